@@ -256,7 +256,7 @@ TEST_F(Game, ABrokenSceneIsReportedNotPlayed)
 TEST_F(Game, PartsFindTheirNeighbours)
 {
     open(QByteArray(text).replace("GameController {",
-                                  "Node { id: port } Cases { id: cases; bulletCount: 0 } Flash { id: bang } BulletFired { "
+                                  "Node { id: port } Cases { id: cases; count: 0 } Flash { id: bang } BulletFired { "
                                   "barrel: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
     EXPECT_EQ(scene->find("cases")->property("port").value<Node *>(), scene->find("port"));
     EXPECT_EQ(scene->find<BulletFired>()->flame, scene->find("bang"));

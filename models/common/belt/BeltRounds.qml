@@ -24,7 +24,7 @@ Node {
     Cases { id: cases; flyOutForce: 3; maxRandomForce: 1 }
     Cases {
         id: links
-        flyOutForce: rounds.joined > 1 ? 1.5 : 3; maxRandomForce: 0.6; bulletCount: rounds.joined > 1 ? 2 : 30
+        flyOutForce: rounds.joined > 1 ? 1.5 : 3; maxRandomForce: 0.6; count: rounds.joined > 1 ? 2 : 30
         round: Component { SpentLinks { radius: rounds.radius; pitch: rounds.pitch; count: rounds.joined } }
     }
     Shot { sound: "shotMachineGun"; flash: rounds.flash; from: "-0.30,0,0"; muzzle: Qt.vector3d(rounds.muzzle, 0, 0) }

@@ -6,7 +6,7 @@ SCENE_TYPE(Cases)
 void Cases::hideAll()
 {
     game = scene->find<GameController>();
-    for (int i = int(pool.size()); i < bulletCount; ++i) { // creates them the first time
+    for (int i = int(pool.size()); i < count; ++i) { // creates them the first time
         auto *made = scene->create<Round>(round ? round : game->round, scene->root);
         if (!made) return;
         made->onStart();

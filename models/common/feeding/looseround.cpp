@@ -10,7 +10,7 @@ LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
 {
     const auto use = [isFired](const LooseRound &round) {
         if (!round.visible) return round.spare ? 3 : isFired ? 0 : 2;
-        return !isFired && round.m_look->isFired && !round.touchedDown ? 1 : 0;
+        return !isFired && round.m_round->isFired && !round.touchedDown ? 1 : 0;
     };
     LooseRound *found = nullptr;
     for (Node *node : scene.nodes)
@@ -22,21 +22,21 @@ LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
 void LooseRound::afterOnStart()
 {
     TwoSeatPart::afterOnStart();
-    m_look = scene->create<Round>(game->round, this);
-    m_look->lendTo(this);
+    m_round = scene->create<Round>(game->round, this);
+    m_round->lendTo(this);
 }
 
 void LooseRound::show(bool isFired)
 {
     visible = true;
-    m_look->show(isFired);
+    m_round->show(isFired);
     soundFallDown = isFired ? "audioFallDownShell" : "audioFallDownBullet";
 }
 
 void LooseRound::beginDetached()
 {
     TwoSeatPart::beginDetached();
-    m_look->show(false);
+    m_round->show(false);
     if (spare) vanish();
 }
 

@@ -24,7 +24,7 @@ public:
     void rise(const TopLoadedStack *from, bool isFired);
     void comeOut(const Node *port, bool isFired = false); // puts the round at the port; the caller then pushes its body
     void fall(const Node *outlet, float speed, bool isFired);
-    bool isFired() const { return m_look->isFired; }
+    bool isFired() const { return m_round->isFired; }
     // 0 .. 1; on its last stretch it is under way from the start, even when dropped right over the mouth
     float passed() const { return m_stretch <= On ? 0 : m_stretch < m_stretches.size() ? 1 : std::max(0.01f, 1 - out()); }
 
@@ -40,6 +40,6 @@ protected:
 private:
     void show(bool isFired);
     TopLoadedStack *into() const { return m_isElsewhere ? static_cast<OtherDoor *>(orInto)->stack : stack; } // through the door it uses
-    Round *m_look = nullptr;
+    Round *m_round = nullptr;
     bool isDoorDown() const { return m_isElsewhere && seatWay()->span().y() < -0.1f; } // the port is in the side that lies down
 };

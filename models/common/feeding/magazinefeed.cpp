@@ -24,7 +24,7 @@ void MagazineFeed::onRead()
 void MagazineFeed::onStart()
 {
     Detail::onStart();
-    cartridge = scene->create<Round>(game->round, this);
+    round = scene->create<Round>(game->round, this);
 }
 
 void MagazineFeed::beginAttached()
@@ -41,8 +41,8 @@ void MagazineFeed::lead(State next, const Way *way)
 {
     m_state = next;
     visible = true;
-    cartridge->show(isFired);
-    cartridge->setLocalPosition({});
+    round->show(isFired);
+    round->setLocalPosition({});
     ownWay = way;
 }
 
@@ -52,7 +52,7 @@ void MagazineFeed::toLips()
     lead(AtLips, feedWay);
     setWorldPosition(feedWay->worldPosition());
     setLocalAngles(startAngle);
-    cartridge->setLocalPosition({0, stack->sideOf(stack->count), 0}); // rounds come from the left and the right lip in turn
+    round->setLocalPosition({0, stack->sideOf(stack->count), 0}); // rounds come from the left and the right lip in turn
     visible = m_thrownOutAt < scene->time(); // or it would seem to leap here from the port; until the next step the magazine shows it
 }
 
@@ -77,7 +77,7 @@ void MagazineFeed::toChamber()
 
 void MagazineFeed::fire()
 {
-    cartridge->show(isFired = true);
+    round->show(isFired = true);
     bullet->flame->flashType = MuzzleDevice::flash(*scene);
     const bool waits = game->timeScaleLevel > 0 && !recoilDriven;
     bullet->fire(muzzleSpeed, waits ? [this] { carrier->throwBack(); } : std::function<void()>());
@@ -94,10 +94,10 @@ static void leaveBolt(Round &round, QVector3D from, QVector3D back)
 void MagazineFeed::eject()
 {
     game->say(QString("  %1 thrown out").arg(isFired ? "case" : "whole round"));
-    if (LooseRound *round = LooseRound::nextOut(*scene, isFired)) {
-        round->comeOut(cases->port, isFired);
+    if (LooseRound *loose = LooseRound::nextOut(*scene, isFired)) {
+        loose->comeOut(cases->port, isFired);
         const float near = std::max(1.0f, 0.6f * cases->flyOutForce); // it must not leave the table: it will be loaded again
-        cases->fling(*round->body(), cases->port, near, 0, isFired ? 50 : 0);
+        cases->fling(*loose->body(), cases->port, near, 0, isFired ? 50 : 0);
     } else if (Round *thrown = cases->ejectNext(isFired)) leaveBolt(*thrown, worldPosition(), backward());
     unload();
     audio->play("BulletFlyOutSound");
@@ -134,7 +134,7 @@ void MagazineFeed::rideUpTheRamp()
     const QVector3D back = -ramp->span(), below = back - backward() * QVector3D::dotProduct(back, backward());
     setWorldPosition(worldPosition() + below * (low + way - 1));
     turnBetween({}, rampAngle, low);
-    cartridge->setLocalPosition({0, stack->sideOf(stack->count) * low, 0});
+    round->setLocalPosition({0, stack->sideOf(stack->count) * low, 0});
 }
 
 void MagazineFeed::rideOnBolt()

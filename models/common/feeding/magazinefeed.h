@@ -59,7 +59,7 @@ public:
 
     bool isFired = false;
     bool takesAlong = false; // the bolt is behind a round, and takes it along when it closes
-    Round *cartridge = nullptr; // the visible shape of the round
+    Round *round = nullptr; // the one that it moves
 
 protected:
     int m_state = AtLips;

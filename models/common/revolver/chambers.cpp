@@ -16,9 +16,9 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     mass = 0.02f;
     fittedTo = &chambers; // the axes of the Chambers are as in the drawing, even while the cylinder is carried
     hangOn(scene->root);
-    m_look = scene->create<Round>(chambers.game->round, this);
-    length = scene->physics.bodyShape(m_look).size.x();
-    m_look->lendTo(this);
+    m_round = scene->create<Round>(chambers.game->round, this);
+    length = scene->physics.bodyShape(m_round).size.x();
+    m_round->lendTo(this);
     onStart();
 }
 
@@ -28,7 +28,7 @@ void ChamberRound::show(bool fired)
 {
     visible = true;
     isFired = fired;
-    m_look->show(fired);
+    m_round->show(fired);
     soundFallDown = fired ? "audioFallDownShell" : "audioFallDownBullet";
 }
 

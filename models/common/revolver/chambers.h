@@ -39,7 +39,7 @@ private:
     int freeChamber() const { return chamberBelow(false); }
     int chamberBelow(bool taken) const;
     Chambers &m_chambers;
-    Round *m_look = nullptr;
+    Round *m_round = nullptr;
 };
 
 class Chambers : public Chamber {

@@ -308,7 +308,7 @@ ModelScene {
 
     Cases {
         id: sleeves
-        port: muzzle; bulletCount: 4; flyOutForce: 9
+        port: muzzle; count: 4; flyOutForce: 9
         round: Component { Round { gone: Node {} Lathe { material: "wood"; profile: [0,0.080, 0,0.090, -0.35,0.090, -0.35,0.080] } } }
     }
     Rpg7Rocket {

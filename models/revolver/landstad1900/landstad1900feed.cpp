@@ -24,11 +24,11 @@ public:
     void onUpdate() override
     {
         const bool isClosed = carrier->state() == Carrier::Closed, leaves = std::exchange(m_wasClosed, isClosed) && !isClosed;
-        if (ChamberRound *round = at(Upper); m_state == Empty && leaves && round) {
+        if (ChamberRound *upper = at(Upper); m_state == Empty && leaves && upper) {
             lead(Chambered, chamberWay);
-            cartridge->show(isFired = round->isFired);
-            round->lay();
-            round->vanish(); // it is carried
+            round->show(isFired = upper->isFired);
+            upper->lay();
+            upper->vanish(); // it is carried
             setLocalAngles({});
         } else if (m_state == Chambered && isClosed) { // it was not drawn far enough to be thrown out
             chambers->put(chambers->at(Upper), isFired);
@@ -45,9 +45,9 @@ public:
     }
     void strike() override
     {
-        ChamberRound *round = at(Upper);
-        if (!round || round->isFired) return;
-        round->show(true);
+        ChamberRound *upper = at(Upper);
+        if (!upper || upper->isFired) return;
+        upper->show(true);
         fire();
         isFired = false; // it is not this one yet
     }
