@@ -41,7 +41,7 @@ class An94Feeder : public CartridgeStack { // its own position: the base of the 
     }
 
 protected:
-    bool isCovered() const override { return false; }
+    bool isHidden() const override { return false; }
     Pose placeOf(int above) const override
     {
         return Pose{(lips + QVector3D(0, m_side, 0)) * (1 - m_at), {}} * CartridgeStack::placeOf(above);

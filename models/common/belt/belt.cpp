@@ -111,7 +111,7 @@ public:
         m_toTray = 0;
     }
 protected:
-    bool isCovered() const override { return m_end ? m_end->parentNode()->shownAs == Solid : !isLoose(); }
+    bool isHidden() const override { return m_end ? m_end->parentNode()->shownAs == Solid : !isLoose(); }
     bool isInSight(int above) const override { return fromTray(above) < reaches; }
     Pose placeOf(int above) const override
     {

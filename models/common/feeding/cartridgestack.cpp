@@ -54,7 +54,7 @@ void CartridgeStack::put(Node *node, const Pose &pose)
 
 void CartridgeStack::layOut()
 {
-    const bool isInside = isCovered();
+    const bool isInside = isHidden();
     for (int above = 0; above < int(m_rounds.size()); ++above) {
         Round *round = roundAt(above);
         round->visible = above < count && above >= (isTopTaken ? 1 : 0) && (!isInside || isInSight(above));

@@ -59,7 +59,7 @@ public:
     bool isHeldBelow = false; // an interrupter keeps the next round below the lips, where no bolt and no finger reaches it
 
 protected:
-    virtual bool isCovered() const // the magazine hides its rounds, but for those at the lips
+    virtual bool isHidden() const // by the magazine, but for the rounds at the lips
     {
         return m_magazine->shownAs == Solid && !m_isClear && !(openBelow && !m_magazine->isHome()) && (!rotor || rotor->shownAs == Solid);
     }

@@ -31,7 +31,7 @@ public:
 protected:
     bool canFit() const override
     {
-        return (takesCases || !isFired()) && into()->canTake() && !into()->isCovered && !isDoorDown() && (anytime || game->isFiring());
+        return (takesCases || !isFired()) && into()->canTake() && !into()->isUnderClip && !isDoorDown() && (anytime || game->isFiring());
     }
     void afterOnStart() override;
     void onMove() override;

@@ -15,8 +15,8 @@ protected:
         const auto *rocks = qobject_cast<const Magazine *>(feed->magazine);
         if (rocks && rocks->state() == 1 && feed->carrier->isOn() && feed->carrier->state() != Carrier::FarBack) // while it is rocked in
             return std::max(0.0f, 1 - rocks->outBy() / pitch);
-        const bool isCovered = feed->state() == MagazineFeed::Chambered || (feed->state() == MagazineFeed::Empty && !feed->takesAlong);
-        return isCovered ? pressed(byBolt, byCarrier) : 0;
+        const bool isRoundLeaving = feed->state() == MagazineFeed::AtLips || (feed->state() == MagazineFeed::Empty && feed->takesAlong);
+        return isRoundLeaving ? 0 : pressed(byBolt, byCarrier);
     }
     float followerPressed() const override { return pressed(followerByBolt, followerByCarrier); }
 private:

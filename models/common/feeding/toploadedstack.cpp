@@ -42,7 +42,7 @@ void TopLoadedStack::onUpdate()
     isRestocked = !std::exchange(m_didRestock, restocks()) && m_didRestock;
     m_isHeldDown = m_isHeldDown && open() && count == 0;
     if (letUp() && std::exchange(isHeldBelow, false) && count > 0) audio->play("latchLight");
-    isCovered = false; // unless a clip says so in this pass
+    isUnderClip = false; // unless a clip says so in this pass
     if (!kept()) fallOut();
 }
 

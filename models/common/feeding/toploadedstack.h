@@ -24,7 +24,7 @@ class TopLoadedStack : public CartridgeStack {
     bool isPiece() const override { return false; }
     bool isLocked() const override
     {
-        return CartridgeStack::isLocked() || !open() || isCovered || isHeldBelow || (count == 0 && !stops()) || pressedIn > 0;
+        return CartridgeStack::isLocked() || !open() || isUnderClip || isHeldBelow || (count == 0 && !stops()) || pressedIn > 0;
     }
     void onPortrait() override {} // stays empty in icons: rounds in an open action would seem to hang in the air
     void beginAttached() override;
@@ -40,7 +40,7 @@ class TopLoadedStack : public CartridgeStack {
     virtual void take(bool isFired = false); // called when a round has been pressed in
     void removeOne() override;
     float pressedIn = 0; // how far the next round has been pressed in, 0 .. 1; set by the clip or the loose round
-    bool isCovered = false; // a clip lies over the rounds
+    bool isUnderClip = false; // a clip lies over the rounds
     bool isRestocked = false; // in the pass in which `restocks` has come true
     const LooseRound *goesIn = nullptr; // the loose round that is on its way in or out
 

@@ -22,7 +22,7 @@ class LewisFeedWay : public CartridgeStack { // its own position: the base of th
     }
     bool m_wasPanOn = false;
 protected:
-    bool isCovered() const override { return false; }
+    bool isHidden() const override { return false; }
 };
 
 SCENE_TYPE(LewisFeedWay)
