@@ -54,8 +54,9 @@ bool Bench::holdTrigger()
 
 bool Bench::turn(Detail *lever, const QString &to)
 {
-    static constexpr QVector3D ways[] = {{1, 0, 0}, {-1, 0, 0}, {0, 0, 1}, {0, 0, -1}, {1, 0, 1}, {-1, 0, -1}, {1, 0, -1}, {-1, 0, 1}};
-    for (int i = 0; i < 16 && lever->stateName(lever->state()) != to; ++i) perform({Action::Draw, lever, {{ways[i % 8]}}});
+    static constexpr QVector3D directions[] = {{1, 0, 0}, {-1, 0, 0},  {0, 0, 1},  {0, 0, -1},
+                                               {1, 0, 1}, {-1, 0, -1}, {1, 0, -1}, {-1, 0, 1}};
+    for (int i = 0; i < 16 && lever->stateName(lever->state()) != to; ++i) perform({Action::Draw, lever, {{directions[i % 8]}}});
     return lever->stateName(lever->state()) == to;
 }
 

@@ -202,7 +202,7 @@ void checkReach(Scene &scene, const GameController &game, QStringList &faults)
 {
     Hand hand(scene);
     for (Detail *lever : game.details)
-        for (const QVector3D way : {QVector3D(1, 0, 0), QVector3D(-1, 0, 0), QVector3D(0, 0, -1), QVector3D(0, 0, 1)}) {
+        for (const QVector3D direction : {QVector3D(1, 0, 0), QVector3D(-1, 0, 0), QVector3D(0, 0, -1), QVector3D(0, 0, 1)}) {
             if (lever == game.rootDetail || lever->isOff() || !lever->visible || !lever->isInReach()) break;
             QHash<const Node *, Pose> others; // all nodes that belong to other loose parts, without those parts themselves
             for (const Node *node : std::as_const(scene.nodes))
@@ -210,7 +210,7 @@ void checkReach(Scene &scene, const GameController &game, QStringList &faults)
                     node->parentNode() && node != scene.camera && node != game.cameraController &&
                     body == Detail::looseOwnerOf(node->parentNode()) && body != Detail::looseOwnerOf(lever))
                     others[node] = {node->localPosition(), node->localRotation()};
-            if (hand.grab(lever, {})) hand.pullToStop(lever, way);
+            if (hand.grab(lever, {})) hand.pullToStop(lever, direction);
             Detail *lain = hand.freedBy(lever); // a loose part that came along with the lever
             if (lain) hand.carry(lain, lain->laidAt);
             hand.wait(10);

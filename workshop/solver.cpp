@@ -7,7 +7,7 @@
 #include <algorithm>
 
 constexpr long Patience = 50 * 60 * 12; // steps: 12 minutes of play
-static constexpr QVector3D ways[] = {{1, 0, 0}, {-1, 0, 0}, {0, 0, -1}, {0, 0, 1}};
+static constexpr QVector3D directions[] = {{1, 0, 0}, {-1, 0, 0}, {0, 0, -1}, {0, 0, 1}};
 
 States statesOf(Scene &scene)
 {
@@ -99,8 +99,8 @@ bool Solver::isAstray(const Detail *part) const { return !isOver() && isLever(pa
 
 void Solver::drawToUsual(Detail *lever)
 {
-    for (const QVector3D &way : ways)
-        if (isAstray(lever)) reachAndPerform({Action::Draw, lever, {{way}}});
+    for (const QVector3D &direction : directions)
+        if (isAstray(lever)) reachAndPerform({Action::Draw, lever, {{direction}}});
 }
 
 // Moves all levers to their usual state, on both sides of the weapon: safeties off, hammers down, covers closed.
@@ -134,7 +134,7 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
         if (isOver() || isDone()) return;
         resetLevers();
         for (Detail *part : m_game.details)
-            if (letsDown && isLever(part) && qobject_cast<Trigger *>(part)) perform({Action::Draw, part, {{ways[0]}}});
+            if (letsDown && isLever(part) && qobject_cast<Trigger *>(part)) perform({Action::Draw, part, {{directions[0]}}});
         tidy(); // a part may have been drawn so far that there is no room on the screen in front of it
         putBack(); // the levers of a part that has come off lead nowhere
         tryAgain();
@@ -144,7 +144,7 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
         for (Detail *part : m_game.details)
             if (isLever(part)) levers += part;
         for (int i = levers.isEmpty() ? 0 : 1 + int(m_dice() % 3); i > 0; --i)
-            perform({Action::Draw, levers[m_dice() % size_t(levers.size())], {{ways[m_dice() % 4]}}});
+            perform({Action::Draw, levers[m_dice() % size_t(levers.size())], {{directions[m_dice() % 4]}}});
         tryAgain();
     }
 }
@@ -231,7 +231,7 @@ void Solver::tidy()
             }
             for (int i = 0; i < 4 && !m_hand.carry(part, part->laidAt); ++i)
                 // the part may be fitted in another place than usual, such as a magazine that serves as a butt
-                m_hand.pullToStop(part, ways[i]);
+                m_hand.pullToStop(part, directions[i]);
             m_hand.wait(3);
             m_hand.lift();
             m_hand.wait(15);

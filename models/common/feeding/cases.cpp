@@ -20,12 +20,12 @@ void Cases::hideAll()
 }
 
 // When the weapon lies on the side of its port, cases shoot out from under it across the table, where they can be seen.
-static QVector3D wayOut(QVector3D way)
+static QVector3D aboveTable(QVector3D outward)
 {
     constexpr float IntoTable = -0.3f;
-    if (way.y() > IntoTable) return way;
-    way.setY(0);
-    return way.lengthSquared() > 0.01f ? way.normalized() : QVector3D(0, 0, 1);
+    if (outward.y() > IntoTable) return outward;
+    outward.setY(0);
+    return outward.lengthSquared() > 0.01f ? outward.normalized() : QVector3D(0, 0, 1);
 }
 
 Round *Cases::take(bool isFired)
@@ -38,21 +38,21 @@ Round *Cases::take(bool isFired)
     return round;
 }
 
-Round *Cases::throwOut(Round *round, Node *way, float force, float randomForce, float torque)
+Round *Cases::throwOut(Round *round, Node *from, float force, float randomForce, float torque)
 {
     if (!round) return nullptr;
     round->hangOn(scene->root);
-    round->setWorldPose({way->worldPosition(), game->rootDetail->worldRotation()});
+    round->setWorldPose({from->worldPosition(), game->rootDetail->worldRotation()});
     round->body = scene->physics.addBody(round, 0.02f, false, Body::Case);
     round->body->angularDrag = 0;
-    fling(*round->body, way, force, randomForce, torque);
+    fling(*round->body, from, force, randomForce, torque);
     return round;
 }
 
-void Cases::fling(Body &body, const Node *way, float force, float randomForce, float torque)
+void Cases::fling(Body &body, const Node *from, float force, float randomForce, float torque)
 {
     const float c = game->forceScale, r = random(-1, 1) * randomForce;
     const float t = game->rootDetail->flipped ? -torque : torque;
-    body.push((wayOut(way->forward()) * force + QVector3D(r, r, r)) * c);
+    body.push((aboveTable(from->forward()) * force + QVector3D(r, r, r)) * c);
     body.spin(QVector3D(0, random(-t, -0.5f * t), random(-0.25f * t, 0.25f * t)) * c);
 }

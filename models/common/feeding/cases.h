@@ -13,7 +13,7 @@ class Cases : public Node {
 public:
     virtual Round *ejectNext(bool isFired) { return throwOut(take(isFired), port, flyOutForce, maxRandomForce, 50); } // may be null
     void hideAll();
-    void fling(Body &body, const Node *way, float force, float randomForce, float torque);
+    void fling(Body &body, const Node *from, float force, float randomForce, float torque); // out along the z axis of `from`
 
     std::vector<Round *> pool;
     size_t next = 0;
@@ -22,7 +22,7 @@ public:
 
 protected:
     Round *take(bool isFired); // returns the next case and makes it visible
-    Round *throwOut(Round *round, Node *way, float force, float randomForce, float torque);
+    Round *throwOut(Round *round, Node *from, float force, float randomForce, float torque);
 private:
     float random(float from, float to) { return from + (to - from) * float(m_random()) / float(std::minstd_rand::max()); }
     std::minstd_rand m_random; // seeded the same for each game, so that a game played twice ends the same

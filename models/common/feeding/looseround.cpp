@@ -89,10 +89,10 @@ void LooseRound::comeOut(const Node *port, bool isFired)
     DetailDetachable::beginDetached();
     show(isFired);
     constexpr float Clear = 0.25f; // units: this far outside the port, or it would fall back inside
-    const QVector3D way = port->forward(), place = port->worldPosition();
+    const QVector3D outward = port->forward(), place = port->worldPosition();
     setWorldPose({place, game->rootDetail->worldRotation()});
     glide(); // moves it smoothly, or it would visibly leap in slow motion
-    setWorldPosition({place.x() + way.x() * Clear, std::max(place.y(), Clear), place.z() + way.z() * Clear});
+    setWorldPosition({place.x() + outward.x() * Clear, std::max(place.y(), Clear), place.z() + outward.z() * Clear});
     m_body->setKinematic(false); // the body takes over the new position
 }
 

@@ -123,16 +123,16 @@ void MagazineFeed::giveBack()
 // On the ramp the nose rises to the bore. Then the base swings up behind it along the bolt's face: it is level before most of it is in.
 void MagazineFeed::rideUpTheRamp()
 {
-    const Way *ramp = feedWay->end();
-    if (isAt(ramp)) ownWay = ramp;
+    const Way *intoChamber = feedWay->end();
+    if (isAt(intoChamber)) ownWay = intoChamber;
     // the round stays just in front of the bolt's face, however steep the way is
     const float from = behindChamber(ownWay->worldPosition()), to = behindChamber(ownWay->end()->worldPosition());
-    const float way = std::clamp((from - m_boltAt) / (from - to), 0.0f, 1.0f);
-    setShare(way);
-    if (ownWay != ramp) return turnBetween(startAngle, rampAngle, way);
-    const float low = std::max(0.0f, 1 - way / 0.55f); // how far the base still is below the bore, 1 .. 0
-    const QVector3D back = -ramp->span(), below = back - backward() * QVector3D::dotProduct(back, backward());
-    setWorldPosition(worldPosition() + below * (low + way - 1));
+    const float gone = std::clamp((from - m_boltAt) / (from - to), 0.0f, 1.0f);
+    setShare(gone);
+    if (ownWay != intoChamber) return turnBetween(startAngle, rampAngle, gone);
+    const float low = std::max(0.0f, 1 - gone / 0.55f); // how far the base still is below the bore, 1 .. 0
+    const QVector3D back = -intoChamber->span(), below = back - backward() * QVector3D::dotProduct(back, backward());
+    setWorldPosition(worldPosition() + below * (low + gone - 1));
     turnBetween({}, rampAngle, low);
     round->setLocalPosition({0, stack->sideOf(stack->count) * low, 0});
 }

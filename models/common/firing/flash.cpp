@@ -26,9 +26,9 @@ void Flash::burnAt(const Way *barrel)
     }
 }
 
-bool Flash::burnsAhead(QVector3D bullet, QVector3D way) const
+bool Flash::burnsAhead(QVector3D bullet, QVector3D ahead) const
 {
-    return flashType == Silenced && silenced && QVector3D::dotProduct(silenced->worldPosition() - bullet, way) > 0.01f;
+    return flashType == Silenced && silenced && QVector3D::dotProduct(silenced->worldPosition() - bullet, ahead) > 0.01f;
 }
 
 void Flash::burn(Particles *fire, const QString &sound)

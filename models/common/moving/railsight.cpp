@@ -26,7 +26,10 @@ protected:
         SlidingPart::onMove();
     }
 private:
-    float alongRail(QVector3D way) const { return QVector3D::dotProduct(way, game->rootDetail->worldRotation().rotatedVector({1, 0, 0})); }
+    float alongRail(QVector3D moved) const
+    {
+        return QVector3D::dotProduct(moved, game->rootDetail->worldRotation().rotatedVector({1, 0, 0}));
+    }
     void set(float at)
     {
         at = std::clamp(at, -play, play);

@@ -31,8 +31,9 @@ protected:
     // The finger must move clearly along the axis to draw the cylinder out, or else it only turns it.
     bool isDrawn() override
     {
-        const QVector3D way = localMove(); // on the axes of the part that carries the cylinder
-        return SlidingPart::isDrawn() && (std::abs(way.x()) > std::hypot(way.y(), way.z()) || way.isNull() || !(turns() || spins()));
+        const QVector3D moved = localMove(); // on the axes of the part that carries the cylinder
+        return SlidingPart::isDrawn() &&
+               (std::abs(moved.x()) > std::hypot(moved.y(), moved.z()) || moved.isNull() || !(turns() || spins()));
     }
     void onBeginAttached() override
     {
