@@ -19,11 +19,11 @@ protected:
         constexpr float Pressed = 0.95f; // releases once for each press, or a magazine that is put back would rattle
         const bool wasPressed = pressed() > Pressed;
         slides() ? slide(isHeld, isHeld ? 2 : 0.1f) : turnTo(isHeld ? awayAngles : homeAngles, inPass(isHeld ? 360 : 90, Hand));
-        if (isHeld && !wasPressed && pressed() > Pressed && magazine->isOn() && letsGo())
+        if (isHeld && !wasPressed && pressed() > Pressed && magazine->isHome() && letsGo())
             magazine->giveWay(std::max(dropsBy, magazine->givesWay));
         constexpr float GoesOn = -0.05f; // units
         if (!drawsOut || !isHeld || magazine->isOff() || fingerMoved().z() > GoesOn) return;
-        if (magazine->isOn()) magazine->giveWay();
+        if (magazine->isHome()) magazine->giveWay();
         handFingerTo(magazine);
     }
 };
@@ -52,7 +52,7 @@ void Magazine::prepare()
     ammoBox->show(canBeFilled());
     if (leftOut && game->isAttaching()) vanish();
     const auto *feed = scene->find<MagazineFeed>();
-    if (feed && isOn() && !feed->magazine->isHome()) feedWeapon(); // the last game ended with another magazine in the well
+    if (feed && isHome() && !feed->magazine->isHome()) feedWeapon(); // the last game ended with another magazine in the well
 }
 
 // The distance between magazine and box, in units; below 0 the magazine lies on the box.
@@ -106,10 +106,10 @@ void Magazine::feedWeapon()
 // A round that is still at the lips stays in the magazine.
 void Magazine::beforeChange()
 {
-    if (!m_isElsewhere && isOn()) scene->find<MagazineFeed>()->giveBack();
+    if (isHome()) scene->find<MagazineFeed>()->giveBack();
 }
 
-void Magazine::onCheckState() { isOn() && fallsOut() ? fallOut() : TwoSeatPart::onCheckState(); }
+void Magazine::onCheckState() { isHome() && fallsOut() ? fallOut() : TwoSeatPart::onCheckState(); }
 
 // The empty clip falls out, and is filled again a second later.
 void Magazine::fallOut()

@@ -20,7 +20,7 @@ class Magazine : public TwoSeatPart {
 public:
     Magazine();
     std::vector<Pose> ends() const override; // also its place on the table, to which it returns when it is filled
-    int state() const override { return m_isElsewhere ? int(Off) : TwoSeatPart::state(); } // in its other seat it is not in the well
+    int state() const override { return m_isElsewhere ? int(Off) : TwoSeatPart::state(); } // in the well; as a butt it is Off
     void onCollision(const Contact &contact) override
     {
         if (contact.other == ammoBox) fill();

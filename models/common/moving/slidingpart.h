@@ -84,7 +84,7 @@ class SlidingPart : public DetailDetachable {
     void beginDetached() override;
     void beginAttached() override;
     void onTouchUp() override;
-    bool isOn() const { return m_stretch == On; }
+    bool isOn() const { return m_stretch == On; } // in its seat. There a bolt need not be home: it also runs
     const Way *firstWay() const { return m_stretches.front()->way; }
     Way *seatWay() const { return m_stretches.back()->way; } // the last stretch: at its outer end the part comes off
     float outBy() const { return m_out * firstWay()->span().length(); } // distance from home on the first stretch, in units
