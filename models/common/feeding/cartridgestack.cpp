@@ -81,8 +81,8 @@ void CartridgeStack::layOut()
 
 void CartridgeStack::onUpdate()
 {
-    const bool isOnArm = turned.isGiven() && m_magazine->isHome();
-    m_pressedTo = isOnArm ? std::min(m_pressedTo, 1 - turned.value()) : columnPressed(); // on its way back the arm slides over the next rib
+    const bool isOnArm = advanced.isGiven() && m_magazine->isHome();
+    m_pressedTo = isOnArm ? std::min(m_pressedTo, 1 - advanced.value()) : columnPressed(); // on its way back the arm slides over the next rib
     m_pressed += (m_pressedTo - m_pressed) * std::min(1.0f, inPass(40));
     layOut();
 }

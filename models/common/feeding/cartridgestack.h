@@ -30,7 +30,7 @@ class CartridgeStack : public Detail { // its position is that of the top round'
     SCENE_OPTION(QVector3D, about, {}) // the centre of the bend, from where that begins; default: follows from `pitch` and `bend`
     SCENE_OPTION(QVector3D, climb, {}) // additional distance from one round to the next along the bend, for a spiral or a screw
     SCENE_OPTION(Detail *, rotor, nullptr) // the part of the magazine that turns with the rounds
-    SCENE_SHARE(turned, false) // without a spring: how far an arm of the action has moved the rounds to the next place, 0 .. 1
+    SCENE_SHARE(advanced, false) // without a spring: how far an arm of the action has moved the rounds to the next place, 0 .. 1
     SCENE_OPTION(QList<qreal>, path, {}) // used instead of `bend`: the path on which the rounds lie: y,z, y,z ...
     SCENE_OPTION(float, lean, 0) // degrees by which the column leans back while its rounds stay level
     SCENE_OPTION(Detail *, follower, nullptr) // the follower; the scene draws it in the top round's place

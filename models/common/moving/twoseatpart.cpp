@@ -25,9 +25,9 @@ void TwoSeatPart::afterOnStart()
 {
     SlidingPart::afterOnStart();
     if (!orInto) return;
-    if (std::isnan(orInto->turned.x())) orInto->turned = homeAngles;
+    if (std::isnan(orInto->fittedAngles.x())) orInto->fittedAngles = homeAngles;
     if (!orInto->fittedTo) orInto->fittedTo = fittedTo;
-    orInto->row = layRow(orInto, orInto->fittedAt, orInto->turned);
+    orInto->row = layRow(orInto, orInto->fittedAt, orInto->fittedAngles);
 }
 
 void TwoSeatPart::toFirstPlace()
@@ -55,7 +55,7 @@ void TwoSeatPart::changeSeat()
     m_isElsewhere = !m_isElsewhere;
     m_stretches.swap(orInto->row);
     std::swap(fittedTo, orInto->fittedTo);
-    std::swap(homeAngles, orInto->turned);
+    std::swap(homeAngles, orInto->fittedAngles);
     awayAngles = homeAngles;
     if (touchedDown) hangOn(fittedTo);
 }

@@ -10,7 +10,7 @@ class Cylinder : public SlidingPart {
     SCENE_OPTION(QList<qreal>, led, {}) // how far the hand turns the cylinder: value, share, value, share ...
     SCENE_WHEN(turns, true) // a finger can turn the cylinder in the direction in which the hand does
     SCENE_OPTION(bool, turnsBack, false) // a finger can turn it only against that direction
-    SCENE_TELLS(float, turned, m_past) // share of its way to the next chamber
+    SCENE_TELLS(float, pastChamber, m_past) // share of its turn to the next one
     SCENE_OPTION(bool, toNext, false) // a finger turns the cylinder by one chamber at a time, and must then take it again
     SCENE_WHEN(toGate, false) // a cylinder turned by a finger comes to rest with a chamber at the gate, not under the hammer
     SCENE_WHEN(spins, false) // the cylinder turns freely in both directions, and goes on turning when it is let go

@@ -192,7 +192,7 @@ ModelScene {
             coil: Component { MagazineCoil { from: 0.04; to: -0.10 } }
         }
     }
-    component ButtSeat: OtherSeat { fittedAt: "0.92,0,0.0"; turned: "0,290,0"; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }
+    component ButtSeat: OtherSeat { fittedAt: "0.92,0,0.0"; fittedAngles: "0,290,0"; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }
     Clip {
         id: magazine
         tableAt: "1.1,0,-0.35"; mass: 0.12
