@@ -67,7 +67,7 @@ Ak74 {
 
     SlidingPart {
         id: gasTube
-        locked: !gasTube.On && !gasTube.Off && !carrier.Off
+        locked: gasTube.Between && !carrier.Off
         tableAt: "1.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Outward; time: 0.05 }

@@ -16,7 +16,7 @@ Piece {
     Spring { from: trap.x - 0.015; to: trap.x - 0.16; axis: trap.z; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
     Driven {
         id: trapLid
-        by: !kitCase.On && !kitCase.Off
+        by: kitCase.Between
         position: Qt.vector3d(trap.lid, 0, trap.z + 0.07); swings: [100,20]
         Block { width: 0.12; bevel: 0.004; corners: [trap.lid - 0.009,trap.z - 0.07, trap.lid + 0.005,trap.z + 0.07] }
     }

@@ -2,7 +2,7 @@
 
 // Raises the weapon while a part sticks out of the side on which it lies, such as a swung-out cylinder after the weapon is turned over.
 //
-//     RaisedWeapon { when: frame.flipped && !crane.On && !crane.Off; by: 0.46 }
+//     RaisedWeapon { when: frame.flipped && crane.Between; by: 0.46 }
 class RaisedWeapon : public DetailFixed {
     Q_OBJECT
     SCENE_WHEN(when, true)

@@ -225,7 +225,7 @@ ModelScene {
         leavesAt: "0.88,0,0"; Stretch { to: "1.03,0,0" }
         freeWhen: plate.Off && tube.Off; fitsWhen: plate.Off
         sprung: (recoilFront.On && tube.On) || (recoilBack.On && plate.On)
-        RearStop { at: 0.44; when: !plateLock2.On && !plateLock2.Off } // half drawn, that stands in its way
+        RearStop { at: 0.44; when: plateLock2.Between } // half drawn, that stands in its way
         locked: plate.Lifting
         sounds: "lightSlide"
         Rod { material: "steel"; bevel: 0.006; from: 0.395; to: 0.86; radius: 0.050 } // the bolt

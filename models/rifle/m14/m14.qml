@@ -192,7 +192,7 @@ ModelScene {
     }
     BoltCarrier { // the operating rod
         id: carrier; material: "lacquered"
-        locked: carrier.On && !recoilSpring.On && !recoilSpring.Off // half out, that stands in its way
+        locked: carrier.On && recoilSpring.Between // half out, that stands in its way
         tableAt: "1.5,0,0.95"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 750; driven: piston.On && !gasPlug.Off && gasValve.notch < 1; sprung: recoilSpring.On

@@ -204,7 +204,7 @@ ModelScene {
     }
     Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt
         id: carrier; material: "lacquered"
-        locked: carrier.On && !recoilSpring.On && !recoilSpring.Off // half out, that stands in its way
+        locked: carrier.On && recoilSpring.Between // half out, that stands in its way
         tableAt: "1.2,0,0.9"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; driven: piston.On; sprung: recoilSpring.On

@@ -119,7 +119,7 @@ ModelScene {
         to: 1.48; radius: 0.035 }
     Spring { from: 1.465; to: 1.28; axis: -0.35; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
     // the kit case's lid
-    DrivenPlate { id: trapLid; by: !kitCase.On && !kitCase.Off; material: "blued"; bevel: 0.004; round: 0.008; at: "1.992,0,-0.28"; swings: [100,20]
+    DrivenPlate { id: trapLid; by: kitCase.Between; material: "blued"; bevel: 0.004; round: 0.008; at: "1.992,0,-0.28"; swings: [100,20]
         width: 0.13; corners: [1.988,-0.42, 2.005,-0.28] }
     }
     SlidingPart {

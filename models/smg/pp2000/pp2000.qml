@@ -135,7 +135,7 @@ ModelScene {
 
     Carrier { // its mass lies over the barrel
         id: slide; material: "steel"
-        locked: !slide.Off && !receiver.On && !receiver.Off
+        locked: !slide.Off && receiver.Between
         tableAt: "-0.15,0,1.08"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
         rate: 600; sprung: recoil.On && receiver.On
