@@ -9,7 +9,7 @@ ModelScene {
     property alias onFrame: frame.data
     readonly property Cylinder cylinder: swing.cylinder
     readonly property Chambers rounds: swing.rounds
-    property alias craneReturns: swing.returns
+    property alias craneClosesWhen: swing.returns
     property alias caliber: swing.caliber
     property alias muzzleSpeed: swing.muzzleSpeed
     property alias carried: swing.carried // rounds in a speedloader

@@ -6,7 +6,7 @@ ColtRevolver {
     // of a screw, half by half: its slot looks the same then
     readonly property list<real> turns: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1]
     finish: "rustblue"; muzzleSpeed: 300
-    craneReturns: craneLock.On || cylinder.touchedDown
+    craneClosesWhen: craneLock.On || cylinder.touchedDown
     onFrame: [
         PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.On || (crane.Sliding && crane.out > 0.6) },
         PinHole { id: upperHole; position: "0.745,0.09,-0.125"; ready: cover.On },
