@@ -220,7 +220,7 @@ void run(Scene &scene, const States &usual, int seed, const DeedList *given, Tol
     told.stands = standing(game);
     game.say("now: " + told.stands + "\ncan it still be won?");
     Solver solver(scene, walk, expected);
-    const bool isWon = game.hasEnded() || (mode == GameModes::firing ? solver.fires() : solver.wins());
+    const bool isWon = game.hasEnded() || (mode == GameModes::firing ? solver.tryToFire() : solver.tryToWin());
     const StepTable &steps = game.isDetaching() ? game.detachSteps : game.attachSteps;
     told.why = mode == GameModes::firing ? "it does not fire" : steps.rows.back().missing();
     told.end = isWon ? Told::Good : Told::Stuck;

@@ -68,7 +68,7 @@ QStringList shootHalfApart(Bench &bench, const QString &after, int speed)
         if (part->isOff()) found += QString("put back at once, %1 flies off again").arg(part->objectName());
     }
     setSlowMotion(bench.game, 0);
-    if (!Solver(bench.scene, bench.walk, bench.usual).fires()) found += "it cannot be made to fire again";
+    if (!Solver(bench.scene, bench.walk, bench.usual).tryToFire()) found += "it cannot be made to fire again";
     for (QString &each : found) each = QString("a shot after \"%1\"%2: %3").arg(after, atSpeed(speed), each);
     return found;
 }

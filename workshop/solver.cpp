@@ -93,9 +93,9 @@ void Solver::reachAndPerform(const Action &action)
     perform(action);
 }
 
-bool Solver::isLever(const Detail *part) const { return part != m_game.rootDetail && part->visible && part->isInReach() && !part->isOff(); }
+bool Solver::canWork(const Detail *part) const { return part != m_game.rootDetail && part->visible && part->isInReach() && !part->isOff(); }
 
-bool Solver::isAstray(const Detail *part) const { return !isOver() && isLever(part) && part->state() != m_usual[part]; }
+bool Solver::isAstray(const Detail *part) const { return !isOver() && canWork(part) && part->state() != m_usual[part]; }
 
 void Solver::drawToUsual(Detail *lever)
 {
@@ -134,7 +134,7 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
         if (isOver() || isDone()) return;
         resetLevers();
         for (Detail *part : m_game.details)
-            if (letsDown && isLever(part) && qobject_cast<Trigger *>(part)) perform({Action::Draw, part, {{directions[0]}}});
+            if (letsDown && canWork(part) && qobject_cast<Trigger *>(part)) perform({Action::Draw, part, {{directions[0]}}});
         tidy(); // a part may have been drawn so far that there is no room on the screen in front of it
         putBack(); // the levers of a part that has come off lead nowhere
         tryAgain();
@@ -142,7 +142,7 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
     for (int tries = 0; tries < 16 && !isOver() && !isDone(); ++tries) {
         QList<Detail *> levers;
         for (Detail *part : m_game.details)
-            if (isLever(part)) levers += part;
+            if (canWork(part)) levers += part;
         for (int i = levers.isEmpty() ? 0 : 1 + int(m_dice() % 3); i > 0; --i)
             perform({Action::Draw, levers[m_dice() % size_t(levers.size())], {{directions[m_dice() % 4]}}});
         tryAgain();
@@ -258,7 +258,7 @@ void Solver::refill()
         if (action.kind == Action::Put && qobject_cast<LooseRound *>(action.part) && action.part->isOff() && !isOver()) perform(action);
 }
 
-bool Solver::wins()
+bool Solver::tryToWin()
 {
     m_givesUpAt = m_scene.steps + Patience;
     for (int pass = 1; pass <= 8 && !isOver(); ++pass) {
@@ -290,7 +290,7 @@ void Solver::fireIfLoaded()
     if (pull != actions.end()) perform(*pull);
 }
 
-bool Solver::fires()
+bool Solver::tryToFire()
 {
     m_givesUpAt = m_scene.steps + Patience;
     const int before = m_game.shots;

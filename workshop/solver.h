@@ -15,8 +15,8 @@ public:
         : m_scene(scene), m_game(*scene.find<GameController>()), m_walk(walk), m_usual(usual), m_hand(scene)
     {
     }
-    bool wins(); // tries to win the game from its present state
-    bool fires(); // tries to fire a shot, after putting the weapon together if necessary
+    bool tryToWin(); // the game, from its present state
+    bool tryToFire(); // a shot, after putting the weapon together if necessary
 
 private:
     using Action = WalkThrough::Action;
@@ -31,6 +31,7 @@ private:
     void findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain);
     void resetLevers();
     bool isAstray(const Detail *part) const; // a lever that is not in its usual state
+    bool canWork(const Detail *part) const; // it is on the weapon, and a finger can take it now
     void drawToUsual(Detail *lever);
     void unfold();
     void fireIfLoaded();
@@ -39,7 +40,6 @@ private:
     void lookBetween(QVector3D part, QVector3D place);
     void tidy();
     void refill();
-    bool isLever(const Detail *part) const;
 
     Scene &m_scene;
     GameController &m_game;
