@@ -19,7 +19,7 @@ public:
     bool perform(const Action &action, const QVector3D *spot = nullptr);
     int pullTrigger(); // briefly; returns the number of shots
     bool holdTrigger(); // pulls it with the other hand, and keeps it pulled
-    int shots() const { return fired ? fired->fireCount : 0; }
+    int shots() const { return fired ? fired->fireCount : 0; } // game.shots counts grenades, too
     bool turn(Detail *lever, const QString &to); // moves the lever into this state; the finger tries all directions
     // Calls `attempt` for each number below `count`, each in a copy of the process that continues from this moment.
     // The lines that it returns are added to `found`.

@@ -33,7 +33,7 @@ void BulletFired::onUpdate()
     static constexpr float slowed[] = {1, 0.021f, 0.007f}; // the bullet is slowed more than the parts, or it could not be seen
     const float step = StepTime * m_speed * slowed[game->timeScaleLevel];
     if (!hasLeftBarrel) {
-        m_way = (barrel->end()->worldPosition() - barrel->worldPosition()).normalized();
+        m_ahead = (barrel->end()->worldPosition() - barrel->worldPosition()).normalized();
         if (isAtEnd(barrel)) {
             hasLeftBarrel = true;
             hangOn(scene->root);
@@ -41,7 +41,7 @@ void BulletFired::onUpdate()
         }
     }
     // in slow motion the bullet first passes visibly through the silencer
-    if (hasLeftBarrel && !hasFlashed && (game->timeScaleLevel == 0 || !flame->burnsAhead(worldPosition(), m_way))) {
+    if (hasLeftBarrel && !hasFlashed && (game->timeScaleLevel == 0 || !flame->burnsAhead(worldPosition(), m_ahead))) {
         hasFlashed = true;
         flame->fire();
     }
@@ -49,8 +49,8 @@ void BulletFired::onUpdate()
         flies = visible = false;
         if (impact) impact->fire();
     }
-    if (hasLeftBarrel) setWorldPosition(worldPosition() + m_way * std::min(step, 1.0f));
-    else moveBy(m_way * step, barrel);
+    if (hasLeftBarrel) setWorldPosition(worldPosition() + m_ahead * std::min(step, 1.0f));
+    else moveBy(m_ahead * step, barrel);
 }
 
 // The mean rate of a burst, from the times between its shots. A pause of 2 s begins a new burst.

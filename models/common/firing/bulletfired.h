@@ -33,6 +33,6 @@ private:
     void measureRateOfFire();
     float m_speed = 3000, m_firedAt = -10, m_ratesInBurst = 0;
     int m_shotsInBurst = 0;
-    QVector3D m_way; // the direction of flight, of length 1
+    QVector3D m_ahead; // the direction of flight, of length 1
     std::function<void()> m_left;
 };
