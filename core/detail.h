@@ -137,7 +137,6 @@ public:
     // --- how far the finger moves it in this pass ---
     float shareOf(QVector3D drag) const; // of this way, on the weapon's axes
     float shareDrawn(); // of its single movement, however it goes
-    float shareSwept(QVector3D moved); // the same for a part that turns, and for any movement of the finger
     float degreesDrawn(); // degrees about its origin: for what has no ends, or several
 
     // --- between angles; axes are 0 x, 1 y, 2 z ---

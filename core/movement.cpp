@@ -83,18 +83,14 @@ float Detail::shareDrawn()
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
     if (isPushButton()) return inPass(Pressed, Hand);
     if (!drag.isNull()) return shareOf(drag);
-    return slides() ? shareAlong(ownWay) : shareSwept(movedInPass);
-}
-
-// The finger turns the part fully when it moves as far as the part's middle does, seen from above.
-float Detail::shareSwept(QVector3D moved)
-{
+    if (slides()) return shareAlong(ownWay);
+    // the finger turns the part fully when it moves as far as the part's far end does, seen from above
     constexpr float Least = 0.1f; // units: shorter movements are too small for a finger
     const auto farEnd = [this](QVector3D angles) {
         return parentNode()->worldRotation().rotatedVector(QQuaternion::fromEulerAngles(angles).rotatedVector(middle() * 2));
     };
     const QVector3D sweep = (farEnd(awayAngles) - farEnd(homeAngles)) * QVector3D(1, 0, 1);
-    return QVector3D::dotProduct(moved, sweep.normalized()) / std::max(Least, sweep.length());
+    return QVector3D::dotProduct(movedInPass, sweep.normalized()) / std::max(Least, sweep.length());
 }
 
 // --- between angles ---
