@@ -22,7 +22,7 @@ void Looks::read()
     }
     for (const Row &row : m_rows) m_all += row.nodes;
     for (const StepTable *table : {&m_game.detachSteps, &m_game.attachSteps})
-        for (const StepRule &step : table->rows) m_all += step.through;
+        for (const StepRow &row : table->rows) m_all += row.through;
     for (Node *node : m_game.scene->nodes)
         if (const auto *passage = qobject_cast<const Passage *>(node)) {
             m_passages += passage;
@@ -50,9 +50,9 @@ void Looks::update()
 }
 
 // The cover hides something that this step still has to do. One that already lies on the table hides nothing.
-static bool isInTheWay(const Node *cover, const StepRule &step)
+static bool isInTheWay(const Node *cover, const StepRow &row)
 {
-    return std::ranges::any_of(step.doneWhen, [cover](const StepCondition &c) {
+    return std::ranges::any_of(row.doneWhen, [cover](const StepCondition &c) {
         const auto *part = qobject_cast<const DetailDetachable *>(c.part);
         const Node *place = part && part->isOff() ? part->fittedTo : c.part;
         return !c.holds() && Detail::looseOwnerOf(place) == Detail::looseOwnerOf(cover);
@@ -64,9 +64,9 @@ void Looks::openForSteps(const StepTable &table)
     const int next = m_game.nextStep(); // computed once: it looks through all steps, and this runs in every physics step
     for (int step = 0; step < int(table.rows.size()); ++step) {
         if (step != next && !m_game.isDue(step)) continue;
-        const StepRule &rule = table.rows[size_t(step)];
-        for (Node *cover : rule.through)
-            if (isInTheWay(cover, rule)) show(cover, Node::Edges, true);
+        const StepRow &row = table.rows[size_t(step)];
+        for (Node *cover : row.through)
+            if (isInTheWay(cover, row)) show(cover, Node::Edges, true);
     }
 }
 

@@ -31,7 +31,7 @@ void Tutorial::onStart()
     m_finger = addHint(fingertip, "finger");
     QList<Detail *> shown = game->touchable;
     for (const StepTable *table : {&game->detachSteps, &game->attachSteps})
-        for (const StepRule &step : table->rows) shown += step.handles;
+        for (const StepRow &row : table->rows) shown += row.handles;
     for (Detail *part : std::as_const(shown))
         if (!m_hints.contains(part)) m_hints[part] = addHint(part, part->objectName());
     hide();
@@ -45,7 +45,7 @@ void Tutorial::hide()
     m_movement = nullptr;
 }
 
-const std::vector<StepRule> &Tutorial::steps(GameModes::GameMode mode) const
+const std::vector<StepRow> &Tutorial::steps(GameModes::GameMode mode) const
 {
     return (mode == GameModes::tutorial_detach ? game->detachSteps : game->attachSteps).rows;
 }

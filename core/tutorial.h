@@ -29,7 +29,7 @@ public:
     Detail *asksFor(QVector3D *at = nullptr) const; // the part that the shown finger takes, and where; or null
 
 private:
-    const std::vector<StepRule> &steps(GameModes::GameMode mode) const;
+    const std::vector<StepRow> &steps(GameModes::GameMode mode) const;
     void showNext();
     void moveHints();
     Hint *addHint(Node *of, const QString &track);

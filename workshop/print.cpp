@@ -182,7 +182,7 @@ void printSteps(const char *half, const StepTable &table, QStringList &lines)
         return names.join(" ");
     };
     int number = 0;
-    for (const StepRule &row : table.rows) {
+    for (const StepRow &row : table.rows) {
         QStringList names;
         for (const Node *node : row.handles) names += nameOf(node);
         names += "|";
