@@ -35,9 +35,9 @@ public:
 
     virtual void startGame(GameMode mode);
     void flipWeapon();
-    void toggleTransparent();
+    void nextTransparentLevel();
     void toggleWaterLevel();
-    void toggleTimeScale();
+    void nextTimeScaleLevel();
     void applySpeedAndWater();
     void startClock() { gameState = playing; } // when the first part is taken
     void pause();

@@ -65,8 +65,8 @@ public:
     Q_INVOKABLE void actionReplay() { game->replay(); }
     Q_INVOKABLE void actionGoToMainMenu() { game->mainMenu(); }
     Q_INVOKABLE void actionFlipWeapon() { game->flipWeapon(); }
-    Q_INVOKABLE void actionToggleTransparentLevel() { game->toggleTransparent(); }
-    Q_INVOKABLE void actionToggleTimeScaleLevel() { game->toggleTimeScale(); }
+    Q_INVOKABLE void actionNextTransparentLevel() { game->nextTransparentLevel(); }
+    Q_INVOKABLE void actionNextTimeScaleLevel() { game->nextTimeScaleLevel(); }
     Q_INVOKABLE void actionToggleWaterLevel() { game->toggleWaterLevel(); }
     Q_INVOKABLE void click() { m_audio.play("click"); }
 

@@ -10,12 +10,12 @@ inline void step(Scene &scene, int times)
 
 inline void setSlowMotion(GameController &game, int level)
 {
-    for (int i = 0; i < 3 && game.timeScaleLevel != level; ++i) game.toggleTimeScale();
+    for (int i = 0; i < 3 && game.timeScaleLevel != level; ++i) game.nextTimeScaleLevel();
 }
 
 inline void setGlass(GameController &game, int level)
 {
-    for (int i = 0; i < 3 && game.transparentLevel != level; ++i) game.toggleTransparent();
+    for (int i = 0; i < 3 && game.transparentLevel != level; ++i) game.nextTransparentLevel();
 }
 
 inline void resetView(GameController &game) // as a game first begins: at normal speed, solid, and with all parts in sight

@@ -123,8 +123,8 @@ QString Monkey::perform(const Deed &deed)
     static constexpr const char *names[] = {"", "turn the weapon over", "slow motion", "see-through", "pause, and go on"};
     switch (deed.kind) {
     case Deed::TurnOver: m_game.flipWeapon(); break;
-    case Deed::SlowMotion: m_game.toggleTimeScale(); break;
-    case Deed::Glass: m_game.toggleTransparent(); break;
+    case Deed::SlowMotion: m_game.nextTimeScaleLevel(); break;
+    case Deed::Glass: m_game.nextTransparentLevel(); break;
     case Deed::Pause:
         m_game.pause();
         step(m_scene, 2);

@@ -103,7 +103,7 @@ FocusScope {
             symbol: "slowMotion"
             level: overlay.gui.timeScaleLevel
             hint: Texts.slowMotion
-            onClicked: overlay.gui.actionToggleTimeScaleLevel()
+            onClicked: overlay.gui.actionNextTimeScaleLevel()
         }
         LevelButton {
             objectName: "seeThrough"
@@ -111,7 +111,7 @@ FocusScope {
             symbol: "seeThrough"
             level: overlay.gui.transparentLevel
             hint: Texts.seeThrough
-            onClicked: overlay.gui.actionToggleTransparentLevel()
+            onClicked: overlay.gui.actionNextTransparentLevel()
         }
         LevelButton {
             objectName: "turnOver"

@@ -122,7 +122,7 @@ TEST_P(Fit, InAGame)
             game.scene->step();
             if (mode == GameModes::firing) {
                 game.firesUnderWater = true; // shows every button that a game can have
-                game.toggleTimeScale();
+                game.nextTimeScaleLevel();
                 game.gui->showRateOfFire(612);
             }
             look(QString("game-") + name);

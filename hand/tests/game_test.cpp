@@ -27,7 +27,7 @@ TEST_F(Game, WhatIsSeenThroughCanStillBeTakenOff)
     for (const char *look :
          {"SeeThrough { level: 1; glass: lid }", "SeeThrough { level: 1; glass: lid } SeeThrough { when: tray.Off; glass: box }"}) {
         open(QByteArray(closed).replace("GameController {", QByteArray("GameController { ") + look));
-        game->toggleTransparent();
+        game->nextTransparentLevel();
         Hand hand(*scene);
         WalkThrough(*scene).play(GameModes::detaching, hand);
         EXPECT_EQ(hand.failures, QStringList()) << look;
@@ -94,7 +94,7 @@ TEST_F(Game, GlassCanDependOnALevelAndAConditionAtOnce)
         for (const bool isGlass : {false, flipped, flipped}) { // levels 0, 1, 2
             scene->step();
             EXPECT_EQ(lid->shownAs != Node::Solid, isGlass) << flipped << game->transparentLevel;
-            game->toggleTransparent();
+            game->nextTransparentLevel();
         }
     }
 }
@@ -208,7 +208,7 @@ TEST_F(Game, SlowMotionSlowsWhatIsInFlight)
     };
     flown();
     const float fast = flown();
-    game->toggleTimeScale();
+    game->nextTimeScaleLevel();
     EXPECT_GT(fast, 0.001f);
     EXPECT_NEAR(flown() / fast, 0.5f, 0.05f);
 }

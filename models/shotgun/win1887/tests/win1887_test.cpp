@@ -46,7 +46,7 @@ TEST_F(Win1887, SaysFarewellOnceItIsSwungAndEndsItAfterTheShot)
 TEST_F(Win1887, SaysNothingInSlowMotion)
 {
     start(GameModes::firing);
-    game->toggleTimeScale();
+    game->nextTimeScaleLevel();
     swing();
     hand->wait(900);
     EXPECT_TRUE(said.filter("swings round").size() == 1 && lever->state() == 0) << said;

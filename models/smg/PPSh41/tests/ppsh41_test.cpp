@@ -97,7 +97,7 @@ TEST_F(PPSh41, KeepsItsRoundsApartInTheDrum)
 {
     start(GameModes::detaching);
     CartridgeStack *rounds = magazine->stack;
-    game->toggleTransparent();
+    game->nextTransparentLevel();
     rounds->reload(rounds->capacity);
     for (int left = rounds->capacity; left > 0; --left) {
         hand->wait(40);
