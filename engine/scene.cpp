@@ -43,9 +43,9 @@ static QString faultOf(const QObject *object, const QMetaProperty &field)
     const bool isNeeded = field.isRequired() || (isPart(field) && field.isDesignable());
     if (isPointer) return isNeeded && !value.value<QObject *>() ? "Required property " + name + " was not initialized" : QString();
     if (!isFinite(value)) return name + " holds what is no number";
-    static const QStringList lone{"oval", "widths", "startsLoaded"}; // these may hold a single number, which then applies everywhere
+    const bool canBeOne = qobject_cast<const Loft *>(object); // a single width then applies everywhere; its lines it checks itself
     const qsizetype size = value.metaType() == QMetaType::fromType<QList<qreal>>() ? value.value<QList<qreal>>().size() : 2;
-    return (size == 0 && field.isRequired()) || (size == 1 && !lone.contains(name)) ? name + " is too short" : QString();
+    return (size == 0 && field.isRequired()) || (size == 1 && !canBeOne) ? name + " is too short" : QString();
 }
 
 // Reports every fault in this object and in those inside it, each with its line.
