@@ -33,7 +33,7 @@ void ArmaliteCarrier::followHandle()
 {
     if (!handle->touchedDown || touchedDown) return;
     constexpr int SlidingOut = 2;
-    if (isOn() && isAtEnd(stroke) && handle->state() >= SlidingOut) giveWay(0);
+    if (isOn() && isAtEnd(stroke) && handle->state() >= SlidingOut) leaveHome(0);
     if (m_stretch != Leaving) return;
     moveTo(handleHook->worldPosition(), firstWay());
     setOut(share(firstWay()));

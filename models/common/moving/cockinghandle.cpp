@@ -36,7 +36,7 @@ protected:
         if (touchedDown && carrier->thrownBack) onTouchUp(); // a shot tears the handle out of the hand
         caught = caught && carrier->isOn() && catches(); // the carrier's spring presses it into its notch
         const bool isKept = caught || keptBack();
-        if (isKept && isOn()) giveWay(1);
+        if (isKept && isOn()) leaveHome(1);
         const float before = out(), length = firstWay()->span().length();
         SlidingPart::onMove();
         if (m_stretch != 1) return;

@@ -169,7 +169,7 @@ void SlidingPart::checkOff()
 
 void SlidingPart::checkOn()
 {
-    if (isPushedOut() || (isHeld() && canLeave() && isDrawn())) giveWay();
+    if (isPushedOut() || (isHeld() && canLeave() && isDrawn())) leaveHome();
 }
 
 void SlidingPart::checkBetween()
