@@ -40,7 +40,7 @@ float Hammer::raisedByTrigger()
 }
 
 // How far a trigger with `slipsOff` draws the cocked hammer.
-float Hammer::drawnOn() const
+float Hammer::drawnByTrigger() const
 {
     const bool isTaken = slipsOff && m_state == Cocked && slipsOff->connected;
     return isTaken ? m_cockedAt + (m_home + m_travel - m_cockedAt) * slipsOff->gone() : m_home;
@@ -51,8 +51,8 @@ void Hammer::onMove()
     if (std::exchange(m_layOutAgain, false)) layOut();
     if (m_state != Cocked && !meets()) rest(true);
     const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && meets() && !passedOver();
-    float target = std::max(
-        {raisedByTrigger(), drawnOn(), isCarried ? m_cam.at(carrier->back()) : m_home, m_home + lever.value() * leverLifts * m_travel});
+    float target = std::max({raisedByTrigger(), drawnByTrigger(), isCarried ? m_cam.at(carrier->back()) : m_home,
+                             m_home + lever.value() * leverLifts * m_travel});
     const float lifted = m_at + inPass(2 * m_travel);
     for (const Sear *sear : m_sears)
         if (sear->holds) target = std::max(target, sear->lifts ? std::min(catchesAt(sear), lifted) : catchesAt(sear));

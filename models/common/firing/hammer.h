@@ -76,7 +76,7 @@ private:
     void layOut() { game->isAttaching() ? rest(carrier && apart < 0, apart) : rest(startsCocked); } // as a game begins
     float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }
     float raisedByTrigger();
-    float drawnOn() const;
+    float drawnByTrigger() const;
     void fall();
     void updateSears();
     void noteHolder();

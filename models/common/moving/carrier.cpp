@@ -87,12 +87,12 @@ void Carrier::throwBack()
 
 Carrier::Limits Carrier::limits() const
 {
-    const QVector3D closed = stroke->worldPosition(), way = stroke->span();
+    const QVector3D closed = stroke->worldPosition(), span = stroke->span();
     const float is = back();
     Limits limits;
     for (const CarrierStop *stop : m_stops) {
         // rounded: some scenes compute these places
-        const float at = stop->on ? QVector3D::dotProduct(stop->on->worldPosition() - closed, way) / way.lengthSquared()
+        const float at = stop->on ? QVector3D::dotProduct(stop->on->worldPosition() - closed, span) / span.lengthSquared()
                                   : std::round(strokeShare(stop->at) * 1e5f) / 1e5f;
         const auto *isFront = qobject_cast<const FrontStop *>(stop);
         const bool isNearer = isFront ? at > limits.front : at < limits.rear,

@@ -158,12 +158,12 @@ private:
             wrapped(notch) == m_state && m_value != float(notches[m_state]); // clicked, it first moves all the way to it
         return !row || (row->when() && (touchedDown || !row->whileHeld() || isOnItsWay));
     }
-    float furthest(int way) const // the value of the furthest notch that it can reach in that direction
+    float furthest(int toward) const // the value of the furthest notch that it can reach: 1 toward the last one, -1 toward the first
     {
         constexpr float Gives = 0.1f; // share of the way to the next notch
-        if (!freeWhen() && has(m_state + way)) return valueOf(m_state) + Gives * (valueOf(m_state + way) - valueOf(m_state));
+        if (!freeWhen() && has(m_state + toward)) return valueOf(m_state) + Gives * (valueOf(m_state + toward) - valueOf(m_state));
         int at = m_state;
-        while (has(at + way) && std::abs(at + way - m_state) < notches.size() && canReach(at + way)) at += way;
+        while (has(at + toward) && std::abs(at + toward - m_state) < notches.size() && canReach(at + toward)) at += toward;
         return valueOf(at);
     }
     void click(int to)
