@@ -22,7 +22,7 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     onStart();
 }
 
-bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(m_stretch); }
+bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(state()); }
 
 void ChamberRound::show(bool fired)
 {
@@ -32,7 +32,7 @@ void ChamberRound::show(bool fired)
     soundFallDown = fired ? "audioFallDownShell" : "audioFallDownBullet";
 }
 
-const Way *ChamberRound::way() const { return m_chambers.way(m_stretch); }
+const Way *ChamberRound::way() const { return m_chambers.way(state()); }
 
 float ChamberRound::out() const { return share(way()); }
 
@@ -67,7 +67,7 @@ void ChamberRound::push(float to)
 void ChamberRound::leave()
 {
     const QVector3D outward = way()->span().normalized();
-    game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(m_stretch));
+    game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(state()));
     detach();
     if (!touchedDown) m_body->push(outward * (isFired ? 1.5f : m_chambers.dropsLive) * game->forceScale);
     audio->play("soundBulletOut");
@@ -206,7 +206,7 @@ float Chambers::angle(int chamber) const
 
 static float between(float a, float b) { return std::abs(std::remainder(a - b, 360.0f)); }
 
-bool Chambers::isOpen(int chamber) const { return !covered && passes() && (gate < 0 || between(angle(chamber), gate) < near()); }
+bool Chambers::isOpen(int chamber) const { return !coveredBy && passes() && (gate < 0 || between(angle(chamber), gate) < near()); }
 
 int Chambers::at(float degrees, float within) const
 {

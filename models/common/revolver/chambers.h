@@ -24,7 +24,7 @@ public:
     void push(float to); // pushes it out to this share of its way; near the end it comes free
     void flyOff(); // called when an ejector throws it
     void onTouchUp() override;
-    bool isIn() const { return m_stretch != -1; }
+    bool isIn() const { return !isOff(); }
     bool isLive() const { return isIn() && !isFired; }
     bool isSeated() const;
     float out() const;
@@ -92,7 +92,7 @@ class Chambers : public Chamber {
     bool isOpen(int chamber) const; // rounds can go in and out of this chamber
     void refuse() const; // tells why nothing goes in
     bool isAtGate() const { return at(gate, near()) != -1; }
-    const Detail *covered = nullptr; // the speedloader that lies over them, or null: no other round can go in
+    const Detail *coveredBy = nullptr; // the speedloader that lies over them, or null: no other round can go in
     float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); } // share of the turn to the next chamber
     QVector3D fromAxis(int chamber) const;
     bool fill(); // with live rounds: replaces fired cases, then takes rounds from outside; false if it was full

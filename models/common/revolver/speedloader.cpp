@@ -31,7 +31,7 @@ protected:
     void onMove() override
     {
         SlidingPart::onMove();
-        chambers->covered = isOff() ? nullptr : this;
+        chambers->coveredBy = isOff() ? nullptr : this;
         if (loaded() && isOn() && releases()) {
             for (int i = 0; i < chambers->count; ++i) chambers->put(i, false);
             ring->visible = false;
