@@ -3,13 +3,15 @@ import Armourer
 // A barrel that locks in its slide until the frame draws its rear end down. Off the frame it tips out of the slide in
 // the same way, after the recoil spring has been taken out. The scene must have parts called `slide` and `recoil`.
 LeftBehindPart {
+    id: barrel
     required property real origin // the x coordinate about which it tips
+    property int letGo: Stretch.Off // half out of the slide
     ridesAlong: 0.06; unlocked: "0,1.3,0"
     tableAt: "0.45,0,1.35"; mass: 0.12
     fittedAt: Qt.vector3d(origin, 0, 0)
     Stretch { name: "Tilting"; to: Qt.vector3d(origin + 0.03, 0, -0.02); turnsTo: "0,6,0" }
-    Stretch { name: "Tilted"; to: Qt.vector3d(origin + 0.10, 0, -0.08); turnsTo: "0,9,0"; letGo: Stretch.Off }
-    Stretch { to: Qt.vector3d(origin + 0.55, 0, -0.42); turnsTo: "0,12,0"; letGo: Stretch.Off }
+    Stretch { name: "Tilted"; to: Qt.vector3d(origin + 0.10, 0, -0.08); turnsTo: "0,9,0"; letGo: barrel.letGo }
+    Stretch { to: Qt.vector3d(origin + 0.55, 0, -0.42); turnsTo: "0,12,0"; letGo: barrel.letGo }
     leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
     sounds: "latchLight"
 }

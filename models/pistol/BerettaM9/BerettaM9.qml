@@ -140,11 +140,9 @@ ModelScene {
         id: slide; material: "nitrided"
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
-        leavesAt: "-0.3,0,0"
-        Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
+        leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
         Stretch { to: "-1.0,0,0"; returns: takedownLever.Open || slide.out > 0.5 } // the closed lever stops it half way on
-        freeWhen: !slide.thrownBack; leavesWhen: takedownLever.Open && !takedownLever.touchedDown
-        fitsWhen: barrel.On && !recoil.Swung && !recoil.Sliding
+        freeWhen: !slide.thrownBack; leavesWhen: takedownLever.Open && !takedownLever.touchedDown; fitsWhen: barrel.On && !recoil.Swung && !recoil.Sliding
         SlideBody { // open on top as far as the barrel goes, but for the bridge that holds the muzzle; its nose holds the spring's front end
             section: [0.062,-0.194, 0.092,-0.180, 0.114,-0.150, 0.122,-0.11, 0.122,-0.052, 0.106,0.040, 0.098,0.068, 0.080,0.092, 0.054,0.108, 0.026,0.113,
                 0,0.114]; round: 0.010; corners: 0.012; bevel: 0.007; nose: -1.09
@@ -198,16 +196,10 @@ ModelScene {
         }
     }
 
-    LeftBehindPart { // goes straight back with the slide until its block lets go
+    TippingBarrel { // goes straight back with the slide until its block lets go
         id: barrel; material: "blued"
-        ridesAlong: 0.09; unlocked: "0,0,0"
+        origin: -1.15; ridesAlong: 0.09; unlocked: "0,0,0"; letGo: Stretch.Stays
         tableAt: "0.3,0,1.35"; mass: 0.14
-        fittedAt: "-1.15,0,0"
-        Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0" } // a hair out, it would keep out the spring
-        Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.60,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        sounds: "latchLight"
         Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.45,0.068, -0.38,0.084, -0.02,0.084, -0.02,0.05] }
         Extrusion { width: 0.12; bevel: 0.006; outline: [-0.36,-0.07, -0.36,-0.13, -0.30,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
         DrivenPlate { // its wings lock into the slide's walls; the frame presses it down out of them
