@@ -112,7 +112,7 @@ ModelScene {
         id: carrier; material: "parkerised"
         locked: cover.touchedDown
         tableAt: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.4
-        stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
+        stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145"; seatRadius: 0.3 }
         rate: vss.rate; sprung: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier
         RearStop { at: -0.56; when: safety.Safe } // the lever on safe blocks the handle
         // when both springs and the hammer are out, the carrier's rear can turn up
