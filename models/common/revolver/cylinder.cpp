@@ -12,6 +12,7 @@ class Cylinder : public SlidingPart {
     SCENE_OPTION(bool, turnsBack, false) // a finger can turn it only against that direction
     SCENE_TELLS(float, pastChamber, m_past) // share of its turn to the next one
     SCENE_OPTION(bool, toNext, false) // a finger turns the cylinder by one chamber at a time, and must then take it again
+    SCENE_OPTION(bool, stays, false) // let go between two chambers, it stays there
     SCENE_WHEN(toGate, false) // a cylinder turned by a finger comes to rest with a chamber at the gate, not under the hammer
     SCENE_WHEN(spins, false) // the cylinder turns freely in both directions, and goes on turning when it is let go
     SCENE_OPTION(float, flung, 0) // the speed at which it begins to spin when `spins` becomes true, in chambers a second
@@ -75,9 +76,9 @@ private:
         m_isAtGate = toGate() && (m_isAtGate || step != 0);
         const float pushed = m_isArmed ? hand : 0, least = turnsBack && pushed < 0.02f ? -1 : pushed;
         const float gate = m_isAtGate ? chambers->gateShare() : 0;
-        const float rests = least > 0 ? least : std::round(m_past - gate) + gate;
+        const float rests = stays ? std::max(m_past, least) : least > 0 ? least : std::round(m_past - gate) + gate;
         m_past += touchedDown && turns() ? step : std::clamp(rests - m_past, -0.1f, 0.1f);
-        m_past = std::max(m_past, least);
+        m_past = std::clamp(m_past, least, 1.0f);
         if (m_past < 1 && (m_past > -1 || !turnsBack)) return;
         if (hand == 1) m_isArmed = false;
         if (toNext) onTouchUp();

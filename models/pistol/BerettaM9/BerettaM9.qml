@@ -227,8 +227,8 @@ ModelScene {
 
     MagazineGun {
         PistolSteps {}
-        TakeApart { Step { name: "slide off"; brings: takedownLever.Open; handles: [takedownLever, slide] } }
-        PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; handles: [slide, takedownLever] } }
+        TakeApart { Step { name: "slide off"; once: takedownLever.Open; handles: [takedownLever, slide] } }
+        PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; judgedWhen: takedownLever.Closed; handles: [slide, takedownLever] } }
         SeeThrough { level: 1; glass: [frame, grips]; edges: slide }
         SeeThrough { level: 2; glass: [slide, magazine]; edges: [barrel, safety, stopLever] }
     }

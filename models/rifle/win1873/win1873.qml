@@ -369,7 +369,7 @@ ModelScene {
         }
         Hammer {
             id: hammer; material: "blued"
-            handsTo: grip; handsWhen: stock.Off && lever.Off
+            handsTo: grip; handsWhen: stock.Off && lever.Off; locked: lever.Off && !stock.Off
             position: "1.02,0,-0.09"; swings: [0,66]
             cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]
             meets: grip.On && striker.On && !slide.Off
