@@ -41,7 +41,7 @@ public:
     void applySpeedAndWater();
     void startClock() { gameState = playing; } // when the first part is taken
     void pause();
-    void resume();
+    void resume(); // the clock then runs, even if no part has been taken yet
     void replay();
     void mainMenu();
     void loseGame();
