@@ -8,7 +8,7 @@ class Landstad1900Feed : public MagazineFeed { // its chamberWay: out of the upp
     SCENE_PART(Chambers *, chambers)
     SCENE_TELLS(bool, hasRoom, chambers->at(Lower) >= 0 && !chambers->in(chambers->at(Lower))) // in the lower chamber
 public:
-    int state() const override { return m_state == Empty && at(Lower) && !at(Upper) ? RoundBelow : m_state; }
+    int state() const override { return m_state == Empty && chambers->state() != Chambers::Empty && !at(Upper) ? RoundBelow : m_state; }
     QString stateName(int state) const override { return state == RoundBelow ? "RoundBelow" : MagazineFeed::stateName(state); }
     QMap<QString, Is> states() const override
     {
@@ -57,7 +57,7 @@ private:
         return chambers->inLine() && chambers->at(degrees) >= 0 ? chambers->in(chambers->at(degrees)) : nullptr;
     }
     static constexpr float Upper = 0, Lower = 180; // degrees
-    static constexpr int RoundBelow = Empty + 1; // one waits in the lower chamber
+    static constexpr int RoundBelow = Empty + 1; // one waits to be turned up before the barrel
     bool m_wasClosed = true; // the slide: as it leaves, its extractor takes the upper round along
 };
 
