@@ -180,7 +180,7 @@ void Detail::onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int finge
     fingerAt = touchPosition;
     movedInPass = {};
     m_grab = worldPose().inverse() * grabbedAt;
-    touchedDown = true;
+    held = true;
     fingerFrom = touchPosition;
     if (m_body) m_body->setKinematic(true);
     onTaken();
@@ -188,7 +188,7 @@ void Detail::onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int finge
 
 void Detail::onTouch(QVector3D touchPosition)
 {
-    if (!touchedDown) return;
+    if (!held) return;
     constexpr float Most = 0.2f; // units: however far a finger jumps, its part meets what is in its way
     const QVector3D step = touchPosition - std::exchange(fingerAt, touchPosition);
     movedInPass = step / std::max(1.0f, step.length() / Most) / GameController::PassesPerStep;
@@ -196,25 +196,25 @@ void Detail::onTouch(QVector3D touchPosition)
 
 void Detail::onTouchUp()
 {
-    if (!touchedDown) return;
+    if (!held) return;
     fingerNumber = 0;
     if (m_body) {
         m_body->setKinematic(false);
         m_body->accelerate(movedInPass * 900 * game->forceScale, grabPoint(), StepTime);
     }
-    touchedDown = touchedDownByOther = false;
+    held = heldThroughOther = false;
     movedInPass = {};
 }
 
 // Hands the finger over to another part: a handle to its slide.
 void Detail::handFingerTo(Detail *other, bool byItsOrigin)
 {
-    if (!other->touchedDown) {
+    if (!other->held) {
         if (fingerNumber > 0)
             // before onTouchDown: the other part may hand the finger on again
             game->fingers->grips[fingerNumber - 1].taken = other;
         other->onTouchDown(fingerAt, byItsOrigin ? other->worldPosition() : fingerAt, fingerNumber);
-        other->touchedDownByOther = other->touchedDown;
+        other->heldThroughOther = other->held;
         other->setInReach(true);
     }
     onTouchUp();
@@ -222,12 +222,12 @@ void Detail::handFingerTo(Detail *other, bool byItsOrigin)
 
 void Detail::onPhysicsStep()
 {
-    if (touchedDown && !isInReach()) onTouchUp();
+    if (held && !isInReach()) onTouchUp();
 }
 
 // --- where, and which way ---
 
-QVector3D Detail::fingerMoved() const { return touchedDown ? onAxes(game->rootDetail, fingerAt - fingerFrom) : QVector3D(); }
+QVector3D Detail::fingerMoved() const { return held ? onAxes(game->rootDetail, fingerAt - fingerFrom) : QVector3D(); }
 
 // State changes only ask for the sign, so rounding errors must become 0.
 QVector3D Detail::localMove(const Node *parent) const

@@ -28,8 +28,8 @@ class Detail : public Node {
     SCENE_OPTION(QVector3D, awayAngles, {}) // at the other end of its turn: pulled, open, cocked
     // the finger's movement that takes the part from one limit to the other, when the part's own movement can't be seen from above
     SCENE_OPTION(QVector3D, drag, {})
-    SCENE_VALUE(bool, touchedDown, false) // a finger holds it
-    SCENE_VALUE(bool, touchedDownByOther, false) // that finger was handed over by another part
+    SCENE_VALUE(bool, held, false) // a finger holds it
+    SCENE_VALUE(bool, heldThroughOther, false) // that finger was handed over by another part
     SCENE_TELLS(bool, dragged, fingerMoved().length() > 0.03f) // and has moved, so this is no click: `handsWhen: safety.dragged`
     SCENE_WHEN(locked, false) // no finger can take the part while this holds
     SCENE_OPTION(bool, touchable, true) // false: no finger ever takes it

@@ -23,8 +23,8 @@ void DetailDetachable::onRead()
 void DetailDetachable::becomeLoose()
 {
     m_support.reset();
-    if (m_body) m_body->setKinematic(touchedDown);
-    else m_body = scene->physics.addBody(this, mass, touchedDown);
+    if (m_body) m_body->setKinematic(held);
+    else m_body = scene->physics.addBody(this, mass, held);
 }
 
 void DetailDetachable::changeStretch(int next)
@@ -49,7 +49,7 @@ void DetailDetachable::detach()
     glide();
     changeStretch(Off);
     becomeLoose();
-    if (touchedDown) moveUnderFinger();
+    if (held) moveUnderFinger();
     else hangOn(scene->root); // as a child of the weapon it would turn over with that
     m_carriedBy = 0;
 }
@@ -124,7 +124,7 @@ void DetailDetachable::onTouchUp()
 {
     constexpr float Rests = 0.15f; // units
     const bool isHeldOff = isTakenFitted() && m_stretch == Off && fingerMoved().length() < Rests;
-    if (touchedDown && m_stretch == Off) turnAsLaid();
+    if (held && m_stretch == Off) turnAsLaid();
     Detail::onTouchUp();
     if (m_stretch != Off) return becomeSupport();
     hangOn(scene->root);
@@ -159,7 +159,7 @@ void DetailDetachable::onPhysicsStep()
 {
     constexpr float Aside = 0.15f; // units
     Detail::onPhysicsStep();
-    if (m_stretch != Off || touchedDown) return;
+    if (m_stretch != Off || held) return;
     const QVector3D centre = worldPose() * middle(); // its origin may lie far from what one sees
     if ((centre - game->looseBounds->nearest(centre)).length() < Aside) return;
     glide();

@@ -26,8 +26,8 @@ public:
 
     void attach(int stretch);
     void detach();
-    bool isTakenFitted() const { return touchedDown && m_takenOn == On; } // the finger that holds it took it from its place
-    bool isTakenLoose() const { return touchedDown && m_takenOn == Off; }
+    bool isTakenFitted() const { return held && m_takenOn == On; } // the finger that holds it took it from its place
+    bool isTakenLoose() const { return held && m_takenOn == Off; }
 
 protected:
     int m_stretch = On; // of its way, on which it is now, from 1 on; or Off, or On. Some parts make a state of their own of it

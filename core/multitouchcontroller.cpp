@@ -27,7 +27,7 @@ void MultiTouchController::release(Grip &grip)
     if (Detail *part = std::exchange(grip.taken, nullptr)) part->onTouchUp();
 }
 
-bool MultiTouchController::Grip::holds() const { return taken && taken->touchedDown; }
+bool MultiTouchController::Grip::holds() const { return taken && taken->held; }
 
 Detail *MultiTouchController::takenBy(int touch) const
 {

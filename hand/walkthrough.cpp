@@ -224,13 +224,13 @@ void WalkThrough::putOn(const Handling &h, Hand &hand, int tries)
         if (h.part->isOff()) hand.carry(h.part, h.seat()); // otherwise it has found its seat on the way
     }
     // the carried pin has gone into the hole of another pin, so it must be taken again
-    if (h.part->isOff() && !h.part->touchedDown && hand.failures.size() == failed && tries > 0) {
+    if (h.part->isOff() && !h.part->held && hand.failures.size() == failed && tries > 0) {
         hand.lift();
         hand.wait(10);
         return putOn(h, hand, tries - 1);
     }
     for (const Pull &pull : h.on)
-        if (h.part->touchedDown || h.part->isOff()) // some parts go in by themselves, and drop the finger
+        if (h.part->held || h.part->isOff()) // some parts go in by themselves, and drop the finger
             hand.pull(h.part, pull.direction, pull.until);
     hand.lift();
     const bool wentIn = !h.part->isOff(); // of pins that are all alike, another one may then take its place

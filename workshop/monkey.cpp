@@ -176,7 +176,7 @@ QString standing(const GameController &game)
         if (part->visible && (part->comesOff() || part->states().size() > 1))
             all += QString("%1 %2%3%4")
                        .arg(part->objectName(), part->stateName(part->state()),
-                            part->touchedDown   ? " (held)"
+                            part->held          ? " (held)"
                             : part->isInReach() ? ""
                                                 : " (locked)",
                             isAway(part)

@@ -126,7 +126,7 @@ TEST_F(Game, TheClockRunsOnlyWhileItIsPlayed)
     scene->input.pressBack();
     hand.wait(50);
     EXPECT_EQ(game->gameState, GameController::paused);
-    EXPECT_FALSE(lid->touchedDown);
+    EXPECT_FALSE(lid->held);
     EXPECT_NEAR(game->timer, 1, 0.05f);
     scene->input.pressBack();
     hand.wait(50);
@@ -255,9 +255,8 @@ TEST_F(Game, ABrokenSceneIsReportedNotPlayed)
 // Parts find neighbours by name, or by type if there is only one.
 TEST_F(Game, PartsFindTheirNeighbours)
 {
-    open(QByteArray(text).replace("GameController {",
-                                  "Node { id: port } Cases { id: cases; count: 0 } Flash { id: bang } BulletFired { "
-                                  "barrel: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
+    open(QByteArray(text).replace("GameController {", "Node { id: port } Cases { id: cases; count: 0 } Flash { id: bang } BulletFired { "
+                                                      "barrel: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
     EXPECT_EQ(scene->find("cases")->property("port").value<Node *>(), scene->find("port"));
     EXPECT_EQ(scene->find<BulletFired>()->flame, scene->find("bang"));
 }

@@ -182,7 +182,7 @@ ModelScene {
             Lathe { axis: 0.02; profile: [0.10,0.03, 0.10,0.046, 0.23,0.046, 0.23,0.03] } // holds the bolt
         }
         DrivenPlate { // folded up against it, the handle catches on nothing; a hand turns it out
-            id: charger; by: carrier.touchedDown || carrier.Off; at: "0.06,-0.075,0.12"; homeAngles: "270,0,0"; awayAngles: "350,0,0"
+            id: charger; by: carrier.held || carrier.Off; at: "0.06,-0.075,0.12"; homeAngles: "270,0,0"; awayAngles: "350,0,0"
             material: ""; width: 0.038; middle: -0.113; bevel: 0.017; round: 0.01
             outline: [0.042,0.105, 0.040,0.168, 0.044,0.183, 0.052,0.191, 0.060,0.193, 0.068,0.191, 0.076,0.183, 0.080,0.168, 0.078,0.105]
             Pin { x: 0.06; z: 0.12; bevel: 0.006; profile: [-0.137,0, -0.137,0.024, -0.085,0.026, -0.085,0] }
@@ -230,7 +230,7 @@ ModelScene {
         Node { Rod { material: "steel"; axis: 0.145; from: 0.35; to: 0.70; radius: 0.012 } } // its rod stays solid when the cover is glass
         DrivenRod { id: springEnd; follows: carrier; followsWhen: cover.On; at: "0,0,0.145"; goes: "0.45,0,0"; from: 0.0; to: 0.015; radius: 0.026 }
         // holds the stock at either end of its way
-        DrivenPlate { by: stock.touchedDown || rootLock.touchedDown; at: "0.79,0,0.105"; swings: [20,32]; width: 0.05
+        DrivenPlate { by: stock.held || rootLock.held; at: "0.79,0,0.105"; swings: [20,32]; width: 0.05
             outline: [0.775,0.095, 0.775,0.165, 0.79,0.175, 0.80,0.155, 0.80,0.095] }
         FoldingPart { // over the top, to the front
             id: stock

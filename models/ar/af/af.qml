@@ -58,7 +58,7 @@ ModelScene {
         }
         Toggle { // in the guard, ahead of the trigger
             id: safety
-            locked: triggerLoose || trigger.touchedDown
+            locked: triggerLoose || trigger.held
             position: "0.66,0,-0.145"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 70; when: triggerCover.On }
@@ -68,7 +68,7 @@ ModelScene {
         }
         Toggle { // and behind it: single shots or automatic fire
             id: selector
-            locked: triggerLoose || trigger.touchedDown
+            locked: triggerLoose || trigger.held
             position: "0.96,0,-0.145"
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 70 }
@@ -175,7 +175,7 @@ ModelScene {
     AfRingFront {
         id: ringFront
         ringBack: ringBack
-        locked: ringBack.touchedDown
+        locked: ringBack.held
         tableAt: "1.35,-0.05,0.50"; mass: 0.04
         fittedAt: "-1.43,0,0"
         Stretch { name: "Unlatched"; to: "-1.51,0,0" }
@@ -192,13 +192,13 @@ ModelScene {
     }
     SlidingPart {
         id: ringBack
-        locked: ringFront.touchedDown
+        locked: ringFront.held
         tableAt: "1.75,-0.05,0.50"; mass: 0.04
         fittedAt: "-0.64,0,0"
         Stretch { name: "Unlatched"; to: "-0.72,0,0" }
         Stretch { to: "-1.75,0,0"; when: !ringFront.On; letGo: Stretch.Stays }
         Stretch { name: "AtMuzzle"; to: "-2.72,0,0.02"; letGo: Stretch.Stays }
-        fitsWhen: barrelCover.On && !barrelCover.touchedDown
+        fitsWhen: barrelCover.On && !barrelCover.held
         latches: [backSpring]; sounds: "latchLight"
         Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05
             path: [0,0.112, -0.08,0.104, -0.112,0.05, -0.112,-0.08, -0.07,-0.142, 0.07,-0.142, 0.112,-0.08, 0.112,0.05, 0.08,0.104, 0,0.112] }
@@ -274,7 +274,7 @@ ModelScene {
         givesWay: 0.3
         leavesWhen: coverLock.Open; fitsWhen: slide.On
         // half open, it is all that holds the spring
-        thrownOffWhen: coverLock.Open && slide.back > 0.9 && (slide.thrownBack || (recoil.On && !cover.On && !cover.touchedDown))
+        thrownOffWhen: coverLock.Open && slide.back > 0.9 && (slide.thrownBack || (recoil.On && !cover.On && !cover.held))
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.66; to: 1.29; thickness: 0.014; round: 0.05; path: [-0.092,0.045, -0.092,0.08, -0.055,0.128, 0.055,0.128, 0.092,0.08, 0.092,0.045] }
         Loft { oval: [0.7]; widths: [0.19, 0.17]; round: 0.03; top: [1.28,0.13, 1.36,0.10]; bottom: [1.28,0.045, 1.36,0.04] }

@@ -188,7 +188,7 @@ Ak74 {
         Toggle { // four lengths. Its body folds it; only the lever below lets it slide
             id: stockBody; material: "polymer"
             onlyForFiring: true; locked: underStock
-            handsTo: stock; handsWhen: !stockBody.touchedDownByOther
+            handsTo: stock; handsWhen: !stockBody.heldThroughOther
             position: "1.7,0,0"; slidesFrom: "1.60,0,0"; slidesTo: "1.90,0,0"
             notches: [0, 0.333, 0.666, 1]; starts: "1"; passes: true; clicksAt: 0.5
             soundToggle: "latchLight"
@@ -238,9 +238,9 @@ Ak74 {
             Notch { name: "Middle"; at: 0.609 }
             Notch { name: "High"; at: 0.761 }
             Notch { name: "Highest"; at: 0.913 }
-            Notch { name: "Lifted"; at: 1; when: buttPlate.touchedDown || plateMount.touchedDown || plateMount.Off }
+            Notch { name: "Lifted"; at: 1; when: buttPlate.held || plateMount.held || plateMount.Off }
             // its catch, pressed in while it is moved
-            DrivenPlate { by: buttPlate.touchedDown; at: "2.19,0,-0.555"; goes: "0,0,0.02"; material: "polymer"; width: 0.05
+            DrivenPlate { by: buttPlate.held; at: "2.19,0,-0.555"; goes: "0,0,0.02"; material: "polymer"; width: 0.05
                 corners: [2.17,-0.566, 2.205,-0.52] }
             Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]
                 top: [2.205,0.08, 2.245,-0.15, 2.235,-0.4, 2.205,-0.545]; bottom: [2.152,0.08, 2.152,-0.15, 2.152,-0.4, 2.152,-0.545] }
@@ -254,7 +254,7 @@ Ak74 {
         locked: underStock; tableAt: "-2.3,-0.089,-0.95"; mass: 0.1
         fittedAt: "1.80,0,0.005"; drawnTo: "2.35,0,0.005"; seatRadius: 0.12
         freeWhen: buttPlate.Open || plateMount.Off
-        pushedHome: buttPlate.touchedDown && stockCase.out < 0.2 // the closing plate takes it along
+        pushedHome: buttPlate.held && stockCase.out < 0.2 // the closing plate takes it along
         soundIn: "rodIn"; sounds: "metal"; soundFallDown: "fallPolymer"
         // its end looks out, for the fingers
         Lathe { material: "olive"; axis: 0.012; profile: [1.78,0, 1.78,0.042, 2.08,0.042, 2.08,0.046, 2.185,0.046, 2.19,0.04, 2.19,0] }
@@ -283,8 +283,8 @@ Ak74 {
         Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [-1.06,-0.20, -0.90,-0.145] }
         Loft { round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]
             bottom: [-1.04,-0.19, -1.035,-0.34, -1.04,-0.52] }
-        ClampScrew { x: -0.94; z: -0.175; wall: 0.065; by: foregrip.touchedDown }
-        ClampScrew { x: -1.02; z: -0.175; wall: 0.065; by: foregrip.touchedDown }
+        ClampScrew { x: -0.94; z: -0.175; wall: 0.065; by: foregrip.held }
+        ClampScrew { x: -1.02; z: -0.175; wall: 0.065; by: foregrip.held }
     }
 
     MagazineGun {

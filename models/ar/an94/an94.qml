@@ -73,7 +73,7 @@ ModelScene {
         }
         Toggle { // on the left, above the trigger: it slides the sear plate
             id: selector
-            locked: !grip.On || trigger.touchedDown || !firingUnit.On
+            locked: !grip.On || trigger.held || !firingUnit.On
             position: "0.62,0.105,-0.065"
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Burst"; at: 40 }
@@ -129,7 +129,7 @@ ModelScene {
             id: coverLock; material: "nitrided"; z: 0.045; wall: -0.107
             locked: coverLock.Open && !cover.On && !firingUnit.On
             // its head is pressed in before it turns
-            HeldButton { material: "steel"; x: 0.985; z: 0.045; radius: 0.016; from: -0.135; to: -0.08; by: coverLock.touchedDown || coverLock.Open }
+            HeldButton { material: "steel"; x: 0.985; z: 0.045; radius: 0.016; from: -0.135; to: -0.08; by: coverLock.held || coverLock.Open }
         }
     }
 
@@ -237,7 +237,7 @@ ModelScene {
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
             touchable: false; position: "0.205,0,0.02"; slidesTo: "0.57,0,0.02"
-            strikes: hammerSprung && bolt.On; lowered: !hammerSprung || buffer.touchedDown // out of the body no trigger reaches it
+            strikes: hammerSprung && bolt.On; lowered: !hammerSprung || buffer.held // out of the body no trigger reaches it
             cam: [0.24,0, 1,0.335] // the bolt pushes it
             Sear { state: Hammer.UntilLocked; at: 0.31; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Single && trigger.pulled > 0.6 && hammerSprung; sound: "soundOnBackCock" }
@@ -376,7 +376,7 @@ ModelScene {
         position: "1.11,-0.105,0"; homeAngles: "0,0,182"; awayAngles: "0,0,360"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         // keeps it unfolded
-        DrivenPlate { by: stock.touchedDown || stock.Folded; at: "1.15,0,0.045"; goes: "0,0,-0.013"; width: 0.05; corners: [1.125,0.03, 1.18,0.06] }
+        DrivenPlate { by: stock.held || stock.Folded; at: "1.15,0,0.045"; goes: "0,0,-0.013"; width: 0.05; corners: [1.125,0.03, 1.18,0.06] }
         StockKnuckle { side: -1 }
         Ak74Butt { id: trap }
         Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }

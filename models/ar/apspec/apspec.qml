@@ -60,7 +60,7 @@ ModelScene {
             id: selectorPiece
             tableAt: "0.3,-0.03,0.75"; mass: 0.02
             fittedAt: "1.16,-0.12,-0.07"; drawnTo: "1.16,-0.42,-0.07"; byItself: true; seatRadius: 0.12
-            locked: selectorPiece.On && !selectorPiece.touchedDown; fitsWhen: grip.On && coverLock.Off
+            locked: selectorPiece.On && !selectorPiece.held; fitsWhen: grip.On && coverLock.Off
             sounds: "pin"
             Pin { material: "steel"; x: 1.16; z: -0.07; radius: 0.026; from: -0.122; to: 0.095 }
             Toggle {
@@ -73,7 +73,7 @@ ModelScene {
                 Notch { name: "Safe"; at: 50 }
                 // put in again, it turns to safe
                 Notch { name: "Out"; at: 15
-                    when: coverLock.Off && (selectorPiece.touchedDown || selectorPiece.On || selectorPiece.Off || selectorPiece.out < 0.7) }
+                    when: coverLock.Off && (selectorPiece.held || selectorPiece.On || selectorPiece.Off || selectorPiece.out < 0.7) }
                 soundToggle: "latchHeavy"
                 Extrusion { width: 0.016; middle: -0.112; bevel: 0.003; round: 0.012
                     outline: [1.172,-0.098, 1.188,-0.070, 1.172,-0.042, 1.010,-0.055, 1.010,-0.085] }
@@ -89,7 +89,7 @@ ModelScene {
 
     SlidingPart { // pushed right in, its rods lie along the receiver
         id: stock
-        locked: stock.Extending && stock.out > 0.99 && !stock.touchedDown // moves only by its catch
+        locked: stock.Extending && stock.out > 0.99 && !stock.held // moves only by its catch
         tableAt: "-3.0,0,-1.0"; mass: 0.4
         fittedAt: "1.50,0,-0.145"; seatRadius: 0.35; starts: "Extending"
         Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; clicks: true }
@@ -188,7 +188,7 @@ ModelScene {
         tableAt: "-1.1,-0.05,0.75"; mass: 0.1
         fittedAt: "1.30,0,0.085"; drawnTo: "1.90,0,0.085"; seatRadius: 0.2
         leavesWhen: cover.Off; fitsWhen: cover.Off || slide.Off
-        pushedHome: cover.touchedDown // which is about to go on, and the slide runs home before it, too
+        pushedHome: cover.held // which is about to go on, and the slide runs home before it, too
         sounds: "spring"
         Rod { material: "steel"; axis: 0.085; from: 0.62; to: 1.34; radius: 0.016 }
         DrivenRod { // the cover pushes its rear end in
@@ -202,7 +202,7 @@ ModelScene {
         id: slide
         tableAt: "-1.9,-0.05,1.45"; mass: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
-        rate: 600; changesRate: gasNozzle.Off; changedRate: 410; slams: 0.06; sprung: recoil.On && (cover.On || (cover.touchedDown && feed.Empty))
+        rate: 600; changesRate: gasNozzle.Off; changedRate: 410; slams: 0.06; sprung: recoil.On && (cover.On || (cover.held && feed.Empty))
         fires: feed
         // the sear: without the spring nothing presses the slide against it
         FrontStop { at: 1.26; when: grip.On && recoil.On && (!trigger.trips || onSafe) } RearStop { at: 0.45; when: onSafe }

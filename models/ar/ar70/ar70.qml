@@ -199,7 +199,7 @@ ModelScene {
                 -2.35,0.059, -2.355,0.05] }
         Birdcage { id: flashHider; muzzle: -2.56 }
         // its lock, pressed for as long as it turns
-        DrivenPlate { by: muzzle.touchedDown || !muzzle.On; at: "-2.19,0,0.055"; swings: [20,32]; width: 0.02
+        DrivenPlate { by: muzzle.held || !muzzle.On; at: "-2.19,0,0.055"; swings: [20,32]; width: 0.02
             outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] }
     }
     SlidingPart {

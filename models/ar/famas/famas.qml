@@ -78,9 +78,9 @@ ModelScene {
         PaddleCatch { id: magazineCatch; material: "nitrided"; x: 0.485; z: -0.25; tip: -0.42; width: 0.08 }
         BentTrigger {
             id: trigger
-            locked: burstSelector.touchedDown
+            locked: burstSelector.held
             // it stands in the trigger's way, sooner or later
-            blocked: selector.Safe || (selector.Single && (trigger.touchedDown || trigger.pulled > 0.75))
+            blocked: selector.Safe || (selector.Single && (trigger.held || trigger.pulled > 0.75))
             blockedAngle: Qt.vector3d(0, selector.notch == 2 ? 90 : 98.5, 0)
             x: -0.722; z: -0.105; tip: -0.365; material: "nitrided"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.084 } // draws the bar

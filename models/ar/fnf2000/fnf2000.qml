@@ -183,7 +183,7 @@ ModelScene {
                 position: "-1.16,0.10,0.035"; homeAngles: "0,0,0"; awayAngles: "40,0,0"
                 Pin { material: "steel"; x: -1.16; z: 0.035; radius: 0.020; from: 0.10; to: 0.142 }
                 DrivenRod { // its grip lies along the side until a finger draws it
-                    id: chargerGrip; by: charger.touchedDown || charger.out > 0.02; at: "-1.16,0.158,0.035"; homeAngles: "0,0,0"; awayAngles: "0,0,-90"
+                    id: chargerGrip; by: charger.held || charger.out > 0.02; at: "-1.16,0.158,0.035"; homeAngles: "0,0,0"; awayAngles: "0,0,-90"
                     material: "polymer"; bevel: 0.010; profile: [-1.13,0, -1.13,0.027, -1.150,0.027, -1.155,0.023, -1.275,0.026, -1.28,0.030, -1.30,0.030,
                         -1.30,0]
                 }
@@ -263,7 +263,7 @@ ModelScene {
         tableAt: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 850; driven: gasKey.On && piston.On; sprung: upper.On || slide.back > 0.01 // that does not push it out
-        FrontStop { on: hook; when: !upper.Off && (charger.touchedDown || notch.Notched) }
+        FrontStop { on: hook; when: !upper.Off && (charger.held || notch.Notched) }
         leavesAt: "0.45,0,0"; Stretch { to: "-0.75,0,0" }
         freeWhen: upper.Off; fitsWhen: bolt.On && boltPin.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"

@@ -121,7 +121,7 @@ ModelScene {
         PinHole { id: stockHole2; onlyForFiring: true; position: "1.50,0,0.08" }
         PinHole { id: stockHole3; onlyForFiring: true; position: "2.24,0,-0.10" }
         PinHole { id: stockHole4; onlyForFiring: true; position: "2.24,0,-0.20" }
-        HeldButton { material: "polymer"; x: 1.29; z: 0.04; radius: 0.035; from: 0.06; to: 0.12; by: stock.touchedDown }
+        HeldButton { material: "polymer"; x: 1.29; z: 0.04; radius: 0.035; from: 0.06; to: 0.12; by: stock.held }
     }
 
     RaisedWeapon { when: stock.Open && !receiver.flipped; by: 0.19 } // it then lies on the folded stock
@@ -211,7 +211,7 @@ ModelScene {
         Marking { material: "red"; text: "F"; x: 0.712; z: -0.240; y: 0.1015; height: 0.020 }
         Toggle {
             id: selector; material: "polymer"
-            locked: !grip.On || trigger.touchedDown
+            locked: !grip.On || trigger.held
             position: "0.86,0.10,-0.185"
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 30 }
@@ -229,7 +229,7 @@ ModelScene {
         SelectorDetent { tip: "0.86,0.04,-0.219" }
         BentTrigger {
             id: trigger
-            locked: !grip.On || selector.touchedDown
+            locked: !grip.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,99,0"
             x: 0.742; z: -0.21; tip: -0.434; material: "polymer"
             Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [0.62,-0.22, 0.79,-0.18] }
@@ -249,7 +249,7 @@ ModelScene {
         Stretch { name: "Unhooked"; turnsTo: "0,88,0" }
         Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.Outward } // its coil pushes it out so far
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
-        leavesWhen: rearHole.Empty && stock.Open && !carrier.thrownBack && !carrier.touchedDown && !carrier.caught
+        leavesWhen: rearHole.Empty && stock.Open && !carrier.thrownBack && !carrier.held && !carrier.caught
         fitsWhen: rearHole.Empty && stock.Open && carrier.On; closesWhen: !carrier.caught
         blownOffWhen: rearHole.Empty && stock.Open
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
@@ -281,19 +281,19 @@ ModelScene {
         x: -1.5; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.57, -1.39]; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0]
         Stretch { to: "-1.10,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off; fitsWhen: operatingRod.Off && handguard.Off
-        pushedHome: operatingRod.On || (operatingRod.touchedDown && !operatingRod.Off)
+        pushedHome: operatingRod.On || (operatingRod.held && !operatingRod.Off)
         pushedOut: operatingRod.Off && bullet.kicks // nothing brings it home again
         Lathe { axis: 0.088; profile: [-1.54,0.017, -1.54,0.0195, -1.55,0.0195, -1.55,0.017]; count: 3; step: "-0.015,0,0" }
     }
 
     Carrier {
         id: carrier; material: "parkerised"
-        locked: spring.touchedDown && !carrier.Off
+        locked: spring.held && !carrier.Off
         tableAt: "-0.9,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 750; sprung: !spring.Off && !spring.Sliding; driven: operatingRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
-        FrontStop { on: rodEnd; when: operatingRod.touchedDown && operatingRod.On }
+        FrontStop { on: rodEnd; when: operatingRod.held && operatingRod.On }
         leavesAt: "0.92,0,0"; Stretch { to: "2.15,0,0" }
         freeWhen: stock.Open && spring.Off; thrownOut: true
         fitsWhen: (boltPin.On && ((striker.On && firingPinRetainer.On) || (striker.Off && firingPinRetainer.Off))) || (bolt.Off && striker.Off)
@@ -306,10 +306,10 @@ ModelScene {
         FoldingPart { // the charging handle folds out to the side from which one sees it
             id: chargingHandle
             locked: true // a finger there has the carrier
-            opens: carrier.touchedDown && carrier.On && spring.On; folds: true // by its spring
+            opens: carrier.held && carrier.On && spring.On; folds: true // by its spring
             position: "0.17,0,0.222"; homeAngles: "0,0,0"; awayAngles: "90,0,0"; sounds: "latchLight"
             DrivenPlate { // flat on the receiver
-                by: receiver.flipped && carrier.touchedDown && carrier.On && spring.On; at: "0.17,0,0.222"; homeAngles: "0,0,0"; awayAngles: "-179,0,0"
+                by: receiver.flipped && carrier.held && carrier.On && spring.On; at: "0.17,0,0.222"; homeAngles: "0,0,0"; awayAngles: "-179,0,0"
                 material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [-0.15,0.206, -0.15,0.228, -0.11,0.240, 0.20,0.240, 0.215,0.206]
                 Block { width: 0.08; bevel: 0.006; round: 0.012; corners: [-0.15,0.206, -0.08,0.236] }
                 Rod { material: "blued"; position: "0.17,0,0.225"; angles: "0,90,0"; from: -0.018; to: 0.018; radius: 0.018 }

@@ -120,7 +120,7 @@ Armalite {
         QuadRail { rear: -0.09; front: -1.20; teeth: 22; vents: 10; first: -0.245; spacing: 0.10 }
         SlideSwitch { // a lug of the bolt can turn it
             id: handguardScrew; apartOpen: true
-            locked: !handguard.On; folds: !handguardScrew.touchedDown && handguardScrew.open < 0.99 // let go too soon, it turns back in
+            locked: !handguard.On; folds: !handguardScrew.held && handguardScrew.open < 0.99 // let go too soon, it turns back in
             position: "-0.17,0.0,-0.108"; slidesTo: "-0.17,-0.1,-0.108"
             time: 0.35; sounds: "screw"
             DrivenPlate { // it turns out, and in

@@ -61,17 +61,17 @@ ModelScene {
 
     Carrier { // with its long piston
         id: carrier; material: "bright"
-        handsTo: handle; handsWhen: carrier.touchedDownByOther && handle.On && !lower.On && carrier.back > 0.99 // there it comes out of its slot
-        tableAt: "-0.3,-0.07,1.15"; mass: 0.5; locked: lower.On && !carrier.touchedDownByOther
+        handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && !lower.On && carrier.back > 0.99 // there it comes out of its slot
+        tableAt: "-0.3,-0.07,1.15"; mass: 0.5; locked: lower.On && !carrier.heldThroughOther
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
-        rate: 800; driven: gasPort.On; sprung: recoil.On || recoil.touchedDown // which pushes it home as it is brought in
+        rate: 800; driven: gasPort.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         // there it waits for the handle
-        FrontStop { on: handleOut; when: (handle.Off && recoil.Off) || handle.Sliding || (handle.touchedDown && handle.On && !lower.On && carrier.back > 0.98) }
+        FrontStop { on: handleOut; when: (handle.Off && recoil.Off) || handle.Sliding || (handle.held && handle.On && !lower.On && carrier.back > 0.98) }
         RearStop { at: 0.975; when: lower.On }
         leavesAt: "1.0,0,0"; Stretch { to: "2.1,0,0" }
         freeWhen: !lower.On && recoil.Off && handle.Off
-        pushedHome: handle.touchedDown && handle.Off // drawn too far, it slips back to where the handle goes in
+        pushedHome: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fitsWhen: carrierCover.On && firingPin.On && camPin.On && bolt.On
         soundFront: "soundForward"
         Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.135, 0.46,0.135, 0.46,0.045, 0.42,0.045, 0.42,0.058] }
@@ -129,14 +129,14 @@ ModelScene {
         id: recoil
         handsTo: lower; handsWhen: recoil.On && lower.On
         // right back, the open rifle's carrier draws it out
-        drawnBy: carrier; covers: true; leavesWhen: recoil.touchedDown || (!lower.On && carrier.back > 0.98 && !carrier.touchedDownByOther)
+        drawnBy: carrier; covers: true; leavesWhen: recoil.held || (!lower.On && carrier.back > 0.98 && !carrier.heldThroughOther)
         tableAt: "-2.15,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.96,0,0.095"; drawnTo: "1.75,0,0.095"; letGo: Stretch.Off
         fitsWhen: !lower.On && carrier.On
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.095; profile: [0.96,0, 0.96,0.01, 0.17,0.01, 0.16,0.006, 0.16,0] }
         Coil { follows: carrier; followsWhen: recoil.On && carrier.On; from: 0.10; to: 0.955; pressedTo: 0.60; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34 }
-        DrivenPlate { by: lower.touchedDownByOther && recoil.On; at: "1,0,0.06"; goes: "-0.015,0,0"; material: "parkerised"; width: 0.10; bevel: 0.01
+        DrivenPlate { by: lower.heldThroughOther && recoil.On; at: "1,0,0.06"; goes: "-0.015,0,0"; material: "parkerised"; width: 0.10; bevel: 0.01
             round: 0.015; outline: [0.955,-0.035, 0.955,0.135, 1.005,0.135, 1.02,0.11, 1.02,0.0, 1.0,-0.035] }
         TouchBox { position: "0.99,0,0.05"; size: "0.13,0.24,0.19" } // little of the latch shows behind the receiver
     }
@@ -150,7 +150,7 @@ ModelScene {
     HingedLower { // hangs on one pin; at its rear the recoil spring latches it
         id: lower; material: "anodised"
         frontPin: hingePin
-        leavesWhen: recoil.Off || lower.touchedDownByOther
+        leavesWhen: recoil.Off || lower.heldThroughOther
         pushedOut: recoil.Off && carrier.thrownBack && carrier.back > 0.5
         closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.06)
         tableAt: "0.9,0,-0.52"; tableAngles: "0,90,0"; mass: 0.7

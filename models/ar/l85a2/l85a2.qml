@@ -106,8 +106,8 @@ ModelScene {
         Rod { material: "lens"; axis: 0.345; from: -0.734; to: -0.725; radius: 0.045 }
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.71,0.425, -0.70,0.470, -0.685,0.470, -0.675,0.425] } // iron sights for when the glass breaks
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.28,0.39, -0.27,0.462, -0.25,0.462, -0.24,0.39] }
-        ClampScrew { material: "nitrided"; x: -0.60; z: 0.20; wall: -0.065; by: susat.touchedDown || susat.Off }
-        ClampScrew { material: "nitrided"; x: -0.20; z: 0.20; wall: -0.065; by: susat.touchedDown || susat.Off }
+        ClampScrew { material: "nitrided"; x: -0.60; z: 0.20; wall: -0.065; by: susat.held || susat.Off }
+        ClampScrew { material: "nitrided"; x: -0.20; z: 0.20; wall: -0.065; by: susat.held || susat.Off }
         TouchBox { position: "-0.40,0,0.32"; size: "0.72,0.18,0.25" }
     }
 
@@ -234,7 +234,7 @@ ModelScene {
         position: "1.07,0,-0.03"; slidesTo: "1.07,-0.10,-0.03"
         sounds: "pin"
         DrivenPin {
-            by: recoil.touchedDown || !recoil.On; at: "1.07,0,-0.03"; goes: "0,-0.05,0"
+            by: recoil.held || !recoil.On; at: "1.07,0,-0.03"; goes: "0,-0.05,0"
             material: "nitrided"; profile: [-0.095,0, -0.095,0.02, 0.09,0.02, 0.09,0.028, 0.10,0.028, 0.10,0]
         }
         TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
@@ -250,10 +250,10 @@ ModelScene {
     Carrier { // rides on two rods
         id: carrier; material: "parkerised"
         locked: handle.Off && lower.On
-        handsTo: handle; handsWhen: carrier.touchedDownByOther && handle.On && !recoil.On && carrier.back > 0.99 // there it comes out of its slot
+        handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && !recoil.On && carrier.back > 0.99 // there it comes out of its slot
         tableAt: "-2.2,-0.07,1.15"; mass: 0.4
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
-        rate: 700; driven: gasPort.On && gasPiston.On && gasPusher.On; sprung: recoil.On || recoil.touchedDown // which pushes it home as it is brought in
+        rate: 700; driven: gasPort.On && gasPiston.On && gasPusher.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && recoil.Off } // there it waits for the handle
         RearStop { at: 0.975; when: recoil.On || lower.On }
@@ -278,9 +278,9 @@ ModelScene {
         id: recoil; material: "steel"
         tableAt: "-3.05,-0.1,0.3"; allAngles: "0,90,0"; mass: 0.12
         fittedAt: "1.10,0,0.075"; drawnTo: "2.0,0,0.075"
-        leavesWhen: recoil.touchedDownByOther; fitsWhen: !lower.On
+        leavesWhen: recoil.heldThroughOther; fitsWhen: !lower.On
         pushedOut: rodCatch.pressed
-        thrownOffWhen: recoil.Sliding && carrier.touchedDown && !carrier.touchedDownByOther && carrier.back > 0.99 // drawn back against them, it sends them off
+        thrownOffWhen: recoil.Sliding && carrier.held && !carrier.heldThroughOther && carrier.back > 0.99 // drawn back against them, it sends them off
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Block { width: 0.13; bevel: 0.008; round: 0.012; corners: [1.095,0.045, 1.12,0.11] }
         // the rear pin goes through here

@@ -70,7 +70,7 @@ KalashnikovAction {
         }
         Rod { position: "1.10,-0.098,0"; angles: "0,90,0"; bevel: 0.003; from: -0.027; to: 0.081; radius: 0.018 } // its knuckle
         Block { width: 0.012; middle: -0.097; bevel: 0.004; round: 0.010; corners: [1.10,-0.081, 1.150,0.027] }
-        HeldButton { x: 1.12; z: 0.1; from: 0.05; to: 0.095; by: stock.touchedDown } // presses in while a hand has it
+        HeldButton { x: 1.12; z: 0.1; from: 0.05; to: 0.095; by: stock.held } // presses in while a hand has it
     }
     SlidingPart {
         id: cover; material: "nitrided"
@@ -143,7 +143,7 @@ KalashnikovAction {
         id: launcher; material: "lacquered"
         tableAt: "-0.9,-0.04,-1.25"; mass: 0.8
         fittedAt: "-0.5,0,-0.25"; drawnTo: "-0.85,0,-0.25"; seatRadius: 0.2
-        leavesWhen: launcher.touchedDownByOther; pushedOut: launcherLock.pressed; fitsWhen: grip.Off && !handguard.Between && muzzlePiece.On
+        leavesWhen: launcher.heldThroughOther; pushedOut: launcherLock.pressed; fitsWhen: grip.Off && !handguard.Between && muzzlePiece.On
         givesWay: 0.2; sounds: "latchHeavy"
         Release { // pressed, the launcher's latch lets it slide forward
             id: launcherLock
@@ -179,7 +179,7 @@ KalashnikovAction {
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.355, -0.605,-0.475, -0.45,-0.475, -0.39,-0.44, -0.37,-0.40] } // guard
         Trigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
             id: launcherTrigger
-            locked: !launcher.On || (selector.touchedDown && launcherSelector.Rifle) || (launcherSelector.touchedDown && launcherSelector.Launcher)
+            locked: !launcher.On || (selector.held && launcherSelector.Rifle) || (launcherSelector.held && launcherSelector.Launcher)
             blocked: selector.Safe && launcherSelector.Rifle; blockedAngle: "0,184.5,0"
             position: "-0.46,0,-0.22"; swings: [187,171]
             Extrusion { width: 0.045; round: 0.015; outline: [-0.49,-0.30, -0.43,-0.30, -0.445,-0.37, -0.48,-0.445, -0.51,-0.435, -0.48,-0.37] }
@@ -229,7 +229,7 @@ KalashnikovAction {
         }
     }
     LauncherGrenade {
-        id: grenade; x: -0.78; z: -0.25; startsLoaded: true; pushedOut: remover.touchedDown; struck: launcherTrigger.Through && launcherSelector.Launcher
+        id: grenade; x: -0.78; z: -0.25; startsLoaded: true; pushedOut: remover.held; struck: launcherTrigger.Through && launcherSelector.Launcher
         tableAt: "1.9,-0.037,-0.75"
         Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays } // its ribs run in the rifling
         latches: [grenadeCatch]
@@ -254,7 +254,7 @@ KalashnikovAction {
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.18, -0.60,-0.33, -0.42,-0.33, -0.37,-0.29] }
         Trigger {
             id: gripTrigger
-            locked: !grip.On || selector.touchedDown
+            locked: !grip.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,184.5,0"
             position: "-0.46,0,-0.10"; swings: [187,170]
             Extrusion { width: 0.045; round: 0.015
@@ -297,7 +297,7 @@ KalashnikovAction {
         Lathe { axis: 0.505; profile: [-0.50,0.046, -0.50,0.062, -0.58,0.062, -0.60,0.048, -0.78,0.048, -0.82,0.072, -0.96,0.072, -0.965,0.064] }
         Lathe { material: "lens"; axis: 0.505; profile: [-0.95,0.066, -0.955,0] }
         Pin { x: -0.69; z: 0.505; flutes: 26; depth: 0.0025; profile: [-0.08,0, -0.08,0.03, 0.04,0.03] }
-        ClampScrew { x: -0.68; z: 0.415; wall: -0.06; by: optics.touchedDown }
+        ClampScrew { x: -0.68; z: 0.415; wall: -0.06; by: optics.held }
     }
 
     // --- rounds ---

@@ -210,7 +210,7 @@ ModelScene {
         tableAt: "0.45,-0.1,1.25"; allAngles: "0,90,0"; mass: 0.05
         fittedAt: "0.30,0,0.09"
         Stretch { to: "0.45,0,0.09"; letGo: Stretch.Stays }
-        pushedHome: carrier.On && (cover.touchedDown || striker.touchedDown) // which are about to go in behind it
+        pushedHome: carrier.On && (cover.held || striker.held) // which are about to go in behind it
         freeWhen: carrier.Off || (cover.Off && striker.Off)
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.16,0, 0.16,0.008, 1.20,0.008, 1.20,0.026, 1.23,0.026, 1.23,0] }

@@ -122,7 +122,7 @@ ModelScene {
         MagazineCatchKnob { id: magazineCatch; locked: !lower.On; at: "0.465,-0.085,-0.215"; goes: "0,0.018,0"; material: "polymer"; checkered: true
             from: -0.102; to: -0.07; radius: 0.026 }
         DrivenPlate { // the same for a left thumb
-            by: magazineCatch.touchedDown || magazine.Sliding; at: "0.465,0.09,-0.215"; homeAngles: "0,0,0"; awayAngles: "0,0,6"
+            by: magazineCatch.held || magazine.Sliding; at: "0.465,0.09,-0.215"; homeAngles: "0,0,0"; awayAngles: "0,0,6"
             material: "polymer"; width: 0.016; round: 0.015; corners: [0.44,-0.24, 0.50,-0.19]
         }
         BoltCatch {
@@ -169,7 +169,7 @@ ModelScene {
 
             }
             // pressed in, it lets the butt fold
-            HeldButton { material: "parkerised"; x: 1.13; z: -0.015; radius: 0.026; from: 0.04; to: 0.085; by: stock.touchedDown }
+            HeldButton { material: "parkerised"; x: 1.13; z: -0.015; radius: 0.026; from: 0.04; to: 0.085; by: stock.held }
             Toggle { // the cheek rest, at three heights
                 id: cheek
                 handsTo: stock; handsWhen: loose || stock.Folded; position: "1.16,0,0.16"
@@ -183,7 +183,7 @@ ModelScene {
                     outline: [1.125,0.125, 1.125,0.185, 1.17,0.206, 1.64,0.208, 1.71,0.190, 1.71,0.102, 1.21,0.102, 1.19,0.125]
                 }
                 // its button, pressed in while a hand has it
-                HeldButton { material: "parkerised"; x: 1.645; z: 0.132; radius: 0.014; from: 0; to: 0.092; by: cheek.touchedDown }
+                HeldButton { material: "parkerised"; x: 1.645; z: 0.132; radius: 0.014; from: 0; to: 0.092; by: cheek.held }
             }
             Toggle { // slides through six lengths
                 id: butt; material: "earth"
@@ -206,7 +206,7 @@ ModelScene {
                     section: [0.052,-0.405, 0.088,-0.350, 0.094,-0.10, 0.086,0.110, 0.048,0.182]
                     outline: [2.080,0.180, 2.125,0.176, 2.140,0.13, 2.148,-0.12, 2.140,-0.36, 2.122,-0.402, 2.080,-0.404]
                     grooves: [2.102,0.15, 2.102,-0.37, 0.010] }
-                DrivenPlate { by: butt.touchedDown; at: "1.9,0,-0.39"; swings: [90,97]; material: "polymer"; width: 0.07; bevel: 0.008
+                DrivenPlate { by: butt.held; at: "1.9,0,-0.39"; swings: [90,97]; material: "polymer"; width: 0.07; bevel: 0.008
                     outline: [1.76,-0.425, 1.76,-0.385, 1.92,-0.385, 1.92,-0.41] }
             }
         }
@@ -214,16 +214,16 @@ ModelScene {
 
     Carrier { // tall and heavy, with the bolt at its foot
         id: carrier; material: "parkerised"
-        handsTo: handle; handsWhen: carrier.touchedDownByOther && handle.On && stockRoot.Off && carrier.back > 0.99 // there it comes out of its slot
+        handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && stockRoot.Off && carrier.back > 0.99 // there it comes out of its slot
         tableAt: "-1.8,-0.07,0.75"; allAngles: "0,0,0"; mass: 0.45
         stroke: Way { from: "0.5,0,0"; to: "1.04,0,0" }
-        rate: 600; driven: piston.On && gasKey.On; sprung: recoil.On || recoil.touchedDown // which pushes it home as it is brought in
+        rate: 600; driven: piston.On && gasKey.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.945; when: boltCatch.Up && lower.On }
-        FrontStop { on: handleOut; when: handle.Off && handle.touchedDown && stockRoot.Off } // the handle that is brought draws it there
+        FrontStop { on: handleOut; when: handle.Off && handle.held && stockRoot.Off } // the handle that is brought draws it there
         RearStop { at: 0.97; when: !stockRoot.Off }
         leavesAt: "1.04,0,0"; Stretch { to: "1.75,0,0" }
         freeWhen: stockRoot.Off && handle.Off; thrownOut: true
-        pushedHome: handle.touchedDown && handle.Off // drawn too far, it slips back to where the handle goes in
+        pushedHome: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fitsWhen: (firingPinRetainer.On && firingPin.On && camPin.On) || (firingPin.Off && firingPinRetainer.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.18,0.072, -0.18,0.158, 0.46,0.158, 0.46,0.045, 0.09,0.045, 0.09,0.072] }

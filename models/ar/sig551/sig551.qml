@@ -45,7 +45,7 @@ ModelScene {
             Birdcage { muzzle: -1.97 }
         }
         DrivenPlate { // a latch keeps gas tube and cap from turning
-            id: gasLatch; by: (gasCap.On || gasCap.Turned || gasTube.On || gasTube.Turned) && (gasCap.touchedDown || gasTube.touchedDown)
+            id: gasLatch; by: (gasCap.On || gasCap.Turned || gasTube.On || gasTube.Turned) && (gasCap.held || gasTube.held)
             at: "-1.61,0.03,0.165"; goes: "0.03,0,0"
             width: 0.016; corners: [-1.625,0.150, -1.555,0.172]
         }
@@ -120,8 +120,8 @@ ModelScene {
             id: magazineCatch; at: "0.475,0,-0.23"; swings: [20,32]
             material: "nitrided"; width: 0.05; round: 0.01; outline: [0.455,-0.245, 0.46,-0.20, 0.485,-0.20, 0.495,-0.25, 0.485,-0.345, 0.465,-0.345]
         }
-        PushedPin { id: rearPin; x: 0.90; z: -0.10; locked: !lower.On || frontPin.touchedDown || stock.Folded }
-        PushedPin { id: frontPin; x: -0.05; z: -0.11; locked: lower.Sliding || lower.Off || rearPin.touchedDown }
+        PushedPin { id: rearPin; x: 0.90; z: -0.10; locked: !lower.On || frontPin.held || stock.Folded }
+        PushedPin { id: frontPin; x: -0.05; z: -0.11; locked: lower.Sliding || lower.Off || rearPin.held }
         PiecePlate { // closes the upper half behind the carrier, and carries the butt
             at: "0.96,0,0.02"; material: "nitrided"; width: 0.15; bevel: 0.01; outline: [0.945,-0.12, 0.945,0.14, 0.975,0.10, 0.975,-0.12]
             FoldingPart { // folds to the right
@@ -131,7 +131,7 @@ ModelScene {
                 locked: lower.On && stock.Folded && upper.flipped; blocked: rearPin.Out || upper.flipped // pin or table are in its way
                 position: "0.99,-0.07,0.02"; homeAngles: "0,0,182"; awayAngles: "0,0,0"; sounds: "stockFold"
                 Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
-                HeldButton { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085; by: stock.touchedDown || stock.open < 0.98 }
+                HeldButton { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085; by: stock.held || stock.open < 0.98 }
                 SlideBody { // an open frame with planed rims
                     material: "polymer"; nose: 100; corners: 0.04; round: 0.04; bevel: 0.018
                     section: [0.058,-0.52, 0.068,-0.30, 0.073,-0.08, 0.068,0.03, 0.038,0.105]

@@ -58,7 +58,7 @@ ModelScene {
             roughBack: [0.895,-0.29, 0.925,-0.48, 0.965,-0.655]; roughFront: [0.755,-0.34, 0.78,-0.50, 0.81,-0.69]
         }
         Driven { // the magazine's catch for a left thumb
-            by: magazineCatch.touchedDown || magazine.Sliding
+            by: magazineCatch.held || magazine.Sliding
             position: "0.452,0.078,-0.225"; slidesTo: "0.452,0.06,-0.225"
             Pin { material: "anodised"; checkered: true; x: 0.452; z: -0.225; radius: 0.02; from: 0.07; to: 0.092 }
         }
@@ -87,12 +87,12 @@ ModelScene {
             position: "1.05,0,-0.14"; slidesTo: "1.05,0,-0.125"
             Block { material: "nitrided"; width: 0.05; bevel: 0.006; corners: [1.03,-0.15, 1.07,-0.10] }
         } ]
-        DrivenPin { by: stockBase.touchedDown || !stockBase.On; at: "1.05,0,-0.10"; swings: [0,90]; material: "nitrided"; bevel: 0.003; from: -0.086; to: 0.086
+        DrivenPin { by: stockBase.held || !stockBase.On; at: "1.05,0,-0.10"; swings: [0,90]; material: "nitrided"; bevel: 0.003; from: -0.086; to: 0.086
             radius: 0.018
             Block { material: "engraved"; width: 0.1725; bevel: 0; corners: [1.036,-0.103, 1.064,-0.097] }
         } // a screw that its catch turns
         DrivenPin { // the button that holds the rails, and its pin in one of their notches
-            by: stock.touchedDown; at: "1.29,0.13,-0.05"; goes: "0,0.012,0"
+            by: stock.held; at: "1.29,0.13,-0.05"; goes: "0,0.012,0"
             material: "parkerised"; profile: [0.10,0, 0.10,0.008, 0.125,0.008, 0.125,0.016, 0.138,0.016, 0.138,0]
         }
 
@@ -145,18 +145,18 @@ ModelScene {
 
     ArmaliteCarrier { // its upper half, with the springs on its back; the lower one closes over bolt and firing pin
         id: carrier; material: "parkerised"
-        pushedHome: forwardAssist.touchedDown
-        locked: (!carrier.Off && !handle.Off && handle.touchedDown) || (carrier.On && lower.On)
+        pushedHome: forwardAssist.held
+        locked: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On)
         tableAt: "-1.9,-0.07,0.6"; tableAngles: "180,0,0"; mass: 0.3
         fittedAngles: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
         rate: 800; driven: piston.On && gasKey.On
         sprung: lower.On && recoil.On
         FrontStop { at: 0.94; when: boltCatch.Up && lower.On }
-        FrontStop { on: handle.pulls; when: handle.touchedDown }
-        RearStop { on: handle.pulls; when: handle.touchedDown && !lower.On }
+        FrontStop { on: handle.pulls; when: handle.held }
+        RearStop { on: handle.pulls; when: handle.held && !lower.On }
         leavesAt: "0.955,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
-        freeWhen: !lower.On && !lower.touchedDown
+        freeWhen: !lower.On && !lower.held
         fitsWhen: carrierCover.On && !recoil.Between
         handleHook: handle.pulls
         soundFront: "soundForward"
@@ -174,7 +174,7 @@ ModelScene {
             width: 0.01; outline: [0.40,-0.012, 0.40,0.012, 0.45,0.035, 0.47,0.035, 0.46,0.015, 0.415,-0.012]
         }
         // the pin that keeps the firing pin in
-        DrivenPin { id: strikerPin; by: firingPin.touchedDown || !firingPin.On; at: "0.388,0,0"; goes: "0,0.035,0"
+        DrivenPin { id: strikerPin; by: firingPin.held || !firingPin.On; at: "0.388,0,0"; goes: "0,0.035,0"
             profile: [-0.03,0, -0.03,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
     }
     SlidingPart { // held, it swings down at its rear, and then off

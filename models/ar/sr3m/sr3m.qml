@@ -36,7 +36,7 @@ Vss {
         Pin { material: "steel"; x: -0.240; z: 0.242; bevel: 0.003; radius: 0.010; length: 0.12 },
         Block { width: 0.07; bevel: 0.003; round: 0.004; corners: [-0.249,0.22, -0.231,0.284] }, // a leaf is flipped up
         Pin { x: 0.72; z: -0.02; bevel: 0.003; radius: 0.052; from: -0.098; to: -0.07 }, // the boss on which the safety turns
-        HeldButton { x: 0.90; z: 0.055; radius: 0.016; from: 0.06; to: 0.099; by: stock.touchedDown || stock.Folded }, // keeps the stock unfolded
+        HeldButton { x: 0.90; z: 0.055; radius: 0.016; from: 0.06; to: 0.099; by: stock.held || stock.Folded }, // keeps the stock unfolded
         DrivenPlate { // and folded: it gives way to the butt plate's edge, and snaps behind that
             by: stock.folded; led: [0.9,0, 0.98,1, 1,0]; at: "-0.215,0.085,-0.03"; homeAngles: "0,0,10"; awayAngles: "0,0,40"
             material: ""; width: 0.04; middle: 0.105; bevel: 0.005; corners: [-0.235,-0.05, -0.215,-0.01]
@@ -63,7 +63,7 @@ Vss {
         Pressed { y: 0.094; bothSides: true; line: [-0.735,-0.034, -0.285,-0.034]; width: 0.016; out: -0.012; soft: 0.004; count: 3; step: "0,0,0.038" }
         Block { width: 0.12; bevel: 0.010; round: 0.015; corners: [-0.76,-0.145, -0.60,-0.085] } // the grip's hinge
         DrivenPlate { // its latch also keeps the handguard where it is
-            id: gripLatch; by: grip.touchedDown || handguard.Forward; at: "-0.6,0,-0.1"; goes: "0,0,0.015"
+            id: gripLatch; by: grip.held || handguard.Forward; at: "-0.6,0,-0.1"; goes: "0,0,0.015"
             material: ""; width: 0.04; outline: [-0.615,-0.125, -0.615,-0.09, -0.555,-0.09, -0.555,-0.115]
         }
         Block { visible: false; width: 0.19; corners: [-0.765,-0.56, -0.252,0.207] } // what lies on the table

@@ -106,7 +106,7 @@ ModelScene {
         Marking { text: "D"; x: 1.14; z: -0.155; y: -0.0895; height: 0.024 }
         Toggle {
             id: safety
-            locked: trigger.touchedDown
+            locked: trigger.held
             position: "0.97,0.09,-0.18"
             Notch { name: "Fire"; at: 30 }
             Notch { name: "Safe"; at: 65 }
@@ -125,7 +125,7 @@ ModelScene {
         }
         BentTrigger {
             id: trigger
-            locked: safety.touchedDown
+            locked: safety.held
             blockedAngle: "0,98.5,0"
             blocked: safety.Safe || ((!carrier.Closed || lower.Open) && trigger.pulled < 0.2) // only a closed bolt above it lets it be pulled
             x: 0.73; z: -0.16; tip: -0.405

@@ -171,7 +171,7 @@ ModelScene {
         TakedownPin { id: buttPin; x: 1.03; z: 0.105; locked: buttPin.Out && !butt.On }        // holds the butt plate
         PaddleCatch { id: magazineCatch; x: 0.505; z: -0.29; tip: -0.475; width: 0.08; material: "polymer" }
         // the plate that it draws out of the magazine
-        DrivenPlate { by: magazineCatch.touchedDown || magazine.Sliding; at: "0.44,0,-0.305"; goes: "0.02,0,0"; width: 0.06
+        DrivenPlate { by: magazineCatch.held || magazine.Sliding; at: "0.44,0,-0.305"; goes: "0.02,0,0"; width: 0.06
             outline: [0.415,-0.312, 0.415,-0.300, 0.475,-0.298, 0.475,-0.314] }
     }
 
@@ -182,7 +182,7 @@ ModelScene {
         // as far as the carrier that it meets
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Outward; time: 0.25; drag: "0.3,0,-0.4"; returns: carrier.Off || carrier.On || butt.out > 0.7 }
         leavesWhen: buttPin.Out; closesWhen: !carrier.Between
-        pushedOut: buttPin.Out && (carrier.thrownBack || charger.touchedDown) && carrier.back > 0.07
+        pushedOut: buttPin.Out && (carrier.thrownBack || charger.held) && carrier.back > 0.07
         sounds: "cover"
         Loft { round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.246, 1.155,0.244]; bottom: [1.125,-0.555, 1.155,-0.580] }
         Loft { material: "rubber"; round: 0.04; oval: [0.35]; bevel: 0.02; widths: [0.252, 0.235]; top: [1.152,0.249, 1.215,0.226]
@@ -239,9 +239,9 @@ ModelScene {
         tableAt: "-0.6,-0.07,1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 800; sprung: butt.On || buttPin.In
-        FrontStop { on: hook; when: charger.touchedDown }
+        FrontStop { on: hook; when: charger.held }
         FrontStop { at: 0.89; when: slideStop.Up && slideStopLever.On }
-        RearStop { on: plate; when: butt.touchedDown } // closing, that pushes it home
+        RearStop { on: plate; when: butt.held } // closing, that pushes it home
         leavesAt: "0.92,0,0"; Stretch { to: "2.15,0,0" }
         freeWhen: butt.Open; fitsWhen: slideGuide.On; thrownOut: true
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
@@ -329,8 +329,8 @@ ModelScene {
         Pin { material: "nitrided"; x: -0.42; z: 0.352; flutes: 20; depth: 0.003; bevel: 0.006; radius: 0.036; length: 0.200 } // how bright it is
         ScrewHead { material: "nitrided"; x: -0.70; z: 0.470; wall: 0.081; r: 0.014 } // and where the dot stands
         Pressed { material: "nitrided"; y: 0.083; bothSides: true; line: [-0.840,0.336, -0.520,0.336]; width: 0.018; out: -0.006; soft: 0.006 }
-        ClampScrew { material: "nitrided"; x: -0.80; z: 0.284; wall: 0.065; by: optics.touchedDown }
-        ClampScrew { material: "nitrided"; x: -0.48; z: 0.284; wall: 0.065; by: optics.touchedDown }
+        ClampScrew { material: "nitrided"; x: -0.80; z: 0.284; wall: 0.065; by: optics.held }
+        ClampScrew { material: "nitrided"; x: -0.48; z: 0.284; wall: 0.065; by: optics.held }
     }
 
     Cases {}

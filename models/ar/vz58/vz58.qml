@@ -94,7 +94,7 @@ ModelScene {
         }
         ThumbLever { // to the rear single shots, down safe, to the front automatic fire
             id: selector
-            locked: trigger.touchedDown
+            locked: trigger.held
             x: 0.615; z: -0.04; wall: -0.088; starts: "Auto"
             Notch { name: "Single"; at: 30 }
             Notch { name: "Safe"; at: 110 }
@@ -253,7 +253,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.40,0,0.02"; letGo: Stretch.Nearer; time: 0.1 } // to the carrier's end; there it lets the bolt out,
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { name: "SlidingOut"; to: "0.55,0,0.02"; letGo: Stretch.Off }
-        pushedHome: striker.Drawn && carrier.touchedDown // and stays until a hand takes the carrier
+        pushedHome: striker.Drawn && carrier.held // and stays until a hand takes the carrier
         freeWhen: carrier.Off
         soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Driven { // in the weapon it is where its spring and the sears have it, however far the carrier has run

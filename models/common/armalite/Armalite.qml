@@ -61,13 +61,13 @@ ModelScene {
 
     SlidingPart { // the buffer with its spring: it sits in the tube behind the carrier, and comes out of the tube's mouth
         id: buffer
-        locked: !buffer.Off && lower.touchedDown
+        locked: !buffer.Off && lower.held
         fittedTo: lower
         tableAt: "2.5,-0.08,-0.75"; tableAngles: "0,140,0"; mass: 0.15
         seatRadius: 0.3 // the tube slopes as long as the lower receiver is open
         fittedAt: "0.905,0,0"; fittedAngles: "0,180,0"; looseAngles: "0,180,0"
         Stretch { name: "InTube"; to: "0.47,0,0.04"; turnsTo: "0,187,0"; letGo: Stretch.Off }
-        leavesWhen: !lower.On; fitsWhen: !lower.On && !lower.touchedDown
+        leavesWhen: !lower.On; fitsWhen: !lower.On && !lower.held
         latches: retainer
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Driven { // the carrier pushes it back
@@ -77,24 +77,24 @@ ModelScene {
             Spring { from: 1.765; to: 0.945; radius: 0.053; wire: 0.010; turns: 25; pressedBy: springEnd }
         }
         // the spring is compressed in the hand, and expands on the table
-        Driven { id: springEnd; by: buffer.Off && !buffer.touchedDown; position: "1.765,0,0"; slidesTo: "2.265,0,0" }
+        Driven { id: springEnd; by: buffer.Off && !buffer.held; position: "1.765,0,0"; slidesTo: "2.265,0,0" }
         TouchBox { position: "1.12,0,0"; size: "0.45,0.19,0.16" } // as long as the part of its spring that is visible in the open tube
     }
 
     ArmaliteCarrier {
         id: carrier; material: "parkerised"
-        handle: handle; pushedHome: forwardAssist.touchedDown; cleaned: bolt.Off
-        locked: (!carrier.Off && !handle.Off && handle.touchedDown) || (carrier.On && lower.On && buffer.On)
+        handle: handle; pushedHome: forwardAssist.held; cleaned: bolt.Off
+        locked: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On && buffer.On)
         tableAt: "-1.9,-0.07,0.6"; tableAngles: "180,0,0"; mass: 0.3
         fittedAngles: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         // without its buffer the carrier stays back, until the user tips it forward by opening the lower receiver
-        rate: 800; sprung: lower.On && (buffer.On || lower.touchedDown)
+        rate: 800; sprung: lower.On && (buffer.On || lower.held)
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
-        FrontStop { on: handle.pulls; when: handle.touchedDown }
-        RearStop { on: handle.pulls; when: handle.touchedDown && !lower.On }
+        FrontStop { on: handle.pulls; when: handle.held }
+        RearStop { on: handle.pulls; when: handle.held && !lower.On }
         leavesAt: "0.975,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
-        freeWhen: !lower.On && !lower.touchedDown
+        freeWhen: !lower.On && !lower.held
         // a firing pin that is half way in, or a bolt that no pin holds, would stick out
         fitsWhen: bolt.Off || (camPin.On && !firingPin.Sliding)
         handleHook: handle.pulls

@@ -7,13 +7,13 @@ CockingHandle {
     required property real hookBack   // the x coordinate of its hook when fully drawn
     property bool twoLatches: false // a latch on both sides
     readonly property alias pulls: pulls // its hook, which draws the carrier back and, with the lower receiver open, pushes it forward
-    locked: !carrier.Off && !handle.Off && carrier.touchedDown
+    locked: !carrier.Off && !handle.Off && carrier.held
     tableAt: "-1.9,-0.08,1.0"; tableAngles: "0,270,270"; mass: 0.1
     givesWay: 0.1; soundUnlock: ""; soundHome: ""
     fittedAt: "0.5,0,0.1"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // when loose, it lies flat
     Stretch { name: "Drawn"; to: Qt.vector3d(handle.hookBack, 0, 0.1) }
-    Stretch { name: "SlidingOut"; to: "1.32,0,0.1"; when: !lower.On && !lower.touchedDown; letGo: Stretch.Stays }
-    Stretch { name: "Free"; to: "1.33,0,0.1"; when: carrier.Off && !lower.touchedDown; letGo: Stretch.Stays }
+    Stretch { name: "SlidingOut"; to: "1.32,0,0.1"; when: !lower.On && !lower.held; letGo: Stretch.Stays }
+    Stretch { name: "Free"; to: "1.33,0,0.1"; when: carrier.Off && !lower.held; letGo: Stretch.Stays }
     fitsWhen: carrier.Off && !lower.On; latches: latch
     pushedHome: carrier.On && !carrier.FarBack && !lower.On // the carrier takes the handle along
     Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }

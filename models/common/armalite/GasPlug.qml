@@ -17,7 +17,7 @@ SlidingPart {
     Extrusion { width: 0.02; bevel: 0.004; round: 0.006
         outline: [plug.x,plug.z + 0.015, plug.x,plug.z + 0.06, plug.x - 0.03,plug.z + 0.06, plug.x - 0.035,plug.z + 0.015] }
     Driven { // its detent
-        by: plug.touchedDown || !plug.On
+        by: plug.held || !plug.On
         position: Qt.vector3d(plug.x + 0.04, 0.035, plug.z); slidesTo: Qt.vector3d(plug.x + 0.055, 0.035, plug.z)
         Rod { material: "steel"; axis: plug.z; middle: 0.03; from: plug.x + 0.04; to: plug.x + 0.005; radius: 0.006 }
     }

@@ -18,7 +18,7 @@ Piece {
         by: trigger.pulled; when: !selector.Auto
         position: "0.595,0,-0.235"; swings: [200,188]
         DrivenPlate { // its head gives way to the hammer's hook, until the hook is behind it
-            by: hammer.back; led: [0.86,0, 0.905,1, 0.912,0]; when: trigger.touchedDown; at: "0.595,0,-0.235"; swings: [0,9]
+            by: hammer.back; led: [0.86,0, 0.905,1, 0.912,0]; when: trigger.held; at: "0.595,0,-0.235"; swings: [0,9]
             material: "parkerised"; width: 0.016; round: 0
             outline: [0.562,-0.184, 0.580,-0.174, 0.604,-0.172, 0.615,-0.182, 0.618,-0.205, 0.66,-0.210, 0.66,-0.222, 0.582,-0.222, 0.586,-0.194, 0.564,-0.194]
         }

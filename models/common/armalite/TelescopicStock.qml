@@ -8,7 +8,7 @@ Toggle {
     handsTo: lower; handsWhen: rearPin.Out // when the rear pin is out, the user opens the lower receiver by the stock
     position: "1.6,0,0"; passes: true; clicksAt: 0.6
     soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
-    DrivenPoint { id: lever; by: stock.touchedDown; at: "1.50,0,-0.12"; swings: [270,277] }
+    DrivenPoint { id: lever; by: stock.held; at: "1.50,0,-0.12"; swings: [270,277] }
     // the pin that sits in one of the tube's holes, or is drawn out of it
-    DrivenPlate { by: stock.touchedDown; at: "1.40,0,-0.09"; goes: "0,0,-0.017"; bevel: 0.005; round: 0; corners: [1.385,-0.12, 1.415,-0.067] }
+    DrivenPlate { by: stock.held; at: "1.40,0,-0.09"; goes: "0,0,-0.017"; bevel: 0.005; round: 0; corners: [1.385,-0.12, 1.415,-0.067] }
 }

@@ -26,12 +26,12 @@ void ArmaliteCarrier::onMove()
     if (isPushed && !m_wasPushed) pushHome();
     m_wasPushed = isPushed;
     if (cleaned() && (isJammed || bullet->fireCount > 0)) clearJam();
-    if (isJammed && (state() == Closed || (handle->touchedDown && back() > 0.4f))) isJammed = false;
+    if (isJammed && (state() == Closed || (handle->held && back() > 0.4f))) isJammed = false;
 }
 
 void ArmaliteCarrier::followHandle()
 {
-    if (!handle->touchedDown || touchedDown) return;
+    if (!handle->held || held) return;
     constexpr int SlidingOut = 2;
     if (isOn() && isAtEnd(stroke) && handle->state() >= SlidingOut) leaveHome(0);
     if (m_stretch != Leaving) return;

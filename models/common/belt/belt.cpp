@@ -24,13 +24,13 @@ protected:
     {
         constexpr float Slips = 2.5f, Drops = 10; // shares of its way a second
         stowed = std::clamp(stowed + inPass(m_state == Stowed ? Slips : -Slips, Hand), 0.0f, 1.0f);
-        lift(std::clamp(m_lifted + (touchedDown ? shareAlong(ownWay) : -inPass(Drops, Hand)), 0.0f, 1.0f));
+        lift(std::clamp(m_lifted + (held ? shareAlong(ownWay) : -inPass(Drops, Hand)), 0.0f, 1.0f));
     }
     void onCheckState() override
     {
         constexpr float Down = -0.05f; // units
         if (m_state == Stowed && fingerMoved().z() < Down) handFingerTo(static_cast<Detail *>(parentNode()));
-        else if (touchedDown && m_lifted == 1) go(m_state == Laid ? Stowed : Laid);
+        else if (held && m_lifted == 1) go(m_state == Laid ? Stowed : Laid);
     }
 private:
     bool isShotEmpty() const // firing has emptied its box: there is nothing to lay into the feed

@@ -48,7 +48,7 @@ protected:
 private:
     void fill()
     {
-        if (!isOff() || touchedDown || count == capacity) return;
+        if (!isOff() || held || count == capacity) return;
         beginDetached();
         audio->play("soundReload");
         game->say(objectName() + ": filled");
@@ -57,7 +57,7 @@ private:
     void press()
     {
         constexpr float UnderFinger = 6; // number of rounds for one unit of the finger's movement
-        const bool isPushed = touchedDown && count > 0 && stack->open();
+        const bool isPushed = held && count > 0 && stack->open();
         if (isPushed) stack->makeRoom();
         m_pressed =
             std::clamp(m_pressed + (isPushed ? -localMove().z() * UnderFinger : -inPass(20, Hand)), 0.0f, stack->canTake() ? 1 : 0.3f);

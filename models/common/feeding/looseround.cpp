@@ -10,7 +10,7 @@ LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
 {
     const auto use = [isFired](const LooseRound &round) {
         if (!round.visible) return round.spare ? 3 : isFired ? 0 : 2;
-        return !isFired && round.m_round->isFired && !round.touchedDown ? 1 : 0;
+        return !isFired && round.m_round->isFired && !round.held ? 1 : 0;
     };
     LooseRound *found = nullptr;
     for (Node *node : scene.nodes)
@@ -66,7 +66,7 @@ void LooseRound::onTouchUp()
 {
     if (game->isFiring() && stack->full() && isTakenLoose() && (!isOff() || isOverWay()))
         game->gui->showText(Translation::text(Texts::MagazineIsFull));
-    if (touchedDown && isOff() && orInto && !(isOverWay() && canFit())) changeSeat();
+    if (held && isOff() && orInto && !(isOverWay() && canFit())) changeSeat();
     TwoSeatPart::onTouchUp();
     if (isOff() && m_isElsewhere) changeSeat();
 }

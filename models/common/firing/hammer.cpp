@@ -59,7 +59,7 @@ void Hammer::onMove()
     const float notch = m_nearest < m_cockedAt ? m_nearest : m_home;
     const float end = m_home + m_travel;
     const float furthest = blocked() ? std::min(std::max(target, notch) + play * m_travel, end) : end;
-    m_keptAt = touchedDown ? std::clamp(m_at + drawn(), target, furthest) : target;
+    m_keptAt = held ? std::clamp(m_at + drawn(), target, furthest) : target;
     m_was = back();
     fall();
     show();
@@ -78,7 +78,7 @@ void Hammer::onCheckState()
 float Hammer::drawn()
 {
     constexpr float Cocks = 0.25f, Ahead = 1.2f; // units of the finger's way; a factor: the finger goes straight while the spur swings down
-    return slides() ? along(ownWay) : touchedDownByOther ? localMove().x() / Cocks * m_travel : degreesDrawn() * Ahead;
+    return slides() ? along(ownWay) : heldThroughOther ? localMove().x() / Cocks * m_travel : degreesDrawn() * Ahead;
 }
 
 // The hammer falls faster and faster. If several sears hold it, it rests on the one that holds it furthest back.
@@ -86,7 +86,7 @@ void Hammer::fall()
 {
     const float speed = slowed() ? 40 * back() : 450 - 440 * back(); // shares of its way a second
     const float was = std::exchange(m_at, std::max(m_keptAt, m_at - inPass(speed * m_travel))), rest = m_nearest + 0.001f * m_travel;
-    if (lowered() && !touchedDown && was > rest && m_at <= rest) audio->play(soundLowered);
+    if (lowered() && !held && was > rest && m_at <= rest) audio->play(soundLowered);
 }
 
 // A trigger acts only on a hammer that lies with it: both on the weapon, or in one loose group. That of a striker in a loose bolt, too.
@@ -130,7 +130,7 @@ void Hammer::noteHolder()
 {
     const bool isRaised = doubleAction && doubleAction->trips && !actionOpen(); // by the trigger itself
     const bool isLetSlip = (m_heldBy == Finger || isRaised) && m_was > slips && back() < m_was;
-    if (touchedDown) m_heldBy = Finger; // which absorbs the blow
+    if (held) m_heldBy = Finger; // which absorbs the blow
     else if (lowered()) m_heldBy = Nothing;
     else if (m_state != Fallen || isLetSlip) m_heldBy = Lock;
     else if (m_heldBy == Finger) m_heldBy = Nothing;

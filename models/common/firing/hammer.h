@@ -71,7 +71,7 @@ protected:
     void onMove() override;
     void onCheckState() override;
 private:
-    bool isRaised() const { return touchedDown || lever.value() > 0 || m_state == Cocked; }
+    bool isRaised() const { return held || lever.value() > 0 || m_state == Cocked; }
     void rest(bool cocked, int also = Fallen);
     void layOut() { game->isAttaching() ? rest(carrier && apart < 0, apart) : rest(startsCocked); } // as a game begins
     float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }

@@ -38,17 +38,17 @@ void Trigger::onMove()
         const float step = inPass(speed, mover) / travel() / (slides() ? 180 : 1);
         pulled += std::clamp(to - pulled, -step, step);
     };
-    const bool isHandedOn = handsTo && handsTo->touchedDownByOther; // pulled as long as the finger holds the part that it was given
+    const bool isHandedOn = handsTo && handsTo->heldThroughOther; // pulled as long as the finger holds the part that it was given
     constexpr float Leads = 0.03f; // units that a finger moves to lead the trigger
-    if (touchedDown ? fingerMoved().length() > Leads : isThrough || blocked()) m_goesAt = INFINITY;
-    if (touchedDown && pulled > furthest()) onTouchUp(); // a safety that is put on takes it from the finger
-    const bool isClicked = !touchedDown && m_goesAt < INFINITY;
-    m_wasClicked = !touchedDown && (isClicked || m_wasClicked);
+    if (held ? fingerMoved().length() > Leads : isThrough || blocked()) m_goesAt = INFINITY;
+    if (held && pulled > furthest()) onTouchUp(); // a safety that is put on takes it from the finger
+    const bool isClicked = !held && m_goesAt < INFINITY;
+    m_wasClicked = !held && (isClicked || m_wasClicked);
     if (isClicked || game->time() >= m_goesAt) spring(furthest(), 720);
-    else if (touchedDown) pulled = std::min(m_ledTo = std::clamp(m_ledTo + shareDrawn(), rests(), 1.0f), furthest());
+    else if (held) pulled = std::min(m_ledTo = std::clamp(m_ledTo + shareDrawn(), rests(), 1.0f), furthest());
     else if (!isHandedOn)
         pulledByRod() ? spring(furthest(), 2880) : spring(rests(), 1440, m_wasClicked ? Action : Hand); // a rod is as quick as a finger
-    if (!touchedDown || m_goesAt < INFINITY) m_ledTo = pulled;
+    if (!held || m_goesAt < INFINITY) m_ledTo = pulled;
     goTo(pulled);
 }
 

@@ -114,7 +114,7 @@ ModelScene {
     Condition { id: forward; when: !carrier.FarBack && !carrier.Leaving }
     Toggle { // its lever closes the slot in which the handle runs. A carrier that is back pushes the selector off safe, and keeps it from the notch Single
         id: selector
-        locked: action.triggerBars && trigger.touchedDown
+        locked: action.triggerBars && trigger.held
         position: "0.775,-0.1,-0.03"; apart: "Auto"
         Notch { name: "Safe"; at: 40; when: forward }
         Notch { name: "Auto"; at: 33.4 }
@@ -126,7 +126,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        locked: selector.touchedDown
+        locked: selector.held
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
         blocked: selector.Safe; heldBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
         kick: 16

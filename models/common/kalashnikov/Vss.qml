@@ -97,7 +97,7 @@ ModelScene {
         fittedAt: "-0.26,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // when carried, it lies with its top up
         Stretch { name: "Tilting"; turnsTo: "0,250,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.16,0,0.50"; letGo: Stretch.Off }
-        leavesWhen: carrier.Closed && !carrier.touchedDown && optics.Off; fitsWhen: optics.Off; closesWhen: spring.On
+        leavesWhen: carrier.Closed && !carrier.held && optics.Off; fitsWhen: optics.Off; closesWhen: spring.On
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.20; to: 0.96; round: 0.022; path: [-0.088,0.14, -0.088,0.202, -0.074,0.215, 0.074,0.215, 0.088,0.202, 0.088,0.11] }
         // cases fly out in front of this strip, and the handle runs below it
@@ -110,7 +110,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
-        locked: cover.touchedDown
+        locked: cover.held
         tableAt: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145"; seatRadius: 0.3 }
         rate: vss.rate; sprung: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier

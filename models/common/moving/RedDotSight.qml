@@ -15,7 +15,7 @@ RailSight {
     Rod { material: "lens"; axis: sight.axis; from: -0.185; to: -0.175; radius: 0.063 }
     Rod { material: "lens"; axis: sight.axis; from: 0.16; to: 0.17; radius: 0.063 }
     Driven {
-        by: sight.touchedDown
+        by: sight.held
         position: Qt.vector3d(0, 0.06, sight.rail - 0.045); swings: [0,170]
         Pin { x: 0; z: sight.rail - 0.045; flutes: 26; depth: 0.0025; radius: 0.022; from: 0.055; to: 0.08 }
     }

@@ -46,13 +46,13 @@ protected:
     {
         m_at->m_pin = this; // set at once, because a step may ask which hole the pin is in
         AnyHolePart *own = m_at->m_own;
-        if (own && own != this && own->isOff() && !own->touchedDown && !touchedDown) changePlaces(own);
+        if (own && own != this && own->isOff() && !own->held && !held) changePlaces(own);
     }
     bool canFit() const override { return m_at && m_at->isFree() && SlidingPart::canFit(); }
     // Carried, or with its hole filled by another pin, it turns to the free hole that is nearest on the screen.
     void onMove() override
     {
-        if (isOff() && (touchedDown || (m_at && m_at->m_pin))) {
+        if (isOff() && (held || (m_at && m_at->m_pin))) {
             // distance from the point where it would go in
             const auto away = [this](const PinHole *each) {
                 return distanceOnScreen(each->worldPose() * seatWay()->end()->localPosition()).length();
@@ -84,7 +84,7 @@ private:
         seatWay()->setWorldPose(next->worldPose());
         fittedTo = next->parentNode();
         seatWay()->hangOn(fittedTo); // a pin in a folding stock moves with the stock
-        if (touchedDown) hangOn(fittedTo);
+        if (held) hangOn(fittedTo);
     }
     QList<PinHole *> m_holes;
     PinHole *m_at = nullptr;

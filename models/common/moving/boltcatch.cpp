@@ -39,15 +39,15 @@ protected:
         const bool isAbove = drawnByCarrier && !isLocked() && carrier->state() == Carrier::FarBack && !carrier->caught;
         m_drawn = isAbove ? m_drawn + carrier->localMove(game->rootDetail).z() : 0;
         // it is still moving off the catch: slowly in slow motion, or by hand if it has no spring
-        const bool isLeaving = carrier->state() == Carrier::FarBack && !carrier->caught && (!carrier->touchedDown || !carrier->sprung());
+        const bool isLeaving = carrier->state() == Carrier::FarBack && !carrier->caught && (!carrier->held || !carrier->sprung());
         // the carrier may also rest on a clip instead
-        heldDown = touchedDown && fingerMoved().z() < -Clearly;
+        heldDown = held && fingerMoved().z() < -Clearly;
         if (heldDown) press();
-        m_letsGo = m_letsGo && (touchedDown || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
+        m_letsGo = m_letsGo && (held || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
         const bool rises =
-            touchedDown || m_letsGo ? !m_letsGo && !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up);
+            held || m_letsGo ? !m_letsGo && !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up);
         const float highest = carrier->isOn() && carrier->state() != Carrier::FarBack ? underCarrier : 1;
-        m_waits = staysUp && rises && (touchedDown || m_waits) && carrier->state() == Carrier::FarBack && !carrier->caught;
+        m_waits = staysUp && rises && (held || m_waits) && carrier->state() == Carrier::FarBack && !carrier->caught;
         const int was = state();
         raise(std::clamp(m_raised + (rises ? Step : -Step), 0.0f, highest));
         if (state() != was) enter(state(), was == Down ? "latchLight" : soundDown);

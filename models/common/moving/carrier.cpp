@@ -114,7 +114,7 @@ void Carrier::moveFitted()
     const float left = std::sqrt(std::max(0.0f, 1 - is / std::max(limits.rear, Touching)));
     auto at = [&limits](float left) { return limits.rear * (1 - left * left); };
     float next = is;
-    if (touchedDown) {
+    if (held) {
         thrownBack = m_jumps = false;
         fittedMove(homeAngles, stroke);
         next = drag.isNull() ? share(stroke) : is + shareDrawn(); // a toggle action's knobs rise, too
@@ -147,7 +147,7 @@ void Carrier::arrive()
     if (is > m_limits.front + 2 * Touching) audio->setReady(soundCaught, true);
     if (isClosed()) audio->playOnce(soundFront);
     if (isAtRear && is > 0.5f) audio->playOnce(soundBack);
-    if (caught && !touchedDown) audio->playOnce(soundCaught);
+    if (caught && !held) audio->playOnce(soundCaught);
 
     if (thrownBack && isAtRear) endRecoil();
     const bool isWhereItLeaves = m_leavesAt < 0.5f ? isClosed() : is > 0.99f; // home again, if it leaves in front
@@ -173,9 +173,9 @@ void Carrier::endRecoil()
 // unless its firing pin always stands out.
 void Carrier::fireIfClosed()
 {
-    const bool isEased = slams > 0 && (touchedDown || !sprung() || (m_limits.isTaken && back() < m_limits.front + Touching));
+    const bool isEased = slams > 0 && (held || !sprung() || (m_limits.isTaken && back() < m_limits.front + Touching));
     m_isArmed = back() > arms || (m_isArmed && !isEased);
-    if (touchedDown && isClosed() && -shareAlong(stroke) > slams) fires->strike();
+    if (held && isClosed() && -shareAlong(stroke) > slams) fires->strike();
     const bool arrives = isClosed() && m_isArmed && !thrownBack;
     hitsBarrel = arrives && !barrelHeld();
     if (!arrives || (barrelHeld() && !fires->isLoaded())) return;
@@ -195,7 +195,7 @@ Stretch::LetGo Carrier::whenLetGo() const
 
 bool Carrier::isPushedOut() const // from further back its spring takes it home
 {
-    return springsOut() && canLeave() && isAt(stroke) && !touchedDown && !thrownBack;
+    return springsOut() && canLeave() && isAt(stroke) && !held && !thrownBack;
 }
 
 bool Carrier::isDrawn()

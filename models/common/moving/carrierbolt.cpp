@@ -35,7 +35,7 @@ private:
         const float moved = Curve::of(led).at(carrier->back());
         if (carrier->isOn()) m_back = moved;
         else if (!runsFree()) m_back = 1;
-        else if (touchedDown) m_back = std::clamp(m_back + shareAlong(unlocks), 0.0f, 1.0f);
+        else if (held) m_back = std::clamp(m_back + shareAlong(unlocks), 0.0f, 1.0f);
         if (unlocks) setShare(m_back, unlocks);
         else setOut(moved);
         if (!turns.isEmpty()) setLocalAngles(homeAngles + lockedAngle * Curve::of(turns).at(carrier->back()));

@@ -1,7 +1,7 @@
 #include "carrier.h"
 
 // A handle that draws the carrier back along its first stretch. Without a spring of its own it stays where it is let go, until the carrier
-// takes it home. A point on it is one of the carrier's stops: `FrontStop { on: hook; when: handle.touchedDown }`.
+// takes it home. A point on it is one of the carrier's stops: `FrontStop { on: hook; when: handle.held }`.
 class CockingHandle : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Carrier *, carrier)
@@ -33,7 +33,7 @@ protected:
     }
     void onMove() override
     {
-        if (touchedDown && carrier->thrownBack) onTouchUp(); // a shot tears the handle out of the hand
+        if (held && carrier->thrownBack) onTouchUp(); // a shot tears the handle out of the hand
         caught = caught && carrier->isOn() && catches(); // the carrier's spring presses it into its notch
         const bool isKept = caught || keptBack();
         if (isKept && isOn()) leaveHome(1);
@@ -41,10 +41,10 @@ protected:
         SlidingPart::onMove();
         if (m_stretch != 1) return;
         if (isKept) return setOut(1); // even when a finger pushes it
-        if (touchedDown && blocked()) setOut(std::min(out(), std::max(before, blockedAt)));
-        if (!touchedDown && !springs && carrier->isOn()) setOut(std::max(out(), std::min(before, carrier->travelled() / length)));
+        if (held && blocked()) setOut(std::min(out(), std::max(before, blockedAt)));
+        if (!held && !springs && carrier->isOn()) setOut(std::max(out(), std::min(before, carrier->travelled() / length)));
         m_mayCatch = m_mayCatch || out() < 0.9f;
-        caught = catches() && carrier->isOn() && m_mayCatch && !touchedDown && out() > 0.97f;
+        caught = catches() && carrier->isOn() && m_mayCatch && !held && out() > 0.97f;
     }
 private:
     bool m_mayCatch = true;

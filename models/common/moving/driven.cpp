@@ -5,7 +5,7 @@
 // awayAngles, or slides along its own way. A finger that touches it takes the part that carries it.
 //
 //     Driven { by: slide.back; led: [0.14,0, 0.87,1] }    // moved by a value, and how far: value, share, value, share ...
-//     Driven { by: cover.touchedDown }                    // moved by a condition: it snaps over and back
+//     Driven { by: cover.held }                    // moved by a condition: it snaps over and back
 //     Driven { follows: plug; followsWhen: !plug.Off }    // goes with another part; a piece that turns points toward it
 class Driven : public Piece {
     Q_OBJECT

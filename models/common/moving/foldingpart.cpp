@@ -38,10 +38,10 @@ protected:
     }
     void onMove() override
     {
-        m_isFlung = m_isFlung && !touchedDown;
+        m_isFlung = m_isFlung && !held;
         const float snaps = stays() ? 0 : inPass((m_state == Open ? 1 : -1) / time, m_isFlung ? Action : Hand);
-        const float step = touchedDown ? (isPushButton() && m_from == Open ? -1 : 1) * shareDrawn() : snaps;
-        const float barred = touchedDown ? std::min(0.95f, blocked.value()) : 0;
+        const float step = held ? (isPushButton() && m_from == Open ? -1 : 1) * shareDrawn() : snaps;
+        const float barred = held ? std::min(0.95f, blocked.value()) : 0;
         open = std::clamp(open + step, m_state == Open ? barred : 0, m_state == Folded ? 1 - barred : 1);
         goTo(open);
         if (open != float(m_state)) return;
@@ -58,7 +58,7 @@ protected:
             m_isFlung = true;
         }
         if (isPushed) headFor(opens() ? Open : Folded);
-        else if (!touchedDown || blocked() || (handsTo && handsWhen())) return;
+        else if (!held || blocked() || (handsTo && handsWhen())) return;
         else headFor(std::abs(open - float(m_from)) > m_notch ? Open - m_from : m_from);
     }
 private:

@@ -25,7 +25,7 @@ protected:
         const bool isCarried = !sprung && carrier->isOn();
         m_hasPushed = carrier->thrownBack && (m_hasPushed || driven == 1);
         if (carrier->thrownBack && !(sprung && m_hasPushed)) driven = std::max(driven, share);
-        else if (touchedDown) driven = std::clamp(driven + shareAlong(stroke), 0.0f, isCarried ? share : 1);
+        else if (held) driven = std::clamp(driven + shareAlong(stroke), 0.0f, isCarried ? share : 1);
         else if (isCarried) driven = std::min(driven, share); // once the carrier is out of the weapon, the piston slides home by itself
         else driven = std::max(0.0f, driven - inPass(1 / Returns));
         driven = std::max(driven, pressed());

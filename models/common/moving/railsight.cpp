@@ -11,15 +11,15 @@ public:
     }
     void onTouchUp() override
     {
-        if (touchedDown && isOn()) audio->play("soundScrewIn");
+        if (held && isOn()) audio->play("soundScrewIn");
         SlidingPart::onTouchUp();
     }
 protected:
     bool isDrawn() override { return along(firstWay()) > std::abs(alongRail(movedInPass)); } // else the finger moves it along the rail
     void onMove() override
     {
-        if (touchedDown && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // anywhere along the rail
-        if (touchedDown && isOn()) {
+        if (held && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // anywhere along the rail
+        if (held && isOn()) {
             set(m_at + alongRail(movedInPass));
             setOut(0);
         }

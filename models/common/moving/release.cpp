@@ -16,7 +16,7 @@ protected:
     void onMove() override
     {
         const bool wasPressed = pressed;
-        pressed = touchedDown || (wasPressed && (waits() || (handsTo && handsTo->touchedDownByOther)));
+        pressed = held || (wasPressed && (waits() || (handsTo && handsTo->heldThroughOther)));
         springTo(pressed || staysIn(), 4);
         if (pressed && !wasPressed) audio->play(soundPressed);
     }

@@ -63,7 +63,7 @@ public:
     }
     void onTouchUp() override
     {
-        if (touchedDown) audio->play(soundLetGo);
+        if (held) audio->play(soundLetGo);
         DetailFixed::onTouchUp();
     }
     void onClick() override
@@ -124,11 +124,11 @@ private:
     }
 
     // --- the finger ---
-    bool isDrawn() const { return touchedDown ? !(handsTo && handsWhen()) : drawnBy && drawnBy->touchedDown && drawnWhen(); }
+    bool isDrawn() const { return held ? !(handsTo && handsWhen()) : drawnBy && drawnBy->held && drawnWhen(); }
     float drawn() // the finger's movement in this pass, in degrees or as a share
     {
         constexpr float Way = 0.07f; // the upward movement of `drawnBy` from the first notch to the second, in units
-        if (!touchedDown) return drawnBy->localMove(game->rootDetail).z() / Way * float(notches[1] - notches[0]);
+        if (!held) return drawnBy->localMove(game->rootDetail).z() / Way * float(notches[1] - notches[0]);
         return turns() ? degreesDrawn() : isPushButton() && m_state + 1 == notches.size() ? -shareDrawn() : shareDrawn();
     }
 
@@ -156,7 +156,7 @@ private:
         const Notch *row = m_rows.value(wrapped(notch));
         const bool isOnItsWay =
             wrapped(notch) == m_state && m_value != float(notches[m_state]); // clicked, it first moves all the way to it
-        return !row || (row->when() && (touchedDown || !row->whileHeld() || isOnItsWay));
+        return !row || (row->when() && (held || !row->whileHeld() || isOnItsWay));
     }
     float furthest(int toward) const // the value of the furthest notch that it can reach: 1 toward the last one, -1 toward the first
     {

@@ -143,8 +143,8 @@ ModelScene {
     SwingOutCylinder {
         id: swing
         finish: colt.finish; section: colt.section
-        opens: cylinderLatch.touchedDown && cover.On && trigger.pulled < 0.1
-        opensByHand: (cylinderLatch.touchedDown || cover.Off) && trigger.pulled < 0.1
+        opens: cylinderLatch.held && cover.On && trigger.pulled < 0.1
+        opensByHand: (cylinderLatch.held || cover.Off) && trigger.pulled < 0.1
         slides: craneLock.Off
         drawnByRod: crane.On || (craneLock.Off && ejector.On && ejector.dragged) // drawn forward, where it can't go
     }

@@ -64,7 +64,7 @@ Node {
         fittedAt: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false
         hand: trigger.pulled; led: [0,0, 0.86,1]; spins: !crane.On; flung: -6
         turnsBack: true; turns: trigger.pulled < 0.1 // otherwise the cylinder's stop holds it
-        locked: crane.On && (trigger.touchedDown || hammer.touchedDown)
+        locked: crane.On && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
         FlutedCylinder { material: swing.finish; visible: swing.fluted; axis: swing.axis; from: 0; to: 0.429; radius: 0.220; bevel: 0.007; share: 0.54
             depth: 0.038; fluteEnd: 0.285 }

@@ -72,8 +72,8 @@ Node {
         fittedTo: barrel; chambers: rounds; grip: 0.195; mass: 0.25
         tableAt: "1.75,0,0.6"; seatRadius: 0.22
         fittedAt: "0,0,-0.13"; Stretch { to: "0.50,0,-0.13"; letGo: Stretch.Stays }
-        pushedHome: barrel.touchedDown && barrel.out < 0.8 && cylinder.out < 0.5 // the breech pushes the cylinder home when the barrel closes
-        locked: barrel.On && (trigger.touchedDown || hammer.touchedDown)
+        pushedHome: barrel.held && barrel.out < 0.8 && cylinder.out < 0.5 // the breech pushes the cylinder home when the barrel closes
+        locked: barrel.On && (trigger.held || hammer.held)
         handsTo: top.on; handsWhen: barrel.On && cylinder.On
         sounds: "metal"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Chambers {

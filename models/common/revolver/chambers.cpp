@@ -69,7 +69,7 @@ void ChamberRound::leave()
     const QVector3D outward = way()->span().normalized();
     game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(state()));
     detach();
-    if (!touchedDown) m_body->push(outward * (isFired ? 1.5f : m_chambers.dropsLive) * game->forceScale);
+    if (!held) m_body->push(outward * (isFired ? 1.5f : m_chambers.dropsLive) * game->forceScale);
     audio->play("soundBulletOut");
 }
 
@@ -81,8 +81,8 @@ void ChamberRound::flyOff()
 
 void ChamberRound::onMove()
 {
-    if (!isIn()) return touchedDown ? freeMove(QVector3D()) : void();
-    if (touchedDown) fittedMove(QVector3D(), way());
+    if (!isIn()) return held ? freeMove(QVector3D()) : void();
+    if (held) fittedMove(QVector3D(), way());
     else if (out() < 0.05f) place(way(), {});
 }
 
@@ -109,7 +109,7 @@ void ChamberRound::onTouchUp()
 int ChamberRound::chamberBelow(bool taken) const
 {
     int found = -1;
-    if (isIn() || !touchedDown || !game->isFiring()) return found;
+    if (isIn() || !held || !game->isFiring()) return found;
     float nearest = INFINITY;
     for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
         const QVector3D bottom = m_chambers.way(chamber)->worldPosition(), mouth = m_chambers.exit(chamber)->worldPosition();

@@ -71,13 +71,13 @@ private:
     void turn()
     {
         m_isSpinning = false;
-        const float hand = turnedByLockwork(), by = touchedDown && turns() ? fingerStep() : 0, step = turnsBack ? std::min(by, 0.0f) : by;
+        const float hand = turnedByLockwork(), by = held && turns() ? fingerStep() : 0, step = turnsBack ? std::min(by, 0.0f) : by;
         if (hand < 0.02f) m_isArmed = true;
         m_isAtGate = toGate() && (m_isAtGate || step != 0);
         const float pushed = m_isArmed ? hand : 0, least = turnsBack && pushed < 0.02f ? -1 : pushed;
         const float gate = m_isAtGate ? chambers->gateShare() : 0;
         const float rests = stays ? std::max(m_past, least) : least > 0 ? least : std::round(m_past - gate) + gate;
-        m_past += touchedDown && turns() ? step : std::clamp(rests - m_past, -0.1f, 0.1f);
+        m_past += held && turns() ? step : std::clamp(rests - m_past, -0.1f, 0.1f);
         m_past = std::clamp(m_past, least, 1.0f);
         if (m_past < 1 && (m_past > -1 || !turnsBack)) return;
         if (hand == 1) m_isArmed = false;
@@ -88,9 +88,9 @@ private:
     void spin()
     {
         if (!std::exchange(m_isSpinning, true)) m_speed = flung;
-        m_speed = touchedDown ? fingerStep() / inPass(1, Hand) : m_speed * (1 - inPass(2, Hand));
+        m_speed = held ? fingerStep() / inPass(1, Hand) : m_speed * (1 - inPass(2, Hand));
         m_past += inPass(m_speed, Hand);
-        if (!touchedDown && std::abs(m_speed) < 0.5f) m_past += (std::round(m_past) - m_past) * 0.1f;
+        if (!held && std::abs(m_speed) < 0.5f) m_past += (std::round(m_past) - m_past) * 0.1f;
         if (m_past < 0 || m_past >= 1) passChamber();
     }
     void passChamber()

@@ -35,7 +35,7 @@ protected:
         if (loaded() && isOn() && releases()) {
             for (int i = 0; i < chambers->count; ++i) chambers->put(i, false);
             ring->visible = false;
-        } else if (!loaded() && isOff() && !touchedDown && refills()) {
+        } else if (!loaded() && isOff() && !held && refills()) {
             refill();
         }
     }
@@ -43,7 +43,7 @@ private:
     void refill()
     {
         const QList<ChamberRound *> loose = chambers->loose();
-        if (loose.size() < chambers->carried || std::ranges::any_of(loose, &ChamberRound::touchedDown)) return;
+        if (loose.size() < chambers->carried || std::ranges::any_of(loose, &ChamberRound::held)) return;
         for (ChamberRound *round : loose.first(chambers->carried)) round->vanish();
         beginDetached();
         audio->play("soundReload");

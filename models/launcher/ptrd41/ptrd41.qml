@@ -123,7 +123,7 @@ ModelScene {
                 path: [0.087,0, 0.08,0.033, 0.062,0.062, 0.033,0.08, 0,0.087, -0.033,0.08, -0.062,0.062, -0.08,0.033, -0.087,0] }
         }
         DrivenPlate { // holds the folded legs
-            by: legs.Folded && !legs.touchedDown; at: "-0.97,0,-0.125"; swings: [-12,0]
+            by: legs.Folded && !legs.held; at: "-0.97,0,-0.125"; swings: [-12,0]
             material: ""; width: 0.05; outline: [-0.975,-0.135, -0.975,-0.115, -0.80,-0.115, -0.80,-0.175, -0.815,-0.175, -0.825,-0.135]
         }
         Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-1.04,-0.17, -0.96,-0.085] }
@@ -213,7 +213,7 @@ ModelScene {
                 follows: drawnPin; followsWhen: !striker.Off
                 position: "0.25,0,0"; slidesTo: "0.335,0,0"
                 // what springs out further, once the pin no longer holds it back: fingers that bring the pin press it in
-                DrivenPoint { id: sprungOut; by: firingPin.Off && !firingPin.touchedDown; at: "0.25,0,0"; goes: "-0.08,0,0" }
+                DrivenPoint { id: sprungOut; by: firingPin.Off && !firingPin.held; at: "0.25,0,0"; goes: "-0.08,0,0" }
             }
         }
     }

@@ -108,7 +108,7 @@ ModelScene {
         fittedAt: "0.35,0,-0.15"
         Stretch { to: "0.38,0,-0.62"; letGo: Stretch.Stays }
         freeWhen: magazineCover.Open
-        pushedHome: magazineCover.touchedDown && magazineCover.out < 0.6 // the cover presses it up as it closes
+        pushedHome: magazineCover.held && magazineCover.out < 0.6 // the cover presses it up as it closes
         givesWay: 0.08; sounds: "steelMagazine"
         Extrusion { width: 0.010; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]
             slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
@@ -244,7 +244,7 @@ ModelScene {
         FoldingPart { // to carry it by; with the pin out it draws the barrel
             id: handle
             handsTo: barrel; handsWhen: barrelPin.Off
-            startsOpen: true; opens: !handle.touchedDown
+            startsOpen: true; opens: !handle.held
             position: "-0.46,0,0"; homeAngles: "-150,0,0"; awayAngles: "0,0,0"; sounds: "latchLight"
             Lathe { bevel: 0.004; profile: [-0.50,0.08, -0.50,0.108, -0.40,0.108, -0.40,0.08] }
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [-0.53,0.088, -0.49,0.20, -0.49,0.335, -0.41,0.335, -0.41,0.20, -0.37,0.088]
@@ -271,7 +271,7 @@ ModelScene {
                 path: [0.075,0, 0.069,0.029, 0.053,0.053, 0.029,0.069, 0,0.075, -0.029,0.069, -0.053,0.053, -0.069,0.029, -0.075,0] }
         }
         DrivenPlate { // holds the folded legs
-            by: legs.Folded && !legs.touchedDown; at: "-1.48,0,-0.115"; swings: [12,0]
+            by: legs.Folded && !legs.held; at: "-1.48,0,-0.115"; swings: [12,0]
             material: ""; width: 0.05; outline: [-1.475,-0.125, -1.475,-0.105, -1.66,-0.105, -1.66,-0.185, -1.645,-0.185, -1.635,-0.125]
         }
         Block { width: 0.08; bevel: 0.008; round: 0.012; corners: [-1.50,-0.16, -1.40,-0.07] }
@@ -303,7 +303,7 @@ ModelScene {
         id: gasKey
         tableAt: "3.8,-0.1,0.75"; mass: 0.06
         fittedAt: "-2.12,0,0.14"; drawnTo: "-2.42,0,0.14"
-        locked: gasPin.On; leavesWhen: gasTube.Off || gasTube.touchedDown || !gasPin.On
+        locked: gasPin.On; leavesWhen: gasTube.Off || gasTube.held || !gasPin.On
         handsTo: gasTube; handsWhen: gasKey.On && !gasTube.Off
         fitsWhen: gasTube.Off && !piston.Off; pushedHome: !gasTube.Off
         soundHome: "latchLight"; soundOut: "latchLight"
@@ -316,7 +316,7 @@ ModelScene {
         fittedAt: "-1.90,0,0.14"; fittedAngles: "0,270,0"; looseAngles: "0,264,0"
         Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Off; stays: true; drag: "0,0,0.15" } // stays, but closes as it is put on
         Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
-        locked: gasTube.On && !gasTube.touchedDown // only the regulator, turned up, lifts it out
+        locked: gasTube.On && !gasTube.held // only the regulator, turned up, lifts it out
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && gasPin.Off
         givesWay: 0.25; sounds: "cover"
         Lathe { axis: 0.14; profile: [-1.93,0.034, -1.93,0.046, -1.70,0.046, -1.70,0.040, -0.17,0.040, -0.17,0.030] }
@@ -330,7 +330,7 @@ ModelScene {
         profile: [-1.92,0, -1.92,0.028, -1.78,0.028, -1.78,0.016, -1.58,0.016, -1.58,0]
         Stretch { to: "-2.55,0,0.14"; letGo: Stretch.Stays }
         freeWhen: gasKey.Off
-        pushedHome: gasKey.touchedDown || !gasKey.Off // it closes the chamber before it
+        pushedHome: gasKey.held || !gasKey.Off // it closes the chamber before it
     }
     StrokeRod {
         id: pistonRod
@@ -339,7 +339,7 @@ ModelScene {
         profile: [-1.58,0, -1.58,0.016, -0.48,0.016, -0.48,0]
         Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off
-        pushedHome: gasKey.touchedDown || !gasKey.Off
+        pushedHome: gasKey.held || !gasKey.Off
         soundFallDown: "fallSteelLight"
     }
     StrokeRod { // its spring takes it forward again

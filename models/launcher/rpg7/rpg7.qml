@@ -298,7 +298,7 @@ ModelScene {
         component ChainPiece: Driven { // it trails behind the ring
             id: piece
             property real at: 0
-            by: key.touchedDown
+            by: key.held
             position: Qt.vector3d(-4.055 + at, 0, 0.163 - 0.12 * at); swings: [0,28]
             Block { position: Qt.vector3d(piece.at, 0, -0.12 * piece.at); material: "rubber"; width: 0.006; bevel: 0.001; round: 0.008
                 corners: [-4.06,0.15, -4.02,0.175]; hole: [-4.052,0.157, -4.052,0.168, -4.028,0.168, -4.028,0.157]; count: 3; step: "0.034,0,-0.004" }

@@ -99,7 +99,7 @@ ModelScene {
             Block { width: 0.014; bevel: 0.003; corners: [1.635,-0.246, 1.65,-0.19] }
         }
         DrivenPin { // the bolt's guide springs out as the bolt is drawn past it
-            by: bolt.touchedDown && !bolt.Off; at: "0.84,0.10,0.05"; goes: "0,0.018,0"
+            by: bolt.held && !bolt.Off; at: "0.84,0.10,0.05"; goes: "0,0.018,0"
             material: "lacquered"; profile: [0.06,0, 0.06,0.014, 0.100,0.014, 0.100,0.024, 0.112,0.024, 0.112,0]
         }
         FoldingPart { // the shoulder rest
@@ -140,8 +140,8 @@ ModelScene {
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
         Extrusion { width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
-        BarLeg { id: leftBipodLeg; side: 0.065; loosened: leftBipodLeg.touchedDown || (leftBipodLeg.open > 0.01 && leftBipodLeg.open < 0.99) }
-        BarLeg { id: rightBipodLeg; side: -0.065; loosened: rightBipodLeg.touchedDown || (rightBipodLeg.open > 0.01 && rightBipodLeg.open < 0.99) }
+        BarLeg { id: leftBipodLeg; side: 0.065; loosened: leftBipodLeg.held || (leftBipodLeg.open > 0.01 && leftBipodLeg.open < 0.99) }
+        BarLeg { id: rightBipodLeg; side: -0.065; loosened: rightBipodLeg.held || (rightBipodLeg.open > 0.01 && rightBipodLeg.open < 0.99) }
     }
     component BarLeg: FoldingPart { // it folds back along the barrel by itself, held by its thumb screw
         id: leg; material: "lacquered"
@@ -216,7 +216,7 @@ ModelScene {
         ThumbLever { // safe, fast, slow: it fires no single shots
             id: selector; material: "lacquered"; x: 1.12; z: -0.240; wall: 0.122; reach: -0.12
             starts: "Fast"
-            locked: trigger.touchedDown || grip.Off || (triggerGroupPin.Off && magazine.Off)
+            locked: trigger.held || grip.Off || (triggerGroupPin.Off && magazine.Off)
             Notch { name: "Safe"; at: 155 }
             Notch { name: "Fast"; at: 190 }
             Notch { name: "Slow"; at: 225 }
@@ -307,16 +307,16 @@ ModelScene {
     }
     OpenBolt { // comes out to the front, once gas tube, spring and hammer are gone
         id: slide; material: "steel"
-        locked: slide.On && !slide.touchedDown && ((grip.On && gasTube.On) || recoil.Turned || recoil.Drawn || recoil.Sliding || pinHammer.Sliding)
+        locked: slide.On && !slide.held && ((grip.On && gasTube.On) || recoil.Turned || recoil.Drawn || recoil.Sliding || pinHammer.Sliding)
         tableAt: "0.30,-0.05,1.40"; mass: 0.6
         stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
         rate: [600, 660, 480][gasRegulator.notch]; changedRate: [375, 440, 265][gasRegulator.notch]; changesRate: selector.Slow
         driven: gasTube.On; fires: fired.feed
         // the other hand brings it to where spring and pin go in; without its hammer it would slip out in front
-        sprung: recoil.On || ((recoil.touchedDown || pinHammer.touchedDown) && hammer.On)
+        sprung: recoil.On || ((recoil.held || pinHammer.held) && hammer.On)
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || slowed) } // the sear
-        FrontStop { on: hook; when: charger.touchedDown && !charger.Off && pinHammer.On } RearStop { at: 0.56; when: hammer.Off }
-        FrontStop { on: pinHole; when: pinHammer.touchedDown || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
+        FrontStop { on: hook; when: charger.held && !charger.Off && pinHammer.On } RearStop { at: 0.56; when: hammer.Off }
+        FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
         leavesAt: "0.50,0,-0.16"; seatRadius: 0.3; Stretch { to: "-0.85,0,-0.16" }
         freeWhen: gasTube.Off && recoil.Off && hammer.Off; fitsWhen: bolt.On
         // its two arms reach round the magazine

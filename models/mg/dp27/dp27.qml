@@ -185,7 +185,7 @@ ModelScene {
             handsTo: grip; handsWhen: !grip.On
         }
         DrivenPlate { // a hand round the neck presses this safety in
-            id: triggerLock; by: trigger.touchedDown; at: "1.36,0,-0.31"; swings: [40,27]
+            id: triggerLock; by: trigger.held; at: "1.36,0,-0.31"; swings: [40,27]
             material: ""; width: 0.045; bevel: 0.008; round: 0.018
             outline: [1.20,-0.335, 1.20,-0.305, 1.40,-0.295, 1.56,-0.270, 1.70,-0.285, 1.71,-0.315, 1.64,-0.355, 1.50,-0.360, 1.38,-0.335]
         }
@@ -386,7 +386,7 @@ ModelScene {
         Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.05; path: [0.075,-0.27, 0.075,-0.20, 0.118,-0.10, 0.118,0.02] }
         Driven { // the upper half of the clamp
             id: clamp
-            by: bipod.touchedDown || bipod.Off
+            by: bipod.held || bipod.Off
             position: "-2.00,0.118,0.02"; awayAngles: "-40,0,0"
             Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.07; path: [-0.118,0.0, -0.112,0.115, 0.112,0.115, 0.118,0.0] }
         }

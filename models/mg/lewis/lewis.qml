@@ -99,7 +99,7 @@ ModelScene {
         fittedAt: "1.55,0,-0.06"; looseAngles: "0,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.05; letGo: Stretch.Off } // a tap on its catch will do
         Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
-        leavesWhen: stock.touchedDownByOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Sliding
+        leavesWhen: stock.heldThroughOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Sliding
         struckOffWhen: stock.Sliding; pushedHome: stock.Turned
         soundHome: "soundIn2"; soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Lathe { axis: -0.06; profile: [1.46,0.05, 1.46,0.080, 1.545,0.080, 1.55,0.128, 1.66,0.128, 1.68,0.115, 1.68,0] }
@@ -136,7 +136,7 @@ ModelScene {
         id: grip; material: "anodised"
         tableAt: "-1.35,-0.05,-0.75"; mass: 0.5
         fittedAt: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seatRadius: 0.25
-        leavesWhen: stock.Off && (trigger.pulled > 0.95 || grip.touchedDown); fitsWhen: stock.Off; pushedHome: !stock.Off
+        leavesWhen: stock.Off && (trigger.pulled > 0.95 || grip.held); fitsWhen: stock.Off; pushedHome: !stock.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Block { width: 0.19; bevel: 0.010; round: 0.015; corners: [0.98,-0.33, 1.42,-0.25] }
         Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [1.00,-0.32, 0.99,-0.50, 1.04,-0.55, 1.26,-0.55, 1.33,-0.50] }
@@ -211,19 +211,19 @@ ModelScene {
     Condition { id: onSafe; when: (safety.Safe && charger.On) || (otherSafety.Safe && charger.OnLeft) }
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.On && !slide.touchedDown && grip.On && stock.On
+        locked: slide.On && !slide.held && grip.On && stock.On
         tableAt: "0.9,-0.05,1.45"; mass: 0.7
         stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
         rate: [550, 510][gasRegulator.notch]; sprung: recoilCase.On; fires: feed; slams: 0.06
         FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || onSafe) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
         // here the handle goes in and out
-        FrontStop { on: notch; when: stock.Off && charger.touchedDown && (slide.back > 0.7 || charger.Sliding) }
+        FrontStop { on: notch; when: stock.Off && charger.held && (slide.back > 0.7 || charger.Sliding) }
         RearStop { at: 1.08; when: !charger.Off } RearStop { at: 0.32; when: onSafe }
-        handsTo: charger; handsWhen: slide.touchedDownByOther && stock.Off && slide.back > 0.95 && !charger.Off
+        handsTo: charger; handsWhen: slide.heldThroughOther && stock.Off && slide.back > 0.95 && !charger.Off
         leavesAt: "1.10,0,-0.17"; seatRadius: 0.3; Stretch { to: "2.10,0,-0.17" }
         freeWhen: stock.Off && charger.Off; fitsWhen: bolt.On; thrownOut: true
-        pushedHome: charger.Off && (charger.touchedDown || slide.out < 0.3) // drawn too far, it slips back to where the handle goes in
+        pushedHome: charger.Off && (charger.held || slide.out < 0.3) // drawn too far, it slips back to where the handle goes in
         Extrusion { width: 0.075; bevel: 0.008; round: 0.01
             outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }
         Extrusion { width: 0.060; bevel: 0.003; outline: [0.06,-0.225, 0.07,-0.203, 0.085,-0.203, 0.095,-0.225]; count: 12; step: "0.046,0,0" } // teeth
@@ -308,7 +308,7 @@ ModelScene {
             Rib { at: 180 } Rib { at: 216 } Rib { at: 252 } Rib { at: 288 } Rib { at: 324 }
         }
         // the latch in its middle
-        DrivenPlate { id: magazineCatch; by: magazine.touchedDown; at: "0.01,0,0.45"; awayAngles: "0,0,40"; width: 0.05; round: 0.02
+        DrivenPlate { id: magazineCatch; by: magazine.held; at: "0.01,0,0.45"; awayAngles: "0,0,40"; width: 0.05; round: 0.02
             corners: [-0.05,0.442, 0.14,0.462] }
         stack: CartridgeStack { // all round the pan's middle, their noses inward, in a spiral: the arm turns them on together
             id: rounds

@@ -191,14 +191,14 @@ ModelScene {
     Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.25 }
     Carrier {
         id: piston; material: "steel"
-        locked: piston.On && !piston.touchedDown && cover.On && spring.On
+        locked: piston.On && !piston.held && cover.On && spring.On
         tableAt: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
         rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed
         slams: 0.06; thrownOut: true; barrelHeld: barrel.On
         // three notches for the sear; without its spring a finger eases the piston over it
         FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.125; when: searUp } FrontStop { at: 1.14; when: searUp }
-        FrontStop { on: hook; when: handle.touchedDown }
+        FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe && grip.On } // it cannot be cocked on safe
         leavesAt: "1.17,0,-0.15"; seatRadius: 0.25; Stretch { to: "2.40,0,-0.15" }
         freeWhen: !stock.On && spring.Off; fitsWhen: slide.On && slidePin.In && bolt.On

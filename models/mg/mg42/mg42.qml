@@ -84,7 +84,7 @@ ModelScene {
             Block { width: 0.016; middle: -0.112; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
             // its latch
-            DrivenPlate { by: barrelDoor.touchedDown; at: "-0.15,-0.126,0"; goes: "-0.03,0,0"; width: 0.014; corners: [-0.18,-0.016, -0.125,0.016] }
+            DrivenPlate { by: barrelDoor.held; at: "-0.15,-0.126,0"; goes: "-0.03,0,0"; width: 0.014; corners: [-0.18,-0.016, -0.125,0.016] }
         }
         PiecePlate { // a spring that snaps into the flash hider's knurl
             id: flashHiderCatch; at: "-2.5,0,0.125"; swings: [190,200]; angles: "0,190,0"
@@ -204,7 +204,7 @@ ModelScene {
         Node { id: hook; position: "0.60,0,0" }
         Block { material: "anodised"; width: 0.018; middle: -0.132; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
         DrivenPlate { // folds out as one takes it
-            id: foldingHandle; by: cockingSlide.touchedDown || !cockingSlide.On; at: "0.44,-0.140,-0.060"; homeAngles: "20,0,0"; awayAngles: "90,0,0"
+            id: foldingHandle; by: cockingSlide.held || !cockingSlide.On; at: "0.44,-0.140,-0.060"; homeAngles: "20,0,0"; awayAngles: "90,0,0"
             material: "anodised"; width: 0.12; middle: -0.195; bevel: 0.016; round: 0.03; outline: [0.390,-0.098, 0.385,-0.022, 0.500,-0.022, 0.505,-0.098]
         }
         TouchBox { position: "0.48,0,-0.060"; size: "0.22,0.36,0.12" } // from the other side, fingers reach round to it
@@ -212,13 +212,13 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.On && !slide.touchedDown && cover.On
+        locked: slide.On && !slide.held && cover.On
         tableAt: "-3.0,-0.05,1.42"; mass: 0.6
         stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
         rate: 1200; changedRate: 720; changesRate: flashHider.Off // that throws the gas back against the barrel
         sprung: recoil.On && buffer.On; fires: fired.feed; slams: 0; barrelHeld: barrel.On && barrelDoor.Folded
         FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
-        FrontStop { on: hook; when: cockingSlide.touchedDown && !cockingSlide.Off }
+        FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.Safe && grip.On }
         leavesAt: "1.40,0,0"; seatRadius: 0.25; Stretch { to: "2.55,0,0" }
         freeWhen: buffer.Off; fitsWhen: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
@@ -227,7 +227,7 @@ ModelScene {
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.40,0.06, 0.42,0.105, 0.52,0.105, 0.54,0.06] } // drives the feed lever
         Node { id: springSeat; position: "0.42,0,0" }
     }
-    Condition { id: laidDown; when: bolt.Off && !bolt.touchedDown }
+    Condition { id: laidDown; when: bolt.Off && !bolt.held }
     CarrierBolt { // two rollers lock it to the barrel; both run back a little together before they are pressed in
         id: bolt; material: "steel"
         led: [0.06,0, 0.15,1]
@@ -264,7 +264,7 @@ ModelScene {
             profile: [0.14,0.022, 0.14,0.034, 0.155,0.034, 0.155,0.022] }
         Spring { from: 0.155; to: 0.37; radius: 0.028; wire: 0.007; turns: 12; pressedBy: pusherEnd }
         // the bar that strikes the ejector as the bolt comes back
-        DrivenPlate { id: ejectorBar; by: boltPusher.Off && !boltPusher.touchedDown; at: "0.45,0,0.03"; goes: "0,0,0.09"; width: 0.02
+        DrivenPlate { id: ejectorBar; by: boltPusher.Off && !boltPusher.held; at: "0.45,0,0.03"; goes: "0,0,0.09"; width: 0.02
             corners: [0.38,0.024, 0.62,0.036] }
     }
 
@@ -328,7 +328,7 @@ ModelScene {
         tableAt: "0.35,-0.10,-0.35"
         kind: "7.92x57"; pitch: 0.0735; capacity: 50; shown: 0; startsWith: 50
         joined: true; pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22
-        leavesWhen: !cover.On && !cockingSlide.touchedDown // nor does a bolt that is eased home by its handle pull it out
+        leavesWhen: !cover.On && !cockingSlide.held // nor does a bolt that is eased home by its handle pull it out
         fitsWhen: gun.firing && cover.Open && coverPin.On && tray.On
     }
 
@@ -369,7 +369,7 @@ ModelScene {
         Lathe { profile: [-2.64,0.060, -2.64,0.092, -2.72,0.092, -2.755,0.066, -2.785,0.064, -2.86,0.086, -2.94,0.118, -2.95,0.110, -2.95,0.050] }
         Lathe { flutes: 16; depth: 0.005; profile: [-2.655,0.088, -2.655,0.099, -2.705,0.099, -2.705,0.088] }
         DrivenRod { // the booster in it drops out when it is laid down
-            id: gasBooster; by: flashHider.Off && !flashHider.touchedDown; at: "-2.7,0,0"; goes: "0.22,0,-0.04"
+            id: gasBooster; by: flashHider.Off && !flashHider.held; at: "-2.7,0,0"; goes: "0.22,0,-0.04"
             profile: [-2.66,0.024, -2.66,0.050, -2.76,0.050, -2.78,0.036, -2.78,0.024]
         }
     }

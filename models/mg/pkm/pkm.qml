@@ -141,9 +141,9 @@ ModelScene {
         freeWhen: bipod.Open && ramrodLock.Out
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-1.36, -1.653,-0.98] }
-        DrivenPlate { id: ramrod2; by: ramrod.Off && !ramrod.touchedDown; at: "-1.665,-0.1,-0.8"; goes: "0.085,0,-0.15"; width: 0.024; bevel: 0.01
+        DrivenPlate { id: ramrod2; by: ramrod.Off && !ramrod.held; at: "-1.665,-0.1,-0.8"; goes: "0.085,0,-0.15"; width: 0.024; bevel: 0.01
             corners: [-1.677,-0.975, -1.653,-0.60] }
-        DrivenPlate { id: ramrod3; by: ramrod.Off && !ramrod.touchedDown; at: "-1.665,-0.1,-0.4"; goes: "-0.085,0,-0.55"; width: 0.024; bevel: 0.01
+        DrivenPlate { id: ramrod3; by: ramrod.Off && !ramrod.held; at: "-1.665,-0.1,-0.4"; goes: "-0.085,0,-0.55"; width: 0.024; bevel: 0.01
             corners: [-1.677,-0.595, -1.653,-0.24] }
     }
 
@@ -156,7 +156,7 @@ ModelScene {
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
         DrivenPlate { // its knob lies against the receiver, and stands out while it is drawn
-            by: handle.touchedDown || handle.out > 0.01; at: "0.42,-0.168,-0.1"; awayAngles: "90,0,0"
+            by: handle.held || handle.out > 0.01; at: "0.42,-0.168,-0.1"; awayAngles: "90,0,0"
             material: "anodised"; width: 0.055; bevel: 0.014; round: 0.025; outline: [0.385,-0.105, 0.380,0.005, 0.455,0.005, 0.485,-0.030, 0.455,-0.105]
         }
         TouchBox { position: "0.44,0.17,-0.075"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
@@ -165,12 +165,12 @@ ModelScene {
     OpenBolt {
         id: slide; material: "steel"
         startsCocked: true
-        locked: slide.On && !slide.touchedDown && cover.On
+        locked: slide.On && !slide.held && cover.On
         tableAt: "-3.0,-0.05,1.25"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
         rate: [690, 650, 590][gasKey.notch]; sprung: recoil.On || trigger.pulled > 0.5; fires: fired.feed; slams: 0; barrelHeld: barrel.On
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
-        FrontStop { on: hook; when: handle.touchedDown }
+        FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe } // it cannot be cocked on safe
         leavesAt: "1.37,0,-0.15"; seatRadius: 0.25; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22" }
         freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On
@@ -199,7 +199,7 @@ ModelScene {
         Block { width: 0.026; bevel: 0.004; round: 0.008; corners: [0.26,-0.085, 0.33,-0.04] } // runs in the cam
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.035"; face: 0 }
         DrivenRod { // the striker slides out of a bolt that is laid down, and is back in as soon as one takes that up
-            id: striker; by: bolt.Off && !bolt.touchedDown; at: "0.3,0,0"; goes: "0.56,0,-0.03"
+            id: striker; by: bolt.Off && !bolt.held; at: "0.3,0,0"; goes: "0.56,0,-0.03"
             profile: [-0.004,0, -0.004,0.006, 0.08,0.006, 0.09,0.018, 0.40,0.018, 0.40,0]
         }
     }
@@ -320,7 +320,7 @@ ModelScene {
             outline: [0.08,-0.255, 0.08,-0.230, 0.20,-0.238, 0.20,-0.252] }
         BeltEnd {
             id: belt
-            locked: !boxMag.On || cover.touchedDown
+            locked: !boxMag.On || cover.held
             leavesWhen: !cover.On; fitsWhen: gun.firing && cover.Open && tray.Folded
             position: "0.05,0,0.14"; slidesTo: "0.05,0,0.29"
             Block { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; corners: [-0.38,-0.294, 0.09,-0.262] } // the box's lid, under which it lies
@@ -372,7 +372,7 @@ ModelScene {
         FoldingPart { // by which one carries the gun, or draws the barrel
             id: barrelHand; material: "anodised"
             handsTo: barrel; handsWhen: !barrel.On || barrelLock.Out
-            opens: !barrel.On || barrel.touchedDown; folds: barrelLock.Out
+            opens: !barrel.On || barrel.held; folds: barrelLock.Out
             sounds: "latchLight"
             position: "-0.66,0,0"; homeAngles: "20,0,0"; awayAngles: "50,0,0"
             Lathe { profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }

@@ -24,7 +24,7 @@ protected:
         constexpr float Grips = 0.02f, Out = 0.84f, Down = 0.93f; // shares of the carrier's way: down before the sear can catch that
         const Carrier *carrier = feed->carrier;
         const float back = carrier->isOn() ? carrier->back() : 1;
-        if (touchedDown) feed->giveBack(); // back from half way to the chamber
+        if (held) feed->giveBack(); // back from half way to the chamber
         if (m_state == Waiting && waiting->count == 0) enter(Empty); // the bolt has taken it
         if (m_state == Empty && back < Grips && carrier->isOn() && gripsWhen() && belt->count > 0) {
             belt->removeOne();
@@ -42,7 +42,7 @@ protected:
             if (!holds() && drawnBy > 0.7f) throwOut();
             else if (pressed == 1) enter(Waiting);
         }
-        m_lifted = touchedDown ? std::clamp(m_lifted + shareAlong(ownWay), 0.0f, 1.0f) : 0;
+        m_lifted = held ? std::clamp(m_lifted + shareAlong(ownWay), 0.0f, 1.0f) : 0;
         setShare(m_lifted);
         if (m_lifted == 1) {
             onTouchUp();

@@ -71,7 +71,7 @@ ModelScene {
         }
         FoldingPart { // a door over each feed port keeps the dirt out: the belt comes in on the left,
             id: leftFeedDoor
-            startsOpen: true; apartOpen: true; locked: belt.Laid || belt.touchedDown; handsTo: tray; handsWhen: cover.Open
+            startsOpen: true; apartOpen: true; locked: belt.Laid || belt.held; handsTo: tray; handsWhen: cover.Open
             opens: cover.Open || slide.back < 0.66 // there stands the feed slide, as long as the bolt is not drawn back
             position: "0.24,0.116,0.088"; homeAngles: "330,0,0"; awayAngles: "200,0,0"; sounds: "latchLight"
             // hanging open
@@ -176,7 +176,7 @@ ModelScene {
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
         Block { material: "blued"; width: 0.020; middle: -0.112; round: 0.012; corners: [0.33,-0.115, 0.66,-0.055] }
         DrivenPlate { // its knob folds down out of the way
-            by: charger.touchedDown || !charger.On; at: "0.40,-0.125,-0.085"; homeAngles: "20,0,0"; awayAngles: "80,0,0"
+            by: charger.held || !charger.On; at: "0.40,-0.125,-0.085"; homeAngles: "20,0,0"; awayAngles: "80,0,0"
             material: "blued"; width: 0.10; middle: -0.170; bevel: 0.016; round: 0.02; corners: [0.365,-0.110, 0.435,-0.060]
         }
         TouchBox { position: "0.44,0,-0.085"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
@@ -184,12 +184,12 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.On && !slide.touchedDown && cover.On && stock.On
+        locked: slide.On && !slide.held && cover.On && stock.On
         tableAt: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
         rate: [665, 700, 750][gasRegulator.notch]; sprung: recoil.On && stock.On; fires: fired.feed; slams: 0.06; thrownOut: true
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
-        FrontStop { on: hook; when: charger.touchedDown && !charger.Off }
+        FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe
         leavesAt: "1.13,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.30,0,-0.13" }
         freeWhen: stock.Off; fitsWhen: bolt.On
@@ -298,7 +298,7 @@ ModelScene {
         PiecePlate { id: beltDrumLatch; at: "0.4,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "parkerised"; width: 0.07
             outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
         DrivenPlate { // a flap over the mouth, which the belt holds open
-            by: belt.Laid || belt.touchedDown; at: "0.22,0.212,-0.212"; homeAngles: "270,0,0"; awayAngles: "0,0,0"
+            by: belt.Laid || belt.held; at: "0.22,0.212,-0.212"; homeAngles: "270,0,0"; awayAngles: "0,0,0"
             material: "parkerised"; width: 0.008; corners: [0.09,-0.280, 0.37,-0.212]
         }
         Block { material: "blued"; width: 0.30; bevel: 0.008; round: 0.012; corners: [0.08,-0.268, 0.38,-0.228] } // the drum's door, behind which the belt lies

@@ -102,7 +102,7 @@ ModelScene {
             }
         }
         // on the right: pressed in, it lets the lever turn
-        DrivenPin { id: takedownButton; by: takedownLever.touchedDown || takedownLever.Open; at: "-0.33,0,-0.155"; goes: "0,0.02,0"; material: ""; from: -0.155
+        DrivenPin { id: takedownButton; by: takedownLever.held || takedownLever.Open; at: "-0.33,0,-0.155"; goes: "0,0.02,0"; material: ""; from: -0.155
             to: -0.10 }
         StopLever {
             id: stopLever; material: "nitrided"; position: "-0.02,0,-0.155"
@@ -142,7 +142,7 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up }
         leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
         Stretch { to: "-1.0,0,0"; returns: takedownLever.Open || slide.out > 0.5 } // the closed lever stops it half way on
-        freeWhen: !slide.thrownBack; leavesWhen: takedownLever.Open && !takedownLever.touchedDown; fitsWhen: barrel.On && !recoil.Swung && !recoil.Sliding
+        freeWhen: !slide.thrownBack; leavesWhen: takedownLever.Open && !takedownLever.held; fitsWhen: barrel.On && !recoil.Swung && !recoil.Sliding
         SlideBody { // open on top as far as the barrel goes, but for the bridge that holds the muzzle; its nose holds the spring's front end
             section: [0.062,-0.194, 0.092,-0.180, 0.114,-0.150, 0.122,-0.11, 0.122,-0.052, 0.106,0.040, 0.098,0.068, 0.080,0.092, 0.054,0.108, 0.026,0.113,
                 0,0.114]; round: 0.010; corners: 0.012; bevel: 0.007; nose: -1.09

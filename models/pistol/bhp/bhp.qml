@@ -190,7 +190,7 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.042, -0.305,0.042, -0.305,0.021, -0.80,0.021, -0.815,0.014, -0.815,0] }
         Pin { x: -0.25; z: -0.145; radius: 0.032; length: 0.08 } // its head holds the slide stop's pin
         Driven { // fingers that hold the loose spring press it together
-            by: recoil.touchedDown && recoil.Off
+            by: recoil.held && recoil.Off
             position: "0,0,-0.145"; slidesTo: "0.32,0,-0.145"
             DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: !recoil.Off; at: "-1.4,0,-0.145"; goes: "0.9,0,0" }
         }

@@ -45,7 +45,7 @@ ModelScene {
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
         Stretch { to: "1.60,0,-0.3"; letGo: Stretch.Stays; when: magazine.Off }
         latches: [gripLock]
-        leavesWhen: hammer.Cocked && !hammer.touchedDown && heldLatch.pressed
+        leavesWhen: hammer.Cocked && !hammer.held && heldLatch.pressed
         fitsWhen: innerBlock.On && magazine.Off
         sounds: "latchHeavy"
         SlideBody { // its side walls, down to the floor of the magazine, milled out between ribs

@@ -176,7 +176,7 @@ ModelScene {
         sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
         Driven { // fingers that hold the loose spring press it together
-            by: recoil.touchedDown && recoil.Off
+            by: recoil.held && recoil.Off
             position: "0,0,-0.145"; slidesTo: "0.35,0,-0.145"
             DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: !recoil.Off; at: "-1.45,0,-0.145"; goes: "0.95,0,0" }
         }

@@ -93,7 +93,7 @@ ModelScene {
             ScrewHead { x: -0.62; z: -0.265; wall: 0.168; tall: 0.010; r: 0.030; shank: 0.03 }
         }
         // on the right: pressed in, it frees the lever
-        DrivenPin { id: lockButton; by: slideLock.touchedDown || slideLock.Open; at: "-0.46,-0.13,-0.28"; goes: "0,0.02,0"; material: ""; from: -0.16; to: -0.10
+        DrivenPin { id: lockButton; by: slideLock.held || slideLock.Open; at: "-0.46,-0.13,-0.28"; goes: "0,0.02,0"; material: ""; from: -0.16; to: -0.10
             radius: 0.03 }
         StopLever {
             id: slideStop; material: "nitrided"; position: "-0.16,0,-0.265"
@@ -126,11 +126,11 @@ ModelScene {
         tableAt: "-0.5,0,1.2"; mass: 0.6; seatRadius: 0.25
         fittedAt: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
-        Stretch { name: "Lifting"; to: "-0.80,0,0.23"; turnsTo: "0,4,0"; when: feed.Empty && barrel.touchedDown; letGo: Stretch.Nearer }
-        pushedOut: slideLock.Open && !slideLock.touchedDown && slide.Closed; pushedHome: barrel.Lifting && barrel.out < 0.5
+        Stretch { name: "Lifting"; to: "-0.80,0,0.23"; turnsTo: "0,4,0"; when: feed.Empty && barrel.held; letGo: Stretch.Nearer }
+        pushedOut: slideLock.Open && !slideLock.held && slide.Closed; pushedHome: barrel.Lifting && barrel.out < 0.5
         leavesWhen: slideLock.Open && slide.Closed; fitsWhen: !slide.Off && !slide.AlmostOut && feed.Empty
         // the lever draws it home as it closes; one that is closed already stops it
-        closesWhen: slideLock.touchedDown || (slideLock.Closed && barrel.out < 1); stopsAt: slideLock.notch ? 0 : 1
+        closesWhen: slideLock.held || (slideLock.Closed && barrel.out < 1); stopsAt: slideLock.notch ? 0 : 1
         sounds: "latchHeavy"
         Lathe { material: "steel"; profile: [-1.522,0.064, -1.522,0.085, -1.50,0.09, -0.02,0.09, 0.0,0.08, 0.0,0.07] }
         Node { // seen from the muzzle, a triangle with its top cut off; below its front lies the gas cylinder

@@ -77,7 +77,7 @@ ModelScene {
             // up here a finger misses the lever
             Release { id: triggerRoot; frees: trigger; goes: "0.05,0,0"; TouchBox { position: "-0.04,0,-0.285"; size: "0.14,0.12,0.06" } }
             Driven { // in its face: unless a finger presses it in, the trigger stops half-way
-                id: triggerLock; by: trigger.touchedDown && !triggerRoot.pressed
+                id: triggerLock; by: trigger.held && !triggerRoot.pressed
                 position: "-0.05,0,-0.22"; swings: [47,40]
                 Loft { material: "polymer"; widths: [0.030]; oval: [0.4]
                     top: [-0.034,-0.256, -0.034,-0.273, -0.037,-0.303, -0.046,-0.342, -0.06,-0.381, -0.076,-0.413, -0.087,-0.43]

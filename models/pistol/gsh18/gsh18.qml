@@ -75,7 +75,7 @@ ModelScene {
                     -0.113,-0.451, -0.11,-0.463, -0.104,-0.472, -0.098,-0.478] }
             Driven { // in its face: unless a finger presses it in, the trigger cannot move
                 id: triggerSafety
-                by: trigger.touchedDown || trigger.pulled > 0.05
+                by: trigger.held || trigger.pulled > 0.05
                 position: "-0.06,0,-0.23"; swings: [48,40]
                 Loft { material: "polymer"; widths: [0.026]; oval: [0.5]
                     top: [-0.035,-0.279, -0.033,-0.293, -0.032,-0.318, -0.035,-0.352, -0.044,-0.387, -0.056,-0.416, -0.064,-0.431]
@@ -154,7 +154,7 @@ ModelScene {
         DrivenPoint { id: springEnd; follows: guideHead; followsWhen: !recoilGuide.Off; at: "-0.20,0,-0.165"; goes: "-0.54,0,0" }
         Node { id: recoilSpring; Spring { from: -0.20; to: -0.90; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }
         // springs into the bolt, and keeps it from turning
-        DrivenPlate { id: boltLock; by: bolt.touchedDown; at: "0.34,0.07,0.07"; goes: "0,0,0.025"; corners: [0.31,0.052, 0.37,0.090] }
+        DrivenPlate { id: boltLock; by: bolt.held; at: "0.34,0.07,0.07"; goes: "0,0,0.025"; corners: [0.31,0.052, 0.37,0.090] }
     }
 
     LeftBehindPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt

@@ -105,7 +105,7 @@ ModelScene {
         id: triggerGuard; material: "rustblue"
         tableAt: "-1.5,0,-0.70"; mass: 0.03; seatRadius: 0.2
         fittedAt: "-0.09,0,-0.20"; drawnTo: "-0.09,0,-0.62"
-        locked: triggerGuard.On && !triggerGuard.touchedDown // only through its catch
+        locked: triggerGuard.On && !triggerGuard.held // only through its catch
         latches: [magazineCatch]
         freeWhen: magazine.Off && !barrel.Between
         sounds: "latchHeavy"
@@ -154,7 +154,7 @@ ModelScene {
         stroke: Way { from: "0,0,0"; to: "0.46,0,0" }
         rate: 700; sprung: (leftRecoilSpring.On || rightRecoilSpring.On) && !barrel.Off
         FrontStop { at: 0.39; when: follower.Up && magazine.On }
-        FrontStop { on: safetyPoint; when: barrel.On && ((triggerGuard.touchedDown && triggerGuard.out < 0.2) || (slideCap.touchedDown && !slideCap.Off)) }
+        FrontStop { on: safetyPoint; when: barrel.On && ((triggerGuard.held && triggerGuard.out < 0.2) || (slideCap.held && !slideCap.Off)) }
         RearStop { at: 0.035; when: safety.Safe }
         leavesAt: "0.46,0,0"; Stretch { to: "1.03,0,0" }
         freeWhen: barrel.Off; fitsWhen: barrel.Off

@@ -54,7 +54,7 @@ ModelScene {
         }
         Trigger { // a lever in the side plate takes its pull up to the sear
             id: trigger
-            locked: !cover.Off && (cover.touchedDown || safety.touchedDown)
+            locked: !cover.Off && (cover.held || safety.held)
             position: "0.02,0,-0.17"; swings: [70,54]; blockedAngle: "0,67,0"
             blocked: safety.Safe && cover.On; disconnectsWhen: !cover.On || (!crank.Closed && !crank.Off)
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.25]; top: [0.065,-0.16, 0.035,-0.25, 0.025,-0.32, 0.0,-0.38, -0.04,-0.43, -0.075,-0.445]
@@ -62,7 +62,7 @@ ModelScene {
         }
         Toggle { // at the rear left: drawn back and down it shows that it is on
             id: safety; material: "rustblue"
-            locked: trigger.touchedDown && !cover.Off
+            locked: trigger.held && !cover.Off
             position: "0.72,0,-0.295"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 60 }
@@ -115,7 +115,7 @@ ModelScene {
         fittedAt: "0.07,0.12,-0.15"
         Stretch { name: "Slid"; to: "0.02,0.12,-0.15" }
         Stretch { to: "0.02,0.50,-0.15"; drag: "-0.25,0,0"; byItself: true }
-        leavesWhen: upperLock.Open && !trigger.touchedDown; fitsWhen: upperLock.Open && upper.On
+        leavesWhen: upperLock.Open && !trigger.held; fitsWhen: upperLock.Open && upper.On
         blownOffWhen: upperLock.Open
         sounds: "cover"
         Extrusion { material: "rustblue"; width: 0.016; middle: 0.1115; bevel: 0.003; round: 0.1
@@ -191,7 +191,7 @@ ModelScene {
         drag: "0.225,0,0.225" // drawn straight back, or straight up as the knobs begin to go
         rate: 600; sprung: crankAxis.On
         FrontStop { at: 0.40; when: holdOpen.Up }
-        FrontStop { on: pressedBack; when: upperLock.touchedDown && upper.On }
+        FrontStop { on: pressedBack; when: upperLock.held && upper.On }
         leavesAt: "0.45,0,0"; Stretch { to: "1.0,0,0" }
         freeWhen: crankAxis.Off
         Node { id: breechblock; Extrusion { material: "rustblue"; width: 0.145; bevel: 0.012; round: 0.01
@@ -307,7 +307,7 @@ ModelScene {
 
     PistolRounds {
         muzzle: -1.0
-        fallsOut: upper.Off && !upper.touchedDown // as that is laid down
+        fallsOut: upper.Off && !upper.held // as that is laid down
         extractor: claw; takesRounds: upper.On; ramp: "0.26,0,-0.06"; ejectsAt: 0.36; rampAngle: "0,12,0"; ejectAngle: "0,20,0"
     }
 

@@ -98,7 +98,7 @@ ModelScene {
         }
         Toggle { // turned down, it lets the slide off
             id: takedownLever
-            locked: slide.touchedDown; apart: "Open"
+            locked: slide.held; apart: "Open"
             position: "-0.58,0,-0.16"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 40; when: !slide.Between }
@@ -128,7 +128,7 @@ ModelScene {
         Spring { from: 0.592; to: 0.50; axis: -0.300; middle: 0.04; radius: 0.014; wire: 0.006; turns: 8; pressedBy: searTail }
         PistolHammer {
             id: hammer
-            locked: slide.touchedDown; blocked: safety.Safe && slide.Closed; play: 0.6 // short of its notch
+            locked: slide.held; blocked: safety.Safe && slide.Closed; play: 0.6 // short of its notch
             axle: "0.725,0,-0.16"; face: 0.695
             lowered: safety.Safe && slide.On; soundLowered: "soundDryFire"
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && (safety.Fire || !slide.On); part: sear }
@@ -148,10 +148,10 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        sprung: true; locked: hammer.touchedDown || takedownLever.touchedDown
+        sprung: true; locked: hammer.held || takedownLever.held
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
-        FrontStop { on: pressedBack; when: takedownLever.touchedDown && slide.On }
+        FrontStop { on: pressedBack; when: takedownLever.held && slide.On }
         // a magazine keeps the ejector up, which stops it
         leavesAt: "-0.28,0,0"; Stretch { to: "-0.36,0,0" } Stretch { to: "-1.3,0,0"; when: magazine.Off; returns: magazine.Off && lockingBlock.Locked }
         jumpsOff: true // fired with the lever open, it runs on past its closed place

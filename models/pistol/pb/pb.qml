@@ -73,7 +73,7 @@ ModelScene {
         tableAt: "-0.1,0,1.2"; mass: 0.2
         fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Stays }
         Stretch { name: "Lifting"; to: "0.40,0,0.30"; letGo: Stretch.Stays } // else it would lie down on the frame
-        locked: casing.On && !casing.touchedDown; freeWhen: silencer.Off
+        locked: casing.On && !casing.held; freeWhen: silencer.Off
         sounds: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }

@@ -120,7 +120,7 @@ ModelScene {
         StrutSpring { id: strutSpring; at: "0.50,0,-0.40"; leans: 83; length: 0.36; radius: 0.026 }
     }
 
-    BarrelSpring { id: recoil; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; pushedHome: slide.touchedDown } // by what goes on over it
+    BarrelSpring { id: recoil; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; pushedHome: slide.held } // by what goes on over it
 
     GuardedSlide {
         id: slide; material: "rustblue"

@@ -89,7 +89,7 @@ ModelScene {
         }
         Lever { // a hand round the grip squeezes it in, and so does a finger on the trigger
             id: safety
-            pressed: trigger.touchedDown || safetyLock.pressed || safetyLug.moved > 0.5
+            pressed: trigger.held || safetyLock.pressed || safetyLug.moved > 0.5
             fittedAt: "0.040,0,-0.864"; allAngles: "0,30,0"
             Stretch { turnsTo: "0,33,0" }
             Extrusion { material: "rustblue"; width: 0.11; bevel: 0.032; round: 0.03
@@ -105,7 +105,7 @@ ModelScene {
             Pin { x: -0.135; z: -0.415; checkered: true; radius: 0.026; from: 0.06; to: 0.122 }
         }
         Spring { position: "-0.135,0.06,-0.415"; angles: "0,0,270"; from: 0; to: 0.07; radius: 0.016; wire: 0.006; turns: 5; pressedBy: safetyLock }
-        DrivenPin { id: safetyLug; by: trigger.touchedDown; when: safetyLock.pressed; at: "-0.135,0.05,-0.44"; goes: "0,0.02,0"; from: 0.04; to: 0.06
+        DrivenPin { id: safetyLug; by: trigger.held; when: safetyLock.pressed; at: "-0.135,0.05,-0.44"; goes: "0,0.02,0"; from: 0.04; to: 0.06
             radius: 0.008 }
         Hammer { // inside the round back; the barrel cocks it on its way out
             id: hammer
@@ -148,7 +148,7 @@ ModelScene {
         tableAt: "-0.75,0,0.75"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "-0.40,0,0"; to: "-0.76,0,0" }
         rate: 500; sprung: recoil.On && recoilLock.Free
-        FrontStop { on: pressedAhead; when: recoilLock.touchedDown && barrel.On }
+        FrontStop { on: pressedAhead; when: recoilLock.held && barrel.On }
         thrownOut: true // with nothing to bring it home, a shot throws it off the frame
         leavesAt: "-0.76,0,0"; seatRadius: 0.2; Stretch { to: "-1.30,0,0" }
         freeWhen: recoilLock.Locked || recoil.Off; fitsWhen: recoilLock.Locked || recoil.Off

@@ -46,7 +46,7 @@ ModelScene {
             id: safety
             position: "0.16,0.13,-0.10"
             Notch { name: "Fire"; at: 20 }
-            Notch { name: "Safe"; at: 55; when: drive.back < 0.2 || drive.touchedDown } // the falling hammer knocks it up
+            Notch { name: "Safe"; at: 55; when: drive.back < 0.2 || drive.held } // the falling hammer knocks it up
             Notch { name: "Load"; at: 95; whileHeld: true }
             soundToggle: "soundOnPosition"
             Pin { x: 0.16; z: -0.10; radius: 0.045; from: 0.10; to: 0.150 }

@@ -137,8 +137,8 @@ ModelScene {
         tableAt: "-2.45,0,-0.35"; mass: 0.45
         stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
         rate: 1000; sprung: !recoil.Off
-        handsTo: charger; handsWhen: bolt.touchedDownByOther && charger.On && bolt.back > 0.95 // drawn right back by its handle, it lets that out,
-        FrontStop { at: 0.44; when: charger.touchedDown } // waits for it,
+        handsTo: charger; handsWhen: bolt.heldThroughOther && charger.On && bolt.back > 0.95 // drawn right back by its handle, it lets that out,
+        FrontStop { at: 0.44; when: charger.held } // waits for it,
         FrontStop { on: chargerHole; when: !charger.On } // and stays where it goes in again
         RearStop { at: 0.0; when: safety.Safe }
         leavesAt: "0.47,0,0"; Stretch { to: "2.1,0,0" }
@@ -206,7 +206,7 @@ ModelScene {
             touchable: false
             position: "0.60,0,0"; slidesTo: "0.73,0,0"
             cam: [0.2,0, 0.35,0.105]; strikes: cap.On && recoil.On && !safety.Safe
-            lowered: bolt.touchedDown && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
+            lowered: bolt.held && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
             Sear { state: Hammer.Cocked; at: 0.10; when: bolt.On && cap.On && (safety.Safe || (lower.On && trigger.pulled < 0.8)); stands: true; part: sear }
             Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.On && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.095; when: needle.actionOpen || feed.AtLips } // in a burst it strikes as the bolt closes
@@ -220,7 +220,7 @@ ModelScene {
         id: recoil; material: "steel"
         tableAt: "2.95,0,1.02"; mass: 0.05
         fittedAt: "1.78,0,0.06"; drawnTo: "2.3,0,0.06"
-        pushedOut: cap.Off && !cap.touchedDown && !recoil.touchedDown; pushedHome: cap.touchedDown; givesWay: 0.35 // the cap presses it in
+        pushedOut: cap.Off && !cap.held && !recoil.held; pushedHome: cap.held; givesWay: 0.35 // the cap presses it in
         leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off
         Block { width: 0.20; bevel: 0.01; round: 0.03; corners: [1.76,-0.09, 1.79,0.10] }
         Lathe { axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
@@ -233,7 +233,7 @@ ModelScene {
         id: cap
         tableAt: "2.04,0,0.62"; mass: 0.03; seatRadius: 0.25
         fittedAt: "1.85,0,0"; drawnTo: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; looseAngles: "0,0,0"
-        leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.touchedDown && !bolt.Leaving
+        leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.held && !bolt.Leaving
         sounds: "screw"
         Lathe { flutes: 24; depth: 0.005; profile: [1.80,0, 1.80,0.165, 1.89,0.165, 1.90,0.155, 1.90,0] }
         Lathe { profile: [1.74,0.12, 1.74,0.138, 1.80,0.138, 1.80,0.12] }

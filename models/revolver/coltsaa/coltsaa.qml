@@ -112,7 +112,7 @@ ModelScene {
     FoldingPart { // the loading gate, hinged along its lower edge
         id: gate; material: "casehardened"
         position: "0.50,-0.175,-0.195"; homeAngles: "0,0,0"; awayAngles: "100,0,0"; apartOpen: true
-        locked: rod.touchedDown || rounds.Moving || cylinder.Rolling
+        locked: rod.held || rounds.Moving || cylinder.Rolling
         Loft { position: "0,-0.142,0"; widths: [0.030, 0.078, 0.118, 0.130, 0.118]; oval: [1]; widest: 0; bevel: 0.002
             top: [0.536,0.004, 0.560,-0.042, 0.572,-0.090, 0.576,-0.140, 0.570,-0.190]; bottom: [0.438,0.004, 0.438,-0.190] }
         // for the thumb
@@ -141,7 +141,7 @@ ModelScene {
         Node { id: rodTip; position: "-0.20,-0.1331,-0.0967" }
     }
     Driven { // what it strikes at the end of its way: a round, the shut gate, the frame
-        by: rod.touchedDown && rod.out > 0.99 && (rod.Through || rod.Inside || rod.Out); led: [0,0, 1,1]; ledBack: [0,0, 1,1]; soundBack: "latchHeavy"
+        by: rod.held && rod.out > 0.99 && (rod.Through || rod.Inside || rod.Out); led: [0,0, 1,1]; ledBack: [0,0, 1,1]; soundBack: "latchHeavy"
     }
     SlidingPart { // the pin on which the cylinder turns
         id: cylinderPin; material: "steel"
@@ -167,7 +167,7 @@ ModelScene {
         id: trigger; material: "royalblue"
         position: "0.40,0,-0.435"; swings: [100,74]
         heldBack: hammer.cocked; kick: 14; restsOnHammer: true
-        blocked: (hammer.Notched || hammer.Safe) && !hammer.touchedDown; blockedAngle: "0,97,0" // its nose stands in the hammer's notch
+        blocked: (hammer.Notched || hammer.Safe) && !hammer.held; blockedAngle: "0,97,0" // its nose stands in the hammer's notch
         Extrusion { width: 0.05; bevel: 0.016; round: 0.02
             outline: [0.355,-0.420, 0.400,-0.387, 0.450,-0.405, 0.467,-0.473, 0.465,-0.525, 0.450,-0.574, 0.418,-0.615, 0.382,-0.640, 0.360,-0.634,
                 0.368,-0.618, 0.394,-0.594, 0.406,-0.558, 0.402,-0.518] }
@@ -182,9 +182,9 @@ ModelScene {
         fittedAt: "0,0,-0.14"; rolls: true
         Stretch { name: "Rolling"; to: "0,-0.45,-0.14"; byItself: true; time: 0.28 } // out of its window, as long as a finger holds it
         hand: hammer.back; led: [0.12,0, 0.30,0.2, 0.84,1]
-        turns: hammer.Notched && cylinderPin.On && !rod.touchedDown && !rounds.Moving
-        leavesWhen: cylinderPin.Off && gate.Open && !rod.touchedDown && !rounds.Moving
-        fitsWhen: cylinderPin.Off && gate.Open && !rod.touchedDown
+        turns: hammer.Notched && cylinderPin.On && !rod.held && !rounds.Moving
+        leavesWhen: cylinderPin.Off && gate.Open && !rod.held && !rounds.Moving
+        fitsWhen: cylinderPin.Off && gate.Open && !rod.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         FlutedCylinder { axis: -0.14; from: 0.001; to: 0.429; radius: 0.211; bevel: 0.007; hole: 0.042; share: 0.54; depth: 0.038; fluteEnd: 0.280 }
         StopNotches { axis: -0.14; radius: 0.211; x: 0.345; turned: 12; finish: "royalblue" }
@@ -193,7 +193,7 @@ ModelScene {
             id: rounds
             position: "0.43,0,-0.14"
             count: 6; radius: 0.14; travel: 0.42; startsLoaded: [5]; leftEmpty: 0
-            passes: gate.Open && cylinder.On && !cylinder.touchedDown; gate: 72; rod: rodTip
+            passes: gate.Open && cylinder.On && !cylinder.held; gate: 72; rod: rodTip
             inLine: cylinder.On
             spares: 5; sparesAt: "1.9,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seatRadius: 0.11
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.4305,0, -0.4305,0.057, 0,0.065, 0,0] } } }
@@ -204,7 +204,7 @@ ModelScene {
         id: hammer; material: "steel"
         position: "0.61,0,-0.32"; swings: [20,76]
         apart: Hammer.Notched
-        blocked: rod.touchedDown || rounds.Moving || (!cylinderPin.On && cylinder.On)
+        blocked: rod.held || rounds.Moving || (!cylinderPin.On && cylinder.On)
         Sear { state: Hammer.Safe; at: 28; when: !trigger.trips; sound: "latchLight" } // off the primer
         Sear { state: Hammer.Notched; at: 37; when: !trigger.trips; sound: "latchLight" } // half-cocked: the cylinder is free
         Sear { state: Hammer.Cocked; at: 70; when: !trigger.trips }

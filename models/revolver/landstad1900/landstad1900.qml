@@ -172,7 +172,7 @@ ModelScene {
         freeWhen: magazine.Off
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
             outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
-        DrivenPlate { by: !plateLock1.On || plateLock1.touchedDown; at: "0.56,0.092,-0.335"; swings: [90,150]; material: "rustblue"; width: 0.022
+        DrivenPlate { by: !plateLock1.On || plateLock1.held; at: "0.56,0.092,-0.335"; swings: [90,150]; material: "rustblue"; width: 0.022
             bevel: 0.004; corners: [0.545,-0.35, 0.575,-0.28] }
     }
     Condition { id: slideAtRest; when: slide.Closed || slide.Off }
@@ -212,7 +212,7 @@ ModelScene {
         tableAt: "-0.6,0,1.1"; mass: 0.02
         fittedAt: "0.75,0,-0.165"; drawnTo: "1.15,0,-0.165"; seatRadius: 0.18
         leavesWhen: slide.Off; fitsWhen: slide.Off || plate.Off
-        pushedHome: slide.touchedDown || !slide.Off
+        pushedHome: slide.held || !slide.Off
         soundOut: "springOut"; soundIn: "springIn"
         Lathe { material: "steel"; axis: -0.165; profile: [0.96,0, 0.96,0.032, 0.94,0.032, 0.94,0.012, 0.60,0.012, 0.60,0] }
         Spring { position: "0,0,-0.165"; from: 0.62; to: 0.94; radius: 0.024; wire: 0.006; turns: 14; pressedBy: backSpringEnd }
@@ -259,7 +259,7 @@ ModelScene {
         tableAt: "-1.75,0,1.1"; mass: 0.02
         fittedAt: "-0.30,0,-0.135"; drawnTo: "-0.45,0,-0.135"; seatRadius: 0.18
         freeWhen: tube.Off
-        pushedHome: tube.touchedDown
+        pushedHome: tube.held
         soundOut: "springOut"; soundIn: "springIn"
         Lathe { material: "steel"; axis: -0.135; profile: [-0.25,0, -0.25,0.014, -0.76,0.014, -0.76,0.028, -0.78,0.028, -0.78,0] }
         Spring { position: "0,0,-0.135"; from: -0.35; to: -0.76; radius: 0.024; wire: 0.006; turns: 20; pressedBy: frontSpringEnd }

@@ -6,7 +6,7 @@ ColtRevolver {
     // of a screw, half by half: its slot looks the same then
     readonly property list<real> turns: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1]
     finish: "rustblue"; muzzleSpeed: 300
-    craneClosesWhen: craneLock.On || cylinder.touchedDown
+    craneClosesWhen: craneLock.On || cylinder.held
     onFrame: [
         PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.On || (crane.Sliding && crane.out > 0.6) },
         PinHole { id: upperHole; position: "0.745,0.09,-0.125"; ready: cover.On },
@@ -82,7 +82,7 @@ ColtRevolver {
         }
         Driven {
             id: craneLockScrew
-            by: craneLock.Off && !craneLock.touchedDown // lies there by itself
+            by: craneLock.Off && !craneLock.held // lies there by itself
             position: "-0.035,-0.085,-0.345"; slidesTo: "-0.035,-0.085,-0.28"
             Driven {
                 by: craneLock.out; led: m1909.turns

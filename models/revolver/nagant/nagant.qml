@@ -130,7 +130,7 @@ ModelScene {
         // behind a shut gate there is nothing to push out, and the tube could not swing back
         Stretch { name: "Beside"; to: "0,0,-0.13"; letGo: Stretch.Stays; when: tube.Open && gate.Open }
         Stretch { name: "Through"; to: "0.765,0,-0.13"; letGo: Stretch.Stays; when: rounds.atGate || cylinder.Off }
-        locked: gate.touchedDown
+        locked: gate.held
         soundHome: "rodHome"; soundUnlock: "rodOut"
         Lathe { material: "steel"; axis: -0.13; profile: [0.40,0, 0.40,0.018, 0.39,0.025, -0.57,0.025, -0.57,0] }
         Lathe { axis: -0.13; flutes: 20; depth: 0.004; profile: [-0.53,0.02, -0.53,0.046, -0.54,0.050, -0.64,0.055, -0.66,0.045, -0.66,0] }
@@ -150,7 +150,7 @@ ModelScene {
     FoldingPart { // hinged along its lower edge, thrown over by its spring
         id: gate
         position: "0.44,-0.165,-0.145"; homeAngles: "0,0,0"; awayAngles: "110,0,0"; apartOpen: true; snapsAt: 0.5
-        locked: rod.touchedDown || cylinderHeld || cylinder.Rolling
+        locked: rod.held || cylinderHeld || cylinder.Rolling
         Loft { position: "0,-0.115,0"; widths: [0.07, 0.095, 0.11, 0.11]; oval: [0.9]; widest: 0; bevel: 0.006
             top: [0.425,0.045, 0.450,0.039, 0.473,0.026, 0.492,0.005, 0.507,-0.023, 0.517,-0.057, 0.522,-0.098, 0.522,-0.139]
             bottom: [0.396,0.045, 0.396,-0.139] }
@@ -163,7 +163,7 @@ ModelScene {
         position: "0.36,0,-0.42"; swings: [100,70]
         heldBack: hammer.cocked; kick: 28; restsOnHammer: true
         blocked: cylinderHeld || (axis.Off && cylinder.On && !hammer.Cocked); blockedAngle: "0,93,0" // the hand would turn the cylinder
-        locked: cylinder.touchedDown
+        locked: cylinder.held
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03
             outline: [0.315,-0.405, 0.360,-0.372, 0.410,-0.390, 0.427,-0.459, 0.425,-0.519, 0.410,-0.575, 0.378,-0.623, 0.342,-0.652, 0.320,-0.645,
                 0.328,-0.626, 0.354,-0.599, 0.366,-0.558, 0.362,-0.510] }
@@ -182,7 +182,7 @@ ModelScene {
         toGate: gate.Open
         leavesWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside) && !hammer.Cocked && !rounds.Moving && !frame.flipped
         fitsWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside)
-        locked: trigger.touchedDown || hammer.touchedDown
+        locked: trigger.held || hammer.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         FlutedCylinder { flutes: 7; axis: -0.13; from: 0.004; to: 0.345; radius: 0.185; hole: 0.042; share: 0.5; depth: 0.030; fluteEnd: 0.235; bevel: 0.005 }
         Lathe { axis: -0.13; bevel: 0.006; profile: [0.33,0.15, 0.345,0.179, 0.384,0.179, 0.384,0.042] }
@@ -195,7 +195,7 @@ ModelScene {
             id: rounds
             position: "0.385,0,-0.13"
             count: 7; radius: 0.13; travel: 0.42; seatRadius: 0.35 // only one chamber is open: a round let go anywhere at the gate is meant for that
-            passes: cylinder.On && gate.Open && !hammer.Cocked && !cylinder.touchedDown; gate: 67; rod: rodTip
+            passes: cylinder.On && gate.Open && !hammer.Cocked && !cylinder.held; gate: 67; rod: rodTip
             inLine: cylinder.On
             spares: 7; renewsFrom: 8; sparesAt: "1.75,-0.08,-0.4"; sparesStep: "0,0,-0.13"
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.377,0, -0.377,0.040, 0,0.046, 0,0] } } }
@@ -206,7 +206,7 @@ ModelScene {
         id: hammer
         position: "0.59,0,-0.30"; swings: [20,68]
         doubleAction: trigger
-        blocked: cylinderHeld || (axis.Off && cylinder.On); locked: cylinder.touchedDown
+        blocked: cylinderHeld || (axis.Off && cylinder.On); locked: cylinder.held
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // off the firing pin
         Sear { state: Hammer.Cocked; at: 63; when: !trigger.trips }
         Extrusion {

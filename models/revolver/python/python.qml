@@ -6,7 +6,7 @@ ColtRevolver {
     finish: "royalblue"; rake: 0.28
     strap: [-0.178,0.150, 0.20,0.151, 0.505,0.152]
     muzzle: -1.69; caliber: 0.0505; muzzleSpeed: 300; carried: 6
-    craneClosesWhen: speedloader.Off && (craneLock.On || cylinder.touchedDown) // it would meet the frame
+    craneClosesWhen: speedloader.Off && (craneLock.On || cylinder.held) // it would meet the frame
     onFrame: [
         PinHole { id: frontHole; position: "0.545,0.09,-0.43"; ready: cover.On && (crane.Off || crane.On || (crane.Sliding && crane.out > 0.6)) },
         PinHole { id: backHole; position: "0.79,0.09,-0.31"; ready: cover.On; clear: leftGrip.Off },

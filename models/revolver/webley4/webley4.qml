@@ -97,7 +97,7 @@ ModelScene {
     TopBreak {
         id: top
         muzzleSpeed: 300
-        barrelLeaves: barrelLock.touchedDown
+        barrelLeaves: barrelLock.held
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: false; spins: barrel.Open
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off && cylinderCamLever.Raised
         fitsWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off

@@ -238,7 +238,7 @@ ModelScene {
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !firingPin.Fallen }
             Driven {
-                by: knob.touchedDown
+                by: knob.held
                 position: "1.13,0,0"; slidesTo: "1.115,0,0"
                 Lathe { material: "steel"; profile: [1.085,0.03, 1.085,0.046, 1.13,0.050, 1.14,0.066, 1.14,0.03] }
                 Lathe { flutes: 36; depth: 0.003; bevel: 0.008; profile: [1.135,0, 1.135,0.070, 1.20,0.070, 1.225,0.055, 1.235,0] }

@@ -383,8 +383,8 @@ ModelScene {
         }
         FoldingPart { // keeps the striker back while the bolt is open, or in the hand
             id: sideLock
-            apartOpen: true; folds: !bolt.Off || bolt.touchedDown
-            opens: bolt.Off && striker.touchedDown
+            apartOpen: true; folds: !bolt.Off || bolt.held
+            opens: bolt.Off && striker.held
             locked: !bolt.Off || striker.Off
             position: "-0.10,-0.05,0"; awayAngles: "0,0,-14"; drag: "0,0,0.1"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }

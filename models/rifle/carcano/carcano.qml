@@ -93,7 +93,7 @@ ModelScene {
         tableAt: "-0.9,0,1.3"; mass: 0.1
         fittedAt: "0.68,0,-0.15"; seatRadius: 0.2
         Stretch { to: "0.68,0,0.30"; letGo: Stretch.Off; time: 0.3 } // the arm pushes it out again, until it has clicked in
-        fitsWhen: gun.firing && (bolt.back > 0.9 || bolt.Off); leavesWhen: clipLock.touchedDown
+        fitsWhen: gun.firing && (bolt.back > 0.9 || bolt.Off); leavesWhen: clipLock.held
         leftOut: true; firingWith: 5; latches: clipLock; outlet: outlet; fallsOut: rounds.count < 1 && !feed.AtLips
         soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"
         Strip { width: 0.088; thickness: 0.007; round: 0.02; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }

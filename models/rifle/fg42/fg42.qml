@@ -89,7 +89,7 @@ ModelScene {
         SideLeg { id: rightLeg; side: -1; spreads: rightLeg.Open && receiver.flipped }
         ThumbLever {
             id: selector; x: 1.00; z: -0.235; wall: 0.092; reach: -0.10; twoSided: true
-            locked: trigger.touchedDown && !selector.Safe
+            locked: trigger.held && !selector.Safe
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Safe"; at: 120 }
             Notch { name: "Single"; at: 180; when: !slide.FarBack || selector.Single } // an open slide would fall on the other sear
@@ -194,7 +194,7 @@ ModelScene {
     }
     DrawnPart {
         id: stock
-        locked: stock.On && !stock.touchedDown // only its button frees it
+        locked: stock.On && !stock.held // only its button frees it
         tableAt: "1.35,0,-1.30"; mass: 0.7
         fittedAt: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; seatRadius: 0.25
         leavesWhen: !slide.thrownBack; fitsWhen: buffer.On

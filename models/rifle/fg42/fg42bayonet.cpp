@@ -9,7 +9,7 @@ public:
     void onTaken() override
     {
         constexpr float Tip = 0.4f; // units from its socket
-        if (isOff() && touchedDown && (grabPoint() - worldPosition()).length() > Tip) reversed = !reversed;
+        if (isOff() && held && (grabPoint() - worldPosition()).length() > Tip) reversed = !reversed;
     }
 protected:
     void onBeginAttached() override

@@ -88,7 +88,7 @@ ModelScene {
     Condition { id: unlocked; when: takedownLever.pressed && (carrier.Closed || !carrier.On) }
     SlidingPart { // trigger housing and butt, in which the recoil spring sits
         id: lower; material: "lacquered"
-        captive: true; apart: "Open"; locked: carrier.touchedDown
+        captive: true; apart: "Open"; locked: carrier.held
         closesWhen: !cover.Sliding && (carrier.Closed || carrier.Off); stopsAt: 0.45 // below what sticks out of the receiver
         leavesWhen: unlocked; pushedOut: unlocked; fittedAt: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Outward }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
@@ -206,7 +206,7 @@ ModelScene {
         tableAt: "-0.9,0,1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 650; driven: piston.On && gasPlug.On; sprung: lower.On
-        FrontStop { on: hook; when: handle.touchedDown }
+        FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.20; when: boltCatch.Up && lower.On }
         leavesAt: "0.25,0,0"; Stretch { to: "1.09,0,0" }
         freeWhen: lower.Open; fitsWhen: bolt.On

@@ -73,7 +73,7 @@ ModelScene {
                 position: "-1.90,0,0.10"; awayAngles: "45,0,0"
                 Pin { x: -1.90; z: 0.10; bevel: 0.006; profile: [0.03,0, 0.03,0.02, 0.090,0.024, 0.090,0] }
                 Driven { // the lever lies along the tube; a hand that draws it swings it out
-                    by: cockingHandle.touchedDown || notch.touchedDown || notch.Notched
+                    by: cockingHandle.held || notch.held || notch.Notched
                     position: "-1.90,0.085,0.10"; homeAngles: "0,0,359"; awayAngles: "0,0,280"
                     Loft { material: "polymer"; position: "0,0.090,0"; oval: [0.4]; widths: [0.040, 0.046, 0.036]; round: 0.1
                         top: [-2.125,0.118, -2.06,0.131, -1.94,0.128, -1.865,0.122]; bottom: [-2.125,0.082, -2.06,0.069, -1.94,0.072, -1.865,0.078] }
@@ -239,7 +239,7 @@ ModelScene {
         tableAt: "-0.6,0,1.45"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 550; sprung: !stock.Off; thrownOut: true
-        FrontStop { on: hook; when: cockingHandle.touchedDown || notch.Notched }
+        FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
         leavesAt: "0.25,0,0"; Stretch { to: "1.80,0,0" }
         freeWhen: stock.Off; fitsWhen: boltHead.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }

@@ -238,7 +238,7 @@ ModelScene {
         fittedTo: sleeve
         tableAt: "-1.7,-0.08,-1.75"; mass: 0.03
         fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"
-        leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHome: striker.touchedDown
+        leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHome: striker.held
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: strikerHead; followsWhen: !striker.Off; from: 0.42; to: 0.99; pressedTo: 0.62; radius: 0.023; wire: 0.008; turns: 24 }
     }
@@ -247,7 +247,7 @@ ModelScene {
         fittedTo: firingPin
         tableAt: "-1.2,-0.1,-1.2"; mass: 0.06
         fittedAt: "0.25,0,0"; drawnTo: "0.95,0,0"
-        leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHome: mainspring.touchedDown
+        leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHome: mainspring.held
         handsTo: sleeve; handsWhen: !sleeve.Off
         Lathe { profile: [0.50,0, 0.50,0.012, 1.25,0.012, 1.255,0.034, 1.33,0.034, 1.335,0.028, 1.36,0.028] }
         Lathe { flutes: 20; depth: 0.003; profile: [1.355,0.026, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] }

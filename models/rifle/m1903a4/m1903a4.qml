@@ -152,7 +152,7 @@ ModelScene {
         tableAt: "-0.5,0,1.3"; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
         lifts: !wing.Locked; risesFrom: 0.83
-        FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.touchedDown) || rounds.passing > 0 }
+        FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.held) || rounds.passing > 0 }
         RearStop { on: cutoffNose; when: cutoff.at > 1.2 && cutoff.at < 1.98 }
         RearStop { at: 0.755; when: cutoff.Off } // short of the magazine's rounds
         leavesAt: "0.81,0,0"; Stretch { to: "1.13,0,0" }
@@ -246,7 +246,7 @@ ModelScene {
             TouchBox { position: "1.12,0,0"; size: "0.26,0.12,0.12" }
         }
         // its lock, pressed in while the cocking piece is screwed out
-        DrivenRod { by: cockingPiece.Unscrewing || (cockingPiece.touchedDown && !cockingPiece.Off); at: "1.08,0.042,0"; goes: "0.015,0,0"; from: 1.055
+        DrivenRod { by: cockingPiece.Unscrewing || (cockingPiece.held && !cockingPiece.Off); at: "1.08,0.042,0"; goes: "0.015,0,0"; from: 1.055
             to: 1.12 }
     }
     DrawnPart {
@@ -266,7 +266,7 @@ ModelScene {
             handsTo: safety; handsWhen: sleeve.Off
             locked: (bolt.On && bolt.lift > 0.1 && bolt.lift < 0.9) || (!bolt.On && !sleeve.Off && !cockingPiece.Off)
             position: "1.24,0,0.056"; homeAngles: "-75,0,0"; awayAngles: "75,0,0"; drag: "0,0,0.3"
-            Notch { name: "Fire"; at: 0; when: (bolt.On || cockingPiece.Off || !cockingPiece.touchedDown) && !sleeveIn.pressed }
+            Notch { name: "Fire"; at: 0; when: (bolt.On || cockingPiece.Off || !cockingPiece.held) && !sleeveIn.pressed }
             Notch { name: "Safe"; at: 0.5; when: !sleeveOut.pressed }
             Notch { name: "Locked"; at: 1; when: bolt.Closed }
             Node { // drawn as it points to the left

@@ -222,7 +222,7 @@ ModelScene {
         tableAt: "0.3,0,0.95"; allAngles: "0,90,0"; mass: 1.6
         stroke: Way { from: "0.50,0,0"; to: "1.20,0,0" }
         rate: 200; driven: upper.On; sprung: recoilSpring.On
-        FrontStop { on: barrelFace; when: barrel.touchedDown }
+        FrontStop { on: barrelFace; when: barrel.held }
         leavesAt: "0.52,0,0"; Stretch { to: "0.54,0,0.22" } // straight up, with the upper shell off
         freeWhen: upper.Off; fitsWhen: !recoilSpring.Sliding && !recoilSpring.Pressed
         Extrusion { width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
@@ -284,7 +284,7 @@ ModelScene {
     }
     LoosePin {
         id: bipodLock; x: -0.70; z: -0.225; half: -0.08; tableAt: "2.4,-0.1,-0.85"
-        leavesWhen: !bipod.touchedDown; fitsWhen: bipod.On
+        leavesWhen: !bipod.held; fitsWhen: bipod.On
     }
     DrawnPart {
         id: bipod; material: "nitrided"
@@ -297,8 +297,8 @@ ModelScene {
         Pin { material: "steel"; x: -0.70; z: -0.325; radius: 0.028; length: 0.19 }
         Block { width: 0.060; bevel: 0.012; round: 0.03; corners: [-0.76,-0.365, -0.64,-0.28] }
         Block { visible: false; width: 0.13; corners: [-0.78,-1.26, -0.62,-0.195] } // what lies on the table
-        Leg82 { id: rightLeg; side: -1; hangs: bipod.Off || bipod.touchedDown || !legSpace.passed || rightLeg.touchedDown || receiver.flipped }
-        Leg82 { id: leftLeg; side: 1; hangs: bipod.Off || bipod.touchedDown || !legSpace.passed || leftLeg.touchedDown || !receiver.flipped }
+        Leg82 { id: rightLeg; side: -1; hangs: bipod.Off || bipod.held || !legSpace.passed || rightLeg.held || receiver.flipped }
+        Leg82 { id: leftLeg; side: 1; hangs: bipod.Off || bipod.held || !legSpace.passed || leftLeg.held || !receiver.flipped }
         // on a node of its own: what it hangs on turns to glass
         Node { Passage { id: legSpace; position: "-0.70,0,-0.85"; size: "0.10,0.60,0.70" } }
     }

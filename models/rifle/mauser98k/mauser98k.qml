@@ -124,7 +124,7 @@ ModelScene {
         id: magazineFloor
         tableAt: "0.5,-0.125,-1.15"; tableAngles: "0,10,0"; mass: 0.1
         fittedAt: "0.55,0,-0.268"
-        locked: magazineFloor.On && !magazineFloor.touchedDown; leavesWhen: rounds.Empty // their spring would press against it
+        locked: magazineFloor.On && !magazineFloor.held; leavesWhen: rounds.Empty // their spring would press against it
         Stretch { to: "0.61,0,-0.268"; letGo: Stretch.Off } // back, out of its undercut
         Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Stays }
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
@@ -220,13 +220,13 @@ ModelScene {
         leavesWhen: (bolt.Off || bolt.lift > 0.9) && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
         DrivenRod { // pressed in against the spring, it lets the cocking piece turn
-            id: sleeveBody; by: striker.Off && (cockingPiece.Turning || (cockingPiece.On && cockingPiece.touchedDown)); at: "1.1,0,0"; goes: "-0.035,0,0"
+            id: sleeveBody; by: striker.Off && (cockingPiece.Turning || (cockingPiece.On && cockingPiece.held)); at: "1.1,0,0"; goes: "-0.035,0,0"
             profile: [0.965,0.014, 0.965,0.030, 1.055,0.030, 1.06,0.050, 1.075,0.058, 1.10,0.054, 1.19,0.052, 1.23,0.040, 1.235,0.014]
             Node { id: sleeveFront; position: "0.96,0,0" }
             Extrusion { width: 0.07; bevel: 0.012; round: 0.015; outline: [1.085,0.0, 1.085,0.072, 1.20,0.072, 1.215,0.03, 1.215,0.0] } // seat of the safety
             Extrusion { width: 0.045; bevel: 0.006; outline: [1.065,-0.058, 1.065,0, 1.20,0, 1.20,-0.045] }
             // its stop, pressed in while the striker is screwed out
-            DrivenRod { by: striker.Unscrewing || (striker.touchedDown && !striker.Off); at: "1.06,0.042,0"; goes: "0.015,0,0"; from: 1.035; to: 1.10 }
+            DrivenRod { by: striker.Unscrewing || (striker.held && !striker.Off); at: "1.06,0.042,0"; goes: "0.015,0,0"; from: 1.035; to: 1.10 }
         }
     }
 
@@ -244,7 +244,7 @@ ModelScene {
             handsTo: safety; handsWhen: sleeve.Off
             locked: (bolt.On && ((bolt.lift > 0.1 && bolt.lift < 0.9) || firingPin.Fallen)) || (!bolt.On && !sleeve.Off)
             position: "1.22,0,0.056"; homeAngles: "-75,0,0"; awayAngles: "75,0,0"; drag: "0,0,0.3"
-            Notch { name: "Fire"; at: 0; when: bolt.On || !striker.touchedDown }
+            Notch { name: "Fire"; at: 0; when: bolt.On || !striker.held }
             Notch { name: "Safe"; at: 0.5 }
             Notch { name: "Locked"; at: 1; when: bolt.Closed && !firingPin.Fallen }
             Node { // drawn as it points to the left
@@ -272,7 +272,7 @@ ModelScene {
         id: clip
         tableAt: "-2.2,0,1.7"; fitsWhen: bolt.back > 0.945
         x: 0.745; wide: 0.07; length: 0.33; pitch: 0.061
-        thrownOffWhen: clip.count < 1 && bolt.touchedDown && bolt.back < 0.96 // the closing bolt does it
+        thrownOffWhen: clip.count < 1 && bolt.held && bolt.back < 0.96 // the closing bolt does it
     }
 
     RifleRounds {

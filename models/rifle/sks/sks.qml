@@ -60,7 +60,7 @@ ModelScene {
             position: "-0.93,-0.06,0.09"; apart: "Open"
             Notch { name: "Closed"; at: 130; when: !gasTube.Raised && !gasTube.Sliding && !pusher.Sliding }
             Notch { name: "Open"; at: 50; when: !pusher.Sliding }
-            Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off && (tubeLock.touchedDown || !pusher.On) } // back home, that turns it back
+            Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off && (tubeLock.held || !pusher.On) } // back home, that turns it back
             soundToggle: "latchLight"
             Extrusion { width: 0.014; middle: -0.072; bevel: 0.004; round: 0.012; outline: [-0.95,0.07, -0.95,0.115, -0.80,0.105, -0.77,0.09, -0.80,0.075] }
             Pin { x: -0.93; z: 0.09; radius: 0.022; from: -0.08; to: 0.072 }
@@ -191,7 +191,7 @@ ModelScene {
             outline: [-0.06,-0.30, -0.055,-0.18, -0.01,-0.18, 0.0,-0.25, -0.035,-0.31] }
         Toggle { // turned up behind the trigger, it stands in its way
             id: safety
-            locked: trigger.touchedDown || !triggerHousing.On
+            locked: trigger.held || !triggerHousing.On
             position: "0.47,0,-0.20"; apart: "Safe"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }

@@ -105,7 +105,7 @@ ModelScene {
             TouchBox { position: "0.79,0,-0.25"; size: "0.07,0.12,0.09" }
         }
         // the leaf that keeps the catch forward
-        LeafSpring { by: magazineCatch.touchedDown || magazine.touchedDown; path: [0.93,-0.194, 0.86,-0.196, 0.812,-0.208]; bends: 5; width: 0.026 }
+        LeafSpring { by: magazineCatch.held || magazine.held; path: [0.93,-0.194, 0.86,-0.196, 0.812,-0.208]; bends: 5; width: 0.026 }
         Toggle { // on the left of the socket: turned back, it holds bolt and cocking piece
             id: safety
             position: "1.10,0.10,-0.09"; swings: [20,95]; drag: "0.2,0,0"
@@ -178,7 +178,7 @@ ModelScene {
         FrontStop { at: 0.738; when: !clip1.Off || !clip2.Off || rounds.passing > 0 }
         FrontStop { at: 0.758; when: headSeat.Free; catches: false } // until a finger turns the head down again
         leavesAt: "0.765,0,0"; Stretch { to: "1.32,0,0" }
-        freeWhen: bolt.Off || bolt.Leaving || (headSeat.Free && bolt.touchedDown); fitsWhen: boltHead.On
+        freeWhen: bolt.Off || bolt.Leaving || (headSeat.Free && bolt.held); fitsWhen: boltHead.On
         Lathe { profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }
         Extrusion { width: 0.036; middle: -0.052; bevel: 0.006; outline: [0.42,-0.020, 0.42,0.020, 0.90,0.022, 0.90,-0.022] } // the long rib is one of its lugs
         Block { width: 0.036; middle: 0.052; bevel: 0.006; corners: [0.82,-0.020, 0.90,0.020] } // the other lug
@@ -246,13 +246,13 @@ ModelScene {
         tableAt: "-2.3,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
         // the closing bolt does it
-        fitsWhen: bolt.back > 0.94 && clip2.Off; thrownOffWhen: clip1.count < 1 && bolt.touchedDown && bolt.back < 0.96
+        fitsWhen: bolt.back > 0.94 && clip2.Off; thrownOffWhen: clip1.count < 1 && bolt.held && bolt.back < 0.96
     }
     SteelClip {
         id: clip2
         tableAt: "-1.7,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
-        fitsWhen: bolt.back > 0.94 && clip1.Off; thrownOffWhen: clip2.count < 1 && bolt.touchedDown && bolt.back < 0.96
+        fitsWhen: bolt.back > 0.94 && clip1.Off; thrownOffWhen: clip2.count < 1 && bolt.held && bolt.back < 0.96
     }
 
     AmmoBox { position: "1.4,-0.07,-1.3" }

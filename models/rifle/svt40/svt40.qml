@@ -78,7 +78,7 @@ ModelScene {
             id: magazineCatch
             at: "-0.02,0,-0.17"; swings: [40,52]; width: 0.05; round: 0.015; outline: [-0.055,-0.27, -0.055,-0.17, -0.012,-0.17, -0.005,-0.27]
             DrivenPlate { // folded up, its lever cannot be pushed by a stone or a strap
-                by: magazine.touchedDown || !magazine.On; at: "-0.03,0,-0.255"; swings: [95,40]
+                by: magazine.held || !magazine.On; at: "-0.03,0,-0.255"; swings: [95,40]
                 material: ""; width: 0.06; outline: [-0.05,-0.268, -0.045,-0.242, 0.05,-0.225, 0.055,-0.245]
             }
             TouchBox { position: "-0.028,0,-0.25"; size: "0.08,0.14,0.14" }
@@ -164,7 +164,7 @@ ModelScene {
         fittedAt: "-0.10,0,0.095"; fittedAngles: "0,360,0"; looseAngles: "0,352,0"
         Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.10,0,0.25"; drag: "0,0,0.25"; letGo: Stretch.Stays }
-        leavesWhen: cover.Off && !carrier.touchedDown; fitsWhen: cover.Off && carrier.Closed; pushedHome: !cover.Off
+        leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.Closed; pushedHome: !cover.Off
         soundHome: "springIn"; soundOut: "springOut"
         DrivenPoint { id: coilEnd; follows: carrier; followsWhen: recoilSpring.On && carrier.On; at: "-0.10,0,0.095"; goes: "0.59,0,0" }
         DrivenRod { // pushed forward, the cover takes its guide along
@@ -211,7 +211,7 @@ ModelScene {
         fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; looseAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
         Stretch { to: "0,0,-0.43"; letGo: Stretch.Stays }
-        pushedOut: lockButton.pressed; locked: triggerGuard.On && !triggerGuard.touchedDown; fitsWhen: magazine.Off
+        pushedOut: lockButton.pressed; locked: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.69,-0.195, 0.71,-0.228] }
         Extrusion { // its guard, milled in one with it
@@ -223,7 +223,7 @@ ModelScene {
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.19, 0.0,-0.07, 0.46,-0.07, 0.56,-0.19] }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
-            locked: trigger.touchedDown || !triggerGuard.On
+            locked: trigger.held || !triggerGuard.On
             position: "0.405,0,-0.205"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }
@@ -234,7 +234,7 @@ ModelScene {
         DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.396,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.388,-0.19, 0.406,-0.12] }
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
-            locked: !triggerGuard.On || safety.touchedDown
+            locked: !triggerGuard.On || safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
         }
         RearSearLock {
@@ -266,7 +266,7 @@ ModelScene {
         id: ramrod
         tableAt: "3.0,-0.12,-0.6"; mass: 0.06
         fittedAt: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"
-        pushedOut: ramrodCatch.pressed; locked: ramrod.On && !ramrod.touchedDown; fitsWhen: bayonet.Off && !band.Sliding && !band.AtMuzzle
+        pushedOut: ramrodCatch.pressed; locked: ramrod.On && !ramrod.held; fitsWhen: bayonet.Off && !band.Sliding && !band.AtMuzzle
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.1; profile: [-3.46,0, -3.46,0.016, -3.36,0.018, -3.34,0.012, -1.30,0.012, -1.30,0] }
     }

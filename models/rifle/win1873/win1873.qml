@@ -109,7 +109,7 @@ ModelScene {
         Driven { // raises the carrier at the end of its way
             id: lifts; by: lever.Open && lever.out; led: [0.93,0, 0.99,1]; ledBack: [0.25,0, 0.56,1]; returnsIn: 0.2
         }
-        Driven { id: ajar; by: !trigger.touchedDown && !leverLock.Locking && !lever.touchedDown; led: [0,0, 1,0.02] }
+        Driven { id: ajar; by: !trigger.held && !leverLock.Locking && !lever.held; led: [0,0, 1,0.02] }
         tableAt: "0.1,-0.05,-1.45"; mass: 0.4
         fittedAt: "0.66,0,-0.125"; looseAngles: "0,60,0"; seatRadius: 0.25
         Stretch { // as it lifts a round, it can only go on

@@ -66,7 +66,7 @@ ModelScene {
         ShellLifter { // the hammer, cocked by each stroke, lets a shell onto it, and so does the lever
             id: lifter; locked: lifter.Loaded // only the bolt takes it
             open: carrier.back > 0.9; outlet: outlet; kept: !triggerGroup.Off
-            takes: carrier.FarBack || releaseLever.touchedDown
+            takes: carrier.FarBack || releaseLever.held
         }
         BoltCatchPlate { // the button under the port
             id: boltRelease
@@ -78,7 +78,7 @@ ModelScene {
     }
 
     DrivenPlate { // keeps the shells in the tube, until one is wanted
-        by: lifter.Arriving || tube.touchedDown || tube.passing > 0; at: "0.66,-0.062,-0.06"; homeAngles: "0,0,10"; awayAngles: "0,0,6"; material: ""; width: 0.01
+        by: lifter.Arriving || tube.held || tube.passing > 0; at: "0.66,-0.062,-0.06"; homeAngles: "0,0,10"; awayAngles: "0,0,6"; material: ""; width: 0.01
         corners: [0.30,-0.075, 0.66,-0.045]
         Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
     }
@@ -93,7 +93,7 @@ ModelScene {
         sounds: "latchLight"
         Driven { // turned a little, it leaves its notch
             id: butt
-            by: stock.touchedDown || (stock.out > 0.01 && stock.out < 0.99)
+            by: stock.held || (stock.out > 0.01 && stock.out < 0.99)
             position: "2.6,0,0.06"; homeAngles: "0,0,0"; awayAngles: "-12,0,0"
             Loft {
                 material: "polymer"; widths: [0.160, 0.162, 0.158, 0.152, 0.144]; oval: [0.85, 0.7, 0.5]; round: 0.1
@@ -103,7 +103,7 @@ ModelScene {
             }
             Loft { material: "rubber"; widths: [0.142]; oval: [0.6]; bevel: 0.014; top: [3.10,0.122, 3.175,0.105]; bottom: [3.06,-0.480, 3.13,-0.485] }
             // its latch: pressed in, it leaves its notch
-            DrivenPlate { by: stock.touchedDown; at: "2.3,0,-0.03"; goes: "0,0,0.015"; material: "polymer"; width: 0.05; bevel: 0.008
+            DrivenPlate { by: stock.held; at: "2.3,0,-0.03"; goes: "0,0,0.015"; material: "polymer"; width: 0.05; bevel: 0.008
                 outline: [2.14,-0.036, 2.14,-0.01, 2.30,-0.01, 2.285,-0.036] }
         }
     }
@@ -306,7 +306,7 @@ ModelScene {
         id: triggerGroup; material: "polymer"
         tableAt: "-1.4,0,0.75"; mass: 0.25
         fittedAt: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; looseAngles: "0,8,0"
-        locked: triggerGroup.On && !triggerGroup.touchedDown // only the bolt release lets it drop
+        locked: triggerGroup.On && !triggerGroup.held // only the bolt release lets it drop
         leavesWhen: groupPin.Out && lifter.Empty && !feed.AtLips
         fitsWhen: lifter.Empty && tube.passing < 0.01
         soundHome: "latchHeavy"
@@ -353,7 +353,7 @@ ModelScene {
         }
         DrivenPlate { // before the guard: pressed, it lets a shell out of the tube
             // the falling hammer pushes it, too
-            id: leverPiece; by: releaseLever.touchedDown || boltRelease.Up || carrier.thrownBack; when: triggerGroup.On; at: "0.90,0,-0.10"; swings: [0,8]
+            id: leverPiece; by: releaseLever.held || boltRelease.Up || carrier.thrownBack; when: triggerGroup.On; at: "0.90,0,-0.10"; swings: [0,8]
             material: "nitrided"; width: 0.035; bevel: 0.008; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155]
         }
     }

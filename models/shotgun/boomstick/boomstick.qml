@@ -71,14 +71,14 @@ ModelScene {
                 bottom: [0.118,0.036, 0.15,0.036, 0.19,0.026, 0.23,0.012, 0.27,-0.004, 0.30,-0.014, 0.327,-0.020, 0.345,-0.020] }
         }
         // the bolt
-        DrivenPlate { id: lockSlide; by: barrelsLock.touchedDown || !barrels.On; at: "0.05,0,-0.12"; goes: "0.06,0,0"; width: 0.06
+        DrivenPlate { id: lockSlide; by: barrelsLock.held || !barrels.On; at: "0.05,0,-0.12"; goes: "0.06,0,0"; width: 0.06
             corners: [-0.05,-0.145, 0.10,-0.115] }
         Toggle { // the lever pushes it on
             id: safety
             starts: "Off"
             position: "0.44,0,0.0"; slidesFrom: "0.49,0,-0.020"; slidesTo: "0.44,0,0.0"
             Notch { name: "Safe"; at: 0 }
-            Notch { name: "Off"; at: 1; when: !barrelsLock.touchedDown }
+            Notch { name: "Off"; at: 1; when: !barrelsLock.held }
             soundToggle: "soundOnPosition"
             Extrusion { width: 0.035; bevel: 0.006; round: 0.010
                 outline: [0.408,-0.040, 0.408,-0.018, 0.414,-0.012, 0.424,-0.012, 0.466,-0.025, 0.474,-0.033, 0.474,-0.055] }
@@ -151,8 +151,8 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,28,0"; drag: "0,0,-0.25"; letGo: Stretch.Outward; time: 0.35
             returns: barrels.out > 0.5 || (rightBarrel.standing < 0.27 && leftBarrel.standing < 0.27) } // shells that stand out keep them open
         Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
-        locked: barrels.On && !barrels.touchedDown; pushedOut: barrelsLock.touchedDown
-        closesWhen: !barrelsLock.touchedDown
+        locked: barrels.On && !barrels.held; pushedOut: barrelsLock.held
+        closesWhen: !barrelsLock.held
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         // cut with a hacksaw
         Lathe { middle: 0.064; bothSides: true

@@ -75,7 +75,7 @@ ModelScene {
             TouchBox { position: "0.36,0,0.10"; size: "0.24,0.13,0.08" }
         }
         DrivenPlate {
-            id: lock; by: barrelsLock.touchedDown || !barrels.On; at: "0.05,0,-0.15"; goes: "0.07,0,0"; width: 0.07; corners: [-0.06,-0.175, 0.12,-0.145]
+            id: lock; by: barrelsLock.held || !barrels.On; at: "0.05,0,-0.15"; goes: "0.07,0,0"; width: 0.07; corners: [-0.06,-0.175, 0.12,-0.145]
             Node { id: lockEnd; position: "0.12,0,-0.16" }
         }
         Spring { from: 0.12; to: 0.26; axis: -0.16; radius: 0.012; wire: 0.004; turns: 9; pressedBy: lockEnd }
@@ -168,8 +168,8 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,23,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing
                 && (barrels.out > 0.5 || (barrelUp.standing < 0.325 && barrelDown.standing < 0.425)) } // shells that stand out keep them open
         Stretch { to: "-0.54,0,-0.23"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
-        locked: barrels.On && !barrels.touchedDown; pushedOut: barrelsLock.touchedDown
-        closesWhen: !barrelsLock.touchedDown
+        locked: barrels.On && !barrels.held; pushedOut: barrelsLock.held
+        closesWhen: !barrelsLock.held
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { axis: 0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
         Lathe { axis: -0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }

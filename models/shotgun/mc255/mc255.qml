@@ -87,7 +87,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,35,0"; drag: "0,0,-0.25"; letGo: Stretch.Outward }
         Stretch { name: "Unhooking"; to: "0.06,0,-0.40"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "0.06,0,-0.80"; letGo: Stretch.Stays }
-        locked: triggerGuard.On && !triggerGuard.touchedDown
+        locked: triggerGuard.On && !triggerGuard.held
         pushedOut: triggerGuardLatch.pressed; closesWhen: !craneAxis.Drawn
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { // a broad bow, closed by the strap that lies in the frame
@@ -127,8 +127,8 @@ ModelScene {
         fittedAt: "0,0.03,-0.305"
         Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.3"; letGo: Stretch.Outward; time: 0.3 }
         Stretch { to: "-0.55,0.03,-0.305"; drag: "-0.55,0,-0.2"; letGo: Stretch.Off; when: craneAxis.Off } // pushed up, it swings shut
-        pushedOut: cylinderLatch.touchedDown && trigger.pulled < 0.1
-        leavesWhen: cylinderLatch.touchedDown; closesWhen: trigger.pulled < 0.1 && ejector.out < 0.05
+        pushedOut: cylinderLatch.held && trigger.pulled < 0.1
+        leavesWhen: cylinderLatch.held; closesWhen: trigger.pulled < 0.1 && ejector.out < 0.05
         fitsWhen: craneAxis.Off && cylinder.On
         drawnBy: cylinder; seatRadius: 0.2; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Rod { material: "steel"; axis: -0.105; from: -0.012; to: 0.38; radius: 0.032 }

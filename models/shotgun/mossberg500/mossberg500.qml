@@ -69,7 +69,7 @@ ModelScene {
         }
     }
 
-    Condition { id: slideTaken; when: boltSlide.Sliding || (boltSlide.On && boltSlide.touchedDown) }
+    Condition { id: slideTaken; when: boltSlide.Sliding || (boltSlide.On && boltSlide.held) }
     Carrier { // the fore-end with its action bars: it stays where the hand leaves it
         id: foreEnd
         tableAt: "1.2,0,-1.45"; mass: 0.4
@@ -210,7 +210,7 @@ ModelScene {
         fittedAt: "-1.36,0,-0.04"; sounds: "screw"
         // a closed bolt is locked into the barrel: the screw then hardly gives
         Stretch { name: "Loosened"; to: "-1.364,0,-0.04"; turnsTo: "108,0,0"; byItself: true; time: 0.05; clicks: foreEnd.Closed && barrel.On && bolt.On && boltSlide.On }
-        Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.45; stays: barrel.touchedDown || !barrel.On }
+        Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.45; stays: barrel.held || !barrel.On }
         Stretch { name: "Never"; to: "-1.42,0,-0.04"; when: false }
         handsTo: barrel; handsWhen: (barrelScrew.Unscrewing && barrelScrew.out > 0.99) || !barrel.On
         Rod { axis: -0.04; from: -1.31; to: -1.38; radius: 0.018 }
@@ -223,7 +223,7 @@ ModelScene {
         fittedAt: "0.83,0,-0.10"; looseAngles: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
         Stretch { to: "0.85,0,-0.31"; letGo: Stretch.Stays }
-        leavesWhen: housingPin.Off && !trigger.touchedDown
+        leavesWhen: housingPin.Off && !trigger.held
         fitsWhen: cartridgeStop.On && interrupter.On
         soundHome: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003
@@ -242,7 +242,7 @@ ModelScene {
         }
         ShotgunTrigger {
             id: trigger
-            locked: housingPin.Off || triggerHousing.touchedDown || safety.touchedDown
+            locked: housingPin.Off || triggerHousing.held || safety.held
             pinX: 1.22
             blocked: safety.Safe || hammer.Notched; disconnectsWhen: foreEnd.On && !foreEnd.Closed
         }
@@ -266,7 +266,7 @@ ModelScene {
     LoosePin { id: housingPin; x: 1.20; z: -0.05; half: -0.07; head: r; tableAt: "2.3,-0.1,0.6"; fitsWhen: triggerHousing.On; leavesWhen: !receiver.flipped }
     SafetyButton { // under the thumb, on the tang
         id: safety
-        locked: trigger.touchedDown; opens: elevator.Sliding
+        locked: trigger.held; opens: elevator.Sliding
         position: "1.27,0,0.18"; slidesTo: "1.32,0,0.162" // forward one sees red: it fires
         sounds: "latchLight"
         Loft { widths: [0.03, 0.04, 0.03]; oval: [0.6]; bevel: 0.004; top: [1.225,0.210, 1.27,0.213, 1.31,0.198]; bottom: [1.225,0.17, 1.31,0.15] }

@@ -58,9 +58,9 @@ ModelScene {
             open: foreEnd.back < 0.2 && !feed.AtLips && !lifter.Arriving
             heldBack: !foreEnd.Closed
             restocks: foreEnd.FarBack
-            handsTo: foreEnd; handsWhen: tube.Empty && lifter.Empty && feed.Empty && barrel.Off && foreEnd.Closed && !foreEnd.touchedDown
+            handsTo: foreEnd; handsWhen: tube.Empty && lifter.Empty && feed.Empty && barrel.Off && foreEnd.Closed && !foreEnd.held
             DrivenPlate { // its latch; it stops the action bars, too, as they go off forward
-                id: shellLatch; by: tube.touchedDown; at: "0.66,0.062,-0.06"; homeAngles: "0,0,0"; awayAngles: "0,0,4"
+                id: shellLatch; by: tube.held; at: "0.66,0.062,-0.06"; homeAngles: "0,0,0"; awayAngles: "0,0,4"
                 material: ""; width: 0.01; outline: [0.345,-0.09, 0.345,-0.045, 0.66,-0.045, 0.66,-0.075, 0.50,-0.09, 0.49,-0.132, 0.44,-0.132, 0.43,-0.09]
             }
             TouchBox { position: "0.465,0,-0.175"; size: "0.28,0.15,0.15" }
@@ -88,7 +88,7 @@ ModelScene {
         RearStop { at: -0.672; when: actionLock.holds }
         RearStop { at: -0.58; when: tube.passing > 0 }
         leavesAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-2.28,0,-0.04" }
-        freeWhen: barrel.Off && (foreEnd.touchedDownByOther || (tube.touchedDown && lifter.Empty && feed.Empty) || foreEnd.Off || foreEnd.Leaving);
+        freeWhen: barrel.Off && (foreEnd.heldThroughOther || (tube.held && lifter.Empty && feed.Empty) || foreEnd.Off || foreEnd.Leaving);
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Lathe { axis: -0.04; profile: [-0.02,0.066, -0.02,0.072, -1.245,0.072, -1.245,0.066] }
         Lathe { axis: -0.04; flutes: 8; profile: [-1.230,0.07, -1.230,0.084, -1.254,0.084, -1.254,0.07] } // nut that holds the wood

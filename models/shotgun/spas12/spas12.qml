@@ -58,7 +58,7 @@ ModelScene {
         ShellLifter {
             id: lifter; locked: lifter.Loaded // only the bolt takes it
             open: action.back > 0.9; outlet: outlet
-            takes: action.back > 0.97 && !cutoff.touchedDown && cap.On
+            takes: action.back > 0.97 && !cutoff.held && cap.On
         }
         LifterPlate {
             id: lifterPlate; material: "blued"
@@ -66,7 +66,7 @@ ModelScene {
         }
         BoltCatch { // the button beside the port: it stops the action where no shell came out of the tube
             id: boltRelease
-            lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.touchedDown)
+            lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
             position: "0.66,-0.075,-0.02"; slidesTo: "0.66,-0.055,-0.02"
             Block { material: "nitrided"; width: 0.030; middle: -0.090; bevel: 0.006; round: 0.014; corners: [0.615,-0.042, 0.705,0.002] }
             Pressed { material: "nitrided"; y: -0.105; line: [0.636,-0.034, 0.636,-0.006]; width: 0.007; out: -0.005; soft: 0.003; count: 4; step: "0.016,0,0" }
@@ -92,7 +92,7 @@ ModelScene {
             material: "steel"; width: 0.010; middle: 0.022; thickness: 0.008; round: 0.01; path: [0.955,-0.112, 1.00,-0.100, 1.10,-0.088]
         }
         DrivenPlate { // holds the shells in the tube, until the action has come right back
-            by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.touchedDown; at: "0.66,-0.062,-0.06"; homeAngles: "0,0,10"; awayAngles: "0,0,6"; width: 0.01
+            by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.held; at: "0.66,-0.062,-0.06"; homeAngles: "0,0,10"; awayAngles: "0,0,6"; width: 0.01
             corners: [0.30,-0.075, 0.66,-0.045]
             Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
         }
@@ -108,7 +108,7 @@ ModelScene {
         }
         SafetyButton {
             id: safety
-            locked: trigger.touchedDown || (safety.Fire && !hammer.Cocked) // it goes on only over a cocked hammer
+            locked: trigger.held || (safety.Fire && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.25,-0.012,-0.155"; slidesTo: "1.25,0.012,-0.155"
             sounds: "latchLight"
             Pin { material: "nitrided"; x: 1.25; z: -0.155; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
@@ -177,10 +177,10 @@ ModelScene {
         id: action
         tableAt: "0.7,0,-1.35"; mass: 0.4
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
-        rate: 300; driven: selector.In; sprung: recoilSpring.On && handle.On && !action.touchedDown
+        rate: 300; driven: selector.In; sprung: recoilSpring.On && handle.On && !action.held
         FrontStop { at: 0.145; when: boltRelease.Up && !barrel.Off } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
-        FrontStop { on: breech; when: barrel.Sliding || (barrel.touchedDown && barrel.On && cap.Off) } // the barrel pushes the bolt back
+        FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
         RearStop { at: -0.25; when: autoSafety.Off && hammer.Cocked }
         RearStop { at: -0.22; when: tube.passing > 0 }
         leavesAt: "-0.30,0,-0.04"; seatRadius: 0.25; Stretch { to: "-1.75,0,-0.04" }
@@ -275,7 +275,7 @@ ModelScene {
             Rod { material: "engraved"; axis: -0.04; bevel: 0.001; from: -0.073; to: -1.237; radius: 0.078 } // it is hollow
             SlideSwitch { // gas, or pump
                 id: selector
-                onlyForFiring: true; locked: !barrel.On || !action.Closed || action.touchedDown
+                onlyForFiring: true; locked: !barrel.On || !action.Closed || action.held
                 position: "-0.62,0,-0.175"; slidesTo: "-0.57,0,-0.175"
                 sounds: "latchHeavy"
                 Block { material: "polymer"; width: 0.060; bevel: 0.008; round: 0.012; corners: [-0.665,-0.256, -0.575,-0.185] }

@@ -267,7 +267,7 @@ ModelScene {
         tableAt: "-0.2,0,-1.5"; mass: 0.5
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn
-        FrontStop { on: hook; when: handle.touchedDown || handle.caught }
+        FrontStop { on: hook; when: handle.held || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
         leavesAt: "0.945,0,0.10"; seatRadius: 0.25; Stretch { to: "2.05,0,0.10" }
         freeWhen: stock.Off; fitsWhen: bolt.On && boltPin.On && firingPinRetainer.On && striker.On
@@ -310,7 +310,7 @@ ModelScene {
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && firingPinRetainer.Off; fitsWhen: carrier.Off
         // by its spring; the pin presses it in
-        pushedOut: firingPinRetainer.Off && !firingPinRetainer.touchedDown; pushedHome: firingPinRetainer.touchedDown || !firingPinRetainer.Off
+        pushedOut: firingPinRetainer.Off && !firingPinRetainer.held; pushedHome: firingPinRetainer.held || !firingPinRetainer.Off
         Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin; at: "1.065,0,0.10"; goes: "-0.017,0,0"

@@ -102,7 +102,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Off; when: carriers.Off && leverPin.Off }
         // a carrier that has dropped stops it
         fitsWhen: hammerAxle.On; closesWhen: leverPin.On && ((rightScrew.On && leftScrew.On) || carriers.Off); givesWay: 0.05
-        fallsOpen: leverPin.Off && carriers.Off; drawnHome: trigger.touchedDown
+        fallsOpen: leverPin.Off && carriers.Off; drawnHome: trigger.held
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"
         Node { id: cam; position: "0.475,0,0.312" } // its arc draws the breech back
         Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.06

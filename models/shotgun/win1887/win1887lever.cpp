@@ -26,8 +26,8 @@ protected:
         if (spins()) return spin();
         SlidingPart::onMove();
         if (m_stretch != On) swung = false;
-        if (m_stretch == 1 && out() < NearlyHome && !touchedDown && drawnHome() && closesWhen()) close();
-        if (m_stretch == 1 && !touchedDown && fallsOpen()) setOut(std::min(1.0f, out() + 0.02f));
+        if (m_stretch == 1 && out() < NearlyHome && !held && drawnHome() && closesWhen()) close();
+        if (m_stretch == 1 && !held && fallsOpen()) setOut(std::min(1.0f, out() + 0.02f));
         driveOn();
     }
     void onCheckState() override
@@ -40,7 +40,7 @@ private:
         constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
         const float was = m_driven;
         const bool isWideOpen = m_stretch == 1 && out() == 1 && swingsWhen() && game->isFiring();
-        const float forward = touchedDown && isWideOpen ? -localMove(game->rootDetail).x() / Far : -0.05f;
+        const float forward = held && isWideOpen ? -localMove(game->rootDetail).x() / Far : -0.05f;
         m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
         if (m_driven == 1) {
             m_driven = 0;

@@ -35,9 +35,9 @@ ModelScene {
 
     SlidingPart { // cover, jacket and barrel in one: the muzzle goes down, the rear up
         id: upper
-        captive: true; apart: "Open"; locked: bolt.touchedDown
+        captive: true; apart: "Open"; locked: bolt.held
         fittedAt: "-0.745,0,-0.115"; Stretch { name: "Open"; turnsTo: "0,-60,0"; letGo: Stretch.Outward }
-        leavesWhen: upper.touchedDownByOther && !feed.Chambered; pushedOut: upperLock.pressed && !bolt.touchedDown && !feed.Chambered // the round holds it by the bolt
+        leavesWhen: upper.heldThroughOther && !feed.Chambered; pushedOut: upperLock.pressed && !bolt.held && !feed.Chambered // the round holds it by the bolt
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         // the cover: two sides, the right one cut out for the handle, and a bent top around the ejection port
         component Wall: Moulded { // drawn in a little toward the stock
@@ -110,12 +110,12 @@ ModelScene {
         tableAt: "-1.0,0,0.6"; allAngles: "0,90,0"; mass: 0.57
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 1000; sprung: spring.On; fires: feed; arms: 0.5
-        FrontStop { at: 0.03; when: safety.Safe || (!trigger.trips && !(upper.Open && bolt.touchedDown)) }
+        FrontStop { at: 0.03; when: safety.Safe || (!trigger.trips && !(upper.Open && bolt.held)) }
         RearStop { at: -0.342; when: safety.Safe && upper.On }
         RearStop { at: 0.045; when: safety.Safe && upper.On }
         RearStop { at: 0.02; when: upper.Open || !spring.On } // here the trough lets it out: a bolt that no spring brings back would wait behind it
         leavesAt: "0.02,0,0"; Stretch { to: "-0.105,0,0.49" }
-        freeWhen: upper.Open && !upper.touchedDown
+        freeWhen: upper.Open && !upper.held
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69 }
         Lathe { profile: [-0.69,0.028, -0.69,0.06, -0.67,0.066, 0.10,0.066, 0.10,0.03] }
         Block { width: 0.11; bevel: 0.01; corners: [-0.67,-0.062, -0.42,0] }
@@ -153,7 +153,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        locked: upper.touchedDown; disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull: the passing bolt parts it from the sear
+        locked: upper.held; disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull: the passing bolt parts it from the sear
         position: "0.32,0,0.10"; swings: [100,89]
         Extrusion { material: "nitrided"; width: 0.05; bevel: 0.008; round: 0.02
             outline: [0.27,-0.10, 0.36,-0.10, 0.362,-0.19, 0.350,-0.26, 0.315,-0.325, 0.275,-0.340, 0.256,-0.320, 0.285,-0.26, 0.293,-0.19] }
@@ -175,7 +175,7 @@ ModelScene {
         width: 0.05; bevel: 0.004; round: 0; outline: [0.03,-0.10, 0.03,-0.045, 0.06,-0.045, 0.08,-0.09, 0.28,-0.10, 0.28,-0.13, 0.10,-0.12]
     }
     DrivenPlate { // tips the trigger off the sear, until it is let go
-        id: disconnector; by: !trigger.connected && trigger.touchedDown; at: "0.18,0.03,-0.15"; swings: [20,40]
+        id: disconnector; by: !trigger.connected && trigger.held; at: "0.18,0.03,-0.15"; swings: [20,40]
         width: 0.03; outline: [0.17,-0.16, 0.17,-0.14, 0.23,-0.12, 0.24,-0.15]
     }
 

@@ -153,7 +153,7 @@ ModelScene {
         DrivenPlate { id: searLever; by: trigger.onSear; at: "0.14,0,-0.19"; swings: [30,22]; width: 0.05
             outline: [0.06,-0.205, 0.06,-0.19, 0.14,-0.178, 0.235,-0.168, 0.24,-0.182, 0.14,-0.205] }
         DrivenPlate { // once it has risen it keeps the trigger from the sear, until that is let go
-            id: disconnector; by: !trigger.connected && trigger.touchedDown; at: "0.1,0.045,-0.18"; swings: [30,38]
+            id: disconnector; by: !trigger.connected && trigger.held; at: "0.1,0.045,-0.18"; swings: [30,38]
             width: 0.025; outline: [0.04,-0.20, 0.04,-0.165, 0.17,-0.155, 0.17,-0.19]
         }
         Driven { // for single shots the selector's eccentric lifts the rocker into the actuator's way
@@ -217,7 +217,7 @@ ModelScene {
         }
     }
 
-    component Ahead: WayHint { along: stroke; when: drum.touchedDown && magazine.Off && actuator.Closed } // the bolt bars the drum's way
+    component Ahead: WayHint { along: stroke; when: drum.held && magazine.Off && actuator.Closed } // the bolt bars the drum's way
     Ahead { id: barsDrum; of: actuator }
     Ahead { of: bolt }
     Ahead { of: lockPiece }

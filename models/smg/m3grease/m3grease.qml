@@ -85,11 +85,11 @@ ModelScene {
     SlidingPart { // a bent wire: it slides along the tube, locks out and comes off to the rear
         id: stock; material: "parkerised"
         starts: "Extended"
-        locked: !stock.touchedDown && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
+        locked: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         tableAt: "-2.95,0.0,-0.1"; tableAngles: "270,0,0"; mass: 0.25
         fittedAt: "1.0,0,-0.08"
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; clicks: true; returns: stock.out < 0.98 || stockLock.pressed }
-        Stretch { name: "Leaving"; to: "2.75,0,-0.08"; when: stock.touchedDown; letGo: Stretch.Stays }
+        Stretch { name: "Leaving"; to: "2.75,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "2.8,0,-0.08"; letGo: Stretch.Off } // of its straps
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
         component Wire: Loft { oval: [1]; widths: [0.04]; round: 0.1; top: [-0.25,-0.04, 1.32,-0.04, 1.38,-0.457]
@@ -179,7 +179,7 @@ ModelScene {
         stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 450; sprung: !barrel.Off || bolt.Open; fires: shots.feed; barrelHeld: barrel.On
         FrontStop { at: 0.13; when: lower.On && !trigger.trips } // the sear
-        FrontStop { on: pawl; when: crank.touchedDown && lower.On }
+        FrontStop { on: pawl; when: crank.held && lower.On }
         RearStop { at: -0.33; when: cover.Folded }
         leavesAt: "-0.35,0,0"; Stretch { to: "-2.05,0,0" }
         freeWhen: barrel.Off && lower.Off && !magazine.On

@@ -165,7 +165,7 @@ ModelScene {
 
     Carrier {
         id: bolt; material: "steel"
-        locked: bolt.On && (upper.touchedDown || (pin.Off && !upper.Off))
+        locked: bolt.On && (upper.held || (pin.Off && !upper.Off))
         tableAt: "0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.0,0,0"; to: "0.60,0,0" }
         rate: 1200; sprung: !upper.Off; fires: shots.feed
@@ -203,11 +203,11 @@ ModelScene {
     SlidingPart { // two wires that slide into the box, lock out and come off to the rear
         id: stock; material: "parkerised"
         starts: "Extended"
-        locked: !stock.touchedDown && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
+        locked: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         tableAt: "1.8,0,0.5"; mass: 0.15
         fittedAt: "0.58,0,-0.28"
         Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.Nearer; stays: stock.out > 0.025 && stock.out < 0.975; clicks: true }
-        Stretch { name: "Leaving"; to: "3.2,0,-0.28"; when: stock.touchedDown; letGo: Stretch.Stays }
+        Stretch { name: "Leaving"; to: "3.2,0,-0.28"; when: stock.held; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
         Rod { axis: -0.28; middle: 0.11; bothSides: true; from: 0.74; to: 2.60; radius: 0.025 }
         Pin { x: 2.59; z: -0.28; radius: 0.028; length: 0.26 }

@@ -82,7 +82,7 @@ ModelScene {
         }
         PaddleCatch { id: magazineCatch; material: "nitrided"; x: -0.265; z: -0.16; tip: -0.265 }
         // the button that works the catch from the right
-        DrivenPin { by: magazineCatch.touchedDown || magazine.touchedDown; at: "-0.28,-0.10,-0.135"; goes: "0,0.012,0"; material: ""
+        DrivenPin { by: magazineCatch.held || magazine.held; at: "-0.28,-0.10,-0.135"; goes: "0,0.012,0"; material: ""
             profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] }
     }
 
@@ -124,7 +124,7 @@ ModelScene {
         fittedAt: "0.65,0,0.0"; drawnTo: "0.83,0,0.0"
         leavesWhen: stockHole.Empty && !bolt.thrownBack
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
-        pushedOut: stockHole.Empty && bolt.On && bolt.back > 0.99 && !bolt.thrownBack && !chargeTube.touchedDown && !notch.Notched
+        pushedOut: stockHole.Empty && bolt.On && bolt.back > 0.99 && !bolt.thrownBack && !chargeTube.held && !notch.Notched
         struckOffWhen: buttStockRoot.Sliding
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { width: 0.14; bevel: 0.008; corners: [0.50,-0.085, 0.60,0.10] } // reaches into the receiver
@@ -228,7 +228,7 @@ ModelScene {
         tableAt: "-0.9,0,1.25"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 800; sprung: !recoil.Off
-        FrontStop { on: hook; when: chargeTube.touchedDown || notch.Notched }
+        FrontStop { on: hook; when: chargeTube.held || notch.Notched }
         FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
         leavesAt: "0.16,0,0"; Stretch { to: "1.05,0,0" }
         freeWhen: buttStockRoot.Off && recoil.Off; thrownOut: true // nothing stops it behind
@@ -278,7 +278,7 @@ ModelScene {
         tableAt: "-0.52,0,0.88"; mass: 0.05
         fittedAt: "0.46,0,0.085"; drawnTo: "1.25,0,0.085"
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.On && buttStockRoot.Off
-        pushedOut: buttStockRoot.Off && (chargeTube.touchedDown || notch.Notched); pushedHome: !buttStockRoot.Off // only the stock keeps it pressed
+        pushedOut: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHome: !buttStockRoot.Off // only the stock keeps it pressed
         blownOffWhen: buttStockRoot.Off // by the next shot
         Rod { axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
         Rod { axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }

@@ -93,7 +93,7 @@ ModelScene {
             x: -0.19; z: -0.11; tip: -0.333; pin: 0.15; material: "polymer"
             Node { id: triggerBack; position: "-0.148,0,-0.125" }
             DrivenPlate { // a blade in its face, pressed in first
-                id: triggerSafety; by: trigger.touchedDown; at: "-0.2,0,-0.15"; swings: [8,2]
+                id: triggerSafety; by: trigger.held; at: "-0.2,0,-0.15"; swings: [8,2]
                 material: "polymer"; width: 0.018; outline: [-0.215,-0.15, -0.215,-0.20, -0.24,-0.295, -0.22,-0.295, -0.19,-0.20, -0.19,-0.15]
             }
         }
@@ -137,7 +137,7 @@ ModelScene {
         }
         Pressed { y: 0.063; bothSides: true; line: [-0.640,-0.235, -0.560,-0.235]; width: 0.020; out: -0.008; soft: 0.007; count: 7; step: "0.001,0,-0.031" }
         // its latch, pressed in by the hand that folds it
-        DrivenPin { id: gripLock; by: gripFront.touchedDown; at: "-0.60,0.068,-0.175"; goes: "0,-0.016,0"; material: "anodised"; bevel: 0.003; from: 0.05
+        DrivenPin { id: gripLock; by: gripFront.held; at: "-0.60,0.068,-0.175"; goes: "0,-0.016,0"; material: "anodised"; bevel: 0.003; from: 0.05
             to: 0.072 }
     }
 
@@ -182,9 +182,9 @@ ModelScene {
         tableAt: "0.9,0,1.2"; mass: 0.25
         fittedAt: "0.94,0,0.0"
         Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.Stays; clicks: !backPlate.Off }
-        Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.touchedDown; letGo: Stretch.Nearer; clicks: !backPlate.Off }
-        Stretch { name: "Long"; to: "2.05,0,0.0"; when: stock.touchedDown; letGo: Stretch.Nearer; clicks: !backPlate.Off }
-        Stretch { name: "Leaving"; to: "2.10,0,0.0"; when: stock.touchedDown; letGo: Stretch.Stays }
+        Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.held; letGo: Stretch.Nearer; clicks: !backPlate.Off }
+        Stretch { name: "Long"; to: "2.05,0,0.0"; when: stock.held; letGo: Stretch.Nearer; clicks: !backPlate.Off }
+        Stretch { name: "Leaving"; to: "2.10,0,0.0"; when: stock.held; letGo: Stretch.Stays }
         latches: stockLock
         handsTo: backPlate; handsWhen: unpinned && !backPlate.Off && !stock.Off && !stock.Leaving
         PinHole { id: store1; onlyForFiring: true; position: "0.93,0,-0.20"; ready: !stock.Off } // its pins wait here
@@ -231,7 +231,7 @@ ModelScene {
         stroke: Way { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
         rate: 950; driven: gasPiston.On && gasPlug.On; sprung: recoil.On
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
-        FrontStop { on: hook; when: charger.touchedDown }
+        FrontStop { on: hook; when: charger.held }
         RearStop { at: 0.14; when: backPlate.Off } // there it comes off the handle's hook
         leavesAt: "0.14,0,0.05"; Stretch { to: "0.12,0,0.0"; letGo: Stretch.Off } Stretch { to: "-0.50,0,0.0"; letGo: Stretch.Off }
         // nothing sticks out of it

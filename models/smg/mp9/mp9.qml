@@ -69,7 +69,7 @@ ModelScene {
             position: "-0.16,0,-0.22"; slidesTo: "-0.12,0,-0.22"
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; round: 0.04
                 outline: [-0.205,-0.092, -0.186,-0.20, -0.207,-0.28, -0.186,-0.292, -0.142,-0.22, -0.128,-0.092] }
-            DrivenPlate { id: safetyBlade; by: trigger.touchedDown; at: "-0.18,0,-0.16"; swings: [6,0]; material: "polymer"; width: 0.018
+            DrivenPlate { id: safetyBlade; by: trigger.held; at: "-0.18,0,-0.16"; swings: [6,0]; material: "polymer"; width: 0.018
                 outline: [-0.205,-0.16, -0.198,-0.20, -0.203,-0.245, -0.185,-0.25, -0.17,-0.16] }
         }
         Spring { from: -0.13; to: -0.06; axis: -0.107; radius: 0.012; wire: 0.004; turns: 8; pressedBy: trigger }
@@ -98,7 +98,7 @@ ModelScene {
         onlyForFiring: true
         position: "0.73,-0.085,-0.03"; homeAngles: "0,0,0"; awayAngles: "0,0,184"; snapsAt: 0.5; sounds: "stockFold"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
-        StockButton { id: stockLock; by: stock.touchedDown; x: 0.755; z: -0.03; y: 0.063 }
+        StockButton { id: stockLock; by: stock.held; x: 0.755; z: -0.03; y: 0.063 }
         Extrusion { // a slender strut that forks before the butt plate; channels on its sides save weight
             width: 0.07; bevel: 0.022; round: 0.03
             outline: [0.74,-0.050, 0.74,0.014, 1.70,0.046, 1.785,0.046, 1.785,-0.40, 1.725,-0.40, 1.26,-0.042]
@@ -163,7 +163,7 @@ ModelScene {
         // its rail tips down out of the cover
         Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Stays }
         leavesWhen: (guide.Off && recoil.Off) || cover.On
-        fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHome: recoil.Off && recoil.touchedDown // it makes room for the spring
+        fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHome: recoil.Off && recoil.held // it makes room for the spring
         soundOut: "soundOut1"
         Block { material: "steel"; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
         // a wing on either side of the shell's end
@@ -182,10 +182,10 @@ ModelScene {
         stroke: Way { from: "0.14,0,0"; to: "0.44,0,0" }
         rate: 900; sprung: recoil.On
         FrontStop { at: 0.41; when: slideStop.Up } // behind the lips, so that it takes a round along once it is let go
-        FrontStop { on: hook; when: charger.touchedDown && cover.On }
+        FrontStop { on: hook; when: charger.held && cover.On }
         leavesAt: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.35" }
-        freeWhen: barrelGuideLock.touchedDown || cover.Off || cover.Sliding || (bolt.Leaving && charger.out < 0.05) // it stays there until the handle draws it back
-        fitsWhen: lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.touchedDown) // out of its way
+        freeWhen: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.out < 0.05) // it stays there until the handle draws it back
+        fitsWhen: lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.held) // out of its way
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
         Block { width: 0.04; corners: [-0.115,-0.068, 0.08,-0.03] }
         BoltFiringPin { id: striker; tip: -0.10; head: 0.32 }
@@ -238,7 +238,7 @@ ModelScene {
         fittedAt: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"
         // out of the pin's way
         leavesWhen: boltOut && lockingPin.Off && silencer.Off; fitsWhen: boltOut && lockingPin.Off
-        pushedHome: lockingPin.touchedDown
+        pushedHome: lockingPin.held
         sounds: "metal"
         DrivenRod { // out of its lugs, as the bolt starts
             id: turning; by: bolt.back; led: [0,0, 0.12,1]; at: "-0.45,0,0"; homeAngles: "0,0,0"; awayAngles: "45,0,0"

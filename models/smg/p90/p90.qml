@@ -56,7 +56,7 @@ ModelScene {
         }
         Toggle { // a disc under the trigger, turned by its rim
             id: selector
-            locked: trigger.touchedDown
+            locked: trigger.held
             position: "-0.06,0,-0.445"; homeAngles: "0,0,10"; awayAngles: "0,0,70"; drag: "0.12,0,0"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
@@ -71,7 +71,7 @@ ModelScene {
         Spring { position: "0.03,0,-0.40"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.009; wire: 0.004; turns: 7; pressedBy: detent }
         Trigger { // slides
             id: trigger
-            locked: !receiver.On || selector.touchedDown
+            locked: !receiver.On || selector.held
             blocked: selector.Safe; blockedShare: 0.2
             position: "-0.08,0,-0.22"; slidesTo: "-0.03,0,-0.22"; drag: "0.2,0,0"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.01; round: 0.02
@@ -181,10 +181,10 @@ ModelScene {
         tableAt: "0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.5,0,0"; to: "0.92,0,0" }
         rate: 900; sprung: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
-        FrontStop { on: hook; when: handle.touchedDown }
-        FrontStop { at: 0.82; when: dustCover.Folded && !bolt.touchedDown }
+        FrontStop { on: hook; when: handle.held }
+        FrontStop { at: 0.82; when: dustCover.Folded && !bolt.held }
         leavesAt: "0.5,0,0"; Stretch { to: "-0.42,0,0.21" }
-        freeWhen: receiver.Off && !hammer.Fallen && feed.Empty; pushedHome: bolt.Leaving && bolt.out < 0.3 && receiver.touchedDown && receiver.Off // out of its way
+        freeWhen: receiver.Off && !hammer.Fallen && feed.Empty; pushedHome: bolt.Leaving && bolt.out < 0.3 && receiver.held && receiver.Off // out of its way
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         BoltFiringPin { id: striker; tip: 0.37; head: 0.73 }
         // the round's base presses it in, and is thrown out by it

@@ -90,7 +90,7 @@ ModelScene {
         SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale: 0.9; strikes: receiver.On }
         SelectiveSears { id: searAuto; pinX: 0.305; pinZ: -0.09; scale: 0.9 }
         Release { // held in, it lets the receiver's rear rise
-            id: receiverLock; frees: receiver; staysIn: receiver.touchedDown; waits: !receiver.Off
+            id: receiverLock; frees: receiver; staysIn: receiver.held; waits: !receiver.Off
             locked: slide.thrownBack || receiver.Off
             position: "0.70,0,0.04"; slidesTo: "0.68,0,0.04"
             soundPressed: "soundUnlock"
@@ -105,7 +105,7 @@ ModelScene {
         fittedAt: "-0.86,0,0.09"; seatRadius: 0.3; fittedAngles: "0,40,0"; looseAngles: "0,30,0"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Stays }
-        locked: receiver.On && !receiver.touchedDown; fitsWhen: slide.Off || slide.Closed
+        locked: receiver.On && !receiver.held; fitsWhen: slide.Off || slide.Closed
         soundHome: "coverOn"; soundUnlock: "soundOut1"
         Node {
             id: roof
@@ -139,9 +139,9 @@ ModelScene {
         tableAt: "-0.15,0,1.08"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
         rate: 600; sprung: recoil.On && receiver.On
-        FrontStop { at: 0.35; when: receiver.Off && !slide.touchedDown } // the spring drives it home only against the receiver
+        FrontStop { at: 0.35; when: receiver.Off && !slide.held } // the spring drives it home only against the receiver
         RearStop { at: 0.03; when: selector.Safe && receiver.On }
-        RearStop { at: 0.355; when: slide.touchedDown && !receiver.Off } // a shot throws it further back than a hand
+        RearStop { at: 0.355; when: slide.held && !receiver.Off } // a shot throws it further back than a hand
         leavesAt: "0.36,0,0.05"; Stretch { to: "0.46,0,0.42" }
         freeWhen: receiver.Off
         soundBack: "soundBack"; soundFront: "soundFront"; soundOut: "soundOut1"
@@ -152,7 +152,7 @@ ModelScene {
         Node { id: springSeat; position: "0.13,0,0.06" } // the bottom of a hole
         TopExtractor { id: extractor; pivot: "0.06,0,0.03"; face: -0.07 }
         DrivenPlate { // it lies along the slot on top, and stands out to the side while the bolt is drawn
-            id: carryingHandle; by: slide.touchedDown && receiver.On; at: "-0.79,0,0.15"; homeAngles: "0,90,0"; awayAngles: "0,90,90"
+            id: carryingHandle; by: slide.held && receiver.On; at: "-0.79,0,0.15"; homeAngles: "0,90,0"; awayAngles: "0,90,90"
             material: "lacquered"; width: 0.05; bevel: 0.01; round: 0.015
             outline: [-0.82,0.135, -0.82,0.182, -0.70,0.19, -0.60,0.207, -0.56,0.207, -0.55,0.135]
             Rod { material: "lacquered"; axis: 0.14; from: -0.81; to: -0.77; radius: 0.02 }
@@ -221,7 +221,7 @@ ModelScene {
             handsTo: stockRoot; handsWhen: stockRoot.Off
             position: "0.76,-0.10,-0.05"; homeAngles: "0,0,0"; awayAngles: "0,0,175"; sounds: "stockFold"
             DrivenPlate { // down out of its latch, before it swings
-                id: stockFrame; by: stock.touchedDown || stock.open; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; goes: "0,0,-0.02"; material: "polymer"
+                id: stockFrame; by: stock.held || stock.open; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; goes: "0,0,-0.02"; material: "polymer"
                 width: 0.05; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0]
                 Strip { width: 0.024; middle: -0.105; thickness: 0.024; round: 0.03; path: [0.76,-0.015, -0.45,0.0, -0.45,-0.085, 0.76,-0.085] }
                 // for the shoulder

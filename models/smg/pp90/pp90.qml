@@ -97,7 +97,7 @@ ModelScene {
         Extrusion { width: 0.216; bevel: 0.004; round: 0.036; outline: [0.322,-0.130, 0.322,-0.052, 0.560,-0.052, 0.560,-0.108, 0.400,-0.130] } // hinge plates
         Pin { x: 1.335; z: 0.065; radius: 0.017; bevel: 0.007; length: 0.210; count: 2; step: "0,0,-0.12" }
         Release {
-            id: stockLock; frees: stock; staysIn: stock.touchedDown // pressed by a finger on the butt
+            id: stockLock; frees: stock; staysIn: stock.held // pressed by a finger on the butt
             position: "0.47,0.10,0.04"; slidesTo: "0.47,0.085,0.04"
             // it goes right through
             Pin { material: "anodised"; x: 0.47; z: 0.04

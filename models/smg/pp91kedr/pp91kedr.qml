@@ -134,7 +134,7 @@ ModelScene {
                 by: trigger.pulled
                 position: "0.76,0.055,-0.19"; slidesTo: "0.80,0.055,-0.19"
                 DrivenPlate {
-                    id: disconnector; by: !trigger.connected && trigger.touchedDown; at: "0.86,0.055,-0.19"; swings: [10,20]
+                    id: disconnector; by: !trigger.connected && trigger.held; at: "0.86,0.055,-0.19"; swings: [10,20]
                     material: ""; width: 0.024; outline: [0.72,-0.205, 0.72,-0.165, 0.745,-0.165, 0.76,-0.185, 0.88,-0.18, 0.88,-0.205]
                 }
             }
@@ -162,7 +162,7 @@ ModelScene {
             Pin { x: 3.74; z: 0.04; radius: 0.04; length: 0.44 }
         }
         // holds it unfolded
-        DrivenPin { id: stockLockO; by: stock.touchedDown; at: "1.70,0.21,0.06"; goes: "0,-0.025,0"; material: "blued"; from: 0.19; to: 0.235; radius: 0.035 }
+        DrivenPin { id: stockLockO; by: stock.held; at: "1.70,0.21,0.06"; goes: "0,-0.025,0"; material: "blued"; from: 0.19; to: 0.235; radius: 0.035 }
     }
     Release { // holds it folded
         id: stockLockC; frees: stock
@@ -178,7 +178,7 @@ ModelScene {
         fittedAt: "-0.82,0,0.10"
         Stretch { name: "Tilting"; turnsTo: "0,25,0" }
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Off }
-        locked: cover.On && !cover.touchedDown; leavesWhen: stock.Open && !bolt.thrownBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
+        locked: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.thrownBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Sheet { from: -0.84; to: -0.13; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
         // the handle runs in the slot below

@@ -109,7 +109,7 @@ ModelScene {
             onlyForFiring: true; locked: bolt.Off; handsTo: bolt; handsWhen: safety.dragged
             Notch { name: "Free"; at: 0; when: touch.moved > 0 || safety.Safe }
             Notch { name: "Safe"; at: 1; when: (touch.moved > 0 || safety.Free) && (bolt.Closed || (bolt.FarBack && bolt.back < 0.87)) }
-            Driven { id: touch; by: !safety.touchedDown || safety.dragged; returnsIn: 0.33 }
+            Driven { id: touch; by: !safety.held || safety.dragged; returnsIn: 0.33 }
             position: "-0.37,-0.15,0.014"; slidesTo: "-0.37,-0.125,0.014"
             clicksAt: 1; soundToggle: "soundOn"
             TouchBox { position: "-0.37,-0.2,0.014"; size: "0.12,0.2,0.12" }
@@ -149,7 +149,7 @@ ModelScene {
         by: trigger.pulled
         position: "0.20,0,-0.15"; slidesTo: "0.225,0,-0.15"
         DrivenPlate { // tipped off that by the lever, until the trigger is let go
-            id: disconnector; by: !trigger.connected && trigger.touchedDown; at: "0.2,0.04,-0.15"; swings: [10,24]
+            id: disconnector; by: !trigger.connected && trigger.held; at: "0.2,0.04,-0.15"; swings: [10,24]
             width: 0.02; outline: [0.18,-0.17, 0.18,-0.15, 0.23,-0.14, 0.235,-0.115, 0.26,-0.115, 0.265,-0.16]
         }
     }

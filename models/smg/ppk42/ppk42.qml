@@ -92,14 +92,14 @@ ModelScene {
             Spring { from: 1.80; to: 1.90; axis: -0.05; middle: 0.098; radius: 0.012; wire: 0.004; turns: 9 }
         }
         // the button that holds it at either end
-        DrivenPin { id: stockButton; by: stock.touchedDown || (stock.open > 0.01 && stock.open < 0.99); at: "0.91,-0.15,-0.005"; goes: "0,0.015,0"; material: ""
+        DrivenPin { id: stockButton; by: stock.held || (stock.open > 0.01 && stock.open < 0.99); at: "0.91,-0.15,-0.005"; goes: "0,0.015,0"; material: ""
             from: -0.165; to: -0.14; radius: 0.018 }
     }
 
     SlidingPart { // the trigger housing: held by its latch it slides forward, out of the receiver's rear, and swings down
         id: lower
         captive: true; apart: "Open"
-        locked: (lower.On && !lower.touchedDown) || bolt.touchedDown
+        locked: (lower.On && !lower.held) || bolt.held
         fittedAt: "-0.62,0,-0.09"; fittedAngles: "0,10,0"; looseAngles: "0,62,0"
         Stretch { name: "Forward"; to: "-0.65,0,-0.09"; byItself: true; time: 0.12 }
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Outward }
@@ -141,7 +141,7 @@ ModelScene {
         }
         BentTrigger {
             id: trigger
-            locked: lower.touchedDown
+            locked: lower.held
             blocked: selector.Safe
             disconnectsWhen: selector.Single && !bolt.Closed
             x: 0.15; z: -0.09; tip: -0.325; pin: 0.15; material: "nitrided"
@@ -180,7 +180,7 @@ ModelScene {
     }
     Release { // behind the grip
         id: lowerLock; frees: lower
-        locked: lower.Open || bolt.touchedDown
+        locked: lower.Open || bolt.held
         position: "0.95,0,-0.09"; slidesTo: "0.935,0,-0.09"
         Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [0.94,-0.105, 0.94,0.02, 0.985,0.01, 0.995,-0.04, 0.985,-0.095] }
         Block { width: 0.085; bevel: 0.003; corners: [0.985,-0.08, 0.998,-0.07]; count: 4; step: "0,0,0.02" }
@@ -209,8 +209,8 @@ ModelScene {
         sounds: "metal"
         Lathe { material: "blued"; axis: -0.078; profile: [-1.62,0, -1.62,0.012, -1.60,0.018, -1.55,0.018, -1.54,0.011, -0.80,0.011, -0.80,0] }
         Pin { material: "engraved"; x: -1.578; z: -0.078; radius: 0.008; length: 0.038 }
-        DrivenRod { id: ramrod2; by: ramrod.Off && !ramrod.touchedDown; at: "-0.8,0,-0.078"; goes: "0.55,0,0"; from: -1.40; to: -0.802 }
-        DrivenRod { id: ramrod3; by: ramrod.Off && !ramrod.touchedDown; at: "-0.8,0,-0.078"; goes: "1.05,0,0"
+        DrivenRod { id: ramrod2; by: ramrod.Off && !ramrod.held; at: "-0.8,0,-0.078"; goes: "0.55,0,0"; from: -1.40; to: -0.802 }
+        DrivenRod { id: ramrod3; by: ramrod.Off && !ramrod.held; at: "-0.8,0,-0.078"; goes: "1.05,0,0"
             profile: [-1.35,0, -1.35,0.0055, -0.83,0.0055, -0.804,0.0055, -0.804,0] }
     }
 
@@ -221,7 +221,7 @@ ModelScene {
         rate: 600; sprung: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
         leavesAt: "-0.435,0,0"; Stretch { to: "-0.435,0,-0.03"; turnsTo: "0,102,0" } Stretch { to: "-0.27,0,-0.22" }
-        freeWhen: lower.Open && !lower.touchedDown && feed.Empty; pushedHome: bolt.Leaving
+        freeWhen: lower.Open && !lower.held && feed.Empty; pushedHome: bolt.Leaving
         soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
         Extrusion { material: "steel"; width: 0.036; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round

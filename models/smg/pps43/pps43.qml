@@ -63,13 +63,13 @@ ModelScene {
             Loft { widths: [0.21, 0.23, 0.19]; oval: [0.5]; bevel: 0.01; round: 0.1; top: [1.94,0.069, 1.955,-0.061, 1.955,-0.261, 1.925,-0.491]
                 bottom: [1.895,0.064, 1.915,-0.061, 1.915,-0.261, 1.88,-0.476] }
         }
-        DrivenPlate { by: stock.touchedDown; at: "0.94,0,0.03"; goes: "-0.015,0,0"; material: ""; width: 0.06; bevel: 0.01; round: 0.015
+        DrivenPlate { by: stock.held; at: "0.94,0,0.03"; goes: "-0.015,0,0"; material: ""; width: 0.06; bevel: 0.01; round: 0.015
             outline: [0.92,0.0, 0.92,0.06, 0.96,0.05, 0.96,0.01] }
     }
 
     SlidingPart {
         id: lower
-        captive: true; apart: "Open"; locked: bolt.touchedDown || bolt.Leaving; leavesWhen: lower.touchedDownByOther; pushedOut: lowerRelease.pressed && !bolt.touchedDown
+        captive: true; apart: "Open"; locked: bolt.held || bolt.Leaving; leavesWhen: lower.heldThroughOther; pushedOut: lowerRelease.pressed && !bolt.held
         fittedAt: "-0.82,0,-0.09"; Stretch { name: "Open"; turnsTo: "0,60,0"; letGo: Stretch.Outward }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.014; middle: 0.066; bothSides: true; round: 0.02
@@ -107,7 +107,7 @@ ModelScene {
         }
         BentTrigger {
             id: trigger
-            locked: lower.touchedDown
+            locked: lower.held
             x: -0.07; z: -0.1; tip: -0.328; pin: 0.15; kick: 9; material: "nitrided"
             blocked: safety.Safe; heldBack: lower.On && bolt.Midway && bolt.back > 0.65 // the bolt passes over its sear
         }
@@ -118,7 +118,7 @@ ModelScene {
         Spring { from: -0.01; to: 0.14; axis: -0.13; radius: 0.013; wire: 0.005; turns: 10; pressedBy: triggerBar }
         SafetyButton { // forward it blocks bolt and trigger
             id: safety; material: "nitrided"
-            locked: bolt.touchedDown || trigger.touchedDown || bolt.thrownBack
+            locked: bolt.held || trigger.held || bolt.thrownBack
             position: "-0.30,-0.08,-0.20"; slidesTo: "-0.36,-0.08,-0.20"; sounds: "soundOnPosition"
             Block { width: 0.030; middle: -0.078; bevel: 0.008; round: 0.018; corners: [-0.336,-0.205, -0.254,-0.160] }
             Block { material: "engraved"; width: 0.001; middle: -0.0935; bevel: 0; corners: [-0.320,-0.196, -0.314,-0.169]; count: 4; step: "0.0155,0,0" }
@@ -150,7 +150,7 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        locked: safety.touchedDown
+        locked: safety.held
         tableAt: "-0.9,0,-0.6"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.40,0,0.055"; to: "0.24,0,0.055" }
         rate: 600; sprung: spring.On; fires: shots.feed; arms: 0.5
@@ -159,7 +159,7 @@ ModelScene {
         RearStop { at: 0.115; when: safety.Safe && lower.On }
         RearStop { at: -0.10; when: lower.Open } // here the receiver lets it out
         leavesAt: "-0.10,0,0.055"; Stretch { to: "-0.49,0,-0.267" }
-        freeWhen: lower.Open && !lower.touchedDown
+        freeWhen: lower.Open && !lower.held
         PiecePlate { id: extractor; at: "-0.58,-0.034,0"; homeAngles: "0,270,0"; awayAngles: "0,270,4"; width: 0.014; corners: [-0.728,-0.01, -0.58,0.01] }
         Loft { widths: [0.13]; oval: [0.55]; bevel: 0.006; top: [-0.69,0.095, -0.06,0.095]; bottom: [-0.69,-0.035, -0.06,-0.035] }
         Rod { from: -0.72; to: -0.68; radius: 0.034 }

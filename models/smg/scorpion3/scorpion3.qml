@@ -91,7 +91,7 @@ ModelScene {
             nose: 100; corners: 0.012; bevel: 0.006; section: [0.070,-0.105, 0.088,-0.07, 0.088,0.045, 0.058,0.09]
             outline: [0.744,-0.10, 0.744,0.085, 0.83,0.078, 0.885,0.03, 0.885,-0.06, 0.84,-0.10]; cuts: [0.83,0.088,0, 0.83,0.088,0.1, 0.885,0.060,0]
         }
-        StockButton { id: stockLock; by: stock.touchedDown; x: 0.79; z: 0.0 }
+        StockButton { id: stockLock; by: stock.held; x: 0.79; z: 0.0 }
         Extrusion { width: 0.09; bevel: 0.015; outline: [0.86,-0.040, 0.86,0.058, 1.45,0.052, 1.45,-0.022] }
         SlidingPart { // its length has three places; beyond the last it comes off
             id: stockButt
@@ -100,8 +100,8 @@ ModelScene {
             tableAt: "1.0,0,0.9"; mass: 0.2
             fittedAt: "1.5,0,0"
             Stretch { name: "Middle"; to: "1.60,0,0"; letGo: Stretch.Nearer }
-            Stretch { name: "Long"; to: "1.70,0,0"; when: stockButt.touchedDown; letGo: Stretch.Nearer }
-            Stretch { name: "Leaving"; to: "1.95,0,0"; when: stockButt.touchedDown; letGo: Stretch.Stays }
+            Stretch { name: "Long"; to: "1.70,0,0"; when: stockButt.held; letGo: Stretch.Nearer }
+            Stretch { name: "Leaving"; to: "1.95,0,0"; when: stockButt.held; letGo: Stretch.Stays }
             latches: buttLatch
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
             SlideBody { // a fin, open in its middle
@@ -220,7 +220,7 @@ ModelScene {
             id: trigger
             heldBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84; kick: 3 // by the hammer, as it passes the sear
             Node { id: triggerBack; position: "0.226,0,-0.19" }
-            locked: !lower.On || selector.touchedDown
+            locked: !lower.On || selector.held
             blocked: selector.Safe
             x: 0.18; z: -0.15; tip: -0.383; material: "polymer"
         }
@@ -257,11 +257,11 @@ ModelScene {
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprung: true
         FrontStop { at: 0.13; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along
-        FrontStop { on: hook; when: charger.touchedDown || notch.Notched }
+        FrontStop { on: hook; when: charger.held || notch.Notched }
         RearStop { at: -0.05; when: lower.Off && charger.out < 0.02 }
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
         leavesAt: "-0.05,0,0"; Stretch { to: "-0.10,0,-0.18"; turnsTo: "0,80,0" } Stretch { to: "-0.15,0,-0.45" }
-        freeWhen: lower.Off; pushedHome: bolt.Leaving && lower.Off && lower.touchedDown // out of its way
+        freeWhen: lower.Off; pushedHome: bolt.Leaving && lower.Off && lower.held // out of its way
         Extrusion { width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
         Block { width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
         Block { width: 0.045; corners: [-0.515,-0.078, -0.38,-0.03] }

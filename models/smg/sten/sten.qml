@@ -169,7 +169,7 @@ ModelScene {
 
     Stock {
         id: stock
-        locked: stock.On && !stock.touchedDown
+        locked: stock.On && !stock.held
         Hook { id: hook; frees: stock }
         tableAt: "0.9,0,-0.9"; mass: 0.4
         fitsWhen: cap.On && stock2.Off && stock3.Off
@@ -181,7 +181,7 @@ ModelScene {
     }
     Stock {
         id: stock2
-        locked: stock2.On && !stock2.touchedDown
+        locked: stock2.On && !stock2.held
         Hook { id: hook2; frees: stock2 }
         extra: true
         tableAt: "1.0,0,1.2"; mass: 0.4
@@ -193,7 +193,7 @@ ModelScene {
     }
     Stock {
         id: stock3
-        locked: stock3.On && !stock3.touchedDown
+        locked: stock3.On && !stock3.held
         Hook { id: hook3; frees: stock3 }
         extra: true
         tableAt: "1.0,0,-1.5"; mass: 0.5

@@ -100,7 +100,7 @@ ModelScene {
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprung: !cap.Off; slams: 0.06; thrownOut: true; fires: shots.feed; barrelHeld: jacket.On || jacket.Turned
         FrontStop { at: 0.04; when: !trigger.trips } // the sear
-        FrontStop { on: hook; when: handle.touchedDown || handle.out > 0 }
+        FrontStop { on: hook; when: handle.held || handle.out > 0 }
         leavesAt: "0.11,0,0"; Stretch { to: "0.95,0,0"; letGo: Stretch.Off; stays: bolt.out < 0.6 } // let go far out, it slips off
         freeWhen: cap.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }

@@ -105,7 +105,7 @@ ModelScene {
         Pressed { y: 0.062; bothSides: true; line: [1.00,0.044, 1.72,0.050]; width: 0.034; out: -0.009; soft: 0.008 } // channels save weight
         Pressed { y: 0.062; bothSides: true; line: [1.08,-0.170, 1.66,-0.352]; width: 0.026; out: -0.008; soft: 0.007 }
         Pressed { y: 0.062; bothSides: true; line: [1.832,0.020, 1.832,-0.370]; width: 0.030; out: -0.009; soft: 0.008 }
-        StockButton { id: stockLock; by: stock.touchedDown; x: 0.795; z: 0.0 }
+        StockButton { id: stockLock; by: stock.held; x: 0.795; z: 0.0 }
     }
 
     RaisedWeapon { when: stock.Open && !upper.flipped; by: 0.19 } // it then lies on the folded stock
@@ -212,7 +212,7 @@ ModelScene {
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 600; sprung: recoil.On
         FrontStop { at: 0.13; when: slideStop.Up && lower.On }
-        FrontStop { on: hook; when: charger.touchedDown || notch.Notched }
+        FrontStop { on: hook; when: charger.held || notch.Notched }
         leavesAt: "0.18,0,0"; Stretch { to: "1.15,0,0" }
         freeWhen: !lower.On && recoil.Off && stock.Open
         Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }

@@ -101,7 +101,7 @@ ModelScene {
         fittedAt: "-0.93,0,0.13"; seatRadius: 0.5; fittedAngles: "0,40,0"; looseAngles: "0,22,0"
         Stretch { name: "Tilting"; turnsTo: "0,22,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Stays }
-        latches: coverCatch; locked: handle.touchedDown || bolt.thrownBack; closesWhen: !bolt.Between
+        latches: coverCatch; locked: handle.held || bolt.thrownBack; closesWhen: !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
         Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
@@ -110,7 +110,7 @@ ModelScene {
         PiecePlate { id: coverCatch; at: "0.69,0,0.14"; goes: "0.03,0,0"; material: "parkerised"; width: 0.08; corners: [0.66,0.13, 0.705,0.165] }
         CockingHandle { // rides in the cover's slot and takes the bolt along
             id: handle; material: "parkerised"; springs: true
-            locked: !cover.On || trigger.touchedDown
+            locked: !cover.On || trigger.held
             fittedTo: cover; fittedAt: "-0.42,0,0.16"; captive: true; Stretch { name: "Drawn"; to: "0.06,0,0.16"; time: 0.1 }
             Node { id: hook; position: "0.0,0,0.06" }
             Block { width: 0.09; bevel: 0.006; corners: [-0.47,0.15, -0.37,0.165] }
@@ -128,8 +128,8 @@ ModelScene {
         tableAt: "-0.7,0,0.85"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "0.0,0,0"; to: "0.46,0,0" }
         rate: 600; sprung: spring.On; fires: shots.feed; arms: 0.3; barrelHeld: barrelNut.On && barrel.On
-        FrontStop { at: 0.40; when: lower.On && !trigger.trips && !bolt.touchedDown } // the sear; a hand pushes the bolt off it
-        FrontStop { on: hook; when: handle.touchedDown }
+        FrontStop { at: 0.40; when: lower.On && !trigger.trips && !bolt.held } // the sear; a hand pushes the bolt off it
+        FrontStop { on: hook; when: handle.held }
         leavesAt: "0.04,0,0"; Stretch { to: "0,0,0.39" }
         freeWhen: cover.Off && !feed.Chambered
         // a block whose front half reaches round the barrel
@@ -188,14 +188,14 @@ ModelScene {
             from: 0.07; to: 0.12; radius: 0.03 }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
-            by: lower.On && (trigger.touchedDown || handle.touchedDown || (bolt.touchedDown && bolt.On))
+            by: lower.On && (trigger.held || handle.held || (bolt.held && bolt.On))
             position: "0.17,0,-0.40"; slidesTo: "0.145,0,-0.40"
             Loft { material: "nitrided"; oval: [0.5]; widths: [0.10]; bevel: 0.02; top: [0.232,-0.205, 0.208,-0.28, 0.200,-0.45, 0.174,-0.52]
                 bottom: [0.120,-0.205, 0.120,-0.28, 0.120,-0.45, 0.120,-0.52] }
         }
         Toggle { // a slide above the grip: automatic in front, then single shots, then safe
             id: selector; material: "nitrided"
-            locked: !lower.On || trigger.touchedDown
+            locked: !lower.On || trigger.held
             position: "-0.06,0.09,-0.175"; slidesTo: "0.10,0.09,-0.175"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
@@ -215,7 +215,7 @@ ModelScene {
         Pressed { y: 0.075; line: [-0.085,-0.187, 0.125,-0.187]; width: 0.034; out: -0.008; soft: 0.005 } // in it the selector slides
         BentTrigger {
             id: trigger
-            locked: !lower.On || handle.touchedDown
+            locked: !lower.On || handle.held
             blocked: selector.Safe
             disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull
             x: -0.2; z: -0.16; tip: -0.385; material: "nitrided"

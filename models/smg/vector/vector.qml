@@ -81,7 +81,7 @@ ModelScene {
             id: boltPusher; springs: true
             fittedAt: "-0.98,0.105,0.02"; captive: true; Stretch { name: "Drawn"; to: "-0.66,0.105,0.02"; time: 0.1 }
             DrivenPlate {
-                id: carryingHandle; material: "anodised"; by: boltPusher.touchedDown; at: "-1.04,0.117,0.004"; homeAngles: "0,0,0"; awayAngles: "0,0,290"
+                id: carryingHandle; material: "anodised"; by: boltPusher.held; at: "-1.04,0.117,0.004"; homeAngles: "0,0,0"; awayAngles: "0,0,290"
                 width: 0.022; outline: [-1.06,-0.020, -1.06,0.028, -1.0,0.030, -0.83,0.024, -0.83,-0.016, -1.0,-0.020] // below the front pin
                 Pin { x: -1.035; z: 0.004; bevel: 0.003; from: 0.10; to: 0.137; radius: 0.013 }
                 // bent out for the finger
@@ -207,7 +207,7 @@ ModelScene {
             leavesAt: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
             rate: 1200; sprung: true
             FrontStop { at: -0.35; when: slideStop.Up }
-            FrontStop { on: hook; when: boltPusher.touchedDown && !recoil.Off }
+            FrontStop { on: hook; when: boltPusher.held && !recoil.Off }
             Extrusion { material: "steel"; width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.475,-0.09, -0.455,-0.21, -0.365,-0.235, -0.365,-0.09] }
         }
         Spring { position: "-0.40,0,-0.23"; angles: "0,74,0"; from: -0.11; to: 0.32; radius: 0.03; wire: 0.008; turns: 12; pressedBy: bufferEnd }
@@ -275,7 +275,7 @@ ModelScene {
         freeWhen: stockPin.Off; letGo: Stretch.Home
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.50,0.10, 0.50,0.30, 0.62,0.28, 0.62,0.10] }
-        StockButton { id: stockLock; by: butt.touchedDown; x: 0.575; z: 0.15 }
+        StockButton { id: stockLock; by: butt.held; x: 0.575; z: 0.15 }
         FoldingPart { // to the right side
             id: butt
             startsOpen: true; apartOpen: true
@@ -342,7 +342,7 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.48,0.355, -0.48,0.44, -0.30,0.45, -0.02,0.45, -0.02,0.355] }
         Strip { width: 0.15; thickness: 0.012; round: 0.04; path: [-0.40,0.44, -0.38,0.62, -0.16,0.62, -0.14,0.44] }
         Extrusion { material: "lens"; width: 0.12; bevel: 0.002; outline: [-0.31,0.45, -0.29,0.60, -0.285,0.60, -0.305,0.45] }
-        ClampScrew { x: -0.25; z: 0.38; wall: 0.085; by: eotech.touchedDown }
+        ClampScrew { x: -0.25; z: 0.38; wall: 0.085; by: eotech.held }
     }
 
     SubmachineRounds {

@@ -117,7 +117,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,39,0"; drag: "0,0,0.6"; letGo: Stretch.Outward; when: stock.Open } // folded, that lies over it
         leavesWhen: pin.Out && !selector.Safe && (bolt.Off || bolt.back < 0.05); locked: bolt.thrownBack
         // by the bolt, let go to run home; not by one that waits for its knobs
-        pushedOut: pin.Out && !selector.Safe && bolt.On && !bolt.touchedDown && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1
+        pushedOut: pin.Out && !selector.Safe && bolt.On && !bolt.held && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1
         closesWhen: !selector.Safe
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
@@ -156,7 +156,7 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.158; bothSides: true; bevel: 0.004; round: 0.05
             outline: [1.26,0.02, 1.26,0.14, 1.52,0.14, 1.52,-0.20, 1.42,-0.20, 1.40,0.02] }
         // its latch
-        DrivenPlate { by: stock.touchedDown; at: "1.44,0,0.16"; goes: "0,0,-0.025"; material: ""; width: 0.11; bevel: 0.008
+        DrivenPlate { by: stock.held; at: "1.44,0,0.16"; goes: "0,0,-0.025"; material: ""; width: 0.11; bevel: 0.008
             outline: [1.405,0.13, 1.405,0.175, 1.475,0.17, 1.475,0.13] }
         FoldingPart { // forward, over the top
             id: stock
@@ -203,7 +203,7 @@ ModelScene {
     Carrier { // runs in the upper half, and rises with it
         id: bolt; material: "steel"
         fittedTo: upper
-        locked: (bolt.On && !upper.Open && !bolt.touchedDownByOther) || knobHolds
+        locked: (bolt.On && !upper.Open && !bolt.heldThroughOther) || knobHolds
         tableAt: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprung: upper.On || upper.Forward
