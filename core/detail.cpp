@@ -75,13 +75,12 @@ void Detail::fit(Detail *weapon, Node *owner)
     if (this != weapon) setWorldPose(drawing * Pose{localPosition(), localRotation()});
     hangOn(owner);
     for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, drawing, owner);
-    beginAttached();
+    takePlace();
     m_drawing = worldPose().inverse() * drawing;
     for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
         if (auto *part = qobject_cast<Detail *>(node)) part->fit(weapon, this);
         else if (!qobject_cast<Way *>(node)) takeOver(node, drawing);
     }
-    m_isSetUp = true;
     if (!isPiece()) becomeSupport();
 }
 
@@ -90,7 +89,7 @@ void Detail::becomeSupport()
     m_body.reset();
     // a body on a loose part would collide with that part
     const bool isOnWeapon = this == game->rootDetail || parentNode() == game->rootDetail;
-    if (!m_isSetUp || !isOnWeapon) return;
+    if (!isOnWeapon) return;
     constexpr float Small = 0.3f; // units: on anything smaller no part comes to rest
     // also for small parts: the answer is kept, and to compute it takes too long while a finger pulls the part off
     const QVector3D size = scene->physics.bodyShape(this).size;

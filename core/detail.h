@@ -40,10 +40,10 @@ class Detail : public Node {
 public:
     // Called in this order: onRead and onStart as the scene opens; as a game begins beginAttached, in its place in the weapon, or, when the
     // user puts that together, beginDetached, out on the table; onUpdate in every update pass. What only one kind of part does then stands
-    // in afterOnStart, onBeginAttached, onBeginDetached, onMove and onCheckState.
+    // in afterOnStart, takePlace, onBeginDetached, onMove and onCheckState.
     void onRead() override;
     virtual void onStart();
-    virtual void beginAttached() { onBeginAttached(); }
+    virtual void beginAttached() { takePlace(); }
     virtual void beginDetached() { onBeginDetached(); }
     virtual void onUpdate() { onMove(), onCheckState(); }
 
@@ -150,7 +150,8 @@ public:
 
 protected:
     virtual void afterOnStart() {}
-    virtual void onBeginAttached() {}
+    // Moves it to where it is in the assembled weapon: as the scene opens, for its shapes are drawn there, and as a game begins.
+    virtual void takePlace() {}
     virtual void onBeginDetached() { beginAttached(); } // what stays on the weapon begins every game alike
     virtual void onMove() {} // moves the part
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
@@ -161,7 +162,6 @@ protected:
     Way *addWay(QVector3D from, QVector3D to); // next to the part
     std::unique_ptr<Body> m_body, m_support;
     std::vector<std::unique_ptr<Body>> m_shells; // bodies of the weapon's shells, each of which is painted from a Node of its own
-    bool m_isSetUp = false; // fit() has given it its shapes
 private:
     static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
     void takeOver(Node *node, const Pose &drawing);

@@ -101,10 +101,9 @@ void DetailDetachable::beginDetached()
 
 void DetailDetachable::beginAttached()
 {
-    hangOn(fittedTo);
-    becomeSupport();
     m_stretch = On;
-    onBeginAttached();
+    takePlace();
+    becomeSupport();
 }
 
 void DetailDetachable::onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int finger)

@@ -35,6 +35,7 @@ protected:
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it
     QVector3D distanceOnScreen(QVector3D place) const;
     bool isOverSeat(QVector3D seat, float radius) const; // the part covers this place on the screen
+    void takePlace() override { hangOn(fittedTo); }
     void onBeginDetached() override {}
     virtual void beforeChange() {} // m_stretch is still the one that it leaves
 
@@ -66,7 +67,7 @@ public:
     void onRead() override;
     void flip() { lie(!flipped); }
 private:
-    void onBeginAttached() override { lie(false); }
+    void takePlace() override { lie(false); }
     void lie(bool over);
     QVector3D m_upright; // its position when it is not turned over
 };

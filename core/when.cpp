@@ -78,7 +78,7 @@ private:
         if (kind == Term::All ||
             std::ranges::any_of(all.of, [&first](const Term &each) { return each.kind != Term::State || each.part != first.part; }))
             return all;
-        for (const Term &each : all.of) first.state.mask |= each.state.mask; // several states of the same part become one term
+        for (const Term &each : all.of) first.state = first.state | each.state; // several states of the same part become one term
         return first;
     }
     Term either()

@@ -17,6 +17,7 @@ struct Is {
     constexpr Is(int least, int most) : mask((bit(most) << 1) - bit(least)) {}
     bool accepts(int state) const { return mask & bit(state); }
     static constexpr int Last = 30; // stands for all higher states, too
+    friend constexpr Is operator|(Is a, Is b) { return a.mask |= b.mask, a; }
     quint32 mask = 0;
 private:
     static constexpr quint32 bit(int state) { return 1u << (state < Last ? state + 1 : Last + 1); }

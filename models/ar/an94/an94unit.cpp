@@ -40,9 +40,9 @@ protected:
         const bool isPairing = m_isRecoiling && pairs() && hammer->falls == 1 && game->timeScale == 1;
         if (isPairing && (m_isBetween = !m_isBetween)) hurry();
     }
-    void onBeginAttached() override
+    void takePlace() override
     {
-        SlidingPart::onBeginAttached();
+        SlidingPart::takePlace();
         m_at = 0;
         m_isRecoiling = m_isBetween = false;
         m_shots = bullet->fireCount;

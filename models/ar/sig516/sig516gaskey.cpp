@@ -18,10 +18,10 @@ public:
         SlidingPart::onTouchUp();
     }
 protected:
-    void onBeginAttached() override
+    void takePlace() override
     {
         set(false);
-        SlidingPart::onBeginAttached();
+        SlidingPart::takePlace();
     }
     void onMove() override
     {

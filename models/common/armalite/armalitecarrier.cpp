@@ -4,9 +4,9 @@
 
 SCENE_TYPE(ArmaliteCarrier)
 
-void ArmaliteCarrier::onBeginAttached()
+void ArmaliteCarrier::takePlace()
 {
-    Carrier::onBeginAttached();
+    Carrier::takePlace();
     clearJam();
 }
 

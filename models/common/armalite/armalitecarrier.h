@@ -18,7 +18,7 @@ public:
     int jamCondition = 300; // shots until it jams
 
 protected:
-    void onBeginAttached() override;
+    void takePlace() override;
     void onMove() override;
     Limits limits() const override;
     void onThrownBack() override;

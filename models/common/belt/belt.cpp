@@ -18,7 +18,7 @@ class BeltEnd : public DetailFixed { // its own way: how far a finger lifts it
         onTouchUp();
     }
 protected:
-    void onBeginAttached() override { rest(Laid); }
+    void takePlace() override { rest(Laid); }
     void onBeginDetached() override { rest(Stowed); }
     void onMove() override
     {

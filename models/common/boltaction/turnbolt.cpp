@@ -9,9 +9,9 @@ void TurnBolt::afterOnStart()
     homeAngles = down;
 }
 
-void TurnBolt::onBeginAttached()
+void TurnBolt::takePlace()
 {
-    Carrier::onBeginAttached();
+    Carrier::takePlace();
     m_isAtEnd = true;
     audio->setReady("soundForward", false);
     lift = 0;

@@ -22,7 +22,7 @@ public:
 protected:
     Limits limits() const override;
     void afterOnStart() override;
-    void onBeginAttached() override;
+    void takePlace() override;
     void onBeginDetached() override;
     void moveFitted() override;
     virtual void turn(); // turns the handle, by a finger or back to the nearer end

@@ -16,13 +16,13 @@ void Hammer::afterOnStart()
     m_travel = way ? (way->to - way->localPosition()).length() : awayAngles.y() - m_home;
 }
 
-// Puts the hammer on the sears that hold it: all of them if `cocked`, else the one for `also`. Without one it is fallen or half cocked.
-void Hammer::rest(bool cocked, int also)
+// Puts the hammer on the sears for these states that hold it. Without one it is fallen.
+void Hammer::rest(Is on)
 {
     m_at = m_home;
     m_state = Fallen;
     for (Sear *sear : m_sears) {
-        sear->holds = (cocked || sear->state == also || (m_isSetUp && sear->state == HalfCocked)) && sear->when();
+        sear->holds = on.accepts(sear->state) && sear->when();
         if (!sear->holds || sear->at <= m_at) continue;
         m_at = sear->at;
         m_state = sear->state;
@@ -46,10 +46,16 @@ float Hammer::drawnByTrigger() const
     return isTaken ? m_cockedAt + (m_home + m_travel - m_cockedAt) * slipsOff->gone() : m_home;
 }
 
+void Hammer::layOut()
+{
+    const bool isCocked = game->isAttaching() ? carrier && apart < 0 : startsCocked;
+    rest(isCocked ? Any : Is(game->isAttaching() ? apart : Fallen) | HalfCocked);
+}
+
 void Hammer::onMove()
 {
     if (std::exchange(m_layOutAgain, false)) layOut();
-    if (m_state != Cocked && !meets()) rest(true);
+    if (m_state != Cocked && !meets()) rest(Any);
     const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && meets() && !passedOver();
     float target = std::max({raisedByTrigger(), drawnByTrigger(), isCarried ? m_cam.at(carrier->back()) : m_home,
                              m_home + lever.value() * leverLifts * m_travel});

@@ -57,23 +57,24 @@ class Hammer : public DetailFixed {
     SCENE_TELLS(float, cocked, isRaised() ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0)
     SOUND_OPTION(soundMisFire)
     SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe) // the sear on which it rests; Cocked: the trigger's
-    void letDown() { rest(false), m_layOutAgain = false; } // lets the hammer down without a blow
-
-protected:
-    float drawn(); // the movement by a finger in this update pass
-    void afterOnStart() override;
-    void onBeginAttached() override
+    void letDown() { rest(Is(Fallen) | HalfCocked), m_layOutAgain = false; } // lets the hammer down without a blow
+    void beginAttached() override
     {
         layOut();
         m_layOutAgain = true;
         falls = 0;
     }
+
+protected:
+    float drawn(); // the movement by a finger in this update pass
+    void afterOnStart() override;
+    void takePlace() override { rest(startsCocked ? Any : Fallen); }
     void onMove() override;
     void onCheckState() override;
 private:
     bool isRaised() const { return held || lever.value() > 0 || m_state == Cocked; }
-    void rest(bool cocked, int also = Fallen);
-    void layOut() { game->isAttaching() ? rest(carrier && apart < 0, apart) : rest(startsCocked); } // as a game begins
+    void rest(Is on);
+    void layOut(); // as a game begins
     float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }
     float raisedByTrigger();
     float drawnByTrigger() const;

@@ -5,7 +5,7 @@
 
 SCENE_TYPE(Trigger)
 
-void Trigger::onBeginAttached()
+void Trigger::takePlace()
 {
     isThrough = comesThrough = trips = false;
     m_goesAt = INFINITY;

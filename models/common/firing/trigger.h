@@ -27,7 +27,7 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     void onTaken() override;
 
 protected:
-    void onBeginAttached() override;
+    void takePlace() override;
     void onCheckState() override;
     void onMove() override;
 private:

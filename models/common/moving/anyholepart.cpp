@@ -26,11 +26,7 @@ class AnyHolePart : public SlidingPart { // the scene draws it in its first hole
 public:
     void beginAttached() override
     {
-        if (m_holes.isEmpty())
-            for (Node *node : When::listed(holes))
-                if (auto *each = qobject_cast<PinHole *>(node)) m_holes += each;
-        if (m_at) aimAt(hole);
-        else m_at = hole, hole->m_own = this; // the first time the pin is already in this hole, as in the drawing
+        aimAt(hole);
         hole->m_pin = this;
         SlidingPart::beginAttached();
     }
@@ -40,19 +36,27 @@ public:
             if (each->m_pin == this) each->m_pin = nullptr;
         SlidingPart::beginDetached();
     }
-    bool isLocked() const override { return SlidingPart::isLocked() || (isOn() && m_at && !m_at->clear()); }
+    bool isLocked() const override { return SlidingPart::isLocked() || (isOn() && !m_at->clear()); }
 protected:
+    void afterOnStart() override
+    {
+        SlidingPart::afterOnStart();
+        for (Node *node : When::listed(holes))
+            if (auto *each = qobject_cast<PinHole *>(node)) m_holes += each;
+        m_at = hole;
+        hole->m_own = this;
+    }
     void onHome() override
     {
         m_at->m_pin = this; // set at once, because a step may ask which hole the pin is in
         AnyHolePart *own = m_at->m_own;
         if (own && own != this && own->isOff() && !own->held && !held) changePlaces(own);
     }
-    bool canFit() const override { return m_at && m_at->isFree() && SlidingPart::canFit(); }
+    bool canFit() const override { return m_at->isFree() && SlidingPart::canFit(); }
     // Carried, or with its hole filled by another pin, it turns to the free hole that is nearest on the screen.
     void onMove() override
     {
-        if (isOff() && (held || (m_at && m_at->m_pin))) {
+        if (isOff() && (held || m_at->m_pin)) {
             // distance from the point where it would go in
             const auto away = [this](const PinHole *each) {
                 return distanceOnScreen(each->worldPose() * seatWay()->end()->localPosition()).length();
@@ -63,7 +67,7 @@ protected:
             if (nearest && nearest != m_at) aimAt(nearest);
         }
         SlidingPart::onMove();
-        if (m_at) m_at->m_pin = isOn() ? this : m_at->m_pin == this ? nullptr : m_at->m_pin;
+        m_at->m_pin = isOn() ? this : m_at->m_pin == this ? nullptr : m_at->m_pin;
     }
 private:
     // Nobody can tell two pins apart, so the hole gets its own, the one that a lesson shows, and this pin lies where that lay.

@@ -10,9 +10,7 @@ QMap<QString, Is> Carrier::states() const
 {
     QMap<QString, Is> states = DetailDetachable::states();
     const Is open(Midway, FarBack);
-    Is in = open; // at any point of its stroke
-    in.mask |= Is(Closed).mask;
-    states.insert({{"Open", open}, {"On", in}, {"Between", Is(Leaving, AlmostOut)}});
+    states.insert({{"Open", open}, {"On", open | Closed}, {"Between", Is(Leaving, AlmostOut)}}); // on: at any point of its stroke
     return states;
 }
 
@@ -48,14 +46,20 @@ void Carrier::afterOnStart()
     if (first != m_stops.end()) m_caughtAt = strokeShare((*first)->at);
 }
 
-void Carrier::onBeginAttached()
+void Carrier::takePlace()
 {
-    SlidingPart::onBeginAttached();
+    SlidingPart::takePlace();
     setLocalAngles(homeAngles);
-    setShare(startsCocked && m_isSetUp && !game->isAttaching() ? m_caughtAt : 0, stroke); // its shapes are drawn in the closed weapon
+    setShare(0, stroke);
     thrownBack = caught = m_isArmed = m_jumps = false;
     for (const QString &sound : {soundFront, soundCaught}) audio->setReady(sound, false); // it is there already, without a sound
     m_pace = 0; // the rate must not be corrected by the last shot of an earlier game
+}
+
+void Carrier::beginAttached()
+{
+    SlidingPart::beginAttached();
+    if (startsCocked) setShare(m_caughtAt, stroke);
 }
 
 void Carrier::onBeginDetached() { thrownBack = caught = m_isArmed = m_jumps = false; }

@@ -54,10 +54,11 @@ class Carrier : public SlidingPart {
         return findChildren<Stretch *>(Qt::FindDirectChildrenOnly).size() > 2 ? "it can have only two stretches" : SlidingPart::fault();
     }
     std::vector<Pose> ends() const override;
+    void beginAttached() override;
     int state() const override;
     QString stateName(int state) const override { return Detail::stateName(state); } // of its own: its stretches need no names
     QMap<QString, Is> states() const override;
-    bool isLocked() const override { return Detail::isLocked() || thrownBack; } // where it can't leave, it still runs; no finger stops the recoil
+    bool isLocked() const override { return Detail::isLocked() || thrownBack; } // where it can't leave, it still runs
     float travelled() const { return back() * stroke->span().length(); } // distance from the closed position, in units
     bool springsOut() const { return m_leavesAt < 0.01f && sprung(); } // it comes off at the front: its spring pushes it out there
     void throwBack(); // called for each shot
@@ -75,7 +76,7 @@ protected:
     Stretch::LetGo whenLetGo() const override;
     float pulled(int state) override { return state == 1 ? shareOf(m_outward) : SlidingPart::pulled(state); }
     void afterOnStart() override;
-    void onBeginAttached() override;
+    void takePlace() override;
     void onBeginDetached() override;
     void moveFitted() override;
     bool isPushedOut() const override;

@@ -19,9 +19,9 @@ protected:
     bool isDrawn() override { return SlidingPart::isDrawn() && (!runsFree() || (m_back > 0.7f && pulled(1) > -shareAlong(unlocks))); }
     void onHome() override { m_back = 1; }
     bool isOverWay() override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
-    void onBeginAttached() override
+    void takePlace() override
     {
-        SlidingPart::onBeginAttached();
+        SlidingPart::takePlace();
         ride();
     }
     void onMove() override

@@ -26,9 +26,9 @@ public:
         caught = false;
     }
 protected:
-    void onBeginAttached() override
+    void takePlace() override
     {
-        SlidingPart::onBeginAttached();
+        SlidingPart::takePlace();
         caught = false;
     }
     void onMove() override

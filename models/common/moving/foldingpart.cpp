@@ -29,7 +29,7 @@ protected:
     {
         if (swungForPicture) rest(!startsOpen);
     }
-    void onBeginAttached() override { rest(startsOpen); }
+    void takePlace() override { rest(startsOpen); }
     void onBeginDetached() override { rest(startsOpen || apartOpen); }
     void afterOnStart() override
     {

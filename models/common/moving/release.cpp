@@ -12,7 +12,7 @@ class Release : public DetailFixed { // at rest .. pressed: along its own way, o
     SCENE_STATES(Holding, Pressed)
     int state() const override { return holds() ? Holding : Pressed; }
 protected:
-    void onBeginAttached() override { pressed = false; } // or the part that it had freed would come off when the next game begins
+    void takePlace() override { pressed = false; } // or the part that it had freed would come off when the next game begins
     void onMove() override
     {
         const bool wasPressed = pressed;

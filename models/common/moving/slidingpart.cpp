@@ -57,7 +57,7 @@ void SlidingPart::beginDetached()
 void SlidingPart::beginAttached()
 {
     const bool liesReady = extra && !(firingMounted && game->isFiring());
-    liesReady &&m_isSetUp ? beginDetached() : begin(true); // at first it must be fitted, which gives it its shapes
+    liesReady ? beginDetached() : begin(true);
 }
 
 void SlidingPart::begin(bool fitted)
@@ -68,8 +68,9 @@ void SlidingPart::begin(bool fitted)
     if (!fitted && extra && !game->isFiring()) vanish();
 }
 
-void SlidingPart::onBeginAttached()
+void SlidingPart::takePlace()
 {
+    DetailDetachable::takePlace();
     m_clickedInto = m_stretch = stateOf(starts); // already: none is heard
     setOut(m_stretch != On);
 }

@@ -82,7 +82,7 @@ protected:
         m_rows = rows();
         for (const Notch *row : std::as_const(m_rows)) notches += qreal(row->at);
     }
-    void onBeginAttached() override { rest(notchCalled(starts)); }
+    void takePlace() override { rest(notchCalled(starts)); }
     void onBeginDetached() override { rest(notchCalled(apart.isEmpty() ? starts : apart)); }
     void onMove() override
     {

@@ -161,7 +161,6 @@ void Chambers::makeRounds()
 
 void Chambers::prepare()
 {
-    if (!m_isSetUp) return;
     if (m_rounds.empty()) makeRounds();
     m_passed = false;
     const bool fires = game->isFiring(), isOnTable = fires && (spares > 0 || carried == 0);

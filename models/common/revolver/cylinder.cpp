@@ -36,10 +36,10 @@ protected:
         return SlidingPart::isDrawn() &&
                (std::abs(moved.x()) > std::hypot(moved.y(), moved.z()) || moved.isNull() || !(turns() || spins()));
     }
-    void onBeginAttached() override
+    void takePlace() override
     {
         onBeginDetached();
-        SlidingPart::onBeginAttached();
+        SlidingPart::takePlace();
     }
     void onBeginDetached() override
     {

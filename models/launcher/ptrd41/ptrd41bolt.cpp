@@ -5,9 +5,9 @@ class Ptrd41Bolt : public TurnBolt {
     Q_OBJECT
     SCENE_FIELD(float, recoils) // units by which the weapon runs back, but for its butt
     SCENE_VALUE(float, recoil, 0) // 0 at rest .. 1
-    void onBeginAttached() override
+    void takePlace() override
     {
-        TurnBolt::onBeginAttached();
+        TurnBolt::takePlace();
         m_isOpening = false;
         runBack(0);
     }

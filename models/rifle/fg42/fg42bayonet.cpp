@@ -12,10 +12,10 @@ public:
         if (isOff() && held && (grabPoint() - worldPosition()).length() > Tip) reversed = !reversed;
     }
 protected:
-    void onBeginAttached() override
+    void takePlace() override
     {
         reversed = false;
-        SlidingPart::onBeginAttached();
+        SlidingPart::takePlace();
     }
     void onBeginDetached() override { reversed = false; }
 };

@@ -14,9 +14,9 @@ class Win1887Lever : public SlidingPart {
     SCENE_TELLS(bool, spins, m_left > 0)
     SCENE_VALUE(bool, swung, false) // closed by a swing, and not opened since
 protected:
-    void onBeginAttached() override
+    void takePlace() override
     {
-        SlidingPart::onBeginAttached();
+        SlidingPart::takePlace();
         if (m_driven + m_left > 0) turnWeapon(0, 0);
         m_driven = m_left = 0;
         swung = false;
