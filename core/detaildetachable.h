@@ -30,7 +30,9 @@ public:
     bool isTakenLoose() const { return held && m_takenOn == Off; }
 
 protected:
-    int m_stretch = On; // of its way, on which it is now, from 1 on; or Off, or On. Some parts make a state of their own of it
+    // The stretch of its way that it is on, counted from 1; or On, or Off. What others see is state(): a bolt that is On can stand open,
+    // and a magazine that serves as a butt is Off.
+    int m_stretch = On;
     void enter(int stretch, const QString &sound = {});
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it
     QVector3D distanceOnScreen(QVector3D place) const;

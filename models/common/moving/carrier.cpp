@@ -125,7 +125,7 @@ void Carrier::moveFitted()
     } else {
         if (thrownBack) next = at(std::max(0.0f, left - pass / ThrownBack));
         else if (sprung()) next = at(left + pass / RunsHome);
-        if (!isHeld()) movedInPass = stroke->span() * (next - is); // also when a stop blocks the carrier
+        if (!followsFinger()) movedInPass = stroke->span() * (next - is); // also when a stop blocks the carrier
         if (localAngles() != homeAngles) setLocalAngles(homeAngles);
     }
     const float to = std::clamp(next, std::min(limits.front, limits.rear), limits.rear);

@@ -79,7 +79,7 @@ void SlidingPart::takePlace()
 
 void SlidingPart::onMove()
 {
-    if (!held && isHeld()) movedInPass = drawnBy->movedInPass;
+    if (!held && followsFinger()) movedInPass = drawnBy->movedInPass;
     if (isOn()) moveFitted();
     else if (m_stretch != Off) moveOnStretch();
     else if (held) freeMove(carriedAngles());
@@ -101,7 +101,7 @@ void SlidingPart::moveOnStretch()
     constexpr float Near = 0.1f; // share of a stretch: a trembling finger does not click it into the same place again
     if (m_out > Near && m_out < 1 - Near) m_clickedInto = On;
     if (!stretch().byItself) m_moved = shareInPass() + std::exchange(m_drawnOn, 0);
-    else m_moved = shareInPass(), m_drawnOn = isHeld() && nextStretch() ? m_drawnOn + pulled(m_stretch + 1) : 0;
+    else m_moved = shareInPass(), m_drawnOn = followsFinger() && nextStretch() ? m_drawnOn + pulled(m_stretch + 1) : 0;
     if (m_moved < 0 && !stretch().returns()) m_moved = 0;
     const float least = m_stretch == 1 && !canClose() ? std::min(m_out, std::max(givesWay, stopsAt)) : 0;
     setOut(std::clamp(m_out + m_moved, least, 1.0f));
@@ -123,7 +123,7 @@ float SlidingPart::shareInPass()
     const float alone = inPass(1 / stretch().time, Hand);
     // the finger may already move along the next stretch, which leads back past this one: a rod drawn out fully and pushed in elsewhere
     const auto turnsBack = [this] { return m_out == 1 && nextStretch() && nextStretch()->when() && pulled(m_stretch + 1) > 0; };
-    if (isHeld()) return stretch().byItself ? alone : turnsBack() ? 0 : pulled(m_stretch);
+    if (followsFinger()) return stretch().byItself ? alone : turnsBack() ? 0 : pulled(m_stretch);
     if (pushedHome() || (m_goesIn && (m_stretch > 1 || closesWhen()))) return -alone; // closesWhen bars only the last bit of the way
     const Stretch::LetGo goes = whenLetGo();
     if (goes == Stretch::Stays || stretch().stays()) return 0;
@@ -170,7 +170,7 @@ void SlidingPart::checkOff()
 
 void SlidingPart::checkOn()
 {
-    if (isPushedOut() || (isHeld() && canLeave() && isDrawn())) leaveHome();
+    if (isPushedOut() || (followsFinger() && canLeave() && isDrawn())) leaveHome();
 }
 
 void SlidingPart::checkBetween()
@@ -214,7 +214,7 @@ bool SlidingPart::goesOn()
 {
     if (!nextStretch()) return m_moved > 0 && comesOff();
     if (!nextStretch()->when()) return false;
-    if (!isHeld()) return m_moved > 0 && whenLetGo() != Stretch::Nearer && whenLetGo() != Stretch::Outward; // there it would rest
+    if (!followsFinger()) return m_moved > 0 && whenLetGo() != Stretch::Nearer && whenLetGo() != Stretch::Outward; // there it would rest
     if (!stretch().byItself) return pulled(nextStretch()->byItself ? m_stretch : m_stretch + 1) > 0;
     constexpr float Clearly = 0.05f; // what a finger has only turned goes on when that draws it
     return nextStretch()->byItself || stretch().letGo != Stretch::Home || m_drawnOn > Clearly;

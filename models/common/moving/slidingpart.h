@@ -115,7 +115,7 @@ protected:
 
     // --- what they use for that ---
     using DetailDetachable::enter;
-    bool isHeld() const { return held || (drawnBy && drawnBy->held); }
+    bool followsFinger() const { return held || (drawnBy && drawnBy->held); } // its own, or that on what draws it
     QList<Stretch *> layRow(const QObject *owner, QVector3D at, QVector3D angles); // the owner's stretches, from this pose on outward
     bool isOver(const Way *way, QVector3D from, QVector3D to);
     void setOut(float out) { m_out = out, updatePose(); } // moves the part along its current stretch without changing its state
