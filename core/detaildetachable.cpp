@@ -27,37 +27,23 @@ void DetailDetachable::becomeLoose()
     else m_body = scene->physics.addBody(this, mass, held);
 }
 
-void DetailDetachable::changeStretch(int next)
+void DetailDetachable::enter(int stretch, const QString &sound)
 {
     const auto told = [this] { return stateName(std::max(m_stretch, state())); }; // fitted, it may have states of its own: drawn back
     const QString was = told();
     beforeChange();
-    m_stretch = next;
+    if (stretch == Off || m_stretch == Off) glide(); // smoothly from its seat to the finger, or back
+    m_stretch = stretch;
     game->say(QString("%1: %2 > %3").arg(objectName(), was, told()));
-}
-
-void DetailDetachable::attach(int stretch)
-{
-    if (m_stretch == Off) glide(); // smoothly from under the finger to its seat
-    hangOn(fittedTo); // its new angles are relative to that node
-    changeStretch(stretch);
-    becomeSupport();
-}
-
-void DetailDetachable::detach()
-{
-    glide();
-    changeStretch(Off);
+    audio->play(sound);
+    if (stretch != Off) {
+        hangOn(fittedTo); // its new angles are relative to that node
+        return becomeSupport();
+    }
     becomeLoose();
     if (held) moveUnderFinger();
     else hangOn(scene->root); // as a child of the weapon it would turn over with that
     m_carriedBy = 0;
-}
-
-void DetailDetachable::enter(int stretch, const QString &sound)
-{
-    stretch == Off ? detach() : attach(stretch);
-    audio->play(sound);
 }
 
 void DetailDetachable::vanish()

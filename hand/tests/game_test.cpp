@@ -38,12 +38,12 @@ TEST_F(Game, AStepOutOfOrderCostsHalfASecondOnce)
 {
     start(GameModes::detaching);
     for (int state : {-1, 0, -1}) {
-        state ? tray->detach() : tray->attach(state);
+        tray->enter(state);
         scene->step();
         EXPECT_EQ(game->penalty, 0.5f) << said;
         EXPECT_EQ(game->stepsJudged(), 1);
     }
-    lid->detach(); // out of order, because this step's rule asks for the tray to be still in
+    lid->enter(SlidingPart::Off); // out of order, because this step's rule asks for the tray to be still in
     scene->step();
     EXPECT_EQ(game->penalty, 1) << said;
     EXPECT_EQ(game->gameState, GameController::win);
@@ -54,7 +54,7 @@ TEST_F(Game, AStepOutOfOrderEndsTutorialsAndStrictGames)
     for (const auto &[mode, strict] : {std::pair{GameModes::tutorial_detach, false}, {GameModes::detaching, true}}) {
         Settings::penaltyIsGameOver = strict;
         start(mode);
-        tray->detach();
+        tray->enter(SlidingPart::Off);
         scene->step();
         EXPECT_EQ(game->gameState, GameController::game_over);
         EXPECT_EQ(game->penalty, 0);
@@ -80,7 +80,7 @@ TEST_F(Game, ACoverIsSeenThroughWhileItsStepIsNext)
 {
     start(GameModes::detaching);
     for (const auto &[off, isGlass] : {std::pair<SlidingPart *, bool>{nullptr, false}, {lid, true}, {tray, false}}) {
-        if (off) off->detach();
+        if (off) off->enter(SlidingPart::Off);
         scene->step();
         EXPECT_EQ(box->shownAs != Node::Solid, isGlass) << said;
     }
@@ -148,8 +148,8 @@ TEST_F(Game, TheClockRunsOnIntoTheSecondHalf)
     start(GameModes::detaching_attaching);
     game->gameState = GameController::playing;
     scene->step();
-    lid->detach();
-    tray->detach();
+    lid->enter(SlidingPart::Off);
+    tray->enter(SlidingPart::Off);
     scene->step();
     EXPECT_EQ(game->gameMode, GameModes::detaching_attaching2);
     EXPECT_EQ(game->gameState, GameController::playing);
@@ -168,7 +168,7 @@ TEST_F(Game, WhoHasComeNearerStaysThere)
         for (int i = 0; i < 50; ++i) game->cameraController->zoomBy(5), closeness();
         const float near = closeness();
         ASSERT_GT(near, atFirst);
-        for (SlidingPart *part : {lid, tray}) part->detach(), scene->step();
+        for (SlidingPart *part : {lid, tray}) part->enter(SlidingPart::Off), scene->step();
         game->replay(); // of a combined run that is in its second half
         EXPECT_FLOAT_EQ(closeness(), near) << mode;
     }

@@ -114,7 +114,7 @@ void Magazine::onCheckState() { isHome() && fallsOut() ? fallOut() : TwoSeatPart
 // The empty clip falls out, and is filled again a second later.
 void Magazine::fallOut()
 {
-    detach();
+    enter(Off);
     setWorldPose({outlet->worldPosition(), worldRotation()});
     m_body->push(outlet->forward() * leaps * game->forceScale);
     audio->play(soundOut);

@@ -30,7 +30,7 @@ protected:
         if (!std::exchange(m_wasStruck, struck()) && struck() && m_stretch == Loaded) fire();
         if (!flying) return SlidingPart::onCheckState();
         if (m_stretch == Fired && isAtEnd(fireBounds)) {
-            detach();
+            enter(Off);
             m_body->setKinematic(true); // it is moved by fly(), and does not push other bodies
         }
         if (!fireBox->contains(worldPosition())) explode();
@@ -41,7 +41,7 @@ private:
         flying = true;
         ++game->shots; // so that nobody is told why no shot came
         fireBox->hangOn(scene->root); // a box that the scene draws inside the grenade would fly along with it
-        attach(Fired);
+        enter(Fired);
         launchFlame->burnAt(seatWay());
         launchFlame->fire();
         game->weaponHolder->recoil(5);

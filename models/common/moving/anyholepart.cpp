@@ -76,11 +76,11 @@ private:
         const Pose lay = own->worldPose();
         own->aimAt(m_at);
         own->setWorldPose(worldPose());
-        own->attach(On);
+        own->enter(On);
         own->setOut(0);
         m_at->m_pin = own;
         setWorldPose(lay);
-        detach();
+        enter(Off);
     }
     void aimAt(PinHole *next)
     {

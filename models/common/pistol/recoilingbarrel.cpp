@@ -34,7 +34,7 @@ private:
         if (!m_isFired || bolt->thrownBack || bolt->state() != Carrier::Closed) return;
         m_isFired = false;
         if (!runsOn()) return;
-        attach(int(m_stretches.size()));
+        enter(int(m_stretches.size()));
         setOut(Far);
         audio->play(soundUnlock);
     }

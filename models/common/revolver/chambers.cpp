@@ -41,7 +41,7 @@ bool ChamberRound::isSeated() const { return isIn() && isAt(way()); }
 void ChamberRound::load(int chamber)
 {
     onTouchUp();
-    attach(chamber);
+    enter(chamber);
     place(m_chambers.way(chamber), {});
     glidesSince = -1; // placed without a visible movement
     show(false);
@@ -68,7 +68,7 @@ void ChamberRound::leave()
 {
     const QVector3D outward = way()->span().normalized();
     game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(state()));
-    detach();
+    enter(Off);
     if (!held) m_body->push(outward * (isFired ? 1.5f : m_chambers.dropsLive) * game->forceScale);
     audio->play("soundBulletOut");
 }

@@ -55,7 +55,7 @@ private:
     {
         setOut(std::max(0.0f, out() - 0.02f));
         if (out() > 0) return;
-        attach(On);
+        enter(On);
         audio->play(soundHome);
     }
     // Above the table, so that it sweeps nothing off it.
@@ -67,7 +67,7 @@ private:
         if (spins()) return setOut(m_left);
         turnWeapon(0, 0);
         onTouchUp();
-        attach(On);
+        enter(On);
         setOut(0);
         audio->play(soundHome);
         swung = true;
