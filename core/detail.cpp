@@ -177,7 +177,7 @@ void Detail::onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int finge
 {
     fingerNumber = finger;
     fingerAt = touchPosition;
-    movedInPass = {};
+    pushedInPass = {};
     m_grab = worldPose().inverse() * grabbedAt;
     held = true;
     fingerFrom = touchPosition;
@@ -190,7 +190,7 @@ void Detail::onTouch(QVector3D touchPosition)
     if (!held) return;
     constexpr float Most = 0.2f; // units: however far a finger jumps, its part meets what is in its way
     const QVector3D step = touchPosition - std::exchange(fingerAt, touchPosition);
-    movedInPass = step / std::max(1.0f, step.length() / Most) / GameController::PassesPerStep;
+    pushedInPass = step / std::max(1.0f, step.length() / Most) / GameController::PassesPerStep;
 }
 
 void Detail::onTouchUp()
@@ -199,10 +199,10 @@ void Detail::onTouchUp()
     fingerNumber = 0;
     if (m_body) {
         m_body->setKinematic(false);
-        m_body->accelerate(movedInPass * 900 * game->forceScale, grabPoint(), StepTime);
+        m_body->accelerate(pushedInPass * 900 * game->forceScale, grabPoint(), StepTime);
     }
     held = heldThroughOther = false;
-    movedInPass = {};
+    pushedInPass = {};
 }
 
 // Hands the finger over to another part: a handle to its slide.
@@ -229,9 +229,9 @@ void Detail::onPhysicsStep()
 QVector3D Detail::fingerMoved() const { return held ? onAxes(game->rootDetail, fingerAt - fingerFrom) : QVector3D(); }
 
 // State changes only ask for the sign, so rounding errors must become 0.
-QVector3D Detail::localMove(const Node *parent) const
+QVector3D Detail::localPush(const Node *parent) const
 {
-    QVector3D moved = onAxes(parent, movedInPass);
+    QVector3D moved = onAxes(parent, pushedInPass);
     for (int axis = 0; axis < 3; ++axis)
         if (std::abs(moved[axis]) < 1e-5f) moved[axis] = 0;
     return moved;

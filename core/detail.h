@@ -88,7 +88,7 @@ public:
     QVector3D fingerAt; // the finger's position
     QVector3D fingerFrom; // where the finger has taken the part, or has brought it into its seat
     QVector3D fingerMoved() const; // from there to where it is, on the weapon's axes
-    QVector3D movedInPass; // the movement in this update pass: by the finger or by a spring
+    QVector3D pushedInPass; // how far a finger or a spring pushes it in this update pass, also when something stops it
     std::unique_ptr<PartAudio> audio;
     // takes a place in the weapon's drawing to where it is, if it moves with the part
     Pose fromDrawing() const { return worldPose() * m_drawing; }
@@ -96,8 +96,8 @@ public:
 
     // --- where it is, and which way it goes ---
     QVector3D grabPoint() const { return worldPose() * m_grab; }
-    QVector3D localMove() const { return localMove(parentNode()); }
-    QVector3D localMove(const Node *parent) const;
+    QVector3D localPush() const { return localPush(parentNode()); }
+    QVector3D localPush(const Node *parent) const;
 
     // Movements end exactly on the point, so the tolerance is tiny.
     bool isAt(const Node *place) const;
@@ -123,7 +123,7 @@ public:
     float share(const Way *way = nullptr) const;
     void setShare(float share, const Way *way = nullptr);
     void slide(bool toEnd, float speed); // to the end or back to the start; units a second, as quick as a hand
-    float along(const Way *way) const; // the part of movedInPass along this way, in units; positive toward its end
+    float along(const Way *way) const; // the part of pushedInPass along this way, in units; positive toward its end
     float shareAlong(const Way *way) const { return along(way) / way->span().length(); }
 
     // --- parts with a single movement: on their own way, or else from homeAngles to awayAngles; 0 .. 1 ---

@@ -22,7 +22,7 @@ void Detail::freeMove(QVector3D angles)
 
 void Detail::fittedMove(QVector3D angles, const Way *way)
 {
-    moveTo(worldPosition() + movedInPass * QVector3D(1, 0, 1), way);
+    moveTo(worldPosition() + pushedInPass * QVector3D(1, 0, 1), way);
     turnTo(angles, inPass(turnSpeed, Hand));
 }
 
@@ -36,7 +36,7 @@ void Detail::moveTo(QVector3D place, const Way *way)
 
 void Detail::moveBy(QVector3D step, const Way *way)
 {
-    movedInPass = step;
+    pushedInPass = step;
     moveTo(worldPosition() + step, way);
 }
 
@@ -60,7 +60,7 @@ void Detail::slide(bool toEnd, float speed)
 
 float Detail::along(const Way *way) const
 {
-    const float moved = QVector3D::dotProduct(movedInPass, way->span().normalized());
+    const float moved = QVector3D::dotProduct(pushedInPass, way->span().normalized());
     return std::abs(moved) < 1e-5f ? 0 : moved;
 }
 
@@ -76,7 +76,7 @@ void Detail::goTo(float share)
 
 bool Detail::isPushButton() const { return drag.isNull() && slides() && ownWay->isVertical(); }
 
-float Detail::shareOf(QVector3D drag) const { return QVector3D::dotProduct(localMove(game->rootDetail), drag) / drag.lengthSquared(); }
+float Detail::shareOf(QVector3D drag) const { return QVector3D::dotProduct(localPush(game->rootDetail), drag) / drag.lengthSquared(); }
 
 float Detail::shareDrawn()
 {
@@ -90,7 +90,7 @@ float Detail::shareDrawn()
         return parentNode()->worldRotation().rotatedVector(QQuaternion::fromEulerAngles(angles).rotatedVector(middle() * 2));
     };
     const QVector3D sweep = (farEnd(awayAngles) - farEnd(homeAngles)) * QVector3D(1, 0, 1);
-    return QVector3D::dotProduct(movedInPass, sweep.normalized()) / std::max(Least, sweep.length());
+    return QVector3D::dotProduct(pushedInPass, sweep.normalized()) / std::max(Least, sweep.length());
 }
 
 // --- between angles ---
@@ -114,7 +114,7 @@ float Detail::degreesDrawn()
     const QVector3D grabbed = onAxes(parentNode(), grabPoint() - worldPosition()) * QVector3D(1, 0, 1);
     const QVector3D arm = grabbed.length() > Least ? grabbed : localRotation().rotatedVector(middle()) * 2,
                     ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
-    return QVector3D::dotProduct(localMove(), ahead) / arm.length() * 180 / float(M_PI);
+    return QVector3D::dotProduct(localPush(), ahead) / arm.length() * 180 / float(M_PI);
 }
 
 void Detail::turnTo(QVector3D angles, float most)

@@ -199,7 +199,7 @@ TEST_F(Game, SlowMotionSlowsWhatIsInFlight)
     start(GameModes::attaching);
     tray->onTouchDown({}, tray->worldPosition(), 1);
     tray->setWorldPosition({1, 2, 0});
-    tray->movedInPass = {0.02f, 0, 0};
+    tray->pushedInPass = {0.02f, 0, 0};
     tray->onTouchUp();
     const auto flown = [this] {
         const float before = tray->worldPosition().x();

@@ -44,12 +44,12 @@ TEST_F(Parts, StayInTheirBox)
 TEST_F(Parts, FollowAFingerByAtMostATenthEachPass)
 {
     part->onTouch({1, 0, 0}); // no finger holds the part
-    EXPECT_EQ(part->movedInPass, QVector3D());
+    EXPECT_EQ(part->pushedInPass, QVector3D());
     part->onTouchDown({0, 0, 0}, part->worldPosition(), 1);
     part->onTouch({0.5f, 0, 0});
-    EXPECT_FLOAT_EQ(part->movedInPass.x(), 0.1f);
+    EXPECT_FLOAT_EQ(part->pushedInPass.x(), 0.1f);
     part->onTouch({0.6f, 0, 0});
-    EXPECT_NEAR(part->movedInPass.x(), 0.05f, 1e-6f);
+    EXPECT_NEAR(part->pushedInPass.x(), 0.05f, 1e-6f);
 }
 
 TEST_F(Parts, ReadTurnsFoldedAtTheLimits)

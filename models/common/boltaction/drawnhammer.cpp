@@ -29,7 +29,7 @@ protected:
     }
     void onCheckState() override
     {
-        const QVector3D move = localMove(game->rootDetail);
+        const QVector3D move = localPush(game->rootDetail);
         const float aside = std::abs(move.z()) > std::abs(move.x()) ? move.z() : 0; // drawing it back, a finger moves aside a little, too
         const bool isStraight = !carrier->isOn() || (turned && aside == 0); // drawing it straight back also takes it off safe
         const float on = carrier->isOn() && turnedAngle.isNull() ? 0 : isStraight ? drawn() : aside;

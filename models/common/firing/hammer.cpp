@@ -84,7 +84,7 @@ void Hammer::onCheckState()
 float Hammer::drawn()
 {
     constexpr float Cocks = 0.25f, Ahead = 1.2f; // units of the finger's way; a factor: the finger goes straight while the spur swings down
-    return slides() ? along(ownWay) : heldThroughOther ? localMove().x() / Cocks * m_travel : degreesDrawn() * Ahead;
+    return slides() ? along(ownWay) : heldThroughOther ? localPush().x() / Cocks * m_travel : degreesDrawn() * Ahead;
 }
 
 // The hammer falls faster and faster. If several sears hold it, it rests on the one that holds it furthest back.

@@ -125,7 +125,7 @@ void Carrier::moveFitted()
     } else {
         if (thrownBack) next = at(std::max(0.0f, left - pass / ThrownBack));
         else if (sprung()) next = at(left + pass / RunsHome);
-        if (!followsFinger()) movedInPass = stroke->span() * (next - is); // also when a stop blocks the carrier
+        if (!followsFinger()) pushedInPass = stroke->span() * (next - is); // also when a stop blocks the carrier
         if (localAngles() != homeAngles) setLocalAngles(homeAngles);
     }
     const float to = std::clamp(next, std::min(limits.front, limits.rear), limits.rear);
@@ -206,7 +206,7 @@ bool Carrier::isDrawn()
 {
     constexpr float Near = 0.05f; // units
     if ((worldPosition() - firstWay()->worldPosition()).length() > Near) return false;
-    const float out = QVector3D::dotProduct(localMove(game->rootDetail), m_outward.normalized());
+    const float out = QVector3D::dotProduct(localPush(game->rootDetail), m_outward.normalized());
     constexpr float Wavers = 0.2f; // share of the finger's movement that may go aside when the user only draws the carrier back
-    return out > (m_leavesAside ? std::max(-along(stroke), Wavers * movedInPass.length()) : 0);
+    return out > (m_leavesAside ? std::max(-along(stroke), Wavers * pushedInPass.length()) : 0);
 }

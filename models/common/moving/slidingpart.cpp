@@ -79,7 +79,7 @@ void SlidingPart::takePlace()
 
 void SlidingPart::onMove()
 {
-    if (!held && followsFinger()) movedInPass = drawnBy->movedInPass;
+    if (!held && followsFinger()) pushedInPass = drawnBy->pushedInPass;
     if (isOn()) moveFitted();
     else if (m_stretch != Off) moveOnStretch();
     else if (held) freeMove(carriedAngles());

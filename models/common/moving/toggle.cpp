@@ -128,7 +128,7 @@ private:
     float drawn() // the finger's movement in this pass, in degrees or as a share
     {
         constexpr float Way = 0.07f; // the upward movement of `drawnBy` from the first notch to the second, in units
-        if (!held) return drawnBy->localMove(game->rootDetail).z() / Way * float(notches[1] - notches[0]);
+        if (!held) return drawnBy->localPush(game->rootDetail).z() / Way * float(notches[1] - notches[0]);
         return turns() ? degreesDrawn() : isPushButton() && m_state + 1 == notches.size() ? -shareDrawn() : shareDrawn();
     }
 

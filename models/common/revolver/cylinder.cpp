@@ -32,7 +32,7 @@ protected:
     // The finger must move clearly along the axis to draw the cylinder out, or else it only turns it.
     bool isDrawn() override
     {
-        const QVector3D moved = localMove(); // on the axes of the part that carries the cylinder
+        const QVector3D moved = localPush(); // on the axes of the part that carries the cylinder
         return SlidingPart::isDrawn() &&
                (std::abs(moved.x()) > std::hypot(moved.y(), moved.z()) || moved.isNull() || !(turns() || spins()));
     }
@@ -60,7 +60,7 @@ private:
     {
         if (!drag.isNull()) return shareDrawn();
         const QVector3D near = QVector3D::crossProduct(right(), {0, 1, 0});
-        return QVector3D::dotProduct(movedInPass, near) / grip * float(chambers->count) / (2 * float(M_PI));
+        return QVector3D::dotProduct(pushedInPass, near) / grip * float(chambers->count) / (2 * float(M_PI));
     }
     float turnedByLockwork() const // toward the next chamber
     {
