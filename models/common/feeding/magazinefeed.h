@@ -1,5 +1,5 @@
-// Moves the one round that goes through an action. The closing bolt takes it from the magazine's lips and up the ramp into the chamber; the
-// extractor draws it back, and it is thrown out. A round on the `tray`, in front of the open bolt, comes first.
+// The one round that goes through an action: this node is its base. The closing bolt takes it from the magazine's lips and up the ramp into
+// the chamber; the extractor draws it back, and it is thrown out. A round on the `tray`, in front of the open bolt, comes first.
 #pragma once
 #include "models/common/firing/bulletfired.h"
 #include "cases.h"
@@ -59,7 +59,7 @@ public:
 
     bool isFired = false;
     bool takesAlong = false; // the bolt is behind a round, and takes it along when it closes
-    Round *round = nullptr; // the one that it moves
+    Round *round = nullptr; // its look
 
 protected:
     int m_state = AtLips;
