@@ -124,7 +124,7 @@ void Detail::takeOver(Node *node, const Pose &drawing)
 QString Detail::stateName(int state) const
 {
     const QMetaObject *type = metaObject();
-    const char *name = type->enumerator(type->enumeratorCount() - 1).valueToKey(state);
+    const char *name = type->enumerator(type->indexOfEnumerator("State")).valueToKey(state);
     return name ? name : QString::number(state);
 }
 
