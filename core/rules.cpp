@@ -61,12 +61,12 @@ void StepTable::add(const StepRow &row)
     if (row.judgedWhen.isGiven()) known->judgedWhen = row.judgedWhen;
 }
 
-QList<StepCondition> StepTable::leaves(const StepTable &otherHalf) const
+QList<StepCondition> StepTable::outcome(const StepTable &opposite) const
 {
     QList<StepCondition> state;
     for (const StepRow &row : rows)
         for (const StepCondition &c : row.conditions)
-            if (otherHalf.moves(c.part) && (c.kind == StepCondition::Brings || (c.kind == StepCondition::Once && c.part->comesOff())))
+            if (opposite.moves(c.part) && (c.kind == StepCondition::Brings || (c.kind == StepCondition::Once && c.part->comesOff())))
                 replace(state, c);
     return state;
 }
@@ -74,9 +74,9 @@ QList<StepCondition> StepTable::leaves(const StepTable &otherHalf) const
 // Follows the parts from step to step. A step is right if all are as the steps before have left them, but for what it changes itself.
 // After `Step { brings: pin.Off }`, `Step { brings: lid.Off }` is done when the lid is off, and right if the pin is still off then, and
 // what comes off later still on.
-void StepTable::deriveConditions(const StepTable &otherHalf)
+void StepTable::deriveConditions(const StepTable &opposite)
 {
-    QList<StepCondition> state = otherHalf.leaves(*this);
+    QList<StepCondition> state = opposite.outcome(*this);
     for (StepRow &row : rows) {
         row.rightWhen = state;
         for (const StepCondition &c : row.conditions) {

@@ -35,9 +35,9 @@ struct StepRow {
 struct StepTable {
     std::vector<StepRow> rows; // in order, step 1 first
     void add(const StepRow &row); // a row of the same name is extended: so scenes add to shared tables
-    void deriveConditions(const StepTable &otherHalf); // of each step, from what the others bring about
+    void deriveConditions(const StepTable &opposite); // of each step, from what the others bring about
     bool moves(const Detail *part) const;
-    QList<StepCondition> leaves(const StepTable &otherHalf) const; // how the parts are, which that one moves, too, after the last step
+    QList<StepCondition> outcome(const StepTable &opposite) const; // after the last step, of the parts that the opposite table moves, too
     bool isAllDone() const; // everything is as it should be after the last step
 };
 
