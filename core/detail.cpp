@@ -130,12 +130,12 @@ QString Detail::stateName(int state) const
 
 bool Detail::isLocked() const { return locked() || (onlyForFiring && !game->isFiring()); }
 
-QMap<QString, Is> Detail::states() const
+QMap<QString, StateSet> Detail::states() const
 {
-    QMap<QString, Is> states;
-    for (int i = -1; i < Is::Last; ++i)
+    QMap<QString, StateSet> states;
+    for (int i = -1; i < StateSet::Last; ++i)
         if (const QString name = stateName(i); name != QString::number(i)) states.insert(name, i);
-    if (comesOff()) states.insert({{"Off", -1}, {"On", 0}, {"Between", Is(1, Is::Last)}});
+    if (comesOff()) states.insert({{"Off", -1}, {"On", 0}, {"Between", StateSet(1, StateSet::Last)}});
     return states;
 }
 

@@ -59,7 +59,7 @@ public:
     // The part's state as a number and as a name. Of what comes off: -1 loose, 0 in its place, 1 and up on its way.
     virtual int state() const { return 0; }
     virtual QString stateName(int state) const;
-    virtual QMap<QString, Is> states() const; // all names that conditions may use; a name can stand for several states
+    virtual QMap<QString, StateSet> states() const; // all names that conditions may use; a name can stand for several states
     virtual bool comesOff() const { return false; }
     virtual bool isLeftBehind() const { return false; } // what holds it has moved away without it, as a slide from its barrel
     bool isHome() const { return state() == 0; }

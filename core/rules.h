@@ -13,7 +13,7 @@
 
 struct StepCondition {
     Detail *part;
-    Is state;
+    StateSet state;
     enum Kind { Brings, Once, Still } kind = Brings; // the line of the Step in which it is written
     bool holds() const { return state.accepts(part->state()); }
 };

@@ -57,8 +57,9 @@ void checkRules(GameController &game, QStringList &faults)
             for (const StepCondition &c : row.conditions) {
                 const QString step =
                     QString("%1, step \"%2\": %3 ").arg(apart ? "TakeApart" : "PutTogether", row.name, c.part->objectName());
-                const QList<Is> states = c.part->states().values();
-                if (!states.isEmpty() && std::none_of(states.begin(), states.end(), [&c](Is state) { return c.state.mask & state.mask; }))
+                const QList<StateSet> states = c.part->states().values();
+                if (!states.isEmpty() &&
+                    std::none_of(states.begin(), states.end(), [&c](StateSet state) { return c.state.mask & state.mask; }))
                     faults += step + "never gets into the state that the step waits for";
                 const auto *sliding = qobject_cast<SlidingPart *>(c.part);
                 const auto *clip = qobject_cast<Magazine *>(c.part); // a clip that falls out by itself is used only in firing mode

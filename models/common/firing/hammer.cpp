@@ -17,7 +17,7 @@ void Hammer::afterOnStart()
 }
 
 // Puts the hammer on the sears for these states that hold it. Without one it is fallen.
-void Hammer::rest(Is on)
+void Hammer::rest(StateSet on)
 {
     m_at = m_home;
     m_state = Fallen;
@@ -49,7 +49,7 @@ float Hammer::drawnByTrigger() const
 void Hammer::layOut()
 {
     const bool isCocked = game->isAttaching() ? carrier && apart < 0 : startsCocked;
-    rest(isCocked ? Any : Is(game->isAttaching() ? apart : Fallen) | HalfCocked);
+    rest(isCocked ? Any : StateSet(game->isAttaching() ? apart : Fallen) | HalfCocked);
 }
 
 void Hammer::onMove()

@@ -57,7 +57,7 @@ class Hammer : public DetailFixed {
     SCENE_TELLS(float, cocked, isRaised() ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0)
     SOUND_OPTION(soundMisFire)
     SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe) // the sear on which it rests; Cocked: the trigger's
-    void letDown() { rest(Is(Fallen) | HalfCocked), m_layOutAgain = false; } // lets the hammer down without a blow
+    void letDown() { rest(StateSet(Fallen) | HalfCocked), m_layOutAgain = false; } // lets the hammer down without a blow
     void beginAttached() override
     {
         layOut();
@@ -73,7 +73,7 @@ protected:
     void onCheckState() override;
 private:
     bool isRaised() const { return held || lever.value() > 0 || m_state == Cocked; }
-    void rest(Is on);
+    void rest(StateSet on);
     void layOut(); // as a game begins
     float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }
     float raisedByTrigger();

@@ -6,11 +6,11 @@ SCENE_TYPE(Carrier)
 
 constexpr float Touching = 0.01f; // share of the stroke: this near counts as touching
 
-QMap<QString, Is> Carrier::states() const
+QMap<QString, StateSet> Carrier::states() const
 {
-    QMap<QString, Is> states = DetailDetachable::states();
-    const Is open(Midway, FarBack);
-    states.insert({{"Open", open}, {"On", open | Closed}, {"Between", Is(Leaving, AlmostOut)}}); // on: at any point of its stroke
+    QMap<QString, StateSet> states = DetailDetachable::states();
+    const StateSet open(Midway, FarBack);
+    states.insert({{"Open", open}, {"On", open | Closed}, {"Between", StateSet(Leaving, AlmostOut)}}); // on: at any point of its stroke
     return states;
 }
 

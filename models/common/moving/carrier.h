@@ -57,7 +57,7 @@ class Carrier : public SlidingPart {
     void beginAttached() override;
     int state() const override;
     QString stateName(int state) const override { return Detail::stateName(state); } // of its own: its stretches need no names
-    QMap<QString, Is> states() const override;
+    QMap<QString, StateSet> states() const override;
     bool isLocked() const override { return Detail::isLocked() || thrownBack; } // where it can't leave, it still runs
     float travelled() const { return back() * stroke->span().length(); } // distance from the closed position, in units
     bool springsOut() const { return m_leavesAt < 0.01f && sprung(); } // it comes off at the front: its spring pushes it out there

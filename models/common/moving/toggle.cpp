@@ -36,9 +36,9 @@ public:
         const auto rows = this->rows();
         return state >= 0 && state < rows.size() ? rows[state]->name : DetailFixed::stateName(state);
     }
-    QMap<QString, Is> states() const override // those that this weapon lacks are never true
+    QMap<QString, StateSet> states() const override // those that this weapon lacks are never true
     {
-        QMap<QString, Is> states = DetailFixed::states();
+        QMap<QString, StateSet> states = DetailFixed::states();
         for (const Notch *row : findChildren<Notch *>(Qt::FindDirectChildrenOnly))
             if (!row->exists) states.insert(row->name, {});
         return states;

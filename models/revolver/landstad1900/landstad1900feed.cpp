@@ -10,10 +10,10 @@ class Landstad1900Feed : public MagazineFeed { // its chamberWay: out of the upp
 public:
     int state() const override { return m_state == Empty && chambers->state() != Chambers::Empty && !at(Upper) ? RoundBelow : m_state; }
     QString stateName(int state) const override { return state == RoundBelow ? "RoundBelow" : MagazineFeed::stateName(state); }
-    QMap<QString, Is> states() const override
+    QMap<QString, StateSet> states() const override
     {
-        QMap<QString, Is> states = MagazineFeed::states();
-        states.insert("Empty", Is(Empty, RoundBelow)); // it moves none
+        QMap<QString, StateSet> states = MagazineFeed::states();
+        states.insert("Empty", StateSet(Empty, RoundBelow)); // it moves none
         return states;
     }
     void beginAttached() override
