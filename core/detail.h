@@ -129,8 +129,8 @@ public:
     // --- parts with a single movement: on their own way, or else from homeAngles to awayAngles; 0 .. 1 ---
     bool slides() const { return ownWay; }
     void goTo(float share);
-    // to the end or back to the start, as quick as a hand; all turn equally fast
-    void springTo(bool end, float slidingSpeed) { slides() ? slide(end, slidingSpeed) : turnTo(end ? awayAngles : homeAngles, inPass(turnSpeed, Hand)); }
+    // to the end or back to the start, as quick as a hand; speed: units a second, if it slides; all turn equally fast
+    void springTo(bool end, float speed) { slides() ? slide(end, speed) : turnTo(end ? awayAngles : homeAngles, inPass(turnSpeed, Hand)); }
     // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
     bool isPushButton() const;
 
