@@ -271,7 +271,7 @@ ModelScene {
         Stretch { to: "-1.40,0,0.27"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
-        Coil { by: operatingRod.driven; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
+        Coil { by: operatingRod.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
         Node { id: rodEnd; position: "0.415,0,0" } // where it has the carrier, once it has come back to that
     }
     StrokeRod {

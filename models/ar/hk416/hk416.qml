@@ -142,7 +142,7 @@ Armalite {
         Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
         leavesWhen: uncovered && !carrier.thrownBack; fitsWhen: handguard.Off; closesWhen: piston.On
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
-        Coil { by: pistonRod.driven; from: -0.09; to: -0.33; pressedTo: -0.147; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
+        Coil { by: pistonRod.back; from: -0.09; to: -0.33; pressedTo: -0.147; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
     }
     StrokeRod {
         id: piston; material: "steel"

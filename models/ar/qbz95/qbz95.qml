@@ -280,7 +280,7 @@ ModelScene {
         Stretch { to: "-1.95,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: gasPort.Off && !carrier.thrownBack; fitsWhen: gasPort.Off
         blownOffWhen: piston.Sliding && piston.out > 0.6
-        Coil { by: piston.driven; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14 }
+        Coil { by: piston.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14 }
         Lathe { axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
     }
 

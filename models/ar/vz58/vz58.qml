@@ -168,7 +168,7 @@ ModelScene {
         Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Stays } // and forward out of the sight's base
         leavesWhen: gasTube.Off && !carrier.thrownBack; fitsWhen: gasTube.Off
         givesWay: 0.55
-        Coil { by: piston.driven; from: -0.1; to: -0.35; pressedTo: -0.19; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14 }
+        Coil { by: piston.back; from: -0.1; to: -0.35; pressedTo: -0.19; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14 }
         Node { id: pistonTail; position: "-0.02,0,0.13" } // bears on the carrier
     }
 

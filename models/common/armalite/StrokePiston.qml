@@ -16,6 +16,6 @@ GasPiston {
     Lathe { axis: piston.z; profile: [piston.head + 0.06,0.023, piston.head + 0.06,0.0255, piston.head + 0.052,0.0255, piston.head + 0.052,0.023]; count: 3
         step: "-0.018,0,0" }
     Lathe { axis: piston.z; profile: [piston.collar + 0.01,0.011, piston.collar + 0.01,0.024, piston.collar,0.024, piston.collar,0.011] }
-    Coil { by: piston.driven; from: piston.collar + 0.24; to: piston.collar + 0.01; pressedTo: piston.collar + 0.183; axis: piston.z; radius: 0.019; wire: 0.006
+    Coil { by: piston.back; from: piston.collar + 0.24; to: piston.collar + 0.01; pressedTo: piston.collar + 0.183; axis: piston.z; radius: 0.019; wire: 0.006
         turns: 14 }
 }

@@ -9,27 +9,27 @@ class GasPiston : public SlidingPart {
     SCENE_OPTION(float, pushes, 0.12f) // the share of the carrier's way on which the piston pushes it
     SCENE_OPTION(bool, sprung, false) // the piston has a spring of its own, which takes it home
     SCENE_OPTION(SlidingPart *, pressedBy, nullptr) // the rod in front of it: a finger that presses that back moves the piston, too
-    SCENE_VALUE(float, driven, 0) // 0 home .. 1 at the end of its stroke
+    SCENE_VALUE(float, back, 0) // 0 home .. 1 at the end of its stroke
 protected:
     // Pressed in, the piston first comes home with the finger, but for a hair, before it can be drawn out.
-    bool isDrawn() override { return SlidingPart::isDrawn() && (driven < 0.01f || along(stroke) >= 0); }
+    bool isDrawn() override { return SlidingPart::isDrawn() && (back < 0.01f || along(stroke) >= 0); }
     void onMove() override
     {
         constexpr float Returns = 0.04f; // s, from end to end
         SlidingPart::onMove();
         if (!isOn()) {
-            driven = 0;
+            back = 0;
             return;
         }
         const float share = std::min(1.0f, carrier->back() / pushes);
         const bool isCarried = !sprung && carrier->isOn();
-        m_hasPushed = carrier->thrownBack && (m_hasPushed || driven == 1);
-        if (carrier->thrownBack && !(sprung && m_hasPushed)) driven = std::max(driven, share);
-        else if (held) driven = std::clamp(driven + shareAlong(stroke), 0.0f, isCarried ? share : 1);
-        else if (isCarried) driven = std::min(driven, share); // once the carrier is out of the weapon, the piston slides home by itself
-        else driven = std::max(0.0f, driven - inPass(1 / Returns));
-        driven = std::max(driven, pressed());
-        setShare(driven, stroke);
+        m_hasPushed = carrier->thrownBack && (m_hasPushed || back == 1);
+        if (carrier->thrownBack && !(sprung && m_hasPushed)) back = std::max(back, share);
+        else if (held) back = std::clamp(back + shareAlong(stroke), 0.0f, isCarried ? share : 1);
+        else if (isCarried) back = std::min(back, share); // once the carrier is out of the weapon, the piston slides home by itself
+        else back = std::max(0.0f, back - inPass(1 / Returns));
+        back = std::max(back, pressed());
+        setShare(back, stroke);
     }
 private:
     float pressed() const
