@@ -8,7 +8,7 @@ struct Extent;
 
 class CameraController : public Node {
     Q_OBJECT
-    SCENE_FIELD(Box *, moveBounds) // the rig stays in it
+    SCENE_REQUIRED(Box *, moveBounds) // the rig stays in it
     SCENE_OPTION(float, minZoom, -4) // the camera's place on the rig's z axis when it is farthest
 public:
     void onSceneStart() override;

@@ -13,7 +13,7 @@ public:
 
 class Tutorial : public Animation {
     Q_OBJECT
-    SCENE_FIELD(Node *, fingertip) // the shape of the hint that shows where the finger presses
+    SCENE_REQUIRED(Node *, fingertip) // the shape of the hint that shows where the finger presses
 public:
     void onStart();
     void onPhysicsStep() override // not every frame: a click may be shorter

@@ -6,7 +6,7 @@
 #include <qqml.h>
 
 // A value that the scene file must set.
-#define SCENE_FIELD(Type, name) \
+#define SCENE_REQUIRED(Type, name) \
     Q_PROPERTY(Type name MEMBER name REQUIRED) \
 public: \
     Type name{};

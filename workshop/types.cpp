@@ -41,7 +41,7 @@ Field fieldIn(QString code)
         QString is;
     };
     static const Form forms[]{
-        {R"(^SCENE_FIELD\((.+), (\w+)\)$)", R"(\2: required \1)"},
+        {R"(^SCENE_REQUIRED\((.+), (\w+)\)$)", R"(\2: required \1)"},
         {R"(^SCENE_OPTION\(([^,]+), (\w+), (.*)\)$)", R"(\2: \1 = \3)"},
         {R"(^SCENE_WHEN\((\w+), (\w+)\)$)", R"(\1: condition = \2)"},
         {R"(^SCENE_SHARE\((\w+), .*)", R"(\1: condition or number)"},

@@ -3,7 +3,7 @@
 // The front band on the barrel: the one behind it pushes it along, and off.
 class AfRingFront : public SlidingPart {
     Q_OBJECT
-    SCENE_FIELD(SlidingPart *, ringBack)
+    SCENE_REQUIRED(SlidingPart *, ringBack)
     void onMove() override
     {
         SlidingPart::onMove();

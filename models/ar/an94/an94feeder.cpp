@@ -5,9 +5,9 @@
 // leaves a round there that nothing takes: with another one pressing from below, it blocks the rammer, and so the slide.
 class An94Feeder : public CartridgeStack { // its own position: the base of the round that lies there
     Q_OBJECT
-    SCENE_FIELD(MagazineFeed *, feed)
+    SCENE_REQUIRED(MagazineFeed *, feed)
     SCENE_PART(Carrier *, carrier)
-    SCENE_FIELD(QVector3D, lips) // of the magazine, seen from there
+    SCENE_REQUIRED(QVector3D, lips) // of the magazine, seen from there
     SCENE_WHEN(rams, true) // the cable takes the rammer along
     SCENE_TELLS(bool, blocked, state() == Loaded && feed->state() == MagazineFeed::Chambered && feed->canFeed())
     SCENE_TELLS(float, filled, count > 0 ? m_at : 0) // 0 .. 1 as a round comes in

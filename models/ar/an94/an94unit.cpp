@@ -6,10 +6,10 @@
 // arrive at its rear end, and only then does the shooter feel anything.
 class An94Unit : public SlidingPart {
     Q_OBJECT
-    SCENE_FIELD(Way *, recoil) // home .. right back
-    SCENE_FIELD(Carrier *, carrier)
-    SCENE_FIELD(Hammer *, hammer)
-    SCENE_FIELD(BulletFired *, bullet)
+    SCENE_REQUIRED(Way *, recoil) // home .. right back
+    SCENE_REQUIRED(Carrier *, carrier)
+    SCENE_REQUIRED(Hammer *, hammer)
+    SCENE_REQUIRED(BulletFired *, bullet)
     SCENE_WHEN(pairs, true) // the first round of a pull brings another along
     SCENE_WHEN(jams, false) // a shot then drives it back a little only
     Q_PROPERTY(float recoiled MEMBER m_at)

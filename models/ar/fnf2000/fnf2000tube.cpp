@@ -7,12 +7,12 @@
 class Fnf2000Tube : public Cases { // its port: the tube's front end
     Q_OBJECT
     SCENE_PART(Carrier *, carrier)
-    SCENE_FIELD(QVector3D, drawnOut) // where the extractor leaves a case's base
-    SCENE_FIELD(QVector3D, lifted) // where that then is, above the bolt's way
-    SCENE_FIELD(QVector3D, inTube) // where the carrier pushes it
-    SCENE_FIELD(QVector3D, atMouth) // where it falls out
-    SCENE_FIELD(float, caseLength)
-    SCENE_FIELD(float, roundLength)
+    SCENE_REQUIRED(QVector3D, drawnOut) // where the extractor leaves a case's base
+    SCENE_REQUIRED(QVector3D, lifted) // where that then is, above the bolt's way
+    SCENE_REQUIRED(QVector3D, inTube) // where the carrier pushes it
+    SCENE_REQUIRED(QVector3D, atMouth) // where it falls out
+    SCENE_REQUIRED(float, caseLength)
+    SCENE_REQUIRED(float, roundLength)
     SCENE_PART(Node *, aside) // its z axis is the way out of the opened receiver
     SCENE_WHEN(open, false)
     SCENE_WHEN(shut, true) // the carrier can push a case into the tube only while this holds

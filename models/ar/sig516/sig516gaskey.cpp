@@ -5,7 +5,7 @@
 class Sig516GasKey : public SlidingPart {
     Q_OBJECT
     SCENE_VALUE(bool, shut, false)
-    SCENE_FIELD(float, shutAt) // degrees round its own length
+    SCENE_REQUIRED(float, shutAt) // degrees round its own length
 public:
     void onTouchUp() override
     {

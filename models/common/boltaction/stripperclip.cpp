@@ -7,7 +7,7 @@ class StripperClip : public SlidingPart { // its stretch leads from its place in
     Q_OBJECT
     SCENE_PART(TopLoadedStack *, stack)
     SCENE_PART(Node *, column) // the position of its lowest round's base; it moves down with the finger
-    SCENE_FIELD(float, pitch) // distance from one round to the next
+    SCENE_REQUIRED(float, pitch) // distance from one round to the next
     SCENE_OPTION(float, drops, 0) // additional distance that the lowest round moves into the magazine
     SCENE_OPTION(int, capacity, 5)
     SCENE_OPTION(Prop *, ammoBox, nullptr) // fills a clip that is dropped on it, or that lies loose when the box is touched

@@ -19,8 +19,8 @@ class CartridgeStack : public Detail { // its position is that of the top round'
     Q_OBJECT
     SCENE_VALUE(int, count, 0)
     SCENE_OPTION(QQmlComponent *, round, nullptr) // default: the GameController's round
-    SCENE_FIELD(int, capacity)
-    SCENE_FIELD(float, pitch) // distance from one round to the next, at their bases
+    SCENE_REQUIRED(int, capacity)
+    SCENE_REQUIRED(float, pitch) // distance from one round to the next, at their bases
     SCENE_OPTION(int, shown, 0) // how many rounds are made, from the top, when the others can't be seen anyway; 0: all
     SCENE_OPTION(bool, openBelow, false) // the magazine is open below, so all rounds are visible once it is taken off
     SCENE_OPTION(float, side, 0) // distance of each column from the middle; 0: a single column

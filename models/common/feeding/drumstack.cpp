@@ -3,9 +3,9 @@
 // The rounds of a drum magazine: two rows, one around the other. The outer row is fed first; then the inner row follows into the mouth.
 class DrumStack : public CartridgeStack {
     Q_OBJECT
-    SCENE_FIELD(float, outer) // radius of the outer row; `inner`: of the inner one
-    SCENE_FIELD(float, inner)
-    SCENE_FIELD(float, middle) // how far the centre of both rows is below the lips
+    SCENE_REQUIRED(float, outer) // radius of the outer row; `inner`: of the inner one
+    SCENE_REQUIRED(float, inner)
+    SCENE_REQUIRED(float, middle) // how far the centre of both rows is below the lips
     SCENE_PART(Detail *, guide) // the wall between the rows, which pushes the outer one
     SCENE_PART(Detail *, pusher) // pushes the inner row
 public:

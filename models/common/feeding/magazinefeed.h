@@ -16,7 +16,7 @@ class MagazineFeed : public Chamber {
     SCENE_PART_IF_ANY(Detail *, bolt) // default: the carrier
     SCENE_OPTION(QVector3D, face, {}) // the closed bolt's face, on which the chambered round's base rests
     SCENE_PART(BulletFired *, bullet)
-    SCENE_FIELD(float, muzzleSpeed) // m/s
+    SCENE_REQUIRED(float, muzzleSpeed) // m/s
     // recoil drives the action, from the moment of the shot; else gas does, once the bullet has passed. Slow motion shows it
     SCENE_OPTION(bool, recoilDriven, false)
     SCENE_WHEN(takesRounds, true)

@@ -5,10 +5,10 @@
 class PressedStack : public CartridgeStack {
     Q_OBJECT
     SCENE_PART(MagazineFeed *, feed)
-    SCENE_FIELD(QList<qreal>, byBolt)
-    SCENE_FIELD(QList<qreal>, byCarrier)
-    SCENE_FIELD(QList<qreal>, followerByBolt)
-    SCENE_FIELD(QList<qreal>, followerByCarrier)
+    SCENE_REQUIRED(QList<qreal>, byBolt)
+    SCENE_REQUIRED(QList<qreal>, byCarrier)
+    SCENE_REQUIRED(QList<qreal>, followerByBolt)
+    SCENE_REQUIRED(QList<qreal>, followerByCarrier)
 protected:
     float columnPressed() const override
     {

@@ -4,7 +4,7 @@
 
 class Round : public Node {
     Q_OBJECT
-    SCENE_FIELD(Node *, gone) // the part of the round that disappears when it is fired: the bullet
+    SCENE_REQUIRED(Node *, gone) // the part of the round that disappears when it is fired: the bullet
     SCENE_OPTION(Node *, opened, nullptr) // a node that is visible only on a fired case
 public:
     Round() { tag = "bulletShell"; }

@@ -5,7 +5,7 @@
 
 class BulletFired : public Detail {
     Q_OBJECT
-    SCENE_FIELD(Way *, barrel) // from just ahead of the chamber to the muzzle
+    SCENE_REQUIRED(Way *, barrel) // from just ahead of the chamber to the muzzle
     SCENE_PART(Flash *, flame)
     SCENE_OPTION(Flash *, impact, nullptr) // the flash where the bullet ends its flight: armour, for anti-tank rifles
     SCENE_VALUE(bool, flies, false)

@@ -6,8 +6,8 @@ class Grenade : public SlidingPart { // it flies along its z axis
     Q_OBJECT
     SCENE_VALUE(bool, flying, false)
     SCENE_WHEN(struck, false) // the launcher's trigger is pulled
-    SCENE_FIELD(Way *, fireBounds) // from the loaded position to where the grenade leaves the barrel
-    SCENE_FIELD(Box *, fireBox) // the grenade explodes when it leaves this box
+    SCENE_REQUIRED(Way *, fireBounds) // from the loaded position to where the grenade leaves the barrel
+    SCENE_REQUIRED(Box *, fireBox) // the grenade explodes when it leaves this box
     SCENE_PART(Flash *, launchFlame)
     SCENE_PART(Flash *, explosion)
     SCENE_OPTION(bool, startsLoaded, false) // the weapon holds the grenade when taking apart begins; in firing mode it lies loose

@@ -13,8 +13,8 @@
 // `Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6 }`
 class Sear : public QObject {
     Q_OBJECT
-    SCENE_FIELD(int, state) // the state of a hammer that rests on this sear
-    SCENE_FIELD(float, at) // where the sear catches: the hammer's angle in degrees, or the striker's distance from home in units
+    SCENE_REQUIRED(int, state) // the state of a hammer that rests on this sear
+    SCENE_REQUIRED(float, at) // where the sear catches: the hammer's angle in degrees, or the striker's distance from home in units
     SCENE_WHEN(when, true)
     SCENE_OPTION(Detail *, part, nullptr) // the visible piece of the sear. homeAngles: clear of the hammer; awayAngles: in its way
     SCENE_OPTION(Trigger *, drawnBy, nullptr) // the trigger whose pull moves the visible piece most of its way before the hammer falls

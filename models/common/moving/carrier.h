@@ -21,7 +21,7 @@ class RearStop : public CarrierStop { // stops the carrier on its way back
 
 class Carrier : public SlidingPart {
     Q_OBJECT
-    SCENE_FIELD(Way *, stroke) // from the closed position to the rear end of its travel
+    SCENE_REQUIRED(Way *, stroke) // from the closed position to the rear end of its travel
     Q_PROPERTY(QVector3D leavesAt MEMBER fittedAt) // where its origin is on its stroke when it comes off, and is put on again
     SCENE_OPTION(float, rate, 700) // rate of fire, rounds a minute. The carrier's speed follows from it
     SCENE_OPTION(float, changedRate, 700) // the rate of fire while changesRate holds

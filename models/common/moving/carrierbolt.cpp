@@ -7,7 +7,8 @@
 class CarrierBolt : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Carrier *, carrier)
-    SCENE_FIELD(QList<qreal>, led) // how far the carrier moves the bolt: share of the carrier's way, share of the stretch, share, share ...
+    SCENE_REQUIRED(QList<qreal>,
+                   led) // how far the carrier moves the bolt: share of the carrier's way, share of the stretch, share, share ...
     SCENE_OPTION(Way *, unlocks, nullptr) // on the carrier: from locked to where it comes off; on the receiver: the bolt's whole way back
     SCENE_OPTION(QVector3D, lockedAngle, {}) // additional angle of the locked bolt
     SCENE_OPTION(QList<qreal>, turns, {}) // how much of lockedAngle: share of the carrier's way, share of the angle, share, share ...

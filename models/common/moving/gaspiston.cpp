@@ -5,7 +5,7 @@
 class GasPiston : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Carrier *, carrier)
-    SCENE_FIELD(Way *, stroke) // from home to driven back
+    SCENE_REQUIRED(Way *, stroke) // from home to driven back
     SCENE_OPTION(float, pushes, 0.12f) // the share of the carrier's way on which the piston pushes it
     SCENE_OPTION(bool, sprung, false) // the piston has a spring of its own, which takes it home
     SCENE_OPTION(SlidingPart *, pressedBy, nullptr) // the rod in front of it: a finger that presses that back moves the piston, too

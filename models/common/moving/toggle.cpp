@@ -6,8 +6,8 @@
 // The scene lists them inside the lever; usually a game begins with the first: `Notch { name: "Safe"; at: 56; when: hammer.Cocked }`
 class Notch : public QObject {
     Q_OBJECT
-    SCENE_FIELD(QString, name)
-    SCENE_FIELD(float, at) // degrees about y, or the share of its slide or swing; the values of all notches must rise or all fall
+    SCENE_REQUIRED(QString, name)
+    SCENE_REQUIRED(float, at) // degrees about y, or the share of its slide or swing; the values of all notches must rise or all fall
     SCENE_WHEN(when, true) // the lever can be in this notch only while this holds; otherwise it is pushed out
     SCENE_WHEN(whileHeld, false) // while this holds, the lever stays here only as long as a finger holds it: decockers
     SCENE_OPTION(bool, exists, true) // false: this weapon lacks it, which others with the same lever have, or shared conditions ask for

@@ -16,7 +16,7 @@ private:
 // A second place where the same part fits: `orInto: OtherSeat { fittedAt: "2.45,0,-0.5"; when: stock.On; Stretch { ... } }`
 class OtherSeat : public Node {
     Q_OBJECT
-    SCENE_FIELD(QVector3D, fittedAt)
+    SCENE_REQUIRED(QVector3D, fittedAt)
     SCENE_OPTION(QVector3D, fittedAngles, QVector3D(NAN, 0, 0)) // its angles there, and while it is carried; default: the same
     SCENE_WHEN(when, true)
     SCENE_OPTION(Node *, fittedTo, nullptr) // what carries this seat, and takes the part along; default: what carries the first one

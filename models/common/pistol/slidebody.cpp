@@ -138,8 +138,8 @@ Outline whole(const Outline &outline)
 //     }
 class SlideBody : public Shape {
     Q_OBJECT
-    SCENE_FIELD(QList<qreal>, section)
-    SCENE_FIELD(QList<qreal>, outline)
+    SCENE_REQUIRED(QList<qreal>, section)
+    SCENE_REQUIRED(QList<qreal>, outline)
     SCENE_OPTION(QList<qreal>, port, {})
     SCENE_OPTION(QList<qreal>, cuts, {})
     SCENE_OPTION(QList<qreal>, grooves, {})

@@ -46,9 +46,9 @@ class Chambers : public Chamber {
     Q_OBJECT
     SCENE_OPTION(int, count, 1)
     SCENE_OPTION(float, radius, 0) // distance from the cylinder's axis to those of the chambers
-    SCENE_FIELD(float, travel) // distance from the bottom of a chamber to where a round is free
+    SCENE_REQUIRED(float, travel) // distance from the bottom of a chamber to where a round is free
     SCENE_PART(BulletFired *, bullet)
-    SCENE_FIELD(float, muzzleSpeed)
+    SCENE_REQUIRED(float, muzzleSpeed)
     SCENE_OPTION(Carrier *, throwsBack, nullptr) // the part that a shot throws back
     SCENE_OPTION(float, barrelAt, 0) // where the firing pin strikes: degrees from the top to the right, seen from behind
     SCENE_WHEN(inLine, true) // the chambers are in line with barrel and firing pin

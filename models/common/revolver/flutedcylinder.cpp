@@ -6,13 +6,13 @@
 //     FlutedCylinder { axis: -0.15; from: 0; to: 0.41; radius: 0.22; depth: 0.04; fluteEnd: 0.27 }
 class FlutedCylinder : public Turned {
     Q_OBJECT
-    SCENE_FIELD(float, from) // the x coordinate of its front
-    SCENE_FIELD(float, to)
+    SCENE_REQUIRED(float, from) // the x coordinate of its front
+    SCENE_REQUIRED(float, to)
     Q_PROPERTY(float axis MEMBER axis) // the z coordinate of its axis
-    SCENE_FIELD(float, radius)
+    SCENE_REQUIRED(float, radius)
     SCENE_OPTION(float, hole, 0.05f) // radius of the hole for its axle
     SCENE_OPTION(float, share, 0.62f) // the width of a flute, as a share of the distance from flute to flute
-    SCENE_FIELD(float, fluteEnd) // the x coordinate where the flutes end
+    SCENE_REQUIRED(float, fluteEnd) // the x coordinate where the flutes end
 public:
     FlutedCylinder() { flutes = 6; }
 protected:

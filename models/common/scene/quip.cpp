@@ -6,7 +6,7 @@
 //     Quip { says: "groovy"; when: rounds.renewed; chance: 0.25; after: 0.5 }
 class Quip : public Detail {
     Q_OBJECT
-    SCENE_FIELD(QString, says) // the sound
+    SCENE_REQUIRED(QString, says) // the sound
     SCENE_WHEN(when, false) // the remark can be made when this becomes true
     SCENE_OPTION(float, chance, 1) // how likely it is then: 0 .. 1
     SCENE_OPTION(float, after, 0) // s from then until it is said

@@ -6,7 +6,7 @@
 class RaisedWeapon : public DetailFixed {
     Q_OBJECT
     SCENE_WHEN(when, true)
-    SCENE_FIELD(float, by) // units
+    SCENE_REQUIRED(float, by) // units
 protected:
     void onMove() override
     {

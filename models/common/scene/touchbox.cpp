@@ -4,7 +4,7 @@
 // An invisible box around a small part: a finger that lands in it takes the part, even beside it or on a see-through part around it.
 class TouchBox : public Node {
     Q_OBJECT
-    SCENE_FIELD(QVector3D, size)
+    SCENE_REQUIRED(QVector3D, size)
 public:
     void onSceneStart() override
     {

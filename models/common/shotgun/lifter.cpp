@@ -21,8 +21,8 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     SCENE_PART(Carrier *, carrier)
     // how far the closing action lifts: share of the carrier's way, share of the lift, share, share ... It takes the lifter at the last
     // share of its way, and leaves it before the first
-    SCENE_FIELD(QList<qreal>, led)
-    SCENE_FIELD(QVector3D, liftsTo) // where the base of the lifted round is
+    SCENE_REQUIRED(QList<qreal>, led)
+    SCENE_REQUIRED(QVector3D, liftsTo) // where the base of the lifted round is
     SCENE_OPTION(QList<qreal>, raised, QList<qreal>({0, 0})) // the same for the opening action, if that already lifts the round
     SCENE_OPTION(QVector3D, liftedAngle, {})
     SCENE_OPTION(QVector3D, over, {}) // for lifters that can hold two rounds: the base of the upper one, in front of the chamber

@@ -308,8 +308,8 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
 //     }
 class Moulded : public Shape {
     Q_OBJECT
-    SCENE_FIELD(QList<qreal>, outline)
-    SCENE_FIELD(QVariantList, fields)
+    SCENE_REQUIRED(QList<qreal>, outline)
+    SCENE_REQUIRED(QVariantList, fields)
     SCENE_OPTION(QList<qreal>, hole, {})
     SCENE_OPTION(QVariantList, holes, {})
     SCENE_OPTION(bool, whole, false) // the top and the foot are rounded, too, because no other part meets them

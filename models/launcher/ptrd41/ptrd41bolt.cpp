@@ -3,7 +3,7 @@
 // Barrel and receiver recoil within the stock. Running back they turn the handle up, and the bolt stays behind as they return.
 class Ptrd41Bolt : public TurnBolt {
     Q_OBJECT
-    SCENE_FIELD(float, recoils) // units by which the weapon runs back, but for its butt
+    SCENE_REQUIRED(float, recoils) // units by which the weapon runs back, but for its butt
     SCENE_VALUE(float, recoil, 0) // 0 at rest .. 1
     void takePlace() override
     {

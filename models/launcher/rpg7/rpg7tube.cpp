@@ -8,7 +8,7 @@ class Rpg7Rocket : public BulletFired {
     SCENE_PART(Flash *, blast)
     SCENE_PART(Flash *, crater) // besides, when its fuze was bare
     SCENE_WHEN(bare, false)
-    SCENE_FIELD(Particles *, trail)
+    SCENE_REQUIRED(Particles *, trail)
     SCENE_TELLS(float, flown, flies ? BulletFired::flown() : 0) // units
 public:
     void onUpdate() override

@@ -7,15 +7,15 @@
 // of six chambers, which meet in short straight ones.
 class WebleyfosberyZigzag : public Shape {
     Q_OBJECT
-    SCENE_FIELD(float, axis) // z of the cylinder's
-    SCENE_FIELD(float, radius)
-    SCENE_FIELD(float, to) // x of its rear face; the other lies at 0
-    SCENE_FIELD(float, hole) // radius of its arbor's
-    SCENE_FIELD(float, front) // x to which the zigzag reaches between two chambers,
-    SCENE_FIELD(float, rear) // and behind each of them
-    SCENE_FIELD(float, straight) // length of the legs in which the stud turns back
-    SCENE_FIELD(float, width) // across a leg
-    SCENE_FIELD(float, depth)
+    SCENE_REQUIRED(float, axis) // z of the cylinder's
+    SCENE_REQUIRED(float, radius)
+    SCENE_REQUIRED(float, to) // x of its rear face; the other lies at 0
+    SCENE_REQUIRED(float, hole) // radius of its arbor's
+    SCENE_REQUIRED(float, front) // x to which the zigzag reaches between two chambers,
+    SCENE_REQUIRED(float, rear) // and behind each of them
+    SCENE_REQUIRED(float, straight) // length of the legs in which the stud turns back
+    SCENE_REQUIRED(float, width) // across a leg
+    SCENE_REQUIRED(float, depth)
 protected:
     // Each slice between two angles is a row of pieces, from the front face over the front land, the groove and the rear land.
     Triangles build(bool fine) const override

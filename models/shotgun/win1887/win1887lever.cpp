@@ -7,7 +7,7 @@ constexpr float Tilts = 7; // degrees, while the finger still drives it
 // the hand, once about, and it closes by its own weight.
 class Win1887Lever : public SlidingPart {
     Q_OBJECT
-    SCENE_FIELD(QVector3D, hand) // in the loop, round which the weapon turns
+    SCENE_REQUIRED(QVector3D, hand) // in the loop, round which the weapon turns
     SCENE_WHEN(swingsWhen, true) // all that holds the lever is in its place
     SCENE_WHEN(fallsOpen, false) // nothing holds it up any more
     SCENE_WHEN(drawnHome, false) // nearly shut, it closes: by a finger on the trigger
