@@ -1,4 +1,4 @@
-// Every part that moves: the finger that holds it (detail.cpp), and the ways in which it can travel and turn (movement.cpp).
+// Every part that moves: the finger that holds it (detail.cpp), and the ways in which it can travel and turn (detailmovement.cpp).
 #pragma once
 #include "engine/scene.h"
 #include "engine/way.h"
