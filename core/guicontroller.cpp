@@ -32,12 +32,6 @@ void GUIController::onFrame()
     if (rateOfFire > 0 && scene->time() - m_rateSince >= 2) showRateOfFire(0);
 }
 
-void GUIController::actionBack()
-{
-    if (game->isRunning()) actionPause();
-    else if (isPaused()) actionResume();
-}
-
 // --- the end menu ---
 
 QString GUIController::inSeconds(float time) { return plain(time) + Translation::text(Texts::SecondsSuffix); }

@@ -1,5 +1,5 @@
 // What the screens show of a game: readings, the pause menu, the end menu with its result. The screens
-// bind to these values and call the actions; nothing is painted here.
+// bind to these values; nothing is painted here.
 #pragma once
 #include "catalogue/settings.h"
 #include "gamecontroller.h"
@@ -20,6 +20,7 @@ inline QString plain(float number) { return QString::number(double(number), 'g',
 
 class GUIController : public Node {
     Q_OBJECT
+    SCENE_PART_IF_ANY(GameController *, game) // whose functions the buttons call
     Q_PROPERTY(QString textTimer READ textTimer NOTIFY timerChanged)
     // the readings and buttons of a running game are shown; if not, the pause or end menu is
     COMPUTED(bool, isRunning, game->isRunning())
@@ -49,7 +50,6 @@ class GUIController : public Node {
     SHOWN(QStringList, targets) // time and points for gold, silver and bronze, as text
     COMPUTED(bool, isPenaltyToggleShown, !game->isTutorial() && !game->isRunning() && !isPaused())
 public:
-    void onSceneStart() override { game = scene->find<GameController>(); }
     void onFrame() override;
 
     void onStartGame();
@@ -59,18 +59,8 @@ public:
     // share of the screen, at its top: two lines of text, or the readings
     float headroom() const { return game->isTutorial() ? 0.12f : 0.074f; }
 
-    Q_INVOKABLE void actionPause() { game->pause(); }
-    Q_INVOKABLE void actionResume() { game->resume(); }
-    Q_INVOKABLE void actionBack(); // the back key: Escape, or a phone's own
-    Q_INVOKABLE void actionReplay() { game->replay(); }
-    Q_INVOKABLE void actionGoToMainMenu() { game->mainMenu(); }
-    Q_INVOKABLE void actionFlipWeapon() { game->flipWeapon(); }
-    Q_INVOKABLE void actionNextTransparentLevel() { game->nextTransparentLevel(); }
-    Q_INVOKABLE void actionNextTimeScaleLevel() { game->nextTimeScaleLevel(); }
-    Q_INVOKABLE void actionToggleWaterLevel() { game->toggleWaterLevel(); }
     Q_INVOKABLE void click() { m_audio.play("click"); }
 
-    GameController *game = nullptr;
 signals:
     void changed();
     void timerChanged();

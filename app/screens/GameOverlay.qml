@@ -82,7 +82,7 @@ FocusScope {
         symbol: "pause"
         levels: 0
         hint: Texts.pause
-        onClicked: overlay.gui.actionPause()
+        onClicked: overlay.gui.game.pause()
     }
     Column {
         id: buttons
@@ -95,7 +95,7 @@ FocusScope {
             levels: 1
             level: overlay.gui.waterLevel
             hint: Texts.water
-            onClicked: overlay.gui.actionToggleWaterLevel()
+            onClicked: overlay.gui.game.toggleWaterLevel()
         }
         LevelButton {
             objectName: "slowMotion"
@@ -103,7 +103,7 @@ FocusScope {
             symbol: "slowMotion"
             level: overlay.gui.timeScaleLevel
             hint: Texts.slowMotion
-            onClicked: overlay.gui.actionNextTimeScaleLevel()
+            onClicked: overlay.gui.game.nextTimeScaleLevel()
         }
         LevelButton {
             objectName: "seeThrough"
@@ -111,14 +111,14 @@ FocusScope {
             symbol: "seeThrough"
             level: overlay.gui.transparentLevel
             hint: Texts.seeThrough
-            onClicked: overlay.gui.actionNextTransparentLevel()
+            onClicked: overlay.gui.game.nextTransparentLevel()
         }
         LevelButton {
             objectName: "turnOver"
             symbol: "flip"
             levels: 0
             hint: Texts.turnOver
-            onClicked: overlay.gui.actionFlipWeapon()
+            onClicked: overlay.gui.game.flipWeapon()
         }
     }
 }

@@ -7,8 +7,8 @@ FocusScope {
     readonly property QtObject gui: Stage.gui
     property string frameRate
 
-    Keys.onEscapePressed: gui.actionBack()
-    Keys.onBackPressed: gui.actionBack()
+    Keys.onEscapePressed: gui.game.pauseOrResume()
+    Keys.onBackPressed: gui.game.pauseOrResume()
 
     GameOverlay {
         id: overlay
