@@ -16,7 +16,7 @@ class An94Feeder : public CartridgeStack { // its own position: the base of the 
     int state() const override { return filled() == 1; }
     bool isPiece() const override { return false; }
 
-    void beginAttached() override { lay(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
+    void takePlace() override { lay(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
     void beginDetached() override { lay(false); }
     void onUpdate() override
     {

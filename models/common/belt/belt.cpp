@@ -65,9 +65,9 @@ public:
         if (!pathOut.isEmpty()) m_pathOut = RoundsPath(pathOut);
         for (int i = 0; i <= trails; ++i) m_trail.push_back(scene->create<Node>(emptyLink, this));
     }
-    void beginAttached() override
+    void takePlace() override
     {
-        CartridgeStack::beginAttached();
+        CartridgeStack::takePlace();
         reset();
     }
     void onUpdate() override

@@ -28,7 +28,7 @@ void CartridgeStack::onStart()
     if (!path.isEmpty()) m_path = RoundsPath(path);
 }
 
-void CartridgeStack::beginAttached()
+void CartridgeStack::takePlace()
 {
     m_pressed = m_pressedTo = 0;
     for (Round *round : m_rounds) round->show(false);

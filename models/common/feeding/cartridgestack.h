@@ -44,7 +44,7 @@ public:
     bool isUpdatedLast() const override { return isPiece(); } // it is updated after its magazine has moved
     void onStart() override;
     void beginDetached() override { m_pressed = m_pressedTo = 0; }
-    void beginAttached() override;
+    void takePlace() override;
     void onPortrait() override { count = capacity; } // icons show a full magazine: smoked plastic lets the rounds be seen
     void onUpdate() override;
 

@@ -4,9 +4,9 @@
 
 SCENE_TYPE(TopLoadedStack)
 
-void TopLoadedStack::beginAttached()
+void TopLoadedStack::takePlace()
 {
-    CartridgeStack::beginAttached();
+    CartridgeStack::takePlace();
     pressedIn = 0;
     isHeldBelow = false;
     // not by reload(): parts that follow are not in their places yet

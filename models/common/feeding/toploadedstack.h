@@ -27,7 +27,7 @@ class TopLoadedStack : public CartridgeStack {
         return CartridgeStack::isLocked() || !open() || isUnderClip || isHeldBelow || (count == 0 && !stops()) || pressedIn > 0;
     }
     void onPortrait() override {} // stays empty in icons: rounds in an open action would seem to hang in the air
-    void beginAttached() override;
+    void takePlace() override;
     void beginDetached() override;
     void onTaken() override;
     void onUpdate() override;

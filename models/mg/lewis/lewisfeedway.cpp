@@ -7,7 +7,7 @@ class LewisFeedWay : public CartridgeStack { // its own position: the base of th
     SCENE_PART(MagazineFeed *, feed)
     SCENE_PART(Carrier *, rod)
     bool isPiece() const override { return false; }
-    void beginAttached() override { reload(0); }
+    void takePlace() override { reload(0); }
     void beginDetached() override { reload(0); }
     void onUpdate() override
     {
