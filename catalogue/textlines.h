@@ -147,7 +147,8 @@ enum TextLine {
     MagazineIsFull = 75, // firing: it has been filled, or a round was brought to it in vain
     TakeMagazineOut = 110, // firing: rounds were brought to a magazine that is in the weapon
     ChamberNotEmpty = 112, // firing: a round or a speedloader was brought to it in vain
+    SomethingInTheWay = 113, // firing: a part was brought to its place in vain
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 113;
+constexpr int Count = 114;
 }

@@ -1,4 +1,6 @@
 #include "slidingpart.h"
+#include "catalogue/translation.h"
+#include "core/guicontroller.h"
 #include "engine/report.h"
 
 SCENE_TYPE(Stretch)
@@ -248,7 +250,10 @@ void SlidingPart::onTouchUp()
         const float away = distanceOnScreen(seatWay()->end()->worldPosition()).length();
         // a pin that lies loose over its hole
         const bool isPressedIn = seatWay()->isVertical() && isTakenLoose() && away < seatWay()->seatRadius;
-        if ((isOverWay() || isPressedIn) && canFit()) enterSeat();
+        if (isOverWay() || isPressedIn) {
+            if (canFit()) enterSeat();
+            else if (game->isFiring()) game->gui->showText(Translation::text(Texts::SomethingInTheWay));
+        }
     }
     if (held) m_goesIn = isTakenLoose() && m_stretch > On && (!nextStretch() || stretch().letGo == Stretch::Off);
     DetailDetachable::onTouchUp();
