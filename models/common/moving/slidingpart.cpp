@@ -6,9 +6,22 @@
 SCENE_TYPE(Stretch)
 SCENE_TYPE(SlidingPart)
 
+QString SlidingPart::fault() const
+{
+    if (std::isnan(fittedAt.x())) return "it needs fittedAt, or a carrier leavesAt";
+    for (const QString &name : {starts, apart})
+        if (!name.isEmpty() && stateOf(name) == On) return "it starts on a stretch that it lacks: " + name;
+    return {};
+}
+
+QList<Stretch *> SlidingPart::row() const // also before it has started
+{
+    return m_stretches.isEmpty() ? findChildren<Stretch *>(Qt::FindDirectChildrenOnly) : m_stretches;
+}
+
 QString SlidingPart::stateName(int state) const
 {
-    const auto row = m_stretches.isEmpty() ? findChildren<Stretch *>(Qt::FindDirectChildrenOnly) : m_stretches;
+    const auto row = this->row();
     return state > 0 && state <= row.size() ? row[state - 1]->name : DetailDetachable::stateName(state);
 }
 
@@ -46,8 +59,9 @@ std::vector<Pose> SlidingPart::ends() const
 
 int SlidingPart::stateOf(const QString &stretch) const
 {
-    const auto found = std::ranges::find(m_stretches, stretch, &Stretch::name);
-    return found == m_stretches.end() ? On : int(found - m_stretches.begin()) + 1;
+    const auto row = this->row();
+    const auto found = std::ranges::find(row, stretch, &Stretch::name);
+    return found == row.end() ? On : int(found - row.begin()) + 1;
 }
 
 void SlidingPart::beginDetached()

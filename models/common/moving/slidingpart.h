@@ -76,7 +76,7 @@ class SlidingPart : public DetailDetachable {
     SCENE_OPTION(QString, soundHome, {})
     // --- what conditions can ask ---
     SCENE_TELLS(float, out, m_stretch == Off ? 1 : m_out) // share of the current stretch, from its inner end; 1 when it is off
-    QString fault() const override { return std::isnan(fittedAt.x()) ? "it needs fittedAt, or a carrier leavesAt" : ""; }
+    QString fault() const override;
     QString stateName(int state) const override;
     bool comesOff() const override { return !captive; }
     std::vector<Pose> ends() const override;
@@ -126,6 +126,7 @@ private:
     QQmlListProperty<Detail> latches() { return {this, &m_latches}; }
     const Stretch &stretch() const { return *m_stretches[std::max(0, m_stretch - 1)]; }
     const Stretch *nextStretch() const { return m_stretches.value(m_stretch); } // null on the last stretch
+    QList<Stretch *> row() const;
     int stateOf(const QString &stretch) const;
     bool goesOn();
     bool isBroughtIn();
