@@ -12,7 +12,8 @@ public:
     // The modes in which a run is timed, in the menus' order.
     using Run = GameModes::GameMode;
     static constexpr Run runs[] = {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching};
-    template <class Value> using PerRun = std::array<Value, std::size(runs)>; // indexed by Run
+    static_assert(std::size(runs) == GameModes::firing); // the timed modes come first, so that they can index these:
+    template <class Value> using PerRun = std::array<Value, std::size(runs)>;
     static constexpr PerRun<const char *> codes{"a", "d", "da"}; // as the leaderboards call them
 
     // The time in seconds that earns a medal, and the points for a run in that time.

@@ -9,19 +9,16 @@ enum GameMode {
     attaching,
     detaching,
     detaching_attaching, // both in one run, which begins with taking apart
-    detaching_attaching2, // its second half: putting together, while the clock runs on
     firing,
     tutorial_attach,
     tutorial_detach,
 };
 Q_ENUM_NS(GameMode)
 
-constexpr bool takesApart(GameMode mode) { return mode == detaching || mode == detaching_attaching || mode == tutorial_detach; }
-constexpr bool putsTogether(GameMode mode) { return mode == attaching || mode == detaching_attaching2 || mode == tutorial_attach; }
+constexpr bool putsTogether(GameMode mode) { return mode == attaching || mode == tutorial_attach; }
 
 inline QString nameOf(GameMode mode) { return QMetaEnum::fromType<GameMode>().valueToKey(mode); }
 
-// Those in which a game can begin.
 constexpr GameMode choices[] = {attaching, detaching, detaching_attaching, firing, tutorial_attach, tutorial_detach};
 
 inline std::optional<GameMode> modeCalled(const QString &name) // nothing: there is no such choice

@@ -71,15 +71,11 @@ void GameController::assemble()
 
 // --- the game ---
 
-static GameModes::GameMode asChosen(GameModes::GameMode mode)
-{
-    return mode == GameModes::detaching_attaching2 ? GameModes::detaching_attaching : mode;
-}
-
 void GameController::startGame(GameMode mode)
 {
-    if (asChosen(gameMode) != asChosen(mode)) cameraController->showAllNext(); // each mode lays out other parts
-    gameMode = asChosen(mode);
+    if (gameMode != mode) cameraController->showAllNext(); // each mode lays out other parts
+    gameMode = mode;
+    isSecondHalf = false;
     gameState = waiting_start;
     timer = penalty = 0;
     gui->onStartGame();
@@ -211,19 +207,18 @@ void GameController::loseGame()
 void GameController::winGame()
 {
     m_audio.play(soundWin, 1);
-    if (gameMode == detaching_attaching) return startSecondHalf();
+    if (gameMode == detaching_attaching && !isSecondHalf) return startSecondHalf();
     gameState = win;
     say(QString("  won in %1 s, %2 s of it penalty").arg(total()).arg(penalty));
     if (!isTimed()) return emit gui->changed();
-    const GameMode mode = asChosen(gameMode);
-    gui->isNewRecord = Catalogue::currentEntry().setIfBest(total(), mode);
-    gui->showResult(mode);
-    if (gui->isNewRecord) onNewRecord(mode);
+    gui->isNewRecord = Catalogue::currentEntry().setIfBest(total(), gameMode);
+    gui->showResult(gameMode);
+    if (gui->isNewRecord) onNewRecord(gameMode);
 }
 
 void GameController::startSecondHalf() // the clock runs on
 {
-    gameMode = detaching_attaching2;
+    isSecondHalf = true;
     startSteps();
     emit gui->changed();
     say("  all apart; now together again");

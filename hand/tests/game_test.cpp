@@ -151,12 +151,12 @@ TEST_F(Game, TheClockRunsOnIntoTheSecondHalf)
     lid->enter(SlidingPart::Off);
     tray->enter(SlidingPart::Off);
     scene->step();
-    EXPECT_EQ(game->gameMode, GameModes::detaching_attaching2);
+    EXPECT_TRUE(game->isSecondHalf);
     EXPECT_EQ(game->gameState, GameController::playing);
     EXPECT_TRUE(game->gui->isRunning());
     EXPECT_GT(game->timer, 0);
     game->replay();
-    EXPECT_EQ(game->gameMode, GameModes::detaching_attaching);
+    EXPECT_FALSE(game->isSecondHalf);
 }
 
 TEST_F(Game, WhoHasComeNearerStaysThere)
