@@ -111,7 +111,7 @@ static QString asItLies(QString text, bool isFlipped)
 // Shows the next movement and its line of the text.
 void Tutorial::showNext()
 {
-    const TutorialStep::Movement *next = m_step.advance();
+    const TutorialStep::Movement *next = m_step.next();
     if (!next || (next == m_movement && m_isFlipped == game->rootDetail->flipped)) return;
     hide();
     m_isFlipped = game->rootDetail->flipped;

@@ -51,7 +51,7 @@ bool TutorialStep::isDone(size_t i) const
     return std::ranges::all_of(result, [&](const Change &change) { return isThere(change, i); });
 }
 
-const TutorialStep::Movement *TutorialStep::advance()
+const TutorialStep::Movement *TutorialStep::next()
 {
     for (int time = 0; time < 2; ++time, m_next = 0) { // twice: when all movements are done, but not the step, they begin again
         for (; m_next < movements.size() && isDone(m_next); ++m_next) m_wasAway = false;

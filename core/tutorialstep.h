@@ -18,7 +18,7 @@ public:
     AnimationClip clip;
     std::vector<Movement> movements;
 
-    const Movement *advance(); // to the first movement that is not done, or has come undone; null if there is no clip
+    const Movement *next(); // the first movement that is not done, or has come undone; null if there is no clip
     void watch(); // every physics step: notices movements that leave all as it was, such as a pulled trigger
 private:
     bool isThere(const Movement::Change &change, size_t movement) const;
