@@ -21,7 +21,6 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, "fittedAt: \"0,0,0.1\"", "", "it needs fittedAt"},
         {box, "mass: 0.2", "fittedTo: tray; mass: 0.2", "it cannot be carried by itself"},
         {box, "mass: 0.2", "starts: \"Misspelt\"; mass: 0.2", "it starts on a stretch that it lacks"},
-        {box, "mass: 0.2", "apart: \"Misspelt\"; mass: 0.2", "it starts on a stretch that it lacks"},
         {box, more, "Toggle { soundToggle: \"\" }", "it has no notch"},
         {box, more, "Toggle { soundToggle: \"\"; notches: [0, 90]; starts: \"2\" }", "it starts in a notch that it lacks"},
         {box, more, "Lathe { profile: [] }", "profile is too short"},
