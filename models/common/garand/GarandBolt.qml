@@ -1,8 +1,7 @@
 import Armourer
 
-// The bolt of a Garand and the rifles derived from it. It runs in the receiver. The operating rod turns it out of its
-// two lugs and takes it along. Without the rod a finger moves it, and at the rear its front swings up out of the
-// receiver. The scene must have a `carrier`, a `feed`, a `hammer` and a `triggerGroup`.
+// The bolt of a Garand and its kind. The operating rod turns it out of its two lugs and takes it along. Without the rod a finger moves
+// it, and at the rear its front swings up out of the receiver. The scene must have a `carrier`, a `feed`, a `hammer` and a `triggerGroup`.
 CarrierBolt {
     id: bolt
     readonly property real face: -0.50 // its x coordinate when it is closed

@@ -1,7 +1,6 @@
 import Armourer
 
-// The gas tube of a Kalashnikov. Its rear end swings up. The scene adds the upper handguard. The scene must have a
-// `carrier` and a `gasTubeLock`.
+// The gas tube of a Kalashnikov: its rear end swings up. The scene must have a `carrier` and a `gasTubeLock`, and adds the handguard.
 SlidingPart {
     id: tube
     locked: tube.Between && !carrier.Off
