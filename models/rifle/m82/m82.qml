@@ -267,7 +267,7 @@ ModelScene {
     component Leg82: Toggle { // folded back, down, or ahead, each by itself; off the gun they hang. Hanging, the upper one swings ahead of what is moved against it
         property int side
         property alias hangs: down.when
-        passes: true; handsTo: bipod; handsWhen: bipod.Off // which then comes along
+        passes: true; handsTo: bipod; handsWhen: bipodLock.Off // which then comes along
         starts: "Down"
         position: Qt.vector3d(-0.70, 0.06 * side, -0.325)
         Notch { name: "Back"; at: 15; when: bipod.On }
