@@ -96,8 +96,8 @@ ModelScene {
             path: [at - 0.025,down - 0.01, at - 0.03,down - 0.075, at + 0.03,down - 0.075, at + 0.025,down - 0.01] }
         TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
     }
-    Pin82 { id: rearPin; hole: rearHole; tableAt: "-1.9,-0.1,0.85"; at: 1.96; down: -0.075 }
-    Pin82 { id: frontPin; hole: frontHole; locked: frontPin.On && bipod.On && rightLeg.Back; tableAt: "-1.4,-0.1,0.85"; at: 0.88; down: -0.075 }
+    Pin82 { id: rearPin; hole: rearHole; tableAt: "-2.65,-0.1,0.95"; at: 1.96; down: -0.075 }
+    Pin82 { id: frontPin; hole: frontHole; locked: frontPin.On && bipod.On && rightLeg.Back; tableAt: "-2.2,-0.1,0.95"; at: 0.88; down: -0.075 }
     SlidingPart { // hooked in at its front, its rear swings up
         id: upper; material: "anodised"
         tableAt: "0.3,0,1.45"; mass: 5
