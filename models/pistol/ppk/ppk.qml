@@ -120,7 +120,7 @@ ModelScene {
         StrutSpring { id: strutSpring; at: "0.50,0,-0.40"; leans: 83; length: 0.36; radius: 0.026 }
     }
 
-    BarrelSpring { id: recoil; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; pushedHome: slide.held } // by what goes on over it
+    BarrelSpring { id: recoil; tableAt: "-1.6,0,-0.4"; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; pushedHome: slide.held } // by what goes on over it
 
     GuardedSlide {
         id: slide; material: "rustblue"
@@ -162,7 +162,7 @@ ModelScene {
             position: "0.47,0,0.01"
             Notch { name: "Fire"; at: 65 }
             Notch { name: "Safe"; at: 35 }
-            TouchBox { position: "0.40,0.14,0.01"; size: "0.27,0.07,0.18" }
+            TouchBox { position: "0.40,0.14,0.01"; size: "0.24,0.07,0.11" }
             Pin { x: 0.47; z: 0.01; bevel: 0.004; radius: 0.022; from: -0.104; to: 0.119 }
             ForgedLever { // hub, arm and thumbpiece are one forging
                 wall: 0.100; stands: [0.012, 0.015, 0.015, 0.013, 0.013, 0.020, 0.029, 0.031, 0.028]
