@@ -70,7 +70,7 @@ ModelScene {
             HandleNotch {
                 id: notch; material: "polymer"; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
                 Notch { name: "Notched"; at: 1; when: charger.out > 0.95 }
-                position: "-0.98,0.05,0.105"; homeAngles: "0,0,0"; awayAngles: "35,0,0"
+                position: "-0.98,0.05,0.105"; homeAngles: "0,0,0"; awayAngles: "35,0,0"; drag: "0.03,0,0.12"
                 DrivenPlate { // a small catch in the slot holds it in front
                     by: charger.out; led: [0,0, 0.03,1]; at: "-0.955,0.093,0.105"; homeAngles: "0,0,0"; awayAngles: "0,0,14"
                     material: ""; width: 0.01; outline: [-0.96,0.098, -0.96,0.112, -0.91,0.110, -0.91,0.100]
@@ -152,7 +152,7 @@ ModelScene {
     }
     SlidingPart {
         id: lower; material: "polymer"
-        tableAt: "-0.6,0,-1.0"; tableAngles: "0,40,0"; mass: 0.3
+        tableAt: "-0.24,0,-0.9"; tableAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.24,0,-0.12"; fittedAngles: "0,40,0"; looseAngles: "0,75,0"
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
         // by its own weight
@@ -253,7 +253,7 @@ ModelScene {
     BoltCarrier { // with its spring: drawn back a little, it tilts down out of the upper
         id: bolt; material: "steel"
         locked: bolt.On && !lower.Off
-        tableAt: "-0.7,0,0.8"; allAngles: "0,90,0"; mass: 0.6
+        tableAt: "-0.15,0,-0.55"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprung: true
         FrontStop { at: 0.13; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along
