@@ -125,7 +125,7 @@ ModelScene {
 
     SlidingPart { // the front pin holds it: with that out it runs forward off the barrel
         id: handguard; material: "nitrided"
-        tableAt: "1.3,0,0.95"; mass: 0.3
+        tableAt: "2.6,0,1.05"; mass: 0.3
         fittedAt: "-0.75,0,0"
         Stretch { to: "-1.05,0,0"; letGo: Stretch.Stays }
         Stretch { name: "OverMuzzle"; to: "-2.3,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Off }
@@ -147,8 +147,7 @@ ModelScene {
         id: carrier; material: "parkerised"
         pushedHome: forwardAssist.held
         locked: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On)
-        tableAt: "-1.9,-0.07,0.6"; tableAngles: "180,0,0"; mass: 0.3
-        fittedAngles: "0,0,0"
+        tableAt: "-1.9,-0.07,0.6"; allAngles: "0,0,0"; mass: 0.3
         stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
         rate: 800; driven: piston.On && gasKey.On
         sprung: lower.On && recoil.On
@@ -180,8 +179,8 @@ ModelScene {
     SlidingPart { // held, it swings down at its rear, and then off
         id: carrierCover; material: "parkerised"
         fittedTo: carrier
-        handsTo: carrier; handsWhen: !carrier.Off
-        tableAt: "-1.05,-0.07,0.42"; allAngles: "0,270,0"; mass: 0.08
+        handsTo: carrier; handsWhen: !carrier.Off || handle.On
+        tableAt: "-1.6,-0.07,0.3"; allAngles: "0,270,0"; mass: 0.08
         fittedAt: "0.10,0,-0.02"
         Stretch { name: "Open"; turnsTo: "0,284,0"; byItself: true }
         Stretch { to: "0.10,0,-0.26"; byItself: true }
@@ -194,8 +193,8 @@ ModelScene {
     DrawnPart { // both springs with their rods
         id: recoil
         fittedTo: carrier
-        handsTo: carrier; handsWhen: !carrier.Off
-        tableAt: "-2.1,-0.07,0.2"; allAngles: "0,270,0"; mass: 0.06
+        handsTo: carrier; handsWhen: !carrier.Off || handle.On
+        tableAt: "-2.98,-0.07,0.87"; allAngles: "0,270,0"; mass: 0.06
         fittedAt: "0.55,0,0.066"; drawnTo: "0.62,0,0.24"; turnsTo: "0,262,0"; letGo: Stretch.Home
         fitsWhen: carrier.Off
         sounds: "metal"
