@@ -260,7 +260,7 @@ ModelScene {
         id: carrier; material: "steel"
         fittedTo: firingUnit
         locked: cableEnd.Hooked && !firingUnit.On // the cable holds it
-        tableAt: "1.7,-0.08,1.0"; allAngles: "0,90,0"; mass: 0.25
+        tableAt: "-1.15,-0.08,1.1"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
         rate: 600; sprung: buffer.On; balanced: firingUnit.On
         RearStop { at: 0.03; when: safety.Safe && firingUnit.On }
@@ -280,12 +280,12 @@ ModelScene {
         id: bolt
         rear: 0.19; meets: 0.205; tail: 0.205
         fittedTo: carrier; led: [0,1, 0.25,0]; turns: [0.08,1, 0.25,0]
-        tableAt: "3.2,-0.08,0.48"; fittedAt: "-0.19,0,0.02"
+        tableAt: "-0.2,-0.08,0.8"; fittedAt: "-0.19,0,0.02"
     }
     SlidingPart {
         id: striker; material: "steel"
         fittedTo: firingUnit; pressed: hammer.back
-        tableAt: "2.4,-0.08,1.0"; mass: 0.05
+        tableAt: "-2.1,-0.08,1.5"; mass: 0.05
         fittedAt: "0.205,0,0.02"; looseAngles: "0,0,0"
         Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Off } // as far as it runs
         Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Off }
@@ -299,7 +299,7 @@ ModelScene {
     KalashnikovSpring { // it drives the hammer, and stops the slide
         id: buffer
         fittedTo: firingUnit
-        tableAt: "3.2,-0.08,0.98"; allAngles: "0,90,0"; mass: 0.06
+        tableAt: "-1.15,-0.08,1.5"; allAngles: "0,90,0"; mass: 0.06
         fittedAt: "0.20,0,0.02"
         Stretch { name: "Pressed"; to: "0.17,0,0.02"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,80,0"; time: 0.05 }
@@ -318,7 +318,7 @@ ModelScene {
         led: [0,0, 1,1]; rides: cableEnd.Hooked
         unlocks: Way { from: "0.36,0,-0.02"; to: "0.22,0,-0.02" }
         fittedTo: firingUnit
-        tableAt: "2.35,-0.08,0.44"; allAngles: "0,270,0"; mass: 0.03
+        tableAt: "-1.9,-0.08,1.1"; allAngles: "0,270,0"; mass: 0.03
         fittedAt: "0.36,0,-0.02"
         Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Home }
         Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Stays }

@@ -274,7 +274,7 @@ ModelScene {
     }
     StrokeRod {
         id: piston; material: "steel"
-        tableAt: "-0.6,0,1.55"; allAngles: "0,90,0"; mass: 0.06
+        tableAt: "-1.6,0,1.55"; allAngles: "0,90,0"; mass: 0.06
         x: -0.6; axis: 0.1; travel: 0.06; pushes: 0.12; taken: [-1.65, -1.43]
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0]
         Stretch { to: "-1.95,0,0.10"; letGo: Stretch.Stays }

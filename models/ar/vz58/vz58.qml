@@ -269,7 +269,7 @@ ModelScene {
     PushedPin { id: coverPin; x: 0.94; z: 0.10; half: 0.100; to: -0.05; locked: coverPin.Out && !cover.On }
     SlidingPart {
         id: cover
-        tableAt: "-0.6,-0.06,0.75"; allAngles: "0,270,0"; mass: 0.15
+        tableAt: "-1.1,-0.06,0.75"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "0.42,0,0.10"
         Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Off; time: 0.1; drag: "0,0,0.02" }
         Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Off; time: 0.25 } // the springs throw it off
