@@ -2,7 +2,7 @@ import Armourer
 
 // 1110 mm from muzzle (x -2.75) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    cartridge: "7.92x57"; reach: 4.6
+    cartridge: "7.92x57"; reach: 5
 
     RootDetail {
         id: receiver
@@ -160,7 +160,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        tableAt: "-0.2,0,1.0"; tableAngles: "270,0,0"; mass: 0.3
+        tableAt: "-0.5,0,0.8"; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.79,0,0" }
         lifts: !wing.Locked
         FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
@@ -182,7 +182,7 @@ ModelScene {
     ScrewedPart { // firing pin and all that sits on it
         id: striker
         fittedTo: upright
-        tableAt: "-1.4,-0.12,0.9"; mass: 0.06
+        tableAt: "-2.2,-0.12,0.8"; mass: 0.06
         fittedAt: "0.05,0,0"; unscrewedTo: "0.13,0,0"; turns: "1080,0,0"; time: 0.2
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
@@ -215,7 +215,7 @@ ModelScene {
     DrawnPart {
         id: sleeve
         fittedTo: striker
-        tableAt: "-1.3,0,-1.2"; mass: 0.06
+        tableAt: "-1.8,0,-1.2"; mass: 0.06
         fittedAt: "0.14,0,0"; drawnTo: "0.55,0,0"
         leavesWhen: (bolt.Off || bolt.lift > 0.9) && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
@@ -233,7 +233,7 @@ ModelScene {
     DrawnPart {
         id: safety
         fittedTo: sleeveBody
-        tableAt: "-0.4,-0.1,-1.2"; mass: 0.02
+        tableAt: "-2.4,-0.1,-1.2"; mass: 0.02
         fittedAt: "0.15,0,0.056"; drawnTo: "0.45,0,0.056"
         leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
@@ -257,7 +257,7 @@ ModelScene {
     SlidingPart {
         id: cockingPiece; material: "steel"
         fittedTo: firingPin
-        tableAt: "-2.1,-0.12,-1.2"; mass: 0.05
+        tableAt: "-2.9,-0.12,-1.2"; mass: 0.05
         fittedAt: "0.3,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.1 }
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
