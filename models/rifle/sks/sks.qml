@@ -236,7 +236,7 @@ ModelScene {
 
     SlidingPart {
         id: cover; material: "nitrided"
-        tableAt: "0.2,0,0.9"; tableAngles: "0,270,270"; mass: 0.1
+        tableAt: "-1.3,0,0.85"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "0.32,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.42,0,0.136"; letGo: Stretch.Outward; stays: !recoilSpring.On }
         Stretch { to: "0.81,0,0.20"; letGo: Stretch.Stays }
@@ -255,7 +255,7 @@ ModelScene {
     }
     SpringPart {
         id: recoilSpring
-        tableAt: "0.9,-0.12,0.6"; mass: 0.04
+        tableAt: "-1.2,-0.12,0.55"; mass: 0.04
         fittedAt: "0.30,0,0.09"; drawnTo: "0.69,0,0.12"
         freeWhen: cover.Off; pushedHome: !cover.Off
         struckOffWhen: cover.Off
@@ -296,7 +296,7 @@ ModelScene {
 
     SlidingPart { // with the upper handguard on it
         id: gasTube
-        tableAt: "-1.3,0,0.85"; tableAngles: "0,270,0"; mass: 0.12
+        tableAt: "0.2,0,0.9"; tableAngles: "0,270,0"; mass: 0.12
         fittedAt: "-2.02,0,0.10"; fittedAngles: "0,270,0"; looseAngles: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Off } // let go at its place, it lies down
         Stretch { to: "-1.94,0,0.31"; letGo: Stretch.Stays }
@@ -311,7 +311,7 @@ ModelScene {
     }
     StrokeRod {
         id: piston
-        tableAt: "-1.2,-0.12,0.55"; mass: 0.06
+        tableAt: "0.9,-0.12,0.6"; mass: 0.06
         x: -1.5; axis: 0.10
         profile: [-2.00,0, -2.00,0.032, -1.92,0.032, -1.92,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0]
         Stretch { to: "-1.46,0,0.48"; letGo: Stretch.Stays }
