@@ -272,7 +272,7 @@ ModelScene {
     }
     SlidingPart { // holds both handguards
         id: band
-        tableAt: "1.3,0,1.0"; mass: 0.05
+        tableAt: "3.3,0,0.6"; mass: 0.05
         fittedAt: "-2.07,0,0"
         Stretch { name: "Sliding"; to: "-2.98,0,0"; letGo: Stretch.Stays }
         Stretch { name: "AtMuzzle"; to: "-3.75,0,0.25"; letGo: Stretch.Stays; when: bayonet.Off }
