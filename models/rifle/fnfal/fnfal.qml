@@ -193,7 +193,7 @@ ModelScene {
 
     DrawnPart {
         id: cover; material: "lacquered"
-        tableAt: "1.05,-0.08,0.87"; mass: 0.08
+        tableAt: "2.0,-0.08,0.87"; mass: 0.08
         fittedAt: "0.35,0,0.12"; drawnTo: "1.25,0,0.12"
         freeWhen: lower.Open
         sounds: "cover"; soundFallDown: "fallSheet"
@@ -203,7 +203,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         handsTo: handle; handsWhen: lower.On && carrier.On // through the port, from the right
-        tableAt: "-0.9,0,1.2"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "1.3,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 650; driven: piston.On && gasPlug.On; sprung: lower.On
         FrontStop { on: hook; when: handle.held }
@@ -222,7 +222,7 @@ ModelScene {
     }
     TiltingBolt {
         id: bolt; off: -1.05
-        fittedTo: carrier; tableAt: "1.1,0,1.35"
+        fittedTo: carrier; tableAt: "-0.2,0,1.35"
         Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.045, -0.04,0.017, -0.04,-0.073, -0.12,-0.079] }
         Lathe { profile: [-0.50,0.014, -0.50,0.045, -0.46,0.045, -0.46,0.014] }
         FiringPin { id: striker; at: "0.03,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.08,0.008, -0.06,0.012, 0.03,0.012, 0.03,0] }
