@@ -264,7 +264,7 @@ ModelScene {
     BoltCarrier {
         id: carrier; material: "steel"
         locked: carrier.On && stock.On
-        tableAt: "-0.2,0,-1.5"; mass: 0.5
+        tableAt: "-2.35,0,-0.72"; mass: 0.5
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn
         FrontStop { on: hook; when: handle.held || handle.caught }
@@ -278,7 +278,7 @@ ModelScene {
     CarrierBolt { // locked by two rollers
         id: bolt
         fittedTo: carrier
-        tableAt: "0.0,0,-0.72"; mass: 0.15
+        tableAt: "-0.7,0,-0.8"; mass: 0.15
         led: [0,0, 0.096,1]
         fittedAt: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10" }
@@ -304,7 +304,7 @@ ModelScene {
     SlidingPart {
         id: striker
         fittedTo: carrier
-        tableAt: "-1.3,-0.05,-1.72"; mass: 0.03
+        tableAt: "-3.3,-0.05,-0.72"; mass: 0.03
         fittedAt: "0.85,0,0.10"
         Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Outward; time: 0.1 }
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
