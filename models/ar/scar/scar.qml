@@ -139,7 +139,7 @@ ModelScene {
     Condition { id: loose; when: !lower.On || !stockRoot.On }
     DrawnPart { // closes the receiver's rear, and slides down off it with the whole butt
         id: stockRoot
-        tableAt: "1.9,0,0.85"; mass: 0.45
+        tableAt: "1.9,0,1.0"; mass: 0.45
         fittedAt: "1.03,0,0.05"; drawnTo: "1.03,0,-0.21"
         leavesWhen: lower.Off; fitsWhen: lower.Off && !recoil.Between && !carrier.Between
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
@@ -250,8 +250,8 @@ ModelScene {
     }
     DrawnPart { // the carrier drives it out as soon as no butt holds it
         id: recoil; material: "steel"
-        tableAt: "-2.3,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
-        fittedAt: "0.95,0,0.115"; drawnTo: "1.95,0,0.115"; letGo: Stretch.Off
+        tableAt: "-2.75,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
+        fittedAt: "0.95,0,0.115"; drawnTo: "2.65,0,0.115"; letGo: Stretch.Off
         leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.On
         pushedOut: stockRoot.Off && carrier.back > 0.25
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
@@ -272,13 +272,13 @@ ModelScene {
 
     GasPlug {
         id: gasKey; x: -1.24; z: 0.105
-        tableAt: "2.3,0,1.25"
+        tableAt: "2.3,0,1.45"
         fitsWhen: piston.On || (piston.Sliding && piston.out < 0.3) // which it pushes home
         blownOffWhen: gasKey.Sliding // half drawn, the gas blows it out
     }
     StrokePiston {
         id: piston; z: 0.105; head: -1.125; rear: -0.185; collar: -0.46
-        tableAt: "1.75,0,1.25"
+        tableAt: "1.75,0,1.45"
         pushes: 0.106
         Stretch { to: "-2.0,0,0.105"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
