@@ -144,7 +144,7 @@ ModelScene {
     Spp1Clip { // holds four rounds by their rims
         id: clip; material: "brass"
         fittedTo: barrel
-        tableAt: "-0.3,-0.05,1.1"; mass: 0.1
+        tableAt: "2.5,-0.05,1.4"; mass: 0.1
         fittedAt: "0.0,0,0"; seatRadius: 0.2; givesWay: 0.09
         // the ejector pushes it out as they open, and their frame presses it home as they close
         Stretch { to: "1.10,0,0"; stays: wide || barrel.out > 0.5 }
@@ -250,7 +250,7 @@ ModelScene {
     Panel { id: rightGrip; side: -1; tableAt: "1.95,-0.024,-0.75" }
     DrawnPart { // large enough for a diver's glove; the grips hold its rear end
         id: triggerGuard
-        tableAt: "0.4,-0.03,0.5"; mass: 0.06
+        tableAt: "-0.95,-0.03,-0.85"; mass: 0.06
         fittedAt: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.58"; letGo: Stretch.Nearer; seatRadius: 0.2
         leavesWhen: leftGrip.Off && rightGrip.Off; fitsWhen: leftGrip.Off && rightGrip.Off && !barrel.Sliding; latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
@@ -265,7 +265,7 @@ ModelScene {
     }
 
     Prop { // a tin of rounds
-        position: "1.8,-0.07,1.2"
+        position: "-1.0,-0.07,1.2"
         Block { material: "olive"; width: 0.03; middle: -0.055; corners: [-0.80,-0.30, 0.80,0.30] }
         Block { material: "olive"; width: 0.13; bevel: 0.01; corners: [-0.81,-0.32, 0.81,-0.295]; count: 2; step: "0,0,0.615" }
         Block { material: "olive"; width: 0.13; bevel: 0.01; corners: [-0.81,-0.30, -0.785,0.30]; count: 2; step: "1.595,0,0" }

@@ -2,8 +2,8 @@
 #include "models/common/revolver/chambers.h"
 #include "models/common/firing/hammer.h"
 
-// Four rounds held by their rims: they go into the barrels together, and their cases stay in it. Laid on the ammunition box
-// it is filled again.
+// Four rounds held by their rims: they go into the barrels together, and their cases stay in it. Laid on the ammunition box,
+// or lying loose when that is touched, it is filled again.
 class Spp1Clip : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Node *, darts) // a child for each barrel
@@ -25,10 +25,7 @@ public:
     }
     void onCollision(const Contact &contact) override
     {
-        if (!fires() || contact.other != ammoBox || !fill()) return;
-        beginDetached(); // back to its place on the table
-        game->say(objectName() + ": filled");
-        audio->play("soundReload");
+        if (contact.other == ammoBox) refill();
     }
     bool isEmpty() const
     {
@@ -36,9 +33,21 @@ public:
     }
     bool fire(int barrel) { return std::exchange(darts->childNodes()[barrel]->visible, false); } // false: spent
 protected:
+    void afterOnStart() override
+    {
+        SlidingPart::afterOnStart();
+        connect(ammoBox, &Prop::touched, this, [this] { if (isOff() && !held) refill(); });
+    }
     bool canFit() const override { return fires() && SlidingPart::canFit(); }
 private:
     bool fires() const { return game->isFiring(); }
+    void refill()
+    {
+        if (!fires() || !fill()) return;
+        beginDetached(); // back to its place on the table
+        game->say(objectName() + ": filled");
+        audio->play("soundReload");
+    }
     bool fill() // false: it was full
     {
         bool wasFull = true;

@@ -37,6 +37,19 @@ TEST_F(Spp1, EachPullTurnsTheStrikerToTheNextBarrel)
     }
 }
 
+TEST_F(Spp1, ATouchOfTheRoundsFillsTheLooseClip)
+{
+    start(GameModes::firing);
+    emit scene->find<Prop>()->touched(nullptr);
+    play("draw trigger back");
+    play("move safety down > Safe");
+    play("draw safety down hold 20");
+    ASSERT_EQ(play("take clip"), QStringList());
+    EXPECT_EQ(darts().count(true), 3);
+    emit scene->find<Prop>()->touched(nullptr);
+    EXPECT_EQ(darts().count(true), 4);
+}
+
 TEST_F(Spp1, ASpentClipLaidOnTheRoundsIsFilledAndFiresAgain)
 {
     start(GameModes::firing);
