@@ -169,7 +169,7 @@ ModelScene {
 
     LeftBehindPart { // with its spring
         id: recoil
-        tableAt: "-1.5,0,0.3"; mass: 0.03
+        tableAt: "-1.1,0,0.0"; mass: 0.03
         fittedAt: "-0.30,0,-0.145"
         Stretch { to: "0.0,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On

@@ -228,7 +228,7 @@ ModelScene {
 
     LeftBehindPart { // two springs on two rods
         id: recoil; material: "steel"
-        tableAt: "-1.7,0,0.95"; mass: 0.08
+        tableAt: "-0.6,0,-1.3"; mass: 0.08
         fittedAt: "-0.20,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.19,0,-0.21"; turnsTo: "0,5,0" }
         Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0"; letGo: Stretch.Off } // its springs push it out

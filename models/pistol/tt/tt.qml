@@ -196,7 +196,7 @@ ModelScene {
     LeftBehindPart {
         id: barrel; material: "steel"
         ridesAlong: 0.06; unlocked: "0,1.2,0"; pinned: !slideStop.Off
-        tableAt: "-1.15,0,-0.25"; mass: 0.12
+        tableAt: "-2.6,0,0.7"; mass: 0.12
         fittedAt: "-1.1,0,0"
         Stretch { to: "-1.8,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && guide.Off && bushing.Off; fitsWhen: slide.Off
@@ -214,7 +214,7 @@ ModelScene {
     SlidingPart { // holds the barrel's muzzle; half a turn frees it
         id: bushing
         fittedTo: slide
-        tableAt: "-2.0,0,0.95"; tableAngles: "0,90,0"; mass: 0.03
+        tableAt: "-2.35,0,1.15"; tableAngles: "0,90,0"; mass: 0.03
         fittedAt: "-1.14,0,0"
         Stretch { name: "Turned"; turnsTo: "120,0,0"; drag: "-0.1,0,0.1" } // pulled up or forward
         Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
@@ -227,7 +227,7 @@ ModelScene {
 
     LeftBehindPart { // with its spring
         id: guide
-        tableAt: "-1.5,0,0.3"; mass: 0.04
+        tableAt: "0.9,0,0.95"; mass: 0.04
         fittedAt: "-0.34,0,-0.145"
         Stretch { to: "-0.07,0,-0.36"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bushing.On
