@@ -233,7 +233,7 @@ ModelScene {
     }
     SlidingPart { // the upper handguard, wood behind and steel in front
         id: gasCover; material: "engraved"
-        tableAt: "-1.5,0,1.04"; tableAngles: "0,270,0"; mass: 0.2
+        tableAt: "2.6,0,1.35"; tableAngles: "0,270,0"; mass: 0.2
         fittedAt: "-2.0,0,0.10"; fittedAngles: "0,270,0"; looseAngles: "0,262,0"
         Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Nearer }
         Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
@@ -349,7 +349,7 @@ ModelScene {
     }
     Carrier { // closes the handle's slot behind it. The handle drives it back; a finger brings it forward again
         id: dustCover
-        tableAt: "1.6,-0.13,0.9"; tableAngles: "0,270,270"; mass: 0.03
+        tableAt: "-1.5,0,0.95"; tableAngles: "0,270,270"; mass: 0.03
         fittedAngles: "0,270,0"; looseAngles: "0,270,270"
         stroke: Way { from: "0.05,0,0"; to: "0.63,0,0" }
         driven: false; sprung: false
