@@ -131,7 +131,7 @@ ModelScene {
 
     ShellBolt { // closed, its rear stands up in a step of the receiver's roof
         id: bolt; struckAt: 0.925
-        tableAt: "-0.55,0,-0.8"; mass: 0.25
+        tableAt: "0.95,0,-0.8"; mass: 0.25
         led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
         fittedAt: "0.475,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { name: "Drawn"; to: "0.90,0,0.10"; letGo: Stretch.Stays }
@@ -175,7 +175,7 @@ ModelScene {
 
     SlidingPart { // with lock and lifter
         id: guard; material: "royalblue"
-        tableAt: "-1.2,0,0.95"; mass: 0.3
+        tableAt: "-0.2,0,-0.8"; mass: 0.3
         fittedAt: "0.83,0,-0.10"; looseAngles: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
         Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Off }

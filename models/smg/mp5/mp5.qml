@@ -225,7 +225,7 @@ ModelScene {
     BoltCarrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
         id: bolt
         locked: bolt.On && (!buttStockRoot.Off || !recoil.Off)
-        tableAt: "-0.9,0,1.25"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "0.35,0,1.25"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 800; sprung: !recoil.Off
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
@@ -239,7 +239,7 @@ ModelScene {
         id: boltHead
         led: [0,0, 0.05,1]
         fittedTo: bolt
-        tableAt: "-0.15,0,1.25"; tableAngles: "0,0,0"; mass: 0.08
+        tableAt: "-0.65,0,1.25"; tableAngles: "0,0,0"; mass: 0.08
         fittedAt: "-0.42,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
@@ -259,7 +259,7 @@ ModelScene {
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !bolt.Closed; led: [0,0.0273, 0.04,0] } // by the hammer's face
         fittedTo: bolt
-        tableAt: "0.85,-0.07,1.45"; mass: 0.01
+        tableAt: "-1.6,-0.07,1.45"; mass: 0.01
         fittedAt: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         locked: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
         Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
@@ -268,7 +268,7 @@ ModelScene {
     DrawnPart {
         id: lockingPiece
         fittedTo: bolt
-        tableAt: "0.45,0,1.25"; mass: 0.03
+        tableAt: "-1.05,0,1.25"; mass: 0.03
         fittedAt: "-0.34,0,0.0"; drawnTo: "-0.67,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         locked: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
         Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }
