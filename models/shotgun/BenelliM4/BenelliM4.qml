@@ -149,7 +149,7 @@ ModelScene {
     CarrierBolt { // it stays a moment as the carrier starts back, turns, and is free
         id: bolt; material: "steel"
         fittedTo: carrier
-        tableAt: "-1.9,0,-1.1"; mass: 0.15
+        tableAt: "1.0,0,-1.5"; mass: 0.15
         led: [0,0, 0.096,1]
         fittedAt: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10"; turnsTo: "30,0,0" }
@@ -175,7 +175,7 @@ ModelScene {
     DrawnPart {
         id: striker
         fittedTo: carrier
-        tableAt: "1.3,-0.05,-1.5"; mass: 0.03
+        tableAt: "-1.9,-0.05,-1.1"; mass: 0.03
         fittedAt: "0.80,0,0.10"; drawnTo: "1.40,0,0.10"
         leavesWhen: carrier.Off && firingPinRetainer.Off; fitsWhen: carrier.Off && boltPin.On
         Spring { from: 0.86; to: 0.64; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }

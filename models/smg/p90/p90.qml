@@ -92,7 +92,7 @@ ModelScene {
 
     SlidingPart { // barrel, sight and charging handles in one
         id: receiver; material: "nitrided"
-        tableAt: "-0.4,0,0.85"; mass: 0.6
+        tableAt: "-0.4,0,1.2"; mass: 0.6
         fittedAt: "-0.3,0,0.1"
         Stretch { to: "-0.85,0,0.22"; letGo: Stretch.Stays }
         pushedOut: receiverLock.pressed; leavesWhen: receiverLock.pressed; fitsWhen: buttPlate.On && bolt.On
@@ -178,7 +178,7 @@ ModelScene {
     BoltCarrier {
         id: bolt
         locked: bolt.On && !receiver.Off
-        tableAt: "0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "-0.8,0,0.62"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.5,0,0"; to: "0.92,0,0" }
         rate: 900; sprung: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.held }
