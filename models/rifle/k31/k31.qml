@@ -199,7 +199,7 @@ ModelScene {
     DrawnPart {
         id: firingPin
         fittedTo: cocker
-        tableAt: "-2.55,-0.1,-1.55"; mass: 0.02
+        tableAt: "1.5,-0.1,0.65"; mass: 0.02
         fittedAt: "0.45,0,0"; drawnTo: "0.05,0,0"; letGo: Stretch.Home
         leavesWhen: charger.Off && bolt.Off && !cocker.turned; fitsWhen: mainspring.On && bolt.Off
         soundIn: "latchLight"; soundOut: "latchLight"
@@ -209,7 +209,7 @@ ModelScene {
     DrawnPart { // the bolt's inner tube, with its face
         id: bolt
         fittedTo: core
-        tableAt: "-3.1,-0.1,-1.2"; mass: 0.1
+        tableAt: "2.1,-0.1,1.05"; mass: 0.1
         fittedAt: "0.40,0,0"; drawnTo: "-0.25,0,0"
         leavesWhen: charger.Off && boltOuter.Off; fitsWhen: firingPin.On && boltOuter.Off
         soundFallDown: "fallSteel"
@@ -220,7 +220,7 @@ ModelScene {
         id: boltOuter; material: "steel"; covers: true
         handsTo: charger; handsWhen: !charger.Off // by the bolt, too, a finger draws the handle
         fittedTo: turner
-        tableAt: "-2.5,-0.1,0.75"; mass: 0.12
+        tableAt: "1.2,-0.1,1.05"; mass: 0.12
         fittedAt: "0.55,0,0"; drawnTo: "-0.15,0,0"; letGo: Stretch.Nearer
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
         Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
