@@ -279,7 +279,7 @@ ModelScene {
     DrawnPart {
         id: striker
         fittedTo: bolt
-        tableAt: "-0.1,-0.07,1.45"; tableAngles: "0,90,0"; mass: 0.015
+        tableAt: "-1.3,-0.07,1.45"; tableAngles: "0,90,0"; mass: 0.015
         fittedAt: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         locked: !striker.Off && !lockingPiece.Off
         FiringPin {
