@@ -318,7 +318,7 @@ ModelScene {
         x: -2.90; axis: 0.12
         profile: [-2.955,0.019, -2.955,0.030, -2.74,0.030, -2.74,0.020, -2.70,0.020, -2.70,0]
         Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Off }
-        Stretch { name: "Free"; to: "-2.70,0,0.45"; letGo: Stretch.Stays }
+        Stretch { name: "Free"; to: "-2.72,0,0.30"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55
         blownOffWhen: pistonRod.Off && upperCover.Off // nothing behind it holds it
     }
@@ -328,7 +328,7 @@ ModelScene {
         x: -1.90; axis: 0.12; taken: [-2.64, -1.28]
         profile: [-2.70,0, -2.70,0.016, -1.22,0.016, -1.22,0]
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
-        Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
+        Stretch { to: "-1.79,0,0.30"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && upperCover.Off; fitsWhen: handguard.Off && upperCover.Off && pusher.On; givesWay: 0.55
     }
     StrokeRod { // its rear end stands before the carrier
