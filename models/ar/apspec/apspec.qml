@@ -58,7 +58,7 @@ ModelScene {
         }
         DrawnPart { // turned past safe, once the cover's lock is out, the selector lifts out
             id: selectorPiece
-            tableAt: "0.3,-0.03,0.75"; mass: 0.02
+            tableAt: "-0.45,-0.03,0.75"; mass: 0.02
             fittedAt: "1.16,-0.12,-0.07"; drawnTo: "1.16,-0.42,-0.07"; byItself: true; seatRadius: 0.12
             locked: selectorPiece.On && !selectorPiece.held; fitsWhen: grip.On && coverLock.Off
             sounds: "pin"
@@ -153,7 +153,7 @@ ModelScene {
 
     SlidingPart { // a pin through cover and receiver
         id: coverLock
-        tableAt: "-0.2,-0.03,0.75"; mass: 0.02
+        tableAt: "1.0,-0.03,0.75"; mass: 0.02
         fittedAt: "1.355,-0.10,0.045"; seatRadius: 0.12
         Stretch { name: "Turning"; turnsTo: "0,80,0"; byItself: true; time: 0.2 }
         Stretch { to: "1.355,-0.40,0.045"; byItself: true }
@@ -165,7 +165,7 @@ ModelScene {
     }
     SlidingPart {
         id: cover; material: "nitrided"
-        tableAt: "0.2,-0.05,1.55"; mass: 0.2; allAngles: "0,20,0"
+        tableAt: "-1.3,-0.05,1.55"; mass: 0.2; allAngles: "0,20,0"
         fittedAt: "1.30,0,0.10"; seatRadius: 0.25
         Stretch { to: "1.70,0,0.24"; turnsTo: "0,32,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Off && (slide.Closed || slide.Off || (slide.On && recoil.Off))
@@ -200,7 +200,7 @@ ModelScene {
 
     Carrier {
         id: slide
-        tableAt: "-1.9,-0.05,1.45"; mass: 0.5
+        tableAt: "-2.7,-0.05,1.45"; mass: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
         rate: 600; changesRate: gasNozzle.Off; changedRate: 410; slams: 0.06; sprung: recoil.On && (cover.On || (cover.held && feed.Empty))
         fires: feed
@@ -227,7 +227,7 @@ ModelScene {
     CarrierBolt { // turns in the slide, and so locks
         id: bolt; material: "steel"
         fittedTo: slide
-        tableAt: "-3.0,-0.05,1.35"; mass: 0.1; tableAngles: "0,270,0"
+        tableAt: "0.5,-0.05,1.45"; mass: 0.1; tableAngles: "0,270,0"
         led: [0,1, 0.08,0]; lockedAngle: "0,0,-35"; turns: [0.02,1, 0.08,0]
         fittedAt: "0.10,0,0"; fittedAngles: "0,270,35"; looseAngles: "0,270,0"
         Stretch { name: "Turning"; to: "0.17,0,0"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
