@@ -189,7 +189,7 @@ ModelScene {
 
     ReturnSpring {
         id: spring; cover: cover; pusher: springSeat
-        tableAt: "2.45,0,0.72"
+        tableAt: "-1.5,0,0.72"
     }
 
     GasPiston {

@@ -175,7 +175,7 @@ ModelScene {
 
     Carrier { // what runs along the tube: by gas, or with the fore-end
         id: action
-        tableAt: "0.7,0,-1.35"; mass: 0.4
+        tableAt: "1.9,0,-1.25"; mass: 0.4
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
         rate: 300; driven: selector.In; sprung: recoilSpring.On && handle.On && !action.held
         FrontStop { at: 0.145; when: boltRelease.Up && !barrel.Off } // behind a shell that is dropped in through the port
