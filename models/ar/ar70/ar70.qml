@@ -244,7 +244,7 @@ ModelScene {
     }
     SlidingPart { // its front swings down, then it comes off the receiver's edge
         id: handguard; material: "polymer"
-        tableAt: "0.8,0,0.85"; mass: 0.2
+        tableAt: "1.0,0,-0.6"; mass: 0.2
         fittedAt: "-0.13,0,0.02"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Off }
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Off }

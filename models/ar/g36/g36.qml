@@ -141,7 +141,7 @@ ModelScene {
 
     DrawnPart {
         id: handguard; material: "polymer"
-        tableAt: "-1.2,0,0.95"; mass: 0.25
+        tableAt: "-2.6,0,0.95"; mass: 0.25
         fittedAt: "-1.0,0,0"; drawnTo: "-2.55,0,0"
         leavesWhen: frontHole.Empty; fitsWhen: !operatingRod.Between
         sounds: "metal"

@@ -269,7 +269,7 @@ ModelScene {
     }
     SlotHandle {
         id: handle; x: 0.405; z: 0.072
-        tableAt: "0.2,-0.1,1.1"
+        tableAt: "-3.05,-0.1,0.95"
         // bent like a comma: cases that hit it fly clear
         Extrusion { width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02
             outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] }
