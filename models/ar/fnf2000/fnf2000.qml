@@ -163,7 +163,7 @@ ModelScene {
             TouchBox { position: "-1.51,-0.06,0.135"; size: "0.07,0.14,0.10" }
         }
         FoldingPart { // one looks into the chamber through it
-            id: chamberCover; apartOpen: true
+            id: chamberCover
             position: "0.24,0,0.285"; swings: [0,290]; sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.15; bevel: 0.010; round: 0.012; outline: [0.235,0.275, 0.235,0.315, 0.555,0.305, 0.555,0.265] }
             // its spring
@@ -302,7 +302,7 @@ ModelScene {
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.065, 0.04,0] } // by the hammer's face
         fittedTo: slide
-        tableAt: "-1.4,-0.11,-1.5"; allAngles: "0,270,0"; mass: 0.02
+        tableAt: "-0.5,-0.11,-1.45"; allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.30,0,0"
         Stretch { name: "Pressed"; to: "0.50,0,0" } // against its spring,
         Stretch { to: "0.90,0,0"; letGo: Stretch.Off } // which then throws it out
@@ -316,7 +316,7 @@ ModelScene {
     StanagMagazine {
         id: magazine; material: "nitrided"
         feed: feed
-        tableAt: "0.1,0,-1.15"; latches: magazineLock
+        tableAt: "0.4,0,-1.15"; latches: magazineLock
     }
 
     RifleShot { muzzle: -2.10 }

@@ -114,7 +114,7 @@ Armalite {
     Condition { id: pistonRests; when: !pistonRod.Between && !piston.Between }
     DrawnPart {
         id: handguard; material: "nitrided"
-        tableAt: "1.2,0,0.75"; mass: 0.3
+        tableAt: "2.3,0,0.9"; mass: 0.3
         fittedAt: "-0.65,0,0.0"; drawnTo: "-1.95,0,0"
         leavesWhen: handguardScrew.Out; fitsWhen: pistonRests; closesWhen: pistonRests; sounds: "metal"
         QuadRail { rear: -0.09; front: -1.20; teeth: 22; vents: 10; first: -0.245; spacing: 0.10 }

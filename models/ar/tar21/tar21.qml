@@ -287,7 +287,7 @@ ModelScene {
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !carrier.Closed; led: [0,0.0186, 0.04,0] } // by the hammer's face
         fittedTo: carrier
-        tableAt: "0.2,-0.11,1.35"; allAngles: "0,270,0"; mass: 0.02
+        tableAt: "-1.9,-0.11,1.4"; allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.30,0,0"; drawnTo: "-0.40,0,0"; letGo: Stretch.Nearer // half in, it would keep the bolt out
         freeWhen: carrier.Off && bolt.Off
         sounds: "metal"
