@@ -220,7 +220,7 @@ ModelScene {
 
     LeftBehindPart { // held by the slide stop's axis
         id: recoilGuide
-        tableAt: "-1.5,0,0.3"; mass: 0.02
+        tableAt: "-0.95,0,0.1"; mass: 0.02
         fittedAt: "-0.26,0,-0.165"
         Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.04,0,-0.38"; turnsTo: "0,5,0" }

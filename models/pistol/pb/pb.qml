@@ -120,7 +120,7 @@ ModelScene {
 
     DrawnPart {
         id: recoil
-        tableAt: "-2.1,-0.09,-0.7"; mass: 0.015
+        tableAt: "1.9,-0.09,0.5"; mass: 0.015
         fittedAt: "0.50,0,-0.68"; drawnTo: "0.33,0,0.17"
         freeWhen: grip.Off && slide.Off; pushedHome: !slide.Off || !grip.Off
         sounds: "spring"
@@ -150,7 +150,7 @@ ModelScene {
 
     DrawnPart { // one end on the spring, the other in the slide
         id: slidePusher
-        tableAt: "-1.2,-0.16,-0.6"; mass: 0.03
+        tableAt: "2.4,-0.16,-0.45"; mass: 0.03
         fittedAt: "0.40,0,-0.95"; drawnTo: "0.95,0,-0.60"; letGo: Stretch.Home
         leavesWhen: grip.Off && safety.Fire; fitsWhen: grip.Off && slide.On && safety.Fire
         sounds: "latchHeavy"
@@ -175,7 +175,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "2.2,0,-0.2"
+        tableAt: "2.2,0,-0.75"
         single: true; wide: 0.125; length: 0.25
         lips: "0.335,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09; givesWay: 0.07; staysOut: magazine.out > 0.11
         // floor plate
