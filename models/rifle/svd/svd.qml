@@ -118,7 +118,7 @@ ModelScene {
 
     SlidingPart { // it brings the return spring on its guide
         id: cover
-        tableAt: "0.6,0,0.75"; tableAngles: "0,270,270"; mass: 0.15
+        tableAt: "-0.6,0,0.75"; tableAngles: "0,270,270"; mass: 0.15
         fittedAt: "-0.50,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; drag: "0.10,0,0.16"; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.40,0,0.40"; letGo: Stretch.Off }
@@ -155,7 +155,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.03,1, 0.14,0]
         fittedTo: carrier
-        tableAt: "1.3,0,1.25"; tableAngles: "0,0,0"; mass: 0.1
+        tableAt: "1.1,0,1.4"; tableAngles: "0,0,0"; mass: 0.1
         fittedAt: "-0.40,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.48,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Stays }
@@ -192,7 +192,7 @@ ModelScene {
     GasPiston {
         id: piston
         pushes: 0.14
-        tableAt: "-2.5,0,0.75"; mass: 0.04
+        tableAt: "1.65,0,0.75"; mass: 0.04
         fittedAt: "-2.20,0,0.115"; stroke: Way { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
         Stretch { to: "-2.14,0,0.34"; letGo: Stretch.Stays }
         freeWhen: (pusher.Pressed || pusher.Off) && guardsOff; sounds: "metal"
@@ -201,7 +201,7 @@ ModelScene {
     GasPiston { // pressed back against its spring, it makes room for the piston
         id: pusher
         pushes: 0.14; stroke: Way { from: "-1.20,0,0.115"; to: "-1.12,0,0.115" }
-        tableAt: "-1.5,0,0.75"; mass: 0.06
+        tableAt: "0.6,0,0.75"; mass: 0.06
         fittedAt: "-1.20,0,0.115"; seatRadius: 0.35 // most lay it before the sight's block, and not halfway into it
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Outward }
         Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Stays; when: piston.Off }
