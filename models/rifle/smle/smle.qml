@@ -133,8 +133,8 @@ ModelScene {
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.066"
             capacity: 10; firingWith: 10; pitch: 0.0285; side: 0.027; bend: 0.8
-            // one is filled while the other is used
-            open: magazine.On && bolt.back > 0.94; restocks: (bolt.lift > 0.5 && bolt.back < 0.1) || !clip1.Off || !clip2.Off
+            // as a clip is drawn out, and as the bolt opens
+            open: magazine.On && bolt.back > 0.94; restocks: clip1.Off && clip2.Off && bolt.back > 0.1
         }
     }
 
