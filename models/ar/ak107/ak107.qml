@@ -50,7 +50,7 @@ Ak74 {
 
     SlidingPart {
         id: cover
-        tableAt: "0.65,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.1
+        tableAt: "0.10,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "-0.20,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.12,0,0.34"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         covers: true; leavesWhen: coverLock.Open
@@ -61,7 +61,7 @@ Ak74 {
 
     SlidingPart { // closes the gas system, and carries the rear sight
         id: frontCover
-        tableAt: "-1.15,-0.09,0.72"; tableAngles: "0,270,270"; mass: 0.2
+        tableAt: "1.35,-0.09,0.72"; tableAngles: "0,270,270"; mass: 0.2
         fittedAt: "-1.22,0,0.13"; fittedAngles: "0,270,0"; looseAngles: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Off }

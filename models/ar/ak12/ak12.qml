@@ -148,7 +148,7 @@ Ak74 {
 
     SlidingPart {
         id: gasPlug
-        tableAt: "-1.5,-0.06,0.72"; tableAngles: "0,0,0"; mass: 0.05
+        tableAt: "1.9,-0.06,0.72"; tableAngles: "0,0,0"; mass: 0.05
         fittedAt: "-1.40,0,0.155"; fittedAngles: "0,0,0"; looseAngles: "90,0,0"; seatRadius: 0.2
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.62,0,0.155"; letGo: Stretch.Stays }

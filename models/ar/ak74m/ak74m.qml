@@ -46,7 +46,7 @@ Ak74 {
         id: hingePin; material: "steel"
         onlyForFiring: true
         staysOn: true
-        tableAt: "-1.6,-0.12,0.8"; mass: 0.05
+        tableAt: "-1.6,-0.12,0.45"; mass: 0.05
         fittedAt: "1.11,0.105,0"; drawnTo: "1.11,0.105,0.25"; letGo: Stretch.Home; seatRadius: 0.1
         leavesWhen: cover.Off && stock.On; fitsWhen: cover.Off && (plasticStock.On || metalStock.On)
         soundIn: "pinIn"; soundOut: "pinOut"

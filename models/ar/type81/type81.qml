@@ -179,7 +179,7 @@ ModelScene {
     }
     DrawnPart { // the piston behind it keeps it in
         id: gasRegulator
-        tableAt: "-1.9,-0.08,0.85"; mass: 0.05
+        tableAt: "1.9,-0.08,0.72"; mass: 0.05
         fittedAt: "-1.34,0,0.155"; drawnTo: "-1.47,0,0.155"; seatRadius: 0.1
         freeWhen: piston.Off
         sounds: "metal"

@@ -140,7 +140,7 @@ ModelScene {
     SlidingPart {
         id: striker; material: "steel"
         pressed: hammer.back
-        tableAt: "1.15,-0.08,0.72"; mass: 0.06
+        tableAt: "-2.2,-0.08,0.44"; mass: 0.06
         fittedAt: "0.345,0,0.02"; looseAngles: "0,0,0"
         Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it moves when cocked
         Stretch { name: "Lifted"; to: "0.86,0,0.36"; letGo: Stretch.Off; when: carrier.Closed }
@@ -156,7 +156,7 @@ ModelScene {
     KalashnikovSpring { // the spring that drives the hammer
         id: fireSpring
         covers: true // otherwise a finger would take the stock behind it while the striker is cocked
-        tableAt: "2.35,-0.107,0.98"; allAngles: "0,90,0"; mass: 0.03
+        tableAt: "-1.45,-0.107,0.44"; allAngles: "0,90,0"; mass: 0.03
         fittedAt: "0.35,0,0.02"
         Stretch { name: "Pressed"; to: "0.31,0,0.02"; time: 0.05 } // its rear end leaves the groove
         Stretch { name: "Tilting"; turnsTo: "0,76,0"; time: 0.05 }
@@ -175,7 +175,6 @@ ModelScene {
     ReturnSpring {
         id: spring; cover: cover; pusher: springSeat
         front: 0.05; rear: 0.895; axis: 0.145; travel: 0.58
-        tableAt: "2.35,-0.107,0.70"
         leavesWhen: cover.Off && carrier.Closed; fitsWhen: carrier.Closed
     }
 
