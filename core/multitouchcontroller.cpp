@@ -37,17 +37,21 @@ Detail *MultiTouchController::takenBy(int touch) const
 }
 
 // The nearest part under the finger. Fingers reach through what a step or a condition of the scene has turned to glass; only
-// where nothing lies behind it, they take the glass itself.
+// where nothing lies behind it, they take the glass itself. On what can't leave a loose part they take that part.
 MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
 {
-    Hit glass;
-    for (const RayHit &hit : scene->physics.inReach(scene->camera->ray(screen))) {
-        auto *part = qobject_cast<Detail *>(hit.collider->owner);
-        const Hit next{part ? part : game->rootDetail, hit.point}; // the weapon's shells are no parts
-        if (!game->looks.isReachedThrough(hit.collider->node)) return glass.part && next.part == game->rootDetail ? glass : next;
-        if (!glass.part) glass = next;
+    const Ray sight = scene->camera->ray(screen);
+    Hit nearest;
+    for (const RayHit &hit : scene->physics.inReach(sight)) {
+        auto *part = qobject_cast<Detail *>(hit.collider->owner); // the weapon's shells are no parts
+        const bool isGlass = game->looks.isReachedThrough(hit.collider->node);
+        if (!nearest.part || (!isGlass && part && part != game->rootDetail)) nearest = {part ? part : game->rootDetail, hit.point};
+        if (!isGlass) break;
     }
-    return glass;
+    if (nearest.part && nearest.part != game->rootDetail) return nearest;
+    const std::vector<RayHit> seen = scene->physics.visible(sight);
+    auto *loose = seen.empty() ? nullptr : const_cast<Detail *>(Detail::looseOwnerOf(seen.front().collider->owner));
+    return loose && loose->isInReach() ? Hit{loose, seen.front().point} : nearest;
 }
 
 std::vector<Touch> MultiTouchController::touches() const
