@@ -158,7 +158,7 @@ ModelScene {
         covers: true // otherwise a finger would take the stock behind it while the striker is cocked
         tableAt: "-1.45,-0.107,0.44"; allAngles: "0,90,0"; mass: 0.03
         fittedAt: "0.35,0,0.02"
-        Stretch { name: "Pressed"; to: "0.31,0,0.02"; time: 0.05 } // its rear end leaves the groove
+        Stretch { name: "Pressed"; to: "0.31,0,0.02"; drag: "-0.03,0,0.03"; time: 0.05 } // its rear end leaves the groove
         Stretch { name: "Tilting"; turnsTo: "0,76,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.62,0,0.16"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: cover.Off && spring.Off && hammer.Fallen && carrier.Closed // a cocked hammer compresses the spring completely
