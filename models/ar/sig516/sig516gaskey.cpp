@@ -9,7 +9,7 @@ class Sig516GasKey : public SlidingPart {
 public:
     void onTouchUp() override
     {
-        if (!isOff() && m_stretch <= 1 && isTakenFitted()) {
+        if (!isOff() && m_place <= 1 && isTakenFitted()) {
             set(!shut);
             updatePose();
             game->say(objectName() + (shut ? ": shut" : ": open"));

@@ -48,7 +48,7 @@ void LooseRound::onMove()
     if (isOff()) return;
     into()->makeRoom();
     into()->goesIn = this;
-    into()->pressedIn = m_stretch == 1 ? 1 - out() : 0;
+    into()->pressedIn = m_place == 1 ? 1 - out() : 0;
 }
 
 void LooseRound::onCheckState()

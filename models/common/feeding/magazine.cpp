@@ -79,7 +79,7 @@ void Magazine::afterOnStart()
     TwoSeatPart::afterOnStart();
     connect(ammoBox, &Prop::touched, this, [this](const Node *last) {
         if (const Detail *over = looseOwnerOf(last); over != this && qobject_cast<const Magazine *>(over)) return; // they are for that one
-        if (m_stretch == Off && !held && stack->count < stack->capacity) return fill();
+        if (m_place == Off && !held && stack->count < stack->capacity) return fill();
         game->gui->showText(Translation::text(stack->count < stack->capacity ? Texts::TakeMagazineOut : Texts::MagazineIsFull));
     });
 }
@@ -119,7 +119,7 @@ void Magazine::fallOut()
     m_body->push(outlet->forward() * leaps * game->forceScale);
     audio->play(soundOut);
     scene->callLater(this, "refill", 1, [this] {
-        if (m_stretch == Off && !held) fill();
+        if (m_place == Off && !held) fill();
     });
 }
 #include "magazine.moc"

@@ -24,12 +24,12 @@ class Grenade : public SlidingPart { // it flies along its z axis
     }
 protected:
     void onBeginDetached() override { flying = false; }
-    void onMove() override { m_stretch == Fired || flying ? fly() : SlidingPart::onMove(); }
+    void onMove() override { m_place == Fired || flying ? fly() : SlidingPart::onMove(); }
     void onCheckState() override
     {
-        if (!std::exchange(m_wasStruck, struck()) && struck() && m_stretch == Loaded) fire();
+        if (!std::exchange(m_wasStruck, struck()) && struck() && m_place == Loaded) fire();
         if (!flying) return SlidingPart::onCheckState();
-        if (m_stretch == Fired && isAtEnd(fireBounds)) {
+        if (m_place == Fired && isAtEnd(fireBounds)) {
             enter(Off);
             m_body->setKinematic(true); // it is moved by fly(), and does not push other bodies
         }
@@ -49,7 +49,7 @@ private:
     void fly()
     {
         const QVector3D ahead = forward() * inPass(30);
-        m_stretch == Fired ? moveBy(ahead, fireBounds) : setWorldPosition(worldPosition() + ahead);
+        m_place == Fired ? moveBy(ahead, fireBounds) : setWorldPosition(worldPosition() + ahead);
         constexpr float Spin = 1200; // degrees a second, as the rifling turns it
         setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, inPass(Spin)));
     }

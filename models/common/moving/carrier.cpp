@@ -16,7 +16,7 @@ QMap<QString, StateSet> Carrier::states() const
 
 int Carrier::state() const
 {
-    if (!isOn()) return m_stretch;
+    if (!isOn()) return m_place;
     const float is = back();
     return is < 2 * Touching ? Closed : is > m_caughtAt - Touching ? FarBack : Midway;
 }
@@ -192,7 +192,7 @@ void Carrier::fireIfClosed()
 Stretch::LetGo Carrier::whenLetGo() const
 {
     if (SlidingPart::whenLetGo() == Stretch::Off) return Stretch::Off;
-    if (m_stretch > 1 || !sprung()) return Stretch::Stays;
+    if (m_place > 1 || !sprung()) return Stretch::Stays;
     if (springsOut()) return canLeave() ? Stretch::Outward : Stretch::Home;
     return m_leavesAside && m_stretches.size() == 1 ? Stretch::Home : Stretch::Stays; // half off its rails, it is drawn in again
 }

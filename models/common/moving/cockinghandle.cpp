@@ -19,7 +19,7 @@ public:
         soundHome = "soundReloadForward";
     }
     bool isLocked() const override { return SlidingPart::isLocked() || carrier->thrownBack; }
-    int state() const override { return m_stretch == 1 ? int(On) : m_stretch; } // drawn back, it still counts as fitted
+    int state() const override { return m_place == 1 ? int(On) : m_place; } // drawn back, it still counts as fitted
     void onTaken() override
     {
         m_mayCatch = !caught;
@@ -39,7 +39,7 @@ protected:
         if (isKept && isOn()) leaveHome(1);
         const float before = out(), length = firstWay()->span().length();
         SlidingPart::onMove();
-        if (m_stretch != 1) return;
+        if (m_place != 1) return;
         if (isKept) return setOut(1); // even when a finger pushes it
         if (held && blocked()) setOut(std::min(out(), std::max(before, blockedAt)));
         if (!held && !springs && carrier->isOn()) setOut(std::max(out(), std::min(before, carrier->travelled() / length)));

@@ -75,7 +75,7 @@ class SlidingPart : public DetailDetachable {
     SOUND_OPTION(soundIn)
     SCENE_OPTION(QString, soundHome, {})
     // --- what conditions can ask ---
-    SCENE_TELLS(float, out, m_stretch == Off ? 1 : m_out) // share of the current stretch, from its inner end; 1 when it is off
+    SCENE_TELLS(float, out, m_place == Off ? 1 : m_out) // share of the current stretch, from its inner end; 1 when it is off
     QString fault() const override;
     QString stateName(int state) const override;
     bool comesOff() const override { return !captive; }
@@ -85,7 +85,7 @@ class SlidingPart : public DetailDetachable {
     void beginAttached() override;
     void onTouchUp() override;
     using DetailDetachable::enter;
-    bool isOn() const { return m_stretch == On; } // in its seat. There a bolt need not be home: it also runs
+    bool isOn() const { return m_place == On; } // in its seat. There a bolt need not be home: it also runs
     const Way *firstWay() const { return m_stretches.front()->way; }
     Way *seatWay() const { return m_stretches.back()->way; } // the last stretch: at its outer end the part comes off
     float outBy() const { return m_out * firstWay()->span().length(); } // distance from home on the first stretch, in units
@@ -124,8 +124,8 @@ protected:
     float m_roll = 0; // degrees about the part's own length, in addition to the angles of its stretch
 private:
     QQmlListProperty<Detail> latches() { return {this, &m_latches}; }
-    const Stretch &stretch() const { return *m_stretches[std::max(0, m_stretch - 1)]; }
-    const Stretch *nextStretch() const { return m_stretches.value(m_stretch); } // null on the last stretch
+    const Stretch &stretch() const { return *m_stretches[std::max(0, m_place - 1)]; }
+    const Stretch *nextStretch() const { return m_stretches.value(m_place); } // null on the last stretch
     QList<Stretch *> row() const;
     int stateOf(const QString &stretch) const;
     bool goesOn();
@@ -138,7 +138,7 @@ private:
     void checkOff();
     void checkOn();
     void checkBetween();
-    bool clicksIn() const { return stretch().clicks() && m_clickedInto != m_stretch; }
+    bool clicksIn() const { return stretch().clicks() && m_clickedInto != m_place; }
     void clickIn();
     void comeHome();
     void enter(int state, float out, const QString &sound = {});

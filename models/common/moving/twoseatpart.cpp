@@ -5,7 +5,7 @@ SCENE_TYPE(OtherSeat)
 
 void EitherSidePart::onMove()
 {
-    if (m_stretch == Off ? held : isOn() && eitherSide.isNull()) turnSide(game->rootDetail->flipped);
+    if (m_place == Off ? held : isOn() && eitherSide.isNull()) turnSide(game->rootDetail->flipped);
     SlidingPart::onMove();
 }
 
@@ -41,7 +41,7 @@ void TwoSeatPart::toFirstPlace()
 // A carried part uses the seat that is nearer on the screen: clearly nearer, or it would keep turning to and fro between the two.
 void TwoSeatPart::onMove()
 {
-    if (orInto && m_stretch == Off && held) {
+    if (orInto && m_place == Off && held) {
         constexpr float Nearer = 0.7f;
         const auto far = [this](const QList<Stretch *> &row) { return distanceOnScreen(row.back()->way->end()->worldPosition()).length(); };
         const bool isOtherNearer = far(orInto->row) < Nearer * far(m_stretches);

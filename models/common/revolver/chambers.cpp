@@ -22,7 +22,7 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     onStart();
 }
 
-bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(state()); }
+bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(chamber); }
 
 void ChamberRound::show(bool fired)
 {
@@ -32,17 +32,23 @@ void ChamberRound::show(bool fired)
     soundFallDown = fired ? "audioFallDownShell" : "audioFallDownBullet";
 }
 
-const Way *ChamberRound::way() const { return m_chambers.way(state()); }
+const Way *ChamberRound::way() const { return m_chambers.way(chamber); }
 
 float ChamberRound::out() const { return share(way()); }
 
 bool ChamberRound::isSeated() const { return isIn() && isAt(way()); }
 
-void ChamberRound::load(int chamber)
+void ChamberRound::goInto(int into, const QString &sound)
+{
+    chamber = into;
+    enter(On, sound);
+}
+
+void ChamberRound::load(int into)
 {
     onTouchUp();
-    enter(chamber);
-    place(m_chambers.way(chamber), {});
+    goInto(into);
+    place(way(), {});
     glidesSince = -1; // placed without a visible movement
     show(false);
 }
@@ -67,7 +73,7 @@ void ChamberRound::push(float to)
 void ChamberRound::leave()
 {
     const QVector3D outward = way()->span().normalized();
-    game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(state()));
+    game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(chamber));
     enter(Off);
     if (!held) m_body->push(outward * (isFired ? 1.5f : m_chambers.dropsLive) * game->forceScale);
     audio->play("soundBulletOut");
@@ -89,9 +95,9 @@ void ChamberRound::onMove()
 void ChamberRound::onCheckState()
 {
     if (isIn() && isAtEnd(way()) && along(way()) > 0) leave();
-    const int chamber = freeChamber();
-    if (chamber == -1 || along(m_chambers.way(chamber)) >= 0) return;
-    enter(chamber, "soundBulletIn");
+    const int below = freeChamber();
+    if (below == -1 || along(m_chambers.way(below)) >= 0) return;
+    goInto(below, "soundBulletIn");
     setLocalAngles({});
     setShare(0.99f, way());
 }
@@ -99,7 +105,7 @@ void ChamberRound::onCheckState()
 // A round that is let go over a chamber goes right in.
 void ChamberRound::onTouchUp()
 {
-    if (const int chamber = freeChamber(); chamber != -1) enter(chamber, "soundBulletIn");
+    if (const int below = freeChamber(); below != -1) goInto(below, "soundBulletIn");
     else if (chamberBelow(true) != -1) m_chambers.refuse();
     if (isTakenLoose() && isIn()) place(way(), {});
     DetailDetachable::onTouchUp();
@@ -111,12 +117,12 @@ int ChamberRound::chamberBelow(bool taken) const
     int found = -1;
     if (isIn() || !held || !game->isFiring()) return found;
     float nearest = INFINITY;
-    for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
-        const QVector3D bottom = m_chambers.way(chamber)->worldPosition(), mouth = m_chambers.exit(chamber)->worldPosition();
+    for (int i = 0; i < m_chambers.count; ++i) {
+        const QVector3D bottom = m_chambers.way(i)->worldPosition(), mouth = m_chambers.exit(i)->worldPosition();
         const float off = (mouth - worldPosition()).length();
-        if (bool(m_chambers.in(chamber)) != taken || !m_chambers.isOpen(chamber) || off > nearest) continue;
+        if (bool(m_chambers.in(i)) != taken || !m_chambers.isOpen(i) || off > nearest) continue;
         if (!isOverSeat(mouth, m_chambers.seatRadius) && !isOverSeat(bottom, m_chambers.seatRadius)) continue;
-        found = chamber;
+        found = i;
         nearest = off;
     }
     return found;
@@ -183,7 +189,8 @@ int Chambers::state() const
 
 ChamberRound *Chambers::in(int chamber) const
 {
-    const auto found = std::ranges::find(m_rounds, chamber, &ChamberRound::state);
+    const auto found =
+        std::ranges::find_if(m_rounds, [chamber](const ChamberRound *round) { return round->isIn() && round->chamber == chamber; });
     return found == m_rounds.end() ? nullptr : *found;
 }
 
@@ -244,7 +251,7 @@ bool Chambers::fill()
 {
     if (std::ranges::count_if(m_rounds, &ChamberRound::isLive) == count) return false;
     for (ChamberRound *round : m_rounds)
-        if (round->isIn()) round->load(round->state());
+        if (round->isIn()) round->load(round->chamber);
     for (const bool fired : {false, true})
         for (ChamberRound *round : m_rounds)
             for (int chamber = 0; chamber < count && !round->isIn() && round->isFired == fired; ++chamber)

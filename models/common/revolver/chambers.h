@@ -12,12 +12,12 @@
 
 class Chambers;
 
-class ChamberRound : public DetailDetachable { // its state is the number of its chamber; -1 when loose
+class ChamberRound : public DetailDetachable {
     Q_OBJECT
 public:
     ChamberRound(Chambers &chambers, int number);
     bool isLocked() const override;
-    void load(int chamber); // puts it into the chamber as a live round
+    void load(int into); // puts it into the chamber as a live round
     void lay(); // puts it in its place on the table as a live round
     using DetailDetachable::vanish;
     void show(bool fired);
@@ -29,12 +29,14 @@ public:
     bool isSeated() const;
     float out() const;
     bool isFired = false;
+    int chamber = 0; // its number, while the round is in one
     float length = 0; // units
 protected:
     void onCheckState() override;
     void onMove() override;
 private:
     const Way *way() const;
+    void goInto(int into, const QString &sound = {});
     void leave();
     int freeChamber() const { return chamberBelow(false); }
     int chamberBelow(bool taken) const;

@@ -102,7 +102,7 @@ private:
     }
     void showTurned()
     {
-        const float rolled = rolls && m_stretch > On ? out() : 0;
+        const float rolled = rolls && m_place > On ? out() : 0;
         const float roll = std::fmod((m_chamber + m_past + rolled) * 360 / float(chambers->count), 360.0f);
         const float pressed = forward > 0 && isOn() ? turnedByLockwork() : 0;
         if (roll == m_roll && pressed == m_pressed) return;

@@ -25,9 +25,9 @@ protected:
     {
         if (spins()) return spin();
         SlidingPart::onMove();
-        if (m_stretch != On) swung = false;
-        if (m_stretch == 1 && out() < NearlyHome && !held && drawnHome() && closesWhen()) close();
-        if (m_stretch == 1 && !held && fallsOpen()) setOut(std::min(1.0f, out() + 0.02f));
+        if (m_place != On) swung = false;
+        if (m_place == 1 && out() < NearlyHome && !held && drawnHome() && closesWhen()) close();
+        if (m_place == 1 && !held && fallsOpen()) setOut(std::min(1.0f, out() + 0.02f));
         driveOn();
     }
     void onCheckState() override
@@ -39,7 +39,7 @@ private:
     {
         constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
         const float was = m_driven;
-        const bool isWideOpen = m_stretch == 1 && out() == 1 && swingsWhen() && game->isFiring();
+        const bool isWideOpen = m_place == 1 && out() == 1 && swingsWhen() && game->isFiring();
         const float forward = held && isWideOpen ? -localPush(game->rootDetail).x() / Far : -0.05f;
         m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
         if (m_driven == 1) {
