@@ -38,13 +38,11 @@ class Detail : public Node {
     SCENE_WHEN(handsWhen, true) // `handsTo` gets the finger only while this holds
     SCENE_OPTION(QString, soundFallDown, {}) // default: chosen by mass and material
 public:
-    // Called in this order: onRead and onStart as the scene opens; as a game begins beginAttached, in its place in the weapon, or, when the
-    // user puts that together, beginDetached, out on the table; onUpdate in every update pass. What only one kind of part does then stands
-    // in afterOnStart, takePlace, onBeginDetached, onMove and onCheckState.
+    // Called in this order: onRead and onStart as the scene opens, begin as a game does, onUpdate in every update pass. What only one kind
+    // of part does then stands in afterOnStart, takePlace, onMove and onCheckState.
     void onRead() override;
     virtual void onStart();
-    virtual void beginAttached() { takePlace(); }
-    virtual void beginDetached() { onBeginDetached(); }
+    virtual void begin() { takePlace(); }
     virtual void onUpdate() { onMove(), onCheckState(); }
 
     void onPhysicsStep() override;
@@ -150,9 +148,8 @@ public:
 
 protected:
     virtual void afterOnStart() {}
-    // Moves it to where it is in the assembled weapon: as the scene opens, for its shapes are drawn there, and as a game begins.
+    // Moves it to its place in the weapon: as the scene opens, for its shapes are drawn there, and as a game begins.
     virtual void takePlace() {}
-    virtual void onBeginDetached() { beginAttached(); } // what stays on the weapon begins every game alike
     virtual void onMove() {} // moves the part
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
     void moveUnderFinger(); // a loose part, so that its grab point is there

@@ -77,15 +77,14 @@ void DetailDetachable::layOnTable()
     hangOn(scene->root);
 }
 
-void DetailDetachable::beginDetached()
+void DetailDetachable::lay()
 {
     layOnTable();
     m_place = Off;
-    onBeginDetached();
     m_body->setKinematic(false); // tells the physics its new position
 }
 
-void DetailDetachable::beginAttached()
+void DetailDetachable::putOn()
 {
     m_place = On;
     takePlace();

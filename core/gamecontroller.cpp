@@ -79,9 +79,9 @@ void GameController::startGame(GameMode mode)
     gameState = waiting_start;
     timer = penalty = 0;
     gui->onStartGame();
-    for (Detail *part : details) isAttaching() ? part->beginDetached() : part->beginAttached();
+    for (Detail *part : details) part->begin();
     for (Detail *piece : m_updatedLast) { // they still stand where the last game has left them
-        piece->beginAttached();
+        piece->begin();
         piece->onUpdate();
     }
     startSteps();

@@ -17,7 +17,6 @@ class An94Feeder : public CartridgeStack { // its own position: the base of the 
     bool isPiece() const override { return false; }
 
     void takePlace() override { lay(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
-    void beginDetached() override { lay(false); }
     void onUpdate() override
     {
         constexpr float From = 0.25f, To = 0.85f; // of the slide's way

@@ -14,9 +14,9 @@ class StripperClip : public SlidingPart { // its stretch leads from its place in
     SCENE_VALUE(int, count, 5)
 public:
     StripperClip() { extra = true; }
-    void beginDetached() override
+    void lay() override
     {
-        SlidingPart::beginDetached();
+        SlidingPart::lay();
         count = capacity;
         m_pressed = 0;
         layOut();
@@ -49,7 +49,7 @@ private:
     void fill()
     {
         if (!isOff() || held || count == capacity) return;
-        beginDetached();
+        lay();
         audio->play("soundReload");
         game->say(objectName() + ": filled");
     }

@@ -17,9 +17,9 @@ void TurnBolt::takePlace()
     lift = 0;
 }
 
-void TurnBolt::onBeginDetached()
+void TurnBolt::lay()
 {
-    Carrier::onBeginDetached();
+    Carrier::lay();
     lift = 1;
 }
 

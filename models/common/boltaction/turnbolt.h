@@ -23,7 +23,7 @@ protected:
     Limits limits() const override;
     void afterOnStart() override;
     void takePlace() override;
-    void onBeginDetached() override;
+    void lay() override;
     void moveFitted() override;
     virtual void turn(); // turns the handle, by a finger or back to the nearer end
 private:

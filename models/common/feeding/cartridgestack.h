@@ -43,7 +43,6 @@ public:
     bool isPiece() const override { return true; }
     bool isUpdatedLast() const override { return isPiece(); } // it is updated after its magazine has moved
     void onStart() override;
-    void beginDetached() override { m_pressed = m_pressedTo = 0; }
     void takePlace() override;
     void onPortrait() override { count = capacity; } // icons show a full magazine: smoked plastic lets the rounds be seen
     void onUpdate() override;

@@ -68,7 +68,7 @@ void Magazine::fill()
 {
     if (!canBeFilled() || stack->count == stack->capacity) return;
     stack->reload(stack->capacity);
-    if (outlet || gap(*this) < 0) beginDetached(); // puts it back in its place on the table
+    if (outlet || gap(*this) < 0) lay();
     game->say(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));
     audio->play("soundReload");
     if (!outlet) game->gui->showText(Translation::text(Texts::MagazineIsFull));
@@ -85,11 +85,13 @@ void Magazine::afterOnStart()
 }
 
 // On the table the magazine lies as the weapon does, or flat beside it, even if the half of the weapon that carries it is open.
-void Magazine::onBeginDetached()
+void Magazine::lay()
 {
-    if (fittedTo != game->rootDetail)
-        setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(awayAngles) *
-                         QQuaternion::fromEulerAngles(homeAngles).conjugated());
+    TwoSeatPart::lay();
+    if (fittedTo == game->rootDetail || !m_body) return;
+    setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(awayAngles) *
+                     QQuaternion::fromEulerAngles(homeAngles).conjugated());
+    m_body->setKinematic(false); // the body takes over the new position
 }
 
 // When several magazines fit, the one in the well feeds the weapon, and the catch releases that one.

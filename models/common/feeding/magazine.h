@@ -19,6 +19,7 @@ class Magazine : public TwoSeatPart {
     SCENE_OPTION(Way *, feedWay, nullptr) // the rounds' way from its lips, where magazines of different kinds fit
 public:
     Magazine();
+    void lay() override;
     std::vector<Pose> ends() const override; // also its place on the table, to which it returns when it is filled
     int state() const override { return m_isElsewhere ? int(Off) : TwoSeatPart::state(); } // in the well; as a butt it is Off
     void onCollision(const Contact &contact) override
@@ -31,7 +32,6 @@ public:
 
 protected:
     void afterOnStart() override;
-    void onBeginDetached() override;
     void onHome() override // it clicks in, and the finger is done with it
     {
         onTouchUp();

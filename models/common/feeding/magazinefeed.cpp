@@ -27,7 +27,7 @@ void MagazineFeed::onStart()
     round = scene->create<Round>(game->round, this);
 }
 
-void MagazineFeed::beginAttached()
+void MagazineFeed::begin()
 {
     m_isFromTray = false; // the tray begins empty, too
     cases->hideAll();

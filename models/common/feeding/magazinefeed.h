@@ -40,7 +40,7 @@ public:
     int state() const override { return m_state; }
     void onRead() override;
     void onStart() override;
-    void beginAttached() override;
+    void begin() override;
     void onUpdate() override;
 
     void strike() override

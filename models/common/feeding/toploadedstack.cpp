@@ -10,13 +10,7 @@ void TopLoadedStack::takePlace()
     pressedIn = 0;
     isHeldBelow = false;
     // not by reload(): parts that follow are not in their places yet
-    count = game->isFiring() ? firingWith : startsWith;
-}
-
-void TopLoadedStack::beginDetached()
-{
-    CartridgeStack::beginDetached();
-    reload(0);
+    count = game->isFiring() ? firingWith : game->isAttaching() ? 0 : startsWith;
 }
 
 void TopLoadedStack::onTaken()

@@ -28,7 +28,6 @@ class TopLoadedStack : public CartridgeStack {
     }
     void onPortrait() override {} // stays empty in icons: rounds in an open action would seem to hang in the air
     void takePlace() override;
-    void beginDetached() override;
     void onTaken() override;
     void onUpdate() override;
     int state() const override { return count + isUnderWay(); }

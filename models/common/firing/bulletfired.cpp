@@ -3,7 +3,7 @@
 
 SCENE_TYPE(BulletFired)
 
-void BulletFired::beginAttached()
+void BulletFired::begin()
 {
     fireCount = 0;
     flies = visible = false; // a bullet that is still flying belongs to the last game

@@ -16,7 +16,7 @@ public:
         touchable = false;
         visible = false;
     }
-    void beginAttached() override;
+    void begin() override;
     void onUpdate() override;
     int state() const override { return fireCount; }
     QString stateName(int state) const override { return state ? QString::number(state) : "Unfired"; }

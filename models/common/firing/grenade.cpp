@@ -12,18 +12,14 @@ class Grenade : public SlidingPart { // it flies along its z axis
     SCENE_PART(Flash *, explosion)
     SCENE_OPTION(bool, startsLoaded, false) // the weapon holds the grenade when taking apart begins; in firing mode it lies loose
     SCENE_STATES(Off = -1, Loaded, InBarrel, Fired)
-    void beginAttached() override
+    void begin() override { startsLoaded && game->isFiring() ? lay() : SlidingPart::begin(); }
+    void lay() override // while the weapon is put together, the launcher stays empty
     {
-        visible = true;
-        startsLoaded && game->isFiring() ? beginDetached() : SlidingPart::beginAttached();
-    }
-    void beginDetached() override // while the weapon is put together, the launcher stays empty
-    {
-        SlidingPart::beginDetached();
+        SlidingPart::lay();
+        flying = false;
         if (startsLoaded && game->isAttaching()) vanish();
     }
 protected:
-    void onBeginDetached() override { flying = false; }
     void onMove() override { m_place == Fired || flying ? fly() : SlidingPart::onMove(); }
     void onCheckState() override
     {
@@ -58,7 +54,7 @@ private:
         explosion->setWorldPosition(worldPosition());
         explosion->fire();
         game->say("  the grenade goes off");
-        beginDetached(); // a new grenade lies where this one lay before
+        lay(); // a new grenade lies where this one lay before
     }
     bool m_wasStruck = false;
 };

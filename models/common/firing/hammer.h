@@ -58,7 +58,7 @@ class Hammer : public DetailFixed {
     SOUND_OPTION(soundMisFire)
     SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe) // the sear on which it rests; Cocked: the trigger's
     void letDown() { rest(StateSet(Fallen) | HalfCocked), m_layOutAgain = false; } // lets the hammer down without a blow
-    void beginAttached() override
+    void begin() override
     {
         layOut();
         m_layOutAgain = true;

@@ -24,17 +24,15 @@ class AnyHolePart : public SlidingPart { // the scene draws it in its first hole
     SCENE_PART(PinHole *, hole) // the hole in which the pin is when the weapon is assembled
     SCENE_REQUIRED(QQmlScriptString, holes)
 public:
-    void beginAttached() override
-    {
-        aimAt(hole);
-        hole->m_pin = this;
-        SlidingPart::beginAttached();
-    }
-    void beginDetached() override
+    void begin() override
     {
         for (PinHole *each : std::as_const(m_holes))
             if (each->m_pin == this) each->m_pin = nullptr;
-        SlidingPart::beginDetached();
+        if (!game->isAttaching()) {
+            aimAt(hole);
+            hole->m_pin = this;
+        }
+        SlidingPart::begin();
     }
     bool isLocked() const override { return SlidingPart::isLocked() || (isOn() && !m_at->clear()); }
 protected:

@@ -51,18 +51,16 @@ void Carrier::takePlace()
     SlidingPart::takePlace();
     setLocalAngles(homeAngles);
     setShare(0, stroke);
-    thrownBack = caught = m_isArmed = m_jumps = false;
     for (const QString &sound : {soundFront, soundCaught}) audio->setReady(sound, false); // it is there already, without a sound
     m_pace = 0; // the rate must not be corrected by the last shot of an earlier game
 }
 
-void Carrier::beginAttached()
+void Carrier::begin()
 {
-    SlidingPart::beginAttached();
-    if (startsCocked) setShare(m_caughtAt, stroke);
+    thrownBack = caught = m_isArmed = m_jumps = false;
+    SlidingPart::begin();
+    if (startsCocked && !game->isAttaching()) setShare(m_caughtAt, stroke);
 }
-
-void Carrier::onBeginDetached() { thrownBack = caught = m_isArmed = m_jumps = false; }
 
 // Throws off all parts for which that holds now. Asked once a shot: what the user puts back in slow motion would fly off again.
 static void throwOffAll(const GameController &game, When SlidingPart::*when)

@@ -54,7 +54,7 @@ class Carrier : public SlidingPart {
         return findChildren<Stretch *>(Qt::FindDirectChildrenOnly).size() > 2 ? "it can have only two stretches" : SlidingPart::fault();
     }
     std::vector<Pose> ends() const override;
-    void beginAttached() override;
+    void begin() override;
     int state() const override;
     QString stateName(int state) const override { return Detail::stateName(state); } // of its own: its stretches need no names
     QMap<QString, StateSet> states() const override;
@@ -77,7 +77,6 @@ protected:
     float pulled(int state) override { return state == 1 ? shareOf(m_outward) : SlidingPart::pulled(state); }
     void afterOnStart() override;
     void takePlace() override;
-    void onBeginDetached() override;
     void moveFitted() override;
     bool isPushedOut() const override;
     bool isDrawn() override;

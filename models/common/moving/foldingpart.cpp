@@ -29,8 +29,7 @@ protected:
     {
         if (swungForPicture) rest(!startsOpen);
     }
-    void takePlace() override { rest(startsOpen); }
-    void onBeginDetached() override { rest(startsOpen || apartOpen); }
+    void takePlace() override { rest(startsOpen || (apartOpen && game->isAttaching())); }
     void afterOnStart() override
     {
         constexpr float Share = 0.25f, Clearly = 25; // degrees: a stock that folds forward has far to go

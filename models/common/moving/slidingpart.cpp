@@ -64,30 +64,27 @@ int SlidingPart::stateOf(const QString &stretch) const
     return found == row.end() ? On : int(found - row.begin()) + 1;
 }
 
-void SlidingPart::beginDetached()
-{
-    begin(staysOn || !comesOff());
-    if (const int state = stateOf(apart)) m_place = state, setOut(1);
-}
-
-void SlidingPart::beginAttached()
+void SlidingPart::begin()
 {
     const bool liesReady = extra && !(firingMounted && game->isFiring());
-    liesReady ? beginDetached() : begin(true);
+    if ((liesReady || game->isAttaching()) && comesOff() && !staysOn) return lay();
+    toFirstPlace();
+    visible = true;
+    putOn();
 }
 
-void SlidingPart::begin(bool fitted)
+void SlidingPart::lay()
 {
     toFirstPlace();
     visible = true;
-    fitted ? DetailDetachable::beginAttached() : DetailDetachable::beginDetached();
-    if (!fitted && extra && !game->isFiring()) vanish();
+    DetailDetachable::lay();
+    if (extra && !game->isFiring()) vanish();
 }
 
 void SlidingPart::takePlace()
 {
     DetailDetachable::takePlace();
-    m_clickedInto = m_place = stateOf(starts); // already: none is heard
+    m_clickedInto = m_place = stateOf(game->isAttaching() && !apart.isEmpty() ? apart : starts); // already: none is heard
     setOut(m_place != On);
 }
 

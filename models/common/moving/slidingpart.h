@@ -66,7 +66,7 @@ class SlidingPart : public DetailDetachable {
     SCENE_OPTION(QString, starts, {}) // the stretch at whose end it is when assembled, such as a drawn out stock; default: it is home
     SCENE_OPTION(bool, captive, false) // it never comes off
     SCENE_OPTION(bool, staysOn, false) // it can come off, but is on the weapon when a game begins, even when that is taken apart
-    SCENE_OPTION(QString, apart, {}) // the stretch at whose end such a part is in a weapon taken apart; default: it is home
+    SCENE_OPTION(QString, apart, {}) // the stretch at whose end such a part is in a weapon taken apart; default: `starts`
     SCENE_OPTION(bool, extra, false) // an accessory: it lies beside the weapon, and only in firing mode
     SCENE_OPTION(bool, firingMounted, false) // an accessory that is on the weapon when firing mode begins: telescopes
     // --- what is heard ---
@@ -81,8 +81,8 @@ class SlidingPart : public DetailDetachable {
     bool comesOff() const override { return !captive; }
     std::vector<Pose> ends() const override;
     bool isLocked() const override { return Detail::isLocked() || (isOn() && !covers && !canLeave()); }
-    void beginDetached() override;
-    void beginAttached() override;
+    void begin() override;
+    void lay() override;
     void onTouchUp() override;
     using DetailDetachable::enter;
     bool isOn() const { return m_place == On; } // in its seat. There a bolt need not be home: it also runs
@@ -132,7 +132,6 @@ private:
     bool isBroughtIn();
     bool canClose() const;
     QVector3D carriedAngles() const;
-    void begin(bool fitted); // a game: in the weapon, or on the table
     void moveOnStretch();
     float shareInPass();
     void checkOff();

@@ -82,8 +82,7 @@ protected:
         m_rows = rows();
         for (const Notch *row : std::as_const(m_rows)) notches += qreal(row->at);
     }
-    void takePlace() override { rest(notchCalled(starts)); }
-    void onBeginDetached() override { rest(notchCalled(apart.isEmpty() ? starts : apart)); }
+    void takePlace() override { rest(notchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts)); }
     void onMove() override
     {
         if (isDrawn()) {

@@ -12,7 +12,7 @@ class Barrel : public Chamber {
     SCENE_TELLS(float, standing, chambers->in(chamber) ? chambers->in(chamber)->out() : 0) // how far its round stands out: 0 .. 1
     SCENE_TELLS(bool, throwing, m_inTheWay > 0) // true until the case has flown clear of the breech
 public:
-    void beginAttached() override
+    void begin() override
     {
         m_thrown = nullptr;
         m_inTheWay = 0;

@@ -56,7 +56,7 @@ void ChamberRound::load(int into)
 void ChamberRound::lay()
 {
     onTouchUp();
-    beginDetached();
+    DetailDetachable::lay();
     setWorldRotation(game->rootDetail->worldRotation()); // parallel to the weapon, even while the barrels hang open
     m_body->setKinematic(false); // the body takes over the new position
     show(false);

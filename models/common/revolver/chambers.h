@@ -18,7 +18,7 @@ public:
     ChamberRound(Chambers &chambers, int number);
     bool isLocked() const override;
     void load(int into); // puts it into the chamber as a live round
-    void lay(); // puts it in its place on the table as a live round
+    void lay() override; // as a live round
     using DetailDetachable::vanish;
     void show(bool fired);
     void push(float to); // pushes it out to this share of its way; near the end it comes free
@@ -77,7 +77,7 @@ class Chambers : public Chamber {
     SCENE_STATES(Loaded, Empty, Moving) // Moving: a round is partly in
     int state() const override;
     void onStart() override;
-    void beginAttached() override { prepare(); }
+    void begin() override { prepare(); }
     void onUpdate() override;
     void onPhysicsStep() override;
     void strike() override;

@@ -25,7 +25,8 @@ public:
     void onCollision(const Contact &contact) override
     {
         if (!game->isFiring() || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
-        beginDetached();
+        reset();
+        lay();
         audio->play("soundReload");
     }
 protected:
@@ -36,12 +37,12 @@ protected:
         return SlidingPart::isDrawn() &&
                (std::abs(moved.x()) > std::hypot(moved.y(), moved.z()) || moved.isNull() || !(turns() || spins()));
     }
-    void takePlace() override
+    void begin() override
     {
-        onBeginDetached();
-        SlidingPart::takePlace();
+        reset();
+        SlidingPart::begin();
     }
-    void onBeginDetached() override
+    void reset()
     {
         m_chamber = m_past = m_speed = m_roll = 0;
         m_isArmed = m_isAtGate = m_isSpinning = false;

@@ -12,9 +12,9 @@ class Speedloader : public SlidingPart { // its stretches lead away from the cyl
     SCENE_TELLS(bool, loaded, ring->visible)
 public:
     Speedloader() { extra = true; }
-    void beginDetached() override
+    void lay() override
     {
-        SlidingPart::beginDetached();
+        SlidingPart::lay();
         ring->visible = true;
     }
     void onTouchUp() override
@@ -45,7 +45,7 @@ private:
         const QList<ChamberRound *> loose = chambers->loose();
         if (loose.size() < chambers->carried || std::ranges::any_of(loose, &ChamberRound::held)) return;
         for (ChamberRound *round : loose.first(chambers->carried)) round->vanish();
-        beginDetached();
+        lay();
         audio->play("soundReload");
         game->say(objectName() + ": filled");
     }

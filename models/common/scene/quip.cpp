@@ -13,7 +13,7 @@ class Quip : public Detail {
     Q_PROPERTY(bool said MEMBER m_isSaid) // the remark has been made, and `when` still holds
 public:
     Quip() { touchable = false; }
-    void beginAttached() override { m_wasTrue = m_isSaid = false; }
+    void begin() override { m_wasTrue = m_isSaid = false; }
     void onUpdate() override
     {
         const bool isTrue = when() && game->isFiring(), comesTrue = !std::exchange(m_wasTrue, isTrue) && isTrue;

@@ -42,7 +42,7 @@ class Rpg7Tube : public Chamber {
     SCENE_STATES(Empty, Loaded)
     int state() const override { return grenade->isOn() && grenade->visible; }
     bool isShotEmpty() const override { return state() == Empty; }
-    void beginAttached() override { sleeves->hideAll(); }
+    void begin() override { sleeves->hideAll(); }
     void onUpdate() override
     {
         if (grenade->isOn() && !grenade->visible && !rocket->flies && game->isFiring()) layOutNext();
@@ -58,10 +58,10 @@ private:
     // With its cap on, but without its charge: that is screwed on only before it is loaded.
     void layOutNext()
     {
-        grenade->beginDetached();
-        cap->beginAttached();
-        key->beginAttached();
-        tail->DetailDetachable::beginDetached();
+        grenade->lay();
+        cap->putOn();
+        key->putOn();
+        tail->lay();
         game->say("  the next grenade lies ready");
     }
 };

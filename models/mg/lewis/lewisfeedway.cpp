@@ -8,7 +8,6 @@ class LewisFeedWay : public CartridgeStack { // its own position: the base of th
     SCENE_PART(Carrier *, rod)
     bool isPiece() const override { return false; }
     void takePlace() override { reload(0); }
-    void beginDetached() override { reload(0); }
     void onUpdate() override
     {
         constexpr float LaidDown = 0.84f; // share of the rod's way

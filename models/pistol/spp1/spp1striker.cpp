@@ -9,18 +9,11 @@ class Spp1Clip : public SlidingPart {
     SCENE_PART(Node *, darts) // a child for each barrel
     SCENE_PART(Prop *, ammoBox)
 public:
-    void beginAttached() override
+    void begin() override
     {
-        SlidingPart::beginAttached();
+        SlidingPart::begin();
         fill();
-        ammoBox->show(fires());
-    }
-    // Nobody needs it to put the pistol together.
-    void beginDetached() override
-    {
-        SlidingPart::beginDetached();
-        fill();
-        if (!fires()) vanish();
+        if (game->isAttaching()) vanish(); // nobody needs it to put the pistol together
         ammoBox->show(fires());
     }
     void onCollision(const Contact &contact) override
@@ -44,7 +37,7 @@ private:
     void refill()
     {
         if (!fires() || !fill()) return;
-        beginDetached(); // back to its place on the table
+        lay();
         game->say(objectName() + ": filled");
         audio->play("soundReload");
     }
@@ -63,7 +56,7 @@ class Spp1Striker : public Chamber {
     SCENE_PART(Spp1Clip *, clip)
     SCENE_PART(Chambers *, chambers)
 public:
-    void beginAttached() override { m_barrel = 0; }
+    void begin() override { m_barrel = 0; }
     void onUpdate() override
     {
         constexpr float Begins = 0.3f, Ends = 0.85f; // of the hammer's way back

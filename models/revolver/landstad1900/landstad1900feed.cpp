@@ -16,10 +16,10 @@ public:
         states.insert("Empty", StateSet(Empty, RoundBelow)); // it moves none
         return states;
     }
-    void beginAttached() override
+    void begin() override
     {
         m_wasClosed = true;
-        MagazineFeed::beginAttached();
+        MagazineFeed::begin();
     }
     void onUpdate() override
     {

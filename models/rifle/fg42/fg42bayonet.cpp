@@ -11,13 +11,11 @@ public:
         constexpr float Tip = 0.4f; // units from its socket
         if (isOff() && held && (grabPoint() - worldPosition()).length() > Tip) reversed = !reversed;
     }
-protected:
-    void takePlace() override
+    void begin() override
     {
         reversed = false;
-        SlidingPart::takePlace();
+        SlidingPart::begin();
     }
-    void onBeginDetached() override { reversed = false; }
 };
 
 SCENE_TYPE(Fg42Bayonet)
