@@ -8,7 +8,7 @@ struct Setting {
     const char *key;
     std::variant<bool *, int *, float *, Catalogue::Model *, Settings::MenuTab *> field;
 };
-bool showShadows = true, GameCenterLoggedIn = false; // only stored, for older versions
+bool vibrateOnFire = false, showShadows = true, useAccelCamera = false, GameCenterLoggedIn = false; // only stored, for older versions
 
 const Setting settings[] = {
     {"currentWeapon", &Catalogue::currentModel},
@@ -17,9 +17,9 @@ const Setting settings[] = {
     {"penaltyIsGameOver", &Settings::penaltyIsGameOver},
     {"showRateOfFire", &Settings::showRateOfFire},
     {"shakeOnRecoil", &Settings::shakeOnRecoil},
-    {"vibrateOnFire", &Settings::vibrateOnFire},
+    {"vibrateOnFire", &vibrateOnFire},
     {"showShadows", &showShadows},
-    {"useAccelCamera", &Settings::useAccelCamera},
+    {"useAccelCamera", &useAccelCamera},
     {"useCameraLookToCenter", &Settings::useCameraLookToCenter},
     {"invertCameraMove", &Settings::invertCameraMove},
     {"winDesktopForceTouchInput", &Settings::hasTouchScreen},

@@ -13,8 +13,6 @@ public:
     static inline bool penaltyIsGameOver = false;
     static inline bool showRateOfFire = true;
     static inline bool shakeOnRecoil = true;
-    static inline bool vibrateOnFire = false;
-    static inline bool useAccelCamera = false;
     static inline bool useCameraLookToCenter = true;
     static inline bool invertCameraMove = true;
     static inline bool hasTouchScreen = false;

@@ -26,15 +26,13 @@ enum TextLine {
     Back = 13,
     Close = 14, // pop-ups, panels, the diagram
 
-    // Settings; 16 and 21 to 24 also stand in the menus of a game
+    // Settings; 16, 21, 23 and 24 also stand in the menus of a game
     Game = 15, // heading
     MistakeEndsGame = 16,
     ShowRateOfFire = 17,
     RecoilShakesView = 18,
-    VibrateWithEachShot = 19,
     Camera = 20, // heading
-    MoveCameraWith = 21, // followed by the choice of the next three
-    Tilt = 22,
+    MoveCameraWith = 21, // followed by the choice of the next two
     OneFinger = 23,
     TwoFingers = 24,
     TurnTowardMiddle = 25,
@@ -43,7 +41,7 @@ enum TextLine {
     Sound = 28, // heading
     Volume = 29,
     Picture = 30, // heading
-    Table = 31, // followed by the choice of the next three
+    Table = 31, // followed by the choice of the next two
     TableMat = 32,
     TableOak = 33,
     TableWalnut = 34,

@@ -1,6 +1,5 @@
 #include "cameracontroller.h"
 #include "catalogue/settings.h"
-#include "engine/device.h"
 #include "engine/visiblebounds.h"
 #include "gamecontroller.h"
 #include "guicontroller.h"
@@ -18,22 +17,12 @@ void CameraController::onSceneStart()
 void CameraController::onFrame()
 {
     if (std::exchange(m_mustShowAll, false)) showAll();
-    if (Settings::useAccelCamera && Device::isHandheld()) followAcceleration();
-    else glideOn();
+    glideOn();
     if (Settings::useCameraLookToCenter) lookToCenter(std::min(1.0f, scene->frameTime * 120));
     followRecoil();
 }
 
 // --- where the rig is ---
-
-void CameraController::followAcceleration()
-{
-    constexpr float Speed = 3.5f; // 1/s
-    const QVector3D lean = Device::acceleration(), aside = QVector3D(lean.x(), 0, lean.y()) * moveBounds->reach() * 2;
-    const QVector3D goal = moveBounds->worldPosition() + aside * m_direction;
-    setWorldPosition(worldPosition() + (goal - worldPosition()) * std::min(1.0f, scene->frameTime * Speed));
-    keepInBounds();
-}
 
 void CameraController::glideOn()
 {

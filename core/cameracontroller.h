@@ -22,7 +22,6 @@ public:
     void showAllNext() { m_mustShowAll = true; } // from the next frame on: where a game begins
 
 private:
-    void followAcceleration();
     void glideOn();
     void lookToCenter(float share);
     void followRecoil();

@@ -1,7 +1,6 @@
 #include "multitouchcontroller.h"
 #include "cameracontroller.h"
 #include "catalogue/settings.h"
-#include "engine/device.h"
 #include "gamecontroller.h"
 #include "guicontroller.h"
 
@@ -20,7 +19,7 @@ QVector3D MultiTouchController::placeUnder(QVector2D touchPos) const
 }
 
 // A desktop may have a mouse and a touch screen: the mouse works while no finger is on the screen.
-bool MultiTouchController::usesTouches() const { return Device::isHandheld() || !scene->input.touches.empty(); }
+bool MultiTouchController::usesTouches() const { return !scene->input.touches.empty(); }
 
 void MultiTouchController::release(Grip &grip)
 {
@@ -108,7 +107,7 @@ void MultiTouchController::moveView()
         m_pannedFrom = middle;
         game->cameraController->startPinch(spread);
     }
-    const bool pans = isFree && !Settings::useAccelCamera && (isPair || Settings::oneFingerCameraMove);
+    const bool pans = isFree && (isPair || Settings::oneFingerCameraMove);
     if (pans && (one.isMovedOrStationary() || other.isMovedOrStationary()))
         panTo(middle, isPair ? 2 : 1); // two fingers move it at double speed
     if (isFree && isPair && one.isMovedOrStationary()) game->cameraController->pinch(spread);

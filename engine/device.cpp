@@ -2,10 +2,6 @@
 #include <QDateTime>
 #include <QTimeZone>
 
-bool Device::isHandheld() { return false; }
-void Device::vibrate() {}
-QVector3D Device::acceleration() { return {}; }
-
 QLocale::Language Device::systemLanguage()
 {
     const QString chosen = qEnvironmentVariable("ARMOURER_LANGUAGE");

@@ -14,10 +14,10 @@ class SettingsController : public QObject {
     SETTING(bool, penaltyIsGameOver)
     SETTING(bool, showRateOfFire)
     SETTING(bool, shakeOnRecoil)
-    SETTING(bool, vibrateOnFire)
     SETTING(bool, useCameraLookToCenter)
     SETTING(bool, invertCameraMove)
     SETTING(bool, hasTouchScreen)
+    SETTING(bool, oneFingerCameraMove)
     SETTING(bool, showFrameRate)
     SETTING(bool, fineGlass)
     SETTING(bool, waitForScreen)
@@ -27,27 +27,13 @@ class SettingsController : public QObject {
     SETTING(int, woodGloss)
     SETTING(int, waterQuality)
     SETTING(int, frameRateChoice)
-    Q_PROPERTY(int moveCameraWith READ moveCameraWith WRITE setMoveCameraWith NOTIFY changed)
     Q_PROPERTY(QList<int> frameRates READ frameRates CONSTANT)
-    // Which settings this device has.
-    Q_PROPERTY(bool hasVibration READ hasVibration CONSTANT)
-    Q_PROPERTY(bool hasTilt READ hasTilt CONSTANT)
-    Q_PROPERTY(bool hasTouchChoice READ hasTouchChoice CONSTANT)
-    Q_PROPERTY(bool hasCameraChoice READ hasCameraChoice NOTIFY changed)
 public:
-    enum CameraControl { Tilt, OneFinger, TwoFingers };
-    Q_ENUM(CameraControl)
     explicit SettingsController(QObject *parent = nullptr);
     void applyAndSave();
     Q_INVOKABLE void playVolumeSound() { m_audio.play("soundChangeVolume"); }
 
-    int moveCameraWith() const;
-    void setMoveCameraWith(int control);
     static QList<int> frameRates() { return {std::begin(Startup::frameRates), std::end(Startup::frameRates)}; }
-    static bool hasVibration();
-    static bool hasTilt();
-    static bool hasTouchChoice();
-    static bool hasCameraChoice();
 signals:
     void changed();
 

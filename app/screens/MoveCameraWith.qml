@@ -1,14 +1,13 @@
 import QtQuick
 import Shell
 
-// The setting for how the camera is moved. Hidden on devices that have only one way.
+// The setting for how many fingers move the camera.
 Choice {
     required property SettingsController settings
-    readonly property int first: settings.hasTilt ? SettingsController.Tilt : SettingsController.OneFinger
     objectName: "moveCameraWith"
-    visible: settings.hasCameraChoice
+    visible: settings.hasTouchScreen
     text: Texts.moveCameraWith
-    options: [Texts.tilt, Texts.oneFinger, Texts.twoFingers].slice(first)
-    current: settings.moveCameraWith - first
-    onChosen: index => settings.moveCameraWith = first + index
+    options: [Texts.oneFinger, Texts.twoFingers]
+    current: settings.oneFingerCameraMove ? 0 : 1
+    onChosen: index => settings.oneFingerCameraMove = index === 0
 }

@@ -33,7 +33,6 @@ ScrollColumn {
     Switch { objectName: "penaltyIsGameOver"; text: Texts.mistakeEndsGame }
     Switch { objectName: "showRateOfFire"; text: Texts.showRateOfFire }
     Switch { objectName: "shakeOnRecoil"; text: Texts.recoilShakesView }
-    Switch { objectName: "vibrateOnFire"; text: Texts.vibrateWithEachShot; visible: page.settings.hasVibration }
 
     Group { text: Texts.camera }
     MoveCameraWith {
@@ -44,7 +43,7 @@ ScrollColumn {
     }
     Switch { objectName: "useCameraLookToCenter"; text: Texts.turnTowardMiddle }
     Switch { objectName: "invertCameraMove"; text: Texts.reverseDragging }
-    Switch { objectName: "hasTouchScreen"; text: Texts.useTouchScreen; visible: page.settings.hasTouchChoice }
+    Switch { objectName: "hasTouchScreen"; text: Texts.useTouchScreen }
 
     Group { text: Texts.sound }
     ValueSlider {

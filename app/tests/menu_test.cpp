@@ -70,21 +70,16 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
     EXPECT_EQ(Startup::frameRateCap, 240);
 }
 
-TEST_F(Menu, RemembersTheFingersWhileTheCameraIsTilted)
+TEST_F(Menu, ChoosesTheFingersThatMoveTheCamera)
 {
     tap("settings");
     EXPECT_FALSE(find("moveCameraWith")); // desktops do not have this setting,
     tap("hasTouchScreen"); // unless the user has a touch screen
     QQuickItem *choice = wait("moveCameraWith");
-    EXPECT_EQ(choice->property("options").toStringList().size(), 2); // no Tilt: there is no sensor
     QMetaObject::invokeMethod(choice, "chosen", Q_ARG(int, 1));
     EXPECT_FALSE(Settings::oneFingerCameraMove);
-    SettingsController &prefs = *window->findChild<MainMenuController *>()->settings;
-    prefs.setMoveCameraWith(SettingsController::Tilt);
-    EXPECT_TRUE(Settings::useAccelCamera);
-    EXPECT_FALSE(Settings::oneFingerCameraMove);
     QMetaObject::invokeMethod(choice, "chosen", Q_ARG(int, 0));
-    EXPECT_TRUE(!Settings::useAccelCamera && Settings::oneFingerCameraMove);
+    EXPECT_TRUE(Settings::oneFingerCameraMove);
     tap("hasTouchScreen");
 }
 

@@ -1,6 +1,4 @@
 #include "flash.h"
-#include "catalogue/settings.h"
-#include "engine/device.h"
 #include "core/gamecontroller.h"
 
 SCENE_TYPE(Flash)
@@ -44,5 +42,4 @@ void Flash::fire()
     const bool changesNothing = flashType == Braked && !braked; // a muzzle brake without an effect of its own
     const Kind type = game->waterLevel || muffled() ? Silenced : changesNothing ? Bare : flashType;
     burn(effects[type], sounds[type]);
-    if (Settings::vibrateOnFire) Device::vibrate();
 }
