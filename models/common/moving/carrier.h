@@ -74,7 +74,7 @@ protected:
 
     bool isOverWay() override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke
     Stretch::LetGo whenLetGo() const override;
-    float pulled(int state) override { return state == 1 ? shareOf(m_outward) : SlidingPart::pulled(state); }
+    float drawnAlong(int place) override { return place == 1 ? shareOf(m_outward) : SlidingPart::drawnAlong(place); }
     void afterOnStart() override;
     void takePlace() override;
     void moveFitted() override;

@@ -17,7 +17,7 @@ class CarrierBolt : public SlidingPart {
     SCENE_TELLS(float, back, m_back) // how far back it is on `unlocks`: 0 locked .. 1 where it comes off
 protected:
     // Only at the rear, and drawn out rather than forward.
-    bool isDrawn() override { return SlidingPart::isDrawn() && (!runsFree() || (m_back > 0.7f && pulled(1) > -shareAlong(unlocks))); }
+    bool isDrawn() override { return SlidingPart::isDrawn() && (!runsFree() || (m_back > 0.7f && drawnAlong(1) > -shareAlong(unlocks))); }
     void onHome() override { m_back = 1; }
     bool isOverWay() override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
     void takePlace() override

@@ -100,13 +100,13 @@ protected:
     virtual bool isOverWay(); // let go here, the loose part goes on
     virtual bool isDrawn()
     {
-        return m_stretches[0]->byItself || pulled(1) > 0;
+        return m_stretches[0]->byItself || drawnAlong(1) > 0;
     } // the finger that holds the fitted part draws it out of home
     virtual bool isPushedOut() const { return pushedOut(); } // of home, without a finger
     virtual void moveFitted(); // while it is home: most only give a little
     virtual void onHome() {}
     virtual Stretch::LetGo whenLetGo() const { return stretch().letGo; } // on its current stretch
-    virtual float pulled(int state);
+    virtual float drawnAlong(int place);
     virtual void toFirstPlace() {} // before a game, if there are several
     void afterOnStart() override;
     void takePlace() override;

@@ -57,7 +57,7 @@ protected:
     }
 private:
     // The finger's turn in this pass, in chambers. The side that faces the user follows it.
-    float fingerStep()
+    float drawn()
     {
         if (!drag.isNull()) return shareDrawn();
         const QVector3D near = QVector3D::crossProduct(right(), {0, 1, 0});
@@ -72,7 +72,7 @@ private:
     void turn()
     {
         m_isSpinning = false;
-        const float hand = turnedByLockwork(), by = held && turns() ? fingerStep() : 0, step = turnsBack ? std::min(by, 0.0f) : by;
+        const float hand = turnedByLockwork(), by = held && turns() ? drawn() : 0, step = turnsBack ? std::min(by, 0.0f) : by;
         if (hand < 0.02f) m_isArmed = true;
         m_isAtGate = toGate() && (m_isAtGate || step != 0);
         const float pushed = m_isArmed ? hand : 0, least = turnsBack && pushed < 0.02f ? -1 : pushed;
@@ -89,7 +89,7 @@ private:
     void spin()
     {
         if (!std::exchange(m_isSpinning, true)) m_speed = flung;
-        m_speed = held ? fingerStep() / inPass(1, Hand) : m_speed * (1 - inPass(2, Hand));
+        m_speed = held ? drawn() / inPass(1, Hand) : m_speed * (1 - inPass(2, Hand));
         m_past += inPass(m_speed, Hand);
         if (!held && std::abs(m_speed) < 0.5f) m_past += (std::round(m_past) - m_past) * 0.1f;
         if (m_past < 0 || m_past >= 1) passChamber();
