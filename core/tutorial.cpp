@@ -10,9 +10,8 @@ Hint *Tutorial::addHint(Node *of, const QString &track)
 {
     auto *hint = new Hint;
     hint->setParent(scene->root);
-    hint->scene = scene;
     hint->of = of;
-    scene->nodes.append(hint);
+    scene->add(hint);
     actors[track] = hint;
     return hint;
 }

@@ -109,7 +109,7 @@ TEST_F(Game, WhatIsDrawnFarFromItsOwnMiddleIsSeen)
     auto *drawing = new Extrusion; // stands on end, with its middle far below the table
     drawing->outline = {4.9, 0, 4.9, 0.1, 5, 0.1, 5, 0};
     drawing->hangOn(lid);
-    scene->nodes.append(drawing);
+    scene->add(drawing);
     drawing->setWorldPosition({0, -5, 0});
     drawing->setWorldRotation(QQuaternion::fromAxisAndAngle(0, 0, 1, 90));
     EXPECT_NEAR(visibleBounds(*scene, drawing).high.y(), 0, 0.01);

@@ -8,10 +8,9 @@ SCENE_TYPE(Chambers)
 
 ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers)
 {
-    scene = chambers.scene;
-    setParent(scene->root);
+    setParent(chambers.scene->root);
     setObjectName(QString("%1%2").arg(chambers.count == 1 ? chambers.objectName() : "round").arg(number));
-    scene->nodes.append(this);
+    chambers.scene->add(this);
     tag = "bulletShell";
     mass = 0.02f;
     fittedTo = &chambers; // the axes of the Chambers are as in the drawing, even while the cylinder is carried
@@ -318,9 +317,6 @@ void Chambers::onUpdate()
 void Chambers::onPhysicsStep()
 {
     Detail::onPhysicsStep();
-    for (ChamberRound *round : m_rounds) {
-        round->setInReach(!round->isLocked());
-        round->onPhysicsStep();
-    }
+    for (ChamberRound *round : m_rounds) round->setInReach(!round->isLocked());
     for (Node *each : m_bores) each->visible = parentNode()->shownAs == Solid;
 }
