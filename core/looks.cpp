@@ -55,7 +55,7 @@ static bool isInTheWay(const Node *cover, const StepRow &row)
     return std::ranges::any_of(row.doneWhen, [cover](const StepCondition &c) {
         const auto *part = qobject_cast<const DetailDetachable *>(c.part);
         const Node *place = part && part->isOff() ? part->fittedTo : c.part;
-        return !c.holds() && Detail::looseOwnerOf(place) == Detail::looseOwnerOf(cover);
+        return !c.isTrue() && Detail::looseOwnerOf(place) == Detail::looseOwnerOf(cover);
     });
 }
 

@@ -98,7 +98,7 @@ void StepTable::deriveConditions(const StepTable &opposite)
 
 bool StepTable::isAllDone() const
 {
-    const auto isSo = [](const StepCondition &c) { return c.kind != StepCondition::Brings || c.holds(); };
+    const auto isSo = [](const StepCondition &c) { return c.kind != StepCondition::Brings || c.isTrue(); };
     return !rows.empty() && std::ranges::all_of(rows.back().rightWhen, isSo);
 }
 
@@ -106,6 +106,6 @@ QString StepRow::missing() const
 {
     QStringList faults;
     for (const StepCondition &c : rightWhen)
-        if (!c.holds()) faults += c.part->objectName() + " is " + c.part->stateName(c.part->state());
+        if (!c.isTrue()) faults += c.part->objectName() + " is " + c.part->stateName(c.part->state());
     return faults.join(", ");
 }

@@ -15,9 +15,9 @@ struct StepCondition {
     Detail *part;
     StateSet state;
     enum Kind { Brings, Once, Still } kind = Brings; // the line of the Step in which it is written
-    bool holds() const { return state.accepts(part->state()); }
+    bool isTrue() const { return state.accepts(part->state()); }
 };
-inline bool hold(const QList<StepCondition> &all) { return std::ranges::all_of(all, &StepCondition::holds); }
+inline bool allTrue(const QList<StepCondition> &all) { return std::ranges::all_of(all, &StepCondition::isTrue); }
 
 // A Step as it is judged, with what scenes have added under the same name.
 struct StepRow {

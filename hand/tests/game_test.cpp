@@ -282,7 +282,7 @@ TEST_F(Game, AConditionCanHaveAName)
     const auto with = [&unnamed](const char *conditions) {
         return Scene::open("/tmp/named.qml", QByteArray(unnamed).replace("GameController {", QByteArray(conditions) + " GameController {"));
     };
-    const auto named = with("Condition { id: open; when: lid.Off && moved.holds } Condition { id: moved; when: !tray.On }");
+    const auto named = with("Condition { id: open; when: lid.Off && moved } Condition { id: moved; when: !tray.On }");
     EXPECT_EQ(named->find<GameController>()->detachSteps.rows[0].name, "lid, tray");
     with("Condition { id: open; when: shut }\n Condition { id: shut; when: !open }");
     for (const char *told : {"named.qml:26: shut asks for itself", "named.qml:27: open asks for itself"})
