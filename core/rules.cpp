@@ -94,12 +94,7 @@ void StepTable::deriveConditions(const StepTable &opposite)
             row.name = moved.join(", ");
         }
     }
-}
-
-bool StepTable::isAllDone() const
-{
-    const auto isSo = [](const StepCondition &c) { return c.kind != StepCondition::Brings || c.isTrue(); };
-    return !rows.empty() && std::ranges::all_of(rows.back().rightWhen, isSo);
+    finished = state;
 }
 
 QString StepRow::missing() const

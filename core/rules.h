@@ -34,11 +34,12 @@ struct StepRow {
 
 struct StepTable {
     std::vector<StepRow> rows; // in order, step 1 first
+    QList<StepCondition> finished; // all of these are true after the last step
     void add(const StepRow &row); // a row of the same name is extended: so scenes add to shared tables
     void deriveConditions(const StepTable &opposite); // of each step, from what the others bring about
     bool moves(const Detail *part) const;
     QList<StepCondition> outcome(const StepTable &opposite) const; // after the last step, of the parts that the opposite table moves, too
-    bool isAllDone() const; // everything is as it should be after the last step
+    bool isAllDone() const { return !rows.empty() && allTrue(finished); }
 };
 
 // A step of taking apart or putting together. It counts as soon as all that it brings about is so, whichever part comes last.
