@@ -5,8 +5,6 @@
 
 SCENE_TYPE(Node)
 
-bool Contact::isWith(const char *tag) const { return other && other->tag == QLatin1String(tag); }
-
 Node::~Node()
 {
     for (Node *child : m_children) child->m_parent = nullptr;

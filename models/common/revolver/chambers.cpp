@@ -11,7 +11,6 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     setParent(chambers.scene->root);
     setObjectName(QString("%1%2").arg(chambers.count == 1 ? chambers.objectName() : "round").arg(number));
     chambers.scene->add(this);
-    tag = "bulletShell";
     mass = 0.02f;
     fittedTo = &chambers; // the axes of the Chambers are as in the drawing, even while the cylinder is carried
     hangOn(scene->root);
