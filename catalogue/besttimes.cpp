@@ -30,7 +30,7 @@ BestTimes::Medal BestTimes::medalFor(int earned, Run run) const
 
 bool BestTimes::isAllGold() const
 {
-    return std::ranges::all_of(runs, [this](Run run) { return medal(run) == gold; });
+    return std::ranges::all_of(menuOrder, [this](Run run) { return medal(run) == gold; });
 }
 
 QString BestTimes::keyOf(Run run) const
@@ -42,7 +42,7 @@ QString BestTimes::keyOf(Run run) const
 
 void BestTimes::readStoredTimes()
 {
-    for (const Run run : runs)
+    for (const Run run : menuOrder)
         if (const QString key = keyOf(run); store().contains(key)) times[run] = store().value(key).toFloat();
         else store().setBest(key, 0);
 }

@@ -9,11 +9,10 @@ public:
     enum Medal { gold, silver, bronze, noMedal };
     Q_ENUM(Medal)
 
-    // The modes in which a run is timed, in the menus' order.
-    using Run = GameModes::GameMode;
-    static constexpr Run runs[] = {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching};
-    static_assert(std::size(runs) == GameModes::firing); // the timed modes come first, so that they can index these:
-    template <class Value> using PerRun = std::array<Value, std::size(runs)>;
+    using Run = GameModes::GameMode; // one in which a run is timed
+    static constexpr Run menuOrder[] = {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching};
+    static_assert(std::size(menuOrder) == GameModes::firing); // the timed modes come first, so that they can index these:
+    template <class Value> using PerRun = std::array<Value, std::size(menuOrder)>;
     static constexpr PerRun<const char *> codes{"a", "d", "da"}; // as the leaderboards call them
 
     // The time in seconds that earns a medal, and the points for a run in that time.

@@ -7,7 +7,7 @@ void ResultsController::refreshRuns()
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
     const QString seconds = Translation::text(Texts::SecondsSuffix), points = Translation::text(Texts::PointsSuffix);
     runs.clear();
-    for (const BestTimes::Run run : BestTimes::runs) {
+    for (const BestTimes::Run run : BestTimes::menuOrder) {
         const BestTimes::Norm &gold = entry.norms[run][BestTimes::gold];
         const float best = entry.times[run];
         runs += QVariantMap{

@@ -89,7 +89,7 @@ TEST_F(Results, HaveARecordForEveryModel)
     std::map<int, int> releases, types, points, badges;
     for (const auto &[weapon, entry] : Catalogue::entries) {
         ++releases[entry.releaseOrder];
-        for (const BestTimes::Run run : BestTimes::runs) {
+        for (const BestTimes::Run run : BestTimes::menuOrder) {
             const BestTimes::MedalNorms &n = entry.norms[run];
             EXPECT_TRUE(n[BestTimes::bronze].time > n[BestTimes::silver].time && n[BestTimes::silver].time > n[BestTimes::gold].time &&
                         n[BestTimes::gold].time > 0)
