@@ -18,6 +18,7 @@ void CameraController::onFrame()
 {
     if (std::exchange(m_mustShowAll, false)) showAll();
     glideOn();
+    setZoom(std::lerp(zoom(), m_wheelZoom, std::min(1.0f, scene->frameTime * 10)));
     if (Settings::useCameraLookToCenter) lookToCenter(std::min(1.0f, scene->frameTime * 120));
     followRecoil();
 }
@@ -93,7 +94,6 @@ void CameraController::pinch(float spread)
 void CameraController::zoomBy(float turned)
 {
     m_wheelZoom = std::clamp(m_wheelZoom + turned * 0.25f, farthest(), maxZoom);
-    if (zoom() != m_wheelZoom) setZoom(std::lerp(zoom(), m_wheelZoom, std::min(1.0f, scene->frameTime * 10)));
 }
 
 // --- where a game begins ---

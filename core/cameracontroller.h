@@ -16,7 +16,7 @@ public:
     void pan(QVector2D pixels, float speed) { m_panned = QVector3D(pixels.x(), 0, pixels.y()) * speed; }
     void startPinch(float spread); // pixels between two fingers
     void pinch(float spread);
-    void zoomBy(float turned); // of the wheel, every frame
+    void zoomBy(float turned); // of the wheel
     void recoil(); // if the user wants it
     void resetPosition();
     void showAllNext() { m_mustShowAll = true; } // from the next frame on: where a game begins

@@ -206,7 +206,8 @@ void Solver::lookBetween(QVector3D part, QVector3D place)
 {
     CameraController &view = *m_game.cameraController;
     const QVector3D middle = (part + place) / 2;
-    for (int i = 0; i < 50; ++i) view.zoomBy(-1.0f);
+    view.startPinch(10000); // pixels: as far back as it goes
+    view.pinch(0);
     view.setWorldPosition({middle.x(), view.worldPosition().y(), middle.z()});
     m_hand.wait(2);
 }

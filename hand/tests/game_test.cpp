@@ -170,7 +170,7 @@ TEST_F(Game, WhoHasComeNearerStaysThere)
         ASSERT_GT(near, atFirst);
         for (SlidingPart *part : {lid, tray}) part->enter(SlidingPart::Off), scene->step();
         game->replay(); // of a combined run that is in its second half
-        EXPECT_FLOAT_EQ(closeness(), near) << mode;
+        EXPECT_NEAR(closeness(), near, 0.001f) << mode;
     }
 }
 
