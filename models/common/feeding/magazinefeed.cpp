@@ -24,7 +24,7 @@ void MagazineFeed::onRead()
 void MagazineFeed::onStart()
 {
     Detail::onStart();
-    round = scene->create<Round>(game->round, this);
+    m_round = scene->create<Round>(game->round, this);
 }
 
 void MagazineFeed::begin()
@@ -41,8 +41,8 @@ void MagazineFeed::lead(State next, const Way *way)
 {
     m_state = next;
     visible = true;
-    round->show(isFired);
-    round->setLocalPosition({});
+    m_round->show(isFired);
+    m_round->setLocalPosition({});
     ownWay = way;
 }
 
@@ -52,7 +52,7 @@ void MagazineFeed::toLips()
     lead(AtLips, feedWay);
     setWorldPosition(feedWay->worldPosition());
     setLocalAngles(startAngle);
-    round->setLocalPosition({0, stack->sideOf(stack->count), 0}); // rounds come from the left and the right lip in turn
+    m_round->setLocalPosition({0, stack->sideOf(stack->count), 0}); // rounds come from the left and the right lip in turn
     visible = m_thrownOutAt < scene->time(); // or it would seem to leap here from the port; until the next step the magazine shows it
 }
 
@@ -77,7 +77,7 @@ void MagazineFeed::toChamber()
 
 void MagazineFeed::fire()
 {
-    round->show(isFired = true);
+    m_round->show(isFired = true);
     bullet->flame->flashType = MuzzleDevice::flash(*scene);
     const bool waits = game->timeScaleLevel > 0 && !recoilDriven;
     bullet->fire(muzzleSpeed, waits ? [this] { carrier->throwBack(); } : std::function<void()>());
@@ -134,7 +134,7 @@ void MagazineFeed::rideUpTheRamp()
     const QVector3D back = -intoChamber->span(), below = back - backward() * QVector3D::dotProduct(back, backward());
     setWorldPosition(worldPosition() + below * (low + gone - 1));
     turnBetween({}, rampAngle, low);
-    round->setLocalPosition({0, stack->sideOf(stack->count) * low, 0});
+    m_round->setLocalPosition({0, stack->sideOf(stack->count) * low, 0});
 }
 
 void MagazineFeed::rideOnBolt()

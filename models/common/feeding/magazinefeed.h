@@ -59,9 +59,9 @@ public:
 
     bool isFired = false;
     bool takesAlong = false; // the bolt is behind a round, and takes it along when it closes
-    Round *round = nullptr; // its look
 
 protected:
+    Round *m_round = nullptr; // its look
     int m_state = AtLips;
     void lead(State next, const Way *way);
 

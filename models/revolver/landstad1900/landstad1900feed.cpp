@@ -26,7 +26,7 @@ public:
         const bool isClosed = carrier->state() == Carrier::Closed, leaves = std::exchange(m_wasClosed, isClosed) && !isClosed;
         if (ChamberRound *upper = at(Upper); m_state == Empty && leaves && upper) {
             lead(Chambered, chamberWay);
-            round->show(isFired = upper->isFired);
+            m_round->show(isFired = upper->isFired);
             upper->lay();
             upper->vanish(); // it is carried
             setLocalAngles({});
