@@ -202,7 +202,7 @@ ModelScene {
         id: slide
         tableAt: "-2.7,-0.05,1.45"; mass: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
-        rate: 600; changesRate: gasNozzle.Off; changedRate: 410; slams: 0.06; sprung: recoil.On && (cover.On || (cover.held && feed.Empty))
+        rate: 600; changesRate: gasNozzle.Off; changedRate: 410; firesAtSpeed: 0.06; sprung: recoil.On && (cover.On || (cover.held && feed.Empty))
         fires: feed
         // the sear: without the spring nothing presses the slide against it
         FrontStop { at: 1.26; when: grip.On && recoil.On && (!trigger.trips || onSafe) } RearStop { at: 0.45; when: onSafe }

@@ -135,7 +135,7 @@ void Sear::showPart(bool reaches)
 void Hammer::noteHolder()
 {
     const bool isRaised = doubleAction && doubleAction->trips && !actionOpen(); // by the trigger itself
-    const bool isLetSlip = (m_heldBy == Finger || isRaised) && m_was > slips && back() < m_was;
+    const bool isLetSlip = (m_heldBy == Finger || isRaised) && m_was > firesFrom && back() < m_was;
     if (held) m_heldBy = Finger; // which absorbs the blow
     else if (lowered()) m_heldBy = Nothing;
     else if (m_state != Fallen || isLetSlip) m_heldBy = Lock;

@@ -45,7 +45,7 @@ class Hammer : public DetailFixed {
     SCENE_WHEN(lowered, false) // while this holds, a lever lets the hammer down without a blow
     SCENE_OPTION(QString, soundLowered, {}) // played when the hammer has been let down
     SCENE_OPTION(Trigger *, doubleAction, nullptr) // the trigger whose pull also raises the hammer and lets it fall
-    SCENE_OPTION(float, slips, 0.3f) // drawn back by more than this share of its way and let go short of its notch, it still fires
+    SCENE_OPTION(float, firesFrom, 0.3f) // drawn back by more than this share of its way and let go short of its notch, it still fires
     SCENE_OPTION(Trigger *, slipsOff, nullptr) // the trigger whose pull draws the cocked hammer fully back, until it slips off the sear
     SCENE_SHARE(lever, false) // how far a lever outside the weapon is pressed that cocks the hammer: `cocker.pressed`
     SCENE_OPTION(float, leverLifts, 1) // share of the hammer's way by which the fully pressed lever draws it

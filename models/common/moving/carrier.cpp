@@ -175,9 +175,9 @@ void Carrier::endRecoil()
 // unless its firing pin always stands out.
 void Carrier::fireIfClosed()
 {
-    const bool isEased = slams > 0 && (held || !sprung() || (m_limits.isTaken && back() < m_limits.front + Touching));
-    m_isArmed = back() > arms || (m_isArmed && !isEased);
-    if (held && isClosed() && -shareAlong(stroke) > slams) fires->strike();
+    const bool isEased = firesAtSpeed > 0 && (held || !sprung() || (m_limits.isTaken && back() < m_limits.front + Touching));
+    m_isArmed = back() > firesFrom || (m_isArmed && !isEased);
+    if (held && isClosed() && -shareAlong(stroke) > firesAtSpeed) fires->strike();
     const bool arrives = isClosed() && m_isArmed && !thrownBack;
     hitsBarrel = arrives && !barrelHeld();
     if (!arrives || (barrelHeld() && !fires->isLoaded())) return;

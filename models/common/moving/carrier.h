@@ -29,9 +29,9 @@ class Carrier : public SlidingPart {
     SCENE_WHEN(driven, true) // a shot throws the carrier back only while this holds
     SCENE_WHEN(sprung, true) // the spring brings the carrier home only while this holds
     SCENE_OPTION(Chamber *, fires, nullptr) // for open bolts: the chamber whose round the carrier fires when it arrives home
-    SCENE_OPTION(float, arms, 0.1f) // drawn back by more than this share of its stroke and let go, it fires
+    SCENE_OPTION(float, firesFrom, 0.1f) // drawn back by more than this share of its stroke and let go, it fires
     // a finger that pushes it home this fast fires, too: share of its stroke in a pass. 0: at any speed, since its firing pin stands out
-    SCENE_OPTION(float, slams, 1)
+    SCENE_OPTION(float, firesAtSpeed, 1)
     SCENE_WHEN(balanced, false) // a part of the same momentum runs the other way, so the weapon does not kick
     SCENE_WHEN(barrelHeld, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
     SCENE_OPTION(bool, thrownOut, false) // a shot throws the carrier out of the rear while it can leave

@@ -151,7 +151,7 @@ ModelScene {
             id: hammer
             locked: !grip.On; meets: grip.On // swung open, nothing is above it: it goes right back, into its notch
             position: "-0.74,0,-0.245"; swings: [20,40]; angles: "0,40,0"
-            strikes: strikerCover.On; slips: 1
+            strikes: strikerCover.On; firesFrom: 1
             Sear { state: Hammer.Cocked; at: 36; when: !trigger.trips }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.012
                 outline: [-0.78,-0.27, -0.78,-0.215, -0.60,-0.200, -0.585,-0.170, -0.535,-0.170, -0.52,-0.205, -0.22,-0.225, -0.13,-0.195, -0.07,-0.195,

@@ -214,7 +214,7 @@ ModelScene {
         locked: slide.On && !slide.held && grip.On && stock.On
         tableAt: "0.9,-0.05,1.45"; mass: 0.7
         stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
-        rate: [550, 510][gasRegulator.notch]; sprung: recoilCase.On; fires: feed; slams: 0.06
+        rate: [550, 510][gasRegulator.notch]; sprung: recoilCase.On; fires: feed; firesAtSpeed: 0.06
         FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || onSafe) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
         // here the handle goes in and out

@@ -239,7 +239,7 @@ ModelScene {
         locked: slide.On && buffer.On && handle.Off
         tableAt: "-0.1,0,1.00"; mass: 0.5
         stroke: Way { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
-        rate: 750; sprung: recoil.On && buffer.On; fires: feed; arms: 0.04
+        rate: 750; sprung: recoil.On && buffer.On; fires: feed; firesFrom: 0.04
         FrontStop { at: 1.09; when: !selector.Single && !trigger.trips } // the rear sear
         FrontStop { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
         FrontStop { at: 0.55; when: !trigger.trips && (!selector.Auto || slide.caught) } // the front sear: the bolt is locked

@@ -109,7 +109,7 @@ ModelScene {
         id: bolt; material: "steel"
         tableAt: "-1.0,0,0.6"; allAngles: "0,90,0"; mass: 0.57
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 1000; sprung: spring.On; fires: feed; arms: 0.5
+        rate: 1000; sprung: spring.On; fires: feed; firesFrom: 0.5
         FrontStop { at: 0.03; when: safety.Safe || (!trigger.trips && !(upper.Open && bolt.held)) }
         RearStop { at: -0.342; when: safety.Safe && upper.On }
         RearStop { at: 0.045; when: safety.Safe && upper.On }

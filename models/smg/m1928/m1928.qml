@@ -226,7 +226,7 @@ ModelScene {
         locked: bolt.Sliding || lockPiece.Sliding
         tableAt: "-0.6,-0.13,1.35"; tableAngles: "270,0,0"; mass: 0.25
         stroke: Way { id: stroke; from: "-0.35,0,0"; to: "0.20,0,0" }
-        rate: 700; sprung: spring.On; slams: 0; fires: shots.feed
+        rate: 700; sprung: spring.On; firesAtSpeed: 0; fires: shots.feed
         FrontStop { at: 0.13; when: frame.On && bolt.On && !trigger.trips } // the sear, in the bolt's notch
         RearStop { at: -0.30; when: spring.Tilted || spring.Sliding } // it hangs in the way
         leavesAt: "0.20,0,0"; Stretch { to: "0.20,0,-0.30" }

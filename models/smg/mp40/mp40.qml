@@ -169,7 +169,7 @@ ModelScene {
         locked: receiver.Turning || receiver.Sliding
         tableAt: "1.03,0,0.8"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.31,0,0" }
-        rate: 500; sprung: spring.On && !receiver.Off; fires: shots.feed; arms: 0.5
+        rate: 500; sprung: spring.On && !receiver.Off; fires: shots.feed; firesFrom: 0.5
         // the sear, which stays in the frame; turned up there, the handle holds it, too
         FrontStop { at: 0.24; when: (receiver.On && !trigger.trips) || notch.Notched }
         FrontStop { at: 0.275; when: notch.Notched }

@@ -153,7 +153,7 @@ ModelScene {
         locked: safety.held
         tableAt: "-0.9,0,-0.6"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.40,0,0.055"; to: "0.24,0,0.055" }
-        rate: 600; sprung: spring.On; fires: shots.feed; arms: 0.5
+        rate: 600; sprung: spring.On; fires: shots.feed; firesFrom: 0.5
         FrontStop { at: 0.10; when: lower.On && trigger.pulled < 0.76 } // the sear
         RearStop { at: -0.37; when: safety.Safe && lower.On } // closed or cocked, the safety leaves it no more than some play
         RearStop { at: 0.115; when: safety.Safe && lower.On }
