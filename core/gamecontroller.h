@@ -16,13 +16,13 @@ class GameController : public Node {
     Q_MOC_INCLUDE("core/cameracontroller.h")
     Q_MOC_INCLUDE("core/guicontroller.h")
     Q_MOC_INCLUDE("core/tutorial.h")
-    SCENE_PART_IF_ANY(RootDetail *, rootDetail)
-    SCENE_PART_IF_ANY(Box *, looseBounds) // the space in which loose parts can be carried
-    SCENE_PART_IF_ANY(MultiTouchController *, fingers)
-    SCENE_PART_IF_ANY(Tutorial *, tutorial)
-    SCENE_PART_IF_ANY(GUIController *, gui)
-    SCENE_PART_IF_ANY(CameraController *, cameraController)
-    SCENE_PART_IF_ANY(WeaponHolder *, weaponHolder)
+    SCENE_NEIGHBOUR_IF_ANY(RootDetail *, rootDetail)
+    SCENE_NEIGHBOUR_IF_ANY(Box *, looseBounds) // the space in which loose parts can be carried
+    SCENE_NEIGHBOUR_IF_ANY(MultiTouchController *, fingers)
+    SCENE_NEIGHBOUR_IF_ANY(Tutorial *, tutorial)
+    SCENE_NEIGHBOUR_IF_ANY(GUIController *, gui)
+    SCENE_NEIGHBOUR_IF_ANY(CameraController *, cameraController)
+    SCENE_NEIGHBOUR_IF_ANY(WeaponHolder *, weaponHolder)
     SCENE_OPTION(QQmlComponent *, round, nullptr) // the weapon's cartridge; default: the scene's
     SCENE_OPTION(bool, picturedEquipped, false) // its pictures show the accessories that only firing mode has
     SCENE_OPTION(bool, firesUnderWater, false)

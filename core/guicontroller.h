@@ -20,7 +20,7 @@ inline QString plain(float number) { return QString::number(double(number), 'g',
 
 class GUIController : public Node {
     Q_OBJECT
-    SCENE_PART_IF_ANY(GameController *, game) // whose functions the buttons call
+    SCENE_NEIGHBOUR_IF_ANY(GameController *, game) // whose functions the buttons call
     Q_PROPERTY(QString textTimer READ textTimer NOTIFY timerChanged)
     // the readings and buttons of a running game are shown; if not, the pause or end menu is
     COMPUTED(bool, isRunning, game->isRunning())

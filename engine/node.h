@@ -30,15 +30,15 @@ public: \
 public: \
     Type name() const { return __VA_ARGS__; }
 
-// Another part that this one works with. The scene file may leave it out when that part's id equals the property's name, or
-// when the scene has only one part of that type: Scene::findNeighbours() knows these properties by STORED and DESIGNABLE.
-#define SCENE_PART(Type, name) \
+// Another object that this one works with. The scene file may leave it out when that one's id equals the property's name, or
+// when the scene has only one of that type: Scene::findNeighbours() knows these properties by STORED and DESIGNABLE.
+#define SCENE_NEIGHBOUR(Type, name) \
     Q_PROPERTY(Type name MEMBER name STORED false) \
 public: \
     Type name{};
 
-// The same, but optional: null when the weapon has no such part.
-#define SCENE_PART_IF_ANY(Type, name) \
+// The same, but optional: null when the scene has none.
+#define SCENE_NEIGHBOUR_IF_ANY(Type, name) \
     Q_PROPERTY(Type name MEMBER name STORED false DESIGNABLE false) \
 public: \
     Type name{};

@@ -6,7 +6,7 @@
 class An94Feeder : public CartridgeStack { // its own position: the base of the round that lies there
     Q_OBJECT
     SCENE_REQUIRED(MagazineFeed *, feed)
-    SCENE_PART(Carrier *, carrier)
+    SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_REQUIRED(QVector3D, lips) // of the magazine, seen from there
     SCENE_WHEN(rams, true) // the cable takes the rammer along
     SCENE_TELLS(bool, blocked, state() == Loaded && feed->state() == MagazineFeed::Chambered && feed->canFeed())

@@ -6,14 +6,14 @@
 // carrier pushes it into a tube beside the barrel. There each pushes the one before it, until the first falls out ahead.
 class Fnf2000Tube : public Cases { // its port: the tube's front end
     Q_OBJECT
-    SCENE_PART(Carrier *, carrier)
+    SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_REQUIRED(QVector3D, drawnOut) // where the extractor leaves a case's base
     SCENE_REQUIRED(QVector3D, lifted) // where that then is, above the bolt's way
     SCENE_REQUIRED(QVector3D, inTube) // where the carrier pushes it
     SCENE_REQUIRED(QVector3D, atMouth) // where it falls out
     SCENE_REQUIRED(float, caseLength)
     SCENE_REQUIRED(float, roundLength)
-    SCENE_PART(Node *, aside) // its z axis is the way out of the opened receiver
+    SCENE_NEIGHBOUR(Node *, aside) // its z axis is the way out of the opened receiver
     SCENE_WHEN(open, false)
     SCENE_WHEN(shut, true) // the carrier can push a case into the tube only while this holds
     // a case sticks before the tube

@@ -6,9 +6,9 @@
 
 class ArmaliteCarrier : public Carrier {
     Q_OBJECT
-    SCENE_PART(Detail *, handle)
-    SCENE_PART(Node *, handleHook) // the point on the charging handle that draws the carrier
-    SCENE_PART(BulletFired *, bullet)
+    SCENE_NEIGHBOUR(Detail *, handle)
+    SCENE_NEIGHBOUR(Node *, handleHook) // the point on the charging handle that draws the carrier
+    SCENE_NEIGHBOUR(BulletFired *, bullet)
     SCENE_OPTION(bool, jams, false)
     SCENE_WHEN(pushedHome, false) // the forward assist is pressed; each press pushes the carrier a little further
     SCENE_WHEN(cleaned, false) // while this holds, a jam is cleared and the shots until the next one are counted again

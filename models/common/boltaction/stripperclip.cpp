@@ -5,8 +5,8 @@
 // A clip, set into its guide over the open action. A finger presses its rounds into the magazine. Taken off empty, it is filled again.
 class StripperClip : public SlidingPart { // its stretch leads from its place in the guide to above it
     Q_OBJECT
-    SCENE_PART(TopLoadedStack *, stack)
-    SCENE_PART(Node *, column) // the position of its lowest round's base; it moves down with the finger
+    SCENE_NEIGHBOUR(TopLoadedStack *, stack)
+    SCENE_NEIGHBOUR(Node *, column) // the position of its lowest round's base; it moves down with the finger
     SCENE_REQUIRED(float, pitch) // distance from one round to the next
     SCENE_OPTION(float, drops, 0) // additional distance that the lowest round moves into the magazine
     SCENE_OPTION(int, capacity, 5)

@@ -5,12 +5,12 @@
 
 class OtherDoor : public OtherSeat {
     Q_OBJECT
-    SCENE_PART(TopLoadedStack *, stack)
+    SCENE_NEIGHBOUR(TopLoadedStack *, stack)
 };
 
 class LooseRound : public TwoSeatPart { // its stretches lead from its place in the magazine to above the magazine's mouth
     Q_OBJECT
-    SCENE_PART(TopLoadedStack *, stack)
+    SCENE_NEIGHBOUR(TopLoadedStack *, stack)
     Q_PROPERTY(Way *otherSeat READ otherSeat) // for walk-throughs
     SCENE_OPTION(bool, spare, false) // hidden until a round is thrown out or taken out of the magazine
     SCENE_OPTION(bool, takesCases, false) // a case can be loaded like a round; it does not fire

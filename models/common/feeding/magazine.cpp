@@ -6,7 +6,7 @@
 // Releases the magazine when a finger turns it from rest (homeAngles) to pressed (awayAngles); a button slides along its own way.
 class MagazineCatch : public DetailFixed {
     Q_OBJECT
-    SCENE_PART_IF_ANY(Magazine *, magazine)
+    SCENE_NEIGHBOUR_IF_ANY(Magazine *, magazine)
     SCENE_OPTION(bool, drawsOut, false) // the finger that pressed the catch can slide down and draw the magazine out
     SCENE_WHEN(letsGo, true) // pressed, it lets the magazine go while this holds; else a finger must slide down from it
     SCENE_OPTION(float, dropsBy, 0) // share of its way by which the magazine comes out; default: as when a finger draws it out

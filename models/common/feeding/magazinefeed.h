@@ -8,14 +8,14 @@
 
 class MagazineFeed : public Chamber {
     Q_OBJECT
-    SCENE_PART(Cases *, cases)
-    SCENE_PART_IF_ANY(CartridgeStack *, stack) // the rounds of the magazine
+    SCENE_NEIGHBOUR(Cases *, cases)
+    SCENE_NEIGHBOUR_IF_ANY(CartridgeStack *, stack) // the rounds of the magazine
     SCENE_OPTION(CartridgeStack *, tray, nullptr)
-    SCENE_PART(Detail *, magazine)
-    SCENE_PART(Carrier *, carrier)
-    SCENE_PART_IF_ANY(Detail *, bolt) // default: the carrier
+    SCENE_NEIGHBOUR(Detail *, magazine)
+    SCENE_NEIGHBOUR(Carrier *, carrier)
+    SCENE_NEIGHBOUR_IF_ANY(Detail *, bolt) // default: the carrier
     SCENE_OPTION(QVector3D, face, {}) // the closed bolt's face, on which the chambered round's base rests
-    SCENE_PART(BulletFired *, bullet)
+    SCENE_NEIGHBOUR(BulletFired *, bullet)
     SCENE_REQUIRED(float, muzzleSpeed) // m/s
     // recoil drives the action, from the moment of the shot; else gas does, once the bullet has passed. Slow motion shows it
     SCENE_OPTION(bool, recoilDriven, false)
@@ -23,9 +23,9 @@ class MagazineFeed : public Chamber {
     SCENE_WHEN(fallsOut, false) // the round falls out of the chamber while this holds, because no barrel surrounds it
     SCENE_WHEN(keepsRound, false) // the bolt comes off together with the barrel, and so with the round in it, while this holds
     SCENE_OPTION(bool, risesEarly, false) // a round rises to the lips while the bolt is still behind them, not only when the bolt passes
-    SCENE_PART_IF_ANY(Detail *, extractor) // snaps over each round's rim. homeAngles: closed; awayAngles: pushed aside
-    SCENE_PART(Way *, feedWay) // the way of a round's base: from the lips over the ramp into the chamber
-    SCENE_PART(Way *, chamberWay) // the way of its base from the chamber straight back to the port
+    SCENE_NEIGHBOUR_IF_ANY(Detail *, extractor) // snaps over each round's rim. homeAngles: closed; awayAngles: pushed aside
+    SCENE_NEIGHBOUR(Way *, feedWay) // the way of a round's base: from the lips over the ramp into the chamber
+    SCENE_NEIGHBOUR(Way *, chamberWay) // the way of its base from the chamber straight back to the port
     SCENE_OPTION(QVector3D, lips, QVector3D(NAN, 0, 0)) // where the base is at the lips; default: the position of the stack
     SCENE_OPTION(QVector3D, ramp, QVector3D(NAN, 0, 0)) // where the base is when the round's nose reaches the bore
     SCENE_OPTION(float, ejectsAt, 0) // the x coordinate at which the round is thrown out

@@ -4,7 +4,7 @@
 // Rounds that the bolt, or the carrier alone, presses down, as it does the follower. How far: share of the carrier's way, rounds, share ...
 class PressedStack : public CartridgeStack {
     Q_OBJECT
-    SCENE_PART(MagazineFeed *, feed)
+    SCENE_NEIGHBOUR(MagazineFeed *, feed)
     SCENE_REQUIRED(QList<qreal>, byBolt)
     SCENE_REQUIRED(QList<qreal>, byCarrier)
     SCENE_REQUIRED(QList<qreal>, followerByBolt)

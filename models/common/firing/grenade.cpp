@@ -8,8 +8,8 @@ class Grenade : public SlidingPart { // it flies along its z axis
     SCENE_WHEN(struck, false) // the launcher's trigger is pulled
     SCENE_REQUIRED(Way *, fireBounds) // from the loaded position to where the grenade leaves the barrel
     SCENE_REQUIRED(Box *, fireBox) // the grenade explodes when it leaves this box
-    SCENE_PART(Flash *, launchFlame)
-    SCENE_PART(Flash *, explosion)
+    SCENE_NEIGHBOUR(Flash *, launchFlame)
+    SCENE_NEIGHBOUR(Flash *, explosion)
     SCENE_OPTION(bool, startsLoaded, false) // the weapon holds the grenade when taking apart begins; in firing mode it lies loose
     SCENE_STATES(Off = -1, Loaded, InBarrel, Fired)
     void begin() override { startsLoaded && game->isFiring() ? lay() : SlidingPart::begin(); }

@@ -30,9 +30,9 @@ public:
 // homeAngles: fallen; awayAngles: fully back. With a way of its own it is a striker, which slides from home to fully back
 class Hammer : public DetailFixed {
     Q_OBJECT
-    SCENE_PART_IF_ANY(Carrier *, carrier)
+    SCENE_NEIGHBOUR_IF_ANY(Carrier *, carrier)
     SCENE_OPTION(QList<qreal>, cam, {}) // how far the carrier pushes it back: share of the carrier's way, degrees, share, degrees ...
-    SCENE_PART(Chamber *, fires)
+    SCENE_NEIGHBOUR(Chamber *, fires)
     SCENE_WHEN(strikes, true) // the falling hammer reaches the firing pin only while this holds
     SCENE_WHEN(meets, true) // the carrier reaches it. Else it is cocked: fallen, it would stand in the carrier's way
     SCENE_WHEN(passedOver, false) // the carrier runs clear above it while this holds, and neither cocks it nor needs it cocked

@@ -21,7 +21,7 @@ private:
 
 class AnyHolePart : public SlidingPart { // the scene draws it in its first hole, with one Stretch
     Q_OBJECT
-    SCENE_PART(PinHole *, hole) // the hole in which the pin is when the weapon is assembled
+    SCENE_NEIGHBOUR(PinHole *, hole) // the hole in which the pin is when the weapon is assembled
     SCENE_REQUIRED(QQmlScriptString, holes)
 public:
     void begin() override

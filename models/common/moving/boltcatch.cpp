@@ -4,10 +4,10 @@
 // carrier that rests on it keeps it up. A finger that presses it, or draws the carrier back, releases the carrier.
 class BoltCatch : public DetailFixed { // it turns: homeAngles is down, awayAngles up. With a way of its own it slides from down to up
     Q_OBJECT
-    SCENE_PART(Carrier *, carrier)
+    SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_OPTION(Magazine *, magazine, nullptr) // its follower raises the catch; default: "magazine", unless `lifted` is given
     SCENE_WHEN(lifted, false) // raises the catch, when it is not an empty magazine that does
-    SCENE_PART(MagazineFeed *, feed)
+    SCENE_NEIGHBOUR(MagazineFeed *, feed)
     SCENE_OPTION(float, underCarrier, 0.3f) // how far the catch can rise while the carrier is above it, as a share of its way
     SCENE_OPTION(bool, drawnByCarrier, false) // a finger that holds the carrier back also raises the catch, when it moves up
     SCENE_OPTION(bool, staysUp, false) // raised by a finger under a carrier that is held back, it waits there for that

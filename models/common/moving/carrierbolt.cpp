@@ -6,7 +6,7 @@
 // which it unlocks.
 class CarrierBolt : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(Carrier *, carrier)
+    SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_REQUIRED(QList<qreal>,
                    led) // how far the carrier moves the bolt: share of the carrier's way, share of the stretch, share, share ...
     SCENE_OPTION(Way *, unlocks, nullptr) // on the carrier: from locked to where it comes off; on the receiver: the bolt's whole way back

@@ -4,7 +4,7 @@
 // takes it home. A point on it is one of the carrier's stops: `FrontStop { on: hook; when: handle.held }`.
 class CockingHandle : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(Carrier *, carrier)
+    SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_WHEN(blocked, false) // a safety blocks the handle: a finger can draw it only to blockedAt
     SCENE_OPTION(float, blockedAt, 0.5f) // share of its way
     SCENE_OPTION(bool, springs, false) // the handle flies home as soon as it is let go, even if the carrier stays back

@@ -4,7 +4,7 @@
 // its own, against which a finger can press it. When the carrier is drawn by hand, it stands still.
 class GasPiston : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(Carrier *, carrier)
+    SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_REQUIRED(Way *, stroke) // from home to driven back
     SCENE_OPTION(float, pushes, 0.12f) // the share of the carrier's way on which the piston pushes it
     SCENE_OPTION(bool, sprung, false) // the piston has a spring of its own, which takes it home

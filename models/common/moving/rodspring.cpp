@@ -3,9 +3,9 @@
 // A recoil spring on a rod that reaches through the bolt. The rod tilts with the bolt when that is taken off.
 class RodSpring : public SlidingPart { // its z axis points to the muzzle
     Q_OBJECT
-    SCENE_PART(Carrier *, bolt)
-    SCENE_PART(Detail *, springEnd) // the spring's free end; its own way leads from relaxed to compressed
-    SCENE_PART(Node *, springSeat) // the point in the bolt against which the spring presses
+    SCENE_NEIGHBOUR(Carrier *, bolt)
+    SCENE_NEIGHBOUR(Detail *, springEnd) // the spring's free end; its own way leads from relaxed to compressed
+    SCENE_NEIGHBOUR(Node *, springSeat) // the point in the bolt against which the spring presses
 protected:
     void onMove() override
     {

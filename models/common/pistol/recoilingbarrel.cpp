@@ -3,7 +3,7 @@
 // A barrel that recoils together with the bolt, which then goes on alone, and comes off with it: `Carrier { fittedTo: barrel }`.
 class RecoilingBarrel : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(Carrier *, bolt) // its stroke is told relative to the frame
+    SCENE_NEIGHBOUR(Carrier *, bolt) // its stroke is told relative to the frame
     SCENE_REQUIRED(float, recoils) // how far the barrel recoils, in units
     SCENE_WHEN(runsOn, false) // no part holds the barrel: after a shot it runs forward out of its place
     SCENE_TELLS(float, back, isOn() && bolt->isOn() && bolt->back() > 0 ? std::min(1.0f, bolt->travelled() / recoils) : 0) // 1: unlocked

@@ -3,9 +3,9 @@
 // One of several barrels, with its own hammer and bullet; its round is in the Chambers of all. A round that sticks out is not ejected.
 class Barrel : public Chamber {
     Q_OBJECT
-    SCENE_PART(Chambers *, chambers)
+    SCENE_NEIGHBOUR(Chambers *, chambers)
     SCENE_OPTION(int, chamber, 0) // the number of its chamber
-    SCENE_PART(BulletFired *, bullet)
+    SCENE_NEIGHBOUR(BulletFired *, bullet)
     SCENE_WHEN(ejects, false) // the ejector throws as this begins to hold, once each time that the barrels were closed
     SCENE_WHEN(sets, true) // the ejector throws only if this held as the barrels closed
     SCENE_TELLS(float, thrown, m_out) // how far the ejector stands out: 0 .. 1

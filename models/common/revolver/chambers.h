@@ -50,7 +50,7 @@ class Chambers : public Chamber {
     SCENE_OPTION(int, count, 1)
     SCENE_OPTION(float, radius, 0) // distance from the cylinder's axis to those of the chambers
     SCENE_REQUIRED(float, travel) // distance from the bottom of a chamber to where a round is free
-    SCENE_PART(BulletFired *, bullet)
+    SCENE_NEIGHBOUR(BulletFired *, bullet)
     SCENE_REQUIRED(float, muzzleSpeed)
     SCENE_OPTION(Carrier *, throwsBack, nullptr) // the part that a shot throws back
     SCENE_OPTION(float, barrelAt, 0) // where the firing pin strikes: degrees from the top to the right, seen from behind

@@ -5,7 +5,7 @@
 // A revolver's cylinder. The lockwork's hand turns it chamber by chamber, or a finger does. Its stretches say how it comes off.
 class Cylinder : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(Chambers *, chambers)
+    SCENE_NEIGHBOUR(Chambers *, chambers)
     SCENE_SHARE(hand, false) // how far the lockwork's hand has turned it toward the next chamber; 1: that is under the hammer
     SCENE_OPTION(QList<qreal>, led, {}) // how far the hand turns the cylinder: value, share, value, share ...
     SCENE_WHEN(turns, true) // a finger can turn the cylinder in the direction in which the hand does

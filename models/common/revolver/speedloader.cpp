@@ -5,8 +5,8 @@
 //     Speedloader { id: loader; chambers: rounds; ring: ring; releases: knob.Open; refills: crane.On }
 class Speedloader : public SlidingPart { // its stretches lead away from the cylinder
     Q_OBJECT
-    SCENE_PART(Chambers *, chambers) // the chambers; their `carried` is the number of rounds that it holds
-    SCENE_PART(Node *, ring) // the node that carries the rounds, in the middle of their bases
+    SCENE_NEIGHBOUR(Chambers *, chambers) // the chambers; their `carried` is the number of rounds that it holds
+    SCENE_NEIGHBOUR(Node *, ring) // the node that carries the rounds, in the middle of their bases
     SCENE_WHEN(releases, false)
     SCENE_WHEN(refills, false)
     SCENE_TELLS(bool, loaded, ring->visible)

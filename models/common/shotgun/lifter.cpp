@@ -17,8 +17,8 @@ protected:
 // Lifts the round that the tube releases to where the bolt takes it, as the action closes. Engaged only when that was fully open.
 class Lifter : public TopLoadedStack { // its position is that of the base of the round that lies on it
     Q_OBJECT
-    SCENE_PART(TubeMagazine *, tube)
-    SCENE_PART(Carrier *, carrier)
+    SCENE_NEIGHBOUR(TubeMagazine *, tube)
+    SCENE_NEIGHBOUR(Carrier *, carrier)
     // how far the closing action lifts: share of the carrier's way, share of the lift, share, share ... It takes the lifter at the last
     // share of its way, and leaves it before the first
     SCENE_REQUIRED(QList<qreal>, led)

@@ -4,9 +4,9 @@
 // well away from the shoulder its own motor lights.
 class Rpg7Rocket : public BulletFired {
     Q_OBJECT
-    SCENE_PART(Flash *, motor)
-    SCENE_PART(Flash *, blast)
-    SCENE_PART(Flash *, crater) // besides, when its fuze was bare
+    SCENE_NEIGHBOUR(Flash *, motor)
+    SCENE_NEIGHBOUR(Flash *, blast)
+    SCENE_NEIGHBOUR(Flash *, crater) // besides, when its fuze was bare
     SCENE_WHEN(bare, false)
     SCENE_REQUIRED(Particles *, trail)
     SCENE_TELLS(float, flown, flies ? BulletFired::flown() : 0) // units
@@ -33,12 +33,12 @@ public:
 
 class Rpg7Tube : public Chamber {
     Q_OBJECT
-    SCENE_PART(SlidingPart *, grenade)
-    SCENE_PART(SlidingPart *, tail) // its charge
-    SCENE_PART(SlidingPart *, cap) // over its fuze
-    SCENE_PART(SlidingPart *, key) // which holds that
-    SCENE_PART(Rpg7Rocket *, rocket)
-    SCENE_PART(Cases *, sleeves) // of the charge, thrown out behind the grenade
+    SCENE_NEIGHBOUR(SlidingPart *, grenade)
+    SCENE_NEIGHBOUR(SlidingPart *, tail) // its charge
+    SCENE_NEIGHBOUR(SlidingPart *, cap) // over its fuze
+    SCENE_NEIGHBOUR(SlidingPart *, key) // which holds that
+    SCENE_NEIGHBOUR(Rpg7Rocket *, rocket)
+    SCENE_NEIGHBOUR(Cases *, sleeves) // of the charge, thrown out behind the grenade
     SCENE_STATES(Empty, Loaded)
     int state() const override { return grenade->isOn() && grenade->visible; }
     bool isShotEmpty() const override { return state() == Empty; }

@@ -4,8 +4,8 @@
 // and is fired before any other.
 class LewisFeedWay : public CartridgeStack { // its own position: the base of that round
     Q_OBJECT
-    SCENE_PART(MagazineFeed *, feed)
-    SCENE_PART(Carrier *, rod)
+    SCENE_NEIGHBOUR(MagazineFeed *, feed)
+    SCENE_NEIGHBOUR(Carrier *, rod)
     bool isPiece() const override { return false; }
     void takePlace() override { reload(0); }
     void onUpdate() override

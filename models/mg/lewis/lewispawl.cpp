@@ -4,8 +4,8 @@
 // back, and lets that come no further forward than the last of them.
 class LewisPawl : public DetailFixed { // homeAngles: lifted; awayAngles: behind a tooth
     Q_OBJECT
-    SCENE_PART(Carrier *, rod)
-    SCENE_PART(Node *, tooth) // where that stops the rod
+    SCENE_NEIGHBOUR(Carrier *, rod)
+    SCENE_NEIGHBOUR(Node *, tooth) // where that stops the rod
     SCENE_WHEN(lifted, false)
     SCENE_VALUE(float, wound, 0) // share of the rod's way that it holds
     SOUND_OPTION(soundTooth)

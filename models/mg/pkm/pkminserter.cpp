@@ -5,12 +5,12 @@
 // own bounds are the way on which a finger lifts it out through the open cover.
 class PkmInserter : public DetailFixed {
     Q_OBJECT
-    SCENE_PART(MagazineFeed *, feed)
+    SCENE_NEIGHBOUR(MagazineFeed *, feed)
     SCENE_REQUIRED(CartridgeStack *, belt)
-    SCENE_PART(CartridgeStack *, waiting) // room for one, where it waits for the bolt
-    SCENE_PART(Node *, drawnRound) // the one on its way
+    SCENE_NEIGHBOUR(CartridgeStack *, waiting) // room for one, where it waits for the bolt
+    SCENE_NEIGHBOUR(Node *, drawnRound) // the one on its way
     SCENE_REQUIRED(Way *, way) // of its base: in the link .. out of it .. before the bolt
-    SCENE_PART(Node *, outlet) // its z axis is the way on which a round leaves that a finger takes out
+    SCENE_NEIGHBOUR(Node *, outlet) // its z axis is the way on which a round leaves that a finger takes out
     SCENE_WHEN(gripsWhen, true) // the claw: there is a belt in its reach
     SCENE_WHEN(holds, true) // the cover presses rounds down; without it a drawn one flies out
     SCENE_STATES(Waiting, Drawn, Empty)

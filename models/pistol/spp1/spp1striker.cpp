@@ -6,8 +6,8 @@
 // or lying loose when that is touched, it is filled again.
 class Spp1Clip : public SlidingPart {
     Q_OBJECT
-    SCENE_PART(Node *, darts) // a child for each barrel
-    SCENE_PART(Prop *, ammoBox)
+    SCENE_NEIGHBOUR(Node *, darts) // a child for each barrel
+    SCENE_NEIGHBOUR(Prop *, ammoBox)
 public:
     void begin() override
     {
@@ -52,9 +52,9 @@ private:
 // Turns a quarter whenever the hammer is drawn, and so strikes the barrels in turn: the clip's rounds, or those put in singly.
 class Spp1Striker : public Chamber {
     Q_OBJECT
-    SCENE_PART(Hammer *, hammer)
-    SCENE_PART(Spp1Clip *, clip)
-    SCENE_PART(Chambers *, chambers)
+    SCENE_NEIGHBOUR(Hammer *, hammer)
+    SCENE_NEIGHBOUR(Spp1Clip *, clip)
+    SCENE_NEIGHBOUR(Chambers *, chambers)
 public:
     void begin() override { m_barrel = 0; }
     void onUpdate() override

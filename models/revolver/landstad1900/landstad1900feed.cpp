@@ -5,7 +5,7 @@
 // up before the barrel, and there the slide takes it out again, fired or not.
 class Landstad1900Feed : public MagazineFeed { // its chamberWay: out of the upper chamber; its feedWay ends in the lower one
     Q_OBJECT
-    SCENE_PART(Chambers *, chambers)
+    SCENE_NEIGHBOUR(Chambers *, chambers)
     SCENE_TELLS(bool, hasRoom, chambers->at(Lower) >= 0 && !chambers->in(chambers->at(Lower))) // in the lower chamber
 public:
     int state() const override { return m_state == Empty && chambers->state() != Chambers::Empty && !at(Upper) ? RoundBelow : m_state; }
