@@ -91,10 +91,7 @@ void CameraController::pinch(float spread)
     m_wheelZoom = zoom();
 }
 
-void CameraController::zoomBy(float turned)
-{
-    m_wheelZoom = std::clamp(m_wheelZoom + turned * 0.25f, farthest(), maxZoom);
-}
+void CameraController::zoomBy(float turned) { m_wheelZoom = std::clamp(m_wheelZoom + turned * 0.25f, farthest(), maxZoom); }
 
 // --- where a game begins ---
 

@@ -45,8 +45,7 @@ struct StepTable {
 // A step of taking apart or putting together. It counts as soon as all that it brings about is so, whichever part comes last.
 class Step : public QObject {
     Q_OBJECT
-    SCENE_OPTION(QString, name,
-                 {}) // default: the parts that it moves. A step of the same name in a shared table gets these conditions, too
+    SCENE_OPTION(QString, name, {}) // default: the parts that it moves. A shared table's step of that name gets these conditions, too
     SCENE_WHEN(brings, true) // comes true with this step, and stays so
     SCENE_WHEN(once, true) // comes true with this step, too, but need not stay so
     SCENE_WHEN(still, true) // must hold as the step is done

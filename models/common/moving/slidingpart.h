@@ -98,15 +98,12 @@ protected:
     bool canLeave() const { return freeWhen() && leavesWhen(); }
     virtual bool canFit() const { return freeWhen() && fitsWhen(); }
     virtual bool isOverWay(); // let go here, the loose part goes on
-    virtual bool isDrawn()
-    {
-        return m_stretches[0]->byItself || drawnAlong(1) > 0;
-    } // the finger that holds the fitted part draws it out of home
+    virtual bool isDrawn() { return m_stretches[0]->byItself || drawnAlong(1) > 0; } // out of home, by the finger that holds it
     virtual bool isPushedOut() const { return pushedOut(); } // of home, without a finger
     virtual void moveFitted(); // while it is home: most only give a little
     virtual void onHome() {}
     virtual Stretch::LetGo whenLetGo() const { return stretch().letGo; } // on its current stretch
-    virtual float drawnAlong(int place);
+    virtual float drawnAlong(int place); // one of its stretches, as m_place counts them
     virtual void toFirstPlace() {} // before a game, if there are several
     void afterOnStart() override;
     void takePlace() override;
