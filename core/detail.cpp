@@ -214,7 +214,7 @@ void Detail::handFingerTo(Detail *other, bool byItsOrigin)
             game->fingers->grips[fingerNumber - 1].taken = other;
         other->onTouchDown(fingerAt, byItsOrigin ? other->worldPosition() : fingerAt, fingerNumber);
         other->heldThroughOther = other->held;
-        other->setInReach(true);
+        other->setInReach(true); // even if no finger could take it directly: a held part that is out of reach is let go
     }
     onTouchUp();
 }
