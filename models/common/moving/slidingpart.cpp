@@ -263,7 +263,7 @@ void SlidingPart::onTouchUp()
         const bool isPressedIn = seatWay()->isVertical() && isTakenLoose() && away < seatWay()->seatRadius;
         if (isOverWay() || isPressedIn) {
             if (canFit()) enterSeat();
-            else if (game->isFiring()) game->gui->showText(Translation::text(Texts::SomethingInTheWay));
+            else if (game->isFiring() && isTakenLoose()) game->gui->showText(Translation::text(whyNotOn()));
         }
     }
     if (held) m_goesIn = isTakenLoose() && m_place > On && (!nextStretch() || stretch().letGo == Stretch::Off);

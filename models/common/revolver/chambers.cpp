@@ -104,7 +104,7 @@ void ChamberRound::onCheckState()
 void ChamberRound::onTouchUp()
 {
     if (const int below = freeChamber(); below != -1) goInto(below, "soundBulletIn");
-    else if (chamberBelow(true) != -1) m_chambers.refuse();
+    else if (chamberBelow(true) != -1) game->gui->showText(Translation::text(Texts::ChamberNotEmpty));
     if (isTakenLoose() && isIn()) place(way(), {});
     DetailDetachable::onTouchUp();
 }
@@ -219,8 +219,6 @@ int Chambers::at(float degrees, float within) const
         if (between(angle(i), degrees) < between(angle(next), degrees)) next = i;
     return between(angle(next), degrees) < within ? next : -1;
 }
-
-void Chambers::refuse() const { game->gui->showText(Translation::text(Texts::ChamberNotEmpty)); }
 
 // --- firing, filling and ejecting ---
 

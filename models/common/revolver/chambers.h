@@ -93,7 +93,6 @@ class Chambers : public Chamber {
     const Way *way(int chamber) const { return m_ways[size_t(chamber)]; } // from the bottom of the chamber
     const Node *exit(int chamber) const { return way(chamber)->end(); } // the place where rounds go in and out
     bool isOpen(int chamber) const; // rounds can go in and out of this chamber
-    void refuse() const; // tells why nothing goes in
     bool isAtGate() const { return at(gate, near()) != -1; }
     const Detail *coveredBy = nullptr; // the speedloader that lies over them, or null: no other round can go in
     float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); } // share of the turn to the next chamber

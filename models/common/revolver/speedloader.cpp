@@ -17,12 +17,11 @@ public:
         SlidingPart::lay();
         ring->visible = true;
     }
-    void onTouchUp() override
-    {
-        if (isTakenLoose() && isOff() && chambers->state() != Chambers::Empty && chambers->isOpen(0) && isOverWay()) chambers->refuse();
-        SlidingPart::onTouchUp();
-    }
 protected:
+    Texts::TextLine whyNotOn() const override
+    {
+        return chambers->state() != Chambers::Empty && chambers->isOpen(0) ? Texts::ChamberNotEmpty : SlidingPart::whyNotOn();
+    }
     void afterOnStart() override
     {
         SlidingPart::afterOnStart();

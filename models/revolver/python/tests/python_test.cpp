@@ -1,4 +1,6 @@
 // What the scripted hand's games do not show.
+#include "catalogue/translation.h"
+#include "core/guicontroller.h"
 #include "core/tutorial.h"
 #include "hand/modeltest.h"
 #include "models/common/revolver/chambers.h"
@@ -51,4 +53,16 @@ TEST_F(Python, IsLoadedBySpeedloaderAgainAndAgain)
         hand->wait(20);
         EXPECT_TRUE(speedloader->property("loaded").toBool()) << time << said;
     }
+}
+
+// A part brought to its place in vain tells the reason: here the cylinder is still full.
+TEST_F(Python, TellsWhyTheSpeedloaderStaysOff)
+{
+    start(GameModes::firing);
+    draw(part("cylinderLatch"), back);
+    hand->wait(60);
+    ASSERT_TRUE(hand->grab(speedloader, walk->handlings[speedloader].spot));
+    hand->carry(speedloader, walk->handlings[speedloader].seat());
+    hand->lift();
+    EXPECT_EQ(game->gui->text, Translation::text(Texts::ChamberNotEmpty));
 }
