@@ -281,7 +281,7 @@ ModelScene {
                 whatever: [gripScrew, plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis]; handles: [crane, craneLockLever, ejector] }
             Step { brings: gripScrew.Off && grip.Off; whatever: [plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis] }
             Step { name: "plate off"; brings: unscrewed && plate.Off; whatever: [craneScrew, craneAxis] }
-            Step { name: "crane off"; brings: craneScrew.Off && craneAxis.Off && crane.Off; through: [frame, barrel] }
+            Step { name: "crane off"; brings: craneScrew.Off && craneAxis.Off && crane.Off; through: frame }
         }
         PutTogether {
             still: rounds.Empty && crane.On

@@ -284,19 +284,18 @@ ModelScene {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; handles: [foreEnd, actionLock]; through: magazineTube }
             Step { brings: barrel.Off; handles: [barrelScrew, barrel] }
             Step { brings: housingPin.Off && triggerHousing.Off }
-            Step { brings: cartridgeStop.Off && interrupter.Off; handles: [foreEnd, cartridgeStop, interrupter] }
-            Step { name: "fore-end and bolt off"; brings: boltSlide.Off && foreEnd.Off && bolt.Off }
-            Step { brings: elevator.Off }
+            Step { brings: cartridgeStop.Off && interrupter.Off; handles: [foreEnd, cartridgeStop, interrupter]; through: receiver }
+            Step { name: "fore-end and bolt off"; brings: boltSlide.Off && foreEnd.Off && bolt.Off; through: receiver }
+            Step { brings: elevator.Off; through: receiver }
         }
         PutTogether {
             still: bullet.Unfired && feed.Empty && tube.Empty && lifter.Empty
             Step { name: "elevator, bolt and fore-end in"; brings: elevator.On && bolt.On && foreEnd.On }
-            Step { brings: boltSlide.On }
-            Step { brings: cartridgeStop.On && interrupter.On }
+            Step { brings: boltSlide.On; through: receiver }
+            Step { brings: cartridgeStop.On && interrupter.On; through: receiver }
             Step { brings: triggerHousing.On && housingPin.On }
             Step { brings: barrel.On; handles: [foreEnd, barrel] }
         }
-        SeeThrough { when: triggerHousing.Off && !elevator.Off; glass: receiver } // also when firing
         SeeThrough { level: 1; edges: [receiver, stock, wood, magazineTube, triggerHousing] }
         SeeThrough { level: 2; glass: [receiver, triggerHousing, magazineTube, wood, slideTube]
             edges: [foreEnd, barrel, bolt, cartridgeStop, interrupter, elevator] }

@@ -256,7 +256,6 @@ ModelScene {
             Step { name: "fore-end on"; brings: slide.On && bolt.On && foreEnd.On }
             Step { brings: barrel.On && magazineCap.On; handles: [actionLock, barrel, magazineCap] }
         }
-        SeeThrough { when: barrel.Off && !bolt.Off; glass: receiver } // also when firing
         SeeThrough { level: 1; glass: [receiver]; edges: [stock, wood] }
         SeeThrough { level: 2; glass: wood; edges: [foreEnd, triggerGroup, lifterPlate, barrel, bolt, shellLatch, latchRight] }
     }

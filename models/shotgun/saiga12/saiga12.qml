@@ -277,7 +277,6 @@ ModelScene {
             Step { brings: kitCase.On; through: stock }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: regulator.Off && !piston.Off; glass: gasPort } // also when firing
         SeeThrough { level: 1; glass: [receiver, handguard, stock, magazine, cover] }
         SeeThrough { level: 2; edges: [barrel, gasPort, selector, carrier, bolt] }
     }

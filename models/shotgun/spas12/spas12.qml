@@ -336,7 +336,7 @@ ModelScene {
         firingLoaded: true
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; once: !action.Off; still: bullet.Unfired
-                handles: [autoSafety, handle, action]; through: receiver }
+                handles: [autoSafety, handle, action] }
             Step { brings: cap.Off; still: bullet.Unfired }
             Step { brings: barrel.Off }
             Step { brings: handle.Off; through: receiver }

@@ -272,7 +272,6 @@ ModelScene {
             Step { name: "lever on"; brings: !lever.Off && leverPin.On && mainspring.On }
             Step { name: "carriers in"; brings: carriers.On && rightScrew.On && leftScrew.On; through: receiver }
         }
-        SeeThrough { when: leftScrew.Off && rightScrew.Off && !carriers.Off; glass: receiver } // also when firing
         SeeThrough { level: 1; glass: [receiver]; edges: [wood] }
         SeeThrough { level: 2; glass: wood; edges: [barrel, lever, carriers] }
     }

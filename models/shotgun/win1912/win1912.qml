@@ -282,7 +282,6 @@ ModelScene {
             Step { brings: guard.On && guardScrew.On }
             Step { name: "barrel on"; brings: barrel.On && magazineTube.On && tubeLock.In }
         }
-        SeeThrough { when: guard.Off && !bolt.Off; glass: receiver } // its parts come out in any order
         SeeThrough { level: 1; glass: [receiver]; edges: [magazineTube] }
         SeeThrough { level: 2; glass: [magazineTube, guard]; edges: [foreEnd, wood, barrel, bolt, lifterPlate] }
     }
