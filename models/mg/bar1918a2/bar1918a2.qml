@@ -404,7 +404,7 @@ ModelScene {
             Step { brings: slide.Off && bolt.Off; through: walls }
         }
         PutTogether {
-            Step { brings: bolt.On && slide.On; whatever: charger; through: walls }
+            Step { brings: bolt.On && slide.On; whatever: charger }
             Step { name: "handle and hammer on"; brings: !charger.Off && hammer.On && pinHammer.On; handles: [charger, slide, pinHammer, hammer]
                 through: [walls, slideHead] }
             Step { brings: recoil.On; through: walls }
@@ -412,7 +412,6 @@ ModelScene {
             Step { brings: bipod.On && muzzle.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: grip.Off && !(recoil.Off && slide.Off && bolt.Off); glass: walls } // also when firing
         SeeThrough { level: 1; glass: [walls, magazine, gasTube]; edges: [stockWood, bufferTube, handguardWood, grip] }
         SeeThrough { level: 2; edges: [buffer, selector, barrelObj, charger, frameInner, slide, bolt] }
     }

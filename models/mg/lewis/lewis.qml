@@ -350,12 +350,11 @@ ModelScene {
         }
         PutTogether {
             still: bullet.Unfired && feed.Empty && charger.On // on its right side
-            Step { name: "bolt and rod in"; brings: bolt.On && slide.On && (charger.On || charger.OnLeft); still: charger.On; through: body }
-            Step { name: "spring, cover, grip on"; brings: recoilCase.On && topCover.On && grip.On; judgedWhen: topCover.On && grip.On }
+            Step { name: "bolt and rod in"; brings: bolt.On && slide.On && (charger.On || charger.OnLeft); still: charger.On }
+            Step { name: "spring, cover, grip on"; brings: recoilCase.On && topCover.On && grip.On; judgedWhen: topCover.On && grip.On; through: body }
             Step { brings: stock.On; handles: [stock, stockLock] }
             Step { brings: magazine.On && charger.On; handles: magazine }
         }
-        SeeThrough { when: recoilCase.Off && !bolt.Off; glass: body } // also when firing
         SeeThrough { level: 1; glass: [body, recoilCase, topCover, grip, panCover, stockWood] }
         SeeThrough { level: 2; glass: barrelCooler; edges: [barrel, stock, bolt, magazine, ratchet, safety, otherSafety] }
     }

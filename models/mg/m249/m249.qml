@@ -249,7 +249,7 @@ ModelScene {
         soundHome: "latchLight"
         axis: -0.15; free: 0.25; pressed: 0.95; rear: 1.235
         Rod { axis: -0.15; from: 0.42; to: 1.24; radius: 0.011 }
-        Block { width: 0.09; bevel: 0.01; round: 0.015; corners: [1.235,-0.20, 1.345,-0.10] }
+        Block { width: 0.09; bevel: 0.01; round: 0.015; corners: [1.235,-0.20, 1.42,-0.10] } // stands out of the receiver
     }
 
     // --- the feed ---
@@ -491,11 +491,10 @@ ModelScene {
         PutTogether {
             Step { name: "gas tube on"; brings: bipod.On && gasTube.On && handguard.On && handguardPin.In }
             Step { name: "barrel on"; brings: gasRegulator.On && gasCollar.On && barrelCover.On && barrel.On }
-            Step { name: "rod and bolt in"; brings: bolt.On && slide.On && slidePin.In && piston.On; through: [walls, dustCover] }
-            Step { name: "butt and grip on"; brings: spring.On && grip.On && stock.On && gripPin.In && stockPin.In; through: [walls, dustCover] }
+            Step { name: "rod and bolt in"; brings: bolt.On && slide.On && slidePin.In && piston.On }
+            Step { name: "butt and grip on"; brings: spring.On && grip.On && stock.On && gripPin.In && stockPin.In }
             Step { name: "box on, cover shut"; brings: box.On && cover.On && tray.Folded; handles: [cover, tray, box] }
         }
-        SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // also when firing
         SeeThrough { level: 1; glass: [walls, dustCover, cover, box, magazine]; edges: [handguard, stock, grip, barrelCover] }
         SeeThrough { level: 2; edges: [tray, frameInner, barrel, gasTube, piston, handle, slide, bolt] }
     }

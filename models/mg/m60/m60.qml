@@ -128,6 +128,7 @@ ModelScene {
         soundIn: "rodIn"; soundHome: "rodHome"
         Lathe { material: "steel"; axis: -0.17
             profile: [1.50,0.02, 1.50,0.070, 1.53,0.070, 1.54,0.062, 1.58,0.062, 1.59,0.072, 1.98,0.072, 2.00,0.060, 2.00,0] }
+        TouchBox { position: "1.17,0,-0.17"; size: "0.12,0.24,0.30" } // fingers reach in from the open front
         // its plunger, on which the rod lands
         DrivenRod { by: slide.back; when: buffer.On; led: [0.93,0, 1,1]; at: "1.48,0,-0.17"; goes: "0.02,0,0"
             profile: [1.455,0, 1.455,0.040, 1.47,0.044, 1.56,0.044, 1.56,0] }
@@ -265,7 +266,8 @@ ModelScene {
         struckOffWhen: stock.Off // without the butt nothing holds it
         axis: -0.17; free: 0.22; pressed: 1.05; rear: 1.375; coil: 0.025; wire: 0.009
         Rod { axis: -0.17; from: 0.40; to: 1.38; radius: 0.012 }
-        Lathe { axis: -0.17; profile: [1.375,0, 1.375,0.050, 1.40,0.055, 1.455,0.055, 1.455,0] }
+        Lathe { axis: -0.17; profile: [1.375,0, 1.375,0.050, 1.40,0.055, 1.455,0.055, 1.455,0.028, 1.71,0.028, 1.71,0] } // its end stands out of the receiver
+        TouchBox { position: "1.69,0,-0.17"; size: "0.10,0.12,0.14" }
     }
 
     // --- the feed ---
@@ -419,7 +421,7 @@ ModelScene {
         Lathe { material: "bright"; axis: -0.17
             profile: [-1.29,0, -1.29,0.034, -1.36,0.034, -1.38,0.026, -1.62,0.026, -1.64,0.060, -1.70,0.060, -1.70,0.052, -1.73,0.052, -1.73,0.060, -1.92,0.060,
                 -1.92,0.048, -2.02,0.048, -2.03,0.040, -2.25,0.040, -2.25,0] }
-        TouchBox { position: "-1.95,0,-0.17"; size: "0.72,0.22,0.20" } // through the cylinder's glass, too
+        TouchBox { position: "-1.95,0,-0.17"; size: "0.72,0.22,0.20" } // all round the cylinder
     }
     ScrewedPart {
         id: gasCap; material: "anodised"
@@ -468,24 +470,20 @@ ModelScene {
                 handles: [slide, bolt, handle, cover, tray, belt] }
             // the rod has to run forward first
             Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; handles: [trigger, slide, plate, stock, buffer] }
-            Step { name: "rod and bolt out"; brings: spring.Off && slide.Off && bolt.Off; handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
+            Step { name: "rod and bolt out"; brings: spring.Off && slide.Off && bolt.Off; handles: [spring, slide, handle, bolt] }
             Step { name: "trigger group off"; brings: gripLock.Off && gripPin.Off && grip.Off }
             Step { name: "barrel apart"; brings: barrel.Off && handguard.Off && gasCap.Off && piston.Off
-                handles: [barrelLock, barrel, handguard, gasCap, piston] }
+                handles: [barrelLock, barrel, handguard, gasCap, piston]; through: [barrel, handguard] }
         }
         PutTogether {
             Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; once: belt.Off; whatever: [buffer, bolt, cover]
                 handles: [barrelLock, barrel, handguard, gasCap, piston] }
             Step { name: "rod and bolt in"; brings: bolt.On && slide.On && spring.On; still: belt.Off; whatever: [buffer, cover]
-                handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
+                handles: [spring, slide, handle, bolt] }
             Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On; still: belt.Off; whatever: [buffer, cover] }
             Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: belt.Off; whatever: cover }
             Step { brings: cover.On; handles: [cover, tray] }
         }
-        SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // also when firing
-        SeeThrough { when: gun.comingApart && grip.Off && slide.Off && barrel.On; edges: [barrel, handguard] } // the piston shows in its cylinder,
-        SeeThrough { when: gasCap.Off && !piston.Off; glass: gasCylinder } // and is to come out of it
-        SeeThrough { when: stock.Off && !buffer.Off; glass: skirt } // the buffer shows in it
         SeeThrough { level: 1; glass: [walls, dustCover, cover, skirt]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [handguard, stock]; edges: [tray, frameInner, grip, barrel, leftLeg, rightLeg, buffer, slide, handle, bolt] }
     }

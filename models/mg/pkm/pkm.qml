@@ -407,21 +407,19 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open
-                judgedWhen: !bullet.Unfired; handles: [cover, tray, belt, inserter, boxMag] }
+                judgedWhen: !bullet.Unfired; handles: [cover, tray, belt, inserter, boxMag]; through: tray }
             Step { brings: kitCase.Off && ramrod.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
-            Step { brings: recoil.Off; handles: [trigger, slide, recoil]; through: walls } // the carrier has to run forward first
-            Step { brings: slide.Off && bolt.Off; handles: [slide, handle, bolt]; through: walls }
+            Step { brings: recoil.Off; handles: [trigger, slide, recoil] } // the carrier has to run forward first
+            Step { brings: slide.Off && bolt.Off; handles: [slide, handle, bolt] }
             Step { brings: barrel.Off; handles: [barrelLock, barrel] }
         }
         PutTogether {
             Step { brings: barrel.On && barrelLock.In }
-            Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.On && recoil.On; handles: [bolt, slide, trigger, recoil]; through: walls }
+            Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.On && recoil.On; handles: [bolt, slide, trigger, recoil] }
             Step { brings: tray.Folded && cover.On }
             Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.In; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
             Step { brings: boxMag.On }
         }
-        SeeThrough { when: cover.Open && !slide.Off; edges: walls } // also when firing
-        SeeThrough { when: gun.comingApart && !boxMag.Off; glass: tray } // below it waits the first round
         SeeThrough { level: 1; glass: [stock, tray]; edges: [walls, frameInner, cover, rightLeg] }
         SeeThrough { level: 2; glass: [barrel, slide, bolt, door]; edges: [tray, boxMag] }
     }

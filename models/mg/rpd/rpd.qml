@@ -340,18 +340,17 @@ ModelScene {
             still: bullet.Unfired
             Step { name: "drum off, cocked, empty"; brings: belt.Stowed && beltDrum.Off && cover.Open; once: tray.Open && feed.Empty && slide.FarBack; still: pin.In
                 handles: [slide, charger, cover, tray, belt, beltDrum] }
-            Step { brings: ramrod.Off; whatever: pin }
-            Step { name: "butt and spring off"; brings: recoil.Off && pin.Out && stock.Off }
-            Step { name: "slide and bolt out"; brings: charger.Off && slide.Off && bolt.Off && boltLocks.Off; through: walls }
+            Step { brings: ramrod.Off; whatever: pin; through: stock }
+            Step { name: "butt and spring off"; brings: recoil.Off && pin.Out && stock.Off; through: stock }
+            Step { name: "slide and bolt out"; brings: charger.Off && slide.Off && bolt.Off && boltLocks.Off }
         }
         PutTogether {
             still: bullet.Unfired
-            Step { name: "slide and bolt in"; brings: boltLocks.On && bolt.On && slide.On && !charger.Off; through: walls }
+            Step { name: "slide and bolt in"; brings: boltLocks.On && bolt.On && slide.On && !charger.Off }
             Step { name: "butt and spring on"; brings: stock.On && pin.In && recoil.On }
-            Step { brings: ramrod.On }
+            Step { brings: ramrod.On; through: stock }
             Step { brings: beltDrum.On && cover.On; handles: [cover, tray, beltDrum] }
         }
-        SeeThrough { when: stock.On && (ramrod.Off || (gun.comingApart && beltDrum.Off)); edges: stock } // its spring shows in it
         SeeThrough { level: 1; glass: [walls, cover, beltDrum]; edges: [handguard, stock, leftFeedDoor, rightFeedDoor] }
         SeeThrough { level: 2; edges: [tray, frameInner, barrel, bolt, boltLocks] }
     }
