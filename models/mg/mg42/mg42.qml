@@ -293,7 +293,7 @@ ModelScene {
     }
     SlidingPart {
         id: cover; material: "anodised"
-        tableAt: "0.28,-0.07,1.60"; tableAngles: "-90,180,0"; mass: 0.5
+        tableAt: "1.60,-0.07,1.60"; tableAngles: "-90,180,0"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,108,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.35
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.6,0,0.7" }
