@@ -351,18 +351,16 @@ ModelScene {
             Step { name: "slide on a sear"; once: slide.FarBack && feed.Empty; still: selector.Auto && bullet.Unfired; handles: [slide, handle] }
             Step { brings: muzzleBrake.Off && bayonet.Off }
             Step { brings: stock.Off && buffer.Off }
-            Step { name: "slide out"; brings: recoil.Off && handle.Off && slide.Off; through: walls }
+            Step { name: "slide out"; brings: recoil.Off && handle.Off && slide.Off }
             Step { name: "bolt apart"; brings: strikerLock.Off && strikerPusher.Off && bolt.Off && striker.Off }
         }
         PutTogether {
             Step { name: "bolt together"; brings: striker.On && bolt.On && strikerPusher.On && strikerLock.On }
-            Step { name: "slide in"; brings: slide.On && handle.On && recoil.On; through: walls }
+            Step { name: "slide in"; brings: slide.On && handle.On && recoil.On }
             Step { brings: buffer.On && stock.On }
             Step { brings: muzzleBrake.On && bayonet.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: stock.Off && !slide.Off; glass: walls } // the finger reaches in when firing, too
-        SeeThrough { when: buffer.Off && recoil.On && slide.FarBack; glass: slide } // on its sear it hides the spring, which comes out first
         SeeThrough { level: 1; glass: [walls, well, housing, magazine]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [handguard, stock]; edges: [barrel, buffer, slide, bolt] }
     }

@@ -235,8 +235,9 @@ ModelScene {
         x: -1.95; axis: 0.12
         profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030,
             -1.05,0.018, -0.50,0.018, -0.50,0]
-        Stretch { to: "-3.45,0,0.12"; letGo: Stretch.Stays }
-        freeWhen: gasPlug.Off
+        Stretch { name: "Sprung"; to: "-2.30,0,0.12"; letGo: Stretch.Outward } // out of the gas block, until the plug presses it in
+        Stretch { to: "-3.76,0,0.12"; letGo: Stretch.Stays }
+        freeWhen: gasPlug.Off; pushedOut: gasPlug.Off; pushedHome: !gasPlug.Off
         blownOffWhen: piston.Sliding && piston.out > 0.94
         // pressed against a shoulder of the receiver
         Coil { follows: receiver; followsWhen: !piston.Off; from: -0.68; to: -1.05; pressedTo: -0.85; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16 }
@@ -247,7 +248,7 @@ ModelScene {
         fittedAt: "-2.20,0,0.12"; looseAngles: "90,0,0"
         Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-2.55,0,0.12"; letGo: Stretch.Off; stays: piston.Off } // the piston's spring pushes it out
-        fitsWhen: !piston.Between
+        fitsWhen: !piston.Sliding
         blownOffWhen: gasPlug.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"
         Lathe { axis: 0.12; profile: [-2.06,0, -2.06,0.030, -2.26,0.030, -2.26,0.040, -2.32,0.040, -2.33,0.032, -2.33,0] }
@@ -268,19 +269,17 @@ ModelScene {
             Step { name: "chamber checked"; once: feed.Empty; handles: handle }
             Step { brings: lower.Open; handles: [takedownLever, lower] }
             Step { brings: cover.Off }
-            Step { brings: carrier.Off && bolt.Off; through: body }
-            Step { brings: gasPlug.Off && piston.Off; through: [handguard, gasTube] }
+            Step { brings: carrier.Off && bolt.Off }
+            Step { brings: gasPlug.Off && piston.Off }
         }
         PutTogether {
             still: bullet.Unfired
             Step { brings: piston.On && gasPlug.On; judgedWhen: gasPlug.On }
-            Step { brings: bolt.On && carrier.On; through: body }
+            Step { brings: bolt.On && carrier.On }
             Step { brings: cover.On }
             Step { brings: lower.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: cover.Off && !carrier.Off; glass: body } // to reach what is inside
-        SeeThrough { when: gasPlug.Off && !piston.Off; glass: [handguard, gasTube] }
         SeeThrough { level: 1; glass: [receiver, body, handguard, lower, butt, cover]; edges: [gasTube, magazine, carrier, springTube] }
         SeeThrough { level: 2; glass: [magazine, gasTube, springTube]; edges: [barrel, bolt, handle, hammerRod] }
     }

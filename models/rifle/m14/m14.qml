@@ -212,8 +212,9 @@ ModelScene {
     }
     GarandBolt {
         id: bolt
-        tableAt: "0.2,-0.1,1.0"
+        tableAt: "0.6,-0.1,1.0"
         leavesWhen: carrier.Off && feed.Empty
+        TouchBox { position: "-0.25,0,0.01"; size: "0.50,0.20,0.16" } // open, it lies under the receiver's roof
     }
 
     // --- gas ---
@@ -255,7 +256,7 @@ ModelScene {
             Step { name: "chamber checked"; once: feed.Empty; handles: [carrier, bolt] }
             Step { brings: triggerGroup.Off && stock.Off }
             Step { brings: recoilSpring.Off && searRod.Off }
-            Step { brings: carrier.Off && bolt.Off; through: body }
+            Step { brings: carrier.Off && bolt.Off }
             Step { brings: gasPlug.Off && piston.Off; through: barrel }
         }
         PutTogether {

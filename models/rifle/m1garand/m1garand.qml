@@ -104,7 +104,7 @@ ModelScene {
 
     SlidingPart { // the rod's spring sits on it; its fork hooks onto the follower arm
         id: followerRod; material: "steel"
-        tableAt: "0.4,-0.12,-0.62"; mass: 0.1
+        tableAt: "0.4,-0.12,-0.98"; mass: 0.1
         fittedAt: "-0.70,0,-0.095"
         Stretch { name: "Pressed"; to: "-0.76,0,-0.095"; drag: "-0.06,0,-0.06" } // drawn down, it slips forward out of the arm, too
         Stretch { to: "-0.78,0,-0.30"; letGo: Stretch.Stays }
@@ -118,7 +118,7 @@ ModelScene {
     }
     DrawnPart {
         id: followerPin
-        tableAt: "0.1,-0.1,-0.62"; tableAngles: "0,0,90"; mass: 0.01
+        tableAt: "0.1,-0.1,-0.98"; tableAngles: "0,0,90"; mass: 0.01
         fittedAt: "-0.50,0,-0.112"; drawnTo: "-0.50,-0.28,-0.112"; byItself: true; time: 0.3
         leavesWhen: followerRod.Off && stock.Off; fitsWhen: stock.Off && rodCatch.On
         sounds: "pin"
@@ -127,7 +127,7 @@ ModelScene {
     }
     DrawnPart { // holds the operating rod back for as long as there is no clip
         id: rodCatch
-        tableAt: "-0.75,-0.1,-0.62"; mass: 0.04
+        tableAt: "-0.75,-0.1,-0.98"; mass: 0.04
         fittedAt: "-0.20,0,-0.12"; drawnTo: "-0.17,0,-0.35"; turnsTo: "0,10,0"; looseAngles: "0,10,0"
         leavesWhen: followerPin.Off && (carrier.Off || carrier.back < 0.6); fitsWhen: stock.Off && followerArm.On && (carrier.Off || carrier.back < 0.6)
         sounds: "latchLight"
@@ -140,7 +140,7 @@ ModelScene {
     }
     DrawnPart {
         id: followerArm; material: "steel"
-        tableAt: "-1.25,-0.1,-0.62"; mass: 0.03
+        tableAt: "-1.25,-0.1,-0.98"; mass: 0.03
         fittedAt: "-0.50,0,-0.13"; drawnTo: "-0.52,0,-0.46"; letGo: Stretch.Home; looseAngles: "0,352,0"; fittedAngles: "0,0,0"
         leavesWhen: rodCatch.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
         sounds: "latchLight"
@@ -155,7 +155,7 @@ ModelScene {
     }
     DrawnPart {
         id: bulletGuide
-        tableAt: "-1.65,-0.1,-0.62"; mass: 0.03
+        tableAt: "-1.65,-0.1,-0.98"; mass: 0.03
         fittedAt: "-0.40,0,-0.13"; drawnTo: "-0.41,0,-0.30"; letGo: Stretch.Home
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
@@ -164,7 +164,7 @@ ModelScene {
     }
     DrawnPart { // it slides on the arm, and pushes the rounds up
         id: follower
-        tableAt: "-2.05,-0.1,-0.62"; mass: 0.03
+        tableAt: "-2.05,-0.1,-0.98"; mass: 0.03
         fittedAt: "-0.20,0,-0.13"; drawnTo: "-0.19,0,-0.28"
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
@@ -179,7 +179,7 @@ ModelScene {
 
     BoltCarrier { // the operating rod
         id: carrier; material: "lacquered"
-        tableAt: "0.95,0,1.3"; allAngles: "0,90,0"; mass: 0.55
+        tableAt: "-1.2,0,-0.62"; allAngles: "0,90,0"; mass: 0.55
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 500; driven: gasScrew.On && gasCylinder.On; sprung: followerRod.On
         // until a full clip presses the follower down, or a hand eases it off
@@ -202,8 +202,9 @@ ModelScene {
     }
     GarandBolt {
         id: bolt
-        tableAt: "-0.5,-0.1,1.0"
+        tableAt: "0.6,-0.1,1.0"
         leavesWhen: !carrier.On
+        TouchBox { position: "-0.25,0,0.01"; size: "0.50,0.20,0.16" } // open, it lies under the receiver's roof
     }
 
     // --- gas, at the muzzle ---
@@ -261,7 +262,7 @@ ModelScene {
             Step { brings: stock.Off }
             Step { brings: followerRod.Off; handles: [carrier, followerRod] }
             Step { name: "follower out"; brings: followerPin.Off && rodCatch.Off && followerArm.Off && bulletGuide.Off && follower.Off; whatever: carrier }
-            Step { brings: carrier.Off && bolt.Off; judgedWhen: bolt.Off; through: body }
+            Step { brings: carrier.Off && bolt.Off; judgedWhen: bolt.Off }
             Step { name: "gas cylinder off"; brings: gasScrew.Off && gasLock.Off && gasCylinder.Off }
         }
         PutTogether {

@@ -268,13 +268,13 @@ ModelScene {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: bolt.On; whatever: bullet }
             Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; handles: [bolt] }
-            Step { brings: bolt.Off; handles: [bolt, boltHead, striker, upright, headSeat]; through: receiver }
+            Step { brings: bolt.Off; handles: [bolt, boltHead, striker, upright, headSeat] }
             Step { brings: boltHead.Off }
         }
         PutTogether {
             still: bullet.Unfired
             Step { brings: boltHead.On }
-            Step { brings: bolt.Closed; handles: [bolt, boltHead, striker, upright, headSeat]; through: receiver }
+            Step { brings: bolt.Closed; handles: [bolt, boltHead, striker, upright, headSeat] }
             Step { brings: magazine.On && bolt.Closed; judgedWhen: magazine.On; handles: magazine }
         }
         SeeThrough { level: 1; glass: wood; edges: receiver }
