@@ -295,26 +295,28 @@ ModelScene {
     }
 
     OpenBoltGun {
+        id: gun
         TakeApart {
             Step { brings: magazine.Off }
             Step { name: "chamber checked"; once: actuator.FarBack }
             Step { brings: stock.Off }
-            Step { brings: frame.Off; through: body; handles: [frameCatch, trigger, frame] }
-            Step { brings: spring.Off; through: body }
-            Step { brings: bolt.Off; through: body; handles: [actuator, bolt] }
-            Step { brings: lockPiece.Off; through: body; handles: [actuator, lockPiece] }
-            Step { brings: actuator.Off; through: body }
+            Step { brings: frame.Off; handles: [frameCatch, trigger, frame] }
+            Step { brings: spring.Off }
+            Step { brings: bolt.Off; handles: [actuator, bolt] }
+            Step { brings: lockPiece.Off; handles: [actuator, lockPiece] }
+            Step { brings: actuator.Off }
         }
         PutTogether {
-            Step { brings: actuator.On; through: body }
-            Step { brings: lockPiece.On; through: body; handles: [actuator, lockPiece] }
-            Step { brings: bolt.On; through: body; handles: [actuator, bolt] }
-            Step { brings: spring.On; through: body; handles: [actuator, spring] }
+            Step { brings: actuator.On }
+            Step { brings: lockPiece.On; handles: [actuator, lockPiece] }
+            Step { brings: bolt.On; handles: [actuator, bolt] }
+            Step { brings: spring.On; handles: [actuator, spring] }
             Step { brings: frame.On }
             Step { brings: stock.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: frame.Off && !actuator.Off; glass: body } // also when firing
+        SeeThrough { when: !gun.firing && stock.Off && !frame.Off; edges: body }
+        SeeThrough { when: !gun.firing && frame.Off; glass: body }
         SeeThrough { level: 1; glass: [receiver, body, drum, magazine]; edges: [stock, frame, frameBody, magazineCatch] }
         SeeThrough { level: 2; glass: magazineCatch; edges: [barrel, bolt, safety, selector] }
     }

@@ -282,6 +282,7 @@ ModelScene {
         blownOffWhen: buttStockRoot.Off // by the next shot
         Rod { axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
         Rod { axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }
+        TouchBox { position: "0.56,0,0.085"; size: "0.14,0.08,0.08" } // behind the open receiver
         Coil { follows: bolt; followsWhen: !recoil.Off && bolt.On; from: -0.20; to: 0.47; pressedTo: 0.32; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34 }
     }
 
@@ -304,12 +305,11 @@ ModelScene {
         PutTogether {
             Step { brings: handguard.On && guardHole.Filled; handles: [handguard, pin3] }
             Step { name: "bolt together"; brings: lockingPiece.On && striker.On && boltHead.On; judgedWhen: boltHead.On }
-            Step { brings: bolt.On && recoil.On; through: body }
+            Step { brings: bolt.On && recoil.On }
             Step { name: "stock and trigger housing on"; brings: grip.On && gripHole.Filled && buttStockRoot.On && stockHole.Filled; judgedWhen: gripHole.Filled && stockHole.Filled
                 handles: [grip, pin2, buttStockRoot, pin1] }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: buttStockRoot.Off && !bolt.Off; glass: body } // to reach what is inside
         SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handguard, magazine] }
         SeeThrough { level: 2; glass: [grip, handguard]; edges: [barrel, bolt, boltHead, buttStockRoot, chargeTube, selector] }
     }

@@ -286,7 +286,6 @@ ModelScene {
             Step { brings: cover.On && bolt.On; handles: [cover, charger, bolt] }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: cover.Off && !guide.On; glass: roof } // to reach what is inside
         SeeThrough { level: 1; glass: [receiver, shell, cover, roof]; edges: [silencer] }
         SeeThrough { level: 2; glass: silencer; edges: [magazine, magazineEnds, baffles, stock, guide, bolt, barrel] }
     }

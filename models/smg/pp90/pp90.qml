@@ -189,6 +189,7 @@ ModelScene {
             Rod { axis: 0.068; bevel: 0.002; from: -0.525; to: -0.505; radius: 0.012 }
         }
         Block { material: "steel"; width: 0.034; bevel: 0.004; corners: [0.355,0.052, 0.39,0.084] } // no wider than the bolt's groove
+        TouchBox { position: "0.37,0,0.12"; size: "0.12,0.10,0.12" } // above the rim
         Block { visible: false; width: 0.034; corners: [-0.52,0.052, 0.39,0.084] } // what lies on the table
         Coil { follows: bolt; followsWhen: bolt.On; from: -0.05; to: 0.35; pressedTo: 0.30; axis: 0.068; radius: 0.012; wire: 0.005; turns: 34 }
     }
@@ -206,7 +207,7 @@ ModelScene {
             Step { brings: magazine.Off; still: unloaded }
             Step { name: "chamber checked"; once: bolt.FarBack; still: unloaded }
             Step { brings: recoilLock.Free && bolt.Off; handles: [trigger, recoilLock, stockLock, stock, bolt]; through: body }
-            Step { brings: recoil.Off; through: body }
+            Step { brings: recoil.Off }
         }
         PutTogether {
             Step { brings: recoil.On }

@@ -261,17 +261,16 @@ ModelScene {
             Step { name: "chamber checked"; once: feed.Empty; handles: bolt }
             Step { brings: cover.Off }
             Step { brings: recoil.Off; whatever: selectorPiece }
-            Step { brings: bolt.Off; whatever: selectorPiece; through: box }
-            Step { brings: selectorPiece.Off && triggerAssembly.Off; handles: [selector, selectorPiece, triggerAssembly]; through: box }
+            Step { brings: bolt.Off; whatever: selectorPiece }
+            Step { brings: selectorPiece.Off && triggerAssembly.Off; handles: [selector, selectorPiece, triggerAssembly] }
         }
         PutTogether {
-            Step { brings: triggerAssembly.On && selectorPiece.On; through: box }
-            Step { brings: bolt.On; through: box }
+            Step { brings: triggerAssembly.On && selectorPiece.On }
+            Step { brings: bolt.On }
             Step { brings: recoil.On }
             Step { brings: cover.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: bolt.Off && !triggerAssembly.Off; glass: box } // the finger reaches in when firing, too
         SeeThrough { level: 1; glass: [receiver, box, cover]; edges: [grip, magazine, rearSight, selector] }
         SeeThrough { level: 2; glass: [grip, magazine]; edges: [barrel, bolt, triggerAssembly, stock, stockButt] }
     }

@@ -284,6 +284,7 @@ ModelScene {
     }
 
     MagazineGun {
+        id: gun
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
@@ -297,7 +298,7 @@ ModelScene {
             Step { brings: lower.On && pin.In; handles: [charger, notch, lower, pin] }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: lower.Off && !bolt.Off; glass: body } // also when firing
+        SeeThrough { when: !gun.firing && lower.Off && !bolt.Off; edges: body }
         SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineEnds, stock, selector] }
         SeeThrough { level: 2; glass: [magazine, magazineEnds, barrel, stock, selector]; edges: [bolt, stockButt, trigger, boltStop] }
     }

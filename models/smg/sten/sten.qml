@@ -103,6 +103,7 @@ ModelScene {
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
         Block { width: 0.03; middle: 0.065; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69; swings: [0,4] }
+        TouchBox { position: "-0.25,0,0"; size: "0.24,0.2,0.2" } // all round the tube
     }
     DrawnPart { // the cocking handle sits in the bolt; turned up behind the sear it lies in the safety notch
         id: handle
@@ -281,7 +282,7 @@ ModelScene {
             Step { brings: magazine.Off; still: !bolt.FarBack }
             Step { name: "chamber checked"; once: bolt.FarBack }
             Step { name: "spring out"; brings: stock.Off && cap.Off && spring.Off; through: tube }
-            Step { brings: handle.Off && bolt.Off; through: tube }
+            Step { brings: handle.Off && bolt.Off }
             Step { brings: sleeve.Off && barrel.Off }
         }
         PutTogether {
@@ -290,7 +291,6 @@ ModelScene {
             Step { name: "spring in"; brings: spring.On && cap.On && stock.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: cap.Off && (!spring.Off || !bolt.Off); glass: tube } // the finger reaches in when firing, too
         SeeThrough { level: 1; edges: [receiver, tube] }
         SeeThrough { level: 2; glass: [sleeve, holes, barrel, housing, bolt]; edges: magazine }
     }

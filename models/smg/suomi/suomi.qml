@@ -106,6 +106,7 @@ ModelScene {
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
         Block { width: 0.036; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
         TopExtractor { id: extractor; pivot: "-0.55,0,0.045"; face: -0.69 }
+        TouchBox { position: "-0.3,0,0"; size: "0.3,0.23,0.16" } // all round the tube
     }
 
     SlidingPart { // turned out of its lugs, it slides off over the barrel
@@ -185,7 +186,6 @@ ModelScene {
             Step { brings: bolt.On && cap.On; handles: [bolt, handle, cap] }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: cap.Off && !bolt.Off; glass: tube } // also when firing
         SeeThrough { level: 1; glass: [receiver, tube, stock, magazine, drumCover]; edges: [triggerGuard, jacket] }
         SeeThrough { level: 2; glass: [triggerGuard, jacket]; edges: [guide, barrel, cap, bolt, selector] }
     }

@@ -246,11 +246,10 @@ ModelScene {
             Step { brings: recoil.Off && bolt.Off; through: body; handles: [stock, recoil, bolt] }
         }
         PutTogether {
-            Step { brings: bolt.On && recoil.On; through: body }
+            Step { brings: bolt.On && recoil.On }
             Step { brings: lower.On && pin.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: !lower.On && !bolt.Off; glass: body } // to reach what is inside
         SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineBody, smoke, stock] }
         SeeThrough { level: 2; glass: [magazine, magazineBody, smoke, stock]; edges: [barrel, bolt, charger, trigger] }
     }

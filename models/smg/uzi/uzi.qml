@@ -139,6 +139,7 @@ ModelScene {
         Block { width: 0.028; middle: -0.071; bevel: 0.008; corners: [-0.62,-0.06, -0.30,0.06] } // the port lies on this side
         Node { id: springSeat; position: "-0.35,0,0.076" }
         TopExtractor { id: extractor; pivot: "0.0,0,0.035"; face: -0.10 }
+        TouchBox { position: "-0.24,0,0.12"; size: "0.7,0.12,0.08" } // above the rim
     }
     RodSpring {
         id: spring; material: "steel"
@@ -270,10 +271,9 @@ ModelScene {
         PutTogether {
             Step { brings: lower.On && lowerPin.On }
             Step { brings: barrel.On && barrelNut.On }
-            Step { name: "cover on"; brings: !spring.Off && bolt.On && cover.On; judgedWhen: cover.On; still: bullet.Unfired; through: box }
+            Step { name: "cover on"; brings: !spring.Off && bolt.On && cover.On; judgedWhen: cover.On; still: bullet.Unfired }
             Step { brings: magazine.On; still: bullet.Unfired }
         }
-        SeeThrough { when: cover.Off && (!spring.Off || !bolt.Off); glass: box } // also when firing
         SeeThrough { level: 1; glass: [receiver, box, magazine, lower]; edges: [handguard, grip] }
         SeeThrough { level: 2; edges: [bolt, cover, barrel, stock] }
     }

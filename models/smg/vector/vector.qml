@@ -233,6 +233,7 @@ ModelScene {
         DrivenRod { id: striker; by: hammer.Fallen; at: "-0.34,0,0"; goes: "-0.02,0,0"
             profile: [-0.78,0, -0.78,0.007, -0.40,0.007, -0.40,0.018, -0.30,0.018, -0.30,0.011, -0.10,0.011, -0.10,0] }
         TopExtractor { id: extractor; pivot: "-0.66,0,0.03"; face: -0.80 }
+        TouchBox { position: "-0.58,0,0.08"; size: "0.4,0.10,0.10" } // above the rim
     }
 
     DrawnPart {
@@ -357,15 +358,14 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered && pinned }
             Step { name: "chamber checked"; once: feed.Empty; still: pinned; handles: boltPusher }
             Step { brings: upper.Off; whatever: hole3; handles: [pin1, pin2, pin3, upper] }
-            Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; handles: [pin4, recoil, bolt]; through: body }
+            Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; handles: [pin4, recoil, bolt] }
         }
         PutTogether {
             still: bullet.Unfired
-            Step { name: "bolt and buffer in"; brings: bolt.On && recoil.On && hole3.Filled; handles: [bolt, recoil, pin4]; through: body }
+            Step { name: "bolt and buffer in"; brings: bolt.On && recoil.On && hole3.Filled; handles: [bolt, recoil, pin4] }
             Step { name: "upper receiver on"; brings: upper.On && pinned; handles: [upper, pin3, pin2, pin1] }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: upper.Off && !(bolt.Off && recoil.Off); glass: body } // to reach what is inside
         SeeThrough { level: 1; glass: [lower, body, upper, cover, silencer]; edges: [magazine, stock, butt] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, baffles, bolt, buffer, boltPusher] }
     }
