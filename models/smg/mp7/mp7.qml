@@ -302,7 +302,7 @@ ModelScene {
     }
 
     GasPiston {
-        id: gasPiston
+        id: gasPiston; locked: gasPiston.On && !(gasPlug.Off && cap.Off)
         tableAt: "-0.2,-0.08,-0.75"; mass: 0.03
         fittedAt: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Stays }
@@ -310,9 +310,10 @@ ModelScene {
         freeWhen: gasPlug.Off && cap.Off; pushedHome: !gasPlug.Off || !cap.Off
         blownOffWhen: (gasPiston.Sliding && gasPiston.out > 0.33) || gasPiston.Slipping
         Lathe { material: "steel"; axis: 0.09; profile: [-0.12,0, -0.12,0.014, -0.62,0.014, -0.62,0.022, -0.68,0.022, -0.70,0.018, -0.70,0] }
+        TouchBox { position: "-0.40,0,0.09"; size: "0.3,0.26,0.08" } // on the shell's sides
     }
     SlidingPart { // unscrews while it is held
-        id: gasPlug
+        id: gasPlug; locked: gasPlug.On && !cap.Off
         tableAt: "-0.9,0,-0.75"; mass: 0.02
         fittedAt: "-0.78,0,0.09"; looseAngles: "270,0,0"
         Stretch { name: "Turned"; to: "-0.80,0,0.09"; turnsTo: "270,0,0"; byItself: true; time: 0.5 }
@@ -320,6 +321,7 @@ ModelScene {
         leavesWhen: cap.Off; fitsWhen: cap.Off && !gasPiston.Slipping
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "steel"; axis: 0.09; profile: [-0.70,0, -0.70,0.022, -0.84,0.022, -0.845,0.03, -0.90,0.03, -0.905,0.024, -0.905,0] }
+        TouchBox { position: "-0.91,0,0.09"; size: "0.12,0.2,0.09" }
     }
     DrawnPart { // closes the front; its latch gives way
         id: cap
@@ -354,13 +356,12 @@ ModelScene {
         }
         PutTogether {
             still: bullet.Unfired
-            Step { name: "gas piston in"; brings: gasPiston.On && gasPlug.On && cap.On; through: shell }
+            Step { name: "gas piston in"; brings: gasPiston.On && gasPlug.On && cap.On }
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && slidePin.On; through: slide }
             Step { name: "carrier and stock in"; brings: !charger.Off && slide.On && recoil.On && !stock.Off; whatever: backPlate }
             Step { name: "back plate on"; brings: backPlate.On && hole1.Filled && hole2.Filled; handles: [backPlate, pin1, pin2] }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: cap.Off && !gasPiston.Off; glass: shell } // the finger reaches in when firing, too
         SeeThrough { level: 1; glass: [plastic, shell]; edges: [gripFront, magazine, cap, stock, stockLock] }
         SeeThrough { level: 2; glass: [gripFront, magazine, stock, stockLock]; edges: [barrel, gripLock, backPlate, slide, bolt, selector] }
     }
