@@ -333,13 +333,13 @@ ModelScene {
             Step { brings: grip.Off }
             Step { brings: innerBlock.Off && breechLock.Off }
             Step { brings: firingPin.Off }
-            Step { brings: boltLock.Off; through: receiver }
+            Step { brings: boltLock.Off }
             Step { brings: recoilSpring.Off && bolt.Off }
         }
         PutTogether {
             still: feed.Empty
             Step { brings: recoilSpring.On && bolt.On }
-            Step { brings: boltLock.On; through: receiver }
+            Step { brings: boltLock.On }
             Step { brings: firingPin.On }
             Step { brings: breechLock.On && innerBlock.On }
             Step { brings: grip.On }

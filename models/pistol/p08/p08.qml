@@ -319,7 +319,7 @@ ModelScene {
             Step { name: "chamber checked"; once: feed.Empty; still: upperLock.Locked; handles: crank }
             Step { brings: cover.Off && upper.Off; handles: [upperLock, cover, upper] }
             Step { brings: crankAxis.Off && crank.Off }
-            Step { name: "striker out"; brings: strikerStop.Off && strikerSpring.Off && striker.Off; through: crank }
+            Step { name: "striker out"; brings: strikerStop.Off && strikerSpring.Off && striker.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
@@ -328,7 +328,6 @@ ModelScene {
             Step { name: "barrel on"; brings: upper.On && cover.On && upperLock.Locked }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: crank.Off && !striker.Off; glass: breechblock } // what is to be drawn out of it lies all inside
         SeeThrough { level: 1; glass: [frame, grips, upper, barrel]; edges: cover }
         SeeThrough { level: 2; glass: [cover, magazine]; edges: [breechblock, sear] }
     }
