@@ -221,10 +221,12 @@ ModelScene {
         fittedAt: "0.72,0,-0.10"; looseAngles: "0,-25,0"
         Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Stays }
         Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Off }
+        locked: !boltPin.Off && housing.Closed
         leavesWhen: housing.Open; fitsWhen: housing.Open && receiver.On && bolt.Closed
         sounds: "pin"
         Block { width: 0.055; bevel: 0.012; round: 0.01; corners: [0.695,-0.345, 0.745,0.10] }
         Block { width: 0.10; bevel: 0.01; round: 0.01; corners: [0.685,-0.375, 0.765,-0.325] }
+        TouchBox { position: "0.725,0,-0.32"; size: "0.16,0.34,0.18" } // stands out of the grip, which hides it
     }
 
     PistolMagazine {
@@ -256,7 +258,6 @@ ModelScene {
             Step { name: "bolt pin in"; brings: boltPin.On && housing.Closed && housingLock.Closed }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: housing.Open && !boltPin.Off; glass: [frame, grips] } // one sees what is to be drawn down
         SeeThrough { level: 1; glass: [frame, grips]; edges: receiver }
         SeeThrough { level: 2; glass: [receiver, magazine]; edges: [barrel, bolt, housing, housingLock, safety, slideStop] }
     }
