@@ -226,7 +226,6 @@ ModelScene {
             Step { brings: magazine.On }
         }
         // one sees what to draw out of it
-        SeeThrough { when: casing.On && (gasTube.Off || (silencer.Off && guard.Open)) && !(gasTube.Off && emptied); glass: casing }
         SeeThrough { level: 1; glass: [frame, body, grip, gripBody, slide, breech, casing]; edges: gasTube }
         SeeThrough { level: 2; glass: [magazine, gasTube, filter]; edges: [barrel, safety, stopLever] }
     }
