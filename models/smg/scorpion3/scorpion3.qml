@@ -48,10 +48,11 @@ ModelScene {
             ScrewHead { x: 0.52; z: 0.076; wall: 0.096; r: 0.013; drive: "torx" }
             Block { material: "engraved"; width: 0.004; middle: 0.0885; bevel: 0; round: 0.012; corners: [-1.06,0.091, -0.60,0.119] } // channel of the handle
             Block { material: "engraved"; width: 0.004; middle: 0.0945; bevel: 0; round: 0.012; corners: [-0.66,0.091, -0.48,0.119] }
+            Marking { material: "engraved"; text: "CZ"; x: 0.42; z: -0.040; y: 0.1155; height: 0.050 }
+            Marking { material: "white"; text: "SCORPION EVO"; x: -0.15; z: -0.040; y: 0.1010; height: 0.024 }
+            Extrusion { width: 0.11; round: 0.03; outline: [0.575,-0.09, 0.575,-0.175, 0.665,-0.175, 0.665,-0.09] } // the lug that keeps the pin
         }
         PicatinnyRail { material: "anodised"; from: -1.29; teeth: 38; top: 0.168 }
-        Marking { material: "engraved"; text: "CZ"; x: 0.42; z: -0.040; y: 0.1155; height: 0.050 }
-        Marking { material: "white"; text: "SCORPION EVO"; x: -0.15; z: -0.040; y: 0.1010; height: 0.024 }
         // a post between pierced ears; a drum with four apertures
         EaredSight { x: -1.17; low: 0.155; foot: 0.186; top: 0.278; half: 0.056; sheet: true }
         EaredSight { x: 0.475; low: 0.155; foot: 0.186; top: 0.266; half: 0.058; wide: 0.046; spread: 5 }
