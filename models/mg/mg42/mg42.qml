@@ -290,6 +290,7 @@ ModelScene {
         Block { width: 0.26; bevel: 0.004; corners: [0.52,0.092, 0.92,0.112] }
         Block { width: 0.012; middle: 0.150; bevel: 0.003; round: 0.01; corners: [0.04,0.080, 0.50,0.125] }
         Block { width: 0.05; middle: -0.105; bevel: 0.004; corners: [0.10,0.105, 0.13,0.150]; count: 2; step: "0.35,0,0" }
+        TouchBox { position: "0.85,0,0.13"; size: "0.24,0.28,0.10" }
     }
     SlidingPart {
         id: cover; material: "anodised"
