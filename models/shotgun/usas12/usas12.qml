@@ -201,7 +201,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "nitrided"
         tableAt: "0.6,0,1.4"; mass: 1.2
-        fittedAt: "-0.8,0,0.10"; drawnTo: "-2.0,0,0.10"; seatRadius: 0.25
+        fittedAt: "-0.8,0,0.10"; drawnTo: "-2.5,0,0.10"; seatRadius: 0.25
         leavesWhen: gasCap.Off && (carrier.Off || carrier.back > 0.09)
         closesWhen: carrier.Off || carrier.back > 0.09
         soundHome: "rodHome"
@@ -272,13 +272,14 @@ ModelScene {
         leavesAt: "0.945,0,0.10"; seatRadius: 0.25; Stretch { to: "2.05,0,0.10" }
         freeWhen: stock.Off; fitsWhen: bolt.On && boltPin.On && firingPinRetainer.On && striker.On
         Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
+        Pin { material: "engraved"; x: 0.98; z: 0.075; radius: 0.018; from: -0.0625; to: 0 } // the hole of the firing pin's retainer
         // takes the gas's push
         Extrusion { material: "nitrided"; width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] }
     }
     CarrierBolt { // locked by two rollers
         id: bolt
         fittedTo: carrier
-        tableAt: "-0.7,0,-0.8"; mass: 0.15
+        tableAt: "-0.6,0,-1.5"; mass: 0.15
         led: [0,0, 0.096,1]
         fittedAt: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10" }
@@ -320,7 +321,7 @@ ModelScene {
         TouchBox { position: "1.05,0,0.10"; size: "0.09,0.07,0.07" }
     }
     LoosePin { // keeps the striker in
-        id: firingPinRetainer; x: 0.98; z: 0.075; r: 0.012; head: r; half: -0.055
+        id: firingPinRetainer; material: "nitrided"; x: 0.98; z: 0.075; r: 0.014; half: -0.055
         fittedTo: carrier; tableAt: "2.3,-0.1,-1.72"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && (striker.On || striker.Sprung)
     }
