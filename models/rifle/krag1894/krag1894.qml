@@ -189,7 +189,7 @@ ModelScene {
         tableAt: "-1.7,-0.05,0.9"; mass: 0.1
         fittedAt: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true; time: 0.1 }
-        Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.85,0,0"; letGo: Stretch.Off; stays: sleeve.out < 0.89 }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On; pushedHome: !bolt.Off
         covers: true; handsTo: bolt; handsWhen: !bolt.Off
         sounds: "latchHeavy"; soundFallDown: "fallSteel"

@@ -257,7 +257,7 @@ ModelScene {
         fittedAt: Qt.vector3d(x, 0, z)
         Stretch { name: "Unscrewing"; to: Qt.vector3d(screw.x, screw.wall < 0 ? -0.25 : 0.25, screw.z); turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         ScrewHead { x: screw.x; z: screw.z; wall: screw.wall; r: 0.022; shank: 0.14; tall: 0.016 }
-        TouchBox { position: Qt.vector3d(screw.x, 0, screw.z); size: Qt.vector3d(0.06, 2 * Math.abs(screw.wall) + 0.04, 0.07) }
+        TouchBox { position: Qt.vector3d(screw.x, 0, screw.z); size: Qt.vector3d(0.10, 2 * Math.abs(screw.wall) + 0.04, 0.11) }
     }
     component UprightScrew: Lathe { material: "blued"; angles: "0,90,0"; bevel: 0.003; profile: [0.17,0, 0.17,0.010, 0.02,0.010, 0,0.022, 0,0] } // its head up
     CrossScrew { // holds both springs, of lever and carrier lever
@@ -429,6 +429,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "1.42,0,0.32"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.42,0,0.020" }
+        TouchBox { position: "1.42,0,0"; size: "0.12,0.18,0.12" }
     }
     Screw { // and up through the lower one
         id: gripScrew2
@@ -436,6 +437,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "1.30,0,-0.45"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.30,0,-0.172"; angles: "0,270,0" }
+        TouchBox { position: "1.30,0,-0.15"; size: "0.12,0.18,0.12" }
     }
 
     Cases { flyOutForce: 2.0; maxRandomForce: 0.5 }
@@ -460,21 +462,19 @@ ModelScene {
                 whatever: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew] }
             Step { name: "lever off"; brings: leverScrew.Off && fingerLeverPin.Off && lever.Off && carrierLever.Off && carrier.Off
                 whatever: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew, boltPin, retractor]; through: receiver }
-            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; whatever: [leftTangScrew, rightTangScrew, boltPin, retractor] }
-            Step { name: "lock out"; brings: rightTangScrew.Off && leftTangScrew.Off && grip.Off; whatever: [boltPin, retractor] }
-            Step { name: "bolt out"; brings: boltPin.Off && retractor.Off && striker.Off && slide.Off; through: receiver }
+            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; whatever: [leftTangScrew, rightTangScrew, boltPin, retractor]; through: stock }
+            Step { name: "lock out"; brings: rightTangScrew.Off && leftTangScrew.Off && grip.Off; whatever: [boltPin, retractor]; through: receiver }
+            Step { name: "bolt out"; brings: boltPin.Off && retractor.Off && striker.Off && slide.Off }
         }
         PutTogether {
             still: feed.Empty && lifter.Empty
-            Step { name: "bolt in"; brings: slide.On && striker.On && retractor.On && boltPin.On; judgedWhen: boltPin.On; through: receiver }
+            Step { name: "bolt in"; brings: slide.On && striker.On && retractor.On && boltPin.On; judgedWhen: boltPin.On }
             Step { name: "lock in"; brings: grip.On && rightTangScrew.On && leftTangScrew.On }
-            Step { name: "stock on"; brings: stock.On && gripScrew1.On && gripScrew2.On }
+            Step { name: "stock on"; brings: stock.On && gripScrew1.On && gripScrew2.On; through: stock }
             Step { name: "lever on"; brings: carrier.On && carrierLever.On && leverIn && fingerLeverPin.On && leverScrew.On; through: receiver }
             Step { name: "links on"; brings: leftToggleLink.On && rightToggleLink.On && leftSidePlate.On && rightSidePlate.On && plateScrew.On
                 judgedWhen: plateScrew.On }
         }
-        SeeThrough { when: unlinked && !slide.Off; glass: receiver } // also when firing
-        SeeThrough { when: carrier.Off && !stock.Off; edges: stock } // its screws show
         SeeThrough { level: 1; glass: receiver; edges: [stock, foreEnd, rightSidePlate, leftSidePlate] }
         SeeThrough { level: 1; when: !receiver.flipped; edges: rightToggleLink } // the one in front
         SeeThrough { level: 1; when: receiver.flipped; edges: leftToggleLink }
