@@ -243,7 +243,7 @@ ModelScene {
         id: recoil; material: "steel"
         tableAt: "4.3,0,1.6"; allAngles: "0,40,0"; mass: 0.04
         fittedAt: "1.50,0,0.10"; drawnTo: "1.54,0,0.43"; turnsTo: "0,34,0"; letGo: Stretch.Home
-        leavesWhen: opened && bolt.Closed; fitsWhen: bolt.On && opened
+        freeWhen: opened && bolt.Closed
         Rod { axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }
         Block { width: 0.16; bevel: 0.01; round: 0.02; corners: [1.49,0.02, 1.525,0.17] }
         Coil { follows: bolt; followsWhen: recoil.On && bolt.On; from: 0.10; to: 1.48; pressedTo: 1.0; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34 }
