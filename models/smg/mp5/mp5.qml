@@ -40,6 +40,7 @@ ModelScene {
             }
             Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.523,-0.230] }
             Block { width: 0.15; bevel: 0.003; corners: [-0.310,-0.112, -0.250,-0.048] } // behind the magazine
+            PinBore { of: pin1 }
         }
         Marking { text: "C 284 617"; x: 0.365; z: 0.066; y: 0.093; height: 0.018 }
         // drum sight, and the post in its ring
@@ -64,7 +65,6 @@ ModelScene {
         PinHole { id: stockHole; position: "0.53,0,-0.055"; ready: buttStockRoot.On }
         PinHole { id: gripHole; position: "-0.17,0,-0.125"; ready: grip.On || grip.Open || (grip.Sliding && grip.out < 0.3) } // on it the housing swings
         PinHole { id: guardHole; position: "-1.20,0,-0.075"; ready: handguard.On }
-        PinBore { of: pin1 }
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: chargeTube
