@@ -162,6 +162,7 @@ ModelScene {
         Lathe { profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }
         Block { width: 0.05; bevel: 0.005; corners: [0.30,-0.115, 0.42,-0.07] } // notch for the locking block
         Node { id: springSeat; position: "0.48,0,0" }
+        TouchBox { position: "0.86,0,0"; size: "0.10,0.16,0.22" }
         Driven { // its claw lies on the rim of the round in the chamber,
             id: extractor
             by: !feed.Chambered
@@ -214,9 +215,10 @@ ModelScene {
         fittedTo: bolt
         tableAt: "1.55,0,0.75"; mass: 0.02; seatRadius: 0.2
         fittedAt: "0.45,0,0"; drawnTo: "1.05,0,0"
+        locked: !striker.Off && !strikerGuide.Off
         leavesWhen: strikerGuide.Off && !barrel.Sliding; fitsWhen: bolt.On
         Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
-        TouchBox { position: "0.78,0,0"; size: "0.26,0.20,0.24" }
+        TouchBox { position: "0.78,0,0"; size: "0.26,0.28,0.24" } // stands out of the tube, which hides it
         Hammer { // cocked as the action closes: the bolt runs on, the trigger bar keeps it back
             id: needle; material: "steel"
             touchable: false; startsCocked: true
@@ -289,7 +291,6 @@ ModelScene {
                 judgedWhen: slideCap.On && triggerGuard.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: barrel.Off && bolt.On; glass: tube } // what is to go in, or to come out, sits on the bolt
         SeeThrough { level: 1; glass: [frame, grips]; edges: [barrel, tube] }
         SeeThrough { level: 2; glass: [barrel, tube]; edges: [magazine, triggerGuard, slideCap, bolt, safety] }
     }
