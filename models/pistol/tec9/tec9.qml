@@ -120,7 +120,7 @@ ModelScene {
     PistolMagazine {
         id: magazine; material: "lacquered"
         fittedTo: lower
-        tableAt: "2.55,0,0.35"
+        tableAt: "2.55,0,-0.5"
         lips: "0.40,0,-0.16"; capacity: 32; slope: 0; bottom: -2.08
         Block { width: 0.226; bevel: 0.014; round: 0.014; corners: [0.048,-2.115, 0.450,-2.070] } // floor plate
         // through its hole the stud that holds it
