@@ -350,7 +350,7 @@ ModelScene {
     }
     DrawnPart {
         id: barrel; material: "anodised"
-        tableAt: "0.84,-0.05,1.15"; mass: 1.2
+        tableAt: "0.98,-0.05,1.15"; mass: 1.2
         fittedAt: "-0.30,0,0"; drawnTo: "-0.78,0,0"; seatRadius: 0.25
         leavesWhen: barrelLock.Out; closesWhen: barrelLock.Out
         soundIn: "rodIn"; sounds: "latchHeavy"
