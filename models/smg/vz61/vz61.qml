@@ -264,7 +264,6 @@ ModelScene {
             Step { brings: upper.On && pin.In }
             Step { brings: magazine.On; still: feed.Empty }
         }
-        SeeThrough { when: knobHolds; glass: cover; edges: bolt } // the other knob shows behind it
         SeeThrough { level: 1; glass: [lower, frame, cover, gripPanels] }
         SeeThrough { level: 2; edges: [front, magazine, bolt] }
     }
