@@ -92,7 +92,7 @@ ModelScene {
         id: clip
         tableAt: "-0.9,0,1.3"; mass: 0.1
         fittedAt: "0.68,0,-0.15"; seatRadius: 0.2
-        Stretch { to: "0.68,0,0.30"; letGo: Stretch.Off; time: 0.3 } // the arm pushes it out again, until it has clicked in
+        Stretch { to: "0.68,0,0.55"; letGo: Stretch.Off; time: 0.4 } // the arm pushes it out again, past the telescope, until it has clicked in
         fitsWhen: gun.firing && (bolt.back > 0.9 || bolt.Off); leavesWhen: clipLock.held
         leftOut: true; firingWith: 5; latches: clipLock; outlet: outlet; fallsOut: rounds.count < 1 && !feed.AtLips
         soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"
@@ -242,7 +242,7 @@ ModelScene {
             profile: [1.115,0.014, 1.115,0.026, 1.13,0.026, 1.13,0.014] }
     }
 
-    AmmoBox { position: "0.9,-0.07,1.0" } // above, where the clip flies: the way down to it would lead back into the rifle
+    AmmoBox { position: "2.35,-0.07,0.75" } // above, where the clip flies: the way down to it would lead back into the rifle
     RifleRounds {
         face: 0.25; sound: "shotHeavyRifle"; flash: 1.3; chamber: -0.1; muzzle: -2.40
         magazine: clip
