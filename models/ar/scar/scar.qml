@@ -324,11 +324,10 @@ ModelScene {
             Step { brings: piston.On && gasKey.On }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && firingPinRetainer.On
                 handles: [carrier, bolt, camPin, firingPin, firingPinRetainer] }
-            Step { name: "carrier in"; brings: carrier.On && handle.On && recoil.On; through: upper }
+            Step { name: "carrier in"; brings: carrier.On && handle.On && recoil.On }
             Step { name: "butt and lower on"; brings: stockRoot.On && lower.On && lowerPin.In }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: handle.Off && !carrier.Off; glass: upper } // nothing else to take the carrier by
         SeeThrough { level: 1; edges: [upper, lower, magazine, stockBody, butt] }
         SeeThrough { level: 2; glass: [upper, lower, magazine, stockBody, butt]; edges: [barrel, gasPort, grip, cheek, stockRoot, carrier, bolt] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
