@@ -36,7 +36,7 @@ ModelScene {
 
     ArmaliteLower {
         id: lower
-        takenOff: true; wellFlares: true; wellRibs: 4; seatRadius: 0.3
+        takenOff: true; wellFlares: true; wellRibs: 4; seatRadius: 0.45
         tableAt: "1.05,0,-0.52"; tableAngles: "0,90,0"
         boltCarrier: carrier; magazine: magazine; feed: feed
         leavesWhen: rearPin.Out && (stockBase.Off || stock.at < 1.5) // drawn out, it keeps the receivers together
