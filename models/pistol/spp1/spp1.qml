@@ -147,11 +147,12 @@ ModelScene {
         tableAt: "2.5,-0.05,1.4"; mass: 0.1
         fittedAt: "0.0,0,0"; seatRadius: 0.2; givesWay: 0.09
         // the ejector pushes it out as they open, and their frame presses it home as they close
-        Stretch { to: "1.10,0,0"; stays: wide || barrel.out > 0.5 }
+        Stretch { to: "1.46,0,0"; stays: wide || barrel.out > 0.5 }
         leavesWhen: opened; fitsWhen: opened && rounds.Empty
         pushedOut: barrel.Open && barrel.out > 0.8
         soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"
         Block { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; corners: [-0.009,-0.118, 0.001,0.118] }
+        TouchBox { position: "-0.03,0,0"; size: "0.10,0.24,0.24" } // also between the cases
         Lathe { axis: 0.075; middle: 0.075; bothSides: true; bevel: 0.003
             profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027] }
         Lathe { axis: -0.075; middle: 0.075; bothSides: true; bevel: 0.003
