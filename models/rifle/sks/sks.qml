@@ -219,10 +219,10 @@ ModelScene {
     }
     SlidingPart {
         id: ramrod
-        tableAt: "1.6,-0.12,-1.3"; mass: 0.06
+        tableAt: "3.0,-0.12,-0.6"; mass: 0.06
         fittedAt: "-2.0,0,-0.062"
         Stretch { name: "Drawn"; to: "-2.12,0,-0.062"; letGo: Stretch.Stays } // its head leaves the catch
-        Stretch { to: "-3.3,0,-0.062"; letGo: Stretch.Stays }
+        Stretch { to: "-2.9,0,-0.062"; letGo: Stretch.Stays } // out of the wood
         leavesWhen: !bayonet.Open; fitsWhen: !bayonet.Open && stock.On
         latches: [rodHead]; sounds: "latchLight"
         soundIn: "rodIn"; soundOut: "rodOut"
