@@ -122,13 +122,13 @@ ModelScene {
         fittedTo: stock
         tableAt: "-2.1,-0.09,-1.5"; mass: 0.3
         fittedAt: "1.60,0,-0.17"; seatRadius: 0.2
-        Stretch { name: "Lifted"; to: "1.60,0,-0.145"; time: 0.1 }
-        Stretch { to: "1.10,0,-0.145"; letGo: Stretch.Off }
+        Stretch { name: "Lifted"; to: "1.60,0,-0.145"; drag: "-0.08,0,0"; time: 0.1 }
+        Stretch { to: "1.25,0,-0.145"; letGo: Stretch.Off }
         freeWhen: stock.Off
         soundIn: "rodIn"; soundHome: "rodHome"
         Lathe { material: "steel"; axis: -0.17
             profile: [1.50,0.02, 1.50,0.070, 1.53,0.070, 1.54,0.062, 1.58,0.062, 1.59,0.072, 1.98,0.072, 2.00,0.060, 2.00,0] }
-        TouchBox { position: "1.17,0,-0.17"; size: "0.12,0.24,0.30" } // fingers reach in from the open front
+        TouchBox { position: "1.20,0,-0.17"; size: "0.36,0.36,0.32" } // fingers reach in from the open front
         // its plunger, on which the rod lands
         DrivenRod { by: slide.back; when: buffer.On; led: [0.93,0, 1,1]; at: "1.48,0,-0.17"; goes: "0.02,0,0"
             profile: [1.455,0, 1.455,0.040, 1.47,0.044, 1.56,0.044, 1.56,0] }
