@@ -53,7 +53,6 @@ void Detail::onStart()
     laidAt = worldPosition();
     laidAngles = localAngles();
     setInReach(touchable);
-    afterOnStart();
 }
 
 static void fitWay(Way *way, const Pose &drawing, Node *owner)
@@ -173,11 +172,11 @@ void Detail::onContactStay(const Contact &contact)
 
 // --- the finger ---
 
-void Detail::onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int finger)
+void Detail::onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int by)
 {
-    fingerNumber = finger;
+    finger = by;
     fingerAt = touchPosition;
-    pushedInPass = {};
+    drawn = {};
     m_grab = worldPose().inverse() * grabbedAt;
     held = true;
     fingerFrom = touchPosition;
@@ -190,29 +189,26 @@ void Detail::onTouch(QVector3D touchPosition)
     if (!held) return;
     constexpr float Most = 0.2f; // units: however far a finger jumps, its part meets what is in its way
     const QVector3D step = touchPosition - std::exchange(fingerAt, touchPosition);
-    pushedInPass = step / std::max(1.0f, step.length() / Most) / GameController::PassesPerStep;
+    drawn = step / std::max(1.0f, step.length() / Most) / GameController::PassesPerStep;
 }
 
 void Detail::onTouchUp()
 {
     if (!held) return;
-    fingerNumber = 0;
     if (m_body) {
         m_body->setKinematic(false);
-        m_body->accelerate(pushedInPass * 900 * game->forceScale, grabPoint(), StepTime);
+        m_body->accelerate(drawn * 900 * game->forceScale, grabPoint(), StepTime);
     }
     held = heldThroughOther = false;
-    pushedInPass = {};
+    drawn = {};
 }
 
 // Hands the finger over to another part: a handle to its slide.
 void Detail::handFingerTo(Detail *other, bool byItsOrigin)
 {
     if (!other->held) {
-        if (fingerNumber > 0)
-            // before onTouchDown: the other part may hand the finger on again
-            game->fingers->grips[fingerNumber - 1].taken = other;
-        other->onTouchDown(fingerAt, byItsOrigin ? other->worldPosition() : fingerAt, fingerNumber);
+        game->fingers->grips[finger].taken = other; // before onTouchDown: the other part may hand the finger on again
+        other->onTouchDown(fingerAt, byItsOrigin ? other->worldPosition() : fingerAt, finger);
         other->heldThroughOther = other->held;
         other->setInReach(true); // even if no finger could take it directly: a held part that is out of reach is let go
     }
@@ -229,13 +225,15 @@ void Detail::onPhysicsStep()
 QVector3D Detail::fingerMoved() const { return held ? onAxes(game->rootDetail, fingerAt - fingerFrom) : QVector3D(); }
 
 // State changes only ask for the sign, so rounding errors must become 0.
-QVector3D Detail::localPush(const Node *parent) const
+static QVector3D rounded(QVector3D moved)
 {
-    QVector3D moved = onAxes(parent, pushedInPass);
     for (int axis = 0; axis < 3; ++axis)
         if (std::abs(moved[axis]) < 1e-5f) moved[axis] = 0;
     return moved;
 }
+
+QVector3D Detail::drawnOnWeapon() const { return rounded(onAxes(game->rootDetail, drawn)); }
+QVector3D Detail::drawnLocally() const { return rounded(onAxes(parentNode(), drawn)); }
 
 QVector3D Detail::middle() { return scene->physics.bodyShape(this).centre; }
 

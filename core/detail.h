@@ -38,8 +38,7 @@ class Detail : public Node {
     SCENE_WHEN(handsWhen, true) // `handsTo` gets the finger only while this holds
     SCENE_OPTION(QString, soundFallDown, {}) // default: chosen by mass and material
 public:
-    // Called in this order: onRead and onStart as the scene opens, begin as a game does, onUpdate in every update pass. What only one kind
-    // of part does then stands in afterOnStart, takePlace, onMove and onCheckState.
+    // Called in this order: onRead and onStart as the scene opens, begin as a game does, onUpdate in every update pass.
     void onRead() override;
     virtual void onStart();
     virtual void begin() { takePlace(); }
@@ -48,7 +47,7 @@ public:
     void onPhysicsStep() override;
     void onContactStay(const Contact &contact) override;
     virtual void onCollision(const Contact &) {}
-    virtual void onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int finger);
+    virtual void onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int by);
     virtual void onTaken() {} // a finger has taken the part
     virtual void onTouch(QVector3D touchPosition);
     virtual void onTouchUp(); // the finger lets go of the part, or the part drops the finger
@@ -77,7 +76,7 @@ public:
     void setInReach(bool isInReach) { layer = isInReach ? InReach : OutOfReach; }
     void handFingerTo(Detail *other, bool byItsOrigin = false);
 
-    int fingerNumber = 0; // 0 none, 1 first, 2 second
+    int finger = 0; // that holds it: 0 the first, 1 the second
     GameController *game = nullptr;
     const Way *ownWay = nullptr; // on which it slides, if it neither turns nor comes off
     QVector3D laidAt, laidAngles;
@@ -86,7 +85,6 @@ public:
     QVector3D fingerAt; // the finger's position
     QVector3D fingerFrom; // where the finger has taken the part, or has brought it into its seat
     QVector3D fingerMoved() const; // from there to where it is, on the weapon's axes
-    QVector3D pushedInPass; // how far a finger or a spring pushes it in this update pass, also when something stops it
     std::unique_ptr<PartAudio> audio;
     // takes a place in the weapon's drawing to where it is, if it moves with the part
     Pose fromDrawing() const { return worldPose() * m_drawing; }
@@ -94,15 +92,12 @@ public:
 
     // --- where it is, and which way it goes ---
     QVector3D grabPoint() const { return worldPose() * m_grab; }
-    QVector3D localPush() const { return localPush(parentNode()); }
-    QVector3D localPush(const Node *parent) const;
-
     // Movements end exactly on the point, so the tolerance is tiny.
     bool isAt(const Node *place) const;
     bool isAtEnd(const Way *way) const { return isAt(way->end()); }
-    void place(const Node *at, QVector3D angles)
+    void putAt(const Node *place, QVector3D angles)
     {
-        setWorldPosition(at->worldPosition());
+        setWorldPosition(place->worldPosition());
         setLocalAngles(angles);
     }
     QVector3D middle(); // the centre of its shapes, in the part's coordinates
@@ -121,21 +116,23 @@ public:
     float share(const Way *way = nullptr) const;
     void setShare(float share, const Way *way = nullptr);
     void slide(bool toEnd, float speed); // to the end or back to the start; units a second, as quick as a hand
-    float along(const Way *way) const; // the part of pushedInPass along this way, in units; positive toward its end
-    float shareAlong(const Way *way) const { return along(way) / way->span().length(); }
 
     // --- parts with a single movement: on their own way, or else from homeAngles to awayAngles; 0 .. 1 ---
-    bool slides() const { return ownWay; }
     void goTo(float share);
     // to the end or back to the start, as quick as a hand; speed: units a second, if it slides; all turn equally fast
-    void springTo(bool end, float speed) { slides() ? slide(end, speed) : turnTo(end ? awayAngles : homeAngles, inPass(turnSpeed, Hand)); }
+    void springTo(bool end, float speed) { ownWay ? slide(end, speed) : turnTo(end ? awayAngles : homeAngles, inPass(turnSpeed, Hand)); }
     // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
     bool isPushButton() const;
 
-    // --- how far the finger moves it in this pass ---
-    float shareOf(QVector3D drag) const; // of this way, on the weapon's axes
+    // --- how far a finger, or a spring in its place, draws it in this pass, also when something stops it ---
+    QVector3D drawn; // on the table's axes
+    QVector3D drawnOnWeapon() const; // on the weapon's
+    QVector3D drawnLocally() const; // on those of what carries it
+    float drawnAlong(const Way *way) const; // in units; positive toward the way's end
+    float shareDrawn(const Way *way) const { return drawnAlong(way) / way->span().length(); }
+    float shareDrawn(QVector3D drag) const; // of this way of a finger, on the weapon's axes
     float shareDrawn(); // of its single movement, however it goes
-    float degreesDrawn(); // degrees about its origin: for what has no ends, or several
+    float degreesDrawn(); // about its origin: for what has no ends, or several
 
     // --- between angles; axes are 0 x, 1 y, 2 z ---
     float turnedShare(int axis) const;
@@ -147,7 +144,6 @@ public:
     static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts
 
 protected:
-    virtual void afterOnStart() {}
     // Moves it to its place in the weapon: as the scene opens, for its shapes are drawn there, and as a game begins.
     virtual void takePlace() {}
     virtual void onMove() {} // moves the part

@@ -91,11 +91,11 @@ void DetailDetachable::putOn()
     becomeSupport();
 }
 
-void DetailDetachable::onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int finger)
+void DetailDetachable::onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int by)
 {
     // the part may turn in the hand: at its middle's height it stays under the finger
     if (m_place == Off) grabbedAt.setY((worldPose() * middle()).y());
-    Detail::onTouchDown(touchPosition, grabbedAt, finger);
+    Detail::onTouchDown(touchPosition, grabbedAt, by);
     m_takenFrom = m_place;
     if (m_place != Off) return;
     m_carriedBy = 0;

@@ -7,8 +7,7 @@ float Detail::inPass(float speed, Mover mover) const { return speed * GameContro
 void Detail::moveUnderFinger()
 {
     const Ray ray = scene->camera->rayThrough(fingerAt - (grabPoint() - worldPosition()));
-    const float height = carryHeights[fingerNumber == 2],
-                distance = ray.direction.y() == 0 ? 0 : (height - ray.origin.y()) / ray.direction.y();
+    const float height = carryHeights[finger], distance = ray.direction.y() == 0 ? 0 : (height - ray.origin.y()) / ray.direction.y();
     setWorldPosition(game->looseBounds->nearest(ray.origin + ray.direction * (distance < 0 ? 10 : distance)));
 }
 
@@ -22,7 +21,7 @@ void Detail::freeMove(QVector3D angles)
 
 void Detail::fittedMove(QVector3D angles, const Way *way)
 {
-    moveTo(worldPosition() + pushedInPass * QVector3D(1, 0, 1), way);
+    moveTo(worldPosition() + drawn * QVector3D(1, 0, 1), way);
     turnTo(angles, inPass(turnSpeed, Hand));
 }
 
@@ -36,7 +35,7 @@ void Detail::moveTo(QVector3D place, const Way *way)
 
 void Detail::moveBy(QVector3D step, const Way *way)
 {
-    pushedInPass = step;
+    drawn = step;
     moveTo(worldPosition() + step, way);
 }
 
@@ -58,9 +57,9 @@ void Detail::slide(bool toEnd, float speed)
     if (!isAt(goal)) moveBy((goal->worldPosition() - worldPosition()).normalized() * inPass(speed, Hand));
 }
 
-float Detail::along(const Way *way) const
+float Detail::drawnAlong(const Way *way) const
 {
-    const float moved = QVector3D::dotProduct(pushedInPass, way->span().normalized());
+    const float moved = QVector3D::dotProduct(drawn, way->span().normalized());
     return std::abs(moved) < 1e-5f ? 0 : moved;
 }
 
@@ -69,28 +68,28 @@ float Detail::along(const Way *way) const
 void Detail::goTo(float share)
 {
     const QVector3D turn = awayAngles - homeAngles;
-    if (slides()) setShare(share);
+    if (ownWay) setShare(share);
     else if (turn.length() >= 360) setLocalAngles(homeAngles + turn * share); // screws turn more than once
     else turnBetween(homeAngles, awayAngles, share); // levers take the shorter way, also through 0 degrees
 }
 
-bool Detail::isPushButton() const { return drag.isNull() && slides() && ownWay->isVertical(); }
+bool Detail::isPushButton() const { return drag.isNull() && ownWay && ownWay->isVertical(); }
 
-float Detail::shareOf(QVector3D drag) const { return QVector3D::dotProduct(localPush(game->rootDetail), drag) / drag.lengthSquared(); }
+float Detail::shareDrawn(QVector3D drag) const { return QVector3D::dotProduct(drawnOnWeapon(), drag) / drag.lengthSquared(); }
 
 float Detail::shareDrawn()
 {
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
     if (isPushButton()) return inPass(Pressed, Hand);
-    if (!drag.isNull()) return shareOf(drag);
-    if (slides()) return shareAlong(ownWay);
+    if (!drag.isNull()) return shareDrawn(drag);
+    if (ownWay) return shareDrawn(ownWay);
     // the finger turns the part fully when it moves as far as the part's far end does, seen from above
     constexpr float Least = 0.1f; // units: shorter movements are too small for a finger
     const auto farEnd = [this](QVector3D angles) {
         return parentNode()->worldRotation().rotatedVector(QQuaternion::fromEulerAngles(angles).rotatedVector(middle() * 2));
     };
     const QVector3D sweep = (farEnd(awayAngles) - farEnd(homeAngles)) * QVector3D(1, 0, 1);
-    return QVector3D::dotProduct(pushedInPass, sweep.normalized()) / std::max(Least, sweep.length());
+    return QVector3D::dotProduct(drawn, sweep.normalized()) / std::max(Least, sweep.length());
 }
 
 // --- between angles ---
@@ -114,7 +113,7 @@ float Detail::degreesDrawn()
     const QVector3D grabbed = onAxes(parentNode(), grabPoint() - worldPosition()) * QVector3D(1, 0, 1);
     const QVector3D arm = grabbed.length() > Least ? grabbed : localRotation().rotatedVector(middle()) * 2,
                     ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
-    return QVector3D::dotProduct(localPush(), ahead) / arm.length() * 180 / float(M_PI);
+    return QVector3D::dotProduct(drawnLocally(), ahead) / arm.length() * 180 / float(M_PI);
 }
 
 void Detail::turnTo(QVector3D angles, float most)

@@ -45,7 +45,6 @@ void GameController::startParts()
         if (!part) continue;
         if (part->isUpdatedLast()) m_updatedLast += part;
         if (!part->isPiece()) details += part;
-        if (!part->isPiece() && part->touchable) touchable += part;
         part->onStart();
     }
 }
@@ -124,7 +123,7 @@ void GameController::seeWhatIsDone()
 void GameController::updateLooksAndLocks()
 {
     looks.update();
-    for (Detail *part : touchable) part->setInReach(!part->isLocked());
+    for (Detail *part : details) part->setInReach(part->touchable && !part->isLocked());
 }
 
 // --- the steps ---
@@ -231,7 +230,7 @@ float GameController::roundedTimer() const { return float(std::nearbyint(double(
 // Slow motion never slows the clock: every part moves more slowly instead.
 void GameController::applySpeedAndWater()
 {
-    const float w = waterLevel == 1 ? 0.33f : 1;
+    const float w = isUnderWater ? 0.33f : 1;
     const float forces[] = {1, 0.5f, 0.33f}, gravities[] = {9.81f, 2.4525f, 0.981f};
     timeScale = timeScales[timeScaleLevel];
     const float before = std::exchange(forceScale, forces[timeScaleLevel] * w);
@@ -240,7 +239,7 @@ void GameController::applySpeedAndWater()
     constexpr float InAir = 20000; // Hz
     for (PartAudio *sound : partSounds) {
         sound->setPitch(1 - 0.25f * timeScaleLevel);
-        sound->setLowPassCutoff(waterLevel ? sound->underWater : InAir);
+        sound->setLowPassCutoff(isUnderWater ? sound->underWater : InAir);
     }
     emit gui->changed();
 }
@@ -251,9 +250,9 @@ void GameController::nextTimeScaleLevel()
     applySpeedAndWater();
 }
 
-void GameController::toggleWaterLevel()
+void GameController::toggleWater()
 {
-    waterLevel = (waterLevel + 1) % 2;
+    isUnderWater = !isUnderWater;
     applySpeedAndWater();
 }
 

@@ -34,7 +34,7 @@ class GUIController : public Node {
     COMPUTED(bool, hasWater, isFiring() && game->firesUnderWater)
     COMPUTED(int, transparentLevel, game->transparentLevel)
     COMPUTED(int, timeScaleLevel, game->timeScaleLevel)
-    COMPUTED(int, waterLevel, game->waterLevel)
+    COMPUTED(bool, isUnderWater, game->isUnderWater)
     SHOWN(int, rateOfFire) // rounds a minute; 0 hides it
     // in the menus
     COMPUTED(bool, isPaused, game->gameState == GameController::paused)

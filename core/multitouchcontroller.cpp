@@ -153,5 +153,5 @@ void MultiTouchController::grab(const Touch &touch)
     if (grips[free].taken || grips[0].taken == part || grips[1].taken == part) return;
     grips[free] = {part, touch.id};
     if (game->isFiring()) game->gui->showText({}); // why no shot came has been read
-    part->onTouchDown(placeUnder(touch.position), point, free + 1);
+    part->onTouchDown(placeUnder(touch.position), point, free);
 }

@@ -28,7 +28,8 @@ void Tutorial::onStart()
     game = scene->find<GameController>();
     relativeTo = game->rootDetail;
     m_finger = addHint(fingertip, "finger");
-    QList<Detail *> shown = game->touchable;
+    QList<Detail *> shown = game->details;
+    shown.removeIf([](const Detail *part) { return !part->touchable; });
     for (const StepTable *table : {&game->detachSteps, &game->attachSteps})
         for (const StepRow &row : table->rows) shown += row.handles;
     for (Detail *part : std::as_const(shown))

@@ -63,9 +63,9 @@ private:
         for (const Detail *part : m_game.details)
             if (m_began.value(part, part->state()) != part->state()) m_moved += part;
         notePoses();
-        for (const Detail *part : m_game.touchable)
+        for (const Detail *part : m_game.details)
             if (const auto *below = Detail::looseOwnerOf(part->parentNode());
-                below && !m_lyingBelow.contains(below->objectName()) && handled().contains(part->objectName()))
+                below && part->touchable && !m_lyingBelow.contains(below->objectName()) && handled().contains(part->objectName()))
                 m_lyingBelow += below->objectName();
         ++m_steps;
     }
@@ -80,8 +80,8 @@ private:
             m_movement.taken = held->objectName(), m_movement.grabPoint = held->worldPose().inverse() * held->grabPoint();
         if (!isNew && (!m_isOff || wasOff)) return;
         m_lying.clear();
-        for (const Detail *part : m_game.touchable)
-            if (const auto *other = Detail::looseOwnerOf(part); other && other != with) m_lying += part;
+        for (const Detail *part : m_game.details)
+            if (const auto *other = Detail::looseOwnerOf(part); other && other != with && part->touchable) m_lying += part;
     }
 
     void notePoses()

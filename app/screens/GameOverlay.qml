@@ -93,9 +93,9 @@ FocusScope {
             visible: overlay.gui.hasWater
             symbol: "water"
             levels: 1
-            level: overlay.gui.waterLevel
+            level: overlay.gui.isUnderWater ? 1 : 0
             hint: Texts.water
-            onClicked: overlay.gui.game.toggleWaterLevel()
+            onClicked: overlay.gui.game.toggleWater()
         }
         LevelButton {
             objectName: "slowMotion"

@@ -332,7 +332,7 @@ Picture SceneView::currentPicture() const
     if (m_scene->root->property("mmPerUnit").toFloat() == 100) picture.boards.narrow *= 1.4f;
     if (m_game && m_game->rootDetail) picture.lean = lean(*m_game->rootDetail);
     static const Curve distortion{{0, 0.6f}, {0.2f, 1}, {0.45f, 0.5f}, {0.7f, 0.9f}, {1, 0.6f}};
-    if (m_game && m_game->waterLevel == 1) picture.water = Settings::waterQuality < 2 ? 0 : distortion.at(m_wave);
+    if (m_game && m_game->isUnderWater) picture.water = Settings::waterQuality < 2 ? 0 : distortion.at(m_wave);
     addParts(picture);
     addHints(picture);
     addBursts(picture);

@@ -177,7 +177,8 @@ TEST_F(Game, WhoHasComeNearerStaysThere)
 TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
 {
     struct Case {
-        int slow, water;
+        int slow;
+        bool water;
         float speed, force, gravity;
     };
     const float slow1 = game->timeScales[1], slow2 = game->timeScales[2];
@@ -187,7 +188,7 @@ TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
                           {2, 1, slow2, 0.1089f, 0.32373f},
                           {0, 1, 1, 0.33f, 3.2373f}}) {
         setSlowMotion(*game, c.slow);
-        while (game->waterLevel != c.water) game->toggleWaterLevel();
+        if (game->isUnderWater != c.water) game->toggleWater();
         EXPECT_FLOAT_EQ(game->timeScale, c.speed);
         EXPECT_FLOAT_EQ(game->forceScale, c.force);
         EXPECT_NEAR(scene->physics.gravity().y(), -c.gravity, 1e-4f);
@@ -197,9 +198,9 @@ TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
 TEST_F(Game, SlowMotionSlowsWhatIsInFlight)
 {
     start(GameModes::attaching);
-    tray->onTouchDown({}, tray->worldPosition(), 1);
+    tray->onTouchDown({}, tray->worldPosition(), 0);
     tray->setWorldPosition({1, 2, 0});
-    tray->pushedInPass = {0.02f, 0, 0};
+    tray->drawn = {0.02f, 0, 0};
     tray->onTouchUp();
     const auto flown = [this] {
         const float before = tray->worldPosition().x();

@@ -30,7 +30,7 @@ protected:
         m_shots = bullet->fireCount;
         if (!isOn()) return;
         if (held) m_reach = Pressed;
-        const float step = held ? shareAlong(recoil) : inPass(m_isRecoiling ? 1 / Back : -1 / Forward);
+        const float step = held ? shareDrawn(recoil) : inPass(m_isRecoiling ? 1 / Back : -1 / Forward);
         m_at = std::clamp(m_at + step, 0.0f, m_reach);
         setShare(m_at, recoil);
         if (m_isRecoiling && m_at == m_reach) {

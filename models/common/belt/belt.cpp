@@ -23,7 +23,7 @@ protected:
     {
         constexpr float Slips = 2.5f, Drops = 10; // shares of its way a second
         stowed = std::clamp(stowed + inPass(m_state == Stowed ? Slips : -Slips, Hand), 0.0f, 1.0f);
-        lift(std::clamp(m_lifted + (held ? shareAlong(ownWay) : -inPass(Drops, Hand)), 0.0f, 1.0f));
+        lift(std::clamp(m_lifted + (held ? shareDrawn(ownWay) : -inPass(Drops, Hand)), 0.0f, 1.0f));
     }
     void onCheckState() override
     {

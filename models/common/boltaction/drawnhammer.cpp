@@ -29,13 +29,13 @@ protected:
     }
     void onCheckState() override
     {
-        const QVector3D move = localPush(game->rootDetail);
+        const QVector3D move = drawnOnWeapon();
         const float aside = std::abs(move.z()) > std::abs(move.x()) ? move.z() : 0; // drawing it back, a finger moves aside a little, too
         const bool isStraight = !carrier->isOn() || (turned && aside == 0); // drawing it straight back also takes it off safe
-        const float on = carrier->isOn() && turnedAngle.isNull() ? 0 : isStraight ? drawn() : aside;
+        const float on = carrier->isOn() && turnedAngle.isNull() ? 0 : isStraight ? drawnByFinger() : aside;
         if (!held) m_pulledOn = 0;
         else if (back() > 0.9f) m_pulledOn += on; // some movement may be lost to a trembling finger
-        const bool turns = back() > 0.95f && drawn() >= 0 && std::abs(m_pulledOn) > Clear;
+        const bool turns = back() > 0.95f && drawnByFinger() >= 0 && std::abs(m_pulledOn) > Clear;
         if (turns) turned = !turned;
         Hammer::onCheckState(); // called while it is still drawn back, so that the other sear can catch it
         if (!turns) return;

@@ -28,9 +28,9 @@ public:
     }
 
 protected:
-    void afterOnStart() override
+    void onStart() override
     {
-        SlidingPart::afterOnStart();
+        SlidingPart::onStart();
         m_columnAt = column->localPosition(); // as in the drawing
         if (ammoBox) connect(ammoBox, &Prop::touched, this, &StripperClip::fill);
         for (int i = 0; i < capacity; ++i) m_rounds.push_back(scene->create<Round>(game->round, column));
@@ -60,7 +60,7 @@ private:
         const bool isPushed = held && count > 0 && stack->open();
         if (isPushed) stack->makeRoom();
         m_pressed =
-            std::clamp(m_pressed + (isPushed ? -localPush().z() * UnderFinger : -inPass(20, Hand)), 0.0f, stack->canTake() ? 1 : 0.3f);
+            std::clamp(m_pressed + (isPushed ? -drawnLocally().z() * UnderFinger : -inPass(20, Hand)), 0.0f, stack->canTake() ? 1 : 0.3f);
         if (m_pressed == 1) {
             m_pressed = 0;
             --count;

@@ -2,10 +2,10 @@
 
 SCENE_TYPE(TurnBolt)
 
-void TurnBolt::afterOnStart()
+void TurnBolt::onStart()
 {
     const QVector3D down = std::exchange(homeAngles, awayAngles); // the bolt leaves the weapon with its handle up
-    Carrier::afterOnStart();
+    Carrier::onStart();
     homeAngles = down;
 }
 
@@ -42,7 +42,7 @@ bool TurnBolt::isForward() const { return back() < cammed() + Slack; }
 void TurnBolt::turn()
 {
     constexpr float UnderFinger = 3, Falls = 4, Play = 0.02f; // shares of its turn: for a unit of the finger's way; a second; on safe
-    const QVector3D pull = localPush();
+    const QVector3D pull = drawnLocally();
     const float back = -pull.z() < pull.x() ? pull.x() : 0; // the finger draws the bolt back rather than the handle down
     if (held && lift == 1 && back > 0) return;
     const float was = lift, alone = lift < 0.5f ? -Falls : Falls * float(lift >= risesFrom),

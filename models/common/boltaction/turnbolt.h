@@ -21,7 +21,7 @@ public:
     int state() const override;
 protected:
     Limits limits() const override;
-    void afterOnStart() override;
+    void onStart() override;
     void takePlace() override;
     void lay() override;
     void moveFitted() override;

@@ -19,9 +19,9 @@ LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
     return found;
 }
 
-void LooseRound::afterOnStart()
+void LooseRound::onStart()
 {
-    TwoSeatPart::afterOnStart();
+    TwoSeatPart::onStart();
     m_round = scene->create<Round>(game->round, this);
     m_round->lendTo(this);
 }

@@ -34,7 +34,7 @@ protected:
         return (takesCases || !isFired()) && into()->canTake() && !into()->isUnderClip && !isDoorDown() && (anytime || game->isFiring());
     }
     Texts::TextLine whyNotOn() const override { return stack->full() ? Texts::MagazineIsFull : TwoSeatPart::whyNotOn(); }
-    void afterOnStart() override;
+    void onStart() override;
     void onMove() override;
     void onCheckState() override;
     void onHome() override;

@@ -15,10 +15,10 @@ protected:
     void onMove() override
     {
         const bool isHeld = held && magazine;
-        const auto pressed = [this] { return slides() ? share() : turnedShare(1); };
+        const auto pressed = [this] { return ownWay ? share() : turnedShare(1); };
         constexpr float Pressed = 0.95f; // releases once for each press, or a magazine that is put back would rattle
         const bool wasPressed = pressed() > Pressed;
-        slides() ? slide(isHeld, isHeld ? 2 : 0.1f) : turnTo(isHeld ? awayAngles : homeAngles, inPass(isHeld ? 360 : 90, Hand));
+        ownWay ? slide(isHeld, isHeld ? 2 : 0.1f) : turnTo(isHeld ? awayAngles : homeAngles, inPass(isHeld ? 360 : 90, Hand));
         if (isHeld && !wasPressed && pressed() > Pressed && magazine->isHome() && letsGo())
             magazine->leaveHome(std::max(dropsBy, magazine->givesWay));
         constexpr float GoesOn = -0.05f; // units
@@ -74,9 +74,9 @@ void Magazine::fill()
     if (!outlet) game->gui->showText(Translation::text(Texts::MagazineIsFull));
 }
 
-void Magazine::afterOnStart()
+void Magazine::onStart()
 {
-    TwoSeatPart::afterOnStart();
+    TwoSeatPart::onStart();
     connect(ammoBox, &Prop::touched, this, [this](const Node *last) {
         if (const Detail *over = looseOwnerOf(last); over != this && qobject_cast<const Magazine *>(over)) return; // they are for that one
         if (m_place == Off && !held && stack->count < stack->capacity) return fill();

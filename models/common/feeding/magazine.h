@@ -31,7 +31,7 @@ public:
     bool canBeFilled() const { return game->isFiring(); }
 
 protected:
-    void afterOnStart() override;
+    void onStart() override;
     void onHome() override // it clicks in, and the finger is done with it
     {
         onTouchUp();

@@ -40,6 +40,6 @@ void Flash::fire()
     Particles *effects[] = {bare, braked, silenced};
     const QString sounds[] = {soundDefault, soundMuzzle, soundSilent};
     const bool changesNothing = flashType == Braked && !braked; // a muzzle brake without an effect of its own
-    const Kind type = game->waterLevel || muffled() ? Silenced : changesNothing ? Bare : flashType;
+    const Kind type = game->isUnderWater || muffled() ? Silenced : changesNothing ? Bare : flashType;
     burn(effects[type], sounds[type]);
 }

@@ -3,8 +3,9 @@
 SCENE_TYPE(Sear)
 SCENE_TYPE(Hammer)
 
-void Hammer::afterOnStart()
+void Hammer::onStart()
 {
+    DetailFixed::onStart();
     m_sears = findChildren<Sear *>(Qt::FindDirectChildrenOnly);
     for (const Sear *sear : std::as_const(m_sears)) {
         m_nearest = std::min(m_nearest, sear->at);
@@ -65,7 +66,7 @@ void Hammer::onMove()
     const float notch = m_nearest < m_cockedAt ? m_nearest : m_home;
     const float end = m_home + m_travel;
     const float furthest = blocked() ? std::min(std::max(target, notch) + play * m_travel, end) : end;
-    m_keptAt = held ? std::clamp(m_at + drawn(), target, furthest) : target;
+    m_keptAt = held ? std::clamp(m_at + drawnByFinger(), target, furthest) : target;
     m_was = back();
     fall();
     show();
@@ -81,10 +82,10 @@ void Hammer::onCheckState()
 }
 
 // The movement by a finger. If the slide has handed that over, drawing it back cocks the hammer, wherever on the slide it is.
-float Hammer::drawn()
+float Hammer::drawnByFinger()
 {
     constexpr float Cocks = 0.25f, Ahead = 1.2f; // units of the finger's way; a factor: the finger goes straight while the spur swings down
-    return slides() ? along(ownWay) : heldThroughOther ? localPush().x() / Cocks * m_travel : degreesDrawn() * Ahead;
+    return ownWay ? drawnAlong(ownWay) : heldThroughOther ? drawnLocally().x() / Cocks * m_travel : degreesDrawn() * Ahead;
 }
 
 // The hammer falls faster and faster. If several sears hold it, it rests on the one that holds it furthest back.

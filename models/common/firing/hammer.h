@@ -66,8 +66,8 @@ class Hammer : public DetailFixed {
     }
 
 protected:
-    float drawn(); // the movement by a finger in this update pass
-    void afterOnStart() override;
+    float drawnByFinger(); // the movement by a finger in this update pass
+    void onStart() override;
     void takePlace() override { rest(startsCocked ? Any : Fallen); }
     void onMove() override;
     void onCheckState() override;
@@ -82,7 +82,7 @@ private:
     void updateSears();
     void noteHolder();
     void strike();
-    void show() { slides() ? goTo(back()) : setLocalAngles({0, m_at, 0}); }
+    void show() { ownWay ? goTo(back()) : setLocalAngles({0, m_at, 0}); }
     QList<Sear *> m_sears;
     Curve m_cam{};
     const Sear *m_restsOn = nullptr;

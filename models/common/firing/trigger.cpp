@@ -25,17 +25,17 @@ void Trigger::onTaken()
 }
 
 // As far back as a cocked hammer keeps the trigger, also on safe. One that slides stays back only after it has been pulled.
-float Trigger::rests() const { return slides() ? std::min(pulled, heldBack.value()) : kick / travel() * heldBack.value(); }
+float Trigger::rests() const { return ownWay ? std::min(pulled, heldBack.value()) : kick / travel() * heldBack.value(); }
 
 float Trigger::furthest() const
 {
-    return !blocked() ? 1 : slides() ? blockedShare : std::max(rests(), (homeAngles.y() - blockedAngle.y()) / travel());
+    return !blocked() ? 1 : ownWay ? blockedShare : std::max(rests(), (homeAngles.y() - blockedAngle.y()) / travel());
 }
 
 void Trigger::onMove()
 {
     const auto spring = [this](float to, float speed, Mover mover = Hand) { // degrees a second; for one that slides a unit counts as 180
-        const float step = inPass(speed, mover) / travel() / (slides() ? 180 : 1);
+        const float step = inPass(speed, mover) / travel() / (ownWay ? 180 : 1);
         pulled += std::clamp(to - pulled, -step, step);
     };
     const bool isHandedOn = handsTo && handsTo->heldThroughOther; // pulled as long as the finger holds the part that it was given

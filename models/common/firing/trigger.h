@@ -31,10 +31,10 @@ protected:
     void onCheckState() override;
     void onMove() override;
 private:
-    float travel() const { return slides() ? ownWay->span().length() : homeAngles.y() - awayAngles.y(); } // units or degrees
+    float travel() const { return ownWay ? ownWay->span().length() : homeAngles.y() - awayAngles.y(); } // units or degrees
     float rests() const;
     float furthest() const;
-    float beginsAt() const { return restsOnHammer && !slides() ? rests() : 0; } // where a pull begins
+    float beginsAt() const { return restsOnHammer && !ownWay ? rests() : 0; } // where a pull begins
     float resetsAt() const;
     float m_goesAt = INFINITY; // the time from which a click or a resting finger pulls it through; infinite: it only follows the finger
     bool m_wasClicked = false; // it returns as slowly as the action moves, or a click would be too short for that in slow motion

@@ -37,7 +37,7 @@ protected:
         constexpr float Step = 0.5f; // share of its way in a pass; also in slow motion: it must be up before the carrier comes back
         constexpr float Way = 0.03f, Clearly = 0.01f; // units
         const bool isAbove = drawnByCarrier && !isLocked() && carrier->state() == Carrier::FarBack && !carrier->caught;
-        m_drawn = isAbove ? m_drawn + carrier->localPush(game->rootDetail).z() : 0;
+        m_drawn = isAbove ? m_drawn + carrier->drawnOnWeapon().z() : 0;
         // it is still moving off the catch: slowly in slow motion, or by hand if it has no spring
         const bool isLeaving = carrier->state() == Carrier::FarBack && !carrier->caught && (!carrier->held || !carrier->sprung());
         // the carrier may also rest on a clip instead

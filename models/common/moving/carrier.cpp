@@ -28,9 +28,9 @@ std::vector<Pose> Carrier::ends() const
     return all;
 }
 
-void Carrier::afterOnStart()
+void Carrier::onStart()
 {
-    SlidingPart::afterOnStart();
+    SlidingPart::onStart();
     for (Stretch *stretch : std::as_const(m_stretches)) stretch->time = 0.1f;
     const QVector3D ahead = (stroke->to - stroke->localPosition()).normalized(), out = m_stretches[0]->to - fittedAt,
                     aside = out - ahead * QVector3D::dotProduct(out, ahead);
@@ -74,7 +74,7 @@ static void throwOffAll(const GameController &game, When SlidingPart::*when)
 void Carrier::throwBack()
 {
     constexpr float UnderWater = 0.85f;
-    const float pace = (changesRate() ? changedRate : rate) * (game->waterLevel ? UnderWater : 1);
+    const float pace = (changesRate() ? changedRate : rate) * (game->isUnderWater ? UnderWater : 1);
     const float due = 60 / pace, gap = game->time() - m_shotAt;
     if (std::exchange(m_pace, pace) != pace || game->timeScaleLevel > 0) m_cycle = 0.8f * due; // a new rate: nothing to correct
     else if (gap < 2 * due) m_cycle = std::clamp(m_cycle + due - gap, due / 4, due);
@@ -123,7 +123,7 @@ void Carrier::moveFitted()
     } else {
         if (thrownBack) next = at(std::max(0.0f, left - pass / ThrownBack));
         else if (sprung()) next = at(left + pass / RunsHome);
-        if (!followsFinger()) pushedInPass = stroke->span() * (next - is); // also when a stop blocks the carrier
+        if (!followsFinger()) drawn = stroke->span() * (next - is); // also when a stop blocks the carrier
         if (localAngles() != homeAngles) setLocalAngles(homeAngles);
     }
     const float to = std::clamp(next, std::min(limits.front, limits.rear), limits.rear);
@@ -177,7 +177,7 @@ void Carrier::fireIfClosed()
 {
     const bool isEased = firesAtSpeed > 0 && (held || !sprung() || (m_limits.isTaken && back() < m_limits.front + Touching));
     m_isArmed = back() > firesFrom || (m_isArmed && !isEased);
-    if (held && isClosed() && -shareAlong(stroke) > firesAtSpeed) fires->strike();
+    if (held && isClosed() && -shareDrawn(stroke) > firesAtSpeed) fires->strike();
     const bool arrives = isClosed() && m_isArmed && !thrownBack;
     hitsBarrel = arrives && !barrelHeld();
     if (!arrives || (barrelHeld() && !fires->isLoaded())) return;
@@ -204,7 +204,7 @@ bool Carrier::isDrawn()
 {
     constexpr float Near = 0.05f; // units
     if ((worldPosition() - firstWay()->worldPosition()).length() > Near) return false;
-    const float out = QVector3D::dotProduct(localPush(game->rootDetail), m_outward.normalized());
+    const float out = QVector3D::dotProduct(drawnOnWeapon(), m_outward.normalized());
     constexpr float Wavers = 0.2f; // share of the finger's movement that may go aside when the user only draws the carrier back
-    return out > (m_leavesAside ? std::max(-along(stroke), Wavers * pushedInPass.length()) : 0);
+    return out > (m_leavesAside ? std::max(-drawnAlong(stroke), Wavers * drawn.length()) : 0);
 }

@@ -74,8 +74,8 @@ protected:
 
     bool isOverWay() override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke
     Stretch::LetGo whenLetGo() const override;
-    float drawnAlong(int place) override { return place == 1 ? shareOf(m_outward) : SlidingPart::drawnAlong(place); }
-    void afterOnStart() override;
+    float shareDrawnOn(int place) override { return place == 1 ? shareDrawn(m_outward) : SlidingPart::shareDrawnOn(place); }
+    void onStart() override;
     void takePlace() override;
     void moveFitted() override;
     bool isPushedOut() const override;

@@ -17,7 +17,7 @@ class CarrierBolt : public SlidingPart {
     SCENE_TELLS(float, back, m_back) // how far back it is on `unlocks`: 0 locked .. 1 where it comes off
 protected:
     // Only at the rear, and drawn out rather than forward.
-    bool isDrawn() override { return SlidingPart::isDrawn() && (!runsFree() || (m_back > 0.7f && drawnAlong(1) > -shareAlong(unlocks))); }
+    bool isDrawn() override { return SlidingPart::isDrawn() && (!runsFree() || (m_back > 0.7f && shareDrawnOn(1) > -shareDrawn(unlocks))); }
     void onHome() override { m_back = 1; }
     bool isOverWay() override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
     void takePlace() override
@@ -36,7 +36,7 @@ private:
         const float moved = Curve::of(led).at(carrier->back());
         if (carrier->isOn()) m_back = moved;
         else if (!runsFree()) m_back = 1;
-        else if (held) m_back = std::clamp(m_back + shareAlong(unlocks), 0.0f, 1.0f);
+        else if (held) m_back = std::clamp(m_back + shareDrawn(unlocks), 0.0f, 1.0f);
         if (unlocks) setShare(m_back, unlocks);
         else setOut(moved);
         if (!turns.isEmpty()) setLocalAngles(homeAngles + lockedAngle * Curve::of(turns).at(carrier->back()));

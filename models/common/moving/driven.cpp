@@ -25,7 +25,7 @@ public:
     {
         m_at = NAN;
         m_isReturning = false;
-        if (!follows && !slides()) onUpdate();
+        if (!follows && !ownWay) onUpdate();
     }
     void onUpdate() override
     {
@@ -41,9 +41,9 @@ private:
     void follow()
     {
         const auto *part = qobject_cast<const Detail *>(follows);
-        if (!slides()) turnToward(follows->worldPosition(), parentNode()->up());
+        if (!ownWay) turnToward(follows->worldPosition(), parentNode()->up());
         else moveTo(part ? part->fromDrawing() * m_inDrawing : follows->worldPosition());
-        m_at = m_value = slides() ? share() : 1;
+        m_at = m_value = ownWay ? share() : 1;
     }
     float snapped(float value) // after a sudden change of `by` it moves there fast, but not at once
     {

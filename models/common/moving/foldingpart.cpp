@@ -30,8 +30,9 @@ protected:
         if (swungForPicture) rest(!startsOpen);
     }
     void takePlace() override { rest(startsOpen || (apartOpen && game->isAttaching())); }
-    void afterOnStart() override
+    void onStart() override
     {
+        DetailFixed::onStart();
         constexpr float Share = 0.25f, Clearly = 25; // degrees: a stock that folds forward has far to go
         m_notch = snapsAt > 0 ? snapsAt : std::min(Share, Clearly / std::max(1.0f, (awayAngles - homeAngles).length()));
     }

@@ -12,7 +12,7 @@ class GasPiston : public SlidingPart {
     SCENE_VALUE(float, back, 0) // 0 home .. 1 at the end of its stroke
 protected:
     // Pressed in, the piston first comes home with the finger, but for a hair, before it can be drawn out.
-    bool isDrawn() override { return SlidingPart::isDrawn() && (back < 0.01f || along(stroke) >= 0); }
+    bool isDrawn() override { return SlidingPart::isDrawn() && (back < 0.01f || drawnAlong(stroke) >= 0); }
     void onMove() override
     {
         constexpr float Returns = 0.04f; // s, from end to end
@@ -25,7 +25,7 @@ protected:
         const bool isCarried = !sprung && carrier->isOn();
         m_hasPushed = carrier->thrownBack && (m_hasPushed || back == 1);
         if (carrier->thrownBack && !(sprung && m_hasPushed)) back = std::max(back, share);
-        else if (held) back = std::clamp(back + shareAlong(stroke), 0.0f, isCarried ? share : 1);
+        else if (held) back = std::clamp(back + shareDrawn(stroke), 0.0f, isCarried ? share : 1);
         else if (isCarried) back = std::min(back, share); // once the carrier is out of the weapon, the piston slides home by itself
         else back = std::max(0.0f, back - inPass(1 / Returns));
         back = std::max(back, pressed());

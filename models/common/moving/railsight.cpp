@@ -15,12 +15,12 @@ public:
         SlidingPart::onTouchUp();
     }
 protected:
-    bool isDrawn() override { return along(firstWay()) > std::abs(alongRail(pushedInPass)); } // else the finger moves it along the rail
+    bool isDrawn() override { return drawnAlong(firstWay()) > std::abs(alongRail(drawn)); } // else the finger moves it along the rail
     void onMove() override
     {
         if (held && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // anywhere along the rail
         if (held && isOn()) {
-            set(m_at + alongRail(pushedInPass));
+            set(m_at + alongRail(drawn));
             setOut(0);
         }
         SlidingPart::onMove();

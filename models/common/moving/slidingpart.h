@@ -98,16 +98,19 @@ protected:
     // --- what some parts do in their own way ---
     bool canLeave() const { return freeWhen() && leavesWhen(); }
     virtual bool canFit() const { return freeWhen() && fitsWhen(); }
-    virtual Texts::TextLine whyNotOn() const { return Texts::SomethingInTheWay; } // told in firing mode, when it is brought to its place in vain
+    virtual Texts::TextLine whyNotOn() const
+    {
+        return Texts::SomethingInTheWay;
+    } // told in firing mode, when it is brought to its place in vain
     virtual bool isOverWay(); // let go here, the loose part goes on
-    virtual bool isDrawn() { return m_stretches[0]->byItself || drawnAlong(1) > 0; } // out of home, by the finger that holds it
+    virtual bool isDrawn() { return m_stretches[0]->byItself || shareDrawnOn(1) > 0; } // out of home, by the finger that holds it
     virtual bool isPushedOut() const { return pushedOut(); } // of home, without a finger
     virtual void moveFitted(); // while it is home: most only give a little
     virtual void onHome() {}
     virtual Stretch::LetGo whenLetGo() const { return stretch().letGo; } // on its current stretch
-    virtual float drawnAlong(int place); // one of its stretches, as m_place counts them
+    virtual float shareDrawnOn(int place); // one of its stretches, as m_place counts them
     virtual void toFirstPlace() {} // before a game, if there are several
-    void afterOnStart() override;
+    void onStart() override;
     void takePlace() override;
     void onMove() override;
     void onCheckState() override;
@@ -132,7 +135,7 @@ private:
     bool canClose() const;
     QVector3D carriedAngles() const;
     void moveOnStretch();
-    float shareInPass();
+    float shareMoved();
     void checkOff();
     void checkOn();
     void checkBetween();

@@ -77,8 +77,9 @@ signals:
     void clicked();
 
 protected:
-    void afterOnStart() override
+    void onStart() override
     {
+        DetailFixed::onStart();
         m_rows = rows();
         for (const Notch *row : std::as_const(m_rows)) notches += qreal(row->at);
     }
@@ -87,7 +88,7 @@ protected:
     {
         if (isDrawn()) {
             const auto [low, high] = std::minmax({furthest(-1), furthest(1)});
-            setValue(std::clamp(value() + drawn(), low, high));
+            setValue(std::clamp(value() + valueDrawn(), low, high));
         } else {
             const float step = inPass(turns() ? 360 : 4, Hand), at = float(notches[m_state]);
             setValue(std::clamp(at, value() - step, value() + step));
@@ -124,15 +125,15 @@ private:
 
     // --- the finger ---
     bool isDrawn() const { return held ? !(handsTo && handsWhen()) : drawnBy && drawnBy->held && drawnWhen(); }
-    float drawn() // the finger's movement in this pass, in degrees or as a share
+    float valueDrawn() // the finger's movement in this pass, in degrees or as a share
     {
         constexpr float Way = 0.07f; // the upward movement of `drawnBy` from the first notch to the second, in units
-        if (!held) return drawnBy->localPush(game->rootDetail).z() / Way * float(notches[1] - notches[0]);
+        if (!held) return drawnBy->drawnOnWeapon().z() / Way * float(notches[1] - notches[0]);
         return turns() ? degreesDrawn() : isPushButton() && m_state + 1 == notches.size() ? -shareDrawn() : shareDrawn();
     }
 
     // --- its value, on the scale of the notches: degrees, or a share ---
-    bool turns() const { return !slides() && drag.isNull(); }
+    bool turns() const { return !ownWay && drag.isNull(); }
     float fullTurn() const { return turns() ? 360 : 1; }
     void setValue(float at)
     {

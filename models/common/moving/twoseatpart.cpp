@@ -21,9 +21,9 @@ void EitherSidePart::turnSide(bool left)
     }
 }
 
-void TwoSeatPart::afterOnStart()
+void TwoSeatPart::onStart()
 {
-    SlidingPart::afterOnStart();
+    SlidingPart::onStart();
     if (!orInto) return;
     if (std::isnan(orInto->fittedAngles.x())) orInto->fittedAngles = homeAngles;
     if (!orInto->fittedTo) orInto->fittedTo = fittedTo;

@@ -30,7 +30,7 @@ class TwoSeatPart : public EitherSidePart { // since magazines can be either
     SCENE_TELLS(bool, elsewhere, m_isElsewhere &&m_place != Off) // the part is in the other seat, or on its way into it or out of it
 protected:
     bool canFit() const override { return m_isElsewhere ? orInto->when() : SlidingPart::canFit(); }
-    void afterOnStart() override;
+    void onStart() override;
     void toFirstPlace() override;
     void onMove() override;
     void changeSeat();

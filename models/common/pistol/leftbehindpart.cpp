@@ -15,9 +15,9 @@ public:
         SlidingPart::onRead();
     }
 protected:
-    void afterOnStart() override
+    void onStart() override
     {
-        SlidingPart::afterOnStart();
+        SlidingPart::onStart();
         m_slide = qobject_cast<Carrier *>(fittedTo);
         if (!m_slide) report(this, "it needs a slide that leaves it behind");
     }

@@ -46,7 +46,7 @@ void ChamberRound::load(int into)
 {
     onTouchUp();
     goInto(into);
-    place(way(), {});
+    putAt(way(), {});
     glidesSince = -1; // placed without a visible movement
     show(false);
 }
@@ -87,14 +87,14 @@ void ChamberRound::onMove()
 {
     if (!isIn()) return held ? freeMove(QVector3D()) : void();
     if (held) fittedMove(QVector3D(), way());
-    else if (out() < 0.05f) place(way(), {});
+    else if (out() < 0.05f) putAt(way(), {});
 }
 
 void ChamberRound::onCheckState()
 {
-    if (isIn() && isAtEnd(way()) && along(way()) > 0) leave();
+    if (isIn() && isAtEnd(way()) && drawnAlong(way()) > 0) leave();
     const int below = freeChamber();
-    if (below == -1 || along(m_chambers.way(below)) >= 0) return;
+    if (below == -1 || drawnAlong(m_chambers.way(below)) >= 0) return;
     goInto(below, "soundBulletIn");
     setLocalAngles({});
     setShare(0.99f, way());
@@ -105,7 +105,7 @@ void ChamberRound::onTouchUp()
 {
     if (const int below = freeChamber(); below != -1) goInto(below, "soundBulletIn");
     else if (chamberBelow(true) != -1) game->gui->showText(Translation::text(Texts::ChamberNotEmpty));
-    if (isTakenLoose() && isIn()) place(way(), {});
+    if (isTakenLoose() && isIn()) putAt(way(), {});
     DetailDetachable::onTouchUp();
 }
 

@@ -33,7 +33,7 @@ protected:
     // The finger must move clearly along the axis to draw the cylinder out, or else it only turns it.
     bool isDrawn() override
     {
-        const QVector3D moved = localPush(); // on the axes of the part that carries the cylinder
+        const QVector3D moved = drawnLocally(); // on the axes of the part that carries the cylinder
         return SlidingPart::isDrawn() &&
                (std::abs(moved.x()) > std::hypot(moved.y(), moved.z()) || moved.isNull() || !(turns() || spins()));
     }
@@ -57,11 +57,11 @@ protected:
     }
 private:
     // The finger's turn in this pass, in chambers. The side that faces the user follows it.
-    float drawn()
+    float chambersDrawn()
     {
         if (!drag.isNull()) return shareDrawn();
         const QVector3D near = QVector3D::crossProduct(right(), {0, 1, 0});
-        return QVector3D::dotProduct(pushedInPass, near) / grip * float(chambers->count) / (2 * float(M_PI));
+        return QVector3D::dotProduct(drawn, near) / grip * float(chambers->count) / (2 * float(M_PI));
     }
     float turnedByLockwork() const // toward the next chamber
     {
@@ -72,7 +72,7 @@ private:
     void turn()
     {
         m_isSpinning = false;
-        const float hand = turnedByLockwork(), by = held && turns() ? drawn() : 0, step = turnsBack ? std::min(by, 0.0f) : by;
+        const float hand = turnedByLockwork(), by = held && turns() ? chambersDrawn() : 0, step = turnsBack ? std::min(by, 0.0f) : by;
         if (hand < 0.02f) m_isArmed = true;
         m_isAtGate = toGate() && (m_isAtGate || step != 0);
         const float pushed = m_isArmed ? hand : 0, least = turnsBack && pushed < 0.02f ? -1 : pushed;
@@ -89,7 +89,7 @@ private:
     void spin()
     {
         if (!std::exchange(m_isSpinning, true)) m_speed = flung;
-        m_speed = held ? drawn() / inPass(1, Hand) : m_speed * (1 - inPass(2, Hand));
+        m_speed = held ? chambersDrawn() / inPass(1, Hand) : m_speed * (1 - inPass(2, Hand));
         m_past += inPass(m_speed, Hand);
         if (!held && std::abs(m_speed) < 0.5f) m_past += (std::round(m_past) - m_past) * 0.1f;
         if (m_past < 0 || m_past >= 1) passChamber();

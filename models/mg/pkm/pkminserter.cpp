@@ -41,7 +41,7 @@ protected:
             if (!holds() && drawnBy > 0.7f) throwOut();
             else if (pressed == 1) enter(Waiting);
         }
-        m_lifted = held ? std::clamp(m_lifted + shareAlong(ownWay), 0.0f, 1.0f) : 0;
+        m_lifted = held ? std::clamp(m_lifted + shareDrawn(ownWay), 0.0f, 1.0f) : 0;
         setShare(m_lifted);
         if (m_lifted == 1) {
             onTouchUp();

@@ -26,10 +26,12 @@ public:
     }
     bool fire(int barrel) { return std::exchange(darts->childNodes()[barrel]->visible, false); } // false: spent
 protected:
-    void afterOnStart() override
+    void onStart() override
     {
-        SlidingPart::afterOnStart();
-        connect(ammoBox, &Prop::touched, this, [this] { if (isOff() && !held) refill(); });
+        SlidingPart::onStart();
+        connect(ammoBox, &Prop::touched, this, [this] {
+            if (isOff() && !held) refill();
+        });
     }
     bool canFit() const override { return fires() && SlidingPart::canFit(); }
 private:

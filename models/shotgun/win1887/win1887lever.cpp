@@ -40,7 +40,7 @@ private:
         constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
         const float was = m_driven;
         const bool isWideOpen = m_place == 1 && out() == 1 && swingsWhen() && game->isFiring();
-        const float forward = held && isWideOpen ? -localPush(game->rootDetail).x() / Far : -0.05f;
+        const float forward = held && isWideOpen ? -drawnOnWeapon().x() / Far : -0.05f;
         m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
         if (m_driven == 1) {
             m_driven = 0;
