@@ -125,7 +125,7 @@ void DetailDetachable::turnAsLaid()
     constexpr float Clear = 0.1f; // units above the weapon: a part that is let go inside the weapon would be hidden there
     const QVector3D now = worldPose() * centre;
     const Ray sight = scene->camera->rayThrough(now);
-    for (const RayHit &hit : scene->physics.visible(sight)) {
+    for (const RayHit &hit : scene->physics.painted(sight)) {
         if (looseOwnerOf(hit.collider->owner)) continue;
         const float sunk = QVector3D::dotProduct(now - hit.point, sight.direction) + Clear;
         if (sunk > 0) setWorldPosition(worldPosition() - sight.direction * sunk);

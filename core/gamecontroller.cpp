@@ -123,7 +123,8 @@ void GameController::seeWhatIsDone()
 void GameController::updateLooksAndLocks()
 {
     looks.update();
-    for (Detail *part : details) part->setInReach(part->touchable && !part->isLocked());
+    for (Detail *part : details)
+        if (part->touchable) part->setInReach(!part->isLocked());
 }
 
 // --- the steps ---

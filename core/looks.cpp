@@ -46,7 +46,7 @@ void Looks::update()
             for (Node *node : row.nodes) show(node, row.as, row.rule->level == 0); // 0: the scene shows it as glass, not the user
     if (m_game.steps()) openForSteps(*m_game.steps());
     for (const Passage *passage : std::as_const(m_passages))
-        if (passage->passed() && passage->parentNode()->shownAs == Node::Solid) show(passage->parentNode(), Node::Glass, false);
+        if (passage->isPassed() && passage->parentNode()->shownAs == Node::Solid) show(passage->parentNode(), Node::Glass, false);
 }
 
 // The cover hides something that this step still has to do. One that already lies on the table hides nothing.

@@ -9,8 +9,8 @@ class GameController;
 // A volume on a part: while a finger moves another part through it, the part that it hangs on is glass.
 class Passage : public Box {
     Q_OBJECT
-    SCENE_TELLS(bool, passed, isPassed())
-private:
+    Q_PROPERTY(bool passed READ isPassed)
+public:
     bool isPassed() const;
 };
 

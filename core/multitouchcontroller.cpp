@@ -48,7 +48,7 @@ MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
         if (!isGlass) break;
     }
     if (nearest.part && nearest.part != game->rootDetail) return nearest;
-    const std::vector<RayHit> seen = scene->physics.visible(sight);
+    const std::vector<RayHit> seen = scene->physics.painted(sight);
     auto *loose = seen.empty() ? nullptr : const_cast<Detail *>(Detail::looseOwnerOf(seen.front().collider->owner));
     return loose && loose->isInReach() ? Hit{loose, seen.front().point} : nearest;
 }

@@ -320,7 +320,7 @@ std::vector<RayHit> Physics::hits(const Ray &ray, float length, Node::Layer laye
     return result;
 }
 
-std::vector<RayHit> Physics::visible(const Ray &ray, float length)
+std::vector<RayHit> Physics::painted(const Ray &ray, float length)
 {
     std::vector<RayHit> all;
     for (const Node::Layer layer : {Node::InReach, Node::OutOfReach})
@@ -330,9 +330,9 @@ std::vector<RayHit> Physics::visible(const Ray &ray, float length)
     return all;
 }
 
-const Node *Physics::seen(const Ray &ray)
+const Node *Physics::firstSolid(const Ray &ray)
 {
-    for (const RayHit &hit : visible(ray))
+    for (const RayHit &hit : painted(ray))
         if (hit.collider->owner->shownAs == Node::Solid) return hit.collider->owner;
     return nullptr;
 }

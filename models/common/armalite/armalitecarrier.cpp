@@ -33,7 +33,7 @@ void ArmaliteCarrier::followHandle()
 {
     if (!handle->held || held) return;
     constexpr int SlidingOut = 2;
-    if (isOn() && isAtEnd(stroke) && handle->state() >= SlidingOut) leaveHome(0);
+    if (isOn() && isAtEnd(stroke) && handle->state() >= SlidingOut) startLeaving(0);
     if (m_place != Leaving) return;
     moveTo(handleHook->worldPosition(), firstWay());
     setOut(share(firstWay()));

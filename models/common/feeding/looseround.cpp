@@ -81,7 +81,7 @@ void LooseRound::rise(const TopLoadedStack *from, bool isFired)
 {
     if (into() != from) changeSeat();
     show(isFired);
-    leaveHome();
+    startLeaving();
 }
 
 void LooseRound::comeOut(const Node *port, bool isFired)

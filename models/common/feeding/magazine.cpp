@@ -20,10 +20,10 @@ protected:
         const bool wasPressed = pressed() > Pressed;
         ownWay ? slide(isHeld, isHeld ? 2 : 0.1f) : turnTo(isHeld ? awayAngles : homeAngles, inPass(isHeld ? 360 : 90, Hand));
         if (isHeld && !wasPressed && pressed() > Pressed && magazine->isHome() && letsGo())
-            magazine->leaveHome(std::max(dropsBy, magazine->givesWay));
+            magazine->startLeaving(std::max(dropsBy, magazine->givesWay));
         constexpr float GoesOn = -0.05f; // units
         if (!drawsOut || !isHeld || magazine->isOff() || fingerMoved().z() > GoesOn) return;
-        if (magazine->isHome()) magazine->leaveHome();
+        if (magazine->isHome()) magazine->startLeaving();
         handFingerTo(magazine);
     }
 };

@@ -155,7 +155,7 @@ void Carrier::arrive()
     const bool isWhereItLeaves = m_leavesAt < 0.5f ? isClosed() : is > 0.99f; // home again, if it leaves in front
     if (isOn() && isWhereItLeaves && std::exchange(m_jumps, false) && canLeave()) {
         audio->play(soundOut);
-        leaveHome(0.6f);
+        startLeaving(0.6f);
     }
     if (isOn() && fires) fireIfClosed();
 }

@@ -36,7 +36,7 @@ protected:
         if (held && carrier->thrownBack) onTouchUp(); // a shot tears the handle out of the hand
         caught = caught && carrier->isOn() && catches(); // the carrier's spring presses it into its notch
         const bool isKept = caught || keptBack();
-        if (isKept && isOn()) leaveHome(1);
+        if (isKept && isOn()) startLeaving(1);
         const float before = out(), length = firstWay()->span().length();
         SlidingPart::onMove();
         if (m_place != 1) return;

@@ -187,7 +187,7 @@ void SlidingPart::checkOff()
 
 void SlidingPart::checkOn()
 {
-    if (isPushedOut() || (followsFinger() && canLeave() && isDrawn())) leaveHome();
+    if (isPushedOut() || (followsFinger() && canLeave() && isDrawn())) startLeaving();
 }
 
 void SlidingPart::checkBetween()

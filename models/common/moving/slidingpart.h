@@ -90,8 +90,8 @@ class SlidingPart : public DetailDetachable {
     const Way *firstWay() const { return m_stretches.front()->way; }
     Way *seatWay() const { return m_stretches.back()->way; } // the last stretch: at its outer end the part comes off
     float outBy() const { return m_out * firstWay()->span().length(); } // distance from home on the first stretch, in units
-    void leaveHome() { leaveHome(std::max(m_out, givesWay)); } // as when its catch releases it
-    void leaveHome(float to) { m_drawnOn = 0, enter(1, to, soundUnlock); }
+    void startLeaving() { startLeaving(std::max(m_out, givesWay)); } // as when its catch releases it
+    void startLeaving(float to) { m_drawnOn = 0, enter(1, to, soundUnlock); }
     void throwOff(); // and out of the hand
 
 protected:
