@@ -116,8 +116,8 @@ Vss {
                 handles: [safety, carrier, trigger] }
             Step { brings: cover.Off }
             Step { brings: spring.Off }
-            Step { brings: fireSpring.Off; through: walls }
-            Step { brings: striker.Off; through: walls }
+            Step { brings: fireSpring.Off }
+            Step { brings: striker.Off }
             Step { brings: carrier.Off }
             Step { brings: bolt.Off }
             Step { brings: handguard.Off }
@@ -129,13 +129,12 @@ Vss {
             Step { brings: handguard.On }
             Step { brings: bolt.On }
             Step { brings: carrier.On }
-            Step { brings: striker.On; through: walls }
-            Step { brings: fireSpring.On; through: walls }
+            Step { brings: striker.On }
+            Step { brings: fireSpring.On }
             Step { brings: spring.On }
             Step { brings: cover.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: cover.Off && spring.Off && !(fireSpring.Off && striker.Off); glass: walls } // in whichever order
         SeeThrough { level: 1; glass: [cover, handguard, silencer]; edges: [receiver, walls, breech] }
         SeeThrough { level: 2; glass: [magazine, gasTube]; edges: [barrel, baffles, carrier, safety] }
     }

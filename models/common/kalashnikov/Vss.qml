@@ -116,7 +116,7 @@ ModelScene {
         rate: vss.rate; sprung: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier
         RearStop { at: -0.56; when: safety.Safe } // the lever on safe blocks the handle
         // when both springs and the hammer are out, the carrier's rear can turn up
-        leavesAt: "-0.10,0,0.145"; Stretch { to: "-0.06,0,0.165"; turnsTo: "0,82,0" } Stretch { to: "0.20,0,0.32" }
+        leavesAt: "-0.10,0,0.145"; Stretch { to: "0.20,0,0.30"; turnsTo: "0,82,0" }
         freeWhen: spring.Off && fireSpring.Off && striker.Off && optics.Off; fitsWhen: !bolt.SlidingOut
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.115; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.120, 0.32,0.120, 0.32,0.08, 0.28,0.075] }
@@ -168,7 +168,7 @@ ModelScene {
         Rod { material: "steel"; axis: 0.02; from: 0.55; to: 0.945; radius: 0.012 }
         Spring { from: 0.385; to: 0.935; axis: 0.02; radius: 0.020; wire: 0.008; turns: 26; pressedBy: fireRod }
         PieceRod { id: fireRod; at: "0.37,0,0.02"; goes: "0.46,0,0"; material: "steel"; from: 0.37; to: 0.385; radius: 0.022 }
-        Block { width: 0.07; bevel: 0.006; round: 0.01; corners: [0.93,-0.0, 0.965,0.055] }
+        Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.93,0, 0.93,0.055, 0.966,0.055, 0.966,0.135, 0.99,0.135, 0.99,0.052, 0.965,0] } // stands out above the walls
         TouchBox { position: "0.79,0,0.02"; size: "0.36,0.18,0.12" }
     }
 
