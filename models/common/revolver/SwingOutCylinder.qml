@@ -30,7 +30,7 @@ Node {
 
     SlidingPart {
         id: crane
-        tableAt: "1.75,0.25,0.08"; tableAngles: "90,0,0"; mass: 0.3
+        tableAt: "-1.2,0.25,-0.5"; tableAngles: "90,0,0"; mass: 0.3
         fittedAt: Qt.vector3d(0, swing.side, swing.axis - 0.275)
         Stretch { id: swung; name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.25"; letGo: Stretch.Outward; time: 0.3 }
         Stretch { id: track; to: Qt.vector3d(-0.62, swing.side, swing.axis - 0.275); letGo: Stretch.Stays }

@@ -153,7 +153,7 @@ ModelScene {
     }
     DrawnPart {
         id: grip; material: "wood"
-        tableAt: "-0.6,0,-1.0"; tableAngles: "0,270,0"; mass: 0.12; seatRadius: 0.25
+        tableAt: "0.15,0,-1.0"; tableAngles: "0,270,0"; mass: 0.12; seatRadius: 0.25
         fittedAt: "0.80,0,-0.45"; drawnTo: "0.98,0,-1.10"
         freeWhen: gripScrew.Off
         closesWhen: !plateScrew3.Unscrewing; stopsAt: 0.55 // that stands in its way
