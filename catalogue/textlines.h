@@ -146,7 +146,8 @@ enum TextLine {
     TakeMagazineOut = 110, // firing: rounds were brought to a magazine that is in the weapon
     ChamberNotEmpty = 112, // firing: a round or a speedloader was brought to it in vain
     SomethingInTheWay = 113, // firing: a part was brought to its place in vain
+    NoChamberAtGate = 114, // firing: a round or the ejector rod was brought to the cylinder in vain
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 114;
+constexpr int Count = 115;
 }

@@ -105,12 +105,14 @@ void ChamberRound::onTouchUp()
 {
     if (const int below = freeChamber(); below != -1) goInto(below, "soundBulletIn");
     else if (chamberBelow(true) != -1) game->gui->showText(Translation::text(Texts::ChamberNotEmpty));
+    else if (m_chambers.gate >= 0 && (chamberBelow(false, false) != -1 || chamberBelow(true, false) != -1))
+        game->gui->showText(Translation::text(Texts::NoChamberAtGate));
     if (isTakenLoose() && isIn()) putAt(way(), {});
     DetailDetachable::onTouchUp();
 }
 
-// The nearest chamber, taken or free, over which the round is held; -1: none.
-int ChamberRound::chamberBelow(bool taken) const
+// The nearest chamber, taken or free, open or not, over which the round is held; -1: none.
+int ChamberRound::chamberBelow(bool taken, bool open) const
 {
     int found = -1;
     if (isIn() || !held || !game->isFiring()) return found;
@@ -118,7 +120,7 @@ int ChamberRound::chamberBelow(bool taken) const
     for (int i = 0; i < m_chambers.count; ++i) {
         const QVector3D bottom = m_chambers.way(i)->worldPosition(), mouth = m_chambers.exit(i)->worldPosition();
         const float off = (mouth - worldPosition()).length();
-        if (bool(m_chambers.in(i)) != taken || !m_chambers.isOpen(i) || off > nearest) continue;
+        if (bool(m_chambers.in(i)) != taken || m_chambers.isOpen(i) != open || off > nearest) continue;
         if (!isOverSeat(mouth, m_chambers.seatRadius) && !isOverSeat(bottom, m_chambers.seatRadius)) continue;
         found = i;
         nearest = off;
@@ -307,6 +309,8 @@ void Chambers::onUpdate()
         if (round->isIn() && round->out() > room) round->setShare(std::max(0.0f, room), way(i));
     }
     for (ChamberRound *round : m_rounds) round->onUpdate();
+    if (!std::exchange(m_rodStopped, rodStops()) && m_rodStopped && game->isFiring())
+        game->gui->showText(Translation::text(Texts::NoChamberAtGate));
     const bool was = std::exchange(m_passed, renewsWhen.isGiven() ? renewsWhen() : passes());
     if (m_passed != was && (m_passed || !renewsWhen.isGiven()) && game->isFiring()) renewCases();
 }

@@ -40,7 +40,7 @@ private:
     void goInto(int into, const QString &sound = {});
     void leave();
     int freeChamber() const { return chamberBelow(false); }
-    int chamberBelow(bool taken) const;
+    int chamberBelow(bool taken, bool open = true) const;
     Chambers &m_chambers;
     Round *m_round = nullptr;
 };
@@ -58,6 +58,7 @@ class Chambers : public Chamber {
     SCENE_WHEN(passes, false) // rounds can go in and out
     SCENE_OPTION(float, gate, -1) // rounds go in and out only at this angle, in degrees; below 0: at any angle
     SCENE_OPTION(Node *, rod, nullptr) // the ejector rod, whose tip pushes out the round at the gate
+    SCENE_WHEN(rodStops, false) // the rod is pushed against the cylinder, and no chamber lets it in: a sentence tells why
     SCENE_OPTION(Node *, star, nullptr) // the extractor, which pushes all rounds out by their rims
     SCENE_SHARE(breech, true) // how far the breech is open, 0 .. 1. As it closes, it presses the rounds home
     SCENE_OPTION(QVariantList, startsLoaded, {}) // chambers that are loaded when a game of taking apart begins
@@ -109,6 +110,6 @@ private:
     std::vector<ChamberRound *> m_rounds;
     std::vector<Node *> m_bores; // hidden while the cylinder is see-through, because they would hide the rounds
     std::vector<Way *> m_ways; // of each chamber's round: from where it lies to where it is free
-    bool m_passed = false, m_isRenewed = false;
+    bool m_passed = false, m_isRenewed = false, m_rodStopped = false;
     friend class ChamberRound;
 };

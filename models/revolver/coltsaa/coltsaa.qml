@@ -194,6 +194,7 @@ ModelScene {
             position: "0.43,0,-0.14"
             count: 6; radius: 0.14; travel: 0.42; startsLoaded: [5]; leftEmpty: 0
             passes: gate.Open && cylinder.On && !cylinder.held; gate: 72; rod: rodTip
+            rodStops: rod.Sliding && rod.out > 0.99 && !rounds.atGate
             inLine: cylinder.On
             spares: 5; sparesAt: "1.9,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seatRadius: 0.11
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.4305,0, -0.4305,0.057, 0,0.065, 0,0] } } }

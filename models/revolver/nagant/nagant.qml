@@ -196,6 +196,7 @@ ModelScene {
             position: "0.385,0,-0.13"
             count: 7; radius: 0.13; travel: 0.42; seatRadius: 0.35 // only one chamber is open: a round let go anywhere at the gate is meant for that
             passes: cylinder.On && gate.Open && !hammer.Cocked && !cylinder.held; gate: 67; rod: rodTip
+            rodStops: rod.Beside && rod.held && rod.out > 0.99 && !rounds.atGate
             inLine: cylinder.On
             spares: 7; renewsFrom: 8; sparesAt: "1.75,-0.08,-0.4"; sparesStep: "0,0,-0.13"
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.377,0, -0.377,0.040, 0,0.046, 0,0] } } }
