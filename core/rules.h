@@ -50,7 +50,7 @@ class Step : public QObject {
     SCENE_WHEN(once, true) // comes true with this step, too, but need not stay so
     SCENE_WHEN(still, true) // must hold as the step is done
     SCENE_WHEN(judgedWhen, false) // as soon as this holds, the step is judged, done or not: a shot, or the part that finishes it
-    SCENE_OPTION(QQmlScriptString, whatever, {}) // parts of later steps that may already be off or on
+    SCENE_OPTION(QQmlScriptString, ignores, {}) // parts of later steps that may already be off or on
     SCENE_OPTION(QQmlScriptString, handles, {}) // the parts that the tutorial moves; default: those named in `brings` and `once`
     SCENE_OPTION(QQmlScriptString, through, {}) // nodes that turn to glass while this step is next, so that fingers reach through them
 public:

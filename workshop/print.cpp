@@ -55,7 +55,7 @@ QString asText(const QString &name, const QVariant &value)
         const auto text = value.value<QQmlScriptString>();
         if (text.isEmpty()) return {};
         QStringList names;
-        if (QStringList{"whatever", "handles", "through", "glass", "edges", "holes"}.contains(name)) {
+        if (QStringList{"ignores", "handles", "through", "glass", "edges", "holes"}.contains(name)) {
             for (const Node *node : When::listed(text)) names += nameOf(node);
             return names.join(" ");
         }

@@ -151,9 +151,9 @@ Ak74 {
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { brings: magazine.Off; still: feed.Chambered; whatever: coverLock }
-            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; whatever: coverLock; handles: [carrier, bolt, selector, trigger, hammer] }
-            Step { name: "kit out, brake off"; brings: kitCase.Off && cleaningRod.Off && brake.Off; whatever: coverLock; through: butt }
+            Step { brings: magazine.Off; still: feed.Chambered; ignores: coverLock }
+            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; ignores: coverLock; handles: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "kit out, brake off"; brings: kitCase.Off && cleaningRod.Off && brake.Off; ignores: coverLock; through: butt }
             Step { name: "covers off"; brings: coverLock.Open && cover.Off && frontCover.Off }
             Step { brings: balancer.Off && spring.Off }
             Step { brings: carrier.Off && bolt.Off }

@@ -438,19 +438,19 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty && feeder.Empty && bullet.Unfired
-            Step { brings: magazine.Off; whatever: [feed, feeder] }
+            Step { brings: magazine.Off; ignores: [feed, feeder] }
             Step { name: "chamber checked"; once: feed.Empty && feeder.Empty; handles: [carrier, bolt] }
             Step { name: "kit out"; brings: kitCase.Off && rodRear.Off && rodFront.Off; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
             // the folded stock lies over the lock
             Step { name: "unit out"; brings: coverLock.Open && cover.Off && firingUnit.Off; handles: [stock, coverLock, cover, firingUnit] }
-            Step { name: "buffer, wheel off"; brings: buffer.Off && wheel.Off && cableEnd.Unhooked; whatever: rammer }
+            Step { name: "buffer, wheel off"; brings: buffer.Off && wheel.Off && cableEnd.Unhooked; ignores: rammer }
             Step { name: "action apart"; brings: striker.Off && carrier.Off && bolt.Off && rammer.Off }
             Step { name: "brake, grip off"; brings: brake.Off && gripLock.Open && grip.Off }
         }
         PutTogether {
             still: feed.Empty && feeder.Empty && bullet.Unfired
             Step { name: "brake, grip on"; brings: brake.On && grip.On && gripLock.Closed }
-            Step { name: "action together"; brings: bolt.On && carrier.On && striker.On && rammer.On; whatever: buffer }
+            Step { name: "action together"; brings: bolt.On && carrier.On && striker.On && rammer.On; ignores: buffer }
             Step { name: "buffer, wheel on"; brings: buffer.On && cableEnd.Hooked && wheel.On }
             Step { name: "unit in"; brings: firingUnit.On && cover.On && coverLock.Closed }
             Step { name: "kit in"; brings: kitCase.On && rodFront.On && rodRear.On; through: butt; handles: [stock, kitCase, rodRear, rodFront] }

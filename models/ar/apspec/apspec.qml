@@ -323,7 +323,7 @@ ModelScene {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; once: feed.Empty && slide.Closed; still: bullet.Unfired; handles: [slide, trigger] }
-            Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && bullet.Unfired && slide.On; whatever: stock
+            Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && bullet.Unfired && slide.On; ignores: stock
                 handles: [coverLock, cover, recoil] }
             Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && bullet.Unfired && slide.On
                 handles: [stockLock, stock, selector, selectorPiece, grip]; through: walls }
@@ -332,9 +332,9 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { brings: gasNozzle.On && gasTube.On; whatever: [feed, bullet] }
-            Step { brings: bolt.On && slide.On; whatever: recoil }
-            Step { name: "butt and grip on"; brings: grip.On && selectorPiece.On && !stock.Off; whatever: recoil }
+            Step { brings: gasNozzle.On && gasTube.On; ignores: [feed, bullet] }
+            Step { brings: bolt.On && slide.On; ignores: recoil }
+            Step { name: "butt and grip on"; brings: grip.On && selectorPiece.On && !stock.Off; ignores: recoil }
             Step { name: "spring in"; brings: recoil.On && cover.On && coverLock.On }
             Step { brings: magazine.On }
         }

@@ -333,7 +333,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty
-            Step { brings: magazine.Off; whatever: feed }
+            Step { brings: magazine.Off; ignores: feed }
             Step { name: "chamber checked"; once: feed.Empty; handles: reloader }
             Step { brings: barrel.Off; handles: [barrel, barrelLock] }
             Step { brings: receiver.Off; handles: [receiver, reloader, receiverLock] }

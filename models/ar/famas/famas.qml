@@ -393,15 +393,15 @@ ModelScene {
         firingCocked: true
         TakeApart {
             still: feed.Empty
-            Step { brings: magazine.Off; whatever: feed }
+            Step { brings: magazine.Off; ignores: feed }
             Step { name: "chamber checked"; once: feed.Empty; handles: [chargingHandle, slide] }
-            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; whatever: [triggerGroupPin, recoilPin] }
-            Step { brings: triggerGroupPin.Out && triggerGroup.Off; whatever: recoilPin }
+            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; ignores: [triggerGroupPin, recoilPin] }
+            Step { brings: triggerGroupPin.Out && triggerGroup.Off; ignores: recoilPin }
             Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off }
         }
         PutTogether {
             still: feed.Empty
-            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.On && recoilPin.In; whatever: triggerGroupPin }
+            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.On && recoilPin.In; ignores: triggerGroupPin }
             Step { brings: triggerGroup.On && triggerGroupPin.In }
             Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On }
             Step { brings: magazine.On }

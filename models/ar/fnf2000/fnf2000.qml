@@ -328,8 +328,8 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired; whatever: chamberCover }
-            Step { name: "chamber checked"; once: feed.Empty && chamberCover.Open; judgedWhen: !bullet.Unfired; whatever: upperLock
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired; ignores: chamberCover }
+            Step { name: "chamber checked"; once: feed.Empty && chamberCover.Open; judgedWhen: !bullet.Unfired; ignores: upperLock
                 handles: [charger, notch, chamberCover] }
             Step { brings: upperLock.Out && upper.Off }
             Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off }

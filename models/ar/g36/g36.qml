@@ -385,7 +385,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { brings: magazine.Off; still: pinned; whatever: feed }
+            Step { brings: magazine.Off; still: pinned; ignores: feed }
             Step { name: "chamber checked"; once: feed.Empty; still: pinned; handles: carrier }
             Step { brings: magazineHousing.Off && grip.Off; handles: [receiverPin1, receiverPin2, magazineHousing, grip] }
             Step { brings: spring.Off; handles: [stock, spring] }

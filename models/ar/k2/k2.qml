@@ -255,7 +255,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; once: feed.Empty; handles: [handle, carrier] }
-            Step { brings: hingePin.Out && lower.Off; whatever: recoil; handles: [recoil, lower, hingePin] }
+            Step { brings: hingePin.Out && lower.Off; ignores: recoil; handles: [recoil, lower, hingePin] }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off }
             Step { brings: gasPort.Off }
         }

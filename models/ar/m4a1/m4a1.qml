@@ -148,7 +148,7 @@ Armalite {
             Step { brings: buffer.Off; still: !carrier.Off && !handle.Off; handles: [lower, buffer] }
             Step { brings: carrier.Off && handle.Off; handles: [handle, carrier] }
             // without its bolt it forgets the shots
-            Step { name: "bolt taken apart"; brings: firingPin.Off && camPin.Off && bolt.Off; whatever: bullet
+            Step { name: "bolt taken apart"; brings: firingPin.Off && camPin.Off && bolt.Off; ignores: bullet
                 handles: [carrier, bolt, camPin, firingPin, retainingPin] }
         }
         PutTogether {

@@ -335,9 +335,9 @@ ModelScene {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: carrier }
-            Step { brings: pinRear.Out && cover.Off; whatever: [pinFront, striker] }
-            Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; whatever: [coverTop, pinFront] }
-            Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; whatever: pinFront }
+            Step { brings: pinRear.Out && cover.Off; ignores: [pinFront, striker] }
+            Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; ignores: [coverTop, pinFront] }
+            Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; ignores: pinFront }
             Step { brings: pinFront.Off && grip.Off }
         }
         PutTogether {

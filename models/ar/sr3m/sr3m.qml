@@ -111,7 +111,7 @@ Vss {
     MagazineGun {
         TakeApart {
             still: feed.Empty
-            Step { brings: magazine.Off; still: bullet.Unfired; whatever: feed }
+            Step { brings: magazine.Off; still: bullet.Unfired; ignores: feed }
             Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; judgedWhen: !bullet.Unfired
                 handles: [safety, carrier, trigger] }
             Step { brings: cover.Off }

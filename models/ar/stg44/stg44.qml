@@ -274,7 +274,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty
-            Step { brings: magazine.Off; whatever: feed }
+            Step { brings: magazine.Off; ignores: feed }
             Step { name: "chamber checked"; once: feed.Empty; handles: carrier }
             Step { brings: stockPin.Off && stock.Off }
             Step { brings: spring.Off }

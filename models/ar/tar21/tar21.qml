@@ -345,8 +345,8 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; once: feed.Empty; handles: charger }
-            Step { name: "carrier out"; brings: buttPin.Out && butt.Open && carrier.Off; whatever: [boltCatchLeverPin, hammerPackPin]; through: body }
-            Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; whatever: [boltCatchLeverPin, hammerPackPin] }
+            Step { name: "carrier out"; brings: buttPin.Out && butt.Open && carrier.Off; ignores: [boltCatchLeverPin, hammerPackPin]; through: body }
+            Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; ignores: [boltCatchLeverPin, hammerPackPin] }
             Step { name: "hammer pack out"; brings: boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off && hammerAssembly.Off; through: body }
         }
         PutTogether {

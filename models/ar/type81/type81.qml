@@ -236,13 +236,13 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { brings: kitCase.Off && cleaningRod.Off; still: feed.Empty && bullet.Unfired; through: butt }
-            Step { name: "action out"; brings: cover.Off && spring.Off && carrier.Off && bolt.Off; whatever: gasTubeLock }
+            Step { name: "action out"; brings: cover.Off && spring.Off && carrier.Off && bolt.Off; ignores: gasTubeLock }
             Step { name: "gas system out"; brings: gasTube.Off && piston.Off && gasRegulator.Off && gasTubeLock.Open
                 handles: [gasTubeLock, gasTube, regulator, piston, gasRegulator] }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { name: "gas system in"; brings: gasRegulator.On && piston.On && gasTube.On && gasTubeLock.Closed; whatever: [feed, bullet] }
+            Step { name: "gas system in"; brings: gasRegulator.On && piston.On && gasTube.On && gasTubeLock.Closed; ignores: [feed, bullet] }
             Step { name: "action in"; brings: bolt.On && carrier.On && spring.On && cover.On }
             Step { brings: kitCase.On && cleaningRod.On; through: butt }
             Step { brings: magazine.On }

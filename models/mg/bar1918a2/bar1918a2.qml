@@ -397,14 +397,14 @@ ModelScene {
             Step { name: "cocked, empty"; once: slide.FarBack; handles: [charger, slide] }
             Step { brings: muzzle.Off && bipod.Off }
             Step { name: "trigger group, gas tube off"; brings: triggerGroupPin.Off && gasTubePin.Off && grip.Off && gasTube.Off
-                whatever: [recoil, pinHammer] }
+                ignores: [recoil, pinHammer] }
             Step { brings: recoil.Off; through: walls }
             Step { name: "hammer and handle off"; brings: pinHammer.Off && charger.Off && hammer.Off; handles: [charger, slide, pinHammer, hammer]
                 through: [walls, slideHead] }
             Step { brings: slide.Off && bolt.Off; through: walls }
         }
         PutTogether {
-            Step { brings: bolt.On && slide.On; whatever: charger }
+            Step { brings: bolt.On && slide.On; ignores: charger }
             Step { name: "handle and hammer on"; brings: !charger.Off && hammer.On && pinHammer.On; handles: [charger, slide, pinHammer, hammer]
                 through: [walls, slideHead] }
             Step { brings: recoil.On; through: walls }

@@ -344,7 +344,7 @@ ModelScene {
             Step { brings: magazine.Off }
             Step { name: "cocked, empty"; once: slide.FarBack; handles: [charger, slide] }
             Step { brings: stock.Off; handles: [stockLock, stock] }
-            Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; whatever: charger
+            Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; ignores: charger
                 handles: [trigger, grip, topCover, recoilCase] }
             Step { name: "rod and bolt out"; brings: charger.Off && slide.Off && bolt.Off; through: body }
         }

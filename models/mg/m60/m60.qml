@@ -476,12 +476,12 @@ ModelScene {
                 handles: [barrelLock, barrel, handguard, gasCap, piston]; through: [barrel, handguard] }
         }
         PutTogether {
-            Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; once: belt.Off; whatever: [buffer, bolt, cover]
+            Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; once: belt.Off; ignores: [buffer, bolt, cover]
                 handles: [barrelLock, barrel, handguard, gasCap, piston] }
-            Step { name: "rod and bolt in"; brings: bolt.On && slide.On && spring.On; still: belt.Off; whatever: [buffer, cover]
+            Step { name: "rod and bolt in"; brings: bolt.On && slide.On && spring.On; still: belt.Off; ignores: [buffer, cover]
                 handles: [spring, slide, handle, bolt] }
-            Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On; still: belt.Off; whatever: [buffer, cover] }
-            Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: belt.Off; whatever: cover }
+            Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On; still: belt.Off; ignores: [buffer, cover] }
+            Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: belt.Off; ignores: cover }
             Step { brings: cover.On; handles: [cover, tray] }
         }
         SeeThrough { level: 1; glass: [walls, dustCover, cover, skirt]; edges: [handguard, stock] }

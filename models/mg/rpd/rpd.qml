@@ -340,7 +340,7 @@ ModelScene {
             still: bullet.Unfired
             Step { name: "drum off, cocked, empty"; brings: belt.Stowed && beltDrum.Off && cover.Open; once: tray.Open && feed.Empty && slide.FarBack; still: pin.In
                 handles: [slide, charger, cover, tray, belt, beltDrum] }
-            Step { brings: ramrod.Off; whatever: pin; through: stock }
+            Step { brings: ramrod.Off; ignores: pin; through: stock }
             Step { name: "butt and spring off"; brings: recoil.Off && pin.Out && stock.Off; through: stock }
             Step { name: "slide and bolt out"; brings: charger.Off && slide.Off && bolt.Off && boltLocks.Off }
         }

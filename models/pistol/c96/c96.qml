@@ -328,7 +328,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty
-            Step { brings: magazine.Off; still: bullet.Unfired; whatever: feed }
+            Step { brings: magazine.Off; still: bullet.Unfired; ignores: feed }
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [bolt, hammer] }
             Step { brings: grip.Off }
             Step { brings: innerBlock.Off && breechLock.Off }

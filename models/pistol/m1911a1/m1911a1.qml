@@ -302,7 +302,7 @@ ModelScene {
             Step { brings: slideStop.Off; handles: [slide, slideStop] }
             Step { brings: slide.Off }
             Step { brings: plug.Off && guide.Off }
-            Step { brings: spring.Off; whatever: bushing }
+            Step { brings: spring.Off; ignores: bushing }
             Step { brings: bushing.Off }
             Step { brings: barrel.Off }
         }
@@ -311,8 +311,8 @@ ModelScene {
             Step { brings: bushing.Turned }
             Step { brings: spring.On }
             Step { brings: guide.On }
-            Step { brings: !slide.Off; whatever: plug }
-            Step { brings: slideStop.On; whatever: plug }
+            Step { brings: !slide.Off; ignores: plug }
+            Step { brings: slideStop.On; ignores: plug }
             Step { name: "plug pressed in"; brings: plug.On && bushing.On && slide.On }
             Step { brings: magazine.On }
         }

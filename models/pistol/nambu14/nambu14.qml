@@ -279,14 +279,14 @@ ModelScene {
             still: bullet.Unfired && feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; once: feed.Empty; handles: bolt }
-            Step { brings: slideCap.Off && triggerGuard.Off; whatever: [striker, strikerGuide] }
-            Step { brings: barrel.Off; whatever: [striker, strikerGuide] }
+            Step { brings: slideCap.Off && triggerGuard.Off; ignores: [striker, strikerGuide] }
+            Step { brings: barrel.Off; ignores: [striker, strikerGuide] }
             Step { name: "bolt out"; brings: strikerGuide.Off && striker.Off && slideLock.Off && leftRecoilSpring.Off && rightRecoilSpring.Off && bolt.Off }
         }
         PutTogether {
             still: bullet.Unfired
-            Step { name: "bolt in"; brings: bolt.On && slideLock.On && leftRecoilSpring.On && rightRecoilSpring.On; whatever: [striker, strikerGuide] }
-            Step { brings: barrel.On; whatever: [striker, strikerGuide] }
+            Step { name: "bolt in"; brings: bolt.On && slideLock.On && leftRecoilSpring.On && rightRecoilSpring.On; ignores: [striker, strikerGuide] }
+            Step { brings: barrel.On; ignores: [striker, strikerGuide] }
             Step { name: "knob and guard on"; brings: striker.On && strikerGuide.On && slideCap.On && triggerGuard.On
                 judgedWhen: slideCap.On && triggerGuard.On }
             Step { brings: magazine.On }

@@ -241,7 +241,7 @@ ModelScene {
         PutTogether {
             Step { name: "barrel in"; brings: unit.On && !takedownLever.Off }
             // it stands ajar until then
-            Step { name: "slide on"; brings: takedownLever.On; still: bullet.Unfired; handles: [slide, takedownLever]; whatever: magazine }
+            Step { name: "slide on"; brings: takedownLever.On; still: bullet.Unfired; handles: [slide, takedownLever]; ignores: magazine }
             Step { name: "magazine in"; still: bullet.Unfired; handles: [slide, magazine] }
         }
         SeeThrough { level: 1; glass: [frame, slide, unit]; edges: magazine }

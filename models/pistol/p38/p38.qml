@@ -253,7 +253,7 @@ ModelScene {
             Step { brings: barrel.Off; handles: [lockingBlock, barrel] }
         }
         PutTogether {
-            Step { brings: barrel.On && lockingBlock.Locked; whatever: slide }
+            Step { brings: barrel.On && lockingBlock.Locked; ignores: slide }
             Step { brings: slide.On && takedownLever.Closed; judgedWhen: takedownLever.Closed; still: feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }

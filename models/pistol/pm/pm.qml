@@ -110,7 +110,7 @@ ModelScene {
             Step { brings: recoil.Off; still: guard.Closed }
         }
         PutTogether {
-            Step { brings: recoil.On; whatever: guard }
+            Step { brings: recoil.On; ignores: guard }
             Step { brings: slide.On && guard.Closed; handles: [guard, slide] }
             Step { brings: safety.Safe }
             Step { brings: magazine.On }

@@ -211,13 +211,13 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { brings: magazine.Off; whatever: guard }
-            Step { name: "chamber checked"; once: feed.Empty; whatever: guard; handles: slide }
+            Step { brings: magazine.Off; ignores: guard }
+            Step { name: "chamber checked"; once: feed.Empty; ignores: guard; handles: slide }
             Step { name: "slide and spring off"; brings: slide.Off && recoil.Off && guard.Closed; still: feed.Empty; handles: [guard, slide, recoil] }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { brings: recoil.On && slide.On; whatever: guard; handles: [recoil, guard, slide] }
+            Step { brings: recoil.On && slide.On; ignores: guard; handles: [recoil, guard, slide] }
             Step { brings: guard.Closed && slide.On }
             Step { brings: magazine.On }
         }

@@ -260,11 +260,11 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: feed.Empty
-            Step { brings: magazine.Off; still: bullet.Unfired && clip.Closed; whatever: feed }
+            Step { brings: magazine.Off; still: bullet.Unfired && clip.Closed; ignores: feed }
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired && clip.Closed; handles: [hammer, slide] }
-            Step { brings: slideStop.Off; whatever: bushing; handles: [clip, slideStop] }
-            Step { brings: slide.Off; whatever: bushing }
-            Step { brings: guide.Off; whatever: bushing }
+            Step { brings: slideStop.Off; ignores: bushing; handles: [clip, slideStop] }
+            Step { brings: slide.Off; ignores: bushing }
+            Step { brings: guide.Off; ignores: bushing }
             Step { brings: bushing.Off }
             Step { brings: barrel.Off }
             Step { brings: housing.Off }

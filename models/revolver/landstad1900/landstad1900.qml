@@ -335,9 +335,9 @@ ModelScene {
         startsLoaded: false // its round waits in the lower chamber
         TakeApart {
             still: rounds.Empty && feed.Empty
-            Step { brings: magazine.Off && gripLock.Open; still: feed.RoundBelow && bullet.Unfired; whatever: rounds }
+            Step { brings: magazine.Off && gripLock.Open; still: feed.RoundBelow && bullet.Unfired; ignores: rounds }
             Step { name: "chambers checked"; once: rounds.Empty && feed.Empty; still: bullet.Unfired; handles: [cylinder, slide] }
-            Step { name: "plate off"; brings: plateLock1.Off && plateLock2.Off && plateLock3.Off && plate.Off; whatever: [tube, recoilFront]
+            Step { name: "plate off"; brings: plateLock1.Off && plateLock2.Off && plateLock3.Off && plate.Off; ignores: [tube, recoilFront]
                 handles: [trigger, plateLock3, plateLock1, plateLock2, plate] }
             Step { name: "slide off"; brings: tube.Off && recoilFront.Off && slide.Off && recoilBack.Off && cylinder.Off }
         }

@@ -250,8 +250,8 @@ ModelScene {
             gone: Lathe { material: "brass"; bevel: 0.002; profile: [-0.355,0.038, -0.385,0.032, -0.389,0.030, -0.386,0.026, -0.375,0] }
         } }
         TakeApart {
-            Step { brings: rod.Drawn || rod.Beside || rod.Through; whatever: gate } // it may be open already
-            Step { brings: axis.Off; whatever: gate; handles: [tube, axis] }
+            Step { brings: rod.Drawn || rod.Beside || rod.Through; ignores: gate } // it may be open already
+            Step { brings: axis.Off; ignores: gate; handles: [tube, axis] }
             Step { brings: cylinder.Off && gate.Open; handles: [gate, cylinder] }
         }
         PutTogether {

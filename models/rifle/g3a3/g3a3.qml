@@ -304,8 +304,8 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [cockingHandle, notch] }
             Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off
-                whatever: guardHole; handles: [pin1, pin2, stock, pin3, grip] }
-            Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; whatever: guardHole; through: body }
+                ignores: guardHole; handles: [pin1, pin2, stock, pin3, grip] }
+            Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; ignores: guardHole; through: body }
             Step { brings: guardHole.Empty && handguard.Off; handles: [pin4, handguard] }
         }
         PutTogether {

@@ -261,13 +261,13 @@ ModelScene {
             Step { brings: triggerGroup.Off }
             Step { brings: stock.Off }
             Step { brings: followerRod.Off; handles: [carrier, followerRod] }
-            Step { name: "follower out"; brings: followerPin.Off && rodCatch.Off && followerArm.Off && bulletGuide.Off && follower.Off; whatever: carrier }
+            Step { name: "follower out"; brings: followerPin.Off && rodCatch.Off && followerArm.Off && bulletGuide.Off && follower.Off; ignores: carrier }
             Step { brings: carrier.Off && bolt.Off; judgedWhen: bolt.Off }
             Step { name: "gas cylinder off"; brings: gasScrew.Off && gasLock.Off && gasCylinder.Off }
         }
         PutTogether {
-            Step { name: "gas cylinder on"; brings: gasCylinder.On && gasLock.On && gasScrew.On; whatever: [bolt, follower, bulletGuide, followerArm] }
-            Step { brings: bolt.On && carrier.On; whatever: [follower, bulletGuide, followerArm] }
+            Step { name: "gas cylinder on"; brings: gasCylinder.On && gasLock.On && gasScrew.On; ignores: [bolt, follower, bulletGuide, followerArm] }
+            Step { brings: bolt.On && carrier.On; ignores: [follower, bulletGuide, followerArm] }
             Step { name: "follower in"; brings: follower.On && bulletGuide.On && followerArm.On && rodCatch.On && followerPin.On }
             Step { brings: followerRod.On }
             Step { brings: stock.On }

@@ -266,7 +266,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { brings: magazine.Off; still: bolt.On; whatever: bullet }
+            Step { brings: magazine.Off; still: bolt.On; ignores: bullet }
             Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; handles: [bolt] }
             Step { brings: bolt.Off; handles: [bolt, boltHead, striker, upright, headSeat] }
             Step { brings: boltHead.Off }

@@ -302,7 +302,7 @@ ModelScene {
         id: gun
         TakeApart {
             still: feed.Empty
-            Step { brings: magazine.Off; whatever: feed }
+            Step { brings: magazine.Off; ignores: feed }
             Step { name: "chamber checked"; once: feed.Empty; handles: [selectorLever, carrier, bolt] }
             Step { brings: sight.Off }
             Step { brings: cheekRest.Off }

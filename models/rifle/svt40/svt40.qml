@@ -364,7 +364,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             still: bullet.Unfired
-            Step { brings: magazine.Off; whatever: bullet }
+            Step { brings: magazine.Off; ignores: bullet }
             Step { brings: feed.Empty; handles: [carrier, bolt] }
             Step { brings: cover.Off && recoilSpring.Off }
             Step { brings: carrier.Off && bolt.Off }

@@ -459,11 +459,11 @@ ModelScene {
         TakeApart {
             Step { brings: feed.Empty && lifter.Empty; handles: [lever]; through: [receiver, barrel, carrierBlock] }
             Step { name: "links off"; brings: plateScrew.Off && rightSidePlate.Off && leftSidePlate.Off && rightToggleLink.Off && leftToggleLink.Off
-                whatever: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew] }
+                ignores: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew] }
             Step { name: "lever off"; brings: leverScrew.Off && fingerLeverPin.Off && lever.Off && carrierLever.Off && carrier.Off
-                whatever: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew, boltPin, retractor]; through: receiver }
-            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; whatever: [leftTangScrew, rightTangScrew, boltPin, retractor]; through: stock }
-            Step { name: "lock out"; brings: rightTangScrew.Off && leftTangScrew.Off && grip.Off; whatever: [boltPin, retractor]; through: receiver }
+                ignores: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew, boltPin, retractor]; through: receiver }
+            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; ignores: [leftTangScrew, rightTangScrew, boltPin, retractor]; through: stock }
+            Step { name: "lock out"; brings: rightTangScrew.Off && leftTangScrew.Off && grip.Off; ignores: [boltPin, retractor]; through: receiver }
             Step { name: "bolt out"; brings: boltPin.Off && retractor.Off && striker.Off && slide.Off }
         }
         PutTogether {

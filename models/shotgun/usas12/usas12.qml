@@ -341,7 +341,7 @@ ModelScene {
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: handle }
             Step { brings: gasCap.Off && stock.Off }
             Step { name: "carrier apart"; brings: carrier.Off && firingPinRetainer.Off && striker.Off && boltPin.Off && bolt.Off
-                whatever: [barrel, frontScrew, rearScrew]; through: receiver }
+                ignores: [barrel, frontScrew, rearScrew]; through: receiver }
             Step { name: "barrel and lower off"; brings: frontScrew.Off && rearScrew.Off && lower.Off && barrel.Off }
         }
         PutTogether {

@@ -206,7 +206,7 @@ ModelScene {
             still: !feed.Chambered
             Step { brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; once: bolt.FarBack; still: bullet.Unfired; handles: [crank, bolt] }
-            Step { brings: stock.Off; whatever: guard; handles: [stockLock, stock] }
+            Step { brings: stock.Off; ignores: guard; handles: [stockLock, stock] }
             Step { brings: guard.Open && lower.Off }
             Step { brings: barrel.Off && bolt.Off }
         }

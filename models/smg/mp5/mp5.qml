@@ -296,10 +296,10 @@ ModelScene {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [chargeTube, notch] }
-            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; judgedWhen: grip.Off; whatever: guardHole
+            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; judgedWhen: grip.Off; ignores: guardHole
                 handles: [pin1, buttStockRoot, pin2, grip] }
-            Step { brings: recoil.Off && bolt.Off; whatever: guardHole; through: body }
-            Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; whatever: guardHole }
+            Step { brings: recoil.Off && bolt.Off; ignores: guardHole; through: body }
+            Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; ignores: guardHole }
             Step { brings: guardHole.Empty && handguard.Off; handles: [pin3, handguard] }
         }
         PutTogether {

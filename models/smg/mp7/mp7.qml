@@ -349,7 +349,7 @@ ModelScene {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; once: feed.Empty; handles: charger }
-            Step { name: "back plate off"; brings: hole1.Empty && hole2.Empty && backPlate.Off; whatever: stock; handles: [pin1, pin2, backPlate] }
+            Step { name: "back plate off"; brings: hole1.Empty && hole2.Empty && backPlate.Off; ignores: stock; handles: [pin1, pin2, backPlate] }
             Step { name: "carrier and stock out"; brings: recoil.Off && slide.Off && charger.Off && stock.Off }
             Step { name: "bolt apart"; brings: slidePin.Off && striker.Off && boltPin.Off && bolt.Off; through: slide }
             Step { name: "gas piston out"; brings: cap.Off && gasPlug.Off && gasPiston.Off; through: shell }
@@ -358,7 +358,7 @@ ModelScene {
             still: bullet.Unfired
             Step { name: "gas piston in"; brings: gasPiston.On && gasPlug.On && cap.On }
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && slidePin.On; through: slide }
-            Step { name: "carrier and stock in"; brings: !charger.Off && slide.On && recoil.On && !stock.Off; whatever: backPlate }
+            Step { name: "carrier and stock in"; brings: !charger.Off && slide.On && recoil.On && !stock.Off; ignores: backPlate }
             Step { name: "back plate on"; brings: backPlate.On && hole1.Filled && hole2.Filled; handles: [backPlate, pin1, pin2] }
             Step { brings: magazine.On }
         }

@@ -260,8 +260,8 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; once: feed.Empty; handles: bolt }
             Step { brings: cover.Off }
-            Step { brings: recoil.Off; whatever: selectorPiece }
-            Step { brings: bolt.Off; whatever: selectorPiece }
+            Step { brings: recoil.Off; ignores: selectorPiece }
+            Step { brings: bolt.Off; ignores: selectorPiece }
             Step { brings: selectorPiece.Off && triggerAssembly.Off; handles: [selector, selectorPiece, triggerAssembly] }
         }
         PutTogether {

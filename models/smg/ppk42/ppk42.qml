@@ -276,7 +276,7 @@ ModelScene {
         id: gun
         TakeApart {
             still: feed.Empty
-            Step { brings: magazine.Off; whatever: feed }
+            Step { brings: magazine.Off; ignores: feed }
             Step { name: "chamber checked"; once: feed.Empty; handles: bolt }
             Step { brings: ramrod.Off }
             Step { brings: lower.Open; handles: [lowerLock, lower] }

@@ -178,7 +178,7 @@ ModelScene {
             Step { brings: magazine.Off; still: !cap.Off }
             Step { name: "chamber checked"; once: bolt.FarBack; still: !cap.Off; handles: handle }
             Step { brings: cap.Off && bolt.Off; handles: [cap, handle, bolt]; through: tube }
-            Step { brings: jacket.Off && barrel.Off; whatever: barrelLock; handles: [barrelLock, jacket, barrel] }
+            Step { brings: jacket.Off && barrel.Off; ignores: barrelLock; handles: [barrelLock, jacket, barrel] }
         }
         PutTogether {
             still: !feed.Chambered && bullet.Unfired

@@ -357,7 +357,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && pinned }
             Step { name: "chamber checked"; once: feed.Empty; still: pinned; handles: boltPusher }
-            Step { brings: upper.Off; whatever: hole3; handles: [pin1, pin2, pin3, upper] }
+            Step { brings: upper.Off; ignores: hole3; handles: [pin1, pin2, pin3, upper] }
             Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; handles: [pin4, recoil, bolt] }
         }
         PutTogether {
