@@ -120,10 +120,11 @@ void Tutorial::showNext()
     game->gui->showText(asItLies(line, m_isFlipped));
     if (line.contains(m_isFlipped ? '{' : '[')) return; // the clip plays only once the weapon is turned over
     loop(m_step.clip, next->from, next->to);
-    for (const auto &change : next->changes)
-        if (Hint *hint = m_hints.value(change.part)) hint->visible = true;
-    if (Hint *hint = m_hints.value(next->taken)) // also a handle that springs back
-        hint->visible |= m_step.clip.tracks.contains(next->taken->objectName());
+    const auto show = [this](const Detail *part) {
+        if (Hint *hint = m_hints.value(part)) hint->visible = m_step.clip.tracks.contains(part->objectName());
+    };
+    for (const auto &change : next->changes) show(change.part);
+    show(next->taken); // also a handle that springs back
 }
 
 // Each hint starts at its part, wherever that is now, and then joins the path of the clip. The finger hint stays on the part that it

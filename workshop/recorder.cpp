@@ -124,10 +124,7 @@ private:
     {
         m_clip.length = time();
         QStringList shown = handled() + m_lyingBelow;
-        for (const Movement &each : m_clip.movements) {
-            shown += each.taken;
-            for (const Movement::Part &part : each.parts) shown += part.name;
-        }
+        for (const Movement &each : m_clip.movements) shown += each.taken;
         m_clip.tracks.removeIf([&shown](auto track) { return !shown.contains(track.key()) || track->empty(); });
         m_clip.simplify(0.01f, 1);
         m_clip.save(fileOf(m_written));

@@ -351,7 +351,7 @@ ModelScene {
         id: gun
         TakeApart {
             still: feed.Empty
-            Step { brings: magazineCover.Open; once: rounds.Empty; ignores: feed }
+            Step { brings: magazineCover.Open; once: rounds.Empty; ignores: feed; handles: magazineCover }
             Step { name: "chamber checked"; once: feed.Empty; handles: [carrier, bolt] }
             Step { brings: ramrod.Off && kitCase.Off; through: stock }
             Step { brings: coverLock.Open && cover.Off }
