@@ -191,6 +191,7 @@ ModelScene {
         soundHome: "soundConnect"
         Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; round: 0.01
             outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.135] }
+        TouchBox { position: "0.70,0,-0.10"; size: "0.22,0.30,0.16" }
     }
 
     DrawnPart { // runs in the bolt
