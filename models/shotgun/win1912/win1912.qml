@@ -88,7 +88,7 @@ ModelScene {
             open: foreEnd.back < 0.2 && !feed.AtLips && !lifter.Arriving && barrel.On && magazineTube.On
             heldBack: foreEnd.back > 0.2
             kept: !cutoff.Off; outlet: outlet
-            restocks: foreEnd.FarBack
+            restocks: !feed.Chambered
         }
         SlideSwitch { // a pin through the cap, pushed across
             id: tubeLock
