@@ -88,7 +88,7 @@ ModelScene {
         }
         Release { // the button behind the handle's rod
             id: chargerLock
-            frees: charger; handsWhen: charger.back > 0.8 && charger.On; staysIn: charger.Leaving; waits: charger.back > 0.95
+            frees: charger; handsWhen: charger.back > 0.95 && charger.On; staysIn: charger.Leaving; waits: charger.back > 0.95
             position: "1.06,-0.09,-0.075"; awayAngles: "0,0,-12"
             soundPressed: "latchLight"
             Block { width: 0.026; middle: -0.100; bevel: 0.006; round: 0.012; corners: [0.98,-0.100, 1.10,-0.055] }
