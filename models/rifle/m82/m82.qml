@@ -137,7 +137,7 @@ ModelScene {
         Lever { // a hand can push it back, too
             id: barrel
             locked: carrier.thrownBack || feed.AtLips; handsTo: upper; handsWhen: !upper.On
-            fittedTo: upper; fittedAt: "-0.40,0,0"
+            fittedTo: upper; fittedAt: "-0.40,0,0"; allAngles: "0,-30,0"
             Stretch { to: "-0.30,0,0" }
             Node { id: barrelFace; position: "0.50,0,0" }
             Driven { // locked to the bolt, it recoils with that for the first bit
