@@ -40,7 +40,7 @@ ModelScene {
         tableAt: "1.05,0,-0.52"; tableAngles: "0,90,0"
         boltCarrier: carrier; magazine: magazine; feed: feed
         leavesWhen: rearPin.Out && (stockBase.Off || stock.at < 1.5) // drawn out, it keeps the receivers together
-        closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.06) && (stockBase.Off || stock.at < 1.5)
+        closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.06) && (stockBase.Off || stock.at < 2.5)
         // closes the upper receiver, and takes the springs' push
         Block { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; corners: [0.945,-0.12, 1.0,0.082] }
         Block { material: "anodised"; width: 0.10; bevel: 0.005; corners: [0.995,-0.115, 1.02,-0.09]; count: 4; step: "0,0,0.05" } // a rail for any butt
@@ -100,7 +100,12 @@ ModelScene {
             id: stock
             handsTo: stockBase; handsWhen: !gun.firing || !stockBase.On
             position: "1.46,0,-0.05"; slidesTo: "2.0,0,-0.05"
-            notches: [0, 0.18, 0.39, 1]; passes: true; clicksAt: 0.6
+            passes: true; clicksAt: 0.6
+            Condition { id: lowerShuts; when: lower.Hinged && lower.out < 0.2 } // and pushes it in to its first notch
+            Notch { name: "In"; at: 0 }
+            Notch { name: "First"; at: 0.18 }
+            Notch { name: "Second"; at: 0.39; when: !lowerShuts }
+            Notch { name: "Out"; at: 1; when: !lowerShuts }
             soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
             Block { material: "nitrided"; width: 0.034; middle: 0.103; bothSides: true; bevel: 0.006; corners: [0.445,-0.08, 1.45,-0.02] }
             // their notches
