@@ -408,6 +408,5 @@ ModelScene {
         }
         SeeThrough { level: 1; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip] }
         SeeThrough { level: 2; edges: [triggerGroupBox, barrel, slide, bolt] }
-        SeeThrough { when: slide.Off && !striker.Off; edges: slide }
     }
 }

@@ -85,6 +85,7 @@ ModelScene {
         Lathe { axis: 0.105; profile: [-1.40,0.022, -1.40,0.0245, -1.408,0.0245, -1.408,0.022]; count: 3; step: "-0.014,0,0" }
         Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [0.285,0.066, 0.325,0.098] } // seat of the handle
         Lathe { material: "engraved"; axis: 0.095; bevel: 0; profile: [0.4615,0, 0.4615,0.024, 0.45,0.024] } // tunnel of the spring
+        TouchBox { position: "0.33,0,0.10"; size: "0.24,0.24,0.08" } // through the walls
     }
     SlotHandle {
         id: handle; material: "nitrided"; x: 0.305; z: 0.082
@@ -114,7 +115,9 @@ ModelScene {
         leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree
         tableAt: "-1.0,-0.09,0.75"
     }
-    CamPin { id: camPin; leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree && firingPin.Off && bolt.On; tableAt: "-1.5,-0.11,0.55" }
+    CamPin { id: camPin; leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree && firingPin.Off && bolt.On; tableAt: "-1.5,-0.11,0.55"
+        TouchBox { position: "0.15,0,0.05"; size: "0.09,0.28,0.24" } // stands out of the carrier
+    }
     ArmaliteFiringPin { id: firingPin; leavesWhen: carrierFree; fitsWhen: carrier.Off && camPin.On; tableAt: "-2.2,-0.12,0.6" }
     SlidingPart { // it drops out as the firing pin is drawn to the rear, and is back with that
         id: retainingPin
@@ -266,9 +269,7 @@ ModelScene {
             Step { brings: lower.On && hingePin.In }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: handle.Off && !carrier.Off; glass: upper } // nothing else to take the carrier by
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, stock] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, grip, buffer, carrier, carrierCover, bolt] }
-        SeeThrough { when: carrierFree && !bolt.Off; edges: carrier } // the bolt in the loose carrier
     }
 }

@@ -247,6 +247,7 @@ ModelScene {
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.062, 0.16,0.062, 0.16,0.036] }
+        TouchBox { position: "0.45,0,0.04"; size: "0.30,0.32,0.19" } // through the walls
         Node { // the piston is one with it; what sticks out is no part of its body, or it would lie askew
             Lathe { axis: 0.088; profile: [0.12,0, 0.12,0.022, -0.90,0.022, -0.91,0.016, -0.94,0.016, -0.945,0.022, -1.0,0.022, -1.0,0] }
         }
@@ -358,7 +359,5 @@ ModelScene {
         }
         SeeThrough { level: 1; glass: [body, receiver, handle]; edges: [magazine, pack] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, carrier, bolt, sear] }
-        SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
-        SeeThrough { when: butt.Open && !carrier.Off; glass: body } // nothing of it sticks out
     }
 }

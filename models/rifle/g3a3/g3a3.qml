@@ -244,6 +244,7 @@ ModelScene {
         freeWhen: stock.Off; fitsWhen: boltHead.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
+        TouchBox { position: "0.1,0,0.03"; size: "0.52,0.26,0.18" } // through the walls
     }
     CarrierBolt { // the bolt head; turned, it slides off the loose carrier
         id: boltHead
@@ -316,7 +317,6 @@ ModelScene {
                 handles: [grip, pin3, stock, pin1, pin2] }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: !stock.On && !bolt.Off; glass: body } // to reach what is inside
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip, handguard, magazine] }
         SeeThrough { level: 2; glass: [magazine, stock, handguard, grip, selector]; edges: [barrel, bolt, boltHead, ejector, autoSear] }
     }

@@ -187,6 +187,7 @@ ModelScene {
         freeWhen: receiver.Off && !hammer.Fallen && feed.Empty; pushedHome: bolt.Leaving && bolt.out < 0.3 && receiver.held && receiver.Off // out of its way
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         BoltFiringPin { id: striker; tip: 0.37; head: 0.73 }
+        TouchBox { position: "0.53,0,0"; size: "0.38,0.30,0.14" } // through the walls
         // the round's base presses it in, and is thrown out by it
         DrivenRod { id: ejector; by: feed.Chambered; at: "0.33,0,-0.03"; goes: "0.02,0,0"; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] }
         TopExtractor { id: extractor; pivot: "0.45,0,0.03"; face: 0.35 }
@@ -206,6 +207,7 @@ ModelScene {
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.02
             outline: [0.66,-0.33, 0.66,-0.11, 0.80,-0.08, 0.95,-0.20, 1.36,-0.20, 1.36,-0.33] }
+        TouchBox { position: "1.22,0,-0.26"; size: "0.36,0.32,0.15" } // through the walls
         PiecePlate { // its lever at the rear end springs into the butt
             id: groupLatch; at: "1.34,0,-0.3"; swings: [30,48]
             material: "steel"; width: 0.07; outline: [1.325,-0.315, 1.325,-0.285, 1.375,-0.275, 1.39,-0.21, 1.405,-0.21, 1.40,-0.29, 1.375,-0.315]
@@ -258,8 +260,7 @@ ModelScene {
             Step { brings: receiver.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: (gun.comingApart && magazine.Off) || (gun.firing && receiver.Off); edges: shell } // to reach what is inside
-        SeeThrough { when: receiver.Off && !bolt.Off && triggerGroup.Off; edges: shell } // a bolt that was put in too early can be taken out again
+        SeeThrough { when: gun.comingApart && magazine.Off; edges: shell } // to reach what is inside
         SeeThrough { level: 1; glass: [frame, shell, smoke]; edges: [magazine, receiver, triggerGroup] }
         SeeThrough { level: 2; glass: [magazine, receiver, triggerGroup]; edges: [barrel, bolt, handle, sear] }
     }
