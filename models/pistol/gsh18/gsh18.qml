@@ -190,6 +190,7 @@ ModelScene {
         // looks out behind
         Extrusion { material: "blued"; width: 0.170; bevel: 0.006; round: 0.02; outline: [0.64,0.088, 0.692,0.088, 0.705,0.040, 0.705,-0.100, 0.64,-0.100] }
         SideExtractor { pivot: "0.2,-0.084,0.0175"; height: 0.035; finish: "steel" }
+        TouchBox { position: "0.24,0,-0.15"; size: "0.20,0.06,0.12" }
     }
 
     DrawnPart { // with its spring. Its end looks out of the bolt when it is cocked
@@ -199,6 +200,7 @@ ModelScene {
         fittedAt: "0.50,0,0"; drawnTo: "0.50,0,-0.35"; letGo: Stretch.Home
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On
         TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.24,0.20" }
+        TouchBox { position: "0.50,0,-0.15"; size: "0.20,0.06,0.12" } // below the slide
         TouchBox { position: "0.18,0,0"; size: "0.32,0.08,0.08" } // its needle, on the table
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
             id: striker; material: "steel"
@@ -256,7 +258,6 @@ ModelScene {
             Step { brings: slide.On && slideStop.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: slide.Off && (!barrel.Off || !bolt.Off); edges: slide } // solid to a finger: it may lie on its back, and is to be taken up
         SeeThrough { level: 1; glass: [frame, slide] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, bolt, ejector, trigger] }
     }
