@@ -398,16 +398,16 @@ ModelScene {
             Step { brings: muzzle.Off && bipod.Off }
             Step { name: "trigger group, gas tube off"; brings: triggerGroupPin.Off && gasTubePin.Off && grip.Off && gasTube.Off
                 ignores: [recoil, pinHammer] }
-            Step { brings: recoil.Off; through: walls }
+            Step { brings: recoil.Off; through: [walls, slide, slideHead] }
             Step { name: "hammer and handle off"; brings: pinHammer.Off && charger.Off && hammer.Off; handles: [charger, slide, pinHammer, hammer]
-                through: [walls, slideHead] }
+                through: [walls, slide, slideHead] }
             Step { brings: slide.Off && bolt.Off; through: walls }
         }
         PutTogether {
             Step { brings: bolt.On && slide.On; ignores: charger }
             Step { name: "handle and hammer on"; brings: !charger.Off && hammer.On && pinHammer.On; handles: [charger, slide, pinHammer, hammer]
-                through: [walls, slideHead] }
-            Step { brings: recoil.On; through: walls }
+                through: [walls, slide, slideHead] }
+            Step { brings: recoil.On; through: [walls, slide, slideHead] }
             Step { name: "trigger group, gas tube on"; brings: grip.On && gasTube.On && triggerGroupPin.On && gasTubePin.On }
             Step { brings: bipod.On && muzzle.On }
             Step { brings: magazine.On }
