@@ -345,6 +345,5 @@ ModelScene {
         }
         SeeThrough { level: 1; glass: body; edges: [upper, magazine, groupBox, tube, chamberCover] } // in it the cases stand in a row
         SeeThrough { level: 2; glass: [upper, tube, magazine, groupBox]; edges: [barrel, slide, bolt, buttPlate] }
-        SeeThrough { when: slide.Off && !bolt.Off; edges: slide }
     }
 }
