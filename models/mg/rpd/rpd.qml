@@ -52,6 +52,11 @@ ModelScene {
             Block { width: 0.03; middle: 0.078; bothSides: true; bevel: 0.004; corners: [0.30,-0.04, 0.40,0.05] } // the flaps lock against these shoulders
         }
         Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-1.82,-0.252, -1.79,-0.17] } // holds the cleaning rod
+        // with the butt on, the rod turns its two latches aside as it slides
+        DrivenPlate { by: ramrod.out; when: !stock.Off; led: [0,0, 0.15,1, 0.9,1, 1,0]; at: "-0.41,0,-0.205"; swings: [100,20]; material: "blued"
+            width: 0.05; round: 0.01; outline: [-0.425,-0.20, -0.425,-0.255, -0.405,-0.255, -0.395,-0.20] }
+        DrivenPlate { by: ramrod.out; when: !stock.Off; led: [0.1,0, 0.5,1, 1,0]; at: "-1.76,0,-0.20"; swings: [100,88]; material: "blued"
+            width: 0.02; round: 0.01; outline: [-1.79,-0.170, -1.79,-0.215, -1.68,-0.215, -1.68,-0.170] }
         Dial { // lets more gas through, or less
             id: gasRegulator; material: "blued"
             onlyForFiring: true
