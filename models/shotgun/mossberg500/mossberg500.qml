@@ -117,7 +117,7 @@ ModelScene {
 
     ShellBolt {
         id: bolt; struckAt: 0.878
-        tableAt: "-0.55,0,-0.8"; mass: 0.2
+        tableAt: "-0.22,0,-0.8"; mass: 0.2
         led: [0.06,0, 1,1]; rides: boltSlide.On
         fittedAt: "0.67,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { to: "-0.45,0,0.10"; letGo: Stretch.Stays }
