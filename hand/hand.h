@@ -38,7 +38,7 @@ public:
 
 private:
     void step();
-    bool putDown(Detail *part, QVector3D spot, Reach reaches);
+    bool touchDown(Detail *part, QVector3D spot, Reach reaches);
     void stayOnScreen();
     bool holds() const;
     bool hasPassed(const Detail *part, int state) const;
