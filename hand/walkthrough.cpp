@@ -66,38 +66,36 @@ std::vector<WalkThrough::Pull> WalkThrough::pulls(const Detail *part, const QStr
 
 void WalkThrough::read(const QString &line)
 {
-    const QString word = line.section(' ', 0, 0), second = line.section(' ', 1, 1), rest = line.section(' ', 1),
-                  after = line.section(' ', 2);
     static const QStringList sections{"detaching", "attaching", "firing"};
     std::vector<Action> *const lists[] = {&m_detaching, &m_attaching, &m_firing};
-    if (const qsizetype at = sections.indexOf(line); at >= 0) {
-        m_section = lists[at];
-        return;
+    if (const qsizetype at = sections.indexOf(line); at >= 0) m_section = lists[at];
+    else if (m_section) m_section->push_back(action(line));
+    else readHandling(line);
+}
+
+void WalkThrough::readHandling(const QString &line)
+{
+    const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1);
+    if (rest.section(' ', 0, 0) == "at") {
+        Detail *taken = part(word);
+        const QStringList place = rest.section(' ', 1).split(',');
+        if (place.size() < 2) return fault("write: part at x,z");
+        m_handling = &handlings[taken];
+        m_handling->part = taken;
+        if (auto *sliding = qobject_cast<SlidingPart *>(taken)) m_handling->way = sliding->seatWay();
+        m_handling->spot = {place[0].toFloat(), place.value(2).toFloat(), place[1].toFloat()};
+    } else if (!m_handling) {
+        fault("begin with: part at x,z");
+    } else if (word == "off") {
+        m_handling->off = pulls(m_handling->part, rest);
+    } else if (word == "on") {
+        m_handling->on = pulls(m_handling->part, rest);
+    } else if (word == "seat" && m_handling->part) {
+        m_handling->way = m_handling->part->property(rest.toLatin1()).value<Way *>();
+        if (!m_handling->way) fault(QString("%1 has no way \"%2\"").arg(m_handling->part->objectName(), rest));
+    } else {
+        fault(QString("\"%1\" is not known here; there are at, off, on, seat").arg(word));
     }
-    if (!m_section) {
-        if (second == "at") {
-            Detail *taken = part(word);
-            const QStringList place = after.split(',');
-            if (place.size() < 2) return fault("write: part at x,z");
-            m_handling = &handlings[taken];
-            m_handling->part = taken;
-            if (auto *sliding = qobject_cast<SlidingPart *>(taken)) m_handling->way = sliding->seatWay();
-            m_handling->spot = {place[0].toFloat(), place.value(2).toFloat(), place[1].toFloat()};
-        } else if (!m_handling) {
-            fault("begin with: part at x,z");
-        } else if (word == "off") {
-            m_handling->off = pulls(m_handling->part, rest);
-        } else if (word == "on") {
-            m_handling->on = pulls(m_handling->part, rest);
-        } else if (word == "seat" && m_handling->part) {
-            m_handling->way = m_handling->part->property(second.toLatin1()).value<Way *>();
-            if (!m_handling->way) fault(QString("%1 has no way \"%2\"").arg(m_handling->part->objectName(), second));
-        } else {
-            fault(QString("\"%1\" is not known here; there are at, off, on, seat").arg(word));
-        }
-        return;
-    }
-    m_section->push_back(action(line));
 }
 
 WalkThrough::Action WalkThrough::action(const QString &line, const QString &where)

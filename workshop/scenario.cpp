@@ -315,11 +315,11 @@ void Scenario::show(const QStringList &names, bool isWatched)
 void Scenario::perform(const QString &line)
 {
     const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1), second = line.section(' ', 1, 1),
-                  third = line.section(' ', 2);
+                  after = line.section(' ', 2);
     bool isNumber = false;
     const int number = second.toInt(&isNumber);
     if (!isNumber && QStringList{"slow", "glass", "leave"}.contains(word)) return rejectLine("write a number after " + word);
-    auto *part = qobject_cast<Detail *>(m_scene.find(word == "leave" ? third : second));
+    auto *part = qobject_cast<Detail *>(m_scene.find(word == "leave" ? after : second));
     if (word == "cannot") return expectFailure(rest);
     if (word == "start" || word == "play") {
         const auto mode = GameModes::modeCalled(second);
@@ -327,10 +327,10 @@ void Scenario::perform(const QString &line)
     }
     if (word == "hold") return performWalkLine("draw " + rest, true);
     if (line == "let go") return m_other.lift(), m_other.wait(10);
-    if (word == "wait" && second == "until") return waitUntil(third);
+    if (word == "wait" && second == "until") return waitUntil(after);
     if (word == "tap") return part ? tap(part) : rejectLine("there is no such part");
     if (word == "tug") return tug(rest);
-    if (word == "carry") return carry(part, third.split(' ', Qt::SkipEmptyParts));
+    if (word == "carry") return carry(part, after.split(' ', Qt::SkipEmptyParts));
     if (word == "mouse") return drag(rest.split(' '));
     if (word == "refill" || word == "leave") {
         auto *magazine = qobject_cast<Magazine *>(part);
