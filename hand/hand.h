@@ -18,7 +18,7 @@ public:
     void lift();
     void wait(int steps);
 
-    QVector3D onScreen(const Detail *part, QVector3D direction) const;
+    QVector3D onTable(const Detail *part, QVector3D direction) const; // one in the weapon's drawing, as the finger has to go
     using Reach = bool (Hand::*)(const Detail *part, QVector3D place) const;
     bool touches(const Detail *part, QVector3D place) const; // a finger on this place takes the part
     std::vector<QVector3D> spots(Detail *part, Reach reaches = &Hand::touches) const; // all spots of the part where this is so

@@ -218,7 +218,7 @@ void WalkThrough::putOn(const Handling &h, Hand &hand, int tries)
     const auto failed = hand.failures.size();
     if (!hand.grab(h.part, h.spot)) return;
     if (h.way && h.part->isOff()) {
-        if (!h.off.empty()) hand.carry(h.part, h.seat() + hand.onScreen(h.part, h.off.back().direction) * 0.3f);
+        if (!h.off.empty()) hand.carry(h.part, h.seat() + hand.onTable(h.part, h.off.back().direction) * 0.3f);
         if (h.part->isOff()) hand.carry(h.part, h.seat()); // otherwise it has found its seat on the way
     }
     // the carried pin has gone into the hole of another pin, so it must be taken again
