@@ -1,5 +1,4 @@
 #include "browser.h"
-#include <QDesktopServices>
 
 static QUrl webAddress(const QString &text)
 {
@@ -14,7 +13,6 @@ bool Browser::open(const QString &address)
 {
     const QUrl url = webAddress(address);
     if (url.isEmpty()) return false;
-    if (opens) opens(url);
-    else QDesktopServices::openUrl(url);
+    openUrl(url);
     return true;
 }

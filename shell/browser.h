@@ -1,11 +1,11 @@
 // Opens addresses outside the program.
 #pragma once
-#include <QUrl>
+#include <QDesktopServices>
 #include <functional>
 
 namespace Browser {
 bool isWebAddress(const QString &address);
 bool open(const QString &address); // false: no web address, nothing is opened
 
-inline std::function<void(const QUrl &)> opens; // tests set this to replace the system's browser
+inline std::function<void(const QUrl &)> openUrl = QDesktopServices::openUrl; // tests replace it
 }

@@ -176,7 +176,7 @@ TEST_F(Menu, RewardsAnAdvertAsSoonAsItIsClosed)
 TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
 {
     QStringList opened;
-    Browser::opens = [&](const QUrl &url) { opened += url.toString(); };
+    Browser::openUrl = [&](const QUrl &url) { opened += url.toString(); };
     const QString home = "https://example.org/home";
     const std::pair<QByteArray, QString> cases[] = {
         {"HTTP/1.1 200 OK\r\nConnection: close\r\n\r\nhttps://example.org/today\n", "https://example.org/today"},
@@ -206,7 +206,7 @@ TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
     }
     EXPECT_TRUE(AchievementList::achievement(AchievementList::isShared).isUnlocked);
     Publisher::socialPage = Publisher::socialPageFile = QString();
-    Browser::opens = {};
+    Browser::openUrl = QDesktopServices::openUrl;
 }
 
 TEST_F(Menu, SignsInAndShowsTheLeaderboard)

@@ -89,7 +89,7 @@ TEST_F(User, MayTapWhateverHeLikes)
     const auto before = qInstallMessageHandler([](QtMsgType, const QMessageLogContext &, const QString &text) {
         if (text.contains("Error") || text.contains("loop")) complaints += text;
     });
-    Browser::opens = [](const QUrl &) {};
+    Browser::openUrl = [](const QUrl &) {};
     std::mt19937 random(unsigned(qEnvironmentVariableIntValue("SEED")));
     for (int i = 0; i < 300; ++i) {
         const QPoint place(int(random() % unsigned(window->width())), int(random() % unsigned(window->height())));
@@ -102,7 +102,7 @@ TEST_F(User, MayTapWhateverHeLikes)
         QTest::qWait(i % 10 ? 1 : 60);
     }
     qInstallMessageHandler(before);
-    Browser::opens = {};
+    Browser::openUrl = QDesktopServices::openUrl;
     EXPECT_TRUE(complaints.isEmpty()) << qPrintable(complaints.join('\n'));
     ScoreSync::service.close();
     AdvertScreen::instance().setProperty("fullscreen", QUrl());
