@@ -21,7 +21,7 @@ static void keepScreenAwake()
 static void explain(FILE *to)
 {
     QStringList modes;
-    for (const GameModes::GameMode mode : GameModes::choices) modes += nameOf(mode);
+    for (const GameModes::GameMode mode : GameModes::allModes) modes += nameOf(mode);
     fprintf(to,
             "armourer [MODEL [MODE]]   starts with the menu, or goes straight to a model\n\n"
             "MODE is one of %s; without it the model fires.\nMODEL is one of %s.\n",

@@ -165,7 +165,7 @@ public:
         int releaseOrder = 0; // from 1
         QString title, videoAddress;
         int allGoldPoints = 0;
-        bool isHero = false;
+        bool isHero = false; // has a star in the menu
         bool isRestricted = false; // hidden where Startup::isRestrictedRegion
     };
     static inline std::map<Model, ModelEntry> entries;

@@ -19,11 +19,11 @@ constexpr bool putsTogether(GameMode mode) { return mode == attaching || mode ==
 
 inline QString nameOf(GameMode mode) { return QMetaEnum::fromType<GameMode>().valueToKey(mode); }
 
-constexpr GameMode choices[] = {attaching, detaching, detaching_attaching, firing, tutorial_attach, tutorial_detach};
+constexpr GameMode allModes[] = {attaching, detaching, detaching_attaching, firing, tutorial_attach, tutorial_detach};
 
-inline std::optional<GameMode> modeCalled(const QString &name) // nothing: there is no such choice
+inline std::optional<GameMode> modeCalled(const QString &name) // nothing: there is no such mode
 {
-    for (const GameMode mode : choices)
+    for (const GameMode mode : allModes)
         if (name == nameOf(mode)) return mode;
     return {};
 }

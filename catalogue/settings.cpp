@@ -52,7 +52,7 @@ void read(const QVariant &stored, Catalogue::Model &model)
 {
     take(QMetaEnum::fromType<Catalogue::Model>().keyToValue(stored.toByteArray()), model);
 }
-void read(const QVariant &stored, Settings::MenuTab &panel) { take(stored.toInt(), panel); }
+void read(const QVariant &stored, Settings::MenuTab &tab) { take(stored.toInt(), tab); }
 
 QVariant toStore(int field) { return field; }
 QVariant toStore(float field) { return double(field); }

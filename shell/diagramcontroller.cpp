@@ -10,9 +10,9 @@ constexpr int LongestPause = 30000; // ms without data in the middle of a downlo
 
 DiagramController::DiagramController()
 {
-    m_waitingTime.setSingleShot(true);
-    m_waitingTime.setInterval(longestSilence);
-    connect(&m_waitingTime, &QTimer::timeout, this, &DiagramController::download);
+    m_firstData.setSingleShot(true);
+    m_firstData.setInterval(patience);
+    connect(&m_firstData, &QTimer::timeout, this, &DiagramController::download);
     download();
 }
 
@@ -32,18 +32,18 @@ void DiagramController::download()
     request.setTransferTimeout(LongestPause);
     m_reply = m_web.get(request);
     connect(m_reply, &QNetworkReply::downloadProgress, this, [this](qint64 received, qint64 total) {
-        if (received > 0) m_waitingTime.stop(); // data arrives, so there is no need to start again
+        if (received > 0) m_firstData.stop(); // data arrives, so there is no need to start again
         const double percent = total > 0 ? 100.0 * double(received) / double(total) : 0;
         message = Translation::text(Texts::DiagramLoading) + QString::number(std::nearbyint(percent)) + "%";
         emit changed();
     });
     connect(m_reply, &QNetworkReply::finished, this, &DiagramController::onFinished);
-    m_waitingTime.start();
+    m_firstData.start();
 }
 
 void DiagramController::onFinished()
 {
-    m_waitingTime.stop();
+    m_firstData.stop();
     m_reply->deleteLater();
     if (m_reply->error() || !image.loadFromData(m_reply->readAll()) || std::min(image.width(), image.height()) < SmallestPicture)
         return onFailed();
@@ -73,5 +73,5 @@ void DiagramController::zoomBy(qreal change)
 void DiagramController::close()
 {
     m_audio.play("soundClick");
-    Stage::instance().load("MainMenu");
+    Stage::instance().openSoon("MainMenu");
 }

@@ -24,7 +24,7 @@ public:
     Q_INVOKABLE void scroll(qreal notches) { zoomBy(-notches / 5); }
 
     static constexpr int SmallestPicture = 256; // pixels
-    static inline int longestSilence = 7000; // ms without any data after which the download starts again
+    static inline int patience = 7000; // ms to wait for the first data; then the download starts again
     static inline QImage image;
 signals:
     void changed();
@@ -36,6 +36,6 @@ private:
 
     QNetworkAccessManager m_web;
     QPointer<QNetworkReply> m_reply;
-    QTimer m_waitingTime;
+    QTimer m_firstData; // runs out if none has come
     AudioSource m_audio;
 };

@@ -19,8 +19,8 @@ MainMenuController::MainMenuController()
       links(new LinksController(this)), showcase(new Showcase(this))
 {
     open();
-    connect(&m_step, &QTimer::timeout, this, &MainMenuController::showNews);
-    m_step.start(20);
+    connect(&m_news, &QTimer::timeout, this, &MainMenuController::showNews);
+    m_news.start(20);
     // an advert may open another program: this notices when the user comes back
     connect(qApp, &QGuiApplication::applicationStateChanged, this, rewardAdvert);
     connect(&AdvertScreen::instance(), &AdvertScreen::changed, this, [] {
@@ -141,11 +141,11 @@ void MainMenuController::startGame(const QString &mode)
 {
     click();
     MenuSession::chosenMode = GameModes::modeCalled(mode).value();
-    Stage::instance().load(Catalogue::currentEntry().name);
+    Stage::instance().openSoon(Catalogue::currentEntry().name);
 }
 
 void MainMenuController::openDiagram()
 {
     click();
-    Stage::instance().load("Diagram");
+    Stage::instance().openSoon("Diagram");
 }

@@ -30,7 +30,7 @@ public:
 
     void chooseModel(Catalogue::Model model);
     Q_INVOKABLE void openTab(int tab);
-    Q_INVOKABLE void closeChooser();
+    void closeChooser();
     Q_INVOKABLE void showRow(int row);
     void listAchievements();
     Q_INVOKABLE void click() { play("soundClick"); }
@@ -53,7 +53,7 @@ private:
     void showModel(); // the current one, with all that is told about it
     void awardAchievements();
     void play(const char *sound); // silent while the menu is being set up
-    QTimer m_step;
+    QTimer m_news;
     AudioSource m_audio;
     bool m_isOpen = false;
 };

@@ -51,7 +51,7 @@ void Showcase::loadModel()
         restOnTable(*m_scene);
         hangOnPivot();
         m_scene->camera->fieldOfView = FieldOfView;
-        m_away = SlideFrom;
+        m_left = SlideFrom;
         place();
     }
     emit changed();
@@ -63,7 +63,7 @@ void Showcase::hangOnPivot()
     const float aside = weapon->right().x() > 0 ? -Aside : Aside; // turns the muzzle toward the viewer
     const auto [low, high] = visibleBounds(*m_scene);
     const QVector3D middle = (low + high) / 2;
-    m_reach = (high - middle).length();
+    m_radius = (high - middle).length();
 
     m_tilting = new Node(m_scene->root);
     m_turning = new Node(m_tilting);
@@ -90,7 +90,7 @@ static float heightOf(const std::vector<QVector3D> &places, const QQuaternion &t
 // The camera shows the space of a full turn, so that it does not move while the model turns.
 void Showcase::place() const
 {
-    m_tilting->setWorldPosition({m_away, heightOf(m_corners, m_turning->worldRotation()), 0});
+    m_tilting->setWorldPosition({m_left, heightOf(m_corners, m_turning->worldRotation()), 0});
     const QQuaternion tilt = m_tilting->worldRotation();
     const Pose highest{{0, heightOf(m_passed, tilt), 0}, tilt};
     std::vector<QVector3D> places;
@@ -111,7 +111,7 @@ void Showcase::onFrame(float time)
     }
     for (const auto &[node, delta] : {std::pair(m_tilting, tiltSpeed), {m_turning, turnSpeed}})
         node->setLocalRotation(QQuaternion::nlerp(node->localRotation(), node->localRotation() * delta, time).normalized());
-    m_away = std::max(0.0f, m_away - SlideSpeed * time);
+    m_left = std::max(0.0f, m_left - SlideSpeed * time);
     place();
 }
 
@@ -122,7 +122,7 @@ bool Showcase::press(qreal x, qreal y)
     const Ray ray = m_scene->camera->ray(finger);
     m_finger = m_fingerBefore = finger;
     m_dragged = {};
-    return m_isHeld = m_tilting->worldPosition().distanceToLine(ray.origin, ray.direction.normalized()) < m_reach;
+    return m_isHeld = m_tilting->worldPosition().distanceToLine(ray.origin, ray.direction.normalized()) < m_radius;
 }
 
 void Showcase::drag(qreal x, qreal y, qreal screenWidth)

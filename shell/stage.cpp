@@ -14,7 +14,7 @@ constexpr int PressSeen = 40; // ms; time to draw the pressed button
 Stage::Stage()
 {
     s_instance = this;
-    GameController::leave = [this] { load("MainMenu"); };
+    GameController::leave = [this] { openSoon("MainMenu"); };
     GameController::onNewRecord = [](GameModes::GameMode mode) {
         store().save();
         ScoreSync::sendResults(BestTimes::codes[mode]);
@@ -32,9 +32,9 @@ Stage::~Stage()
     s_instance = nullptr;
 }
 
-void Stage::load(const QString &name)
+void Stage::openSoon(const QString &name)
 {
-    if (std::exchange(m_isLoading, true)) return; // ignores a second tap
+    if (std::exchange(m_isOpening, true)) return; // ignores a second tap
     QTimer::singleShot(PressSeen, this, [this, name] { open(name); });
 }
 
@@ -51,7 +51,7 @@ void Stage::open(const QString &name)
     m_scene.swap(scene);
     gui = m_scene ? m_scene->find<GUIController>() : nullptr;
     shown = isLost ? "MainMenu" : name;
-    m_isLoading = false;
+    m_isOpening = false;
     // Together with the screens: a banner that goes sooner moves the menu's buttons under the user's finger.
     AdvertSchedule::setBannerVisible(m_scene ? MenuSession::chosenMode == GameModes::firing : shown == "MainMenu");
     emit changed();

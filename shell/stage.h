@@ -17,7 +17,7 @@ public:
 
     // Opens the screen a moment later. The button that calls this usually belongs to the screen that will be replaced, and must
     // first be drawn as pressed.
-    Q_INVOKABLE void load(const QString &name);
+    void openSoon(const QString &name);
     void open(const QString &name); // at once
     void tell(const QString &problem);
 
@@ -32,5 +32,5 @@ signals:
 private:
     static inline Stage *s_instance = nullptr;
     std::unique_ptr<Scene> m_scene;
-    bool m_isLoading = false;
+    bool m_isOpening = false;
 };

@@ -59,7 +59,7 @@ protected:
     ~Diagram() override
     {
         Publisher::diagrams = m_before;
-        DiagramController::longestSilence = 7000;
+        DiagramController::patience = 7000;
         Stage::instance().open("MainMenu");
     }
     static bool shows(const char *name)
@@ -111,7 +111,7 @@ TEST_F(Diagram, SaysThatItFailedAndTriesAgain)
 
 TEST_F(Diagram, StartsASilentDownloadAnewButNotASlowOne)
 {
-    DiagramController::longestSilence = 300;
+    DiagramController::patience = 300;
     const QByteArray good = answer(picture(300, 300));
     Server silent({"", "", good});
     open(silent);
@@ -120,7 +120,7 @@ TEST_F(Diagram, StartsASilentDownloadAnewButNotASlowOne)
     Stage::instance().open("MainMenu");
 
     // The whole download takes longer than the longest silence, but no single pause does.
-    DiagramController::longestSilence = 3000;
+    DiagramController::patience = 3000;
     const QByteArray whole = answer(QByteArray(1600, 'x'));
     Server slow({whole.chopped(1600)});
     slow.isSlow = true;
