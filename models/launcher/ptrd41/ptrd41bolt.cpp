@@ -5,6 +5,7 @@ class Ptrd41Bolt : public TurnBolt {
     Q_OBJECT
     SCENE_REQUIRED(float, recoils) // units by which the weapon runs back, but for its butt
     SCENE_VALUE(float, recoil, 0) // 0 at rest .. 1
+protected:
     void takePlace() override
     {
         TurnBolt::takePlace();
@@ -28,6 +29,7 @@ class Ptrd41Bolt : public TurnBolt {
         }
         TurnBolt::onMove();
     }
+private:
     void runBack(float to)
     {
         RootDetail *weapon = game->rootDetail;

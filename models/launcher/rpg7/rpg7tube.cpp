@@ -31,6 +31,7 @@ public:
     }
 };
 
+// Holds one grenade, its charge screwed on behind. Its shot makes that the rocket, and the next one lies ready.
 class Rpg7Tube : public Chamber {
     Q_OBJECT
     SCENE_NEIGHBOUR(SlidingPart *, grenade)

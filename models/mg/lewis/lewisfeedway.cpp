@@ -19,9 +19,10 @@ class LewisFeedWay : public CartridgeStack { // its own position: the base of th
         }
         CartridgeStack::onUpdate();
     }
-    bool m_wasPanOn = false;
 protected:
     bool isHidden() const override { return false; }
+private:
+    bool m_wasPanOn = false;
 };
 
 SCENE_TYPE(LewisFeedWay)

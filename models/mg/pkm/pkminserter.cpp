@@ -12,7 +12,7 @@ class PkmInserter : public DetailFixed {
     SCENE_REQUIRED(Way *, way) // of its base: in the link .. out of it .. before the bolt
     SCENE_NEIGHBOUR(Node *, outlet) // its z axis is the way on which a round leaves that a finger takes out
     SCENE_WHEN(gripsWhen, true) // the claw: there is a belt in its reach
-    SCENE_WHEN(holds, true) // the cover presses rounds down; without it a drawn one flies out
+    SCENE_WHEN(pressesWhen, true) // the cover's lever; without it a drawn round flies out
     SCENE_STATES(Waiting, Drawn, Empty)
     bool isLocked() const override { return Detail::isLocked() || m_state != Waiting; }
 protected:
@@ -38,7 +38,7 @@ protected:
             const float drawnBy = std::clamp((back - Grips) / (Out - Grips), 0.0f, 1.0f),
                         pressed = std::clamp((back - Out) / (Down - Out), 0.0f, 1.0f);
             drawnRound->setWorldPosition(pressed > 0 ? out + (seat - out) * pressed : link + (out - link) * drawnBy);
-            if (!holds() && drawnBy > 0.7f) throwOut();
+            if (!pressesWhen() && drawnBy > 0.7f) throwOut();
             else if (pressed == 1) enter(Waiting);
         }
         m_lifted = held ? std::clamp(m_lifted + shareDrawn(ownWay), 0.0f, 1.0f) : 0;

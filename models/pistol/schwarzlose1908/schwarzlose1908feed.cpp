@@ -8,17 +8,17 @@ class Schwarzlose1908Feed : public MagazineFeed {
 public:
     void onUpdate() override
     {
-        constexpr float leaves = 0.82f, Waits = 0.9f; // shares of the barrel's way
+        constexpr float Leaves = 0.82f, Waits = 0.9f; // shares of the barrel's way
         const float forward = carrier->back();
         const bool isLoaded = canFeed() && carrier->state() != Carrier::Off;
-        if (m_state == Chambered && forward > leaves) eject();
+        if (m_state == Chambered && forward > Leaves) eject();
         if (!isLoaded) takesAlong = false;
         else if (forward > Waits) takesAlong = true;
-        if (m_state == Empty && takesAlong && forward < leaves) {
+        if (m_state == Empty && takesAlong && forward < Leaves) {
             toLips();
             takesAlong = false;
         }
-        if (m_state == AtLips) ride(std::clamp(1 - forward / leaves, 0.0f, 1.0f));
+        if (m_state == AtLips) ride(std::clamp(1 - forward / Leaves, 0.0f, 1.0f));
         if (m_state == AtLips && m_up > 0.5f && forward > Waits) {
             stack->removeOne();
             eject();

@@ -14,7 +14,7 @@ public:
         SlidingPart::begin();
         fill();
         if (game->isAttaching()) vanish(); // nobody needs it to put the pistol together
-        ammoBox->show(fires());
+        ammoBox->show(game->isFiring());
     }
     void onCollision(const Contact &contact) override
     {
@@ -33,12 +33,11 @@ protected:
             if (isOff() && !held) refill();
         });
     }
-    bool canFit() const override { return fires() && SlidingPart::canFit(); }
+    bool canFit() const override { return game->isFiring() && SlidingPart::canFit(); }
 private:
-    bool fires() const { return game->isFiring(); }
     void refill()
     {
-        if (!fires() || !fill()) return;
+        if (!game->isFiring() || !fill()) return;
         lay();
         game->say(objectName() + ": filled");
         audio->play("soundReload");
