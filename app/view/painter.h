@@ -38,6 +38,7 @@ private:
     Lit makeLit(const QByteArray &head);
     void setFinishes(QOpenGLShaderProgram &program);
     void makeDepth(GLuint &texture, GLuint &target, QSize size);
+    void sample(GLuint texture, GLenum filter);
     std::unique_ptr<QOpenGLTexture> texture(const QString &name);
     std::unique_ptr<QOpenGLTexture> room();
     void makeShadowMap();
@@ -60,6 +61,7 @@ private:
     void paintRelief(const Picture &picture);
     void paintWater(const Picture &picture, const QOpenGLFramebufferObject &scene);
     const OnCard &onCard(const std::shared_ptr<const Mesh> &mesh);
+    void takeOffCard(const OnCard &on);
     void draw(const Picture &picture, QOpenGLShaderProgram &program, const std::function<bool(size_t)> &isWanted);
     void limitTo(const QRect &area);
     void useSamples(int samples, QSize size);
