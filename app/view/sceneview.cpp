@@ -171,6 +171,15 @@ void SceneView::steady(std::vector<Thing> &things) const
             things[i].place = before.place;
 }
 
+// After several late frames, edges are no longer smoothed: a whole weapon is moving, too fast for them to be seen.
+bool SceneView::hurries(const Quality &quality, bool isLate)
+{
+    constexpr int Many = 4;
+    if (m_picture.atRest) return m_picture.quality.hurries;
+    if (m_late < Many) m_late = isLate ? m_late + 1 : 0;
+    return !m_fine && quality.samples == 0 && m_late == Many;
+}
+
 void SceneView::nextFrame()
 {
     const qint64 now = m_time.nsecsElapsed();
@@ -186,10 +195,7 @@ void SceneView::nextFrame()
     picture.atRest = m_picture.atRest;
     picture.atOnce = isStill;
     steady(picture.things);
-    // after so many late frames, edges are no longer smoothed: a whole weapon is moving, too fast for them to be seen
-    constexpr int Many = 4;
-    if (!m_picture.atRest && m_late < Many) m_late = time > 1.05f * std::max(Smooth, float(pause) / 1e9f) ? m_late + 1 : 0;
-    picture.quality.hurries = m_picture.atRest ? m_picture.quality.hurries : !m_fine && picture.quality.samples == 0 && m_late == Many;
+    picture.quality.hurries = hurries(picture.quality, time > 1.05f * std::max(Smooth, float(pause) / 1e9f));
     m_rested = picture == m_picture ? m_rested + time : 0;
     picture.atRest = m_rested > Rest;
     if (picture == m_picture) return waitForNext();

@@ -66,6 +66,7 @@ private:
     qint64 planNext(qint64 now);
     void moveScene(float time);
     void steady(std::vector<Thing> &things) const;
+    bool hurries(const Quality &quality, bool isLate);
     void ageBursts(float time);
     void press(QMouseEvent *event, bool isDown);
     void waitForNext();
