@@ -279,10 +279,9 @@ private:
     int m_step = -1;
 };
 
-void checkGames(Scene &scene, const WalkThrough &read, QStringList &faults)
+void checkGames(Scene &scene, WalkThrough &walk, QStringList &faults)
 {
     auto &game = *scene.find<GameController>();
-    WalkThrough walk(read);
     for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) {
         if (walk.actions(mode).empty()) {
             faults += QString("the walk-through says nothing about %1").arg(nameOf(mode));
@@ -343,7 +342,7 @@ QStringList checkModel(const QString &model)
     checkView(*scene, *game, faults);
     checkTable(*scene, *game, faults);
     checkReach(*scene, *game, faults);
-    const WalkThrough walk(*scene);
+    WalkThrough walk(*scene);
     if (walk.isValid()) checkGames(*scene, walk, faults);
     faults = reported().mid(known) + faults;
     if (walk.isValid()) checkScenario(*scene, model, faults); // also tells what was reported while it was played

@@ -11,7 +11,7 @@
 
 namespace {
 
-constexpr int Most = 25; // greatest number of actions in a run
+constexpr int Most = 25; // greatest number of deeds in a run
 constexpr GameModes::GameMode modes[] = {GameModes::detaching,           GameModes::attaching,       GameModes::firing,
                                          GameModes::detaching_attaching, GameModes::tutorial_detach, GameModes::tutorial_attach};
 
@@ -22,7 +22,7 @@ struct Stroke {
     int steps[2] = {0, 0};
 };
 
-struct Deed {
+struct Deed { // what a user does at a time: with one finger or two, or with a button
     enum Kind { Touch, TurnOver, SlowMotion, Glass, Pause } kind = Touch;
     Stroke fingers[2];
     int count = 1, rest = 0; // number of fingers; steps to wait afterwards
@@ -33,7 +33,7 @@ struct DeedList {
     Deed all[Most];
 };
 
-// Performs actions, and describes what each did.
+// Chooses deeds, performs them, and describes what each did.
 class Monkey {
 public:
     explicit Monkey(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>()) {}
@@ -185,7 +185,7 @@ QString standing(const GameController &game)
     return all.join(", ");
 }
 
-// Performs the given actions. Without any, the seed chooses them, and they are stored in `told`.
+// Performs the given deeds. Without any, the seed chooses them, and they are stored in `told`.
 void playAtRandom(Scene &scene, int seed, const DeedList *given, Told &told)
 {
     std::mt19937 dice{unsigned(seed)};
@@ -226,7 +226,7 @@ void run(Scene &scene, const States &usual, int seed, const DeedList *given, Tol
     told.end = isWon ? Told::Good : Told::Stuck;
 }
 
-// Removes all actions that are not needed to reach the same result.
+// Removes all deeds that are not needed to reach the same result.
 Told shortened(Scene &scene, const States &usual, int seed, Told told)
 {
     for (int size = std::max(1, told.deeds.count / 2); size > 0;) {

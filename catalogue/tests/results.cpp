@@ -86,8 +86,8 @@ TEST_F(Results, OutliveTheProgram)
 // Compares totals over the first 131 models: they reveal a typing error in the catalogue's table.
 TEST_F(Results, HaveARecordForEveryModel)
 {
-    std::map<int, int> releases, types, points, badges;
-    for (const auto &[weapon, entry] : Catalogue::entries) {
+    std::map<int, int> releases, kinds, points, badges;
+    for (const auto &[model, entry] : Catalogue::entries) {
         ++releases[entry.releaseOrder];
         for (const BestTimes::Run run : BestTimes::menuOrder) {
             const BestTimes::MedalNorms &n = entry.norms[run];
@@ -96,12 +96,12 @@ TEST_F(Results, HaveARecordForEveryModel)
                 << entry.name << BestTimes::codes[run];
         }
         if (entry.releaseOrder > 131) continue;
-        ++types[entry.kind];
+        ++kinds[entry.kind];
         ++points[entry.allGoldPoints];
         ++badges[entry.isHero + 2 * entry.isRestricted];
     }
     EXPECT_TRUE(releases.begin()->first == 1 && releases.rbegin()->first == int(Catalogue::entries.size())) << "a model without a row";
-    EXPECT_EQ(types, (std::map<int, int>{{Catalogue::ar, 29},
+    EXPECT_EQ(kinds, (std::map<int, int>{{Catalogue::ar, 29},
                                          {Catalogue::smg, 23},
                                          {Catalogue::mg, 9},
                                          {Catalogue::rifle, 21},

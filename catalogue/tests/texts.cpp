@@ -55,10 +55,10 @@ TEST_F(LanguageTest, NameAndDescribeEveryModel)
     const qsizetype faults = reported().size();
     for (const auto language : {Translation::russian, Translation::english}) {
         Translation::choose(language);
-        for (int weapon = 0; weapon < QMetaEnum::fromType<Catalogue::Model>().keyCount(); ++weapon) {
-            EXPECT_NE(Translation::modelLine(Catalogue::Model(weapon), 0), "");
-            Translation::modelLine(Catalogue::Model(weapon), 3);
-            EXPECT_NE(Translation::modelDescription(Catalogue::Model(weapon)), "");
+        for (int model = 0; model < QMetaEnum::fromType<Catalogue::Model>().keyCount(); ++model) {
+            EXPECT_NE(Translation::modelLine(Catalogue::Model(model), 0), "");
+            Translation::modelLine(Catalogue::Model(model), 3);
+            EXPECT_NE(Translation::modelDescription(Catalogue::Model(model)), "");
         }
     }
     EXPECT_EQ(reported().mid(faults), QStringList());
