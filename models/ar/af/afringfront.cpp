@@ -13,7 +13,7 @@ class AfRingFront : public SlidingPart {
         const float to = QVector3D::dotProduct(pushed - way->worldPosition(), way->span()) / way->span().lengthSquared();
         if (to > out()) setOut(std::min(to, 1.0f));
     }
-    static constexpr int Unlatched = 1;
+    static constexpr int Unlatched = 1; // its first stretch
     static constexpr float Behind = 0.09f; // where they touch
 };
 

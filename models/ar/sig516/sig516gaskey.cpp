@@ -9,7 +9,7 @@ class Sig516GasKey : public SlidingPart {
 public:
     void onTouchUp() override
     {
-        if (!isOff() && m_place <= 1 && isTakenFitted()) {
+        if (!isOff() && m_place <= Unscrewed && isTakenFitted()) {
             set(!shut);
             updatePose();
             game->say(objectName() + (shut ? ": shut" : ": open"));
@@ -29,6 +29,7 @@ protected:
         if (isOff()) set(false); // at which it goes on again
     }
 private:
+    static constexpr int Unscrewed = 1; // its first stretch
     void set(bool shuts)
     {
         shut = shuts;

@@ -26,8 +26,8 @@ protected:
         if (spins()) return spin();
         SlidingPart::onMove();
         if (m_place != On) swung = false;
-        if (m_place == 1 && out() < NearlyHome && !held && drawnHome() && closesWhen()) close();
-        if (m_place == 1 && !held && fallsOpen()) setOut(std::min(1.0f, out() + 0.02f));
+        if (m_place == Open && out() < NearlyHome && !held && drawnHome() && closesWhen()) close();
+        if (m_place == Open && !held && fallsOpen()) setOut(std::min(1.0f, out() + 0.02f));
         driveOn();
     }
     void onCheckState() override
@@ -39,7 +39,7 @@ private:
     {
         constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
         const float was = m_driven;
-        const bool isWideOpen = m_place == 1 && out() == 1 && swingsWhen() && game->isFiring();
+        const bool isWideOpen = m_place == Open && out() == 1 && swingsWhen() && game->isFiring();
         const float forward = held && isWideOpen ? -drawnOnWeapon().x() / Far : -0.05f;
         m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
         if (m_driven == 1) {
@@ -80,6 +80,7 @@ private:
         weapon->setLocalRotation(turned);
         weapon->setLocalPosition(rests.rotatedVector(hand) - turned.rotatedVector(hand) + QVector3D(0, lifted, 0));
     }
+    static constexpr int Open = 1; // its first stretch
     float m_driven = 0; // by the finger, past the open lever: 0 .. 1, from which it flies round
     float m_left = 0; // of the turn: 1 .. 0
 };
