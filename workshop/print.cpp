@@ -40,13 +40,13 @@ QString nameOf(const QObject *object)
     return QString("%1 in %2").arg(classOf(object)->className(), outer ? outer->objectName() : "scene");
 }
 
-QString asText(const Way *path)
+QString asText(const Way *way)
 {
-    QStringList points{asText(path->worldPosition())};
-    for (const Node *point = path->end(); point; point = point->childNodes().value(0)) points += asText(point->worldPosition());
+    QStringList points{asText(way->worldPosition())};
+    for (const Node *point = way->end(); point; point = point->childNodes().value(0)) points += asText(point->worldPosition());
     if (points.size() == 1)
-        for (QVector3D point : path->points()) points += asText(point);
-    return "path " + points.join(" .. ") + " seat " + asText(double(path->seatRadius));
+        for (QVector3D point : way->points()) points += asText(point);
+    return "way " + points.join(" .. ") + " seat " + asText(double(way->seatRadius));
 }
 
 QString asText(const QString &name, const QVariant &value)
@@ -67,7 +67,7 @@ QString asText(const QString &name, const QVariant &value)
     if (value.canConvert<QObject *>()) {
         const auto *object = value.value<QObject *>();
         if (!object) return {};
-        if (const auto *path = qobject_cast<const Way *>(object)) return asText(path);
+        if (const auto *way = qobject_cast<const Way *>(object)) return asText(way);
         if (qobject_cast<const QQmlComponent *>(object)) return "component";
         return nameOf(object);
     }
