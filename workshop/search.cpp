@@ -30,7 +30,8 @@ QStringList fireOnSafe(Bench &bench, Detail *lever, bool isPulled, int speed)
     if (isPulled) bench.wait(1);
     else bench.pullTrigger();
     const int more = bench.shots() - before;
-    if (more <= isPulled || lever->stateName(lever->state()) != safe) return {}; // one shot may already have been under way
+    const int underWay = isPulled ? 1 : 0; // a shot that may have begun before
+    if (more <= underWay || lever->stateName(lever->state()) != safe) return {};
     return {
         QString("%1, it fires%2%3").arg(is, isPulled ? QString(" on, %1 times, while the trigger is held").arg(more) : "", atSpeed(speed))};
 }
