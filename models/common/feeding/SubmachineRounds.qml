@@ -21,6 +21,7 @@ Node {
     property alias risesEarly: feed.risesEarly
     property alias takesRounds: feed.takesRounds
     property alias fallsOut: feed.fallsOut
+    property alias keepsRound: feed.keepsRound
     property alias lips: feed.lips
     property alias stack: feed.stack
     Cases {}

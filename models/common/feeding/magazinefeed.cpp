@@ -141,7 +141,7 @@ void MagazineFeed::rideOnBolt()
 {
     const Pose drawing = bolt->fromDrawing();
     setWorldPosition(drawing * face);
-    if (!hasBolt()) return setWorldRotation(drawing.rotation);
+    if (!hasBolt() || keepsRound()) return setWorldRotation(drawing.rotation);
     const bool isTakenAlong = m_boltAt < -Reach; // by a barrel that comes off at the front
     if (isTakenAlong) return setLocalAngles({});
     moveTo(worldPosition());
@@ -176,8 +176,8 @@ void MagazineFeed::followBolt()
     if (!isHeld) giveBack(); // nothing without a bolt
     if (m_state == AtLips && behindChamber(worldPosition()) < Reach) toChamber();
     // nothing holds the round in the chamber
-    const bool isOpened = (bolt == carrier && carrier->state() == Carrier::Off && !keepsRound()) || fallsOut();
-    if (m_state == Chambered && (isAtEnd(chamberWay) || isOpened)) eject();
+    const bool isOpened = (bolt == carrier && carrier->state() == Carrier::Off) || fallsOut();
+    if (m_state == Chambered && !keepsRound() && (isAtEnd(chamberWay) || isOpened)) eject();
     if (!isBehindLip || !isComplete()) takesAlong = false;
     stack->isTopTaken = m_state == AtLips && visible && !m_isFromTray && magazine->isHome();
     stack->isUnderBolt = magazine->isHome() && isComplete() && !isBehindLip;

@@ -21,7 +21,7 @@ class MagazineFeed : public Chamber {
     SCENE_OPTION(bool, recoilDriven, false)
     SCENE_WHEN(takesRounds, true)
     SCENE_WHEN(fallsOut, false) // the round falls out of the chamber while this holds, because no barrel surrounds it
-    SCENE_WHEN(keepsRound, false) // the bolt comes off together with the barrel, and so with the round in it, while this holds
+    SCENE_WHEN(keepsRound, false) // the round stays on the bolt, wherever that goes, while this holds
     SCENE_OPTION(bool, risesEarly, false) // a round rises to the lips while the bolt is still behind them, not only when the bolt passes
     SCENE_NEIGHBOUR_IF_ANY(Detail *, extractor) // snaps over each round's rim. homeAngles: closed; awayAngles: pushed aside
     SCENE_NEIGHBOUR(Way *, feedWay) // the way of a round's base: from the lips over the ramp into the chamber

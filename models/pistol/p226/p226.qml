@@ -168,7 +168,7 @@ ModelScene {
         FloorCatch { x: 0.546; z: -1.233 }
     }
 
-    PistolRounds { muzzle: -1.13; keepsRound: barrel.On }
+    PistolRounds { muzzle: -1.13; keepsRound: slide.Off && barrel.On }
 
     MagazineGun {
         PistolSteps {}

@@ -254,7 +254,7 @@ ModelScene {
 
     PistolRounds {
         muzzle: -1.16; muzzleSpeed: 450; flash: 1; ramp: "0.29,0,-0.065"; ejectsAt: 0.36; rampAngle: "0,9,0"
-        keepsRound: slide.held // in the barrel, which comes off with it, until they are laid down
+        keepsRound: slide.Off && slide.held // in the barrel, which comes off with it, until they are laid down
     }
 
     MagazineGun {
