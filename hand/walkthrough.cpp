@@ -82,7 +82,7 @@ void WalkThrough::readHandling(const QString &line)
         if (place.size() < 2) return fault("write: part at x,z");
         m_handling = &handlings[taken];
         m_handling->part = taken;
-        if (auto *sliding = qobject_cast<SlidingPart *>(taken)) m_handling->way = sliding->seatWay();
+        if (auto *sliding = qobject_cast<SlidingPart *>(taken)) m_handling->way = sliding->lastWay();
         m_handling->spot = {place[0].toFloat(), place.value(2).toFloat(), place[1].toFloat()};
     } else if (!m_handling) {
         fault("begin with: part at x,z");

@@ -25,7 +25,7 @@ bool Solver::isOver() const { return m_game.hasEnded() || m_scene.steps > m_give
 static bool isInItsSeat(const WalkThrough::Handling &handling)
 {
     const auto *sliding = qobject_cast<SlidingPart *>(handling.part);
-    return !sliding || sliding->seatWay() == handling.way;
+    return !sliding || sliding->lastWay() == handling.way;
 }
 
 bool isDone(const WalkThrough &walk, const WalkThrough::Action &action)

@@ -42,5 +42,5 @@ private:
     void show(bool isFired);
     TopLoadedStack *into() const { return m_isElsewhere ? static_cast<OtherDoor *>(orInto)->stack : stack; } // through the door it uses
     Round *m_round = nullptr;
-    bool isDoorDown() const { return m_isElsewhere && seatWay()->span().y() < -0.1f; } // the port is in the side that lies down
+    bool isDoorDown() const { return m_isElsewhere && lastWay()->span().y() < -0.1f; } // the port is in the side that lies down
 };

@@ -38,7 +38,7 @@ private:
         ++game->shots; // so that nobody is told why no shot came
         fireBox->hangOn(scene->root); // a box that the scene draws inside the grenade would fly along with it
         enter(Fired);
-        launchFlame->burnAt(seatWay());
+        launchFlame->burnAt(lastWay());
         launchFlame->fire();
         game->weaponHolder->recoil(5);
     }

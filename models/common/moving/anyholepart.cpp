@@ -57,7 +57,7 @@ protected:
         if (isOff() && (held || m_at->m_pin)) {
             // distance from the point where it would go in
             const auto away = [this](const PinHole *each) {
-                return distanceOnScreen(each->worldPose() * seatWay()->end()->localPosition()).length();
+                return distanceOnScreen(each->worldPose() * lastWay()->end()->localPosition()).length();
             };
             PinHole *nearest = nullptr;
             for (PinHole *each : std::as_const(m_holes))
@@ -83,9 +83,9 @@ private:
     void aimAt(PinHole *next)
     {
         m_at = next;
-        seatWay()->setWorldPose(next->worldPose());
+        lastWay()->setWorldPose(next->worldPose());
         fittedTo = next->parentNode();
-        seatWay()->hangOn(fittedTo); // a pin in a folding stock moves with the stock
+        lastWay()->hangOn(fittedTo); // a pin in a folding stock moves with the stock
         if (held) hangOn(fittedTo);
     }
     QList<PinHole *> m_holes;

@@ -88,7 +88,7 @@ class SlidingPart : public DetailDetachable {
     using DetailDetachable::enter;
     bool isOn() const { return m_place == On; } // in its seat. There a bolt need not be home: it also runs
     const Way *firstWay() const { return m_stretches.front()->way; }
-    Way *seatWay() const { return m_stretches.back()->way; } // the last stretch: at its outer end the part comes off
+    Way *lastWay() const { return m_stretches.back()->way; } // at its outer end the part comes off
     float outBy() const { return m_out * firstWay()->span().length(); } // distance from home on the first stretch, in units
     void startLeaving() { startLeaving(std::max(m_out, givesWay)); } // as when its catch releases it
     void startLeaving(float to) { m_drawnOn = 0, enter(1, to, soundUnlock); }
@@ -129,7 +129,7 @@ private:
     const Stretch &stretch() const { return *m_stretches[std::max(0, m_place - 1)]; }
     const Stretch *nextStretch() const { return m_stretches.value(m_place); } // null on the last stretch
     QList<Stretch *> row() const;
-    int stateOf(const QString &stretch) const;
+    int stretchCalled(const QString &name) const; // its place; On: it has none
     bool goesOn();
     bool isBroughtIn();
     bool canClose() const;
@@ -139,11 +139,14 @@ private:
     void checkOff();
     void checkOn();
     void checkBetween();
+    bool isCarriedPast() const;
+    void passOuterEnd();
+    void passInnerEnd();
     bool clicksIn() const { return stretch().clicks() && m_clickedInto != m_place; }
     void clickIn();
     void comeHome();
-    void enter(int state, float out, const QString &sound = {});
-    void enterSeat();
+    void enter(int place, float out, const QString &sound = {});
+    void startFitting();
     QList<Detail *> m_latches;
     float m_out = 0, m_moved = 0; // shares of the current stretch: the position, and the movement in this pass
     float m_drawnOn = 0; // share of the next stretch by which a finger has moved while the part came along this one by itself

@@ -15,7 +15,7 @@ public:
         const bool isShown = scene->find<GameController>()->isFiring() && when();
         m_time = isShown ? std::fmod(m_time + scene->frameTime, Lasts + pause) : 0;
         visible = isShown && m_time < Lasts;
-        const Way *way = along ? along : static_cast<const SlidingPart *>(of)->seatWay();
+        const Way *way = along ? along : static_cast<const SlidingPart *>(of)->lastWay();
         if (visible) setWorldPose({of->worldPosition() + way->span() * (m_time / Lasts), of->worldRotation()});
     }
 private:

@@ -71,7 +71,7 @@ TEST_F(Apb, AShotThrowsOffASilencerThatIsNotScrewedOn)
         EXPECT_EQ(silencer->state(), SlidingPart::Off) << said;
         hand->failures.clear();
         hand->grab(silencer, walk->handlings[silencer].spot);
-        hand->carry(silencer, silencer->seatWay()->end()->worldPosition());
+        hand->carry(silencer, silencer->lastWay()->end()->worldPosition());
         hand->wait(20);
         EXPECT_NE(silencer->state(), SlidingPart::Off) << "the same shot, however slow, does it once";
         hand->lift();
