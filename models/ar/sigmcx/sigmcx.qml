@@ -150,7 +150,7 @@ ModelScene {
 
     ArmaliteCarrier { // its upper half, with the springs on its back; the lower one closes over bolt and firing pin
         id: carrier; material: "parkerised"
-        pushedHome: forwardAssist.held
+        assisted: forwardAssist.held
         locked: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On)
         tableAt: "-1.9,-0.07,0.6"; allAngles: "0,0,0"; mass: 0.3
         stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }

@@ -83,7 +83,7 @@ ModelScene {
 
     ArmaliteCarrier {
         id: carrier; material: "parkerised"
-        handle: handle; pushedHome: forwardAssist.held; cleaned: bolt.Off
+        handle: handle; assisted: forwardAssist.held; cleaned: bolt.Off
         locked: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On && buffer.On)
         tableAt: "-1.9,-0.07,0.6"; tableAngles: "180,0,0"; mass: 0.3
         fittedAngles: "0,0,0"

@@ -22,9 +22,7 @@ void ArmaliteCarrier::onMove()
     awayAngles = {game->rootDetail->flipped ? 0.0f : 180.0f, 0, 0}; // it lies with its left side up, to show the pins there
     Carrier::onMove();
     followHandle();
-    const bool isPushed = pushedHome();
-    if (isPushed && !m_wasPushed) pushHome();
-    m_wasPushed = isPushed;
+    if (!std::exchange(m_wasAssisted, assisted()) && m_wasAssisted) assist();
     if (cleaned() && (isJammed || bullet->fireCount > 0)) clearJam();
     if (isJammed && (state() == Closed || (handle->held && back() > 0.4f))) isJammed = false;
 }
@@ -67,7 +65,7 @@ void ArmaliteCarrier::countShots(int untilJam)
     jamCondition = untilJam;
 }
 
-void ArmaliteCarrier::pushHome()
+void ArmaliteCarrier::assist()
 {
     constexpr float Push = 0.035f; // share of its stroke for each press
     if (back() >= 0.8f) return;

@@ -107,22 +107,27 @@ Carrier::Limits Carrier::limits() const
     return limits;
 }
 
-// The carrier is fastest at the front and slowest at the rear: the square root of its distance from the rear changes evenly.
+// How far back it is after this pass, unless a stop in front or a finger holds it. It is fastest at the front and slowest at the rear: the
+// square root of its distance from the rear changes evenly.
+float Carrier::runsTo() const
+{
+    constexpr float ThrownBack = 0.3f, Closes = 0.7f; // of a cycle
+    if (!thrownBack && !sprung()) return back();
+    const float rear = m_limits.rear, pass = inPass(1 / m_cycle), left = std::sqrt(std::max(0.0f, 1 - back() / std::max(rear, Touching))),
+                next = thrownBack ? std::max(0.0f, left - pass / ThrownBack) : left + pass / Closes;
+    return rear * (1 - next * next);
+}
+
 void Carrier::moveFitted()
 {
-    constexpr float ThrownBack = 0.3f, RunsHome = 0.7f; // of a cycle
     const Limits limits = m_limits = this->limits();
-    const float is = back(), pass = inPass(1 / m_cycle);
-    const float left = std::sqrt(std::max(0.0f, 1 - is / std::max(limits.rear, Touching)));
-    auto at = [&limits](float left) { return limits.rear * (1 - left * left); };
-    float next = is;
+    const float is = back();
+    float next = runsTo();
     if (held) {
         thrownBack = m_jumps = false;
         fittedMove(homeAngles, stroke);
         next = drag.isNull() ? share(stroke) : is + shareDrawn(); // a toggle action's knobs rise, too
     } else {
-        if (thrownBack) next = at(std::max(0.0f, left - pass / ThrownBack));
-        else if (sprung()) next = at(left + pass / RunsHome);
         if (!followsFinger()) drawn = stroke->span() * (next - is); // also when a stop blocks the carrier
         if (localAngles() != homeAngles) setLocalAngles(homeAngles);
     }
@@ -152,7 +157,7 @@ void Carrier::arrive()
     if (caught && !held) audio->playOnce(soundCaught);
 
     if (thrownBack && isAtRear) endRecoil();
-    const bool isWhereItLeaves = m_leavesAt < 0.5f ? isClosed() : is > 0.99f; // home again, if it leaves in front
+    const bool isWhereItLeaves = m_leavesAt < 0.5f ? isClosed() : is > 0.99f; // closed again, if it leaves in front
     if (isOn() && isWhereItLeaves && std::exchange(m_jumps, false) && canLeave()) {
         audio->play(soundOut);
         startLeaving(0.6f);
@@ -171,7 +176,7 @@ void Carrier::endRecoil()
     throwOffAll(*game, &SlidingPart::struckOffWhen);
 }
 
-// An open bolt fires the round that it has brought along. One that is led home by hand or by its handle, or without a spring, does not,
+// An open bolt fires the round that it has brought along. One that is closed by hand or by its handle, or without a spring, does not,
 // unless its firing pin always stands out.
 void Carrier::fireIfClosed()
 {
@@ -195,7 +200,7 @@ Stretch::LetGo Carrier::whenLetGo() const
     return m_leavesAside && m_stretches.size() == 1 ? Stretch::Home : Stretch::Stays; // half off its rails, it is drawn in again
 }
 
-bool Carrier::isPushedOut() const // from further back its spring takes it home
+bool Carrier::isPushedOut() const // from further back its spring closes it
 {
     return springsOut() && canLeave() && isAt(stroke) && !held && !thrownBack;
 }

@@ -1,5 +1,6 @@
-// What runs back and forth in a weapon: bolt, bolt carrier or slide. A shot throws it back, its spring brings it home, and the nearest stop
-// whose condition holds ends its way: a sear, for an open bolt. While it can leave, it comes off from `leavesAt`, a point on its stroke.
+// What runs back and forth in a weapon: bolt, bolt carrier or slide. A shot throws it back, its spring closes it, and the nearest stop
+// whose condition holds ends its way: a sear, for an open bolt. As a part that comes off, it is home anywhere on its stroke, and leaves
+// that at `leavesAt`.
 #pragma once
 #include "models/common/firing/chamber.h"
 #include "slidingpart.h"
@@ -27,10 +28,10 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(float, changedRate, 700) // the rate of fire while changesRate holds
     SCENE_WHEN(changesRate, false) // for accessories that make the weapon fire faster or slower
     SCENE_WHEN(driven, true) // a shot throws the carrier back only while this holds
-    SCENE_WHEN(sprung, true) // the spring brings the carrier home only while this holds
-    SCENE_OPTION(Chamber *, fires, nullptr) // for open bolts: the chamber whose round the carrier fires when it arrives home
+    SCENE_WHEN(sprung, true) // the spring closes the carrier only while this holds
+    SCENE_OPTION(Chamber *, fires, nullptr) // for open bolts: the chamber whose round the carrier fires as it closes
     SCENE_OPTION(float, firesFrom, 0.1f) // drawn back by more than this share of its stroke and let go, it fires
-    // a finger that pushes it home this fast fires, too: share of its stroke in a pass. 0: at any speed, since its firing pin stands out
+    // a finger that closes it this fast fires, too: share of its stroke in a pass. 0: at any speed, since its firing pin stands out
     SCENE_OPTION(float, firesAtSpeed, 1)
     SCENE_WHEN(balanced, false) // a part of the same momentum runs the other way, so the weapon does not kick
     SCENE_WHEN(barrelHeld, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
@@ -41,7 +42,7 @@ class Carrier : public SlidingPart {
     SCENE_TELLS(float, back, !stroke->end() ? 0 : isOn() ? share(stroke) : isOff() ? 1 : m_leavesAt)
     SCENE_VALUE(bool, thrownBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
     SCENE_VALUE(bool, caught, false) // the carrier rests on a sear or a catch
-    SCENE_VALUE(bool, hitsBarrel, false) // the carrier has just run home against a loose barrel
+    SCENE_VALUE(bool, hitsBarrel, false) // the carrier has just closed against a loose barrel
     SOUND_OPTION(soundFront)
     SOUND_OPTION(soundBack)
     SCENE_OPTION(QString, soundCaught, "soundOnSlideStop")
@@ -82,6 +83,7 @@ protected:
     bool isDrawn() override;
     void onCheckState() override;
 private:
+    float runsTo() const;
     float strokeShare(float at) const { return (at - m_closedAt) / (m_rearAt - m_closedAt); } // of an x coordinate in the drawing
     bool isClosed() const { return isAt(stroke); }
     void arrive();
@@ -96,5 +98,5 @@ private:
     float m_cycle = 0.1f, m_shotAt = -10; // s for a whole cycle; game time of the last shot
     float m_pace = 0; // the rate of fire at the last shot
     bool m_jumps = false; // a shot has thrown it back: it jumps off where it comes off
-    bool m_isArmed = false; // the carrier was far enough back for its spring to fire the round when it arrives home
+    bool m_isArmed = false; // the carrier was far enough back to fire the round as its spring closes it
 };

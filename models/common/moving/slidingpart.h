@@ -86,7 +86,7 @@ class SlidingPart : public DetailDetachable {
     void lay() override;
     void onTouchUp() override;
     using DetailDetachable::enter;
-    bool isOn() const { return m_place == On; } // in its seat. There a bolt need not be home: it also runs
+    bool isOn() const { return m_place == On; } // in its place. There a bolt also runs
     const Way *firstWay() const { return m_stretches.front()->way; }
     Way *lastWay() const { return m_stretches.back()->way; } // at its outer end the part comes off
     float outBy() const { return m_out * firstWay()->span().length(); } // distance from home on the first stretch, in units
