@@ -142,7 +142,7 @@ ModelScene {
         rate: 650; driven: gasBlock.On && gasRegulator.Folded && piston.On
         sprung: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
-        leavesAt: "0.975,0,0"; Stretch { to: "1.45,0,0" }
+        fittedAt: "0.975,0,0"; Stretch { to: "1.45,0,0" }
         freeWhen: !lower.On && handle.Off
         fitsWhen: bolt.On && (firingPinRetainer.On || firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"

@@ -314,7 +314,7 @@ ModelScene {
         tableAt: "-1.6,0,-1.15"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprung: recoilPin.In
-        leavesAt: "0.92,0,0"; Stretch { to: "1.70,0,0" }
+        fittedAt: "0.92,0,0"; Stretch { to: "1.70,0,0" }
         freeWhen: coverBack.Off && recoilPin.Out; fitsWhen: bolt.On; thrownOut: true
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.014; middle: 0.061; bothSides: true; bevel: 0.004; round: 0.01

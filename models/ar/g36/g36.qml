@@ -294,7 +294,7 @@ ModelScene {
         rate: 750; sprung: !spring.Off && !spring.Sliding; driven: operatingRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
         FrontStop { on: rodEnd; when: operatingRod.held && operatingRod.On }
-        leavesAt: "0.92,0,0"; Stretch { to: "1.75,0,0" }
+        fittedAt: "0.92,0,0"; Stretch { to: "1.75,0,0" }
         freeWhen: stock.Open && spring.Off; thrownOut: true
         fitsWhen: (boltPin.On && ((striker.On && firingPinRetainer.On) || (striker.Off && firingPinRetainer.Off))) || (bolt.Off && striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"

@@ -257,7 +257,7 @@ ModelScene {
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && recoil.Off } // there it waits for the handle
         RearStop { at: 0.975; when: recoil.On || lower.On }
-        leavesAt: "1.0,0,0"; Stretch { to: "1.75,0,0"; letGo: Stretch.Off }
+        fittedAt: "1.0,0,0"; Stretch { to: "1.75,0,0"; letGo: Stretch.Off }
         freeWhen: !lower.On && recoil.Off && handle.Off
         fitsWhen: (camPin.On && (firingPinRetainer.On || firingPin.Off)) || (bolt.Off && firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"

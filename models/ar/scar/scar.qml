@@ -221,7 +221,7 @@ ModelScene {
         FrontStop { at: 0.945; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && handle.held && stockRoot.Off } // the handle that is brought draws it there
         RearStop { at: 0.97; when: !stockRoot.Off }
-        leavesAt: "1.04,0,0"; Stretch { to: "1.75,0,0" }
+        fittedAt: "1.04,0,0"; Stretch { to: "1.75,0,0" }
         freeWhen: stockRoot.Off && handle.Off; thrownOut: true
         pushedHome: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fitsWhen: (firingPinRetainer.On && firingPin.On && camPin.On) || (firingPin.Off && firingPinRetainer.Off && (camPin.On || bolt.Off))

@@ -8,7 +8,7 @@ SCENE_TYPE(SlidingPart)
 
 QString SlidingPart::fault() const
 {
-    if (std::isnan(fittedAt.x())) return "it needs fittedAt, or a carrier leavesAt";
+    if (std::isnan(fittedAt.x())) return "it needs fittedAt";
     for (const QString &name : {starts, apart})
         if (!name.isEmpty() && stretchCalled(name) == On) return "it starts on a stretch that it lacks: " + name;
     return {};

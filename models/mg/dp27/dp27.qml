@@ -226,7 +226,7 @@ ModelScene {
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
         rate: [550, 270, 190][gas.notch]; driven: piston.On && gasTube.On; sprung: recoil.On && piston.On && lockLever.Locked; fires: feed; firesAtSpeed: 0
         FrontStop { at: 1.00; when: grip.On && trigger.pulled < 0.25 } // the sear
-        leavesAt: "1.08,0,-0.17"; seatRadius: 0.4; Stretch { to: "2.20,0,-0.17" }
+        fittedAt: "1.08,0,-0.17"; seatRadius: 0.4; Stretch { to: "2.20,0,-0.17" }
         freeWhen: grip.Off && lockLever.Open
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012
             outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }

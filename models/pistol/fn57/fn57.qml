@@ -139,7 +139,7 @@ ModelScene {
         tableAt: "-0.9,0,1.3"; mass: 0.30; rear: 0.23
         sprung: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }
-        leavesAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-0.80,0,0.10"; letGo: Stretch.Off } // forward out of its rails, then off them
+        fittedAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-0.80,0,0.10"; letGo: Stretch.Off } // forward out of its rails, then off them
         freeWhen: takedownLever.Open || freed.moved > 0.5; fitsWhen: barrel.On
         soundFallDown: "fallSteel"
         SlideBody { // the shell, smoother than the frame: a round back over full sides; its nose reaches down before the dust cover

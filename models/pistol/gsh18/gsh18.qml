@@ -131,7 +131,7 @@ ModelScene {
         mass: 0.30
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
-        leavesAt: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
+        fittedAt: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
         freeWhen: slideStop.Off && (striker.Fallen || firingPin.Off); fitsWhen: barrel.On
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
             section: [0.086,-0.219, 0.127,-0.178, 0.127,-0.004, 0.110,0.012, 0.107,0.070, 0.062,0.113]; round: 0.016; bevel: 0.004; nose: -0.802

@@ -186,7 +186,7 @@ ModelScene {
         stroke: Way { from: "1.65,0,0"; to: "2.17,0,0" }
         lifts: !striker.turned
         FrontStop { at: 2.12; when: !clip.Off }
-        leavesAt: "2.17,0,0"; Stretch { to: "2.325,0,0"; returns: bolt.held } // half-way over its stop
+        fittedAt: "2.17,0,0"; Stretch { to: "2.325,0,0"; returns: bolt.held } // half-way over its stop
         Stretch { to: "2.48,0,0"; when: bolt.held }
         freeWhen: bolt.Off || trigger.pulled > 0.6; fitsWhen: !striker.turned
         drawnBy: trigger // pulled on, that takes it onto the stop

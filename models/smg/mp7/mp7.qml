@@ -233,7 +233,7 @@ ModelScene {
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.held }
         RearStop { at: 0.14; when: backPlate.Off } // there it comes off the handle's hook
-        leavesAt: "0.14,0,0.05"; Stretch { to: "0.12,0,0.0"; letGo: Stretch.Off } Stretch { to: "-0.50,0,0.0"; letGo: Stretch.Off }
+        fittedAt: "0.14,0,0.05"; Stretch { to: "0.12,0,0.0"; letGo: Stretch.Off } Stretch { to: "-0.50,0,0.0"; letGo: Stretch.Off }
         // nothing sticks out of it
         freeWhen: backPlate.Off; fitsWhen: recoil.On && !charger.Off && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off))
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"

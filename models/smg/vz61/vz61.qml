@@ -212,7 +212,7 @@ ModelScene {
         RearStop { at: 0.03; when: upper.On && selector.Safe } // the stop then stands behind the closed bolt
         RearStop { at: 0.30; when: upper.Open && (knobLeft.On || knobRight.On) } // where the knobs come off
         FrontStop { at: 0.30; when: upper.Open && knobLeft.Off && knobRight.Off } // the knobs go in again here
-        leavesAt: "0.62,0,0"; Stretch { to: "1.67,0,0" }
+        fittedAt: "0.62,0,0"; Stretch { to: "1.67,0,0" }
         freeWhen: upper.Open && knobLeft.Off && knobRight.Off
         Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
         Block { width: 0.25; bevel: 0.015; corners: [-0.62,0.10, -0.08,0.17] }
