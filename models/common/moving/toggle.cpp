@@ -15,7 +15,7 @@ class Notch : public QObject {
 
 class Toggle : public DetailFixed {
     Q_OBJECT
-    SCENE_OPTION(QList<qreal>, notches, {}) // the notches in degrees, for classes that name them themselves
+    SCENE_OPTION(QList<qreal>, notches, {}) // in place of `Notch`es: where they are, if they need neither names nor conditions
     SCENE_OPTION(QString, starts, {}) // the notch in which a game begins; default: the first. One without a name has its number, from 0
     SCENE_OPTION(QString, apart, {}) // the notch in which the lever is when the weapon has been taken apart; default: `starts`
     SCENE_OPTION(Detail *, drawnBy, nullptr) // a part, such as a handle's knob: moved up or down, it turns this lever, too
@@ -33,19 +33,19 @@ class Toggle : public DetailFixed {
 public:
     QString stateName(int state) const override
     {
-        const auto rows = this->rows();
-        return state >= 0 && state < rows.size() ? rows[state]->name : DetailFixed::stateName(state);
+        const Notch *notch = named().value(state);
+        return notch ? notch->name : DetailFixed::stateName(state);
     }
     QMap<QString, StateSet> states() const override // those that this weapon lacks are never true
     {
         QMap<QString, StateSet> states = DetailFixed::states();
-        for (const Notch *row : findChildren<Notch *>(Qt::FindDirectChildrenOnly))
-            if (!row->exists) states.insert(row->name, {});
+        for (const Notch *notch : findChildren<Notch *>(Qt::FindDirectChildrenOnly))
+            if (!notch->exists) states.insert(notch->name, {});
         return states;
     }
     QString fault() const override
     {
-        if (notches.isEmpty() && rows().isEmpty()) return "it has no notch";
+        if (notches.isEmpty() && named().isEmpty()) return "it has no notch";
         for (const QString &name : {starts, apart})
             if (notchCalled(name) < 0) return "it starts in a notch that it lacks: " + name;
         return {};
@@ -80,8 +80,8 @@ protected:
     void onStart() override
     {
         DetailFixed::onStart();
-        m_rows = rows();
-        for (const Notch *row : std::as_const(m_rows)) notches += qreal(row->at);
+        m_named = named();
+        for (const Notch *notch : std::as_const(m_named)) notches += qreal(notch->at);
     }
     void takePlace() override { rest(notchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts)); }
     void onMove() override
@@ -102,16 +102,16 @@ protected:
                 return click(wrapped(next));
     }
 private:
-    QList<Notch *> rows() const
+    QList<Notch *> named() const
     {
-        QList<Notch *> rows = findChildren<Notch *>(Qt::FindDirectChildrenOnly);
-        rows.removeIf([](const Notch *row) { return !row->exists; });
-        return rows;
+        QList<Notch *> named = findChildren<Notch *>(Qt::FindDirectChildrenOnly);
+        named.removeIf([](const Notch *notch) { return !notch->exists; });
+        return named;
     }
     int notchCalled(const QString &name) const // -1: it has none
     {
         if (name.isEmpty()) return 0;
-        for (int i = 0; i < std::max(notches.size(), rows().size()); ++i)
+        for (int i = 0; i < std::max(notches.size(), named().size()); ++i)
             if (stateName(i) == name) return i;
         return -1;
     }
@@ -151,12 +151,11 @@ private:
     float shareOfWayTo(int next) const { return (value() - valueOf(m_state)) / (valueOf(next) - valueOf(m_state)); }
     // the finger must move toward that notch; the lever may merely not have reached the notch to which it has just clicked
     bool isDrawnTo(int next) const { return !passes || (value() - m_clickedAt) * (valueOf(next) - valueOf(m_state)) > 0; }
-    bool canReach(int notch) const // false while a condition of the notch keeps the lever out
+    bool canReach(int at) const // false while a condition of the notch keeps the lever out
     {
-        const Notch *row = m_rows.value(wrapped(notch));
-        const bool isOnItsWay =
-            wrapped(notch) == m_state && m_value != float(notches[m_state]); // clicked, it first moves all the way to it
-        return !row || (row->when() && (held || !row->whileHeld() || isOnItsWay));
+        const Notch *to = m_named.value(wrapped(at));
+        const bool isOnItsWay = wrapped(at) == m_state && m_value != float(notches[m_state]); // clicked, it first moves all the way to it
+        return !to || (to->when() && (held || !to->whileHeld() || isOnItsWay));
     }
     float furthest(int toward) const // the value of the furthest notch that it can reach: 1 toward the last one, -1 toward the first
     {
@@ -171,12 +170,12 @@ private:
         m_clickedAt = value();
         enter(to, soundToggle);
         emit clicked();
-        if (passes || (m_rows.value(to) && m_rows[to]->whileHeld())) return;
+        if (passes || (m_named.value(to) && m_named[to]->whileHeld())) return;
         onTouchUp();
         if (drawnBy) drawnBy->onTouchUp();
     }
 
-    QList<Notch *> m_rows;
+    QList<Notch *> m_named;
     float m_value = 0;
     float m_clickedAt = 0; // where it was at the last click, or at rest
     int m_clicksOn = 1; // direction in which a click turns it: 1 to the next notch, -1 to the one before
