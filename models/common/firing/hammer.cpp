@@ -33,7 +33,7 @@ void Hammer::rest(StateSet on)
 }
 
 // How far the double-action trigger raises the hammer: never quite to its notch, and also when it is pulled through within one pass.
-float Hammer::raisedByTrigger()
+float Hammer::raisedByTrigger() const
 {
     const bool reaches = looseOwnerOf(doubleAction) == looseOwnerOf(this); // not a striker in a loose slide
     const bool raises = reaches && doubleAction && doubleAction->connected && (!doubleAction->isThrough || doubleAction->comesThrough);
@@ -53,20 +53,25 @@ void Hammer::layOut()
     rest(isCocked ? Any : StateSet(game->isAttaching() ? apart : Fallen) | HalfCocked);
 }
 
+// Where triggers, carrier, lever and sears keep it.
+float Hammer::pushedTo() const
+{
+    const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && meets() && !passedOver();
+    float to = std::max({raisedByTrigger(), drawnByTrigger(), isCarried ? m_cam.at(carrier->back()) : m_home,
+                         m_home + lever.value() * leverLifts * m_travel});
+    const float lifted = m_at + inPass(2 * m_travel);
+    for (const Sear *sear : m_sears)
+        if (sear->holds) to = std::max(to, sear->lifts ? std::min(catchesAt(sear), lifted) : catchesAt(sear));
+    return to;
+}
+
 void Hammer::onMove()
 {
     if (std::exchange(m_layOutAgain, false)) layOut();
     if (m_state != Cocked && !meets()) rest(Any);
-    const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && meets() && !passedOver();
-    float target = std::max({raisedByTrigger(), drawnByTrigger(), isCarried ? m_cam.at(carrier->back()) : m_home,
-                             m_home + lever.value() * leverLifts * m_travel});
-    const float lifted = m_at + inPass(2 * m_travel);
-    for (const Sear *sear : m_sears)
-        if (sear->holds) target = std::max(target, sear->lifts ? std::min(catchesAt(sear), lifted) : catchesAt(sear));
-    const float notch = m_nearest < m_cockedAt ? m_nearest : m_home;
-    const float end = m_home + m_travel;
-    const float furthest = blocked() ? std::min(std::max(target, notch) + play * m_travel, end) : end;
-    m_keptAt = held ? std::clamp(m_at + drawnByFinger(), target, furthest) : target;
+    const float least = pushedTo(), notch = m_nearest < m_cockedAt ? m_nearest : m_home, end = m_home + m_travel,
+                most = blocked() ? std::min(std::max(least, notch) + play * m_travel, end) : end;
+    m_keptAt = held ? std::clamp(m_at + drawnByFinger(), least, most) : least;
     m_was = back();
     fall();
     show();

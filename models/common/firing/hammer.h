@@ -5,9 +5,8 @@
 //     Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true } // keeps it off the firing pin
 //     Sear { state: Hammer.Cocked; at: 63; when: !trigger.trips }
 #pragma once
-#include "models/common/moving/carrier.h"
 #include "engine/curve.h"
-#include "models/common/moving/slidingpart.h"
+#include "models/common/moving/carrier.h"
 #include "trigger.h"
 
 // `Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6 }`
@@ -76,8 +75,9 @@ private:
     void rest(StateSet on);
     void layOut(); // as a game begins
     float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }
-    float raisedByTrigger();
+    float raisedByTrigger() const;
     float drawnByTrigger() const;
+    float pushedTo() const;
     void fall();
     void updateSears();
     void noteHolder();
