@@ -1,5 +1,6 @@
-// The one round that goes through an action: this node is its base. The closing bolt takes it from the magazine's lips and up the ramp into
-// the chamber; the extractor draws it back, and it is thrown out. A round on the `tray`, in front of the open bolt, comes first.
+// The one round that goes through an action. This node is that round, and moves with it; its origin is the base. The closing bolt takes it
+// from the magazine's lips and up the ramp into the chamber; the extractor draws it back, and it is thrown out. A round on the `tray`, in
+// front of the open bolt, comes first.
 #pragma once
 #include "models/common/firing/bulletfired.h"
 #include "cases.h"
@@ -32,9 +33,7 @@ class MagazineFeed : public Chamber {
     SCENE_OPTION(QVector3D, startAngle, {}) // the round's angles at the lips
     SCENE_OPTION(QVector3D, rampAngle, {}) // the round's angles at that moment
     SCENE_OPTION(QVector3D, ejectAngle, QVector3D(0, 0, 20)) // the round's angles when it is thrown out
-public:
-    enum State { AtLips, Chambered, Empty }; // the round is on its way from the magazine; in the chamber or on the bolt; gone
-    Q_ENUM(State)
+    SCENE_STATES(AtLips, Chambered, Empty) // the round is on its way from the magazine; in the chamber or on the bolt; gone
     MagazineFeed() { visible = false; }
 
     int state() const override { return m_state; }

@@ -36,18 +36,17 @@ protected:
     {
         constexpr float Step = 0.5f; // share of its way in a pass; also in slow motion: it must be up before the carrier comes back
         constexpr float Way = 0.03f, Clearly = 0.01f; // units
-        const bool isAbove = drawnByCarrier && !isLocked() && carrier->state() == Carrier::FarBack && !carrier->caught;
-        m_drawn = isAbove ? m_drawn + carrier->drawnOnWeapon().z() : 0;
+        const bool isClear = carrier->state() == Carrier::FarBack && !carrier->caught; // the carrier is behind the catch, not on it
+        m_drawn = isClear && drawnByCarrier && !isLocked() ? m_drawn + carrier->drawnOnWeapon().z() : 0;
         // it is still moving off the catch: slowly in slow motion, or by hand if it has no spring
-        const bool isLeaving = carrier->state() == Carrier::FarBack && !carrier->caught && (!carrier->held || !carrier->sprung());
-        // the carrier may also rest on a clip instead
+        const bool isLeaving = isClear && (!carrier->held || !carrier->sprung());
         heldDown = held && fingerMoved().z() < -Clearly;
         if (heldDown) press();
         m_letsGo = m_letsGo && (held || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
         const bool rises =
             held || m_letsGo ? !m_letsGo && !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up);
         const float highest = carrier->isOn() && carrier->state() != Carrier::FarBack ? underCarrier : 1;
-        m_waits = staysUp && rises && (held || m_waits) && carrier->state() == Carrier::FarBack && !carrier->caught;
+        m_waits = staysUp && rises && (held || m_waits) && isClear;
         const int was = state();
         raise(std::clamp(m_raised + (rises ? Step : -Step), 0.0f, highest));
         if (state() != was) enter(state(), was == Down ? "latchLight" : soundDown);

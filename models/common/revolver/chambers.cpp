@@ -165,7 +165,7 @@ void Chambers::makeRounds()
     }
 }
 
-void Chambers::prepare()
+void Chambers::begin()
 {
     if (m_rounds.empty()) makeRounds();
     m_passed = false;

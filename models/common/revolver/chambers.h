@@ -79,7 +79,7 @@ class Chambers : public Chamber {
     SCENE_STATES(Loaded, Empty, Moving) // Moving: a round is partly in
     int state() const override;
     void onStart() override;
-    void begin() override { prepare(); }
+    void begin() override;
     void onUpdate() override;
     void onPhysicsStep() override;
     void strike() override;
@@ -105,7 +105,6 @@ private:
     float reached(const Node *tip, int chamber) const;
     bool standsBefore(const Node *tip, int chamber) const;
     void makeRounds();
-    void prepare(); // for the game that begins
     void renewCases();
     std::vector<ChamberRound *> m_rounds;
     std::vector<Node *> m_bores; // hidden while the cylinder is see-through, because they would hide the rounds
