@@ -31,7 +31,6 @@ void DetailDetachable::enter(int place, const QString &sound)
 {
     const auto told = [this] { return stateName(std::max(m_place, state())); }; // fitted, it may have states of its own: drawn back
     const QString was = told();
-    beforeChange();
     if (place == Off || m_place == Off) glide(); // smoothly from its seat to the finger, or back
     m_place = place;
     game->say(QString("%1: %2 > %3").arg(objectName(), was, told()));

@@ -36,7 +36,6 @@ protected:
     QVector3D distanceOnScreen(QVector3D place) const;
     bool isOverSeat(QVector3D seat, float radius) const; // the part covers this place on the screen
     void takePlace() override { hangOn(fittedTo); }
-    virtual void beforeChange() {} // m_place is still the one that it leaves
 
 private:
     void becomeLoose();

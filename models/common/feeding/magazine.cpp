@@ -105,12 +105,6 @@ void Magazine::feedWeapon()
     if (feedWay) feed->feedWay = feedWay;
 }
 
-// A round that is still at the lips stays in the magazine.
-void Magazine::beforeChange()
-{
-    if (isHome()) scene->find<MagazineFeed>()->giveBack();
-}
-
 void Magazine::onCheckState() { isHome() && fallsOut() ? fallOut() : TwoSeatPart::onCheckState(); }
 
 // The empty clip falls out, and is filled again a second later.

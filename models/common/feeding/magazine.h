@@ -38,7 +38,6 @@ protected:
         feedWeapon();
     }
     void onCheckState() override;
-    void beforeChange() override;
     void fill();
 private:
     void feedWeapon();

@@ -172,8 +172,8 @@ void MagazineFeed::followBolt()
     if (isBehindLip && isComplete() && canFeed()) takesAlong = true;
     if (m_state == Empty && takesAlong && isBehindLip == risesEarly && canFeed() && !isLaidIn()) toLips();
     if (m_state == Empty && isLaidIn() && hasBolt() && behindChamber(tray->worldPosition()) > m_boltAt) takeFromTray();
-    const bool isHeld = m_isFromTray ? hasBolt() : isComplete();
-    if (!isHeld) giveBack(); // nothing without a bolt
+    const bool isHeld = m_isFromTray ? hasBolt() : isComplete() && magazine->isHome();
+    if (!isHeld) giveBack(); // it goes with the magazine that is taken out, and nowhere without a bolt
     if (m_state == AtLips && behindChamber(worldPosition()) < Reach) toChamber();
     // nothing holds the round in the chamber
     const bool isOpened = (bolt == carrier && carrier->state() == Carrier::Off) || fallsOut();

@@ -12,7 +12,7 @@ public:
         const float forward = carrier->back();
         const bool isLoaded = canFeed() && carrier->state() != Carrier::Off;
         if (m_state == Chambered && forward > Leaves) eject();
-        if (!isLoaded) takesAlong = false;
+        if (!isLoaded) takesAlong = false, giveBack();
         else if (forward > Waits) takesAlong = true;
         if (m_state == Empty && takesAlong && forward < Leaves) {
             toLips();
