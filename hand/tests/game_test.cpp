@@ -226,7 +226,7 @@ TEST_F(Game, AShotFlashesAtTheMuzzle)
         game->flipWeapon();
         auto *bullet = scene->find<BulletFired>();
         const Particles *fire = bullet->flame->bare;
-        bullet->flame->flashType = Flash::Braked;
+        bullet->flame->kind = Flash::Braked;
         bullet->fire(900);
         for (int i = 0; i < 5; ++i) scene->step();
         const QVector3D muzzle = bullet->barrel->end()->worldPosition();

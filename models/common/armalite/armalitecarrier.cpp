@@ -42,7 +42,7 @@ void ArmaliteCarrier::followHandle()
 
 void ArmaliteCarrier::onThrownBack()
 {
-    if (jams && bullet->fireCount > jamCondition) jam();
+    if (jams && bullet->fireCount > shotsUntilJam) jam();
 }
 
 void ArmaliteCarrier::jam()
@@ -62,7 +62,7 @@ void ArmaliteCarrier::clearJam()
 void ArmaliteCarrier::countShots(int untilJam)
 {
     bullet->fireCount = 0;
-    jamCondition = untilJam;
+    shotsUntilJam = untilJam;
 }
 
 void ArmaliteCarrier::assist()

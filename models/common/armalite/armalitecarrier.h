@@ -15,7 +15,7 @@ class ArmaliteCarrier : public Carrier {
 public:
     void jam();
     bool isJammed = false;
-    int jamCondition = 300; // shots until it jams
+    int shotsUntilJam = 300;
 
 protected:
     void takePlace() override;
@@ -24,7 +24,7 @@ protected:
     void onThrownBack() override;
 private:
     void clearJam();
-    void countShots(int untilJam);
+    void countShots(int untilJam); // anew
     void followHandle(); // draws the carrier out of the receiver while the handle is on its second stretch
     void assist();
     float m_jammedAt = 0;

@@ -78,7 +78,7 @@ void MagazineFeed::toChamber()
 void MagazineFeed::fire()
 {
     m_round->show(isFired = true);
-    bullet->flame->flashType = MuzzleDevice::flash(*scene);
+    bullet->flame->kind = MuzzleDevice::flash(*scene);
     const bool waits = game->timeScaleLevel > 0 && !recoilDriven;
     bullet->fire(muzzleSpeed, waits ? [this] { carrier->throwBack(); } : std::function<void()>());
     if (!waits) carrier->throwBack();

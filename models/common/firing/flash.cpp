@@ -26,7 +26,7 @@ void Flash::burnAt(const Way *barrel)
 
 bool Flash::burnsAhead(QVector3D bullet, QVector3D ahead) const
 {
-    return flashType == Silenced && silenced && QVector3D::dotProduct(silenced->worldPosition() - bullet, ahead) > 0.01f;
+    return kind == Silenced && silenced && QVector3D::dotProduct(silenced->worldPosition() - bullet, ahead) > 0.01f;
 }
 
 void Flash::burn(Particles *fire, const QString &sound)
@@ -39,7 +39,7 @@ void Flash::fire()
 {
     Particles *effects[] = {bare, braked, silenced};
     const QString sounds[] = {soundDefault, soundMuzzle, soundSilent};
-    const bool changesNothing = flashType == Braked && !braked; // a muzzle brake without an effect of its own
-    const Kind type = game->isUnderWater || muffled() ? Silenced : changesNothing ? Bare : flashType;
-    burn(effects[type], sounds[type]);
+    const bool changesNothing = kind == Braked && !braked; // a muzzle brake without an effect of its own
+    const Kind shown = game->isUnderWater || muffled() ? Silenced : changesNothing ? Bare : kind;
+    burn(effects[shown], sounds[shown]);
 }

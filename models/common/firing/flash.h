@@ -25,7 +25,7 @@ public:
     bool burnsAhead(QVector3D bullet, QVector3D ahead) const; // the flash appears at a silencer's mouth that the bullet has not reached
     void burnAt(const Way *barrel); // attaches the effects to the barrel; those without a position in the scene go to the muzzle
 
-    Kind flashType = Bare;
+    Kind kind = Bare;
 private:
     void burn(Particles *fire, const QString &sound);
 };

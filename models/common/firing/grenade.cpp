@@ -6,8 +6,8 @@ class Grenade : public SlidingPart { // it flies along its z axis
     Q_OBJECT
     SCENE_VALUE(bool, flying, false)
     SCENE_WHEN(struck, false) // the launcher's trigger is pulled
-    SCENE_REQUIRED(Way *, fireBounds) // from the loaded position to where the grenade leaves the barrel
-    SCENE_REQUIRED(Box *, fireBox) // the grenade explodes when it leaves this box
+    SCENE_REQUIRED(Way *, barrel) // from the loaded position to where the grenade leaves the barrel
+    SCENE_REQUIRED(Box *, flightBox) // the grenade explodes when it leaves this box
     SCENE_NEIGHBOUR(Flash *, launchFlame)
     SCENE_NEIGHBOUR(Flash *, explosion)
     SCENE_OPTION(bool, startsLoaded, false) // the weapon holds the grenade when taking apart begins; in firing mode it lies loose
@@ -25,18 +25,18 @@ protected:
     {
         if (!std::exchange(m_wasStruck, struck()) && struck() && m_place == Loaded) fire();
         if (!flying) return SlidingPart::onCheckState();
-        if (m_place == Fired && isAtEnd(fireBounds)) {
+        if (m_place == Fired && isAtEnd(barrel)) {
             enter(Off);
             m_body->setKinematic(true); // it is moved by fly(), and does not push other bodies
         }
-        if (!fireBox->contains(worldPosition())) explode();
+        if (!flightBox->contains(worldPosition())) explode();
     }
 private:
     void fire()
     {
         flying = true;
         ++game->shots; // so that nobody is told why no shot came
-        fireBox->hangOn(scene->root); // a box that the scene draws inside the grenade would fly along with it
+        flightBox->hangOn(scene->root); // a box that the scene draws inside the grenade would fly along with it
         enter(Fired);
         launchFlame->burnAt(lastWay());
         launchFlame->fire();
@@ -45,7 +45,7 @@ private:
     void fly()
     {
         const QVector3D ahead = forward() * inPass(30);
-        m_place == Fired ? moveBy(ahead, fireBounds) : setWorldPosition(worldPosition() + ahead);
+        m_place == Fired ? moveBy(ahead, barrel) : setWorldPosition(worldPosition() + ahead);
         constexpr float Spin = 1200; // degrees a second, as the rifling turns it
         setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, inPass(Spin)));
     }

@@ -1,8 +1,9 @@
 #include "core/gamecontroller.h"
 
 // A part that rests at either end of its way: stocks, bipods, dust covers, sights, handles, and what slides along its own way. Pieces
-// that move with it follow its `open` or, where the drawing has it unfolded, its `folded`: `Driven { by: stock.folded; led: [0.5,0, 1,1]
-// }`.
+// that move with it follow its `open` or, where the drawing has it unfolded, its `folded`:
+//
+//     Driven { by: stock.folded; led: [0.5,0, 1,1] }
 class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     Q_OBJECT
     SCENE_OPTION(bool, startsOpen, false) // the part is open when a game begins
@@ -34,7 +35,7 @@ protected:
     {
         DetailFixed::onStart();
         constexpr float Share = 0.25f, Clearly = 25; // degrees: a stock that folds forward has far to go
-        m_notch = snapsAt > 0 ? snapsAt : std::min(Share, Clearly / std::max(1.0f, (awayAngles - homeAngles).length()));
+        m_snapsAt = snapsAt > 0 ? snapsAt : std::min(Share, Clearly / std::max(1.0f, (awayAngles - homeAngles).length()));
     }
     void onMove() override
     {
@@ -59,7 +60,7 @@ protected:
         }
         if (isPushed) headFor(opens() ? Open : Folded);
         else if (!held || blocked() || (handsTo && handsWhen())) return;
-        else headFor(std::abs(open - float(m_from)) > m_notch ? Open - m_from : m_from);
+        else headFor(std::abs(open - float(m_from)) > m_snapsAt ? Open - m_from : m_from);
     }
 private:
     void rest(bool isOpen)
@@ -74,7 +75,7 @@ private:
         enter(to);
         m_clicks = true;
     }
-    float m_notch = 0; // snapsAt, or less than a quarter if it has far to go
+    float m_snapsAt = 0; // snapsAt, or less than a quarter if it has far to go
     int m_from = Folded; // the end at which it last rested; `state` is the end to which it goes when it is let go
     bool m_clicks = false; // it clicks when it arrives
     bool m_isFlung = false; // another part has thrown it to where it goes

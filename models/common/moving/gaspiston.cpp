@@ -28,11 +28,11 @@ protected:
         else if (held) back = std::clamp(back + shareDrawn(stroke), 0.0f, isCarried ? share : 1);
         else if (isCarried) back = std::min(back, share); // once the carrier is out of the weapon, the piston slides home by itself
         else back = std::max(0.0f, back - inPass(1 / Returns));
-        back = std::max(back, pressed());
+        back = std::max(back, pressedBack());
         setShare(back, stroke);
     }
 private:
-    float pressed() const
+    float pressedBack() const
     {
         if (!pressedBy || pressedBy->isOff() || pressedBy->isOn()) return 0;
         const float by = pressedBy->state() == On + 1 ? pressedBy->outBy() : pressedBy->firstWay()->span().length();
