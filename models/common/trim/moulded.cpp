@@ -293,7 +293,7 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
 
 } // namespace
 
-// A shell moulded in one facet, like the frame of a plastic pistol: dust cover, trigger guard and grip run into each other, each with its
+// A shell moulded in one piece, like the frame of a plastic pistol: dust cover, trigger guard and grip run into each other, each with its
 // own breadth and roundness. The first field is the surface that the others do not cover.
 //
 //     Moulded {
