@@ -145,24 +145,27 @@ void Carrier::onCheckState()
 // What happens where it is now.
 void Carrier::arrive()
 {
-    const float is = back();
-    const bool isAtRear = is > m_limits.rear - 0.001f;
-    caught = m_limits.caught && is < m_limits.front + 0.001f;
-
-    if (is > 0.2f) audio->setReady(soundFront, true);
-    if (is < 0.5f) audio->setReady(soundBack, true);
-    if (is > m_limits.front + 2 * Touching) audio->setReady(soundCaught, true);
-    if (isClosed()) audio->playOnce(soundFront);
-    if (isAtRear && is > 0.5f) audio->playOnce(soundBack);
-    if (caught && !held) audio->playOnce(soundCaught);
-
-    if (thrownBack && isAtRear) endRecoil();
-    const bool isWhereItLeaves = m_fittedAt < 0.5f ? isClosed() : is > 0.99f; // closed again, if it leaves in front
+    caught = m_limits.caught && back() < m_limits.front + 0.001f;
+    soundArrival();
+    if (thrownBack && isAtRear()) endRecoil();
+    const bool isWhereItLeaves = m_fittedAt < 0.5f ? isClosed() : back() > 0.99f; // closed again, if it leaves in front
     if (isOn() && isWhereItLeaves && std::exchange(m_jumps, false) && canLeave()) {
         audio->play(soundOut);
         startLeaving(0.6f);
     }
     if (isOn() && fires) fireIfClosed();
+}
+
+// Once at each end, until it has moved away from there.
+void Carrier::soundArrival()
+{
+    const float is = back();
+    if (is > 0.2f) audio->setReady(soundFront, true);
+    if (is < 0.5f) audio->setReady(soundBack, true);
+    if (is > m_limits.front + 2 * Touching) audio->setReady(soundCaught, true);
+    if (isClosed()) audio->playOnce(soundFront);
+    if (isAtRear() && is > 0.5f) audio->playOnce(soundBack);
+    if (caught && !held) audio->playOnce(soundCaught);
 }
 
 // A shot has thrown it all the way back.

@@ -85,7 +85,9 @@ private:
     float runsTo() const;
     float strokeShare(float at) const { return (at - m_closedAt) / (m_rearAt - m_closedAt); } // of an x coordinate in the drawing
     bool isClosed() const { return isAt(stroke); }
+    bool isAtRear() const { return back() > m_limits.rear - 0.001f; } // as far back as it can go now
     void arrive();
+    void soundArrival();
     void endRecoil();
     void fireIfClosed();
     Limits m_limits; // in this pass
