@@ -8,7 +8,6 @@ SCENE_TYPE(CameraController)
 
 void CameraController::onSceneStart()
 {
-    game = scene->find<GameController>();
     m_direction = Settings::invertCameraMove ? -1 : 1;
     m_start = localPosition();
     m_wheelZoom = zoom();

@@ -33,7 +33,7 @@ void GameController::onSceneStart()
     startParts();
     assemble();
     looks.read();
-    tutorial->onStart();
+    tutorial->addHints();
     applySpeedAndWater();
     startGame(MenuSession::chosenMode);
 }

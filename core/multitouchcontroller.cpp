@@ -6,8 +6,6 @@
 
 SCENE_TYPE(MultiTouchController)
 
-void MultiTouchController::onSceneStart() { game = scene->find<GameController>(); }
-
 // The point of the plane y = 0 under the finger. It is computed without the camera's recoil: a resting finger
 // must not move its part.
 QVector3D MultiTouchController::placeUnder(QVector2D touchPos) const

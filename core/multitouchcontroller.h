@@ -7,8 +7,9 @@ class GameController;
 
 class MultiTouchController : public Node {
     Q_OBJECT
+    Q_MOC_INCLUDE("core/gamecontroller.h")
+    SCENE_NEIGHBOUR_IF_ANY(GameController *, game)
 public:
-    void onSceneStart() override;
     void updateGrips(); // once a frame: takes parts, releases them, moves the view
     void moveParts(); // once a physics step: the held parts follow their fingers
     QVector3D placeUnder(QVector2D touchPos) const;
@@ -21,7 +22,6 @@ public:
     Detail *takenBy(int touch) const;
     bool isHolding() const { return grips[0].holds() || grips[1].holds(); }
 
-    GameController *game = nullptr;
     static constexpr int Mouse = -1, None = -2; // in place of a finger's number
     struct Grip {
         Detail *taken = nullptr; // until the finger is lifted, even if the part has dropped it before

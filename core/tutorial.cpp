@@ -23,9 +23,8 @@ bool Hint::shows(const Node *node) const
     return node;
 }
 
-void Tutorial::onStart()
+void Tutorial::addHints()
 {
-    game = scene->find<GameController>();
     relativeTo = game->rootDetail;
     m_finger = addHint(fingertip, "finger");
     QList<Detail *> shown = game->details;

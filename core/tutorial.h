@@ -13,9 +13,11 @@ public:
 
 class Tutorial : public Animation {
     Q_OBJECT
+    Q_MOC_INCLUDE("core/gamecontroller.h")
+    SCENE_NEIGHBOUR_IF_ANY(GameController *, game)
     SCENE_REQUIRED(Node *, fingertip) // the shape of the hint that shows where the finger presses
 public:
-    void onStart();
+    void addHints(); // as the scene opens
     void onPhysicsStep() override // not every frame: a click may be shorter
     {
         if (isPlaying()) m_step.watch();
@@ -41,5 +43,4 @@ private:
     const TutorialStep::Movement *m_movement = nullptr; // the movement shown
     bool m_isFlipped = false; // the text is for a weapon that is turned over
     float m_nextLook = 0; // s, game time at which it looks again at what is done
-    GameController *game = nullptr;
 };

@@ -1,9 +1,13 @@
 #pragma once
 #include "engine/node.h"
 
+class GameController;
+
 // The node that holds the weapon, and twists it for a moment as it recoils.
 class WeaponHolder : public Node {
     Q_OBJECT
+    Q_MOC_INCLUDE("core/gamecontroller.h")
+    SCENE_NEIGHBOUR_IF_ANY(GameController *, game)
 public:
     void onFrame() override;
     void recoil(float degrees = 1); // the view recoils, too
