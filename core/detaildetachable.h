@@ -39,7 +39,7 @@ protected:
 
 private:
     void becomeLoose();
-    void layOnTable();
+    void layBack(); // to where the scene lays it out, as full as it is now
     void turnAsLaid();
     int m_takenFrom = On; // m_place when the finger took it
     float m_carriedBy = 0; // how far the finger has carried it from where it lay, in units
