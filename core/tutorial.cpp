@@ -74,10 +74,10 @@ void Tutorial::showStep(GameModes::GameMode mode, int step)
     const auto partCalled = [this](const QString &name) { return qobject_cast<Detail *>(scene->find(name)); };
     for (const AnimationClip::Movement &each : m_step.clip.movements) {
         TutorialStep::Movement movement{each.from, each.to, {}, partCalled(each.taken), each.grabPoint};
-        for (const auto &[name, began, ended] : each.parts)
+        for (const auto &[name, began, ended] : each.changes)
             if (auto *part = partCalled(name)) movement.changes.push_back({part, began, ended});
         // else a part has got another name since the clip was recorded
-        if (movement.taken && movement.changes.size() == each.parts.size()) m_step.movements.push_back(movement);
+        if (movement.taken && movement.changes.size() == each.changes.size()) m_step.movements.push_back(movement);
     }
     if (m_step.movements.empty()) // there is no clip yet: show where the parts are
         for (const Detail *part : steps(mode)[size_t(step)].handles)

@@ -11,14 +11,14 @@ struct AnimationClip {
     };
     // a movement of the finger: the part that it takes, the point it holds, and the parts that change their state
     struct Movement {
-        struct Part {
-            QString name;
+        struct Change {
+            QString part;
             int began, ended; // its states before and after
         };
         float from, to;
         QString taken;
         QVector3D grabPoint;
-        std::vector<Part> parts;
+        std::vector<Change> changes;
     };
     float length = 0; // s
     QMap<QString, std::vector<Key>> tracks;

@@ -13,13 +13,13 @@ using Movement = AnimationClip::Movement;
 static bool goesOn(Movement &first, const Movement &second)
 {
     if (first.taken != second.taken) return false;
-    std::vector<Movement::Part> both = first.parts;
-    for (const Movement::Part &part : second.parts) {
-        const auto before = std::ranges::find(both, part.name, &Movement::Part::name);
-        if (before == both.end() || (part.ended == before->began && part.ended != part.began)) return false;
-        before->ended = part.ended;
+    std::vector<Movement::Change> both = first.changes;
+    for (const Movement::Change &change : second.changes) {
+        const auto before = std::ranges::find(both, change.part, &Movement::Change::part);
+        if (before == both.end() || (change.ended == before->began && change.ended != change.began)) return false;
+        before->ended = change.ended;
     }
-    first.parts = both;
+    first.changes = both;
     return true;
 }
 
@@ -111,9 +111,9 @@ private:
             for (const StepCondition &c : m_game.steps()->rows[size_t(m_written)].doneWhen) names += c.part->objectName();
         for (const Detail *part : m_game.details)
             if (m_moved.contains(part) && names.contains(part->objectName()))
-                m_movement.parts.push_back({part->objectName(), m_began[part], part->state()});
+                m_movement.changes.push_back({part->objectName(), m_began[part], part->state()});
         auto &all = m_clip.movements;
-        const bool isNew = !m_movement.taken.isEmpty() && !m_movement.parts.empty();
+        const bool isNew = !m_movement.taken.isEmpty() && !m_movement.changes.empty();
         if (isNew && (all.empty() || !goesOn(all.back(), m_movement))) all.push_back(m_movement);
         if (!all.empty()) all.back().to = time();
         if (m_game.stepsJudged() > m_written) writeClip();
