@@ -16,8 +16,6 @@ public: \
 public: \
     Type name() const { return value; }
 
-inline QString plain(float number) { return QString::number(double(number), 'g', 7); }
-
 class GUIController : public Node {
     Q_OBJECT
     SCENE_NEIGHBOUR_IF_ANY(GameController *, game) // whose functions the buttons call
@@ -58,6 +56,7 @@ public:
     void showText(const QString &shown);
     // share of the screen, at its top: two lines of text, or the readings
     float headroom() const { return game->isTutorial() ? 0.12f : 0.074f; }
+    static QString inSeconds(float time); // with the unit
 
     Q_INVOKABLE void click() { m_audio.play("click"); }
 
@@ -67,7 +66,7 @@ signals:
 
 private:
     QString textTimer() const { return plain(game->roundedTimer()); }
-    static QString inSeconds(float time);
+    static QString plain(float number) { return QString::number(double(number), 'g', 7); }
     AudioSource m_audio;
     float m_rateSince = 0; // s, game time
 };

@@ -5,17 +5,17 @@
 void ResultsController::refreshRuns()
 {
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
-    const QString seconds = Translation::text(Texts::SecondsSuffix), points = Translation::text(Texts::PointsSuffix);
+    const QString points = Translation::text(Texts::PointsSuffix);
     runs.clear();
     for (const BestTimes::Run run : BestTimes::menuOrder) {
         const BestTimes::Norm &gold = entry.norms[run][BestTimes::gold];
         const float best = entry.times[run];
         runs += QVariantMap{
             {"code", BestTimes::codes[run]},
-            {"time", best > 0 ? plain(best) + seconds : "__.__"},
+            {"time", best > 0 ? GUIController::inSeconds(best) : "__.__"},
             {"points", QString::number(entry.points(run)) + points},
             {"medal", best > 0 ? Catalogue::nameOf(entry.medal(run)) : QString()},
-            {"forGold", "< " + plain(gold.time) + seconds + "   > " + QString::number(gold.points) + points},
+            {"forGold", "< " + GUIController::inSeconds(gold.time) + "   > " + QString::number(gold.points) + points},
         };
     }
     isSignedIn = Settings::isSignedIn;
