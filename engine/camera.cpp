@@ -20,7 +20,7 @@ QVector3D Camera::toScreen(QVector3D place) const
             seen.z()};
 }
 
-void Camera::takeIn(const std::vector<QVector3D> &places, const QVector3D &ahead, const QVector3D &up, float margin)
+void Camera::showAll(const std::vector<QVector3D> &places, const QVector3D &ahead, const QVector3D &up, float margin)
 {
     setWorldPose({{}, QQuaternion::fromDirection(ahead, up)});
     const float high = float(screen.height()) / 2 / perUnit() / margin, wide = high * float(screen.width() / screen.height());

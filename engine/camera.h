@@ -13,7 +13,7 @@ public:
     Ray rayThrough(QVector3D place) const { return ray(toScreen(place).toVector2D()); }
     QVector3D toScreen(QVector3D place) const; // z is the depth
     // Looks along `ahead` from the nearest point that shows all places. A margin of 1.1 leaves a tenth more room around them.
-    void takeIn(const std::vector<QVector3D> &places, const QVector3D &ahead, const QVector3D &up, float margin);
+    void showAll(const std::vector<QVector3D> &places, const QVector3D &ahead, const QVector3D &up, float margin);
     QSizeF screen{1280, 720};
     static constexpr float UsualView = 57; // degrees, from bottom to top
     float fieldOfView = UsualView;

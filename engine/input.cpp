@@ -55,7 +55,7 @@ void Input::readMouse()
 {
     for (ButtonState &button : buttons) button.wentDown = button.wentUp = false;
     m_pointerBefore = pointer;
-    m_pointerHere = m_pointerNow;
+    m_pointerNow = m_pointed;
     // A click shorter than a frame is pressed in one frame and released in the next, each where the mouse was at that moment:
     // on a slow machine the mouse may be far away by now.
     while (!m_presses.empty()) {
@@ -66,9 +66,9 @@ void Input::readMouse()
         button.wentDown = down && !button.down;
         button.wentUp = !down && button.down;
         button.down = down;
-        m_pointerHere = at;
+        m_pointerNow = at;
     }
-    pointer = m_pointerHere;
+    pointer = m_pointerNow;
 }
 
 void Input::showAt(float share)
@@ -76,5 +76,5 @@ void Input::showAt(float share)
     for (Touch &touch : touches)
         for (const Finger &finger : m_fingers)
             if (finger.id == touch.id) touch.position = finger.before + (finger.now - finger.before) * share;
-    pointer = m_pointerBefore + (m_pointerHere - m_pointerBefore) * share;
+    pointer = m_pointerBefore + (m_pointerNow - m_pointerBefore) * share;
 }

@@ -22,8 +22,8 @@ public:
     // The window calls these as events arrive.
     void touch(int id, QVector2D position); // a finger comes down or moves
     void lift(int id, bool canceled = false);
-    void point(QVector2D position) { m_pointerNow = position; }
-    void press(Button button, bool down) { m_presses.push_back({button, down, m_pointerNow}); }
+    void point(QVector2D position) { m_pointed = position; }
+    void press(Button button, bool down) { m_presses.push_back({button, down, m_pointed}); }
     void scroll(float notches) { m_scrolled += notches; }
     void pressBack() { m_backPressed = true; }
 
@@ -55,8 +55,8 @@ private:
         QVector2D at;
     };
     std::vector<Press> m_presses;
-    QVector2D m_pointerBefore, m_pointerHere; // in the last frame, and in this one
-    QVector2D m_pointerNow;
+    QVector2D m_pointerBefore, m_pointerNow; // in the last frame, and in this one
+    QVector2D m_pointed; // where the mouse was last reported
     float m_scrolled = 0;
     bool m_backPressed = false;
 };

@@ -96,7 +96,7 @@ void Showcase::place() const
     std::vector<QVector3D> places;
     for (const QVector3D &place : m_passed) places.push_back(highest * place);
     const float lean = qDegreesToRadians(Lean);
-    m_scene->camera->takeIn(places, {0, -std::cos(lean), std::sin(lean)}, {0, 0, 1}, Margin);
+    m_scene->camera->showAll(places, {0, -std::cos(lean), std::sin(lean)}, {0, 0, 1}, Margin);
 }
 
 // --- turning ---

@@ -34,7 +34,7 @@ static QImage shoot(Scene &scene, QSize size, float margin, float lean, bool cut
     lean = qDegreesToRadians(lean);
     scene.camera->screen = size;
     scene.camera->fieldOfView = 16; // small, like a long lens: it distorts less
-    scene.camera->takeIn(visibleCorners(scene), {0, -std::cos(lean), std::sin(lean)}, {0, 0, 1}, margin);
+    scene.camera->showAll(visibleCorners(scene), {0, -std::cos(lean), std::sin(lean)}, {0, 0, 1}, margin);
     SceneView view;
     view.plays = false;
     view.setSize(size);
