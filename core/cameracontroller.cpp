@@ -26,8 +26,8 @@ void CameraController::onFrame()
 
 void CameraController::glideOn()
 {
-    const float k = 8 - 5 * std::max(0.0f, nearness());
-    setWorldPosition(worldPosition() + m_panned * (m_direction / float(scene->camera->screen.width()) * k));
+    const float acrossScreen = 8 - 5 * std::max(0.0f, nearness()); // units by which a pan over the whole width moves it
+    setWorldPosition(worldPosition() + m_panned * (m_direction / float(scene->camera->screen.width()) * acrossScreen));
     keepInBounds();
     m_panned -= m_panned * std::min(1.0f, scene->frameTime * 15); // glides on for a moment
 }

@@ -152,7 +152,7 @@ protected:
     virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}
     void becomeSupport(); // on the weapon: loose parts then fall onto it and not through it
     void fling(QVector3D toward); // throws a loose part in that direction
-    Way *addWay(QVector3D from, QVector3D to); // next to the part
+    Way *addWay(QVector3D from, QVector3D to); // which moves with what carries the part
     std::unique_ptr<Body> m_body, m_support;
     std::vector<std::unique_ptr<Body>> m_shells; // bodies of the weapon's shells, each of which is painted from a Node of its own
 private:

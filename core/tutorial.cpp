@@ -134,10 +134,10 @@ void Tutorial::moveHints()
     const float joined = std::min(1.0f, (time() - m_movement->from) / (Joins * (m_movement->to - m_movement->from)));
     for (Hint *hint : m_hints)
         if (hint->visible && hint->of->isShown()) {
-            const Pose lies = hint->of->worldPose(),
-                       lay = relativeTo->worldPose() * m_step.clip.at(hint->of->objectName(), m_movement->from);
-            const QVector3D aside = (lies.position - lay.position) * (1 - joined);
-            hint->setWorldPose({hint->worldPosition() + aside, QQuaternion::slerp(lies.rotation, hint->worldRotation(), joined)});
+            const Pose now = hint->of->worldPose(),
+                       recorded = relativeTo->worldPose() * m_step.clip.at(hint->of->objectName(), m_movement->from);
+            const QVector3D aside = (now.position - recorded.position) * (1 - joined);
+            hint->setWorldPose({hint->worldPosition() + aside, QQuaternion::slerp(now.rotation, hint->worldRotation(), joined)});
         }
     // units: above the part, to be seen, and from the camera, to look equally large at every zoom
     constexpr float Above = 0.3f, Away = 2.4f;

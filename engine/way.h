@@ -13,7 +13,8 @@ class Way : public Node {
     Q_PROPERTY(float seatRadius MEMBER seatRadius)
 public:
     using Node::Node;
-    QVector3D to, then{NAN, 0, 0}; // NAN: not set; 0 would be the weapon's origin, a valid place
+    // Where the scene draws its ends; end() and last() tell where they are now. NAN: not set; 0 would be the weapon's origin, a valid place
+    QVector3D to, then{NAN, 0, 0};
     float seatRadius = 0.15f; // a loose part this near to either end snaps onto the way
 
     QList<QVector3D> points() const { return std::isnan(then.x()) ? QList{to} : QList{to, then}; }
