@@ -69,7 +69,7 @@ void CartridgeStack::layOut()
     }
     const float depth = count + (count ? m_pressed : followerPressed());
     if (follower) put(follower, place(depth, 0));
-    if (rotor) rotor->setLocalRotation(QQuaternion::fromAxisAndAngle(axis, bend * (m_pressed + float(count - capacity))));
+    if (rotor) rotor->setLocalRotation(QQuaternion::fromAxisAndAngle(axis, bend * (m_pressed + float(count - capacity - m_turnedEmpty))));
     // never below 0: the bolt can press the spring of a full magazine flat
     const float turns = float(m_coils.size()), floor = capacity + room + 1, left = std::max(0.0f, floor - depth - followerHeight);
     for (size_t i = 0; i < m_coils.size(); ++i) {
@@ -82,6 +82,10 @@ void CartridgeStack::layOut()
 void CartridgeStack::onUpdate()
 {
     const bool isOnArm = advanced.isGiven() && m_magazine->isHome();
+    if (isOnArm && count == 0 && m_pressed < 0.01f && advanced.value() < 0.01f) { // the arm takes hold of an empty pan's next rib
+        ++m_turnedEmpty;
+        m_pressed = m_pressedTo = 1;
+    }
     m_pressedTo = isOnArm ? std::min(m_pressedTo, 1 - advanced.value()) : columnPressed(); // on its way back the arm slides over the next rib
     m_pressed += (m_pressedTo - m_pressed) * std::min(1.0f, inPass(40));
     layOut();

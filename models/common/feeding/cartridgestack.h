@@ -79,4 +79,5 @@ private:
     std::vector<Round *> m_rounds; // the top one of a full magazine first
     std::vector<Node *> m_coils;
     float m_pressedTo = 0; // to which m_pressed moves
+    int m_turnedEmpty = 0; // by so many places the arm has turned the rotor without rounds
 };
