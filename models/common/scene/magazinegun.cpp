@@ -9,6 +9,7 @@ class MagazineGun : public GameController {
     SCENE_OPTION(bool, firingCocked, false) // the hammer is cocked when firing mode begins, although no round is loaded
     Q_PROPERTY(bool firing READ isFiring) // true in firing mode, for parts that come off only there
     Q_PROPERTY(bool comingApart READ isDetaching) // true while the weapon is being taken apart, for parts that need not go back then
+    Q_PROPERTY(bool teaching READ isTutorial) // true in both lessons
 public:
     void startGame(GameMode mode) override
     {
