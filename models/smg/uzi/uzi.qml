@@ -76,7 +76,7 @@ ModelScene {
 
     SlidingPart { // its nut screws it to the box
         id: barrelNut
-        tableAt: "-1.0,0,-0.75"; mass: 0.06
+        tableAt: "-1.55,0,0.4"; mass: 0.06
         fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6
             stays: barrel.Off } // it waits for the barrel, and then presses that home by its collar
@@ -88,8 +88,8 @@ ModelScene {
     }
     DrawnPart {
         id: barrel; material: "nitrided"
-        tableAt: "-1.55,0,-1.05"; tableAngles: "22,0,0"; mass: 0.4
-        fittedAt: "-0.7,0,0"; drawnTo: "-1.7,0,0"
+        tableAt: "-1.85,0,-0.9"; tableAngles: "22,0,0"; mass: 0.4
+        fittedAt: "-0.7,0,0"; drawnTo: "-1.6,0,0"
         leavesWhen: barrelNut.Off; locked: !barrelNut.Off && !barrel.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.hitsBarrel && !feed.Empty
         Lathe { profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.046, -1.39,0.043, -1.40,0.039, -1.40,0.024] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.39,0, -1.39,0.025] }
@@ -97,9 +97,9 @@ ModelScene {
 
     SlidingPart {
         id: cover; material: "parkerised"
-        tableAt: "0.6,0,0.85"; tableAngles: "0,40,0"; mass: 0.15
-        fittedAt: "-0.93,0,0.13"; seatRadius: 0.5; fittedAngles: "0,40,0"; looseAngles: "0,22,0"
-        Stretch { name: "Tilting"; turnsTo: "0,22,0"; letGo: Stretch.Stays }
+        tableAt: "0.6,0,0.85"; tableAngles: "0,90,-90"; mass: 0.15
+        fittedAt: "-0.93,0,0.13"; seatRadius: 0.5; fittedAngles: "0,90,0"; looseAngles: "0,72,0"
+        Stretch { name: "Tilting"; turnsTo: "0,72,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Stays }
         latches: coverCatch; locked: handle.held || bolt.thrownBack; closesWhen: !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
@@ -161,8 +161,7 @@ ModelScene {
         PinBore { of: lowerPin }
         tableAt: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5
         fittedAt: "0.32,0,-0.13"
-        Stretch { name: "Tilting"; turnsTo: "0,44,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.32,0,-0.32"; letGo: Stretch.Stays }
+        Stretch { to: "0.32,0,-0.32"; turnsTo: "0,44,0"; letGo: Stretch.Stays }
         freeWhen: lowerPin.Off
         soundHome: "coverOn"; soundFallDown: "fallSteel"
         Extrusion { width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
