@@ -164,7 +164,7 @@ ModelScene {
     ToggleLink {
         id: rightToggleLink
         side: -1
-        tableAt: "-0.9,-0.10,0.80"
+        tableAt: "-1.6,-0.10,0.80"
         Stretch { to: "0.93,-0.28,0.04"; byItself: true }
         leavesWhen: rightSidePlate.Off; fitsWhen: rightSidePlate.Off && fingerLeverPin.On && !lever.Off && boltPin.On && slide.On
         RearLink { side: -1; when: rightToggleLink.On; FrontLink { side: -1; when: rightToggleLink.On } }
