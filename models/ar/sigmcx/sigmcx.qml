@@ -132,8 +132,8 @@ ModelScene {
         id: handguard; material: "nitrided"
         tableAt: "2.6,0,1.05"; mass: 0.3
         fittedAt: "-0.75,0,0"
-        Stretch { to: "-1.05,0,0"; letGo: Stretch.Stays }
-        Stretch { name: "OverMuzzle"; to: "-2.3,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Off }
+        Stretch { to: "-0.80,0,0"; stays: frontPin.In }
+        Stretch { name: "OverMuzzle"; to: "-3.0,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Off }
         leavesWhen: frontPin.Out; closesWhen: frontPin.Out && !piston.Between && !gasKey.Between
         sounds: "metal"
         Sheet { from: -0.09; to: -1.50; thickness: 0.014; round: 0.02; path: [-0.089,0.095, -0.05,0.134, 0.05,0.134, 0.089,0.095] }
@@ -246,7 +246,7 @@ ModelScene {
     StrokePiston {
         id: piston; z: 0.088; head: -1.265; rear: 0.085; collar: -0.43
         tableAt: "2.0,0,0.65"
-        Stretch { to: "-2.3,0,0.088"; letGo: Stretch.Stays }
+        Stretch { to: "-2.65,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && gasKey.Off
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
         handsTo: gasKey; handsWhen: piston.On && !gasKey.Off // which closes its way out
