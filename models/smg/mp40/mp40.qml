@@ -178,6 +178,7 @@ ModelScene {
         freeWhen: receiver.Off; fitsWhen: receiver.Off
         Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
         Block { width: 0.036; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
+        Block { visible: false; width: 0.156; corners: [-0.60,-0.078, -0.12,0.078] } // what lies on the table
         TopExtractor { id: extractor; pivot: "-0.45,0,0.04"; face: -0.60; swings: [0,4] }
         HandleNotch { // turned up behind the sear it lies in the safety notch
             id: notch; drawnBy: bolt; handsTo: bolt; handsWhen: notch.InSlot
@@ -214,7 +215,7 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; once: bolt.FarBack; still: latch.Closed; handles: [bolt, notch] }
+            Step { name: "chamber checked"; once: bolt.FarBack; still: latch.Closed; handles: notch }
             Step { brings: receiver.Off; handles: [latch, trigger, receiver] }
             Step { brings: bolt.Off }
             Step { brings: spring.Off }
