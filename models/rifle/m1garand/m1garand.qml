@@ -23,7 +23,7 @@ ModelScene {
                 bottom: [-2.94,-0.064, -2.5,-0.068, -2.05,-0.070] }
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
-        Node { id: outlet; position: "-0.07,0,0.26"; angles: "-12,0,0" }    // and the clip
+        Node { id: outlet; position: "-0.07,0,0.45"; angles: "-12,0,0" }    // and the clip
 
         Release { // lets the clip go while the action is open
             id: clipLatch
@@ -62,8 +62,9 @@ ModelScene {
 
     GarandTriggerGroup {
         id: triggerGroup
-        tableAt: "2.55,0,-0.65"
+        tableAt: "3.1,0,-0.95"
         comesOut: clip.Off; fitsWhen: stock.On
+        TouchBox { position: "0.35,0,-0.43"; size: "0.45,0.14,0.12" }
         // its spring throws the clip out; a full one has pressed it down
         LeafSpring { by: clip.On; path: [0.05,-0.232, 0,-0.226, -0.09,-0.195, -0.13,-0.192]; bends: -16 }
         GarandHammer {
@@ -179,7 +180,7 @@ ModelScene {
 
     BoltCarrier { // the operating rod
         id: carrier; material: "lacquered"
-        tableAt: "-1.2,0,-0.62"; allAngles: "0,90,0"; mass: 0.55
+        tableAt: "-1.2,0,-0.54"; allAngles: "0,90,0"; mass: 0.55
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 500; driven: gasScrew.On && gasCylinder.On; sprung: followerRod.On
         // until a full clip presses the follower down, or a hand eases it off
@@ -204,7 +205,7 @@ ModelScene {
         id: bolt
         tableAt: "0.6,-0.1,1.0"
         leavesWhen: !carrier.On
-        TouchBox { position: "-0.25,0,0.01"; size: "0.50,0.20,0.16" } // open, it lies under the receiver's roof
+        TouchBox { position: "-0.48,0,0.01"; size: "0.96,0.20,0.16" } // open, it lies under the receiver's roof: one reaches for it through the opening
     }
 
     // --- gas, at the muzzle ---
