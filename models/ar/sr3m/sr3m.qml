@@ -117,7 +117,7 @@ Vss {
             Step { brings: cover.Off }
             Step { brings: spring.Off }
             Step { brings: fireSpring.Off }
-            Step { brings: striker.Off }
+            Step { brings: striker.Off; through: walls }
             Step { brings: carrier.Off }
             Step { brings: bolt.Off }
             Step { brings: handguard.Off }
