@@ -145,10 +145,10 @@ ModelScene {
     }
     SlidingPart { // the pin on which the cylinder turns
         id: cylinderPin; material: "steel"
-        tableAt: "1.55,0,0.95"; mass: 0.03; seatRadius: 0.2
+        tableAt: "1.55,0,0.95"; mass: 0.03; seatRadius: 0.4
         fittedAt: "0,0,-0.14"
         Stretch { name: "Unlocked"; to: "-0.10,0,-0.14"; letGo: Stretch.Stays }
-        Stretch { name: "Free"; to: "-0.66,0,-0.14"; letGo: Stretch.Stays }
+        Stretch { name: "Free"; to: "-0.57,0,-0.14"; letGo: Stretch.Stays }
         leavesWhen: cylinderPinLock.pressed; fitsWhen: !cylinder.Rolling; closesWhen: !cylinder.Rolling
         soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"
         Rod { axis: -0.14; from: 0.43; to: -0.135; radius: 0.030 }
@@ -160,7 +160,7 @@ ModelScene {
         position: "-0.07,-0.105,-0.195"; slidesTo: "-0.07,-0.080,-0.195"
         soundPressed: "latchLight"; staysIn: cylinderPin.Unlocked // the pin's flank holds it there, until its groove comes back
         Pin { x: -0.07; z: -0.195; bevel: 0.005; radius: 0.026; from: -0.122; to: -0.05 }
-        TouchBox { position: "-0.07,0,-0.195"; size: "0.12,0.30,0.12" }
+        TouchBox { position: "-0.07,0,-0.195"; size: "0.15,0.30,0.17" }
     }
 
     Trigger {
@@ -198,7 +198,7 @@ ModelScene {
             inLine: cylinder.On
             spares: 5; sparesAt: "1.9,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seatRadius: 0.11
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.4305,0, -0.4305,0.057, 0,0.065, 0,0] } } }
-            muzzleSpeed: 300
+            muzzleSpeed: 300; dropsLive: 2.6
         }
     }
     Hammer { // single action: only a thumb draws it, past two notches to the third
