@@ -81,10 +81,10 @@ ModelScene {
 
     SlidingPart { // grip, lock and magazine well
         id: lower; material: "nitrided"
-        tableAt: "-1.85,0,1.05"; mass: 0.5
-        fittedAt: "0.44,0,-0.05"; looseAngles: "0,10,0"
+        tableAt: "-0.85,0,-0.90"; mass: 0.5
+        fittedAt: "0.44,0,-0.05"; looseAngles: "0,10,0"; seatRadius: 0.3
         Stretch { name: "Hanging"; turnsTo: "0,10,0" }
-        Stretch { to: "0.48,0,-0.55"; letGo: Stretch.Off }
+        Stretch { to: "0.46,0,-0.35"; letGo: Stretch.Off }
         leavesWhen: frontScrew.Off && rearScrew.Off
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
         Moulded {
@@ -185,14 +185,14 @@ ModelScene {
     }
     LowerScrew {
         id: frontScrew
-        tableAt: "2.5,-0.1,1.1"; hole: frontHole; fittedAt: "0.44,0,-0.075"
+        tableAt: "1.8,-0.1,-0.9"; hole: frontHole; fittedAt: "0.44,0,-0.075"
         Stretch { to: "0.44,-0.28,-0.075"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         ScrewHead { material: "nitrided"; x: 0.44; z: -0.075; wall: -0.081; r: 0.024; shank: 0.17 }
         ScrewNut { x: 0.44; z: -0.075; by: frontScrew.out; when: frontScrew.Sliding }
     }
     LowerScrew {
         id: rearScrew
-        tableAt: "2.9,-0.1,1.1"; hole: rearHole; fittedAt: "1.62,0,-0.085"
+        tableAt: "2.2,-0.1,-0.9"; hole: rearHole; fittedAt: "1.62,0,-0.085"
         Stretch { to: "1.62,-0.28,-0.085"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         ScrewHead { material: "nitrided"; x: 1.62; z: -0.085; wall: -0.081; r: 0.024; shank: 0.17 }
         ScrewNut { x: 1.62; z: -0.085; by: rearScrew.out; when: rearScrew.Sliding }
@@ -200,7 +200,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel; material: "nitrided"
-        tableAt: "0.6,0,1.4"; mass: 1.2
+        tableAt: "1.7,0,0.95"; mass: 1.2
         fittedAt: "-0.8,0,0.10"; drawnTo: "-2.5,0,0.10"; seatRadius: 0.25
         leavesWhen: gasCap.Off && (carrier.Off || carrier.back > 0.09)
         closesWhen: carrier.Off || carrier.back > 0.09
@@ -230,7 +230,7 @@ ModelScene {
     }
     SlidingPart {
         id: gasCap
-        tableAt: "2.0,-0.04,1.1"; mass: 0.05
+        tableAt: "2.3,-0.04,-0.4"; mass: 0.05
         fittedAt: "-1.36,0,0.24"
         Stretch { name: "Unscrewing"; to: "-1.45,0,0.24"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         leavesWhen: !carrier.thrownBack; fitsWhen: barrel.On && stock.On
@@ -239,10 +239,10 @@ ModelScene {
     }
     SlidingPart { // with recoil spring and buffer
         id: stock
-        tableAt: "-2.6,0,-1.3"; mass: 0.6
+        tableAt: "-2.8,0,-0.75"; mass: 0.6
         fittedAt: "2.0,0,0.05"; seatRadius: 0.25
         Stretch { name: "Drawn"; to: "2.10,0,0.05"; letGo: Stretch.Stays }
-        Stretch { to: "2.70,0,0.05"; letGo: Stretch.Stays }
+        Stretch { to: "2.46,0,0.05"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off; fitsWhen: carrier.Off || carrier.back < 0.3
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         Loft { // its comb is straight, as the recoil goes
@@ -264,12 +264,12 @@ ModelScene {
     BoltCarrier {
         id: carrier; material: "steel"
         locked: carrier.On && stock.On
-        tableAt: "-2.35,0,-0.72"; mass: 0.5
+        tableAt: "-2.2,0,0.95"; mass: 0.5
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn
         FrontStop { on: hook; when: handle.held || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
-        fittedAt: "0.945,0,0.10"; seatRadius: 0.25; Stretch { to: "2.05,0,0.10" }
+        fittedAt: "0.945,0,0.10"; seatRadius: 0.25; Stretch { to: "1.78,0,0.10" }
         freeWhen: stock.Off; fitsWhen: bolt.On && boltPin.On && firingPinRetainer.On && striker.On
         Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
         Pin { material: "engraved"; x: 0.98; z: 0.075; radius: 0.018; from: -0.0625; to: 0 } // the hole of the firing pin's retainer
@@ -279,11 +279,11 @@ ModelScene {
     CarrierBolt { // locked by two rollers
         id: bolt
         fittedTo: carrier
-        tableAt: "-0.6,0,-1.5"; mass: 0.15
+        tableAt: "-1.65,0,0.95"; mass: 0.15
         led: [0,0, 0.096,1]
         fittedAt: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10" }
-        Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
+        Stretch { to: "0.31,0,0.10"; letGo: Stretch.Stays }
         freeWhen: carrier.Off && boltPin.Off
         Lathe { material: "steel"; axis: 0.10; profile: [0.475,0.012, 0.475,0.054, 0.58,0.054, 0.58,0.044, 0.82,0.044, 0.82,0.012] }
         DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,0.05,0.1"; goes: "0,-0.014,0"; width: 0.04; bevel: 0.014
@@ -295,7 +295,7 @@ ModelScene {
     DrawnPart { // holds the bolt
         id: boltPin
         fittedTo: carrier
-        tableAt: "1.9,-0.1,-1.72"; mass: 0.02
+        tableAt: "-2.3,-0.1,1.35"; mass: 0.02
         fittedAt: "0.70,0,0.12"; drawnTo: "0.70,0,0.42"; byItself: true
         leavesWhen: carrier.Off && (striker.Off || striker.Sprung); fitsWhen: carrier.Off && bolt.On && (striker.Off || striker.Sprung)
         soundIn: "pinIn"; soundOut: "pinOut"
@@ -305,7 +305,7 @@ ModelScene {
     SlidingPart {
         id: striker
         fittedTo: carrier
-        tableAt: "-3.3,-0.05,-0.72"; mass: 0.03
+        tableAt: "-3.45,-0.05,0.95"; mass: 0.03
         fittedAt: "0.85,0,0.10"
         Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Outward; time: 0.1 }
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
@@ -318,11 +318,11 @@ ModelScene {
             profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.94,0.010, 0.94,0.020, 1.055,0.020, 1.065,0.012, 1.065,0]
             Node { id: collar; position: "0.94,0,0.10" }
         }
-        TouchBox { position: "1.05,0,0.10"; size: "0.09,0.07,0.07" }
+        TouchBox { position: "1.08,0,0.10"; size: "0.26,0.14,0.18" }
     }
     LoosePin { // keeps the striker in
         id: firingPinRetainer; material: "nitrided"; x: 0.98; z: 0.075; r: 0.014; half: -0.055
-        fittedTo: carrier; tableAt: "2.3,-0.1,-1.72"
+        fittedTo: carrier; tableAt: "-2.75,-0.1,1.35"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && (striker.On || striker.Sprung)
     }
 
