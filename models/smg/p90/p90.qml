@@ -93,7 +93,7 @@ ModelScene {
     SlidingPart { // barrel, sight and charging handles in one
         id: receiver; material: "nitrided"
         tableAt: "-0.4,0,1.2"; mass: 0.6
-        fittedAt: "-0.3,0,0.1"
+        fittedAt: "-0.3,0,0.1"; seatRadius: 0.6
         Stretch { to: "-0.85,0,0.22"; letGo: Stretch.Stays }
         pushedOut: receiverLock.pressed; leavesWhen: receiverLock.pressed; fitsWhen: buttPlate.On && bolt.On
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
