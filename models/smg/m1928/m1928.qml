@@ -82,7 +82,7 @@ ModelScene {
 
     SlidingPart { // grip, trigger group and magazine well; off to the rear once the stock is out of its way, the button pressed and the sear down
         id: frame
-        tableAt: "-0.2,0,-1.0"; mass: 0.8
+        tableAt: "1.5,0,-0.75"; mass: 0.8
         fittedAt: "0.20,0,-0.25"
         Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && frameCatch.pressed && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving
@@ -177,7 +177,7 @@ ModelScene {
     Magazine {
         id: magazine
         fittedTo: frame
-        tableAt: "-1.9,0,-0.75"; mass: 0.3
+        tableAt: "-1.2,0,-1.0"; mass: 0.3
         fittedAt: "-0.51,0,-0.3"
         Stretch { to: "-0.51,0,-0.60"; letGo: Stretch.Stays }
         givesWay: 0.5; latches: magazineCatch; fitsWhen: drum.Off && frame.On
@@ -224,7 +224,7 @@ ModelScene {
     OpenBolt {
         id: actuator
         locked: bolt.Sliding || lockPiece.Sliding
-        tableAt: "-0.6,-0.13,1.35"; tableAngles: "270,0,0"; mass: 0.25
+        tableAt: "0.2,-0.13,-0.5"; tableAngles: "270,0,0"; mass: 0.25
         stroke: Way { id: stroke; from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 700; sprung: spring.On; firesAtSpeed: 0; fires: shots.feed
         FrontStop { at: 0.13; when: frame.On && bolt.On && !trigger.trips } // the sear, in the bolt's notch
@@ -243,7 +243,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.087,1]
         fittedTo: actuator
-        tableAt: "0.5,0,1.35"; mass: 0.5
+        tableAt: "-0.3,0,-0.85"; mass: 0.5
         fittedAt: "-0.30,0,0.0"; seatRadius: 0.4 // wherever the actuator may carry it
         Stretch { name: "Unlocked"; to: "-0.285,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.40"; letGo: Stretch.Nearer }
@@ -266,7 +266,7 @@ ModelScene {
         id: lockPiece; material: "brass"
         led: [0,0, 0.087,1]
         fittedTo: actuator
-        tableAt: "1.4,-0.08,1.45"; tableAngles: "90,0,0"; mass: 0.08
+        tableAt: "0.4,-0.08,-0.85"; tableAngles: "90,0,0"; mass: 0.08
         fittedAt: "-0.30,0,0.02"
         Stretch { name: "Lifted"; to: "-0.285,0,0.028"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.35"; letGo: Stretch.Nearer }
@@ -278,7 +278,7 @@ ModelScene {
     }
     SlidingPart { // behind the actuator
         id: spring; material: "steel"
-        tableAt: "-1.2,0,0.85"; mass: 0.06; fittedAt: "0.60,0,0.055"
+        tableAt: "0.5,0,-1.2"; mass: 0.06; fittedAt: "0.60,0,0.055"
         Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Off }
         leavesWhen: reachable; fitsWhen: reachable && actuator.On; pushedHome: !frame.Off // the frame lifts it
