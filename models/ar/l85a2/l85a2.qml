@@ -117,7 +117,7 @@ ModelScene {
         pushedOut: rearPin.Out && frontPin.Out && carrier.thrownBack && carrier.back > 0.6
         // rods that are not latched are in its way, and a carrier behind its rear stop
         closesWhen: !recoil.Between && (carrier.Off || (carrier.On && carrier.back < 0.98))
-        tableAt: "0.3,0,-0.72"; tableAngles: "0,90,0"; mass: 0.9
+        tableAt: "0.1,0,-0.72"; tableAngles: "0,90,0"; mass: 0.9
         hinge: "-0.90,0,-0.12"; opens: 35
         Moulded { // pressed of two sheets
             hollow: -1; thickness: 0.013; round: 0.02
@@ -236,6 +236,7 @@ ModelScene {
         DrivenPin {
             by: recoil.held || !recoil.On; at: "1.07,0,-0.03"; goes: "0,-0.05,0"
             material: "nitrided"; profile: [-0.095,0, -0.095,0.02, 0.09,0.02, 0.09,0.028, 0.10,0.028, 0.10,0]
+            Pin { material: "steel"; x: 1.07; z: -0.03; radius: 0.0205; from: -0.085; to: 0.09 }
         }
         TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
         Release { // with the lower receiver open, a finger draws the pin right out, and the rods after it
@@ -257,7 +258,7 @@ ModelScene {
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && recoil.Off } // there it waits for the handle
         RearStop { at: 0.975; when: recoil.On || lower.On }
-        fittedAt: "1.0,0,0"; Stretch { to: "1.75,0,0"; letGo: Stretch.Off }
+        fittedAt: "1.0,0,0"; Stretch { to: "1.95,0,0"; letGo: Stretch.Off }
         freeWhen: !lower.On && recoil.Off && handle.Off
         fitsWhen: (camPin.On && (firingPinRetainer.On || firingPin.Off)) || (bolt.Off && firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
@@ -274,10 +275,10 @@ ModelScene {
         Extrusion { width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02
             outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] }
     }
-    DrawnPart { // two rods, with a spring round each
+    SlidingPart { // two rods, with a spring round each
         id: recoil; material: "steel"
         tableAt: "-3.05,-0.1,0.3"; allAngles: "0,90,0"; mass: 0.12
-        fittedAt: "1.10,0,0.075"; drawnTo: "2.0,0,0.075"
+        fittedAt: "1.10,0,0.075"; Stretch { to: "2.15,0,0.075"; letGo: Stretch.Off; stays: recoil.out < 0.15 } // the springs push it out
         leavesWhen: recoil.heldThroughOther; fitsWhen: !lower.On
         pushedOut: rodCatch.pressed
         thrownOffWhen: recoil.Sliding && carrier.held && !carrier.heldThroughOther && carrier.back > 0.99 // drawn back against them, it sends them off
@@ -307,7 +308,7 @@ ModelScene {
         tableAt: "2.75,0,-0.75"; mass: 0.03
         fittedAt: "-2.10,0,0.105"
         Stretch { to: "-2.072,0,0.105"; drag: "0.03,0,0.06"; letGo: Stretch.Off; stays: true }
-        Stretch { name: "Out"; to: "-2.072,0,0.32"; letGo: Stretch.Stays }
+        Stretch { name: "Out"; to: "-2.072,0,0.22"; letGo: Stretch.Stays }
         leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open; pushedHome: gasPusher.Turned
         blownOffWhen: gasPort.Out && gasTubeCover.Open
         sounds: "metal"
@@ -319,14 +320,14 @@ ModelScene {
         tableAt: "2.4,0,-0.75"; mass: 0.03
         x: -1.85; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.94, -1.78]
         profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.96,0.023, -1.96,0]
-        Stretch { to: "-1.85,0,0.32"; letGo: Stretch.Stays }
+        Stretch { to: "-1.85,0,0.22"; letGo: Stretch.Stays }
         leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open
         pushedHome: gasPusher.Turned
         blownOffWhen: gasOpen && gasPort.On // nothing holds it
         Lathe { axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.014,0,0" }
     }
     StrokeRod { // held, it turns out of the piston, and then comes out over it
-        id: gasPusher
+        id: gasPusher; seatRadius: 0.3
         tableAt: "2.0,-0.05,-0.5"; mass: 0.06
         x: -1; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.705, -1.095]
         profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017,
