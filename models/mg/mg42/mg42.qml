@@ -133,7 +133,7 @@ ModelScene {
     RodSpring {
         id: recoil
         fittedTo: buffer
-        tableAt: "-3.3,-0.09,0.95"; allAngles: "0,270,0"; mass: 0.12
+        tableAt: "-1.8,-0.09,0.6"; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "1.60,0,0"; seatRadius: 0.2
         Stretch { to: "1.38,0,0" }
         leavesWhen: buffer.Off
@@ -148,7 +148,7 @@ ModelScene {
 
     LoosePin {
         id: gripPin; material: "anodised"
-        tableAt: "-0.4,-0.12,-1.10"
+        tableAt: "-1.55,-0.12,-0.95"
         x: 1.52; z: -0.205; half: -0.115; fitsWhen: grip.On
     }
     DrawnPart {
@@ -220,7 +220,7 @@ ModelScene {
         FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.Safe && grip.On }
-        fittedAt: "1.40,0,0"; seatRadius: 0.25; Stretch { to: "2.55,0,0" }
+        fittedAt: "1.40,0,0"; seatRadius: 0.25; Stretch { to: "2.40,0,0"; letGo: Stretch.Nearer }
         freeWhen: buffer.Off; fitsWhen: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
         Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
         Block { width: 0.19; bevel: 0.008; round: 0.01; corners: [0.34,-0.018, 0.74,0.002] } // runs in the receiver's rails
@@ -236,7 +236,7 @@ ModelScene {
         fittedAt: "0.05,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.05,0,0" }
         looseAngles: "90,0,0"; tableAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
-        Stretch { to: "-0.35,0,0" }
+        Stretch { to: "-0.35,0,0"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPusher.On; soundIn: "soundIn1"; sounds: "metal"
         Lathe { profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
@@ -256,7 +256,7 @@ ModelScene {
         id: boltPusher
         fittedTo: slide
         tableAt: "-1.65,-0.09,1.42"; mass: 0.1
-        fittedAt: "0.42,0,0"; drawnTo: "-0.10,0,0"; letGo: Stretch.Home; seatRadius: 0.15
+        fittedAt: "0.42,0,0"; drawnTo: "0.04,0,0"; letGo: Stretch.Nearer; seatRadius: 0.2
         leavesWhen: bolt.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
@@ -354,7 +354,7 @@ ModelScene {
         id: barrelBushing
         tableAt: "3.15,-0.10,0.62"; mass: 0.06
         fittedAt: "-2.50,0,0"; seatRadius: 0.32 // also held before the muzzle
-        Stretch { to: "-2.24,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.24,0,0"; letGo: Stretch.Stays; drag: "0.14,0,-0.1" }
         Stretch { to: "-2.20,-0.12,-0.30"; letGo: Stretch.Stays }
         freeWhen: barrel.Off; pushedHome: !barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
