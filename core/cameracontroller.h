@@ -9,7 +9,7 @@ struct Extent;
 class CameraController : public Node {
     Q_OBJECT
     Q_MOC_INCLUDE("core/gamecontroller.h")
-    SCENE_NEIGHBOUR_IF_ANY(GameController *, game)
+    SCENE_NEIGHBOUR(GameController *, game)
     SCENE_REQUIRED(Box *, moveBounds) // the rig stays in it
     SCENE_OPTION(float, minZoom, -4) // the camera's place on the rig's z axis when it is farthest
 public:

@@ -23,7 +23,7 @@ static const QMap<QString, std::pair<QString, QString>> Pairs{
 void Detail::onRead()
 {
     if (material.isEmpty()) material = scene->root->material; // the weapon's usual material
-    if (!std::isnan(allAngles.x())) {
+    if (isSet(allAngles)) {
         homeAngles = awayAngles = allAngles;
         setLocalAngles(allAngles);
     }
@@ -33,7 +33,7 @@ void Detail::onRead()
         soundAs(away, home);
     }
     if (!goes.isNull()) slidesTo = localPosition() + goes;
-    if (!std::isnan(slidesTo.x())) ownWay = addWay(std::isnan(slidesFrom.x()) ? localPosition() : slidesFrom, slidesTo);
+    if (isSet(slidesTo)) ownWay = addWay(isSet(slidesFrom) ? slidesFrom : localPosition(), slidesTo);
 }
 
 Way *Detail::addWay(QVector3D from, QVector3D to)
@@ -45,7 +45,7 @@ Way *Detail::addWay(QVector3D from, QVector3D to)
     return way;
 }
 
-void Detail::onStart()
+void Detail::setUp()
 {
     game = scene->find<GameController>();
     audio = std::make_unique<PartAudio>();
@@ -80,10 +80,10 @@ void Detail::fit(Detail *weapon, Node *owner)
         if (auto *part = qobject_cast<Detail *>(node)) part->fit(weapon, this);
         else if (!qobject_cast<Way *>(node)) takeOver(node, drawing);
     }
-    if (!isPiece()) becomeSupport();
+    if (!isPiece()) becomeFitted();
 }
 
-void Detail::becomeSupport()
+void Detail::becomeFitted()
 {
     m_body.reset();
     // a body on a loose part would collide with that part
@@ -194,7 +194,6 @@ void Detail::onTouch(QVector3D touchPosition)
 
 void Detail::onTouchUp()
 {
-    if (!held) return;
     if (m_body) {
         m_body->setKinematic(false);
         m_body->accelerate(drawn * 900 * game->forceScale, grabPoint(), StepTime);
@@ -210,14 +209,14 @@ void Detail::handFingerTo(Detail *other, bool byItsOrigin)
         game->fingers->grips[finger].taken = other; // before onTouchDown: the other part may hand the finger on again
         other->onTouchDown(fingerAt, byItsOrigin ? other->worldPosition() : fingerAt, finger);
         other->heldThroughOther = other->held;
-        other->setInReach(true); // even if no finger could take it directly: a held part that is out of reach is let go
+        other->setInReach(true); // also one that is never `touchable`: a held part that is out of reach is let go
     }
-    onTouchUp();
+    dropFinger();
 }
 
 void Detail::onPhysicsStep()
 {
-    if (held && !isInReach()) onTouchUp();
+    if (held && !isInReach()) dropFinger();
 }
 
 // --- where, and which way ---

@@ -18,10 +18,10 @@ public: \
 
 class Detail : public Node {
     Q_OBJECT
-    SCENE_OPTION(QVector3D, slidesTo, QVector3D(NAN, 0, 0)) // the end of the line on which the part slides
-    SCENE_OPTION(QVector3D, slidesFrom, QVector3D(NAN, 0, 0)) // the start of that line, if not the part's own position
+    SCENE_OPTION(QVector3D, slidesTo, Unset) // the end of the line on which the part slides
+    SCENE_OPTION(QVector3D, slidesFrom, Unset) // the start of that line, if not the part's own position
     SCENE_OPTION(QVector3D, goes, {}) // in place of slidesTo: how far it slides from its position
-    SCENE_OPTION(QVector3D, allAngles, QVector3D(NAN, 0, 0)) // when they are the same in the weapon, in the hand and on the table
+    SCENE_OPTION(QVector3D, allAngles, Unset) // when they are the same in the weapon, in the hand and on the table
     SCENE_OPTION(QList<qreal>, swings, {}) // from and to, in degrees about y: for levers, triggers, hammers
     SCENE_OPTION(QString, sounds, {}) // a pair of sounds for off and on ("pin", "screw", "cover" ...), or one sound for both
     SCENE_OPTION(QVector3D, homeAngles, {}) // at home, in degrees: at rest, closed, fallen
@@ -38,9 +38,9 @@ class Detail : public Node {
     SCENE_WHEN(handsWhen, true) // `handsTo` gets the finger only while this holds
     SCENE_OPTION(QString, soundFallDown, {}) // default: chosen by mass and material
 public:
-    // Called in this order: onRead and onStart as the scene opens, begin as a game does, onUpdate in every update pass.
+    // Called in this order: onRead and setUp as the scene opens, begin as a game does, onUpdate in every update pass.
     void onRead() override;
-    virtual void onStart();
+    virtual void setUp();
     virtual void begin() { takePlace(); }
     virtual void onUpdate() { onMove(), onCheckState(); }
 
@@ -50,7 +50,7 @@ public:
     virtual void onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int by);
     virtual void onTaken() {} // a finger has taken the part
     virtual void onTouch(QVector3D touchPosition);
-    virtual void onTouchUp(); // the finger lets go of the part, or the part drops the finger
+    virtual void onTouchUp(); // the finger lets go, or the part has dropped it
     virtual void onClick() {} // the finger let go without having moved
 
     // The part's state as a number and as a name. Of what comes off: -1 loose, 0 in its place, 1 and up on its way.
@@ -61,7 +61,7 @@ public:
     virtual bool isLeftBehind() const { return false; } // what holds it has moved away without it, as a slide from its barrel
     bool isHome() const { return state() == 0; }
     bool isOff() const { return comesOff() && state() < 0; }
-    bool isBetween() const { return states().value("Between").accepts(state()); } // on its way off or on
+    virtual bool isBetween() const { return false; } // on its way off or on
     static const Detail *ownerOf(const Node *node); // the part that this node is or belongs to, or null
     // the loose part that this node belongs to, or null when it is on the weapon
     static const Detail *looseOwnerOf(const Node *node);
@@ -75,6 +75,11 @@ public:
     bool isInReach() const { return layer == InReach; } // a finger can take it now
     void setInReach(bool isInReach) { layer = isInReach ? InReach : OutOfReach; }
     void handFingerTo(Detail *other, bool byItsOrigin = false);
+    bool handsFingerOn() const { return handsTo && handsWhen(); } // so the finger moves another part
+    void dropFinger() // which must take it again to move it on
+    {
+        if (held) onTouchUp();
+    }
 
     int finger = 0; // that holds it: 0 the first, 1 the second
     GameController *game = nullptr;
@@ -150,7 +155,7 @@ protected:
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
     void moveUnderFinger(); // a loose part, so that its grab point is there
     virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}
-    void becomeSupport(); // on the weapon: loose parts then fall onto it and not through it
+    void becomeFitted(); // on the weapon: loose parts then fall onto it and not through it
     void fling(QVector3D toward); // throws a loose part in that direction
     Way *addWay(QVector3D from, QVector3D to); // which moves with what carries the part
     std::unique_ptr<Body> m_body, m_support;

@@ -113,14 +113,14 @@ float Detail::degreesDrawn()
     const QVector3D grabbed = onAxes(parentNode(), grabPoint() - worldPosition()) * QVector3D(1, 0, 1);
     const QVector3D arm = grabbed.length() > Least ? grabbed : localRotation().rotatedVector(middle()) * 2,
                     ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
-    return QVector3D::dotProduct(drawnLocally(), ahead) / arm.length() * 180 / float(M_PI);
+    return qRadiansToDegrees(QVector3D::dotProduct(drawnLocally(), ahead) / arm.length());
 }
 
 void Detail::turnTo(QVector3D angles, float most)
 {
     const QQuaternion now = localRotation(), to = QQuaternion::fromEulerAngles(angles);
     if (now == to) return;
-    const float cosine = std::abs(QQuaternion::dotProduct(now, to)), angle = 2 * std::acos(std::min(1.0f, cosine)) * 180 / float(M_PI);
+    const float cosine = std::abs(QQuaternion::dotProduct(now, to)), angle = qRadiansToDegrees(2 * std::acos(std::min(1.0f, cosine)));
     if (cosine > 0.999999f || angle <= most) setLocalAngles(angles);
     else setLocalRotation(QQuaternion::slerp(now, to, most / angle));
 }

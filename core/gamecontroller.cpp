@@ -45,7 +45,7 @@ void GameController::startParts()
         if (!part) continue;
         if (part->isUpdatedLast()) m_updatedLast += part;
         if (!part->isPiece()) details += part;
-        part->onStart();
+        part->setUp();
     }
 }
 
@@ -101,7 +101,7 @@ void GameController::onPhysicsStep()
         for (qsizetype i = 0; i < details.size(); ++i) // parts may be added on the way
             details[i]->onUpdate();
         for (Detail *part : details) // a safety on a slide, for example: drawing it draws the slide
-            if (part->handsTo && part->held && !part->handsTo->held && part->handsWhen()) part->handFingerTo(part->handsTo);
+            if (part->held && part->handsFingerOn() && !part->handsTo->held) part->handFingerTo(part->handsTo);
         for (Detail *piece : m_updatedLast) piece->onUpdate();
         judgeSteps();
         onPass();

@@ -16,6 +16,7 @@ class GameController : public Node {
     Q_MOC_INCLUDE("core/cameracontroller.h")
     Q_MOC_INCLUDE("core/guicontroller.h")
     Q_MOC_INCLUDE("core/tutorial.h")
+    // None may be missing; fault() tells so in plainer words.
     SCENE_NEIGHBOUR_IF_ANY(RootDetail *, rootDetail)
     SCENE_NEIGHBOUR_IF_ANY(Box *, looseBounds) // the space in which loose parts can be carried
     SCENE_NEIGHBOUR_IF_ANY(MultiTouchController *, fingers)

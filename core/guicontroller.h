@@ -18,7 +18,7 @@ public: \
 
 class GUIController : public Node {
     Q_OBJECT
-    SCENE_NEIGHBOUR_IF_ANY(GameController *, game) // whose functions the buttons call
+    SCENE_NEIGHBOUR(GameController *, game) // whose functions the buttons call
     Q_PROPERTY(QString textTimer READ textTimer NOTIFY timerChanged)
     // the readings and buttons of a running game are shown; if not, the pause or end menu is
     COMPUTED(bool, isRunning, game->isRunning())

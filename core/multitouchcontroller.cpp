@@ -10,7 +10,7 @@ SCENE_TYPE(MultiTouchController)
 // must not move its part.
 QVector3D MultiTouchController::placeUnder(QVector2D touchPos) const
 {
-    const auto reach = [](float degrees) { return std::tan(degrees / 2 * float(M_PI) / 180); };
+    const auto reach = [](float degrees) { return std::tan(qDegreesToRadians(degrees / 2)); };
     const QVector2D middle(float(scene->camera->screen.width()) / 2, float(scene->camera->screen.height()) / 2);
     const Ray ray = scene->camera->ray(middle + (touchPos - middle) * (reach(Camera::UsualView) / reach(scene->camera->fieldOfView)));
     return ray.direction.y() == 0 ? ray.origin : ray.origin - ray.direction * (ray.origin.y() / ray.direction.y());
@@ -21,7 +21,7 @@ bool MultiTouchController::usesTouches() const { return !scene->input.touches.em
 
 void MultiTouchController::release(Grip &grip)
 {
-    if (Detail *part = std::exchange(grip.taken, nullptr)) part->onTouchUp();
+    if (Detail *part = std::exchange(grip.taken, nullptr)) part->dropFinger();
 }
 
 bool MultiTouchController::Grip::holds() const { return taken && taken->held; }

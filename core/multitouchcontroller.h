@@ -8,7 +8,7 @@ class GameController;
 class MultiTouchController : public Node {
     Q_OBJECT
     Q_MOC_INCLUDE("core/gamecontroller.h")
-    SCENE_NEIGHBOUR_IF_ANY(GameController *, game)
+    SCENE_NEIGHBOUR(GameController *, game)
 public:
     void updateGrips(); // once a frame: takes parts, releases them, moves the view
     void moveParts(); // once a physics step: the held parts follow their fingers

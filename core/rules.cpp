@@ -61,6 +61,7 @@ void StepTable::add(const StepRow &row)
     if (row.judgedWhen.isGiven()) known->judgedWhen = row.judgedWhen;
 }
 
+// What a `once` brings need not last, but if it comes off, it lies loose at the end.
 QList<StepCondition> StepTable::outcome(const StepTable &opposite) const
 {
     QList<StepCondition> state;

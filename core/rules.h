@@ -38,7 +38,8 @@ struct StepTable {
     void add(const StepRow &row); // a row of the same name is extended: so scenes add to shared tables
     void deriveConditions(const StepTable &opposite); // of each step, from what the others bring about
     bool moves(const Detail *part) const;
-    QList<StepCondition> outcome(const StepTable &opposite) const; // after the last step, of the parts that the opposite table moves, too
+    QList<StepCondition>
+    outcome(const StepTable &opposite) const; // how it leaves the parts that the opposite one moves, which begins there
     bool isAllDone() const { return !rows.empty() && allTrue(finished); }
 };
 

@@ -14,7 +14,7 @@ public:
 class Tutorial : public Animation {
     Q_OBJECT
     Q_MOC_INCLUDE("core/gamecontroller.h")
-    SCENE_NEIGHBOUR_IF_ANY(GameController *, game)
+    SCENE_NEIGHBOUR(GameController *, game)
     SCENE_REQUIRED(Node *, fingertip) // the shape of the hint that shows where the finger presses
 public:
     void addHints(); // as the scene opens

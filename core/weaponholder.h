@@ -7,7 +7,7 @@ class GameController;
 class WeaponHolder : public Node {
     Q_OBJECT
     Q_MOC_INCLUDE("core/gamecontroller.h")
-    SCENE_NEIGHBOUR_IF_ANY(GameController *, game)
+    SCENE_NEIGHBOUR(GameController *, game)
 public:
     void onFrame() override;
     void recoil(float degrees = 1); // the view recoils, too

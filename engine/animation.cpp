@@ -26,7 +26,7 @@ Pose AnimationClip::at(const QString &track, float time) const
 
 void AnimationClip::simplify(float distance, float degrees)
 {
-    const float turn = std::cos(degrees / 2 * float(M_PI) / 180);
+    const float turn = std::cos(qDegreesToRadians(degrees / 2));
     for (std::vector<Key> &keys : tracks) {
         std::vector<Key> kept{keys.front()};
         size_t from = 0;

@@ -4,6 +4,11 @@
 #include <QObject>
 #include <QQmlListProperty>
 #include <qqml.h>
+#include <cmath>
+
+// A place or angles that a scene leaves open: 0,0,0 would be valid ones.
+inline constexpr QVector3D Unset(NAN, 0, 0);
+inline bool isSet(QVector3D value) { return !std::isnan(value.x()); }
 
 // A value that the scene file must set.
 #define SCENE_REQUIRED(Type, name) \

@@ -24,7 +24,7 @@ static bool isFinite(const QVariant &value)
     if (value.typeId() == QMetaType::Float || value.typeId() == QMetaType::Double) return qIsFinite(value.toFloat());
     if (value.typeId() != QMetaType::QVector3D) return true;
     const auto place = value.value<QVector3D>();
-    const bool isUnset = std::isnan(place.x()) && place.y() == 0 && place.z() == 0; // see the defaults of such fields
+    const bool isUnset = !isSet(place) && place.y() == 0 && place.z() == 0;
     return isUnset || qIsFinite(place.lengthSquared());
 }
 

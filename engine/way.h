@@ -1,7 +1,6 @@
 // The limits of a part's movement: a line or a box.
 #pragma once
 #include "node.h"
-#include <cmath>
 
 // A line on which something slides. Its end is a child of its start, and there the next way begins if it bends: nodes, which all move with
 // the part that carries them.
@@ -13,11 +12,11 @@ class Way : public Node {
     Q_PROPERTY(float seatRadius MEMBER seatRadius)
 public:
     using Node::Node;
-    // Where the scene draws its ends; end() and last() tell where they are now. NAN: not set; 0 would be the weapon's origin, a valid place
-    QVector3D to, then{NAN, 0, 0};
+    // Where the scene draws its ends; end() and last() tell where they are now
+    QVector3D to, then = Unset;
     float seatRadius = 0.15f; // a loose part this near to either end snaps onto the way
 
-    QList<QVector3D> points() const { return std::isnan(then.x()) ? QList{to} : QList{to, then}; }
+    QList<QVector3D> points() const { return isSet(then) ? QList{to, then} : QList{to}; }
     Way *end() const { return qobject_cast<Way *>(childNodes().value(0)); } // null until the scene's parts are in their places
     Way *last() const { return end()->end() ? end()->end() : end(); }
     QVector3D span() const { return end() ? end()->worldPosition() - worldPosition() : QVector3D(); }

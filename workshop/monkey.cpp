@@ -74,7 +74,7 @@ Stroke Monkey::aim(std::mt19937 &dice) const
         static constexpr float paces[] = {6, 6, 6, 20, 60};
         const float angle = float(pick(dice, pick(dice, 2) ? 4 : 360)), pace = paces[pick(dice, 5)],
                     length = 20 + float(pick(dice, 25) * pick(dice, 25));
-        const float turn = angle < 4 ? angle * float(M_PI) / 2 : angle * float(M_PI) / 180;
+        const float turn = angle < 4 ? angle * float(M_PI) / 2 : qDegreesToRadians(float(angle));
         finger.pace[leg] = QVector2D(std::cos(turn), std::sin(turn)) * pace;
         finger.steps[leg] = std::max(2, int(length / pace));
     }

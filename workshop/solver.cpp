@@ -283,8 +283,8 @@ bool Solver::tryToWin()
 
 void Solver::fireIfLoaded()
 {
-    const auto *feed = m_scene.find<MagazineFeed>();
-    if (!feed || feed->state() != MagazineFeed::Chambered || feed->isFired) return;
+    const auto *feed = m_scene.find<FedRound>();
+    if (!feed || feed->state() != FedRound::Chambered || feed->isFired) return;
     const auto &actions = m_walk.actions(GameModes::firing);
     const auto pull = std::find_if(actions.begin(), actions.end(),
                                    [](const Action &each) { return each.kind == Action::Draw && qobject_cast<Trigger *>(each.part); });

@@ -201,7 +201,7 @@ TEST_F(Game, SlowMotionSlowsWhatIsInFlight)
     tray->onTouchDown({}, tray->worldPosition(), 0);
     tray->setWorldPosition({1, 2, 0});
     tray->drawn = {0.02f, 0, 0};
-    tray->onTouchUp();
+    tray->dropFinger();
     const auto flown = [this] {
         const float before = tray->worldPosition().x();
         scene->step();

@@ -7,8 +7,8 @@ class AfRingFront : public SlidingPart {
     void onMove() override
     {
         SlidingPart::onMove();
-        if (m_place <= Unlatched || ringBack->isOff()) return;
-        const Way *way = m_stretches[m_place - 1]->way;
+        if (m_stage <= Unlatched || ringBack->isOff()) return;
+        const Way *way = m_stretches[m_stage - 1]->way;
         const QVector3D pushed = ringBack->worldPosition() + way->span().normalized() * Behind;
         const float to = QVector3D::dotProduct(pushed - way->worldPosition(), way->span()) / way->span().lengthSquared();
         if (to > out()) setOut(std::min(to, 1.0f));

@@ -9,7 +9,7 @@ class Sig516GasKey : public SlidingPart {
 public:
     void onTouchUp() override
     {
-        if (!isOff() && m_place <= Unscrewed && isTakenFitted()) {
+        if (!isOff() && m_stage <= Unscrewed && isTakenFitted()) {
             set(!shut);
             updatePose();
             game->say(objectName() + (shut ? ": shut" : ": open"));

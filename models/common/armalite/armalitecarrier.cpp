@@ -32,7 +32,7 @@ void ArmaliteCarrier::followHandle()
     if (!handle->held || held) return;
     constexpr int SlidingOut = 2;
     if (isOn() && isAtEnd(stroke) && handle->state() >= SlidingOut) startLeaving(0);
-    if (m_place != Leaving) return;
+    if (m_stage != Leaving) return;
     moveTo(handleHook->worldPosition(), firstWay());
     setOut(share(firstWay()));
     if (isAt(firstWay()) && handle->state() < SlidingOut) enter(Closed);

@@ -15,7 +15,7 @@ class BeltEnd : public DetailFixed { // its own way: how far a finger lifts it
     void go(State to) // changes its state, and drops the finger
     {
         enter(to, to == Laid ? soundIn : soundOut);
-        onTouchUp();
+        dropFinger();
     }
 protected:
     void takePlace() override { rest(game->isAttaching() ? Stowed : Laid); }
@@ -56,9 +56,9 @@ class LinkBelt : public CartridgeStack { // pitch: distance from one link to the
     SCENE_OPTION(float, stowedBy, 0) // how far the belt's end slips back along its path into the box, in links
     SCENE_REQUIRED(float, reaches) // number of links from the feed to the box or to the edge of the table; the others are hidden
 public:
-    void onStart() override
+    void setUp() override
     {
-        CartridgeStack::onStart();
+        CartridgeStack::setUp();
         m_end = qobject_cast<BeltEnd *>(m_magazine);
         m_pathOver = pathOver.isEmpty() ? m_path : RoundsPath(pathOver);
         if (!pathOut.isEmpty()) m_pathOut = RoundsPath(pathOut);

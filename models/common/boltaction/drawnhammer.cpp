@@ -41,7 +41,7 @@ protected:
         if (!turns) return;
         game->say(objectName() + (turned ? ": turned over" : ": turned back"));
         audio->play("soundToggle");
-        onTouchUp();
+        dropFinger();
     }
 private:
     float m_pulledOn = 0; // the finger's movement since it was fully back, in units

@@ -28,9 +28,9 @@ public:
     }
 
 protected:
-    void onStart() override
+    void setUp() override
     {
-        SlidingPart::onStart();
+        SlidingPart::setUp();
         m_columnAt = column->localPosition(); // as in the drawing
         if (ammoBox) connect(ammoBox, &Prop::touched, this, &StripperClip::fill);
         for (int i = 0; i < capacity; ++i) m_rounds.push_back(scene->create<Round>(game->round, column));

@@ -2,10 +2,10 @@
 
 SCENE_TYPE(TurnBolt)
 
-void TurnBolt::onStart()
+void TurnBolt::setUp()
 {
     const QVector3D down = std::exchange(homeAngles, awayAngles); // the bolt leaves the weapon with its handle up
-    Carrier::onStart();
+    Carrier::setUp();
     homeAngles = down;
 }
 

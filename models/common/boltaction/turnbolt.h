@@ -21,7 +21,7 @@ public:
     int state() const override;
 protected:
     Limits limits() const override;
-    void onStart() override;
+    void setUp() override;
     void takePlace() override;
     void lay() override;
     void moveFitted() override;

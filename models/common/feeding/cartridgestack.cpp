@@ -14,12 +14,12 @@ Pose RoundsPath::at(float along) const
     const size_t i = size_t(next - m_lengths.begin()) - 1;
     const QVector2D ahead = (m_points[i + 1] - m_points[i]).normalized();
     const QVector2D place = m_points[i] + ahead * (along - m_lengths[i]) - m_points.front();
-    return {{0, place.x(), place.y()}, QQuaternion::fromEulerAngles(std::atan2(ahead.y(), ahead.x()) * 180 / float(M_PI), 0, 0)};
+    return {{0, place.x(), place.y()}, QQuaternion::fromEulerAngles(qRadiansToDegrees(std::atan2(ahead.y(), ahead.x())), 0, 0)};
 }
 
-void CartridgeStack::onStart()
+void CartridgeStack::setUp()
 {
-    Detail::onStart();
+    Detail::setUp();
     m_magazine = qobject_cast<Detail *>(parent());
     for (const QObject *child : m_magazine ? m_magazine->children() : QObjectList())
         if (auto *shape = qobject_cast<const Shape *>(child)) m_isClear |= shape->material == "smoked";
@@ -86,7 +86,8 @@ void CartridgeStack::onUpdate()
         ++m_turnedEmpty;
         m_pressed = m_pressedTo = 1;
     }
-    m_pressedTo = isOnArm ? std::min(m_pressedTo, 1 - advanced.value()) : columnPressed(); // on its way back the arm slides over the next rib
+    m_pressedTo =
+        isOnArm ? std::min(m_pressedTo, 1 - advanced.value()) : columnPressed(); // on its way back the arm slides over the next rib
     m_pressed += (m_pressedTo - m_pressed) * std::min(1.0f, inPass(40));
     layOut();
 }

@@ -9,7 +9,7 @@ void Cases::hideAll()
     for (int i = int(pool.size()); i < count; ++i) { // creates them the first time
         auto *made = scene->create<Round>(round ? round : game->round, scene->root);
         if (!made) return;
-        made->onStart();
+        made->setUp();
         pool.push_back(made);
         game->partSounds.push_back(made->audio.get());
     }

@@ -41,7 +41,7 @@ private:
     QVector3D behind(float row, float depth) const
     {
         const QVector3D place = along(row, depth);
-        return {std::atan2(-place.y(), place.z() + middle) * 180 / float(M_PI), 0, 0};
+        return {qRadiansToDegrees(std::atan2(-place.y(), place.z() + middle)), 0, 0};
     }
 };
 

@@ -19,9 +19,9 @@ LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
     return found;
 }
 
-void LooseRound::onStart()
+void LooseRound::setUp()
 {
-    TwoSeatPart::onStart();
+    TwoSeatPart::setUp();
     m_round = scene->create<Round>(game->round, this);
     m_round->lendTo(this);
 }
@@ -48,7 +48,7 @@ void LooseRound::onMove()
     if (isOff()) return;
     into()->makeRoom();
     into()->goesIn = this;
-    into()->pressedIn = m_place == 1 ? 1 - out() : 0;
+    into()->pressedIn = m_stage == 1 ? 1 - out() : 0;
 }
 
 void LooseRound::onCheckState()
@@ -66,7 +66,7 @@ void LooseRound::onTouchUp()
 {
     if (game->isFiring() && stack->full() && isTakenLoose() && (!isOff() || isOverWay()))
         game->gui->showText(Translation::text(Texts::MagazineIsFull));
-    if (held && isOff() && orInto && !(isOverWay() && canFit())) changeSeat();
+    if (isOff() && orInto && !(isOverWay() && canFit())) changeSeat();
     TwoSeatPart::onTouchUp();
     if (isOff() && m_isElsewhere) changeSeat();
 }

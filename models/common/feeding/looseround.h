@@ -26,7 +26,7 @@ public:
     void fall(const Node *outlet, float speed, bool isFired);
     bool isFired() const { return m_round->isFired; }
     // 0 .. 1; on its last stretch it is under way from the start, even when dropped right over the mouth
-    float passed() const { return m_place <= On ? 0 : m_place < m_stretches.size() ? 1 : std::max(0.01f, 1 - out()); }
+    float passed() const { return m_stage <= On ? 0 : m_stage < m_stretches.size() ? 1 : std::max(0.01f, 1 - out()); }
 
 protected:
     bool canFit() const override
@@ -34,7 +34,7 @@ protected:
         return (takesCases || !isFired()) && into()->canTake() && !into()->isUnderClip && !isDoorDown() && (anytime || game->isFiring());
     }
     Texts::TextLine whyNotOn() const override { return stack->full() ? Texts::MagazineIsFull : TwoSeatPart::whyNotOn(); }
-    void onStart() override;
+    void setUp() override;
     void onMove() override;
     void onCheckState() override;
     void onHome() override;

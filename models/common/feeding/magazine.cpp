@@ -51,7 +51,7 @@ void Magazine::prepare()
     stack->reload(!canBeFilled() ? startsWith : firingWith ? firingWith : stack->capacity);
     ammoBox->show(canBeFilled());
     if (leftOut && game->isAttaching()) vanish();
-    const auto *feed = scene->find<MagazineFeed>();
+    const auto *feed = scene->find<FedRound>();
     if (feed && isHome() && !feed->magazine->isHome()) feedWeapon(); // the last game ended with another magazine in the well
 }
 
@@ -74,12 +74,12 @@ void Magazine::fill()
     if (!outlet) game->gui->showText(Translation::text(Texts::MagazineIsFull));
 }
 
-void Magazine::onStart()
+void Magazine::setUp()
 {
-    TwoSeatPart::onStart();
+    TwoSeatPart::setUp();
     connect(ammoBox, &Prop::touched, this, [this](const Node *last) {
         if (const Detail *over = looseOwnerOf(last); over != this && qobject_cast<const Magazine *>(over)) return; // they are for that one
-        if (m_place == Off && !held && stack->count < stack->capacity) return fill();
+        if (m_stage == Off && !held && stack->count < stack->capacity) return fill();
         game->gui->showText(Translation::text(stack->count < stack->capacity ? Texts::TakeMagazineOut : Texts::MagazineIsFull));
     });
 }
@@ -97,7 +97,7 @@ void Magazine::lay()
 // When several magazines fit, the one in the well feeds the weapon, and the catch releases that one.
 void Magazine::feedWeapon()
 {
-    auto *feed = scene->find<MagazineFeed>();
+    auto *feed = scene->find<FedRound>();
     if (m_isElsewhere || !qobject_cast<Magazine *>(feed->magazine)) return; // the weapon is not fed by a magazine directly
     if (auto *lock = scene->find<MagazineCatch>(); lock && lock->magazine) lock->magazine = this;
     feed->magazine = this;
@@ -115,7 +115,7 @@ void Magazine::fallOut()
     m_body->push(outlet->forward() * leaps * game->forceScale);
     audio->play(soundOut);
     scene->callLater(this, "refill", 1, [this] {
-        if (m_place == Off && !held) fill();
+        if (m_stage == Off && !held) fill();
     });
 }
 #include "magazine.moc"

@@ -2,7 +2,7 @@
 // are filled again at the ammunition box. A clip that goes into the weapon together with its rounds has an outlet, and falls out there.
 #pragma once
 #include "catalogue/textlines.h"
-#include "magazinefeed.h"
+#include "fedround.h"
 #include "models/common/scene/prop.h"
 #include "models/common/moving/twoseatpart.h"
 
@@ -31,10 +31,10 @@ public:
     bool canBeFilled() const { return game->isFiring(); }
 
 protected:
-    void onStart() override;
+    void setUp() override;
     void onHome() override // it clicks in, and the finger is done with it
     {
-        onTouchUp();
+        dropFinger();
         feedWeapon();
     }
     void onCheckState() override;

@@ -4,7 +4,7 @@
 
 SCENE_TYPE(Round)
 
-void Round::onStart()
+void Round::setUp()
 {
     game = scene->find<GameController>();
     audio = std::make_unique<PartAudio>();

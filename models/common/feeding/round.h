@@ -8,7 +8,7 @@ class Round : public Node {
     SCENE_OPTION(Node *, opened, nullptr) // a node that is visible only on a fired case
 public:
     bool isRound() const override { return true; }
-    void onStart();
+    void setUp();
     void onContactEnter(const Contact &contact) override;
     void onContactStay(const Contact &) override;
     void onPhysicsStep() override;

@@ -3,9 +3,9 @@
 
 SCENE_TYPE(Flash)
 
-void Flash::onStart()
+void Flash::setUp()
 {
-    Detail::onStart();
+    Detail::setUp();
     audio->underWater = 300;
 }
 

@@ -19,7 +19,7 @@ public:
     enum Kind { Bare, Braked, Silenced }; // Silenced: under water, too
     Flash() { touchable = false; }
     bool isPiece() const override { return true; }
-    void onStart() override;
+    void setUp() override;
     void fire();
     void fireChamber() { burn(atChamber, soundChamber); }
     bool burnsAhead(QVector3D bullet, QVector3D ahead) const; // the flash appears at a silencer's mouth that the bullet has not reached

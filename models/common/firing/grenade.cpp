@@ -20,12 +20,12 @@ class Grenade : public SlidingPart { // it flies along its z axis
         if (startsLoaded && game->isAttaching()) vanish();
     }
 protected:
-    void onMove() override { m_place == Fired || flying ? fly() : SlidingPart::onMove(); }
+    void onMove() override { m_stage == Fired || flying ? fly() : SlidingPart::onMove(); }
     void onCheckState() override
     {
-        if (!std::exchange(m_wasStruck, struck()) && struck() && m_place == Loaded) fire();
+        if (!std::exchange(m_wasStruck, struck()) && struck() && m_stage == Loaded) fire();
         if (!flying) return SlidingPart::onCheckState();
-        if (m_place == Fired && isAtEnd(barrel)) {
+        if (m_stage == Fired && isAtEnd(barrel)) {
             enter(Off);
             m_body->setKinematic(true); // it is moved by fly(), and does not push other bodies
         }
@@ -45,7 +45,7 @@ private:
     void fly()
     {
         const QVector3D ahead = forward() * inPass(30);
-        m_place == Fired ? moveBy(ahead, barrel) : setWorldPosition(worldPosition() + ahead);
+        m_stage == Fired ? moveBy(ahead, barrel) : setWorldPosition(worldPosition() + ahead);
         constexpr float Spin = 1200; // degrees a second, as the rifling turns it
         setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, inPass(Spin)));
     }

@@ -3,9 +3,9 @@
 SCENE_TYPE(Sear)
 SCENE_TYPE(Hammer)
 
-void Hammer::onStart()
+void Hammer::setUp()
 {
-    DetailFixed::onStart();
+    DetailFixed::setUp();
     m_sears = findChildren<Sear *>(Qt::FindDirectChildrenOnly);
     for (const Sear *sear : std::as_const(m_sears)) {
         m_nearest = std::min(m_nearest, sear->at);

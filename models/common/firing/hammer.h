@@ -66,7 +66,7 @@ class Hammer : public DetailFixed {
 
 protected:
     float drawnByFinger(); // the movement by a finger in this update pass
-    void onStart() override;
+    void setUp() override;
     void takePlace() override { rest(startsCocked ? Any : Fallen); }
     void onMove() override;
     void onCheckState() override;

@@ -17,7 +17,7 @@ void Trigger::onTaken()
 {
     constexpr float Rests = 0.15f; // s
     m_goesAt = game->time() + Rests;
-    if (!game->isFiring() || (handsTo && handsWhen())) return;
+    if (!game->isFiring() || handsFingerOn()) return;
     constexpr float Waits = 0.4f; // time for the shot to come, s
     scene->callLater(this, "vain", Waits / game->timeScale, [this, shots = game->shots, why = whyNoShot(*game)] {
         if (why && game->shots == shots && game->isFiring()) game->gui->showText(Translation::text(*why));
@@ -41,7 +41,7 @@ void Trigger::onMove()
     const bool isHandedOn = handsTo && handsTo->heldThroughOther; // pulled as long as the finger holds the part that it was given
     constexpr float Leads = 0.03f; // units that a finger moves to lead the trigger
     if (held ? fingerMoved().length() > Leads : isThrough || blocked()) m_goesAt = INFINITY;
-    if (held && pulled > furthest()) onTouchUp(); // a safety that is put on takes it from the finger
+    if (held && pulled > furthest()) dropFinger(); // a safety that is put on takes it from the finger
     const bool isClicked = !held && m_goesAt < INFINITY;
     m_wasClicked = !held && (isClicked || m_wasClicked);
     if (isClicked || game->time() >= m_goesAt) spring(furthest(), 720);

@@ -22,9 +22,9 @@ private:
     void updateSpring()
     {
         constexpr float Squeezed = 0.7f; // how far the hand that takes the spring out compresses it
-        if (m_place == Off) rod->setShare(0);
-        else if (m_place == Tilting) rod->setShare(out() * Squeezed);
-        else if (m_place == Sliding) rod->setShare((1 - out()) * Squeezed);
+        if (m_stage == Off) rod->setShare(0);
+        else if (m_stage == Tilting) rod->setShare(out() * Squeezed);
+        else if (m_stage == Sliding) rod->setShare((1 - out()) * Squeezed);
         else rod->moveTo(pusher->worldPosition());
     }
 };

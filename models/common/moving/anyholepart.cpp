@@ -36,9 +36,9 @@ public:
     }
     bool isLocked() const override { return SlidingPart::isLocked() || (isOn() && !m_at->clear()); }
 protected:
-    void onStart() override
+    void setUp() override
     {
-        SlidingPart::onStart();
+        SlidingPart::setUp();
         for (Node *node : When::listed(holes))
             if (auto *each = qobject_cast<PinHole *>(node)) m_holes += each;
         m_at = hole;

@@ -16,7 +16,7 @@ QMap<QString, StateSet> Carrier::states() const
 
 int Carrier::state() const
 {
-    if (!isOn()) return m_place;
+    if (!isOn()) return m_stage;
     const float is = back();
     return is < 2 * Touching ? Closed : is > m_caughtAt - Touching ? FarBack : Midway;
 }
@@ -28,9 +28,9 @@ std::vector<Pose> Carrier::ends() const
     return all;
 }
 
-void Carrier::onStart()
+void Carrier::setUp()
 {
-    SlidingPart::onStart();
+    SlidingPart::setUp();
     for (Stretch *stretch : std::as_const(m_stretches)) stretch->time = 0.1f;
     const QVector3D ahead = (stroke->to - stroke->localPosition()).normalized(), out = m_stretches[0]->to - fittedAt,
                     aside = out - ahead * QVector3D::dotProduct(out, ahead);
@@ -80,7 +80,7 @@ void Carrier::throwBack()
     else if (gap < 2 * due) m_cycle = std::clamp(m_cycle + due - gap, due / 4, due);
     m_shotAt = game->time();
     thrownBack = isOn() && driven(); // not while the spring is pushing it off the weapon
-    if (thrownBack) onTouchUp(); // the moving carrier tears the handle out of the hand
+    if (thrownBack) dropFinger(); // the moving carrier tears the handle out of the hand
     else game->weaponHolder->recoil();
     throwOffAll(*game, &SlidingPart::blownOffWhen);
 }
@@ -102,7 +102,7 @@ Carrier::Limits Carrier::limits() const
         if (!isNearer || !isAhead || !stop->when()) continue;
         (isFront ? limits.front : limits.rear) = std::clamp(at, 0.0f, 1.0f);
         if (isFront) limits.caught = !stop->on && isFront->catches;
-        if (stop->on) limits.isTaken = true;
+        if (stop->on) limits.isPushed = true;
     }
     return limits;
 }
@@ -132,18 +132,17 @@ void Carrier::moveFitted()
         if (localAngles() != homeAngles) setLocalAngles(homeAngles);
     }
     const float to = std::clamp(next, std::min(limits.front, limits.rear), limits.rear);
-    if (limits.isTaken && std::abs(to - is) > 0.1f) glide(); // another part has pushed it far at once: shown as a smooth movement
+    if (limits.isPushed && std::abs(to - is) > 0.1f) glide(); // another part has pushed it far at once: shown as a smooth movement
     setShare(to, stroke);
 }
 
 void Carrier::onCheckState()
 {
-    if (isOn()) arrive();
+    if (isOn()) actWhereItIs();
     SlidingPart::onCheckState();
 }
 
-// What happens where it is now.
-void Carrier::arrive()
+void Carrier::actWhereItIs()
 {
     caught = m_limits.caught && back() < m_limits.front + 0.001f;
     soundArrival();
@@ -183,12 +182,12 @@ void Carrier::endRecoil()
 // unless its firing pin always stands out.
 void Carrier::fireIfClosed()
 {
-    const bool isEased = firesAtSpeed > 0 && (held || !sprung() || (m_limits.isTaken && back() < m_limits.front + Touching));
+    const bool isEased = firesAtSpeed > 0 && (held || !sprung() || (m_limits.isPushed && back() < m_limits.front + Touching));
     m_isArmed = back() > firesFrom || (m_isArmed && !isEased);
     if (held && isClosed() && -shareDrawn(stroke) > firesAtSpeed) fires->strike();
     const bool arrives = isClosed() && m_isArmed && !thrownBack;
-    hitsBarrel = arrives && !barrelHeld();
-    if (!arrives || (barrelHeld() && !fires->isLoaded())) return;
+    hitsBarrel = arrives && !barrelFixed();
+    if (!arrives || (barrelFixed() && !fires->isLoaded())) return;
     m_isArmed = false;
     if (!hitsBarrel) fires->strike();
 }
@@ -198,7 +197,7 @@ void Carrier::fireIfClosed()
 Stretch::LetGo Carrier::whenLetGo() const
 {
     if (SlidingPart::whenLetGo() == Stretch::Off) return Stretch::Off;
-    if (m_place > 1 || !sprung()) return Stretch::Stays;
+    if (m_stage > 1 || !sprung()) return Stretch::Stays;
     if (springsOut()) return canLeave() ? Stretch::Outward : Stretch::Home;
     return m_leavesAside && m_stretches.size() == 1 ? Stretch::Home : Stretch::Stays; // half off its rails, it is drawn in again
 }

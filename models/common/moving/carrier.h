@@ -33,7 +33,7 @@ class Carrier : public SlidingPart {
     // a finger that closes it this fast fires, too: share of its stroke in a pass. 0: at any speed, since its firing pin stands out
     SCENE_OPTION(float, firesAtSpeed, 1)
     SCENE_WHEN(balanced, false) // a part of the same momentum runs the other way, so the weapon does not kick
-    SCENE_WHEN(barrelHeld, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
+    SCENE_WHEN(barrelFixed, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
     SCENE_OPTION(bool, thrownOut, false) // a shot throws the carrier out of the rear while it can leave
     SCENE_OPTION(bool, jumpsOff, false) // a shot throws it off the front while it can leave, or lifts its rear off the rails if it tilts
     SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins with an assembled weapon
@@ -67,15 +67,15 @@ protected:
     void soundAs(const QString &away, const QString &home) override { soundBack = away, soundFront = home; }
     struct Limits { // how far it can move
         float front = 0, rear = 1; // shares of its stroke
-        bool caught = false, isTaken = false; // caught by a sear or catch in front; pushed along by another part
+        bool caught = false, isPushed = false; // caught by a sear or catch in front; pushed along by another part
     };
     virtual Limits limits() const;
     virtual void onThrownBack() {}
 
     bool isOverWay() override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke
     Stretch::LetGo whenLetGo() const override;
-    float shareDrawnOn(int place) override { return place == 1 ? shareDrawn(m_outward) : SlidingPart::shareDrawnOn(place); }
-    void onStart() override;
+    float shareDrawnOn(int stage) override { return stage == 1 ? shareDrawn(m_outward) : SlidingPart::shareDrawnOn(stage); }
+    void setUp() override;
     void takePlace() override;
     void moveFitted() override;
     bool isPushedOut() const override;
@@ -86,7 +86,7 @@ private:
     float strokeShare(float at) const { return (at - m_closedAt) / (m_rearAt - m_closedAt); } // of an x coordinate in the drawing
     bool isClosed() const { return isAt(stroke); }
     bool isAtRear() const { return back() > m_limits.rear - 0.001f; } // as far back as it can go now
-    void arrive();
+    void actWhereItIs();
     void soundArrival();
     void endRecoil();
     void fireIfClosed();

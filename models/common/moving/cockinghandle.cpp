@@ -19,7 +19,7 @@ public:
         soundHome = "soundReloadForward";
     }
     bool isLocked() const override { return SlidingPart::isLocked() || carrier->thrownBack; }
-    int state() const override { return m_place == 1 ? int(On) : m_place; } // drawn back, it still counts as fitted
+    int state() const override { return m_stage == 1 ? int(On) : m_stage; } // drawn back, it still counts as fitted
     void onTaken() override
     {
         m_mayCatch = !caught;
@@ -33,13 +33,13 @@ protected:
     }
     void onMove() override
     {
-        if (held && carrier->thrownBack) onTouchUp(); // a shot tears the handle out of the hand
+        if (held && carrier->thrownBack) dropFinger(); // a shot tears the handle out of the hand
         caught = caught && carrier->isOn() && catches(); // the carrier's spring presses it into its notch
         const bool isKept = caught || keptBack();
         if (isKept && isOn()) startLeaving(1);
         const float before = out(), length = firstWay()->span().length();
         SlidingPart::onMove();
-        if (m_place != 1) return;
+        if (m_stage != 1) return;
         if (isKept) return setOut(1); // even when a finger pushes it
         if (held && blocked()) setOut(std::min(out(), std::max(before, blockedAt)));
         if (!held && !springs && carrier->isOn()) setOut(std::max(out(), std::min(before, carrier->travelled() / length)));

@@ -19,7 +19,7 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     SCENE_TELLS(float, folded, 1 - open)
     SOUND_OPTION(soundOpen)
     SOUND_OPTION(soundClose)
-    SCENE_STATES(Folded, Open)
+    SCENE_STATES(Folded, Open) // the end to which it goes when it is let go
     void onClick() override // too short to press it all the way
     {
         if (isPushButton() && !blocked()) headFor(Open - m_from);
@@ -31,9 +31,9 @@ protected:
         if (swungForPicture) rest(!startsOpen);
     }
     void takePlace() override { rest(startsOpen || (apartOpen && game->isAttaching())); }
-    void onStart() override
+    void setUp() override
     {
-        DetailFixed::onStart();
+        DetailFixed::setUp();
         constexpr float Share = 0.25f, Clearly = 25; // degrees: a stock that folds forward has far to go
         m_snapsAt = snapsAt > 0 ? snapsAt : std::min(Share, Clearly / std::max(1.0f, (awayAngles - homeAngles).length()));
     }
@@ -48,18 +48,18 @@ protected:
         if (open != float(m_state)) return;
         m_from = m_state;
         if (!std::exchange(m_clicks, false)) return;
-        onTouchUp();
+        dropFinger();
         audio->play(m_state == Open ? soundOpen : soundClose);
     }
     void onCheckState() override
     {
         const bool isPushed = opens() || folds();
         if (isPushed && m_state != (opens() ? Open : Folded)) {
-            onTouchUp();
+            dropFinger();
             m_isFlung = true;
         }
         if (isPushed) headFor(opens() ? Open : Folded);
-        else if (!held || blocked() || (handsTo && handsWhen())) return;
+        else if (!held || blocked() || handsFingerOn()) return;
         else headFor(std::abs(open - float(m_from)) > m_snapsAt ? Open - m_from : m_from);
     }
 private:
@@ -76,7 +76,7 @@ private:
         m_clicks = true;
     }
     float m_snapsAt = 0; // snapsAt, or less than a quarter if it has far to go
-    int m_from = Folded; // the end at which it last rested; `state` is the end to which it goes when it is let go
+    int m_from = Folded; // the end at which it last rested
     bool m_clicks = false; // it clicks when it arrives
     bool m_isFlung = false; // another part has thrown it to where it goes
 };

@@ -11,7 +11,7 @@ public:
     }
     void onTouchUp() override
     {
-        if (held && isOn()) audio->play("soundScrewIn");
+        if (isOn()) audio->play("soundScrewIn");
         SlidingPart::onTouchUp();
     }
 protected:

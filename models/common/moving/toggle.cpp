@@ -63,12 +63,12 @@ public:
     }
     void onTouchUp() override
     {
-        if (held) audio->play(soundLetGo);
+        audio->play(soundLetGo);
         DetailFixed::onTouchUp();
     }
     void onClick() override
     {
-        if (handsTo && handsWhen()) return; // the finger moves another part
+        if (handsFingerOn()) return;
         const auto isFree = [this] { return freeWhen() && has(m_state + m_clicksOn) && canReach(m_state + m_clicksOn); };
         if (!isFree()) m_clicksOn = -m_clicksOn;
         if (isFree()) click(wrapped(m_state + m_clicksOn));
@@ -77,9 +77,9 @@ signals:
     void clicked();
 
 protected:
-    void onStart() override
+    void setUp() override
     {
-        DetailFixed::onStart();
+        DetailFixed::setUp();
         m_named = named();
         for (const Notch *notch : std::as_const(m_named)) notches += qreal(notch->at);
     }
@@ -115,16 +115,16 @@ private:
             if (stateName(i) == name) return i;
         return -1;
     }
-    void rest(int at)
+    void rest(int notch)
     {
-        m_state = at;
+        m_state = notch;
         m_clicksOn = 1;
         emit clicked();
-        setValue(float(notches[at]));
+        setValue(float(notches[notch]));
     }
 
     // --- the finger ---
-    bool isDrawn() const { return held ? !(handsTo && handsWhen()) : drawnBy && drawnBy->held && drawnWhen(); }
+    bool isDrawn() const { return held ? !handsFingerOn() : drawnBy && drawnBy->held && drawnWhen(); }
     float valueDrawn() // the finger's movement in this pass, in degrees or as a share
     {
         constexpr float Way = 0.07f; // the upward movement of `drawnBy` from the first notch to the second, in units
@@ -135,18 +135,21 @@ private:
     // --- its value, on the scale of the notches: degrees, or a share ---
     bool turns() const { return !ownWay && drag.isNull(); }
     float fullTurn() const { return turns() ? 360 : 1; }
-    void setValue(float at)
+    void setValue(float to)
     {
-        m_value = at;
-        turns() ? setLocalAngles({0, at, 0}) : goTo(at);
+        m_value = to;
+        turns() ? setLocalAngles({0, to, 0}) : goTo(to);
     }
     // of all that mean the same position, the one nearest to the present notch
     float value() const { return allRound ? m_value - fullTurn() * std::round((m_value - float(notches[m_state])) / fullTurn()) : m_value; }
 
     // --- its notches: if it turns all round, the last is followed by the first, and the other way round ---
-    bool has(int at) const { return allRound || (at >= 0 && at < notches.size()); }
-    int wrapped(int at) const { return int((at + notches.size()) % notches.size()); }
-    float valueOf(int at) const { return float(notches[wrapped(at)]) + (at < 0 ? -fullTurn() : at < notches.size() ? 0 : fullTurn()); }
+    bool has(int notch) const { return allRound || (notch >= 0 && notch < notches.size()); }
+    int wrapped(int notch) const { return int((notch + notches.size()) % notches.size()); }
+    float valueOf(int notch) const
+    {
+        return float(notches[wrapped(notch)]) + (notch < 0 ? -fullTurn() : notch < notches.size() ? 0 : fullTurn());
+    }
     // from the present notch
     float shareOfWayTo(int next) const { return (value() - valueOf(m_state)) / (valueOf(next) - valueOf(m_state)); }
     // the finger must move toward that notch; the lever may merely not have reached the notch to which it has just clicked
@@ -161,9 +164,9 @@ private:
     {
         constexpr float Gives = 0.1f; // share of the way to the next notch
         if (!freeWhen() && has(m_state + toward)) return valueOf(m_state) + Gives * (valueOf(m_state + toward) - valueOf(m_state));
-        int at = m_state;
-        while (has(at + toward) && std::abs(at + toward - m_state) < notches.size() && canReach(at + toward)) at += toward;
-        return valueOf(at);
+        int notch = m_state;
+        while (has(notch + toward) && std::abs(notch + toward - m_state) < notches.size() && canReach(notch + toward)) notch += toward;
+        return valueOf(notch);
     }
     void click(int to)
     {
@@ -171,8 +174,8 @@ private:
         enter(to, soundToggle);
         emit clicked();
         if (passes || (m_named.value(to) && m_named[to]->whileHeld())) return;
-        onTouchUp();
-        if (drawnBy) drawnBy->onTouchUp();
+        dropFinger();
+        if (drawnBy) drawnBy->dropFinger();
     }
 
     QList<Notch *> m_named;

@@ -5,13 +5,13 @@ SCENE_TYPE(OtherSeat)
 
 void EitherSidePart::onMove()
 {
-    if (m_place == Off ? held : isOn() && eitherSide.isNull()) turnSide(game->rootDetail->flipped);
+    if (m_stage == Off ? held : isOn() && eitherSide.isNull()) turnSide(game->rootDetail->flipped);
     SlidingPart::onMove();
 }
 
 void EitherSidePart::turnSide(bool left)
 {
-    if (std::isnan(eitherSide.x()) || std::exchange(onLeft, left) == left) return;
+    if (!isSet(eitherSide) || std::exchange(onLeft, left) == left) return;
     const QVector3D by = left ? eitherSide : -eitherSide;
     homeAngles += by;
     for (Stretch *stretch : std::as_const(m_stretches)) {
@@ -21,11 +21,11 @@ void EitherSidePart::turnSide(bool left)
     }
 }
 
-void TwoSeatPart::onStart()
+void TwoSeatPart::setUp()
 {
-    SlidingPart::onStart();
+    SlidingPart::setUp();
     if (!orInto) return;
-    if (std::isnan(orInto->fittedAngles.x())) orInto->fittedAngles = homeAngles;
+    if (!isSet(orInto->fittedAngles)) orInto->fittedAngles = homeAngles;
     if (!orInto->fittedTo) orInto->fittedTo = fittedTo;
     orInto->row = layRow(orInto, orInto->fittedAt, orInto->fittedAngles);
 }
@@ -41,7 +41,7 @@ void TwoSeatPart::toFirstPlace()
 // A carried part uses the seat that is nearer on the screen: clearly nearer, or it would keep turning to and fro between the two.
 void TwoSeatPart::onMove()
 {
-    if (orInto && m_place == Off && held) {
+    if (orInto && m_stage == Off && held) {
         constexpr float Nearer = 0.7f;
         const auto far = [this](const QList<Stretch *> &row) { return distanceOnScreen(row.back()->way->end()->worldPosition()).length(); };
         const bool isOtherNearer = far(orInto->row) < Nearer * far(m_stretches);

@@ -4,7 +4,7 @@
 
 class EitherSidePart : public SlidingPart { // goes on whichever side of the weapon is up
     Q_OBJECT
-    SCENE_OPTION(QVector3D, eitherSide, QVector3D(NAN, 0, 0)) // its turn on the left one; 0,0,0: it also comes off to either side
+    SCENE_OPTION(QVector3D, eitherSide, Unset) // its turn on the left one; 0,0,0: it also comes off to either side
     SCENE_VALUE(bool, onLeft, false)
 protected:
     void toFirstPlace() override { turnSide(false); }
@@ -17,7 +17,7 @@ private:
 class OtherSeat : public Node {
     Q_OBJECT
     SCENE_REQUIRED(QVector3D, fittedAt)
-    SCENE_OPTION(QVector3D, fittedAngles, QVector3D(NAN, 0, 0)) // its angles there, and while it is carried; default: the same
+    SCENE_OPTION(QVector3D, fittedAngles, Unset) // its angles there, and while it is carried; default: the same
     SCENE_WHEN(when, true)
     SCENE_OPTION(Node *, fittedTo, nullptr) // what carries this seat, and takes the part along; default: what carries the first one
 public:
@@ -27,10 +27,10 @@ public:
 class TwoSeatPart : public EitherSidePart { // since magazines can be either
     Q_OBJECT
     SCENE_OPTION(OtherSeat *, orInto, nullptr)
-    SCENE_TELLS(bool, elsewhere, m_isElsewhere &&m_place != Off) // the part is in the other seat, or on its way into it or out of it
+    SCENE_TELLS(bool, elsewhere, m_isElsewhere &&m_stage != Off) // the part is in the other seat, or on its way into it or out of it
 protected:
     bool canFit() const override { return m_isElsewhere ? orInto->when() : SlidingPart::canFit(); }
-    void onStart() override;
+    void setUp() override;
     void toFirstPlace() override;
     void onMove() override;
     void changeSeat();

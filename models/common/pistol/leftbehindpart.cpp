@@ -5,7 +5,7 @@
 class LeftBehindPart : public SlidingPart { // fittedTo is the slide
     Q_OBJECT
     SCENE_OPTION(float, ridesAlong, 0) // how far the part moves along with the slide, in units
-    SCENE_OPTION(QVector3D, unlocked, QVector3D(NAN, 0, 0)) // its angles when it has unlocked; default: the same as at home
+    SCENE_OPTION(QVector3D, unlocked, Unset) // its angles when it has unlocked; default: the same as at home
     SCENE_WHEN(pinned, true) // the part is held by the frame; while this does not hold, it stays in the slide
 public:
     bool isLeftBehind() const override { return isOn() && m_left > 0; }
@@ -15,9 +15,9 @@ public:
         SlidingPart::onRead();
     }
 protected:
-    void onStart() override
+    void setUp() override
     {
-        SlidingPart::onStart();
+        SlidingPart::setUp();
         m_slide = qobject_cast<Carrier *>(fittedTo);
         if (!m_slide) report(this, "it needs a slide that leaves it behind");
     }
@@ -33,8 +33,7 @@ protected:
         const float gone = m_slide->isOn() ? m_slide->travelled() : 0;
         m_left = pinned() ? std::max(0.0f, gone - ridesAlong) : std::min(m_left, gone);
         setWorldPosition(firstWay()->worldPosition() - m_slide->stroke->span().normalized() * m_left);
-        if (!std::isnan(unlocked.x()))
-            setLocalAngles(homeAngles + (unlocked - homeAngles) * (pinned() ? std::min(1.0f, gone / ridesAlong) : 0));
+        if (isSet(unlocked)) setLocalAngles(homeAngles + (unlocked - homeAngles) * (pinned() ? std::min(1.0f, gone / ridesAlong) : 0));
     }
 private:
     const Carrier *m_slide = nullptr;

@@ -8,9 +8,9 @@ class RecoilingBarrel : public SlidingPart {
     SCENE_WHEN(runsOn, false) // no part holds the barrel: after a shot it runs forward out of its place
     SCENE_TELLS(float, back, isOn() && bolt->isOn() && bolt->back() > 0 ? std::min(1.0f, bolt->travelled() / recoils) : 0) // 1: unlocked
 protected:
-    void onStart() override
+    void setUp() override
     {
-        SlidingPart::onStart();
+        SlidingPart::setUp();
         m_strokeAt = bolt->stroke->localPosition();
     }
     // The bolt hangs on the barrel, but its stroke must stay in its place in the frame.

@@ -17,7 +17,7 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     m_round = scene->create<Round>(chambers.game->round, this);
     length = scene->physics.bodyShape(m_round).size.x();
     m_round->lendTo(this);
-    onStart();
+    setUp();
 }
 
 bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(chamber); }
@@ -44,7 +44,7 @@ void ChamberRound::goInto(int into, const QString &sound)
 
 void ChamberRound::load(int into)
 {
-    onTouchUp();
+    dropFinger();
     goInto(into);
     putAt(way(), {});
     glidesSince = -1; // placed without a visible movement
@@ -53,7 +53,7 @@ void ChamberRound::load(int into)
 
 void ChamberRound::lay()
 {
-    onTouchUp();
+    dropFinger();
     DetailDetachable::lay();
     setWorldRotation(game->rootDetail->worldRotation()); // parallel to the weapon, even while the barrels hang open
     m_body->setKinematic(false); // the body takes over the new position
@@ -130,9 +130,9 @@ int ChamberRound::chamberBelow(bool taken, bool open) const
 
 // --- all of them ---
 
-void Chambers::onStart()
+void Chambers::setUp()
 {
-    Detail::onStart();
+    Detail::setUp();
     for (int i = 0; i < count; ++i) {
         auto *way = new Way(scene->root), *exit = new Way(way); // the Chambers themselves are still to be moved to their place
         way->hangOn(this);
@@ -207,7 +207,7 @@ QList<ChamberRound *> Chambers::loose() const
 float Chambers::angle(int chamber) const
 {
     const QVector3D at = game->rootDetail->worldRotation().conjugated().rotatedVector(way(chamber)->worldPosition() - worldPosition());
-    return std::atan2(-at.y(), at.z()) * 180 / float(M_PI);
+    return qRadiansToDegrees(std::atan2(-at.y(), at.z()));
 }
 
 static float between(float a, float b) { return std::abs(std::remainder(a - b, 360.0f)); }

@@ -78,7 +78,7 @@ class Chambers : public Chamber {
     Q_PROPERTY(bool renewed MEMBER m_isRenewed) // cases became whole rounds when the chambers were last opened or closed
     SCENE_STATES(Loaded, Empty, Moving) // Moving: a round is partly in
     int state() const override;
-    void onStart() override;
+    void setUp() override;
     void begin() override;
     void onUpdate() override;
     void onPhysicsStep() override;

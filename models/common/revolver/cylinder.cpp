@@ -82,7 +82,7 @@ private:
         m_past = std::clamp(m_past, least, 1.0f);
         if (m_past < 1 && (m_past > -1 || !turnsBack)) return;
         if (hand == 1) m_isArmed = false;
-        if (toNext) onTouchUp();
+        if (toNext) dropFinger();
         passChamber();
     }
     // Swung out: a flick of the finger turns the cylinder by several chambers.
@@ -103,7 +103,7 @@ private:
     }
     void showTurned()
     {
-        const float rolled = rolls && m_place > On ? out() : 0;
+        const float rolled = rolls && m_stage > On ? out() : 0;
         const float roll = std::fmod((m_chamber + m_past + rolled) * 360 / float(chambers->count), 360.0f);
         const float pressed = forward > 0 && isOn() ? turnedByLockwork() : 0;
         if (roll == m_roll && pressed == m_pressed) return;

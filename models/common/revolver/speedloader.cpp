@@ -22,9 +22,9 @@ protected:
     {
         return chambers->state() != Chambers::Empty && chambers->isOpen(0) ? Texts::ChamberNotEmpty : SlidingPart::whyNotOn();
     }
-    void onStart() override
+    void setUp() override
     {
-        SlidingPart::onStart();
+        SlidingPart::setUp();
         for (int i = 0; i < chambers->carried; ++i) scene->create<Round>(game->round, ring)->setLocalPosition(chambers->fromAxis(i));
     }
     void onMove() override

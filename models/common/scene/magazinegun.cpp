@@ -8,13 +8,13 @@ class MagazineGun : public GameController {
     SCENE_OPTION(bool, firingLoaded, false) // there is a round in the chamber when firing mode begins, too
     SCENE_OPTION(bool, firingCocked, false) // the hammer is cocked when firing mode begins, although no round is loaded
     Q_PROPERTY(bool firing READ isFiring) // true in firing mode, for parts that come off only there
-    Q_PROPERTY(bool comingApart READ isDetaching) // true while the weapon is being taken apart, for parts that need not go back then
-    Q_PROPERTY(bool teaching READ isTutorial) // true in both lessons
+    Q_PROPERTY(bool detaching READ isDetaching) // true while the weapon is being taken apart, for parts that need not go back then
+    Q_PROPERTY(bool tutorial READ isTutorial) // true in both lessons
 public:
     void startGame(GameMode mode) override
     {
         GameController::startGame(mode);
-        if ((isDetaching() && startsLoaded) || (isFiring() && firingLoaded)) scene->find<MagazineFeed>()->toChamber();
+        if ((isDetaching() && startsLoaded) || (isFiring() && firingLoaded)) scene->find<FedRound>()->toChamber();
         for (Detail *part : std::as_const(details)) {
             if (auto *hammer = qobject_cast<Hammer *>(part); hammer && isFiring() && !firingLoaded && !firingCocked) hammer->letDown();
             if (auto *magazine = qobject_cast<Magazine *>(part)) magazine->prepare();

@@ -288,7 +288,7 @@ ModelScene {
     }
     Flash { id: armour; soundDefault: "fallSteelHeavy" }
     FlyingBullet { id: bullet; from: "-0.1,0,0"; to: "-4.35,0,0"; impact: armour }
-    MagazineFeed {
+    FedRound {
         id: feed; face: "0.25,0,0"
         magazine: receiver
         ramp: "0.70,0,-0.015"; ejectsAt: 0.83
@@ -312,7 +312,7 @@ ModelScene {
             Step { brings: striker.On }
             Step { brings: bolt.Closed; handles: [bolt, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
         }
-        SeeThrough { when: gun.comingApart && feed.Empty && !bolt.Off; edges: bolt } // unloaded, it is next
+        SeeThrough { when: gun.detaching && feed.Empty && !bolt.Off; edges: bolt } // unloaded, it is next
         SeeThrough { level: 1; glass: [receiver, stock] }
         SeeThrough { level: 2; edges: [barrel, bolt] }
     }

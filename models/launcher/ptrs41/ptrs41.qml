@@ -363,7 +363,7 @@ ModelScene {
     }
     Flash { id: armour; soundDefault: "fallSteelHeavy" }
     FlyingBullet { id: bullet; from: "-0.35,0,0"; to: "-4.10,0,0"; impact: armour }
-    MagazineFeed {
+    FedRound {
         id: feed
         magazine: clip
         takesRounds: magazineCover.On || rounds.full; fallsOut: barrel.Off
@@ -387,7 +387,7 @@ ModelScene {
             Step { name: "gas piston in"; brings: pusher.On && pistonRod.On && piston.On && gasKey.On && gasTube.On && gasPin.On; still: unloaded }
             Step { name: "bolt in"; brings: bolt.On && carrier.On && cover.On && coverLock.On && !magazineCover.Open; still: feed.Empty }
         }
-        SeeThrough { when: gun.comingApart && carrier.Off && pistonRod.On && gasTube.On; edges: [gasTube, gasHoles] }
+        SeeThrough { when: gun.detaching && carrier.Off && pistonRod.On && gasTube.On; edges: [gasTube, gasHoles] }
         SeeThrough { level: 1; glass: [receiver, body, magazineBox, cover, gasTube, gasHoles] }
         SeeThrough { level: 2; glass: [stock, magazineCover, clip]; edges: [cover, carrier, bolt, barrel] }
     }

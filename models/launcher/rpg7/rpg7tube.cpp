@@ -1,4 +1,4 @@
-#include "models/common/feeding/magazinefeed.h"
+#include "models/common/feeding/fedround.h"
 
 // The rocket that the loaded grenade becomes. It leaves the tube on its charge, opens its fins and spins, its tracer glowing;
 // well away from the shoulder its own motor lights.

@@ -1,10 +1,10 @@
-#include "models/common/feeding/magazinefeed.h"
+#include "models/common/feeding/fedround.h"
 
 // As the rod runs back, the arm lays the next round down before the bolt. When the pan is lifted off then, that one stays there,
 // and is fired before any other.
 class LewisFeedWay : public CartridgeStack { // its own position: the base of that round
     Q_OBJECT
-    SCENE_NEIGHBOUR(MagazineFeed *, feed)
+    SCENE_NEIGHBOUR(FedRound *, feed)
     SCENE_NEIGHBOUR(Carrier *, rod)
     bool isPiece() const override { return false; }
     void takePlace() override { reload(0); }

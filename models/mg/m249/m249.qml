@@ -195,7 +195,7 @@ ModelScene {
         tableAt: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
         rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed
-        firesAtSpeed: 0.06; thrownOut: true; barrelHeld: barrel.On
+        firesAtSpeed: 0.06; thrownOut: true; barrelFixed: barrel.On
         // three notches for the sear; without its spring a finger eases the piston over it
         FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.125; when: searUp } FrontStop { at: 1.14; when: searUp }
         FrontStop { on: hook; when: handle.held }
@@ -466,7 +466,7 @@ ModelScene {
         round: Component { SpentLinks { radius: 0.024; pitch: 0.062 } }
     }
     Shot { sound: "shotMachineGun"; from: "-0.25,0,0"; muzzle: "-2.60,0,0" }
-    MagazineFeed {
+    FedRound {
         id: feed
         takesRounds: (belt.Laid && cover.On) || magazine.On
         magazine: box; stack: rounds

@@ -216,7 +216,7 @@ ModelScene {
         tableAt: "-3.0,-0.05,1.42"; mass: 0.6
         stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
         rate: 1200; changedRate: 720; changesRate: flashHider.Off // that throws the gas back against the barrel
-        sprung: recoil.On && buffer.On; fires: fired.feed; firesAtSpeed: 0; barrelHeld: barrel.On && barrelDoor.Folded
+        sprung: recoil.On && buffer.On; fires: fired.feed; firesAtSpeed: 0; barrelFixed: barrel.On && barrelDoor.Folded
         FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.Safe && grip.On }

@@ -168,7 +168,7 @@ ModelScene {
         locked: slide.On && !slide.held && cover.On
         tableAt: "-3.0,-0.05,1.25"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
-        rate: [690, 650, 590][gasKey.notch]; sprung: recoil.On || trigger.pulled > 0.5; fires: fired.feed; firesAtSpeed: 0; barrelHeld: barrel.On
+        rate: [690, 650, 590][gasKey.notch]; sprung: recoil.On || trigger.pulled > 0.5; fires: fired.feed; firesAtSpeed: 0; barrelFixed: barrel.On
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe } // it cannot be cocked on safe

@@ -1,11 +1,11 @@
-#include "models/common/feeding/magazinefeed.h"
+#include "models/common/feeding/fedround.h"
 
 // Rimmed rounds cannot be pushed forward out of their links. As the carrier comes back, its claw draws the next one out to
 // the rear, and the cover's lever presses it down before the bolt. There it waits: `feed` takes it from this part, whose
 // own bounds are the way on which a finger lifts it out through the open cover.
 class PkmInserter : public DetailFixed {
     Q_OBJECT
-    SCENE_NEIGHBOUR(MagazineFeed *, feed)
+    SCENE_NEIGHBOUR(FedRound *, feed)
     SCENE_REQUIRED(CartridgeStack *, belt)
     SCENE_NEIGHBOUR(CartridgeStack *, waiting) // room for one, where it waits for the bolt
     SCENE_NEIGHBOUR(Node *, drawnRound) // the one on its way
@@ -44,7 +44,7 @@ protected:
         m_lifted = held ? std::clamp(m_lifted + shareDrawn(ownWay), 0.0f, 1.0f) : 0;
         setShare(m_lifted);
         if (m_lifted == 1) {
-            onTouchUp();
+            dropFinger();
             throwOut();
         }
     }

@@ -26,9 +26,9 @@ public:
     }
     bool fire(int barrel) { return std::exchange(darts->childNodes()[barrel]->visible, false); } // false: spent
 protected:
-    void onStart() override
+    void setUp() override
     {
-        SlidingPart::onStart();
+        SlidingPart::setUp();
         connect(ammoBox, &Prop::touched, this, [this] {
             if (isOff() && !held) refill();
         });

@@ -289,7 +289,7 @@ ModelScene {
             Step { name: "plate on"; brings: plate.On && plateScrew1.On && plateScrew2.On && plateScrew3.On && plateScrew4.On }
             Step { brings: grip.On && gripScrew.On }
         }
-        SeeThrough { when: gun.comingApart && rounds.Empty && grip.On; edges: grip } // the screw runs right through it
+        SeeThrough { when: gun.detaching && rounds.Empty && grip.On; edges: grip } // the screw runs right through it
         SeeThrough { level: 1; glass: frame; edges: [plate, grip, cylinder] }
         SeeThrough { level: 2; glass: [plate, grip, cylinder]; edges: [barrel, crane, speedloader] }
     }

@@ -347,7 +347,7 @@ ModelScene {
             Step { name: "plate on"; brings: plate.On && plateLock3.On && plateLock2.On && plateLock1.On }
             Step { brings: magazine.On && gripLock.Closed }
         }
-        SeeThrough { when: gun.comingApart && magazine.Off && rounds.Loaded; edges: cylinder }
+        SeeThrough { when: gun.detaching && magazine.Off && rounds.Loaded; edges: cylinder }
         SeeThrough { level: 1; glass: [frame, magazine]; edges: [rightGrip, plateLock1, plateLock2] }
         SeeThrough { level: 2; edges: [barrel, plate, slide, cylinder] }
     }

@@ -365,7 +365,7 @@ ModelScene {
             Step { brings: kitCase.On && ramrod.On; through: stock }
             Step { brings: !magazineCover.Open }
         }
-        SeeThrough { when: gun.comingApart && recoilSpring.Off && carrier.Off && bolt.Off && !piston.Off; edges: gasTube }
+        SeeThrough { when: gun.detaching && recoilSpring.Off && carrier.Off && bolt.Off && !piston.Off; edges: gasTube }
         SeeThrough { level: 1; edges: [receiver, body, stock, cover, gasTube] }
         SeeThrough { level: 2; glass: [receiver, body, stock, magazineCover, cover, gasTube]
             edges: [carrier, bolt, barrel, bayonet, triggerHousing, magazineBox] }

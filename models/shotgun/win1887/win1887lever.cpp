@@ -25,9 +25,9 @@ protected:
     {
         if (spins()) return spin();
         SlidingPart::onMove();
-        if (m_place != On) swung = false;
-        if (m_place == Open && out() < NearlyHome && !held && drawnHome() && closesWhen()) close();
-        if (m_place == Open && !held && fallsOpen()) setOut(std::min(1.0f, out() + 0.02f));
+        if (m_stage != On) swung = false;
+        if (m_stage == Open && out() < NearlyHome && !held && drawnHome() && closesWhen()) close();
+        if (m_stage == Open && !held && fallsOpen()) setOut(std::min(1.0f, out() + 0.02f));
         driveOn();
     }
     void onCheckState() override
@@ -39,7 +39,7 @@ private:
     {
         constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
         const float was = m_driven;
-        const bool isWideOpen = m_place == Open && out() == 1 && swingsWhen() && game->isFiring();
+        const bool isWideOpen = m_stage == Open && out() == 1 && swingsWhen() && game->isFiring();
         const float forward = held && isWideOpen ? -drawnOnWeapon().x() / Far : -0.05f;
         m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
         if (m_driven == 1) {
@@ -66,7 +66,7 @@ private:
         turnWeapon(Tilts + (360 - Tilts) * (1 - m_left), std::min(0.5f, 5 * std::min(m_left, 1 - m_left)));
         if (spins()) return setOut(m_left);
         turnWeapon(0, 0);
-        onTouchUp();
+        dropFinger();
         enter(On);
         setOut(0);
         audio->play(soundHome);

@@ -177,7 +177,7 @@ ModelScene {
         locked: bolt.On && !lower.Off
         tableAt: "-1.3,0,1.1"; mass: 0.9
         stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
-        rate: 450; sprung: !barrel.Off || bolt.Open; fires: shots.feed; barrelHeld: barrel.On
+        rate: 450; sprung: !barrel.Off || bolt.Open; fires: shots.feed; barrelFixed: barrel.On
         FrontStop { at: 0.13; when: lower.On && !trigger.trips } // the sear
         FrontStop { on: pawl; when: crank.held && lower.On }
         RearStop { at: -0.33; when: cover.Folded }

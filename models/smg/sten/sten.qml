@@ -93,7 +93,7 @@ ModelScene {
         locked: bolt.On && cap.On && handle.Off
         tableAt: "-0.2,0,0.85"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 500; sprung: spring.On && cap.On; fires: feed; barrelHeld: barrel.On && sleeve.On
+        rate: 500; sprung: spring.On && cap.On; fires: feed; barrelFixed: barrel.On && sleeve.On
         FrontStop { at: 0.04; when: !trigger.trips || (notch.Notched && !handle.Off) } // the sear; turned up there, the handle holds it, too
         FrontStop { at: 0.075; when: notch.Notched && !handle.Off }
         RearStop { at: 0.085; when: notch.Notched }
@@ -267,7 +267,7 @@ ModelScene {
 
     Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-1.68,0,0" }
-    MagazineFeed {
+    FedRound {
         id: feed; recoilDriven: true; face: "-0.69,0,0"
         risesEarly: true
         ramp: "-0.57,0.045,0"; ejectsAt: -0.42; rampAngle: "0,0,9"; muzzleSpeed: 400

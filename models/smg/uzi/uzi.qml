@@ -127,7 +127,7 @@ ModelScene {
         locked: bolt.On && !cover.Off
         tableAt: "-0.7,0,0.85"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "0.0,0,0"; to: "0.46,0,0" }
-        rate: 600; sprung: spring.On; fires: shots.feed; firesFrom: 0.3; barrelHeld: barrelNut.On && barrel.On
+        rate: 600; sprung: spring.On; fires: shots.feed; firesFrom: 0.3; barrelFixed: barrelNut.On && barrel.On
         FrontStop { at: 0.40; when: lower.On && !trigger.trips && !bolt.held } // the sear; a hand pushes the bolt off it
         FrontStop { on: hook; when: handle.held }
         fittedAt: "0.04,0,0"; Stretch { to: "0,0,0.39" }

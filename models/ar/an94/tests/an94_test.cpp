@@ -10,7 +10,7 @@ protected:
     {
         hand->pace = 0.005f;
         hand->onStep = [this, share] {
-            if (carrier->back() > share) carrier->onTouchUp();
+            if (carrier->back() > share) carrier->dropFinger();
         };
         draw(carrier, back);
         hand->onStep = [] {};

@@ -1,33 +1,33 @@
-#include "magazinefeed.h"
+#include "fedround.h"
 #include "looseround.h"
 #include "magazine.h"
 #include "models/common/firing/muzzledevice.h"
 
-SCENE_TYPE(MagazineFeed)
+SCENE_TYPE(FedRound)
 
 constexpr float Reach = 0.02f; // units: a round counts as in the chamber or at the port when the bolt stops this near to it
 
-void MagazineFeed::onRead()
+void FedRound::onRead()
 {
     Detail::onRead();
     if (!bolt) bolt = carrier;
     if (const auto *own = qobject_cast<Magazine *>(magazine); own && !stack) stack = own->stack;
     if (!stack) return;
-    if (!feedWay && !std::isnan(ramp.x())) {
-        Way *way = addWay(std::isnan(lips.x()) ? stack->localPosition() : lips, ramp);
+    if (!feedWay && isSet(ramp)) {
+        Way *way = addWay(isSet(lips) ? lips : stack->localPosition(), ramp);
         way->then = face;
         feedWay = way;
     }
     if (!chamberWay) chamberWay = addWay(face, {ejectsAt, face.y(), face.z()});
 }
 
-void MagazineFeed::onStart()
+void FedRound::setUp()
 {
-    Detail::onStart();
+    Detail::setUp();
     m_round = scene->create<Round>(game->round, this);
 }
 
-void MagazineFeed::begin()
+void FedRound::begin()
 {
     m_isFromTray = false; // the tray begins empty, too
     cases->hideAll();
@@ -37,7 +37,7 @@ void MagazineFeed::begin()
 
 // --- the moments of the cycle ---
 
-void MagazineFeed::lead(State next, const Way *way)
+void FedRound::lead(State next, const Way *way)
 {
     m_state = next;
     visible = true;
@@ -46,7 +46,7 @@ void MagazineFeed::lead(State next, const Way *way)
     ownWay = way;
 }
 
-void MagazineFeed::toLips()
+void FedRound::toLips()
 {
     isFired = stack->top()->isFired;
     lead(AtLips, feedWay);
@@ -56,7 +56,7 @@ void MagazineFeed::toLips()
     visible = m_thrownOutAt < scene->time(); // or it would seem to leap here from the port; until the next step the magazine shows it
 }
 
-void MagazineFeed::takeFromTray()
+void FedRound::takeFromTray()
 {
     tray->removeOne();
     m_isFromTray = true;
@@ -65,7 +65,7 @@ void MagazineFeed::takeFromTray()
     moveTo(worldPosition());
 }
 
-void MagazineFeed::toChamber()
+void FedRound::toChamber()
 {
     lead(Chambered, chamberWay);
     setWorldPosition(chamberWay->worldPosition());
@@ -75,7 +75,7 @@ void MagazineFeed::toChamber()
     passRim();
 }
 
-void MagazineFeed::fire()
+void FedRound::fire()
 {
     m_round->show(isFired = true);
     bullet->flame->kind = MuzzleDevice::flash(*scene);
@@ -91,7 +91,7 @@ static void leaveBolt(Round &round, QVector3D from, QVector3D back)
     round.body->moveToNode();
 }
 
-void MagazineFeed::eject()
+void FedRound::eject()
 {
     game->say(QString("  %1 thrown out").arg(isFired ? "case" : "whole round"));
     if (LooseRound *loose = LooseRound::nextOut(*scene, isFired)) {
@@ -105,13 +105,13 @@ void MagazineFeed::eject()
     passRim();
 }
 
-void MagazineFeed::unload()
+void FedRound::unload()
 {
     m_state = Empty;
     visible = isFired = false;
 }
 
-void MagazineFeed::giveBack()
+void FedRound::giveBack()
 {
     if (m_state != AtLips) return;
     if (std::exchange(m_isFromTray, false)) tray->addOne();
@@ -121,7 +121,7 @@ void MagazineFeed::giveBack()
 // --- between them ---
 
 // On the ramp the nose rises to the bore. Then the base swings up behind it along the bolt's face: it is level before most of it is in.
-void MagazineFeed::rideUpTheRamp()
+void FedRound::rideUpTheRamp()
 {
     const Way *intoChamber = feedWay->end();
     if (isAt(intoChamber)) ownWay = intoChamber;
@@ -137,7 +137,7 @@ void MagazineFeed::rideUpTheRamp()
     m_round->setLocalPosition({0, stack->sideOf(stack->count) * low, 0});
 }
 
-void MagazineFeed::rideOnBolt()
+void FedRound::rideOnBolt()
 {
     const Pose drawing = bolt->fromDrawing();
     setWorldPosition(drawing * face);
@@ -148,7 +148,7 @@ void MagazineFeed::rideOnBolt()
     turnBetween({}, ejectAngle, (share() - 0.94f) / 0.06f);
 }
 
-void MagazineFeed::onUpdate()
+void FedRound::onUpdate()
 {
     // by its place: its handle can move the bolt home, too
     const float boltWas = std::exchange(m_boltAt, behindChamber(bolt->fromDrawing() * face));
@@ -162,11 +162,11 @@ void MagazineFeed::onUpdate()
 }
 
 // Measured along the chamber's own way, so that it does not matter in which direction the weapon points.
-QVector3D MagazineFeed::backward() const { return chamberWay->span().normalized(); }
-float MagazineFeed::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberWay->worldPosition(), backward()); }
+QVector3D FedRound::backward() const { return chamberWay->span().normalized(); }
+float FedRound::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberWay->worldPosition(), backward()); }
 
 // The order of these lines matters: each sees the state that the lines above have left.
-void MagazineFeed::followBolt()
+void FedRound::followBolt()
 {
     const bool isBehindLip = m_boltAt > behindChamber(feedWay->worldPosition());
     if (isBehindLip && isComplete() && canFeed()) takesAlong = true;

@@ -7,7 +7,7 @@
 #include "models/common/moving/carrier.h"
 #include "cartridgestack.h"
 
-class MagazineFeed : public Chamber {
+class FedRound : public Chamber {
     Q_OBJECT
     SCENE_NEIGHBOUR(Cases *, cases)
     SCENE_NEIGHBOUR_IF_ANY(CartridgeStack *, stack) // the rounds of the magazine
@@ -27,18 +27,18 @@ class MagazineFeed : public Chamber {
     SCENE_NEIGHBOUR_IF_ANY(Detail *, extractor) // snaps over each round's rim. homeAngles: closed; awayAngles: pushed aside
     SCENE_NEIGHBOUR(Way *, feedWay) // the way of a round's base: from the lips over the ramp into the chamber
     SCENE_NEIGHBOUR(Way *, chamberWay) // the way of its base from the chamber straight back to the port
-    SCENE_OPTION(QVector3D, lips, QVector3D(NAN, 0, 0)) // where the base is at the lips; default: the position of the stack
-    SCENE_OPTION(QVector3D, ramp, QVector3D(NAN, 0, 0)) // where the base is when the round's nose reaches the bore
+    SCENE_OPTION(QVector3D, lips, Unset) // where the base is at the lips; default: the position of the stack
+    SCENE_OPTION(QVector3D, ramp, Unset) // where the base is when the round's nose reaches the bore
     SCENE_OPTION(float, ejectsAt, 0) // the x coordinate at which the round is thrown out
     SCENE_OPTION(QVector3D, startAngle, {}) // the round's angles at the lips
     SCENE_OPTION(QVector3D, rampAngle, {}) // the round's angles at that moment
     SCENE_OPTION(QVector3D, ejectAngle, QVector3D(0, 0, 20)) // the round's angles when it is thrown out
     SCENE_STATES(AtLips, Chambered, Empty) // the round is on its way from the magazine; in the chamber or on the bolt; gone
-    MagazineFeed() { visible = false; }
+    FedRound() { visible = false; }
 
     int state() const override { return m_state; }
     void onRead() override;
-    void onStart() override;
+    void setUp() override;
     void begin() override;
     void onUpdate() override;
 
