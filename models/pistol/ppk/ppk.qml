@@ -162,7 +162,7 @@ ModelScene {
             position: "0.47,0,0.01"
             Notch { name: "Fire"; at: 65 }
             Notch { name: "Safe"; at: 35 }
-            TouchBox { position: "0.40,0.14,0.01"; size: "0.24,0.07,0.11" }
+            TouchBox { position: "0.35,0.14,0.01"; size: "0.13,0.07,0.10" } // only its thumbpiece: the slide is drawn by the grooves around it
             Pin { x: 0.47; z: 0.01; bevel: 0.004; radius: 0.022; from: -0.104; to: 0.119 }
             ForgedLever { // hub, arm and thumbpiece are one forging
                 wall: 0.100; stands: [0.012, 0.015, 0.015, 0.013, 0.013, 0.020, 0.029, 0.031, 0.028]
@@ -188,6 +188,8 @@ ModelScene {
             }
         }
         SideExtractor { pivot: "0.15,-0.097,0"; slideAngles: "0,90,0" }
+        TouchBox { position: "0.51,0.14,-0.01"; size: "0.18,0.09,0.24" }
+        TouchBox { position: "0.36,0.14,-0.085"; size: "0.30,0.09,0.09" }
     }
 
     PistolMagazine {
