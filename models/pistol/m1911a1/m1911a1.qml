@@ -5,7 +5,7 @@ import Armourer
 ModelScene {
     cartridge: "45 ACP"; mmPerUnit: 100
     PistolFrame {
-        id: frame; material: "parkerised"
+        id: frame; material: "parkerised"; position: "0.7,0,0.4"
         Moulded { // milled from one forging: flat sides, round below along the dust cover, and hollowed behind the trigger for a shorter finger
             hollow: -0.215; thickness: 0.030; round: 0.02
             hole: [-0.235,-0.2335, -0.277,-0.243, -0.301,-0.283, -0.305,-0.336, -0.288,-0.390, -0.247,-0.436, -0.180,-0.461, -0.100,-0.468, 0.000,-0.463,
@@ -282,7 +282,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.85,0,-0.4"; mass: 0.15
+        tableAt: "2.2,0,-0.4"; mass: 0.15
         single: true; wide: 0.135; length: 0.324; pitch: 0.122
         lips: "0.385,0,-0.10"; capacity: 7; slope: 0.306; bottom: -1.165
         Loft { widths: [0.15, 0.147]; oval: [0.30]; bevel: 0.007; top: [0.765,-1.165, 0.770,-1.193]; bottom: [0.340,-1.165, 0.334,-1.193] } // floor plate
