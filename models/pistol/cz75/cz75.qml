@@ -164,7 +164,7 @@ ModelScene {
         // the lug with its slot: along it the slide stop's pin draws the barrel down
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.14, -0.245,-0.21, -0.06,-0.21, -0.04,-0.15, -0.05,-0.06]
             slots: [-0.19,-0.175, -0.10,-0.155, 0.055] }
-        TouchBox { position: "-0.145,0,-0.165"; size: "0.12,0.08,0.08" } // a finger on the slot has the barrel, and not the slide behind it
+        TouchBox { position: "-0.18,0,-0.06"; size: "0.34,0.32,0.32" } // a finger there has the barrel, and not the slide around it
     }
 
     LeftBehindPart { // with its spring

@@ -158,7 +158,7 @@ ModelScene {
         }
     }
 
-    TiltingBarrel { id: barrel; muzzle: -1.03; roof: 0.097 }
+    TiltingBarrel { id: barrel; muzzle: -1.03; roof: 0.097; TouchBox { position: "-0.18,0,-0.06"; size: "0.34,0.32,0.32" } }
 
     RecoilSpring { id: recoil; ajar: Stretch.Off; front: -0.905; rod: "polymer"; turns: 23 }
 
