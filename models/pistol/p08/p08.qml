@@ -241,7 +241,7 @@ ModelScene {
     DrawnPart { // the toggle's axle
         id: crankAxis
         fittedTo: upper
-        tableAt: "1.55,0,0.95"; tableAngles: "90,0,0"; mass: 0.01; seatRadius: 0.25
+        tableAt: "-0.75,0,0.8"; tableAngles: "90,0,0"; mass: 0.01; seatRadius: 0.25
         fittedAt: "1.02,0,0.015"; drawnTo: "1.02,0.42,0.015"; byItself: true
         leavesWhen: upper.Off && crank.Closed; fitsWhen: crank.Closed
         sounds: "pin"
@@ -294,15 +294,13 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.85,0,-0.42"
+        tableAt: "1.8,0,-0.32"
         lips: "0.36,0,-0.10"; capacity: 8; slope: 0.6; bottom: -1.11; wide: 0.125; single: true; pitch: 0.102
         Loft { // its foot, turned and carved
             material: "wood"; widths: [0.126, 0.146, 0.148, 0.148, 0.146, 0.126]; oval: [0.12]; round: 0.01; bevel: 0.006
-            top: [0.586,-1.118, 1.078,-1.118]; bottom: [0.604,-1.170, 0.616,-1.186, 1.070,-1.186, 1.088,-1.170]
+            top: [0.586,-1.118, 1.078,-1.118]; bottom: [0.590,-1.190, 0.602,-1.206, 1.076,-1.206, 1.088,-1.190]
         }
-        Pin { material: "wood"; x: 0.800; z: -1.157
-            profile: [-0.116,0, -0.116,0.014, -0.120,0.017, -0.120,0.023, -0.116,0.026, -0.116,0.031, -0.108,0.037, 0.108,0.037, 0.116,0.031, 0.116,0.026,
-                0.120,0.023, 0.120,0.017, 0.116,0.014, 0.116,0] }
+        Pin { material: "wood"; x: 0.835; z: -1.162; profile: [-0.095,0, -0.095,0.020, -0.085,0.030, 0.085,0.030, 0.095,0.020, 0.095,0] }
     }
 
     PistolRounds {
