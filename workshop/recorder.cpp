@@ -38,9 +38,10 @@ public:
         QDir().mkpath(QFileInfo(fileOf(0)).path());
         for (int step = 0; !m_tutorial.handledIn(m_lesson, step).isEmpty(); ++step)
             AnimationClip().save(fileOf(step)); // empty, because missing ones would be reported while recording
-        walk.play(m_lesson, m_hand, [this](const WalkThrough::Action &) {
+        walk.play(m_lesson, m_hand, [this](const WalkThrough::Action &action) {
             endLine();
             beginLine();
+            m_turnsOver = action.kind == WalkThrough::Action::TurnOver;
             return true;
         });
         endLine();
@@ -104,6 +105,7 @@ private:
     }
 
     // A line that changes none of the step's parts only prolongs the movement before it, and so does one that moves the same part on.
+    // Turning the weapon over doesn't: poses are those on the weapon, so what lies on the table would jump to its other side.
     void endLine()
     {
         QStringList names = handled();
@@ -115,7 +117,7 @@ private:
         auto &all = m_clip.movements;
         const bool isNew = !m_movement.taken.isEmpty() && !m_movement.changes.empty();
         if (isNew && (all.empty() || !goesOn(all.back(), m_movement))) all.push_back(m_movement);
-        if (!all.empty()) all.back().to = time();
+        if (!all.empty() && !m_turnsOver) all.back().to = time() - StepTime; // when the last poses were noted
         if (m_game.stepsJudged() > m_written) writeClip();
     }
 
@@ -144,6 +146,7 @@ private:
     Movement m_movement; // that the present line of the walk-through makes
     QMap<const Detail *, int> m_began; // the state of each part as that line began
     QSet<const Detail *> m_moved; // the parts that have changed theirs since
+    bool m_turnsOver = false; // by the present line
     bool m_isTaken = false, m_isOff = false; // the finger holds a part; a loose one
     QStringList m_lyingBelow; // loose parts that carry the parts of this step, such as a bolt that is taken apart on the table
     QSet<const Node *> m_lying; // other loose parts on the table; the finger may push them, but that does not belong in the clip
