@@ -159,7 +159,7 @@ ModelScene {
         tableAt: "-1.45,-0.107,0.44"; allAngles: "0,90,0"; mass: 0.03
         fittedAt: "0.35,0,0.02"
         Stretch { name: "Pressed"; to: "0.31,0,0.02"; drag: "-0.03,0,0.03"; time: 0.05 } // its rear end leaves the groove
-        Stretch { name: "Tilting"; turnsTo: "0,76,0"; time: 0.05 }
+        Stretch { name: "Tilting"; turnsTo: "0,82,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.62,0,0.16"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: cover.Off && spring.Off && hammer.Fallen && carrier.Closed // a cocked hammer compresses the spring completely
         fitsWhen: spring.Off && striker.On && carrier.Closed
@@ -170,6 +170,7 @@ ModelScene {
         PieceRod { id: fireRod; at: "0.37,0,0.02"; goes: "0.46,0,0"; material: "steel"; from: 0.37; to: 0.385; radius: 0.022 }
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.93,0, 0.93,0.055, 0.966,0.055, 0.966,0.135, 0.99,0.135, 0.99,0.052, 0.965,0] } // stands out above the walls
         TouchBox { position: "0.79,0,0.02"; size: "0.36,0.18,0.12" }
+        TouchBox { position: "0.965,0,0.11"; size: "0.12,0.04,0.13" } // the end that stands out
     }
 
     ReturnSpring {
