@@ -112,6 +112,7 @@ void Magazine::fallOut()
 {
     enter(Off);
     setWorldPose({outlet->worldPosition(), worldRotation()});
+    m_body->setKinematic(false); // tells the physics its new position
     m_body->push(outlet->forward() * leaps * game->forceScale);
     audio->play(soundOut);
     scene->callLater(this, "refill", 1, [this] {
