@@ -10,14 +10,14 @@ void CameraController::onSceneStart()
 {
     m_direction = Settings::invertCameraMove ? -1 : 1;
     m_start = localPosition();
-    m_wheelZoom = zoom();
+    m_zoomGoal = zoom();
 }
 
 void CameraController::onFrame()
 {
     if (std::exchange(m_mustShowAll, false)) showAll();
     glideOn();
-    setZoom(std::lerp(zoom(), m_wheelZoom, std::min(1.0f, scene->frameTime * 10)));
+    setZoom(std::lerp(zoom(), m_zoomGoal, std::min(1.0f, scene->frameTime * 10)));
     if (Settings::useCameraLookToCenter) lookToCenter(std::min(1.0f, scene->frameTime * 120));
     followRecoil();
 }
@@ -87,10 +87,10 @@ void CameraController::pinch(float spread)
 {
     const float closer = (spread - m_spreadBefore) / float(scene->camera->screen.width());
     setZoom(m_zoomBefore + closer * (maxZoom - minZoom) * 4);
-    m_wheelZoom = zoom();
+    m_zoomGoal = zoom();
 }
 
-void CameraController::zoomBy(float turned) { m_wheelZoom = std::clamp(m_wheelZoom + turned * 0.25f, farthest(), maxZoom); }
+void CameraController::zoomBy(float turned) { m_zoomGoal = std::clamp(m_zoomGoal + turned * 0.25f, farthest(), maxZoom); }
 
 // --- where a game begins ---
 
@@ -135,7 +135,7 @@ void CameraController::showAll()
     for (const int axis : {0, 2})
         away[axis] = std::max(all.high[axis] - worldPosition()[axis], worldPosition()[axis] - all.low[axis]) * Rim / reach[axis];
     setZoom(-std::max(away.x(), away.z()));
-    m_wheelZoom = zoom();
+    m_zoomGoal = zoom();
     m_start = localPosition();
     lookToCenter(1);
 }

@@ -39,7 +39,7 @@ private:
     QVector3D m_panned; // pixels a frame
     QVector3D m_start; // where the rig was as the game began
     float m_spreadBefore = 0, m_zoomBefore = 0; // as two fingers began to pinch
-    float m_wheelZoom = 0; // to which the wheel takes it
+    float m_zoomGoal = 0; // to which the wheel takes it
     bool m_isRecoiling = false; // the view still widens, and is not on its way back
     bool m_mustShowAll = true;
 };

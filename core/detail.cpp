@@ -164,7 +164,7 @@ const Detail *Detail::looseOwnerOf(const Node *node)
 void Detail::onContactStay(const Contact &contact)
 {
     const float speed = contact.speed / game->forceScale;
-    if (!soundFallDown.isEmpty() && speed > 0.5f && speed - m_hitSpeed > 0.5f && !(contact.other && contact.other->isRound()))
+    if (!soundFallDown.isEmpty() && speed > 0.5f && speed - m_hitSpeed > 0.5f && !(contact.other && contact.other->isAmmunition()))
         audio->play(soundFallDown, std::clamp(speed * 0.25f, 0.0f, 1.0f));
     m_hitSpeed = speed;
     onCollision(contact);

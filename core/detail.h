@@ -53,7 +53,8 @@ public:
     virtual void onTouchUp(); // the finger lets go, or the part has dropped it
     virtual void onClick() {} // the finger let go without having moved
 
-    // The part's state as a number and as a name. Of what comes off: -1 loose, 0 in its place, 1 and up on its way.
+    // The part's state as a number and as a name. Of what comes off: -1 loose, 0 in its place, 1 and up on its way; a Carrier in its place
+    // can also stand open, for which it has states beyond those.
     virtual int state() const { return 0; }
     virtual QString stateName(int state) const;
     virtual QMap<QString, StateSet> states() const; // all names that conditions may use; a name can stand for several states
@@ -109,8 +110,8 @@ public:
 
     // How far something moves in this update pass, at a speed in units, degrees or shares a second. Slow motion slows it, but not what a
     // hand moves or has just let go: nobody waits a minute for a selector.
-    enum Mover { Action, Hand };
-    float inPass(float speed, Mover mover = Action) const;
+    enum Mover { ByAction, ByHand };
+    float inPass(float speed, Mover mover = ByAction) const;
 
     void freeMove(QVector3D angles); // a loose part follows the finger, and turns to these angles
 
@@ -125,7 +126,7 @@ public:
     // --- parts with a single movement: on their own way, or else from homeAngles to awayAngles; 0 .. 1 ---
     void goTo(float share);
     // to the end or back to the start, as quick as a hand; speed: units a second, if it slides; all turn equally fast
-    void springTo(bool end, float speed) { ownWay ? slide(end, speed) : turnTo(end ? awayAngles : homeAngles, inPass(turnSpeed, Hand)); }
+    void springTo(bool end, float speed) { ownWay ? slide(end, speed) : turnTo(end ? awayAngles : homeAngles, inPass(turnSpeed, ByHand)); }
     // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
     bool isPushButton() const;
 

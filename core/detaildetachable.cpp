@@ -80,7 +80,7 @@ void DetailDetachable::lay()
 {
     layBack();
     m_stage = Off;
-    m_body->setKinematic(false); // tells the physics its new position
+    m_body->fallFromNode(); // also when a finger held it
 }
 
 void DetailDetachable::putOn()

@@ -1,7 +1,7 @@
 // How parts travel and turn. Each call makes the step of one update pass.
 #include "gamecontroller.h"
 
-float Detail::inPass(float speed, Mover mover) const { return speed * GameController::PassTime * (mover == Hand ? 1 : game->timeScale); }
+float Detail::inPass(float speed, Mover mover) const { return speed * GameController::PassTime * (mover == ByHand ? 1 : game->timeScale); }
 
 // Loose parts are carried at a fixed height, where the camera sees them under the finger.
 void Detail::moveUnderFinger()
@@ -14,7 +14,7 @@ void Detail::moveUnderFinger()
 void Detail::freeMove(QVector3D angles)
 {
     moveUnderFinger();
-    turnTo(angles, inPass(turnSpeed, Hand));
+    turnTo(angles, inPass(turnSpeed, ByHand));
 }
 
 // --- on a way ---
@@ -22,7 +22,7 @@ void Detail::freeMove(QVector3D angles)
 void Detail::fittedMove(QVector3D angles, const Way *way)
 {
     moveTo(worldPosition() + drawn * QVector3D(1, 0, 1), way);
-    turnTo(angles, inPass(turnSpeed, Hand));
+    turnTo(angles, inPass(turnSpeed, ByHand));
 }
 
 void Detail::moveTo(QVector3D place, const Way *way)
@@ -54,7 +54,7 @@ void Detail::setShare(float share, const Way *way)
 void Detail::slide(bool toEnd, float speed)
 {
     const Way *goal = toEnd ? ownWay->end() : ownWay;
-    if (!isAt(goal)) moveBy((goal->worldPosition() - worldPosition()).normalized() * inPass(speed, Hand));
+    if (!isAt(goal)) moveBy((goal->worldPosition() - worldPosition()).normalized() * inPass(speed, ByHand));
 }
 
 float Detail::drawnAlong(const Way *way) const
@@ -80,7 +80,7 @@ float Detail::shareDrawn(QVector3D drag) const { return QVector3D::dotProduct(dr
 float Detail::shareDrawn()
 {
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
-    if (isPushButton()) return inPass(Pressed, Hand);
+    if (isPushButton()) return inPass(Pressed, ByHand);
     if (!drag.isNull()) return shareDrawn(drag);
     if (ownWay) return shareDrawn(ownWay);
     // the finger turns the part fully when it moves as far as the part's far end does, seen from above

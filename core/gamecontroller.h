@@ -99,7 +99,7 @@ public:
 
 private:
     void readTables();
-    void startParts(); // finds them first
+    void setUpParts(); // finds them first
     void assemble();
     void updateLooksAndLocks(); // what is glass now, and which parts fingers can take
     void startSteps(); // of the game or of its second half

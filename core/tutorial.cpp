@@ -74,8 +74,8 @@ void Tutorial::showStep(GameModes::GameMode mode, int step)
     const auto partCalled = [this](const QString &name) { return qobject_cast<Detail *>(scene->find(name)); };
     for (const AnimationClip::Movement &each : m_step.clip.movements) {
         TutorialStep::Movement movement{each.from, each.to, {}, partCalled(each.taken), each.grabPoint};
-        for (const auto &[name, began, ended] : each.changes)
-            if (auto *part = partCalled(name)) movement.changes.push_back({part, began, ended});
+        for (const auto &[name, stateBefore, stateAfter] : each.changes)
+            if (auto *part = partCalled(name)) movement.changes.push_back({part, stateBefore, stateAfter});
         // else a part has got another name since the clip was recorded
         if (movement.taken && movement.changes.size() == each.changes.size()) m_step.movements.push_back(movement);
     }

@@ -3,7 +3,7 @@
 
 using Change = TutorialStep::Movement::Change;
 
-static bool isLasting(const Change &change) { return change.began != change.ended; }
+static bool isLasting(const Change &change) { return change.stateBefore != change.stateAfter; }
 
 // The changes by which a movement counts: that of the part which the finger takes. If that springs back, or has no states, as most
 // catches and charging handles, those of the parts that it moves.
@@ -22,8 +22,8 @@ static std::vector<Change> resultOf(const TutorialStep::Movement &movement)
 static bool isUnderWay(const Change &change)
 {
     const int is = change.part->state();
-    if (change.ended < 0) return change.part->isBetween();
-    return std::min(change.began, change.ended) < is && is < std::max(change.began, change.ended);
+    if (change.stateAfter < 0) return change.part->isBetween();
+    return std::min(change.stateBefore, change.stateAfter) < is && is < std::max(change.stateBefore, change.stateAfter);
 }
 
 // Whether this part has got as far as in the movement: it is as that leaves it, or as a later movement does, or on its way in the present
@@ -31,12 +31,13 @@ static bool isUnderWay(const Change &change)
 bool TutorialStep::isThere(const Change &change, size_t movement) const
 {
     const int state = change.part->state();
-    if (state == change.ended) return true;
-    const bool isDetaching = change.part->game->isDetaching(), isPutBack = isDetaching && change.began < 0; // a bolt that frees the barrel
+    if (state == change.stateAfter) return true;
+    const bool isDetaching = change.part->game->isDetaching(),
+               isPutBack = isDetaching && change.stateBefore < 0; // a bolt that frees the barrel
     if (change.part->isOff() && !isPutBack) return isDetaching;
     const auto hasMovedOn = [&](size_t later, const Change &its) {
         if (its.part != change.part || !isLasting(its)) return false;
-        return later < m_next || (state == its.ended && state != change.began) || (later == m_next && isUnderWay(its));
+        return later < m_next || (state == its.stateAfter && state != change.stateBefore) || (later == m_next && isUnderWay(its));
     };
     for (size_t later = movement + 1; later < movements.size(); ++later)
         for (const Change &its : movements[later].changes) // also what other parts do to it: a spring drives the bolt home
@@ -65,5 +66,6 @@ const TutorialStep::Movement *TutorialStep::next()
 void TutorialStep::watch()
 {
     if (m_next < movements.size())
-        m_wasAway |= std::ranges::any_of(movements[m_next].changes, [](const Change &each) { return each.part->state() != each.ended; });
+        m_wasAway |=
+            std::ranges::any_of(movements[m_next].changes, [](const Change &each) { return each.part->state() != each.stateAfter; });
 }

@@ -8,7 +8,7 @@ public:
     struct Movement {
         struct Change {
             Detail *part;
-            int began, ended; // its states before and after the movement
+            int stateBefore, stateAfter; // its states before and after the movement
         };
         float from, to; // s, in the clip
         std::vector<Change> changes;

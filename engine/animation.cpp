@@ -88,7 +88,8 @@ bool AnimationClip::save(const QString &name) const
     for (const Movement &each : movements) {
         out << "movement " << each.from << ' ' << each.to << ' ' << each.taken << ' ' << each.grabPoint.x() << ' ' << each.grabPoint.y()
             << ' ' << each.grabPoint.z();
-        for (const Movement::Change &change : each.changes) out << ' ' << change.part << ' ' << change.began << ' ' << change.ended;
+        for (const Movement::Change &change : each.changes)
+            out << ' ' << change.part << ' ' << change.stateBefore << ' ' << change.stateAfter;
         out << '\n';
     }
     for (auto track = tracks.begin(); track != tracks.end(); ++track) {

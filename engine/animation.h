@@ -13,7 +13,7 @@ struct AnimationClip {
     struct Movement {
         struct Change {
             QString part;
-            int began, ended; // its states before and after
+            int stateBefore, stateAfter; // its states before and after
         };
         float from, to;
         QString taken;

@@ -67,7 +67,7 @@ const BodyShape &Physics::bodyShape(Node *node)
     for (const auto &hull : known.hulls) compound->addChildShape(bt(Pose{-known.centre, {}}), hull.get());
     known.whole = std::move(compound);
     // spent cases lie in heaps: capsules are cheap, and come to rest where round hulls would roll on
-    if (node->isRound()) {
+    if (node->isAmmunition()) {
         const QVector3D size = known.size;
         const bool isBelt = size.z() > 2 * size.x(); // an empty belt: its length is across the weapon
         if (isBelt) known.whole = std::make_unique<btCapsuleShapeZ>(size.y() / 2, size.z() - size.y());

@@ -271,7 +271,7 @@ int playMonkey(const QString &model, int runs, int from)
     const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return 2;
     Settings::penaltyIsGameOver = false;
-    const States usual = statesOf(*scene);
+    const States usual = usualStates(*scene);
     if (runs == 1) return watch(*scene, usual, from);
     const auto all = tryFromHere<Told>(runs, [&](int n, Told &told) { run(*scene, usual, from + n, nullptr, told); });
     QMap<QString, QList<int>> kinds; // the runs that end for the same reason

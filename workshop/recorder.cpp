@@ -16,8 +16,8 @@ static bool goesOn(Movement &first, const Movement &second)
     std::vector<Movement::Change> both = first.changes;
     for (const Movement::Change &change : second.changes) {
         const auto before = std::ranges::find(both, change.part, &Movement::Change::part);
-        if (before == both.end() || (change.ended == before->began && change.ended != change.began)) return false;
-        before->ended = change.ended;
+        if (before == both.end() || (change.stateAfter == before->stateBefore && change.stateAfter != change.stateBefore)) return false;
+        before->stateAfter = change.stateAfter;
     }
     first.changes = both;
     return true;

@@ -9,7 +9,7 @@
 constexpr long Patience = 50 * 60 * 12; // steps: 12 minutes of play
 static constexpr QVector3D directions[] = {{1, 0, 0}, {-1, 0, 0}, {0, 0, -1}, {0, 0, 1}};
 
-States statesOf(Scene &scene)
+States usualStates(Scene &scene)
 {
     auto &game = *scene.find<GameController>();
     game.startGame(GameModes::detaching);

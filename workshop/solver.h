@@ -5,7 +5,7 @@
 #include <random>
 
 using States = QMap<const Detail *, int>;
-States statesOf(Scene &scene); // the state of each part in the assembled weapon
+States usualStates(Scene &scene); // the state of each part in the assembled weapon
 
 bool isDone(const WalkThrough &walk, const WalkThrough::Action &action); // nothing is left to do for it
 

@@ -3,7 +3,7 @@ import Armourer
 // 1045 mm from muzzle (x -2.60) to butt. The bore lies at z 0, the closed bolt's face at x 0. Barrel and bolt recoil together
 // for a short way, clasped by two locking pieces; then the barrel stays behind.
 ModelScene {
-    cartridge: "6.5x50"; reach: 4.4; material: "lacquered"
+    cartridge: "6.5x50"; cameraHeight: 4.4; material: "lacquered"
     Condition { id: barrelFreed; when: slideLock.Off && slide.Closed } // the closing bolt frees it from its stop
     Condition { id: triggerLoose; when: triggerCover.Off || (screw.Off && magazine.Off) }
     RootDetail {

@@ -3,7 +3,7 @@ import Armourer
 // 998 mm from muzzle (x -2.56) to butt. The charging handle joins the carrier to the piston above the barrel. The bore lies at
 // z 0, the closed bolt's face at x 0, the piston at z 0.11.
 ModelScene {
-    cartridge: "5.56x45"; reach: 4.2
+    cartridge: "5.56x45"; cameraHeight: 4.2
     RootDetail {
         id: upper; material: "nitrided"
         showsRightSide: true // there are port and charging handle

@@ -3,7 +3,7 @@ import Armourer
 // 940 mm from muzzle (x -2.10) to butt. The bore lies at z 0, the closed bolt's face at x 0. Pressed from sheet steel: one pin
 // holds the butt, and that holds all the rest.
 ModelScene {
-    cartridge: "7.92x33"; reach: 4.2
+    cartridge: "7.92x33"; cameraHeight: 4.2
     RootDetail {
         id: receiver
         Node {

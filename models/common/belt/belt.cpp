@@ -22,8 +22,8 @@ protected:
     void onMove() override
     {
         constexpr float Slips = 2.5f, Drops = 10; // shares of its way a second
-        stowed = std::clamp(stowed + inPass(m_state == Stowed ? Slips : -Slips, Hand), 0.0f, 1.0f);
-        lift(std::clamp(m_lifted + (held ? shareDrawn(ownWay) : -inPass(Drops, Hand)), 0.0f, 1.0f));
+        stowed = std::clamp(stowed + inPass(m_state == Stowed ? Slips : -Slips, ByHand), 0.0f, 1.0f);
+        lift(std::clamp(m_lifted + (held ? shareDrawn(ownWay) : -inPass(Drops, ByHand)), 0.0f, 1.0f));
     }
     void onCheckState() override
     {

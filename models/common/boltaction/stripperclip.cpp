@@ -60,7 +60,7 @@ private:
         const bool isPushed = held && count > 0 && stack->open();
         if (isPushed) stack->makeRoom();
         m_pressed =
-            std::clamp(m_pressed + (isPushed ? -drawnLocally().z() * UnderFinger : -inPass(20, Hand)), 0.0f, stack->canTake() ? 1 : 0.3f);
+            std::clamp(m_pressed + (isPushed ? -drawnLocally().z() * UnderFinger : -inPass(20, ByHand)), 0.0f, stack->canTake() ? 1 : 0.3f);
         if (m_pressed == 1) {
             m_pressed = 0;
             --count;

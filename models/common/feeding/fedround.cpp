@@ -170,7 +170,8 @@ void FedRound::followBolt()
 {
     const bool isBehindLip = m_boltAt > behindChamber(feedWay->worldPosition());
     if (isBehindLip && isComplete() && canFeed()) takesAlong = true;
-    if (m_state == Empty && takesAlong && isBehindLip == risesEarly && canFeed() && !isLaidIn()) toLips();
+    const bool hasRisen = risesEarly ? isBehindLip : !isBehindLip;
+    if (m_state == Empty && takesAlong && hasRisen && canFeed() && !isLaidIn()) toLips();
     if (m_state == Empty && isLaidIn() && hasBolt() && behindChamber(tray->worldPosition()) > m_boltAt) takeFromTray();
     const bool isHeld = m_isFromTray ? hasBolt() : isComplete() && magazine->isHome();
     if (!isHeld) giveBack(); // it goes with the magazine that is taken out, and nowhere without a bolt

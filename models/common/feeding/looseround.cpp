@@ -93,7 +93,7 @@ void LooseRound::comeOut(const Node *port, bool isFired)
     setWorldPose({place, game->rootDetail->worldRotation()});
     glide(); // moves it smoothly, or it would visibly leap in slow motion
     setWorldPosition({place.x() + outward.x() * Clear, std::max(place.y(), Clear), place.z() + outward.z() * Clear});
-    m_body->setKinematic(false); // the body takes over the new position
+    m_body->fallFromNode();
 }
 
 void LooseRound::fall(const Node *outlet, float speed, bool isFired)

@@ -18,7 +18,7 @@ protected:
         const auto pressed = [this] { return ownWay ? share() : turnedShare(1); };
         constexpr float Pressed = 0.95f; // releases once for each press, or a magazine that is put back would rattle
         const bool wasPressed = pressed() > Pressed;
-        ownWay ? slide(isHeld, isHeld ? 2 : 0.1f) : turnTo(isHeld ? awayAngles : homeAngles, inPass(isHeld ? 360 : 90, Hand));
+        ownWay ? slide(isHeld, isHeld ? 2 : 0.1f) : turnTo(isHeld ? awayAngles : homeAngles, inPass(isHeld ? 360 : 90, ByHand));
         if (isHeld && !wasPressed && pressed() > Pressed && magazine->isHome() && letsGo())
             magazine->startLeaving(std::max(dropsBy, magazine->givesWay));
         constexpr float GoesOn = -0.05f; // units
@@ -91,7 +91,7 @@ void Magazine::lay()
     if (fittedTo == game->rootDetail || !m_body) return;
     setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(awayAngles) *
                      QQuaternion::fromEulerAngles(homeAngles).conjugated());
-    m_body->setKinematic(false); // the body takes over the new position
+    m_body->fallFromNode();
 }
 
 // When several magazines fit, the one in the well feeds the weapon, and the catch releases that one.
@@ -112,7 +112,7 @@ void Magazine::fallOut()
 {
     enter(Off);
     setWorldPose({outlet->worldPosition(), worldRotation()});
-    m_body->setKinematic(false); // tells the physics its new position
+    m_body->fallFromNode();
     m_body->push(outlet->forward() * leaps * game->forceScale);
     audio->play(soundOut);
     scene->callLater(this, "refill", 1, [this] {

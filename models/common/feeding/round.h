@@ -7,7 +7,7 @@ class Round : public Node {
     SCENE_REQUIRED(Node *, gone) // the part of the round that disappears when it is fired: the bullet
     SCENE_OPTION(Node *, opened, nullptr) // a node that is visible only on a fired case
 public:
-    bool isRound() const override { return true; }
+    bool isAmmunition() const override { return true; }
     void setUp();
     void onContactEnter(const Contact &contact) override;
     void onContactStay(const Contact &) override;

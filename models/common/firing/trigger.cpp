@@ -34,7 +34,7 @@ float Trigger::furthest() const
 
 void Trigger::onMove()
 {
-    const auto spring = [this](float to, float speed, Mover mover = Hand) { // degrees a second; for one that slides a unit counts as 180
+    const auto spring = [this](float to, float speed, Mover mover = ByHand) { // degrees a second; for one that slides a unit counts as 180
         const float step = inPass(speed, mover) / travel() / (ownWay ? 180 : 1);
         pulled += std::clamp(to - pulled, -step, step);
     };
@@ -47,7 +47,7 @@ void Trigger::onMove()
     if (isClicked || game->time() >= m_goesAt) spring(furthest(), 720);
     else if (held) pulled = std::min(m_ledTo = std::clamp(m_ledTo + shareDrawn(), rests(), 1.0f), furthest());
     else if (!isHandedOn)
-        pulledByRod() ? spring(furthest(), 2880) : spring(rests(), 1440, m_wasClicked ? Action : Hand); // a rod is as quick as a finger
+        pulledByRod() ? spring(furthest(), 2880) : spring(rests(), 1440, m_wasClicked ? ByAction : ByHand); // a rod is as quick as a finger
     if (!held || m_goesAt < INFINITY) m_ledTo = pulled;
     goTo(pulled);
 }

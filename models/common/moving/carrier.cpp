@@ -38,7 +38,7 @@ void Carrier::setUp()
     m_outward = m_leavesAside ? aside : out; // only the way aside counts: the rest draws it along its stroke
     m_closedAt = stroke->localPosition().x();
     m_rearAt = stroke->to.x();
-    m_fittedAt = strokeShare(fittedAt.x());
+    m_leavesAt = strokeShare(fittedAt.x());
     m_cycle = 0.8f * 60 / rate; // about the share of the cycle that hammer and feed leave it
     m_stops = findChildren<CarrierStop *>(Qt::FindDirectChildrenOnly);
     const auto first =
@@ -147,7 +147,7 @@ void Carrier::actWhereItIs()
     caught = m_limits.caught && back() < m_limits.front + 0.001f;
     soundArrival();
     if (thrownBack && isAtRear()) endRecoil();
-    const bool isWhereItLeaves = m_fittedAt < 0.5f ? isClosed() : back() > 0.99f; // closed again, if it leaves in front
+    const bool isWhereItLeaves = m_leavesAt < 0.5f ? isClosed() : back() > 0.99f; // closed again, if it leaves in front
     if (isOn() && isWhereItLeaves && std::exchange(m_jumps, false) && canLeave()) {
         audio->play(soundOut);
         startLeaving(0.6f);

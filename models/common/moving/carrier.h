@@ -38,7 +38,7 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(bool, jumpsOff, false) // a shot throws it off the front while it can leave, or lifts its rear off the rails if it tilts
     SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins with an assembled weapon
     // 0 closed, or not fitted yet, .. 1 at the rear, or off
-    SCENE_TELLS(float, back, !stroke->end() ? 0 : isOn() ? share(stroke) : isOff() ? 1 : m_fittedAt)
+    SCENE_TELLS(float, back, !stroke->end() ? 0 : isOn() ? share(stroke) : isOff() ? 1 : m_leavesAt)
     SCENE_VALUE(bool, thrownBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
     SCENE_VALUE(bool, caught, false) // the carrier rests on a sear or a catch
     SCENE_VALUE(bool, hitsBarrel, false) // the carrier has just closed against a loose barrel
@@ -60,7 +60,7 @@ class Carrier : public SlidingPart {
     QMap<QString, StateSet> states() const override;
     bool isLocked() const override { return Detail::isLocked() || thrownBack; } // where it can't leave, it still runs
     float travelled() const { return back() * stroke->span().length(); } // distance from the closed position, in units
-    bool springsOut() const { return m_fittedAt < 0.01f && sprung(); } // it comes off at the front: its spring pushes it out there
+    bool springsOut() const { return m_leavesAt < 0.01f && sprung(); } // it comes off at the front: its spring pushes it out there
     void throwBack(); // called for each shot
 
 protected:
@@ -93,7 +93,7 @@ private:
     Limits m_limits; // in this pass
     QList<CarrierStop *> m_stops;
     float m_closedAt = 0, m_rearAt = 1; // x coordinates in the drawing
-    float m_caughtAt = 0.6f, m_fittedAt = 1; // shares of its stroke: at its first front stop, and where it comes off
+    float m_caughtAt = 0.6f, m_leavesAt = 1; // shares of its stroke: at its first front stop, and where it comes off
     bool m_leavesAside = false; // not along its stroke
     QVector3D m_outward; // the finger's way that draws it off its stroke
     float m_cycle = 0.1f, m_shotAt = -10; // s for a whole cycle; game time of the last shot

@@ -40,7 +40,7 @@ protected:
     void onMove() override
     {
         m_isFlung = m_isFlung && !held;
-        const float snaps = stays() ? 0 : inPass((m_state == Open ? 1 : -1) / time, m_isFlung ? Action : Hand);
+        const float snaps = stays() ? 0 : inPass((m_state == Open ? 1 : -1) / time, m_isFlung ? ByAction : ByHand);
         const float step = held ? (isPushButton() && m_from == Open ? -1 : 1) * shareDrawn() : snaps;
         const float barred = held ? std::min(0.95f, blocked.value()) : 0;
         open = std::clamp(open + step, m_state == Open ? barred : 0, m_state == Folded ? 1 - barred : 1);

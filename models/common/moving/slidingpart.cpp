@@ -138,7 +138,7 @@ QVector3D SlidingPart::carriedAngles() const
 // The part's movement along its stretch in this pass. With `byItself`, as for what moves toward the eye, it only needs a finger on it.
 float SlidingPart::shareMoved()
 {
-    const float alone = inPass(1 / stretch().time, Hand);
+    const float alone = inPass(1 / stretch().time, ByHand);
     // the finger may already move along the next stretch, which leads back past this one: a rod drawn out fully and pushed in elsewhere
     const auto turnsBack = [this] { return m_out == 1 && nextStretch() && nextStretch()->when() && shareDrawnOn(m_stage + 1) > 0; };
     if (followsFinger()) return stretch().byItself ? alone : turnsBack() ? 0 : shareDrawnOn(m_stage);

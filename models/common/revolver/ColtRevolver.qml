@@ -31,7 +31,7 @@ ModelScene {
     property alias onHammer: hammer.data // the visible part of the hammer above the frame
     property real rake: 0.20 // how far the grip leans back for each unit down
     function raked(line) { return line.map((at, i) => i % 2 ? at : at + rake * Math.max(-0.35 - line[i + 1], 0)) }
-    reach: 2.8
+    cameraHeight: 2.8
 
     component Emblem: Pressed { // the maker's mark: a rearing colt
         y: 0.0865; out: -0.0014; soft: 0.003; round: 0.002

@@ -56,7 +56,7 @@ void ChamberRound::lay()
     dropFinger();
     DetailDetachable::lay();
     setWorldRotation(game->rootDetail->worldRotation()); // parallel to the weapon, even while the barrels hang open
-    m_body->setKinematic(false); // the body takes over the new position
+    m_body->fallFromNode();
     show(false);
 }
 

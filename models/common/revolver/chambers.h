@@ -16,7 +16,7 @@ class ChamberRound : public DetailDetachable {
     Q_OBJECT
 public:
     ChamberRound(Chambers &chambers, int number);
-    bool isRound() const override { return true; }
+    bool isAmmunition() const override { return true; }
     bool isLocked() const override;
     void load(int into); // puts it into the chamber as a live round
     void lay() override; // as a live round

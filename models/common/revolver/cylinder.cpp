@@ -89,8 +89,8 @@ private:
     void spin()
     {
         if (!std::exchange(m_isSpinning, true)) m_speed = flung;
-        m_speed = held ? chambersDrawn() / inPass(1, Hand) : m_speed * (1 - inPass(2, Hand));
-        m_past += inPass(m_speed, Hand);
+        m_speed = held ? chambersDrawn() / inPass(1, ByHand) : m_speed * (1 - inPass(2, ByHand));
+        m_past += inPass(m_speed, ByHand);
         if (!held && std::abs(m_speed) < 0.5f) m_past += (std::round(m_past) - m_past) * 0.1f;
         if (m_past < 0 || m_past >= 1) passChamber();
     }

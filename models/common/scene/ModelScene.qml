@@ -8,16 +8,16 @@ Node {
     property Component round: cartridge == "12/70" ? shells : bulleted
     Component { id: bulleted; Cartridge {} }
     Component { id: shells; ShotShell {} }
-    property real reach: mmPerUnit < 150 ? 3.4 : 4 // the height of the camera, whose view is 1.9 times as wide as this. Long weapons need more
+    property real cameraHeight: mmPerUnit < 150 ? 3.4 : 4 // the camera sees 1.9 times as far across. Long weapons need more
 
-    Box { id: looseBounds; position: "0,1,0"; size: Qt.vector3d(1.9 * reach, 2.5, 1.05 * reach) } // the space in which loose parts can be carried
+    Box { id: looseBounds; position: "0,1,0"; size: Qt.vector3d(1.9 * cameraHeight, 2.5, 1.05 * cameraHeight) } // the space in which loose parts can be carried
 
-    Box { id: cameraBounds; size: Qt.vector3d(0.75 * reach, 0.1, 0.7 * reach) }
+    Box { id: cameraBounds; size: Qt.vector3d(0.75 * cameraHeight, 0.1, 0.7 * cameraHeight) }
     CameraController {
         angles: "90,0,0" // the camera looks down; z points up on the screen
         moveBounds: cameraBounds
-        minZoom: -reach
-        Camera { position: Qt.vector3d(0, 0, -reach) }
+        minZoom: -cameraHeight
+        Camera { position: Qt.vector3d(0, 0, -cameraHeight) }
     }
     MultiTouchController {}
     GUIController {}

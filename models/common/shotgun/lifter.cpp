@@ -86,7 +86,7 @@ private:
     void arrive()
     {
         constexpr float Arrives = 12.5f; // shares of its way a second
-        m_arrived = std::min(1.0f, m_arrived + inPass(Arrives, carrier->held ? Hand : Action));
+        m_arrived = std::min(1.0f, m_arrived + inPass(Arrives, carrier->held ? ByHand : ByAction));
         tube->pressedIn = 1 - m_arrived; // the other rounds move up
         if (m_arrived == 1) audio->play("soundBulletIn");
     }

@@ -8,7 +8,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.008; round: 0.02; outline: [-0.070,-1.180, -0.085,-1.208, 0.085,-1.208, 0.070,-1.180] }
         Extrusion { width: 0.022; outline: [-0.012,-1.20, -0.007,-1.29, 0.007,-1.29, 0.012,-1.20] }
     }
-    cartridge: "14.5x114"; mmPerUnit: 300; reach: 4.6; material: "nitrided"
+    cartridge: "14.5x114"; mmPerUnit: 300; cameraHeight: 4.6; material: "nitrided"
 
     RootDetail { // barrel and receiver, which recoil within the stock
         id: receiver

@@ -3,7 +3,7 @@ import Armourer
 // 2100 mm, drawn at 300 to a unit: from the brake (x -4.10) to the shoulder pad; the bore lies at z 0, the closed bolt's face
 // at x 0. A push of the piston starts the carrier, and that lifts the rear of the bolt out of its seat.
 ModelScene {
-    cartridge: "14.5x114"; mmPerUnit: 300; material: "nitrided"; reach: 4.6
+    cartridge: "14.5x114"; mmPerUnit: 300; material: "nitrided"; cameraHeight: 4.6
 
     RootDetail {
         id: receiver; material: "nitrided"

@@ -3,7 +3,7 @@ import Armourer
 // 950 mm from the muzzle (x -1.55) to the cone's rim; the tube's middle lies at z 0. A hammer under it strikes upward, through
 // a pin in the tube's wall, at the primer of the grenade's charge.
 ModelScene {
-    reach: 4.6; round: null; material: "nitrided" // it fires grenades
+    cameraHeight: 4.6; round: null; material: "nitrided" // it fires grenades
     RootDetail {
         id: tube
         Node {

@@ -4,7 +4,7 @@ import Armourer
 // bent wire slides onto the grip.
 Stechkin {
     id: stechkin
-    reach: 4.6; material: "nitrided"
+    cameraHeight: 4.6; material: "nitrided"
     stamp: "АБ 1973 г."
     onBarrel: tube
     slidePasses: silencer.Off || silencer.elsewhere // it does not come off past a silencer

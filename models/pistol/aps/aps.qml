@@ -2,7 +2,7 @@ import Armourer
 
 Stechkin {
     id: stechkin
-    reach: 3.3; material: "lacquered"
+    cameraHeight: 3.3; material: "lacquered"
 
     MagazineGun {
         TakeApart {

@@ -2,7 +2,7 @@ import Armourer
 
 // 312 mm from muzzle to butt, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.40.
 ModelScene {
-    cartridge: "7.63x25"; mmPerUnit: 100; reach: 3.5
+    cartridge: "7.63x25"; mmPerUnit: 100; cameraHeight: 3.5
     RootDetail { // what stays when the frame is taken off behind: barrel and receiver, one piece, which recoil in that
         id: root
         position: "-0.1,0,0.45"// its left side up: there is the safety

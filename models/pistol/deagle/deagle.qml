@@ -3,7 +3,7 @@ import Armourer
 // 273 mm long, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.52. The grip leans back by 0.24 for each unit down. Brushed chrome, with black levers and grip.
 ModelScene {
-    cartridge: "50 AE"; mmPerUnit: 100; reach: 3.3
+    cartridge: "50 AE"; mmPerUnit: 100; cameraHeight: 3.3
     PistolFrame {
         id: frame; material: "bright"; position: "0.3,0,0.4"; port.position: "-0.05,-0.03,0.07"; port.angles: "25,0,0"
         Moulded { // milled from one forging, round below the barrel; the trigger guard is heavy, square, hooked for the other hand

@@ -4,7 +4,7 @@ import Armourer
 // spring round the barrel: it stands in the grip, and a lever carries its push up to the slide. 310 mm long, at 100 mm
 // to a unit. The bore lies at z 0, the closed slide's breech face at x 0. The grip leans back by 0.2 for each unit down.
 ModelScene {
-    cartridge: "9x18"; mmPerUnit: 100; reach: 3.3; material: "parkerised"
+    cartridge: "9x18"; mmPerUnit: 100; cameraHeight: 3.3; material: "parkerised"
     RootDetail {
         id: frame
         position: "0,0,0.35"; balancedAt: -0.85// its left side up: there are safety and slide stop

@@ -3,7 +3,7 @@ import Armourer
 // 142 mm from the muzzle (x -1.05) to the rounded back, at 100 mm to a unit. The breech stands still at x 0, z 0: a shot drags
 // the barrel forward off its case.
 ModelScene {
-    cartridge: "32 ACP"; mmPerUnit: 100; reach: 2.9
+    cartridge: "32 ACP"; mmPerUnit: 100; cameraHeight: 2.9
     RootDetail {
         id: frame; material: "rustblue"
         Node {

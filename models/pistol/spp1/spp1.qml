@@ -3,7 +3,7 @@ import Armourer
 // 244 mm from the muzzles (x -2.03) to the back, at 100 mm to a unit; the breech lies at x 0. Four barrels in one block tip down
 // on their hinge; behind them a striker that turns a quarter with each pull of the trigger.
 ModelScene {
-    reach: 3.1; material: "lacquered"
+    cameraHeight: 3.1; material: "lacquered"
     RootDetail {
         id: frame
         PinBore { of: pin }

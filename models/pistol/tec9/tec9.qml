@@ -2,7 +2,7 @@ import Armourer
 
 // 317 mm from muzzle to cap, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.27.
 ModelScene {
-    cartridge: "9x19"; mmPerUnit: 100; reach: 4
+    cartridge: "9x19"; mmPerUnit: 100; cameraHeight: 4
     RootDetail { // the tube, with barrel and jacket
         id: receiver
         position: "-0.2,0,0.85"// its left side up: there is the charging handle

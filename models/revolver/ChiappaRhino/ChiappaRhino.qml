@@ -4,7 +4,7 @@ import Armourer
 // cylinder's axis at z 0.15. It lies on its right side.
 ModelScene {
     id: rhino
-    cartridge: "357 Magnum"; mmPerUnit: 100; reach: 2.8
+    cartridge: "357 Magnum"; mmPerUnit: 100; cameraHeight: 2.8
     readonly property var housing: [0.46,0.39, 0.575,0.39].concat(rhino.back.slice(2), [0.46,-0.19])
     // from the strap down to the guard
     readonly property var back: [0.545,0.440, 0.60,0.36, 0.70,0.29, 0.79,0.18, 0.845,0.10, 0.835,0.04, 0.80,-0.02, 0.75,-0.185, 0.60,-0.222]

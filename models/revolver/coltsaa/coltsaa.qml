@@ -3,7 +3,7 @@ import Armourer
 // 275 mm from muzzle (x -1.40) to butt; 1 unit is 100 mm. The bore lies at z 0, the barrel ends at x 0, the cylinder's
 // axis lies at z -0.14. It lies on its left side: its gate is on the right.
 ModelScene {
-    cartridge: "45 Colt"; mmPerUnit: 100; reach: 2.8
+    cartridge: "45 Colt"; mmPerUnit: 100; cameraHeight: 2.8
 
     RootDetail {
         id: frame; material: "casehardened"

@@ -3,7 +3,7 @@ import Armourer
 // 240 mm from muzzle (x -1.10) to grip; 1 unit is 100 mm. The bore lies at z 0; the flat cylinder with its two chambers
 // turns about z -0.075, so that the lower one lies before the magazine. It lies on its right side.
 ModelScene {
-    cartridge: "7.5x23R"; mmPerUnit: 100; reach: 2.8
+    cartridge: "7.5x23R"; mmPerUnit: 100; cameraHeight: 2.8
 
     RootDetail {
         id: frame; material: "rustblue"

@@ -3,7 +3,7 @@ import Armourer
 // 260 mm from muzzle (x -1.27) to butt; 1 unit is 100 mm. The bore lies at z 0. It lies on its right side, where its
 // latch has its spring.
 ModelScene {
-    cartridge: "38/200"; mmPerUnit: 100; reach: 2.8; material: "anodised" // as it left the works in wartime
+    cartridge: "38/200"; mmPerUnit: 100; cameraHeight: 2.8; material: "anodised" // as it left the works in wartime
 
     RootDetail {
         id: frame

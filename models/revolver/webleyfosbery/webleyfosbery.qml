@@ -3,7 +3,7 @@ import Armourer
 // 300 mm from muzzle (x -1.29) to butt; 1 unit is 118 mm, so that what breaks open is as in the Webley Mk IV. The bore
 // lies at z 0. The whole upper half slides on the grip frame. It lies on its right side.
 ModelScene {
-    cartridge: "455 Webley"; mmPerUnit: 118; reach: 2.8
+    cartridge: "455 Webley"; mmPerUnit: 118; cameraHeight: 2.8
 
     RootDetail {
         id: frame

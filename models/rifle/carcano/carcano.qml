@@ -2,7 +2,7 @@ import Armourer
 
 // 1020 mm from muzzle (x -2.40) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    cartridge: "6.5x52"; reach: 4.2
+    cartridge: "6.5x52"; cameraHeight: 4.2
 
     RootDetail {
         id: receiver

@@ -2,7 +2,7 @@ import Armourer
 
 // 1105 mm from muzzle (x -3.01) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    cartridge: "7.5x55"; reach: 4.7
+    cartridge: "7.5x55"; cameraHeight: 4.7
 
     RootDetail {
         id: receiver

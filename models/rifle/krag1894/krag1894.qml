@@ -2,7 +2,7 @@ import Armourer
 
 // 1267 mm from muzzle (x -3.57) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    cartridge: "6.5x55"; reach: 4.9
+    cartridge: "6.5x55"; cameraHeight: 4.9
 
     RootDetail {
         id: receiver

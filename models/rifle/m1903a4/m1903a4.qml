@@ -2,7 +2,7 @@ import Armourer
 
 // 1097 mm from muzzle (x -2.80) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    cartridge: "30-06"; reach: 4.4
+    cartridge: "30-06"; cameraHeight: 4.4
 
     RootDetail {
         id: receiver; material: "lacquered"

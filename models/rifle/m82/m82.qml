@@ -3,7 +3,7 @@ import Armourer
 // 1448 mm, drawn at 250 to a unit: from the arrowhead brake (x -3.19) to the pad; the bore lies at z 0, the closed bolt's face at
 // x 0. Barrel and bolt recoil together for an inch; then the bolt has turned free, and the carrier runs on by itself.
 ModelScene {
-    cartridge: "12.7x99"; mmPerUnit: 250; reach: 4.2
+    cartridge: "12.7x99"; mmPerUnit: 250; cameraHeight: 4.2
 
     Condition { id: searLifted; when: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked }
     RootDetail { // the lower shell

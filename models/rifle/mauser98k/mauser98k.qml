@@ -2,7 +2,7 @@ import Armourer
 
 // 1110 mm from muzzle (x -2.75) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    cartridge: "7.92x57"; reach: 5
+    cartridge: "7.92x57"; cameraHeight: 5
 
     RootDetail {
         id: receiver

@@ -2,7 +2,7 @@ import Armourer
 
 // 1132 mm from the nose cap (x -2.95) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    cartridge: "303 British"; reach: 4.4
+    cartridge: "303 British"; cameraHeight: 4.4
 
     RootDetail {
         id: receiver

@@ -2,7 +2,7 @@ import Armourer
 
 // 1226 mm from muzzle brake (x -3.95) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50.
 ModelScene {
-    cartridge: "7.62x54R"; reach: 4.4
+    cartridge: "7.62x54R"; cameraHeight: 4.4
     RootDetail {
         id: receiver
         balancedAt: -0.45; showsRightSide: true // there are handle and ejection port

@@ -3,7 +3,7 @@ import Armourer
 // 894 mm from the silencer's mouth (x -2.14) to the butt plate (2.33). The silencer swallows the barrel, whose holes let the gas
 // out into it, and holds the handguard.
 Vss {
-    reach: 4.2
+    cameraHeight: 4.2
     rate: 900
 
     onReceiver: [

@@ -4,7 +4,7 @@ import Armourer
 // Two toggle links on each side of the bolt stand in line behind it: the lever breaks them, and so draws it back.
 ModelScene {
     id: root
-    cartridge: "44-40"; reach: 4.1
+    cartridge: "44-40"; cameraHeight: 4.1
     readonly property list<real> octagon: [0,-0.056, 0.0232,-0.056, 0.056,-0.0232, 0.056,0.0232, 0.0232,0.056, -0.0232,0.056, -0.056,0.0232, -0.056,-0.0232,
         -0.0232,-0.056, 0,-0.056]
 

@@ -3,7 +3,7 @@ import Armourer
 // 460 mm of what was a double-barrelled shotgun: sawn off at x -1.50 and behind the grip. The breech lies at x 0, the bores
 // beside each other at z 0. It leans a little, so that both barrels are seen.
 ModelScene {
-    cartridge: "12/70"; reach: 2.5
+    cartridge: "12/70"; cameraHeight: 2.5
     RootDetail {
         id: receiver
         homeAngles: "-18,0,0"; awayAngles: "-18,0,180"

@@ -7,7 +7,7 @@ ModelScene {
     // from the strap over the lock down to the guard
     readonly property var back: [0.43,0.110, 0.472,0.108, 0.500,0.085, 0.516,0.045, 0.555,0.010, 0.598,-0.012, 0.625,-0.032, 0.636,-0.070, 0.636,-0.200,
         0.630,-0.300, 0.610,-0.345]
-    reach: 4.2
+    cameraHeight: 4.2
 
     RootDetail {
         id: frame

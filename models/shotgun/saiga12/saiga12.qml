@@ -3,7 +3,7 @@ import Armourer
 // 1145 mm from the choke's mouth (x -3.275) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Its action is the
 // Kalashnikov's, but its piston lies loose between the carrier and the regulator.
 ModelScene {
-    cartridge: "12/70"; material: "nitrided"; reach: 4.2
+    cartridge: "12/70"; material: "nitrided"; cameraHeight: 4.2
 
     RootDetail {
         id: receiver

@@ -3,7 +3,7 @@ import Armourer
 // 1041 mm from muzzle (x -2.255) to butt; the bore lies at z 0.10, the tube under it at -0.04, the breech at x 0.475. It fires by its
 // gas or by hand, as the button in its fore-end says.
 ModelScene {
-    cartridge: "12/70"; reach: 4.1
+    cartridge: "12/70"; cameraHeight: 4.1
 
     RootDetail {
         id: receiver; material: "nitrided"

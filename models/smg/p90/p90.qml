@@ -3,7 +3,7 @@ import Armourer
 // 500 mm from the flash hider (x -1.05) to the butt. The bore lies at z 0, the closed bolt's face at x 0.35. The magazine
 // lies on top; its rounds lie across, and turn into line on their way down.
 ModelScene {
-    cartridge: "5.7x28"; reach: 3.4
+    cartridge: "5.7x28"; cameraHeight: 3.4
     RootDetail {
         id: frame; material: "polymer"
         Node { // one smooth shell with two holes for the hands

@@ -3,7 +3,7 @@ import Armourer
 // 490 mm long, and folded a plain box of 270. The bore lies at z 0, the closed bolt's face at x -0.05. The rear half of the
 // body swings under the front half, and takes the grip with its magazine along.
 ModelScene {
-    cartridge: "9x18"; reach: 3.4
+    cartridge: "9x18"; cameraHeight: 3.4
     RootDetail {
         id: receiver; material: "nitrided"
         Node { // a pressed channel, open above for bolt and sights

@@ -3,7 +3,7 @@ import Armourer
 // 305 mm with the stock folded, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.15, the muzzle at
 // x -1.35.
 ModelScene {
-    cartridge: "9x18"; material: "lacquered"; mmPerUnit: 100; reach: 5
+    cartridge: "9x18"; material: "lacquered"; mmPerUnit: 100; cameraHeight: 5
     Condition { id: opened; when: cover.Off && stock.Open }
     RootDetail {
         id: receiver; material: "nitrided"

@@ -3,7 +3,7 @@ import Armourer
 // 617 mm with the stock open, from muzzle (x -1.50) to butt. The bore lies at z 0, level with the hand; the closed bolt's
 // face at x -0.80. A shot drives a heavy buffer down behind the magazine, not back toward the shoulder.
 ModelScene {
-    cartridge: "45 ACP"; reach: 3.6
+    cartridge: "45 ACP"; cameraHeight: 3.6
     RootDetail {
         id: lower; material: "earth"
         Node {

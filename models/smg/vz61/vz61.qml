@@ -3,7 +3,7 @@ import Armourer
 // 270 mm with the stock folded, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.10, the muzzle at
 // x -1.25.
 ModelScene {
-    cartridge: "32 ACP"; mmPerUnit: 100; reach: 5
+    cartridge: "32 ACP"; mmPerUnit: 100; cameraHeight: 5
     RootDetail {
         id: lower; material: "lacquered"
         Node { // short and deep: a channel of pressed steel, hardly longer before the magazine than behind it
