@@ -131,8 +131,8 @@ ModelScene {
         mass: 0.30
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
-        fittedAt: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
-        freeWhen: slideStop.Off && (striker.Fallen || firingPin.Off); fitsWhen: barrel.On
+        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: striker.Fallen || firingPin.Off } // the cocked striker stops it
+        freeWhen: slideStop.Off; fitsWhen: barrel.On; pushedHome: slide.Leaving
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
             section: [0.086,-0.219, 0.127,-0.178, 0.127,-0.004, 0.110,0.012, 0.107,0.070, 0.062,0.113]; round: 0.016; bevel: 0.004; nose: -0.802
             outline: [-0.80,-0.109, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.113, 0.66,0.113, 0.66,-0.109, -0.06,-0.109, -0.065,-0.085,
@@ -224,7 +224,7 @@ ModelScene {
         id: recoilGuide
         tableAt: "-0.95,0,0.1"; mass: 0.02
         fittedAt: "-0.26,0,-0.165"
-        Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0" }
         Stretch { to: "-0.04,0,-0.38"; turnsTo: "0,5,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         Lathe { material: "steel"; axis: -0.165; profile: [-0.24,0, -0.24,0.045, -0.265,0.045, -0.265,0.020, -0.84,0.020, -0.855,0.013, -0.855,0] }
