@@ -140,9 +140,11 @@ KalashnikovAction {
     Silencer { id: silencer; from: -1.095; to: -2.07; axis: 0.02; radius: 0.08; turns: 1080; fitsWhen: brake.Off; latches: [muzzleCatch] }
     SideScope {
         id: optics; fitsWhen: stock.Open
-        Driven { // the cover of its lens: it shuts as the sight is locked on
+        Toggle { // the cover of its lens: it shuts as the sight is locked on
             id: lensCover
-            by: !optics.On; position: "-0.206,0,0.495"; swings: [0,110]
+            touchable: false; position: "-0.206,0,0.495"
+            Notch { name: "Shut"; at: 0; when: optics.On }
+            Notch { name: "Open"; at: 110; when: !optics.On }
             Lathe { axis: 0.41; material: "polymer"; profile: [-0.200,0, -0.200,0.084, -0.212,0.084, -0.212,0] }
             Pin { x: -0.206; z: 0.495; radius: 0.010; length: 0.06 }
         }
