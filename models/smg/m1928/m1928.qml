@@ -111,7 +111,7 @@ ModelScene {
             TouchBox { position: "0.74,0,-0.165"; size: "0.38,0.26,0.14" }
         }
         MagazineCatch { // a long lever on a pivot; its grooved end is bent out for the thumb
-            id: magazineCatch
+            id: magazineCatch; dropsBy: 0.5
             position: "-0.24,0.11,-0.20"; swings: [40,52]
             ForgedLever {
                 wall: 0.104; stands: [0.016, 0.016, 0.018, 0.018, 0.030, 0.038]; groove: [-0.150,-0.240, -0.142,-0.196]; grooves: 4; spacing: 0.0135
@@ -179,8 +179,8 @@ ModelScene {
         fittedTo: frame
         tableAt: "-1.2,0,-1.0"; mass: 0.3
         fittedAt: "-0.51,0,-0.3"
-        Stretch { to: "-0.51,0,-0.60"; letGo: Stretch.Stays }
-        givesWay: 0.5; latches: magazineCatch; fitsWhen: drum.Off && frame.On
+        Stretch { to: "-0.51,0,-0.60"; stays: magazine.out > 0.2 } // hardly drawn, it springs back
+        givesWay: 0.07; latches: magazineCatch; fitsWhen: drum.Off && frame.On
         sounds: "steelMagazine"
         MagazineBox { wide: 0.13; ribs: []; plate: 0.018; back: [-0.41,-0.11, -0.41,-0.812]; front: [-0.595,-0.11, -0.595,-0.812] }
         // holes to count the rounds
