@@ -178,8 +178,8 @@ ModelScene {
         id: recoil
         tableAt: "-1.5,0,0.3"; mass: 0.04
         fittedAt: "-0.30,0,-0.145"
-        Stretch { name: "Tilted"; to: "-0.27,0,-0.19"; turnsTo: "0,6,0" }
-        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,6,0"; letGo: Stretch.Off } // it springs out
+        Stretch { name: "Tilted"; to: "-0.27,0,-0.19"; turnsTo: "0,6,0"; letGo: Stretch.Off } // it springs out
+        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,6,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.275,0, -0.275,0.042, -0.305,0.042, -0.305,0.021, -1.12,0.021, -1.135,0.014, -1.135,0] }
