@@ -135,8 +135,8 @@ ModelScene {
         fittedTo: buffer
         tableAt: "-1.8,-0.09,0.6"; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "1.60,0,0"; seatRadius: 0.2
-        Stretch { to: "1.38,0,0" }
-        leavesWhen: buffer.Off
+        Stretch { to: "1.38,0,0"; letGo: Stretch.Stays }
+        leavesWhen: buffer.Off; pushedHome: buffer.held
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; from: 1.56; to: 1.63; radius: 0.044 }
@@ -236,7 +236,7 @@ ModelScene {
         fittedAt: "0.05,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.05,0,0" }
         looseAngles: "90,0,0"; tableAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
-        Stretch { to: "-0.35,0,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPusher.On; soundIn: "soundIn1"; sounds: "metal"
         Lathe { profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
@@ -256,8 +256,8 @@ ModelScene {
         id: boltPusher
         fittedTo: slide
         tableAt: "-1.65,-0.09,1.42"; mass: 0.1
-        fittedAt: "0.42,0,0"; drawnTo: "0.04,0,0"; letGo: Stretch.Nearer; seatRadius: 0.2
-        leavesWhen: bolt.Off
+        fittedAt: "0.42,0,0"; drawnTo: "0.04,0,0"; seatRadius: 0.2
+        leavesWhen: bolt.Off; pushedHome: bolt.held
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
         DrivenRod { id: pusherEnd; by: slide.back; led: [0.06,0, 0.15,1]; at: "0.15,0,0"; goes: "-0.05,0,0"
