@@ -137,7 +137,7 @@ ModelScene {
         fittedAngles: "0,90,0"; looseAngles: "0,300,0"
         fittedAt: "-1.665,-0.095,-0.80"; seatRadius: 0.2
         Stretch { name: "Swung"; turnsTo: "0,85,0"; byItself: true; time: 0.1 } // out of its clip
-        Stretch { to: "-1.665,-0.095,-1.60"; letGo: Stretch.Stays }
+        Stretch { to: "-1.665,-0.095,-1.60"; letGo: Stretch.Off; time: 0.5 }
         freeWhen: bipod.Open && ramrodLock.Out
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-1.36, -1.653,-0.98] }
