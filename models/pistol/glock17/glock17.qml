@@ -115,12 +115,12 @@ ModelScene {
         }
     }
 
-    PistolSlide { // neither a cocked striker nor a closed lock lets it off
+    PistolSlide { // a closed lock keeps it in its place; a cocked striker lets a finger draw it a little forward, but not off
         id: slide; material: "lacquered"
         mass: 0.36; sprung: recoil.On || slideLock.Open
         FrontStop { at: 0.12; when: stopLever.Up }
-        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
-        freeWhen: !striker.Cocked && (slideLock.Open || slide.AlmostOut || slide.Off); fitsWhen: barrel.On && !recoil.Between
+        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: !striker.Cocked } // its spring pushes it a little forward
+        freeWhen: slideLock.Open || slide.AlmostOut || slide.Off; leavesWhen: !striker.Cocked || slide.held; fitsWhen: barrel.On && !recoil.Between
         SlideBody { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover
             section: [0.098,-0.205, 0.119,-0.193, 0.126,-0.172, 0.126,-0.106, 0.126,0.062, 0.090,0.102]; nose: -1.045
             outline: [-1.042,-0.106, -1.042,-0.205, -1.118,-0.204, -1.130,-0.192, -1.13,0.094, -1.122,0.102, 0.725,0.102, 0.725,-0.106, -0.06,-0.106,
