@@ -185,13 +185,6 @@ ModelScene {
 
     // --- butt, buffer and spring ---
 
-    Release { // pressed, and drawn back with the butt
-        id: stockButton; frees: stock
-        locked: !stock.On
-        position: "1.42,0.12,-0.05"; slidesTo: "1.42,0.105,-0.05"
-        Pin { x: 1.42; z: -0.05; from: 0.09; to: 0.136; radius: 0.028 }
-        TouchBox { position: "1.42,0.13,-0.05"; size: "0.14,0.06,0.14" }
-    }
     DrawnPart {
         id: stock
         locked: stock.On && !stock.held // only its button frees it
@@ -206,13 +199,20 @@ ModelScene {
         }
         Pressed { material: "wood"; y: 0.118; bothSides: true; line: [1.17,-0.001, 2.16,-0.001]; width: 0.010; out: -0.005; soft: 0.004 } // their seam
         Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.106, 2.172,0.098]; bottom: [2.135,-0.433, 2.172,-0.430] }
+        Release { // pressed, and drawn back with the butt
+            id: stockButton; frees: stock
+            locked: !stock.On
+            position: "1.42,0.12,-0.05"; slidesTo: "1.42,0.105,-0.05"
+            Pin { x: 1.42; z: -0.05; from: 0.09; to: 0.136; radius: 0.028 }
+            TouchBox { position: "1.42,0.13,-0.05"; size: "0.14,0.06,0.14" }
+        }
     }
     SlidingPart { // pressed in and turned
         id: buffer
         tableAt: "0.3,0,-1.30"; mass: 0.3
         fittedAt: "1.36,0,-0.06"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "1.73,0,-0.06"; letGo: Stretch.Stays }
+        Stretch { to: "1.73,0,-0.06"; letGo: Stretch.Off; stays: recoil.Off } // the recoil spring pushes it out
         leavesWhen: stock.Off && !slide.thrownBack; fitsWhen: slide.On
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.06; profile: [1.33,0, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
@@ -222,14 +222,16 @@ ModelScene {
         latches: [bufferLock]
         PiecePlate { id: bufferLock; at: "1.41,0,0"; goes: "0,0,-0.015"; corners: [1.390,-0.02, 1.430,0.022] } // a hand that takes hold presses it in
     }
-    DrawnPart {
+    SlidingPart { // it stands out behind until a hand brings the buffer
         id: recoil
         tableAt: "0.20,0,1.35"; mass: 0.08
-        fittedAt: "1.20,0,-0.13"; drawnTo: "1.75,0,-0.13"; letGo: Stretch.Off; seatRadius: 0.2
-        leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.On
+        fittedAt: "1.20,0,-0.13"; seatRadius: 0.2
+        Stretch { name: "Relaxed"; to: "1.42,0,-0.13"; letGo: Stretch.Outward; time: 0.1 }
+        Stretch { to: "1.75,0,-0.13"; letGo: Stretch.Off }
+        leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.On; pushedOut: buffer.Off && !buffer.held; pushedHome: buffer.held || !buffer.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
         Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }
-        Coil { follows: slide; followsWhen: recoil.On && slide.On; from: 0.16; to: 1.24; pressedTo: 0.80; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40 }
+        Coil { follows: slide; followsWhen: !recoil.Off && slide.On; from: 0.16; to: 1.24; pressedTo: 0.80; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40 }
     }
 
     // --- what runs ---
@@ -356,7 +358,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "bolt together"; brings: striker.On && bolt.On && strikerPusher.On && strikerLock.On }
-            Step { name: "slide in"; brings: slide.On && handle.On && recoil.On }
+            Step { name: "slide in"; brings: slide.On && handle.On && !recoil.Off }
             Step { brings: buffer.On && stock.On }
             Step { brings: muzzleBrake.On && bayonet.On }
             Step { brings: magazine.On }
