@@ -87,7 +87,7 @@ ModelScene {
                 Notch { name: "Safe"; at: 90 }
                 Notch { name: "Single"; at: 120 }
                 Notch { name: "Auto"; at: 150 }
-                Notch { name: "Out"; at: 195; when: cover.Off }
+                Notch { name: "Out"; at: 195; when: cover.Off; whileHeld: selectorPiece.On && !selectorPiece.held }
                 Extrusion { material: "nitrided"; width: 0.03; middle: 0.18; bevel: 0.006; round: 0.02
                     outline: [1.15,-0.045, 1.15,0.005, 0.90,-0.002, 0.88,-0.020, 0.90,-0.038] }
                 Pin { material: "nitrided"; x: 1.12; z: -0.02; radius: 0.046; from: 0.17; to: 0.21 }
