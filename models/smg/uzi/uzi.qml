@@ -100,7 +100,7 @@ ModelScene {
         tableAt: "0.6,0,0.85"; tableAngles: "0,90,-90"; mass: 0.15
         fittedAt: "-0.93,0,0.13"; seatRadius: 0.5; fittedAngles: "0,90,0"; looseAngles: "0,72,0"
         Stretch { name: "Tilting"; turnsTo: "0,72,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Stays }
+        Stretch { to: "-0.88,0,0.26"; letGo: Stretch.Stays }
         latches: coverCatch; locked: handle.held || bolt.thrownBack; closesWhen: !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
