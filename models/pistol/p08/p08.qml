@@ -276,7 +276,7 @@ ModelScene {
         fittedAt: "0.36,0,-0.01"; drawnTo: "0.59,0,-0.24"
         freeWhen: strikerStop.Off
         Coil { by: needle.back; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }
-        TouchBox { position: "0.38,0,-0.02"; size: "0.10,0.20,0.18" }
+        TouchBox { position: "0.44,0,-0.02"; size: "0.22,0.20,0.22" } // as far as the hole that the plug leaves
     }
     SlidingPart { // pressed in and turned, it comes out: the spring leans on it
         id: strikerStop
