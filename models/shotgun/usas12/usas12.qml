@@ -72,7 +72,7 @@ ModelScene {
             id: handle
             locked: !barrel.On
             catches: barrel.On
-            fittedAt: "0.50,-0.10,0.215"; captive: true; Stretch { name: "Drawn"; to: "0.975,-0.10,0.215"; time: 0.1 }
+            fittedAt: "0.50,-0.10,0.215"; captive: true; Stretch { name: "Drawn"; to: "1.025,-0.10,0.215"; time: 0.1 }
             Node { id: hook; position: "0.475,0,0.10" }
             Pin { x: 0.50; z: 0.215; bevel: 0.008; profile: [-0.07,0, -0.07,0.015, -0.12,0.015, -0.135,0.026, -0.20,0.028, -0.215,0.02, -0.215,0] }
             TouchBox { position: "0.50,-0.15,0.215"; size: "0.09,0.14,0.08" }
@@ -258,18 +258,18 @@ ModelScene {
         SlideBody { material: "rubber"; nose: 100; corners: 0.016; round: 0.010; bevel: 0.010; section: [0.087,-0.44, 0.087,0.180, 0.050,0.258]
             outline: [2.895,0.255, 2.955,0.250, 2.972,0.225, 2.935,-0.415, 2.915,-0.432, 2.855,-0.425]; grooves: [2.935,0.16, 2.900,-0.39, 0.010] }
         Lathe { material: "steel"; axis: 0.10; profile: [1.75,0, 1.75,0.040, 1.62,0.040, 1.62,0.016, 1.30,0.016, 1.30,0] } // buffer on its guide
-        Coil { by: carrier.back; from: 1.14; to: 1.62; pressedTo: 1.44; axis: 0.10; radius: 0.030; wire: 0.009; turns: 18 }
+        Coil { by: !stock.Off && carrier.back; from: 1.14; to: 1.62; pressedTo: 1.44; axis: 0.10; radius: 0.030; wire: 0.009; turns: 18 }
     }
 
     BoltCarrier {
         id: carrier; material: "steel"
         locked: carrier.On && stock.On
         tableAt: "-2.2,0,0.95"; mass: 0.5
-        stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
+        stroke: Way { from: "0.475,0,0.10"; to: "0.995,0,0.10" }
         rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn
         FrontStop { on: hook; when: handle.held || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
-        fittedAt: "0.945,0,0.10"; seatRadius: 0.25; Stretch { to: "1.78,0,0.10" }
+        fittedAt: "0.995,0,0.10"; seatRadius: 0.25; Stretch { to: "1.78,0,0.10" }
         freeWhen: stock.Off; fitsWhen: bolt.On && boltPin.On && firingPinRetainer.On && striker.On
         Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
         Pin { material: "engraved"; x: 0.98; z: 0.075; radius: 0.018; from: -0.0625; to: 0 } // the hole of the firing pin's retainer
@@ -280,7 +280,7 @@ ModelScene {
         id: bolt
         fittedTo: carrier
         tableAt: "-1.65,0,0.95"; mass: 0.15
-        led: [0,0, 0.096,1]
+        led: [0,0, 0.087,1]
         fittedAt: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10" }
         Stretch { to: "0.31,0,0.10"; letGo: Stretch.Stays }
