@@ -38,7 +38,7 @@ ModelScene {
 
     Magazine { // eight rounds and the steel round them, pushed in from above. It stays until its latch lets go: then the spring under it throws it out, ringing
         id: clip; material: "lacquered"
-        tableAt: "-0.8,0,0.65"; mass: 0.25
+        tableAt: "1.4,0,-1.2"; mass: 0.25 // a full one comes from the box
         fittedAt: "-0.07,0,-0.10"; seatRadius: 0.2
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
         leftOut: true; startsWith: 0; firingWith: 7; locked: clip.On || rounds.count < 8
@@ -141,7 +141,7 @@ ModelScene {
     }
     DrawnPart {
         id: followerArm; material: "steel"
-        tableAt: "-1.25,-0.1,-0.98"; mass: 0.03
+        tableAt: "-1.05,-0.1,-0.98"; mass: 0.03
         fittedAt: "-0.50,0,-0.13"; drawnTo: "-0.52,0,-0.46"; letGo: Stretch.Home; looseAngles: "0,352,0"; fittedAngles: "0,0,0"
         leavesWhen: rodCatch.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
         sounds: "latchLight"
@@ -186,7 +186,7 @@ ModelScene {
         // until a full clip presses the follower down, or a hand eases it off
         FrontStop { at: 0.03; when: !clip.On && !carrier.held && rodCatch.On && followerRod.On }
         FrontStop { at: -0.01; when: clip.Sliding; catches: false } // it is in the bolt's way
-        fittedAt: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.36" } // a notch at the end of its track
+        fittedAt: "0.05,0,-0.05"; Stretch { to: "0.055,0,-0.18" } // a notch at the end of its track
         freeWhen: followerRod.Off && rodCatch.Off; closesWhen: bolt.On && bolt.back > 0.8
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
         // within the wood
@@ -214,6 +214,7 @@ ModelScene {
         id: gasScrew
         tableAt: "3.6,-0.12,0.5"; mass: 0.03
         fittedAt: "-3.54,0,-0.095"; unscrewedTo: "-3.66,0,-0.095"; turns: "1080,0,0"; looseAngles: "1080,0,0"
+        Stretch { to: "-3.80,0,-0.45"; letGo: Stretch.Off; drag: "-0.15,0,0" } // out of the way of what follows it
         fitsWhen: gasLock.On
         Lathe { material: "lacquered"; axis: -0.095; flutes: 4; depth: 0.010
             profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
@@ -222,6 +223,7 @@ ModelScene {
         id: gasLock; material: "lacquered"
         tableAt: "3.0,-0.12,0.5"; mass: 0.04
         fittedAt: "-3.50,0,0"; unscrewedTo: "-3.66,0,0"; turns: "720,0,0"; time: 0.4; looseAngles: "720,0,0"
+        Stretch { to: "-3.80,0,0.40"; letGo: Stretch.Off; drag: "-0.15,0,0" }
         leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.On
         TwinRing { from: -3.54; to: -3.485; low: [-0.095, 0.046]; high: [0, 0.062]; web: 0.043 }
         Rod { material: "engraved"; bevel: 0; from: -3.5405; to: -3.4845; radius: 0.040 } // its bores
