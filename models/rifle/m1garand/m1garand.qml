@@ -128,7 +128,7 @@ ModelScene {
     }
     DrawnPart { // holds the operating rod back for as long as there is no clip
         id: rodCatch
-        tableAt: "-0.75,-0.1,-0.98"; mass: 0.04
+        tableAt: "-0.58,-0.1,-0.98"; mass: 0.04
         fittedAt: "-0.20,0,-0.12"; drawnTo: "-0.17,0,-0.35"; turnsTo: "0,10,0"; looseAngles: "0,10,0"
         leavesWhen: followerPin.Off && (carrier.Off || carrier.back < 0.6); fitsWhen: stock.Off && followerArm.On && (carrier.Off || carrier.back < 0.6)
         sounds: "latchLight"
@@ -141,7 +141,7 @@ ModelScene {
     }
     DrawnPart {
         id: followerArm; material: "steel"
-        tableAt: "-1.05,-0.1,-0.98"; mass: 0.03
+        tableAt: "-1.10,-0.1,-0.98"; mass: 0.03
         fittedAt: "-0.50,0,-0.13"; drawnTo: "-0.52,0,-0.46"; letGo: Stretch.Home; looseAngles: "0,352,0"; fittedAngles: "0,0,0"
         leavesWhen: rodCatch.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
         sounds: "latchLight"
