@@ -38,7 +38,7 @@ ModelScene {
 
     Magazine { // eight rounds and the steel round them, pushed in from above. It stays until its latch lets go: then the spring under it throws it out, ringing
         id: clip; material: "lacquered"
-        tableAt: "1.4,0,-1.2"; mass: 0.25 // a full one comes from the box
+        tableAt: "1.6,0,0.75"; mass: 0.25
         fittedAt: "-0.07,0,-0.10"; seatRadius: 0.2
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
         leftOut: true; startsWith: 0; firingWith: 7; locked: clip.On || rounds.count < 8
