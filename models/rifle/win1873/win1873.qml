@@ -425,7 +425,7 @@ ModelScene {
     }
     Screw { // through the upper tang
         id: gripScrew1
-        tableAt: "1.9,-0.05,0.85"; fittedAt: "1.42,0,0.02"
+        tableAt: "1.9,-0.11,0.80"; fittedAt: "1.42,0,0.02"; looseAngles: "0,0,0"; tableAngles: "0,0,0" // it lies flat as it is
         Stretch { name: "Unscrewing"; to: "1.42,0,0.32"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.42,0,0.020" }
@@ -433,7 +433,7 @@ ModelScene {
     }
     Screw { // and up through the lower one
         id: gripScrew2
-        tableAt: "2.2,-0.12,0.72"; fittedAt: "1.30,0,-0.17"
+        tableAt: "2.2,-0.11,0.64"; fittedAt: "1.30,0,-0.17"; looseAngles: "0,0,0"; tableAngles: "0,0,0"
         Stretch { name: "Unscrewing"; to: "1.30,0,-0.45"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.30,0,-0.172"; angles: "0,270,0" }
