@@ -135,7 +135,7 @@ ModelScene {
         fittedTo: buffer
         tableAt: "-1.8,-0.09,0.6"; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "1.60,0,0"; seatRadius: 0.2
-        Stretch { to: "1.38,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "1.49,0,0"; letGo: Stretch.Stays }
         leavesWhen: buffer.Off; pushedHome: buffer.held
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
@@ -278,8 +278,8 @@ ModelScene {
     SlidingPart {
         id: tray; material: "anodised"
         tableAt: "0.30,-0.05,1.21"; tableAngles: "0,200,0"; mass: 0.15
-        fittedAngles: "0,200,0"; looseAngles: "0,130,0" // carried, it stands as it is hooked in
-        fittedAt: "-0.06,0,0.15"; seatRadius: 0.25
+        fittedAngles: "0,200,0"; looseAngles: "0,200,0"
+        fittedAt: "-0.06,0,0.15"; seatRadius: 0.35
         Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer } // raised, it leans against the open cover
         Stretch { to: "-0.13,0,0.28"; time: 0.1; when: coverPin.Off && cover.Off }
         leavesWhen: !cover.On && belt.Off; pushedHome: !cover.Off && !cover.Sliding && cover.out < 0.6 // which takes it down again
@@ -339,7 +339,7 @@ ModelScene {
         id: barrel
         tableAt: "0.75,-0.05,1.10"; mass: 1
         fittedAt: "-0.30,0,0"; seatRadius: 0.25
-        Stretch { name: "SwungOut"; to: "-0.05,-0.09,0"; turnsTo: "0,0,-5"; letGo: Stretch.Stays }
+        Stretch { name: "SwungOut"; to: "-0.05,-0.09,0"; turnsTo: "0,0,-5"; letGo: Stretch.Off }
         Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Stays }
         leavesWhen: barrelDoor.Open; fitsWhen: barrelDoor.Open && !barrelBushing.Off
         soundIn: "rodIn"; sounds: "latchHeavy"
@@ -354,7 +354,7 @@ ModelScene {
         id: barrelBushing
         tableAt: "3.15,-0.10,0.62"; mass: 0.06
         fittedAt: "-2.50,0,0"; seatRadius: 0.32 // also held before the muzzle
-        Stretch { to: "-2.24,0,0"; letGo: Stretch.Stays; drag: "0.14,0,-0.1" }
+        Stretch { to: "-2.24,0,0"; letGo: Stretch.Off; drag: "0.14,0,-0.1" }
         Stretch { to: "-2.20,-0.12,-0.30"; letGo: Stretch.Stays }
         freeWhen: barrel.Off; pushedHome: !barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
