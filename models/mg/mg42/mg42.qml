@@ -278,7 +278,7 @@ ModelScene {
     SlidingPart {
         id: tray; material: "anodised"
         tableAt: "0.30,-0.05,1.21"; tableAngles: "0,200,0"; mass: 0.15
-        fittedAngles: "0,200,0"; looseAngles: "0,200,0"
+        fittedAngles: "0,200,0"; looseAngles: "0,130,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.35
         Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer } // raised, it leans against the open cover
         Stretch { to: "-0.13,0,0.28"; time: 0.1; when: coverPin.Off && cover.Off }
@@ -376,7 +376,7 @@ ModelScene {
     }
     AnyHolePart { // the bipod clamps on under the muzzle, or, for wide arcs, under the middle
         id: bipod; hole: frontMount; holes: [frontMount, rearMount]
-        tableAt: "2.35,-0.08,-0.35"; mass: 0.6
+        tableAt: "1.50,-0.08,-0.42"; mass: 0.6
         fittedAt: "-2.21,0,-0.125"; seatRadius: 0.25
         Stretch { to: "-2.21,0,-0.44" }
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
