@@ -149,7 +149,7 @@ ModelScene {
         sounds: "metal"
         Lathe { axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
         Block { width: 0.10; bevel: 0.006; corners: [0.36,-0.02, 0.40,0.055] } // the rails that run in the receiver's grooves; the sears catch it from below
-        TouchBox { position: "0.42,0,0.02"; size: "0.19,0.24,0.13" }
+        TouchBox { position: "0.50,0,0.02"; size: "0.42,0.28,0.15" } // also over the safety lever, which lies before it
         Node { id: fireSpringSeat; position: "0.37,0,0.02" }
     }
 
