@@ -214,7 +214,6 @@ ModelScene {
         id: gasScrew
         tableAt: "3.6,-0.12,0.5"; mass: 0.03
         fittedAt: "-3.54,0,-0.095"; unscrewedTo: "-3.66,0,-0.095"; turns: "1080,0,0"; looseAngles: "1080,0,0"
-        Stretch { to: "-3.80,0,-0.45"; letGo: Stretch.Off; drag: "-0.15,0,0" } // out of the way of what follows it
         fitsWhen: gasLock.On
         Lathe { material: "lacquered"; axis: -0.095; flutes: 4; depth: 0.010
             profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
@@ -223,7 +222,6 @@ ModelScene {
         id: gasLock; material: "lacquered"
         tableAt: "3.0,-0.12,0.5"; mass: 0.04
         fittedAt: "-3.50,0,0"; unscrewedTo: "-3.66,0,0"; turns: "720,0,0"; time: 0.4; looseAngles: "720,0,0"
-        Stretch { to: "-3.80,0,0.40"; letGo: Stretch.Off; drag: "-0.15,0,0" }
         leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.On
         TwinRing { from: -3.54; to: -3.485; low: [-0.095, 0.046]; high: [0, 0.062]; web: 0.043 }
         Rod { material: "engraved"; bevel: 0; from: -3.5405; to: -3.4845; radius: 0.040 } // its bores
