@@ -8,7 +8,7 @@ SlidingPart {
     property alias comesOut: out.when
     fittedAt: "0.30,0,-0.14"
     Stretch { name: "Unlatched"; to: "0.30,0,-0.165"; letGo: Stretch.Nearer; drag: "0,0,-0.16" }
-    Stretch { id: out; to: "0.32,0,-0.62"; letGo: Stretch.Stays }
+    Stretch { id: out; to: "0.31,0,-0.38"; letGo: Stretch.Stays }
     givesWay: 0.3; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
     // its walls
     Extrusion { width: 0.016; middle: 0.044; bothSides: true; bevel: 0.005; round: 0.025
