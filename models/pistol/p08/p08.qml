@@ -317,7 +317,7 @@ ModelScene {
             Step { name: "chamber checked"; once: feed.Empty; still: upperLock.Locked; handles: crank }
             Step { brings: cover.Off && upper.Off; handles: [upperLock, cover, upper] }
             Step { brings: crankAxis.Off && crank.Off }
-            Step { name: "striker out"; brings: strikerStop.Off && strikerSpring.Off && striker.Off }
+            Step { name: "striker out"; brings: strikerStop.Off && strikerSpring.Off && striker.Off; through: crank }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
