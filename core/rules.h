@@ -38,8 +38,7 @@ struct StepTable {
     void add(const StepRow &row); // a row of the same name is extended: so scenes add to shared tables
     void deriveConditions(const StepTable &opposite); // of each step, from what the others bring about
     bool moves(const Detail *part) const;
-    QList<StepCondition>
-    outcome(const StepTable &opposite) const; // how it leaves the parts that the opposite one moves, which begins there
+    QList<StepCondition> outcome(const StepTable &opposite) const; // how it leaves the parts that the opposite one moves
     bool isAllDone() const { return !rows.empty() && allTrue(finished); }
 };
 

@@ -8,7 +8,7 @@ public:
     struct Movement {
         struct Change {
             Detail *part;
-            int stateBefore, stateAfter; // its states before and after the movement
+            int stateBefore, stateAfter;
         };
         float from, to; // s, in the clip
         std::vector<Change> changes;

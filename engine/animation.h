@@ -13,7 +13,7 @@ struct AnimationClip {
     struct Movement {
         struct Change {
             QString part;
-            int stateBefore, stateAfter; // its states before and after
+            int stateBefore, stateAfter;
         };
         float from, to;
         QString taken;

@@ -86,8 +86,8 @@ void CartridgeStack::onUpdate()
         ++m_turnedEmpty;
         m_pressed = m_pressedTo = 1;
     }
-    m_pressedTo =
-        isOnArm ? std::min(m_pressedTo, 1 - advanced.value()) : columnPressed(); // on its way back the arm slides over the next rib
+    // on its way back the arm slides over the next rib
+    m_pressedTo = isOnArm ? std::min(m_pressedTo, 1 - advanced.value()) : columnPressed();
     m_pressed += (m_pressedTo - m_pressed) * std::min(1.0f, inPass(40));
     layOut();
 }
