@@ -221,7 +221,7 @@ TEST_F(Game, AShotFlashesAtTheMuzzle)
         open(QByteArray(text).replace(
             "GameController {", QByteArray("Flash { id: flame; position: \"-2,0,0\"; bare: Particles {") + place +
                                     "} }"
-                                    "BulletFired { id: bullet; barrel: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
+                                    "BulletFired { id: bullet; barrelWay: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
         start(GameModes::firing);
         game->flipWeapon();
         auto *bullet = scene->find<BulletFired>();
@@ -229,10 +229,10 @@ TEST_F(Game, AShotFlashesAtTheMuzzle)
         bullet->flame->kind = Flash::Braked;
         bullet->fire(900);
         for (int i = 0; i < 5; ++i) scene->step();
-        const QVector3D muzzle = bullet->barrel->end()->worldPosition();
+        const QVector3D muzzle = bullet->barrelWay->end()->worldPosition();
         EXPECT_EQ(fire->played, 1) << place;
         EXPECT_LT((fire->worldPosition() - muzzle).length(), 0.01f) << place << fire->worldPosition();
-        EXPECT_GT(QVector3D::dotProduct(fire->right(), muzzle - bullet->barrel->worldPosition()), 1.3f) << place;
+        EXPECT_GT(QVector3D::dotProduct(fire->right(), muzzle - bullet->barrelWay->worldPosition()), 1.3f) << place;
     }
 }
 
@@ -257,7 +257,7 @@ TEST_F(Game, ABrokenSceneIsReportedNotPlayed)
 TEST_F(Game, PartsFindTheirNeighbours)
 {
     open(QByteArray(text).replace("GameController {", "Node { id: port } Cases { id: cases; count: 0 } Flash { id: bang } BulletFired { "
-                                                      "barrel: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
+                                                      "barrelWay: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
     EXPECT_EQ(scene->find("cases")->property("port").value<Node *>(), scene->find("port"));
     EXPECT_EQ(scene->find<BulletFired>()->flame, scene->find("bang"));
 }

@@ -302,7 +302,7 @@ ModelScene {
     Cases {}
     BulletFired {
         id: bullet
-        barrel: Way { from: "-0.76,0,0"; to: "-1.50,0,0" }
+        barrelWay: Way { from: "-0.76,0,0"; to: "-1.50,0,0" }
         Lathe { material: "steel"; profile: [0.56,0, 0.56,0.014, 0.02,0.014, -0.03,0.008, -0.03,0] }
     }
     FedRound {

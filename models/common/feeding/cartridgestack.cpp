@@ -30,7 +30,7 @@ void CartridgeStack::setUp()
 
 void CartridgeStack::takePlace()
 {
-    m_pressed = m_pressedTo = 0;
+    m_pressed = 0;
     for (Round *round : m_rounds) round->show(false);
 }
 
@@ -69,7 +69,7 @@ void CartridgeStack::layOut()
     }
     const float depth = count + (count ? m_pressed : followerPressed());
     if (follower) put(follower, place(depth, 0));
-    if (rotor) rotor->setLocalRotation(QQuaternion::fromAxisAndAngle(axis, bend * (m_pressed + float(count - capacity - m_turnedEmpty))));
+    if (rotor) rotor->setLocalRotation(QQuaternion::fromAxisAndAngle(axis, bend * turned()));
     // never below 0: the bolt can press the spring of a full magazine flat
     const float turns = float(m_coils.size()), floor = capacity + room + 1, left = std::max(0.0f, floor - depth - followerHeight);
     for (size_t i = 0; i < m_coils.size(); ++i) {
@@ -81,14 +81,7 @@ void CartridgeStack::layOut()
 
 void CartridgeStack::onUpdate()
 {
-    const bool isOnArm = advanced.isGiven() && m_magazine->isHome();
-    if (isOnArm && count == 0 && m_pressed < 0.01f && advanced.value() < 0.01f) { // the arm takes hold of an empty pan's next rib
-        ++m_turnedEmpty;
-        m_pressed = m_pressedTo = 1;
-    }
-    // on its way back the arm slides over the next rib
-    m_pressedTo = isOnArm ? std::min(m_pressedTo, 1 - advanced.value()) : columnPressed();
-    m_pressed += (m_pressedTo - m_pressed) * std::min(1.0f, inPass(40));
+    m_pressed += (columnPressed() - m_pressed) * std::min(1.0f, inPass(40));
     layOut();
 }
 
@@ -106,6 +99,6 @@ void CartridgeStack::addOne()
 
 void CartridgeStack::removeOne()
 {
-    m_pressed = m_pressedTo = 1; // the other rounds begin one place lower, and then rise
+    m_pressed = 1; // the other rounds begin one place lower, and then rise
     reload(count - 1);
 }

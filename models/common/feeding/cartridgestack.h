@@ -30,7 +30,6 @@ class CartridgeStack : public Detail { // its position is that of the top round'
     SCENE_OPTION(QVector3D, about, {}) // the centre of the bend, from where that begins; default: follows from `pitch` and `bend`
     SCENE_OPTION(QVector3D, climb, {}) // additional distance from one round to the next along the bend, for a spiral or a screw
     SCENE_OPTION(Detail *, rotor, nullptr) // the part of the magazine that turns with the rounds
-    SCENE_SHARE(advanced, false) // without a spring: how far an arm of the action has moved the rounds to the next place, 0 .. 1
     SCENE_OPTION(QList<qreal>, path, {}) // used instead of `bend`: the path on which the rounds lie: y,z, y,z ...
     SCENE_OPTION(float, lean, 0) // degrees by which the column leans back while its rounds stay level
     SCENE_OPTION(Detail *, follower, nullptr) // the follower; the scene draws it in the top round's place
@@ -65,6 +64,7 @@ protected:
     virtual bool isInSight(int above) const { return above < 3; } // a covered round with so many others above it is seen between the lips
     virtual float columnPressed() const { return isUnderBolt && !isTopTaken; } // how far the bolt presses the column down, in rounds
     virtual float followerPressed() const { return isUnderBolt; } // that of an empty magazine, in rounds
+    virtual float turned() const { return m_pressed + float(count - capacity); } // by how many places the rotor has
     virtual Pose place(float depth, float side) const; // the pose at this depth below the top, in rounds
     virtual Pose placeOf(int above) const { return place(float(above) + m_pressed, sideOf(count - above)); } // with so many rounds above it
     Round *roundAt(int above) const { return m_rounds[size_t((capacity - count + above) % int(m_rounds.size()))]; } // it keeps its side
@@ -78,6 +78,4 @@ private:
     void layOut();
     std::vector<Round *> m_rounds; // the top one of a full magazine first
     std::vector<Node *> m_coils;
-    float m_pressedTo = 0; // to which m_pressed moves
-    int m_turnedEmpty = 0; // by so many places the arm has turned the rotor without rounds
 };

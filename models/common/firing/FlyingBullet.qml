@@ -5,6 +5,6 @@ BulletFired {
     id: shot
     required property vector3d from // just in front of the chamber
     required property vector3d to   // the muzzle
-    barrel: Way { from: shot.from; to: shot.to }
+    barrelWay: Way { from: shot.from; to: shot.to }
     Bullet {}
 }

@@ -8,12 +8,12 @@ void BulletFired::begin()
     fireCount = 0;
     flies = visible = false; // a bullet that is still flying belongs to the last game
     m_left = {};
-    flame->burnAt(barrel);
+    flame->burnAt(barrelWay);
 }
 
 void BulletFired::fire(float speed, const std::function<void()> &left)
 {
-    hangOn(barrel);
+    hangOn(barrelWay);
     setLocalPosition({});
     setLocalAngles(homeAngles);
     m_speed = speed;
@@ -33,8 +33,8 @@ void BulletFired::onUpdate()
     static constexpr float slowed[] = {1, 0.021f, 0.007f}; // the bullet is slowed more than the parts, or it could not be seen
     const float step = StepTime * m_speed * slowed[game->timeScaleLevel];
     if (!hasLeftBarrel) {
-        m_ahead = (barrel->end()->worldPosition() - barrel->worldPosition()).normalized();
-        if (isAtEnd(barrel)) {
+        m_ahead = (barrelWay->end()->worldPosition() - barrelWay->worldPosition()).normalized();
+        if (isAtEnd(barrelWay)) {
             hasLeftBarrel = true;
             hangOn(scene->root);
             if (m_left) m_left();
@@ -50,7 +50,7 @@ void BulletFired::onUpdate()
         if (impact) impact->fire();
     }
     if (hasLeftBarrel) setWorldPosition(worldPosition() + m_ahead * std::min(step, 1.0f));
-    else moveBy(m_ahead * step, barrel);
+    else moveBy(m_ahead * step, barrelWay);
 }
 
 // The mean rate of a burst, from the times between its shots. A pause of 2 s begins a new burst.

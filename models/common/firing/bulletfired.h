@@ -5,7 +5,7 @@
 
 class BulletFired : public Detail {
     Q_OBJECT
-    SCENE_REQUIRED(Way *, barrel) // from just ahead of the chamber to the muzzle
+    SCENE_REQUIRED(Way *, barrelWay) // from just ahead of the chamber to the muzzle
     SCENE_NEIGHBOUR(Flash *, flame)
     SCENE_OPTION(Flash *, impact, nullptr) // the flash where the bullet ends its flight: armour, for anti-tank rifles
     SCENE_VALUE(bool, flies, false)
@@ -22,7 +22,7 @@ public:
     QString stateName(int state) const override { return state ? QString::number(state) : "Unfired"; }
 
     void fire(float speed, const std::function<void()> &left = {}); // units a second; `left`: called when it has left the barrel
-    float flown() const { return (worldPosition() - barrel->worldPosition()).length(); }
+    float flown() const { return (worldPosition() - barrelWay->worldPosition()).length(); }
 
     bool hasFlashed = false, hasLeftBarrel = false;
     int fireCount = 0; // shots since the game began. A jam begins the count anew

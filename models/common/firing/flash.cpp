@@ -10,16 +10,16 @@ void Flash::setUp()
 }
 
 // The effects move with the weapon, even if the scene defines them outside it: each at its place in the drawing, or at the muzzle.
-void Flash::burnAt(const Way *barrel)
+void Flash::burnAt(const Way *barrelWay)
 {
-    const QVector3D muzzle = barrel->end()->worldPosition(), ahead = muzzle - barrel->worldPosition();
+    const QVector3D muzzle = barrelWay->end()->worldPosition(), ahead = muzzle - barrelWay->worldPosition();
     const bool isBeside = !ownerOf(parentNode());
     for (Particles *fire : {bare, braked, silenced, atChamber}) {
         if (!fire || fire->parentNode() != this) continue;
         const Pose inDrawing{fire->localPosition(), fire->localRotation()};
         const bool hasPlace = !inDrawing.position.isNull();
         if (hasPlace && !isBeside) continue;
-        fire->hangOn(barrel->parentNode());
+        fire->hangOn(barrelWay->parentNode());
         fire->setWorldPose(hasPlace ? game->rootDetail->worldPose() * inDrawing : Pose{muzzle, QQuaternion::rotationTo({1, 0, 0}, ahead)});
     }
 }

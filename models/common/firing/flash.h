@@ -23,7 +23,7 @@ public:
     void fire();
     void fireChamber() { burn(atChamber, soundChamber); }
     bool burnsAhead(QVector3D bullet, QVector3D ahead) const; // the flash appears at a silencer's mouth that the bullet has not reached
-    void burnAt(const Way *barrel); // attaches the effects to the barrel; those without a position in the scene go to the muzzle
+    void burnAt(const Way *barrelWay); // attaches the effects to the barrel; those without a position in the scene go to the muzzle
 
     Kind kind = Bare;
 private:

@@ -6,7 +6,7 @@ class Grenade : public SlidingPart { // it flies along its z axis
     Q_OBJECT
     SCENE_VALUE(bool, flying, false)
     SCENE_WHEN(struck, false) // the launcher's trigger is pulled
-    SCENE_REQUIRED(Way *, barrel) // from the loaded position to where the grenade leaves the barrel
+    SCENE_REQUIRED(Way *, barrelWay) // from the loaded position to where the grenade leaves the barrel
     SCENE_REQUIRED(Box *, flightBox) // the grenade explodes when it leaves this box
     SCENE_NEIGHBOUR(Flash *, launchFlame)
     SCENE_NEIGHBOUR(Flash *, explosion)
@@ -25,7 +25,7 @@ protected:
     {
         if (!std::exchange(m_wasStruck, struck()) && struck() && m_stage == Loaded) fire();
         if (!flying) return SlidingPart::onCheckState();
-        if (m_stage == Fired && isAtEnd(barrel)) {
+        if (m_stage == Fired && isAtEnd(barrelWay)) {
             enter(Off);
             m_body->setKinematic(true); // it is moved by fly(), and does not push other bodies
         }
@@ -45,7 +45,7 @@ private:
     void fly()
     {
         const QVector3D ahead = forward() * inPass(30);
-        m_stage == Fired ? moveBy(ahead, barrel) : setWorldPosition(worldPosition() + ahead);
+        m_stage == Fired ? moveBy(ahead, barrelWay) : setWorldPosition(worldPosition() + ahead);
         constexpr float Spin = 1200; // degrees a second, as the rifling turns it
         setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, inPass(Spin)));
     }

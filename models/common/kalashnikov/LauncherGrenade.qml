@@ -10,7 +10,7 @@ Grenade {
     fittedTo: launcher
     allAngles: "0,270,0"; mass: 0.2; givesWay: 0.3
     fittedAt: Qt.vector3d(x - 0.27, 0, z)
-    barrel: Way { from: Qt.vector3d(grenade.x - 0.27, 0, grenade.z); to: Qt.vector3d(grenade.x - 1.23, 0, grenade.z) }
+    barrelWay: Way { from: Qt.vector3d(grenade.x - 0.27, 0, grenade.z); to: Qt.vector3d(grenade.x - 1.23, 0, grenade.z) }
     flightBox: Box { size: "7.8,8,8" }
     soundHome: "soundClipIn2"; soundUnlock: "soundOut1"
     Lathe { axis: grenade.z; profile: grenade.at([0,0, 0,0.055, -0.07,0.058, -0.07,0.1, -0.13,0.1]) }

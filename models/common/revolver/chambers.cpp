@@ -93,8 +93,8 @@ void ChamberRound::onMove()
 void ChamberRound::onCheckState()
 {
     if (isIn() && isAtEnd(way()) && drawnAlong(way()) > 0) leave();
-    const int below = freeChamber();
-    if (below == -1 || drawnAlong(m_chambers.way(below)) >= 0) return;
+    const int below = chamberBelow();
+    if (!isFree(below) || drawnAlong(m_chambers.way(below)) >= 0) return;
     goInto(below, "soundBulletIn");
     setLocalAngles({});
     setShare(0.99f, way());
@@ -103,27 +103,28 @@ void ChamberRound::onCheckState()
 // A round that is let go over a chamber goes right in.
 void ChamberRound::onTouchUp()
 {
-    if (const int below = freeChamber(); below != -1) goInto(below, "soundBulletIn");
-    else if (chamberBelow(true) != -1) game->gui->showText(Translation::text(Texts::ChamberNotEmpty));
-    else if (m_chambers.gate >= 0 && (chamberBelow(false, false) != -1 || chamberBelow(true, false) != -1))
-        game->gui->showText(Translation::text(Texts::NoChamberAtGate));
+    const int below = chamberBelow();
+    if (isFree(below)) goInto(below, "soundBulletIn");
+    else if (below != -1 && m_chambers.isOpen(below)) game->gui->showText(Translation::text(Texts::ChamberNotEmpty));
+    else if (below != -1 && m_chambers.gate >= 0) game->gui->showText(Translation::text(Texts::NoChamberAtGate));
     if (isTakenLoose() && isIn()) putAt(way(), {});
     DetailDetachable::onTouchUp();
 }
 
-// The nearest chamber, taken or free, open or not, over which the round is held; -1: none.
-int ChamberRound::chamberBelow(bool taken, bool open) const
+bool ChamberRound::isFree(int chamber) const { return chamber != -1 && m_chambers.isOpen(chamber) && !m_chambers.in(chamber); }
+
+// The chamber over which the round is held, or -1. Of several a free one, then an open one, then the nearest.
+int ChamberRound::chamberBelow() const
 {
     int found = -1;
     if (isIn() || !held || !game->isFiring()) return found;
-    float nearest = INFINITY;
+    const auto rank = [this](int i) {
+        return std::tuple(!isFree(i), !m_chambers.isOpen(i), (m_chambers.exit(i)->worldPosition() - worldPosition()).length());
+    };
     for (int i = 0; i < m_chambers.count; ++i) {
         const QVector3D bottom = m_chambers.way(i)->worldPosition(), mouth = m_chambers.exit(i)->worldPosition();
-        const float off = (mouth - worldPosition()).length();
-        if (bool(m_chambers.in(i)) != taken || m_chambers.isOpen(i) != open || off > nearest) continue;
         if (!isOverSeat(mouth, m_chambers.seatRadius) && !isOverSeat(bottom, m_chambers.seatRadius)) continue;
-        found = i;
-        nearest = off;
+        if (found == -1 || rank(i) < rank(found)) found = i;
     }
     return found;
 }

@@ -39,8 +39,8 @@ private:
     const Way *way() const;
     void goInto(int into, const QString &sound = {});
     void leave();
-    int freeChamber() const { return chamberBelow(false); }
-    int chamberBelow(bool taken, bool open = true) const;
+    int chamberBelow() const;
+    bool isFree(int chamber) const;
     Chambers &m_chambers;
     Round *m_round = nullptr;
 };

@@ -13,7 +13,7 @@ Node {
     }
     BulletFired {
         id: bullet
-        barrel: Way { from: shot.from; to: shot.muzzle }
+        barrelWay: Way { from: shot.from; to: shot.muzzle }
         flame: flame
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] }
     }

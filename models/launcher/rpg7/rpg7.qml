@@ -313,7 +313,7 @@ ModelScene {
     }
     Rpg7Rocket {
         id: rocket
-        barrel: Way { from: "0,0,0"; to: "-1.60,0,0" }
+        barrelWay: Way { from: "0,0,0"; to: "-1.60,0,0" }
         bare: cap.Off
         trail: Particles { position: "-0.25,0,0"; smoke: 0.4 }
         Node { // drawn as it lies in the tube

@@ -310,7 +310,7 @@ ModelScene {
         // the latch in its middle
         DrivenPlate { id: magazineCatch; by: magazine.held; at: "0.01,0,0.45"; awayAngles: "0,0,40"; width: 0.05; round: 0.02
             corners: [-0.05,0.442, 0.14,0.462] }
-        stack: CartridgeStack { // all round the pan's middle, their noses inward, in a spiral: the arm turns them on together
+        stack: LewisPan { // all round the pan's middle, their noses inward, in a spiral: the arm turns them on together
             id: rounds
             position: "0.50,0,0.250" // base of the round over the mouth
             capacity: 47; openBelow: true; pitch: 0; bend: 14.4; axis: "0,0,1"; about: "-0.49,0,0"; climb: "0,0,0.003"; rotor: panCover; advanced: pawls.moved

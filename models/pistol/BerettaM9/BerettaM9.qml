@@ -136,6 +136,8 @@ ModelScene {
         StrutSpring { id: strutSpring; at: "0.61,0,-0.44"; leans: 83 }
     }
 
+    PistolRounds { muzzle: -1.25 }
+
     PistolSlide {
         id: slide; material: "nitrided"
         mass: 0.36
@@ -223,7 +225,6 @@ ModelScene {
         FloorCatch { x: 0.44; z: -1.162 }
     }
 
-    PistolRounds { muzzle: -1.25 }
 
     MagazineGun {
         PistolSteps {}

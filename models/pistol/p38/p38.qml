@@ -146,6 +146,11 @@ ModelScene {
         StrutSpring { id: strutSpring; at: "0.587,0,-0.43"; leans: 75.5 }
     }
 
+    PistolRounds {
+        muzzle: -1.25
+        ramp: "0.28,0,-0.065"; ejectsAt: 0.34; ejectAngle: "0,0,-20"
+    }
+
     PistolSlide {
         id: slide
         sprung: true; locked: hammer.held || takedownLever.held
@@ -237,11 +242,6 @@ ModelScene {
         lips: "0.40,0,-0.10"; capacity: 8; slope: 0.31; bottom: -1.14
         Loft { widths: [0.18, 0.176]; oval: [0.30]; bevel: 0.008; top: [0.731,-1.138, 0.738,-1.166]; bottom: [0.364,-1.138, 0.356,-1.166] } // floor plate
         FloorCatch { x: 0.548; z: -1.166; r: 0.022 }
-    }
-
-    PistolRounds {
-        muzzle: -1.25
-        ramp: "0.28,0,-0.065"; ejectsAt: 0.34; ejectAngle: "0,0,-20"
     }
 
     MagazineGun {

@@ -276,7 +276,7 @@ ModelScene {
 
     BulletFired {
         id: bullet
-        barrel: Way { from: "-1.10,0,0"; to: "-2.03,0,0" }
+        barrelWay: Way { from: "-1.10,0,0"; to: "-2.03,0,0" }
         Lathe { material: "steel"; profile: [0.9,0, 0.9,0.0225, -0.02,0.0225, -0.15,0.008, -0.17,0] }
     }
 

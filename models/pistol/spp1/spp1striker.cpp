@@ -75,7 +75,7 @@ public:
     {
         const Way *chamber = chambers->way(m_barrel);
         BulletFired *bullet = chambers->bullet;
-        bullet->barrel->setWorldPosition(chamber->worldPosition() - chamber->span()); // ahead of its case
+        bullet->barrelWay->setWorldPosition(chamber->worldPosition() - chamber->span()); // ahead of its case
         if (!clip->isOn()) chambers->fire(m_barrel, bullet);
         else if (clip->fire(m_barrel)) chambers->shoot(bullet);
     }

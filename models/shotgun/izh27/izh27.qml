@@ -260,13 +260,13 @@ ModelScene {
 
     BulletFired {
         id: bulletUp
-        barrel: Way { from: "-0.35,0,0.062"; to: "-3.63,0,0.06" }
+        barrelWay: Way { from: "-0.35,0,0.062"; to: "-3.63,0,0.06" }
         flame: flameUp
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 } // shot
     }
     BulletFired {
         id: bulletDown
-        barrel: Way { from: "-0.35,0,-0.062"; to: "-3.63,0,-0.06" }
+        barrelWay: Way { from: "-0.35,0,-0.062"; to: "-3.63,0,-0.06" }
         flame: flameDown
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 }
     }

@@ -232,7 +232,7 @@ ModelScene {
     Flash { id: flame; soundDefault: "shotShotgun"; bare: Particles {} }
     BulletFired {
         id: bullet
-        barrel: Way { from: "-0.05,0,0"; to: "-3.55,0,0" }
+        barrelWay: Way { from: "-0.05,0,0"; to: "-3.55,0,0" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
 
