@@ -35,14 +35,15 @@ Detail *MultiTouchController::takenBy(int touch) const
 
 // The nearest part under the finger. Fingers reach through what a step or a condition of the scene has turned to glass; only
 // where nothing lies behind it, they take the glass itself. On what can't leave a loose part they take that part.
-MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
+MultiTouchController::Hit MultiTouchController::under(QVector2D screen, bool throughBody) const
 {
     const Ray sight = scene->camera->ray(screen);
     Hit nearest;
     for (const RayHit &hit : scene->physics.inReach(sight)) {
         auto *part = qobject_cast<Detail *>(hit.collider->owner); // the weapon's shells are no parts
-        const bool isGlass = game->looks.isReachedThrough(hit.collider->node);
-        if (!nearest.part || (!isGlass && part && part != game->rootDetail)) nearest = {part ? part : game->rootDetail, hit.point};
+        const bool isBody = !part || part == game->rootDetail;
+        const bool isGlass = game->looks.isReachedThrough(hit.collider->node) || (isBody && throughBody);
+        if (!nearest.part || (!isGlass && !isBody)) nearest = {part ? part : game->rootDetail, hit.point};
         if (!isGlass) break;
     }
     if (nearest.part && nearest.part != game->rootDetail) return nearest;
@@ -126,25 +127,25 @@ void MultiTouchController::moveViewByMouse()
 
 // --- parts ---
 
-// The part under the finger or, if there is none that moves, the nearest one within ten pixels. It casts many rays: only
-// for a finger that has just landed.
-static MultiTouchController::Hit nearest(QVector2D screen, const MultiTouchController &fingers)
+// The part under the finger, or the nearest one within so many pixels. In firing mode no step turns the body to glass, so there a finger on
+// it takes what lies inside. It casts many rays: only for a finger that has just landed.
+MultiTouchController::Hit MultiTouchController::touched(QVector2D screen, int near) const
 {
-    constexpr int Near = 10, Ring = 2, Turn = 30; // pixels, pixels, degrees
-    const auto moves = [&](const MultiTouchController::Hit &hit) { return hit.part && hit.part != fingers.game->rootDetail; };
-    const MultiTouchController::Hit hit = fingers.under(screen);
-    for (int away = Ring; away <= Near && !moves(hit); away += Ring)
+    constexpr int Ring = 2, Turn = 30; // pixels, degrees
+    const auto moves = [this](const Hit &hit) { return hit.part && hit.part != game->rootDetail; };
+    const Hit hit = under(screen);
+    for (int away = Ring; away <= near && !moves(hit); away += Ring)
         for (int angle = 0; angle < 360; angle += Turn) {
             const float turned = qDegreesToRadians(float(angle));
-            const MultiTouchController::Hit beside = fingers.under(screen + float(away) * QVector2D(std::cos(turned), std::sin(turned)));
+            const Hit beside = under(screen + float(away) * QVector2D(std::cos(turned), std::sin(turned)));
             if (moves(beside)) return beside;
         }
-    return hit;
+    return moves(hit) || !game->isFiring() ? hit : under(screen, true);
 }
 
 void MultiTouchController::grab(const Touch &touch)
 {
-    const auto [part, point] = nearest(touch.position, *this);
+    const auto [part, point] = touched(touch.position, 10);
     if (!part) return;
     game->startClock();
     const int free = grips[0].taken ? 1 : 0;
