@@ -229,7 +229,7 @@ ModelScene {
         mass: 0.04; seatRadius: 0.2
         fittedAt: Qt.vector3d(0.2, 0.07 * side, -0.70)
         Stretch { to: Qt.vector3d(0.2, 0.30 * panel.side, -0.70); byItself: true }
-        leavesWhen: gripScrew.Off
+        leavesWhen: gripScrew.Off; fitsWhen: !cover.Between
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Loft {
             material: "polymer"; position: Qt.vector3d(0, 0.052 * panel.side, 0); widths: [0.128, 0.140, 0.158, 0.168, 0.170, 0.164, 0.156, 0.158]

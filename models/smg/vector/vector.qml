@@ -279,7 +279,7 @@ ModelScene {
         StockButton { id: stockLock; by: butt.held; x: 0.575; z: 0.15 }
         FoldingPart { // to the right side
             id: butt
-            startsOpen: true; apartOpen: true
+            startsOpen: true; apartOpen: true; opens: upper.Off && lower.flipped
             handsTo: stock; handsWhen: !upper.On || stockPin.Off // unpinned it comes off
             position: "0.63,-0.085,0.2"; homeAngles: "0,0,186"; awayAngles: "0,0,0"; sounds: "stockFold"
             Extrusion { // a skeleton in one piece
