@@ -163,12 +163,12 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.075; bevel: 0.006; round: 0.012
             outline: [-0.005,-0.040, -0.005,-0.155, -0.05,-0.160, -0.06,-0.135, -0.10,-0.135, -0.11,-0.160, -0.20,-0.150, -0.215,-0.10, -0.27,-0.095,
                 -0.32,-0.040] }
-        DrivenPlate { // lifts both shells a little
-            id: ejector; by: barrels.out; led: [0.2,0, 1,1]; at: "0.0,0,-0.03"; goes: "0.08,0,0"
+        DrivenPlate { // the extractor: the fore-end works it
+            by: barrels.out && handguard.On; led: [0.2,0, 1,1]; at: "0.0,0,-0.03"; goes: "0.08,0,0"
             width: 0.1; bevel: 0.002; round: 0.02; corners: [-0.012,-0.058, 0.0,0.0]
             Rod { axis: -0.045; from: -0.16; to: -0.01; radius: 0.012 }
-            Node { id: star; position: "0.0,0,0" }
         }
+        DrivenPoint { id: star; by: barrels.out; led: [0.2,0, 1,1]; at: "0.0,0,0"; goes: "0.08,0,0" } // both shells stand out in any case
         Chambers {
             id: rounds
             position: "0,0,0"; angles: "90,0,0"
