@@ -198,7 +198,6 @@ static bool hasChanged(const QString &model)
 static bool drawIcon(Scene &scene, const QString &model)
 {
     poseForPortrait(scene);
-    for (int i = 0; i < 10; ++i) scene.step(); // lets springs and levers follow the parts that move them
     const QImage icon = shoot(scene, IconSize * 2, 1.02f, -10, true);
     return icon.scaled(IconSize, Qt::IgnoreAspectRatio, Qt::SmoothTransformation).save(besideProgram("pictures/" + model + "_icon.png"));
 }
