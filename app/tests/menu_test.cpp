@@ -292,3 +292,13 @@ TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
         }
     }
 }
+
+TEST_F(Menu, ShowsSpringsAsTheyStandInTheWeapon)
+{
+    Catalogue::currentModel = Catalogue::tt;
+    reopen();
+    const Showcase &showcase = *window->findChild<MainMenuController *>()->showcase;
+    ASSERT_TRUE(comes([&] { return showcase.scene(); }));
+    const Node *spring = showcase.scene()->find("springEnd"), *muzzle = showcase.scene()->find("bushing");
+    EXPECT_LT((spring->worldPosition() - muzzle->worldPosition()).length(), 0.2f);
+}
