@@ -114,7 +114,7 @@ ModelScene {
         tableAt: "0,0,0"; mass: 0.5
         fittedAt: "-0.70,0,-0.02"; fittedAngles: "0,60,0"; looseAngles: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
-        Stretch { name: "Open"; turnsTo: "0,39,0"; drag: "0,0,0.6"; letGo: Stretch.Outward; when: stock.Open } // folded, that lies over it
+        Stretch { name: "Open"; turnsTo: "0,39,0"; drag: "0,0,0.48"; letGo: Stretch.Outward; when: stock.Open } // folded, that lies over it
         leavesWhen: pin.Out && !selector.Safe && (bolt.Off || bolt.back < 0.05); locked: bolt.thrownBack
         // by the bolt, let go to run home; not by one that waits for its knobs
         pushedOut: pin.Out && !selector.Safe && bolt.On && !bolt.held && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1
@@ -212,9 +212,10 @@ ModelScene {
         RearStop { at: 0.03; when: upper.On && selector.Safe } // the stop then stands behind the closed bolt
         RearStop { at: 0.30; when: upper.Open && (knobLeft.On || knobRight.On) } // where the knobs come off
         FrontStop { at: 0.30; when: upper.Open && knobLeft.Off && knobRight.Off } // the knobs go in again here
-        fittedAt: "0.62,0,0"; Stretch { to: "1.67,0,0" }
+        fittedAt: "0.62,0,0"; seatRadius: 0.3; Stretch { to: "1.67,0,0" }
         freeWhen: upper.Open && knobLeft.Off && knobRight.Off
-        Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
+        Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.67,0.17, 0.67,-0.06, 0.50,-0.08] }
+        Pin { material: "engraved"; x: 0.30; z: 0.04; bevel: 0; radius: 0.032; length: 0.251 } // a knob goes in on either side
         Block { width: 0.25; bevel: 0.015; corners: [-0.62,0.10, -0.08,0.17] }
         TopExtractor { id: extractor; pivot: "0.10,0,0.08"; face: -0.10; swings: [210,214] } // on the axes of the upper half
         DrivenRod { // two springs on rods that rest against the rear
@@ -230,7 +231,7 @@ ModelScene {
         tableAt: "-1.9,0,0.5"; tableAngles: "0,0,0"; mass: 0.02
         fittedAt: "0.30,0.12,0.04"; drawnTo: "0.30,0.45,0.04"; byItself: true
         locked: bolt.thrownBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !(upper.Open && bolt.back > 0.46)
-        fitsWhen: bolt.On && upper.Open && bolt.back < 0.5
+        fitsWhen: bolt.Midway && upper.Open
         Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012
             profile: [0.10,0, 0.10,0.023, 0.155,0.023, 0.155,0.050, 0.170,0.058, 0.215,0.058, 0.236,0.044, 0.244,0.022, 0.246,0] }
         TouchBox { position: "0.30,-0.10,0.04"; size: "0.14,0.14,0.14" } // from the other side, fingers reach through the slots
@@ -241,7 +242,7 @@ ModelScene {
         tableAt: "-1.9,0,0.1"; tableAngles: "0,0,0"; mass: 0.02
         fittedAt: "0.30,-0.12,0.04"; drawnTo: "0.30,-0.45,0.04"; byItself: true
         locked: bolt.thrownBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !(upper.Open && bolt.back > 0.46)
-        fitsWhen: bolt.On && upper.Open && bolt.back < 0.5
+        fitsWhen: bolt.Midway && upper.Open
         Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012
             profile: [-0.246,0, -0.244,0.022, -0.236,0.044, -0.215,0.058, -0.170,0.058, -0.155,0.050, -0.155,0.023, -0.10,0.023, -0.10,0] }
         TouchBox { position: "0.30,0.10,0.04"; size: "0.14,0.14,0.14" }
@@ -255,7 +256,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty && upper.On; still: bullet.Unfired; handles: [knobLeft, bolt] }
+            Step { name: "chamber checked"; once: feed.Empty && upper.On; still: bullet.Unfired; handles: knobLeft }
             Step { brings: pin.Out && upper.Open }
             Step { name: "bolt out"; brings: knobLeft.Off && knobRight.Off && bolt.Off; through: [upper, cover] }
         }
