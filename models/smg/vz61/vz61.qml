@@ -187,8 +187,7 @@ ModelScene {
         tableAt: "2.3,0,-0.75"; mass: 0.12
         lips: "0.17,0,-0.115"; capacity: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
         fittedAt: "0.05,0,-0.4"; allAngles: "0,40,0"
-        Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0"; letGo: Stretch.Outward }
-        Stretch { to: "0.02,0,-0.85"; letGo: Stretch.Stays }
+        Stretch { to: "0.02,0,-0.85"; turnsTo: "0,43,0"; letGo: Stretch.Stays }
         // one arc, with its rounds
         MagazineBox { material: "lacquered"; wide: 0.17; rib: 0.052; ribs: [0.28, 0.72]; out: 0.007; plate: 0.035
             back: [0.205,-0.115, 0.169,-0.597, 0.094,-0.952, -0.012,-1.270]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.298,-1.160] }
