@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "30-06"
     RootDetail {
         id: receiver
-        showsRightSide: true // there are rod and ejection port
+        balancedAt: -0.85; showsRightSide: true // there are rod and ejection port
         GarandReceiver { id: body }
         Marking { text: "U.S. RIFLE  CAL. .30 M1"; angles: "90,0,0"; x: 0.335; y: 0.0775; height: 0.010 }
         Node {
@@ -38,7 +38,7 @@ ModelScene {
 
     Magazine { // eight rounds and the steel round them, pushed in from above. It stays until its latch lets go: then the spring under it throws it out, ringing
         id: clip; material: "lacquered"
-        tableAt: "1.6,0,0.75"; mass: 0.25
+        tableAt: "0.75,0,0.75"; mass: 0.25
         fittedAt: "-0.07,0,-0.10"; seatRadius: 0.2
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
         leftOut: true; startsWith: 0; firingWith: 7; locked: clip.On || rounds.count < 8
@@ -62,7 +62,7 @@ ModelScene {
 
     GarandTriggerGroup {
         id: triggerGroup
-        tableAt: "3.1,0,-0.95"
+        tableAt: "2.25,0,-1.05"; seatRadius: 0.35
         comesOut: clip.Off; fitsWhen: stock.On
         TouchBox { position: "0.35,0,-0.43"; size: "0.45,0.14,0.12" }
         // its spring throws the clip out; a full one has pressed it down
@@ -74,7 +74,7 @@ ModelScene {
     }
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
-        tableAt: "1.7,0,-1.3"; mass: 1.2
+        tableAt: "0.85,0,-1.3"; mass: 1.2
         fittedAt: "-2.0,0,-0.05"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; to: "-1.98,0,-0.31"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
         leavesWhen: triggerGroup.Off; fitsWhen: followerPin.On
@@ -105,7 +105,7 @@ ModelScene {
 
     SlidingPart { // the rod's spring sits on it; its fork hooks onto the follower arm
         id: followerRod; material: "steel"
-        tableAt: "0.4,-0.12,-0.98"; mass: 0.1
+        tableAt: "-0.25,-0.12,-0.42"; mass: 0.1
         fittedAt: "-0.70,0,-0.095"
         Stretch { name: "Pressed"; to: "-0.76,0,-0.095"; drag: "-0.06,0,-0.06" } // drawn down, it slips forward out of the arm, too
         Stretch { to: "-0.78,0,-0.30"; letGo: Stretch.Stays }
@@ -119,7 +119,7 @@ ModelScene {
     }
     DrawnPart {
         id: followerPin
-        tableAt: "0.1,-0.1,-0.98"; tableAngles: "0,0,90"; mass: 0.01
+        tableAt: "-1.8,-0.1,-0.25"; tableAngles: "0,0,90"; mass: 0.01
         fittedAt: "-0.50,0,-0.112"; drawnTo: "-0.50,-0.28,-0.112"; byItself: true; time: 0.3
         leavesWhen: followerRod.Off && stock.Off; fitsWhen: stock.Off && rodCatch.On
         sounds: "pin"
@@ -128,8 +128,8 @@ ModelScene {
     }
     DrawnPart { // holds the operating rod back for as long as there is no clip
         id: rodCatch
-        tableAt: "-0.58,-0.1,-0.98"; mass: 0.04
-        fittedAt: "-0.20,0,-0.12"; drawnTo: "-0.17,0,-0.35"; turnsTo: "0,10,0"; looseAngles: "0,10,0"
+        tableAt: "-2.35,-0.1,-0.20"; mass: 0.04
+        fittedAt: "-0.20,0,-0.12"; drawnTo: "-0.12,0,-0.28"; turnsTo: "0,10,0"; looseAngles: "0,10,0"
         leavesWhen: followerPin.Off && (carrier.Off || carrier.back < 0.6); fitsWhen: stock.Off && followerArm.On && (carrier.Off || carrier.back < 0.6)
         sounds: "latchLight"
         DrivenPlate { // the risen follower tips its hook up, before the rod
@@ -141,8 +141,8 @@ ModelScene {
     }
     DrawnPart {
         id: followerArm; material: "steel"
-        tableAt: "-1.10,-0.1,-0.98"; mass: 0.03
-        fittedAt: "-0.50,0,-0.13"; drawnTo: "-0.52,0,-0.46"; letGo: Stretch.Home; looseAngles: "0,352,0"; fittedAngles: "0,0,0"
+        tableAt: "-2,-0.1,-0.50"; mass: 0.03
+        fittedAt: "-0.50,0,-0.13"; drawnTo: "-0.42,0,-0.30"; letGo: Stretch.Home; looseAngles: "0,352,0"; fittedAngles: "0,0,0"
         leavesWhen: rodCatch.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
         sounds: "latchLight"
         DrivenPlate { // it swings up on its pin as the clip empties, and takes the follower along
@@ -156,8 +156,8 @@ ModelScene {
     }
     DrawnPart {
         id: bulletGuide
-        tableAt: "-1.65,-0.1,-0.98"; mass: 0.03
-        fittedAt: "-0.40,0,-0.13"; drawnTo: "-0.41,0,-0.30"; letGo: Stretch.Home
+        tableAt: "-2.55,-0.1,-0.50"; mass: 0.03
+        fittedAt: "-0.40,0,-0.13"; drawnTo: "-0.34,0,-0.22"; letGo: Stretch.Home
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
         Extrusion { material: "steel"; width: 0.080; bevel: 0.006; round: 0.014
@@ -165,8 +165,8 @@ ModelScene {
     }
     DrawnPart { // it slides on the arm, and pushes the rounds up
         id: follower
-        tableAt: "-2.05,-0.1,-0.98"; mass: 0.03
-        fittedAt: "-0.20,0,-0.13"; drawnTo: "-0.19,0,-0.28"
+        tableAt: "-2.9,-0.1,-0.35"; mass: 0.03
+        fittedAt: "-0.20,0,-0.13"; drawnTo: "-0.13,0,-0.22"
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
         DrivenPlate { // the rounds hold its table down
@@ -180,7 +180,7 @@ ModelScene {
 
     BoltCarrier { // the operating rod
         id: carrier; material: "lacquered"
-        tableAt: "-1.2,0,-0.54"; allAngles: "0,90,0"; mass: 0.55
+        tableAt: "-0.9,0,-0.70"; allAngles: "0,90,0"; mass: 0.55
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 500; driven: gasScrew.On && gasCylinder.On; sprung: followerRod.On
         // until a full clip presses the follower down, or a hand eases it off
@@ -203,7 +203,7 @@ ModelScene {
     }
     GarandBolt {
         id: bolt
-        tableAt: "0.6,-0.1,1.0"
+        tableAt: "-0.25,-0.1,1.0"
         leavesWhen: !carrier.On
         TouchBox { position: "-0.48,0,0.01"; size: "0.96,0.20,0.16" } // open, it lies under the receiver's roof: one reaches for it through the opening
     }
@@ -212,16 +212,16 @@ ModelScene {
 
     ScrewedPart {
         id: gasScrew
-        tableAt: "3.6,-0.12,0.5"; mass: 0.03
-        fittedAt: "-3.54,0,-0.095"; unscrewedTo: "-3.66,0,-0.095"; turns: "1080,0,0"; looseAngles: "1080,0,0"
+        tableAt: "2.75,-0.12,0.5"; mass: 0.03
+        fittedAt: "-3.54,0,-0.095"; unscrewedTo: "-3.66,0,-0.095"; turns: "1080,0,0"; time: 0.2; looseAngles: "1080,0,0"
         fitsWhen: gasLock.On
         Lathe { material: "lacquered"; axis: -0.095; flutes: 4; depth: 0.010
             profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
     }
     ScrewedPart {
         id: gasLock; material: "lacquered"
-        tableAt: "3.0,-0.12,0.5"; mass: 0.04
-        fittedAt: "-3.50,0,0"; unscrewedTo: "-3.66,0,0"; turns: "720,0,0"; time: 0.4; looseAngles: "720,0,0"
+        tableAt: "2.15,-0.12,0.5"; mass: 0.04
+        fittedAt: "-3.50,0,0"; unscrewedTo: "-3.66,0,0"; turns: "720,0,0"; time: 0.2; looseAngles: "720,0,0"
         leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.On
         TwinRing { from: -3.54; to: -3.485; low: [-0.095, 0.046]; high: [0, 0.062]; web: 0.043 }
         Rod { material: "engraved"; bevel: 0; from: -3.5405; to: -3.4845; radius: 0.040 } // its bores
@@ -229,7 +229,7 @@ ModelScene {
     }
     DrawnPart { // with the front sight on it
         id: gasCylinder; material: "lacquered"
-        tableAt: "2.9,0,0.8"; tableAngles: "0,0,0"; mass: 0.25
+        tableAt: "3,0,-0.40"; tableAngles: "0,0,0"; mass: 0.25
         fittedAt: "-3.25,0,0"; drawnTo: "-3.70,0,0"
         freeWhen: gasLock.Off
         sounds: "latchHeavy"
@@ -253,7 +253,7 @@ ModelScene {
         takesRounds: followerRod.On || rounds.count > 7 // the first round of a full clip needs no lifting
         ramp: "-0.22,0,-0.050"; ejectsAt: -0.02; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
-    AmmoBox { position: "2.2,-0.07,-1.2" }
+    AmmoBox { position: "1.35,-0.07,-1.2" }
 
     MagazineGun {
         TakeApart {
