@@ -66,7 +66,7 @@ ModelScene {
         }
         BoltCatch { // the button beside the port: it stops the action where no shell came out of the tube
             id: boltRelease
-            lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
+            lifted: lifter.Empty && handle.On && action.back > 0.85 && (tube.Empty || cutoff.held || cap.Off)
             position: "0.66,-0.075,-0.02"; slidesTo: "0.66,-0.055,-0.02"
             Block { material: "nitrided"; width: 0.030; middle: -0.090; bevel: 0.006; round: 0.014; corners: [0.615,-0.042, 0.705,0.002] }
             Pressed { material: "nitrided"; y: -0.105; line: [0.636,-0.034, 0.636,-0.006]; width: 0.007; out: -0.005; soft: 0.003; count: 4; step: "0.016,0,0" }
@@ -177,8 +177,8 @@ ModelScene {
         id: action
         tableAt: "1.9,0,-1.25"; mass: 0.4
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
-        rate: 300; driven: selector.In; sprung: recoilSpring.On && handle.On && !action.held
-        FrontStop { at: 0.145; when: boltRelease.Up && !barrel.Off } // behind a shell that is dropped in through the port
+        rate: 300; driven: selector.In; sprung: recoilSpring.On && (handle.On || action.back > 0.02) && !action.held
+        FrontStop { at: 0.145; when: boltRelease.Up } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
         RearStop { at: -0.25; when: autoSafety.Off && hammer.Cocked }
@@ -191,12 +191,13 @@ ModelScene {
         Extrusion { id: actionBars; material: "nitrided"; width: 0.005; middle: 0.0766; bothSides: true; bevel: 0.001
             outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118] }
         Block { visible: false; width: 0.158; corners: [-0.42,-0.115, -0.05,0.045] } // loose, it lies on its side
+        TouchBox { position: "-0.7,0,-0.07"; size: "0.6,0.15,0.14" } // one takes it through the fore-end, too
     }
     DrawnPart {
         id: slide; material: "parkerised"
         fittedTo: action
         tableAt: "0.2,-0.07,-0.85"; mass: 0.1
-        fittedAt: "0.71,0,0.04"; drawnTo: "0.71,0,0.23"; letGo: Stretch.Home
+        fittedAt: "0.71,0,0.04"; drawnTo: "0.71,0,0.14"; byItself: true
         leavesWhen: action.Off && bolt.Off; fitsWhen: action.Off
         soundFallDown: "fallSteel"
         Block { width: 0.132; corners: [0.62,0.032, 0.84,0.058] }
@@ -208,7 +209,7 @@ ModelScene {
         tableAt: "-0.8,0,-0.95"; mass: 0.2
         led: [0,0, 0.09,1]
         fittedAt: "0.435,0,0.11"; unlocks: Way { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
-        Stretch { to: "0.435,0,0.28" }
+        Stretch { to: "0.435,0,0.28"; byItself: true; time: 0.1 }
         covers: true; leavesWhen: action.Off; fitsWhen: action.Off && slide.On
         handsTo: action; handsWhen: bolt.On && !action.Off
         Loft { material: "bright"; widths: [0.112]; oval: [0.7]; bevel: 0.006; top: [0.505,0.168, 0.90,0.168]; bottom: [0.505,0.056, 0.90,0.056] }
@@ -218,19 +219,19 @@ ModelScene {
     DrawnPart {
         id: handle
         fittedTo: bolt
-        tableAt: "1.2,-0.1,-0.85"; mass: 0.05; looseAngles: "90,0,0"; tableAngles: "90,0,0"
+        tableAt: "-0.25,-0.1,-0.85"; mass: 0.05; looseAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "0.74,-0.06,0.11"; drawnTo: "0.74,-0.36,0.11"; byItself: true; seatRadius: 0.5 // wherever the action stands
-        handsTo: action; handsWhen: !barrel.Off
+        handsTo: action; handsWhen: !barrel.Off || action.back > 0.1
         fitsWhen: action.On && barrel.Off
         soundIn: "latchLight"
         Pin { x: 0.74; z: 0.10; profile: [-0.05,0, -0.05,0.015, -0.11,0.015, -0.125,0.028, -0.19,0.030, -0.205,0.022, -0.205,0] }
-        TouchBox { position: "0.74,-0.14,0.10"; size: "0.08,0.14,0.08" }
+        TouchBox { position: "0.74,-0.14,0.10"; size: "0.18,0.14,0.14" }
     }
     SlidingPart { // takes the gas's push to the action
         id: rod; material: "steel"
         fittedTo: action
         tableAt: "-0.9,-0.08,-1.5"; mass: 0.08
-        fittedAt: "-0.58,0,0.035"; looseAngles: "60,0,0"
+        fittedAt: "-0.58,0,0.035"; looseAngles: "60,0,0"; seatRadius: 0.35
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.92,0,0.035"; letGo: Stretch.Nearer }
         freeWhen: action.Off
@@ -241,7 +242,7 @@ ModelScene {
     DrawnPart {
         id: recoilSpring
         tableAt: "-0.3,-0.06,-1.8"; mass: 0.1
-        fittedAt: "-0.11,0,-0.04"; drawnTo: "-2.06,0,-0.04"
+        fittedAt: "-0.11,0,-0.04"; drawnTo: "-2.06,0,-0.04"; seatRadius: 0.3
         freeWhen: action.Off && barrel.Off
         handsTo: action; handsWhen: !action.Off
         soundIn: "springIn"; soundOut: "springOut"
@@ -250,13 +251,12 @@ ModelScene {
         DrivenPoint { id: springEnd; follows: action; followsWhen: !action.Off; at: "-0.44,0,-0.04"; goes: "0.48,0,0" }
     }
 
-    CarrierBolt { // a bolt it is not, but for the pump it goes with the action
+    SlidingPart { // as a pump it goes with the action
         id: foreEnd
         captive: true
         tableAt: "-0.60,0,-0.04"; mass: 0.4
-        led: [0,0, 1,1]; rides: selector.Out && action.On
-        fittedAt: "-0.60,0,-0.04"; unlocks: Way { from: "-0.60,0,-0.04"; to: "-0.13,0,-0.04" }
-        Stretch { name: "Held" }
+        fittedAt: "-0.60,0,-0.04"; Stretch { to: "-0.13,0,-0.04" }
+        pressed: action.back && action.On && selector.Out
         handsTo: action; handsWhen: selector.Out
         locked: !barrel.On; covers: true; leavesWhen: barrel.On && selector.Out
         Driven { // drawn back to pump: there it takes hold of the action
@@ -339,7 +339,7 @@ ModelScene {
                 handles: [autoSafety, handle, action] }
             Step { brings: cap.Off; still: bullet.Unfired }
             Step { brings: barrel.Off }
-            Step { brings: handle.Off; through: receiver }
+            Step { brings: handle.Off; handles: [boltRelease, handle]; through: receiver }
             Step { name: "action apart"; brings: action.Off && bolt.Off && slide.Off && rod.Off && recoilSpring.Off }
         }
         PutTogether {
