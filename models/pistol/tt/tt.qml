@@ -94,7 +94,7 @@ ModelScene {
             Extrusion { width: 0.014; middle: -0.11; bevel: 0.003; round: 0.012
                 outline: [-0.24,-0.215, -0.24,-0.165, 0.09,-0.165, 0.11,-0.175, 0.11,-0.205, 0.09,-0.215]; slots: [-0.20,-0.19, -0.05,-0.19, 0.018] }
             Pin { x: 0.085; z: -0.19; radius: 0.018; from: -0.135; to: -0.11 }
-            TouchBox { position: "-0.20,0,-0.19"; size: "0.10,0.33,0.10" }
+            TouchBox { position: "-0.29,0,-0.19"; size: "0.18,0.33,0.14" }
         }
     }
 
@@ -136,7 +136,7 @@ ModelScene {
         sounds: "pin"
         Pin { x: -0.20; z: -0.19; profile: [-0.135,0, -0.135,0.02, -0.12,0.02, -0.12,0.014, -0.10,0.014, -0.10,0.022, 0.10,0.022, 0.122,0.028, 0.122,0] }
         Block { visible: false; width: 0.03; middle: 0.115; corners: [-0.20,-0.21, 0.10,-0.14] } // its lever, as it lies on the table
-        TouchBox { position: "-0.21,0.10,-0.19"; size: "0.12,0.13,0.10" }
+        TouchBox { position: "0.04,0.10,-0.155"; size: "0.24,0.13,0.10" }
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On || clip.Open
@@ -198,7 +198,7 @@ ModelScene {
         ridesAlong: 0.06; unlocked: "0,1.2,0"; pinned: !slideStop.Off
         tableAt: "-2.6,0,0.7"; mass: 0.12
         fittedAt: "-1.1,0,0"
-        Stretch { to: "-1.8,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.3,0,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && guide.Off && bushing.Off; fitsWhen: slide.Off
         sounds: "latchLight"
         // ribs all the way round, as they come off a lathe
@@ -217,12 +217,12 @@ ModelScene {
         tableAt: "-2.35,0,1.15"; tableAngles: "0,90,0"; mass: 0.03
         fittedAt: "-1.14,0,0"
         Stretch { name: "Turned"; turnsTo: "120,0,0"; drag: "-0.1,0,0.1" } // pulled up or forward
-        Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.5,0,0"; letGo: Stretch.Off }
         leavesWhen: !slide.Midway && !slide.FarBack; fitsWhen: barrel.On && guide.Off
         soundUnlock: "soundUnlock"
         Lathe { profile: [-1.05,0.064, -1.05,0.074, -1.14,0.074, -1.14,0.088, -1.165,0.088, -1.165,0.064] }
         Block { width: 0.13; bevel: 0.008; round: 0.03; corners: [-1.165,-0.19, -1.14,-0.06] } // under it the recoil spring rests
-        TouchBox { position: "-1.21,0,-0.05"; size: "0.20,0.24,0.34" } // seen from the side it is a mere rim
+        TouchBox { position: "-1.19,0,-0.04"; size: "0.28,0.27,0.36" } // seen from the side it is a mere rim
     }
 
     LeftBehindPart { // with its spring
@@ -232,21 +232,23 @@ ModelScene {
         Stretch { to: "-0.07,0,-0.36"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bushing.On
         Lathe { material: "steel"; axis: -0.145; profile: [-0.32,0, -0.32,0.046, -0.345,0.046, -0.345,0.022, -0.72,0.022, -0.735,0.014, -0.735,0] }
-        Driven { id: springHeld; by: !slide.Off && slide.back; led: [0,0.58, 1,1] } // by the slide's front
+        TouchBox { position: "-0.62,0,-0.185"; size: "0.75,0.24,0.17" } // all that hangs below the slide
+        Driven { id: springHeld; by: !slide.Off && slide.back; led: [0,0.31, 1,1] } // by the slide's front
         Lever { // its free end: without the bushing it jumps out, and a finger can press it
             id: springEnd; fittedTo: guide
-            fittedAt: "-1.75,0,-0.145"; pressed: !guide.Off && bushing.On && springHeld.moved; leavesWhen: bushing.Off
+            fittedAt: "-1.30,0,-0.145"; pressed: !guide.Off && bushing.On && springHeld.moved; leavesWhen: bushing.Off
             Stretch { to: "-0.60,0,-0.145" }
-            Rod { id: springTip; from: -1.75; to: -1.74; axis: -0.145; radius: 0.03 }
-            TouchBox { position: "-1.70,0,-0.145"; size: "0.16,0.12,0.12" }
+            Rod { id: springTip; from: -1.30; to: -1.29; axis: -0.145; radius: 0.03 }
+            TouchBox { position: "-1.25,0,-0.145"; size: "0.16,0.12,0.12" }
         }
-        Coil { by: springEnd.out; from: -1.75; to: -0.348; pressedTo: -0.60; axis: -0.145; radius: 0.03; wire: 0.009; turns: 30 }
+        Coil { by: springEnd.out; from: -1.30; to: -0.348; pressedTo: -0.60; axis: -0.145; radius: 0.03; wire: 0.009; turns: 30 }
     }
 
     PistolMagazine {
         id: magazine
         tableAt: "1.85,0,-0.4"; mass: 0.13
         single: true; wide: 0.118; length: 0.348
+        Stretch { to: "0.62,0,-1.2"; letGo: Stretch.Off } // clear of the grip
         lips: "0.40,0,-0.10"; capacity: 8; slope: 0.2; bottom: -1.13
         Loft { widths: [0.15, 0.147]; oval: [0.30]; bevel: 0.007; top: [0.650,-1.128, 0.654,-1.155]; bottom: [0.212,-1.128, 0.208,-1.155] } // floor plate
         FloorCatch { x: 0.435; z: -1.155; r: 0.02 }
