@@ -54,13 +54,13 @@ ModelScene {
             Pressed { y: 0.123; bothSides: true; line: [1.16,0.042, 1.58,0.042]; width: 0.048; out: 0.009; soft: 0.016 }
             Pressed { y: 0.123; bothSides: true; line: [0.38,-0.145, 1.58,-0.145]; width: 0.034; soft: 0.012 }
             Lathe { profile: [1.66,0.098, 1.66,0.116, 1.70,0.116, 1.70,0.130, 1.735,0.130, 1.735,0.098] } // ring in which the buffer locks
+            Marking { text: "MG42"; x: 1.30; z: 0.037; y: -0.1325; height: 0.024 }
+            Marking { text: "cra"; x: 1.48; z: 0.037; y: -0.1325; height: 0.020 }
         }
         Node {
             id: frameInner
             Block { material: "steel"; width: 0.014; middle: 0.102; bothSides: true; bevel: 0.004; corners: [-0.10,-0.020, 1.66,0.004] }
         }
-        Marking { text: "MG42"; x: 1.30; z: 0.037; y: -0.1325; height: 0.024 }
-        Marking { text: "cra"; x: 1.48; z: 0.037; y: -0.1325; height: 0.020 }
         PinHole { id: frontMount; position: "-2.21,0,-0.125" }
         PinHole { id: rearMount; position: "-0.72,0,-0.125" }
         FoldingPart { // the front sight
@@ -142,6 +142,7 @@ ModelScene {
         Rod { material: "steel"; from: 1.56; to: 1.63; radius: 0.044 }
         PieceRod { id: freeEnd; at: "0.42,0,0"; goes: "0.83,0,0"; material: "steel"; profile: [0.42,0.012, 0.42,0.036, 0.435,0.036, 0.435,0.012] }
         Spring { from: 0.435; to: 1.56; axis: 0; radius: 0.031; wire: 0.010; turns: 38; pressedBy: freeEnd }
+        TouchBox { position: "1.0,0,0"; size: "1.14,0.16,0.16" }
     }
 
     // --- trigger group ---
@@ -194,6 +195,7 @@ ModelScene {
 
     CockingHandle { // once bolt and buffer are out it can be drawn past its slot's end, and taken off
         id: cockingSlide
+        handsTo: slide; handsWhen: buffer.Off && slide.FarBack // it lies over a bolt that is to come out
         tableAt: "-1.55,-0.10,1.72"; mass: 0.1
         fittedAt: "0.44,-0.13,-0.060"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1 }
@@ -220,7 +222,7 @@ ModelScene {
         FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.Safe && grip.On }
-        fittedAt: "1.40,0,0"; seatRadius: 0.25; Stretch { to: "2.40,0,0"; letGo: Stretch.Nearer }
+        fittedAt: "1.40,0,0"; seatRadius: 0.25; Stretch { to: "2.40,0,0"; letGo: Stretch.Stays }
         freeWhen: buffer.Off; fitsWhen: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
         Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
         Block { width: 0.19; bevel: 0.008; round: 0.01; corners: [0.34,-0.018, 0.74,0.002] } // runs in the receiver's rails
@@ -272,7 +274,7 @@ ModelScene {
 
     LoosePin {
         id: coverPin; material: "anodised"
-        tableAt: "-0.40,-0.12,-0.75"
+        tableAt: "-0.95,-0.12,-0.75"
         x: -0.06; z: 0.15; half: -0.14; leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
     }
     SlidingPart {
@@ -280,8 +282,8 @@ ModelScene {
         tableAt: "0.30,-0.05,1.21"; tableAngles: "0,200,0"; mass: 0.15
         fittedAngles: "0,200,0"; looseAngles: "0,130,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.35
-        Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer } // raised, it leans against the open cover
-        Stretch { to: "-0.13,0,0.28"; time: 0.1; when: coverPin.Off && cover.Off }
+        Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer; drag: "-0.15,0,0.55"; clicks: coverPin.Off && cover.Off } // raised, it leans against the open cover
+        Stretch { to: "-0.04,0,0.22"; time: 0.1; when: coverPin.Off && cover.Off }
         leavesWhen: !cover.On && belt.Off; pushedHome: !cover.Off && !cover.Sliding && cover.out < 0.6 // which takes it down again
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
         // between its two halves the rounds drop
@@ -297,8 +299,8 @@ ModelScene {
         tableAt: "1.60,-0.07,1.60"; tableAngles: "-90,180,0"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,108,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.35
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.4,0,0.4" }
-        Stretch { to: "-0.15,0,0.30"; when: coverPin.Off }
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.4,0,0.4"; clicks: coverPin.Off }
+        Stretch { to: "-0.08,0,0.24"; when: coverPin.Off }
         fitsWhen: tray.On || tray.Open; pushedHome: cover.Sliding // let go half off, it sinks back onto its hinge
         closesWhen: coverPin.On && (slide.back > 0.49 || belt.Off)
         latches: coverLatch
@@ -338,8 +340,8 @@ ModelScene {
     SlidingPart { // through the door its rear end swings out, and it follows to the rear
         id: barrel
         tableAt: "0.75,-0.05,1.10"; mass: 1
-        fittedAt: "-0.30,0,0"; seatRadius: 0.25
-        Stretch { name: "SwungOut"; to: "-0.05,-0.09,0"; turnsTo: "0,0,-5"; letGo: Stretch.Off }
+        fittedAt: "-0.30,0,0"; seatRadius: 0.45
+        Stretch { name: "SwungOut"; to: "-0.20,-0.20,0"; turnsTo: "0,0,-6"; letGo: Stretch.Off; drag: "0.2,0,0" }
         Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Stays }
         leavesWhen: barrelDoor.Open; fitsWhen: barrelDoor.Open && !barrelBushing.Off
         soundIn: "rodIn"; sounds: "latchHeavy"
@@ -352,7 +354,7 @@ ModelScene {
     }
     SlidingPart { // the barrel's front bearing
         id: barrelBushing
-        tableAt: "3.15,-0.10,0.62"; mass: 0.06
+        tableAt: "3.10,-0.10,-0.35"; mass: 0.06
         fittedAt: "-2.50,0,0"; seatRadius: 0.32 // also held before the muzzle
         Stretch { to: "-2.24,0,0"; letGo: Stretch.Off; drag: "0.14,0,-0.1" }
         Stretch { to: "-2.20,-0.12,-0.30"; letGo: Stretch.Stays }
