@@ -82,7 +82,7 @@ ModelScene {
         }
         PaddleCatch { id: magazineCatch; material: "nitrided"; x: -0.265; z: -0.16; tip: -0.265 }
         // the button that works the catch from the right
-        DrivenPin { by: magazineCatch.held || magazine.held; at: "-0.28,-0.10,-0.135"; goes: "0,0.012,0"; material: ""
+        DrivenPin { id: catchButton; by: magazineCatch.held || magazine.held; at: "-0.28,-0.10,-0.135"; goes: "0,0.012,0"; material: ""
             profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] }
     }
 
@@ -95,9 +95,9 @@ ModelScene {
         id: magazine
         tableAt: "-1.5,0,-0.7"; mass: 0.17
         lips: "-0.34,0,-0.075"; capacity: 30; pitch: 0.029; side: 0.021; bend: 0.8; straight: 12; room: 1.5
-        fittedAt: "-0.45,0,-0.25"
+        fittedAt: "-0.45,0,-0.25"; seatRadius: 0.25
         Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
-        Stretch { to: "-0.43,0,-0.62"; letGo: Stretch.Stays }
+        Stretch { to: "-0.435,0,-0.52"; letGo: Stretch.Stays }
         MagazineBox { material: "nitrided"; wide: 0.12; ribs: [0.3, 0.68]; plate: 0; back: [-0.330,-0.09, -0.330,-0.41, -0.345,-0.72, -0.424,-1.032]
             front: [-0.498,-0.09, -0.498,-0.41, -0.508,-0.67, -0.583,-0.982] }
         FloorPlate { material: "nitrided"; front: "-0.583,-0.981"; back: "-0.424,-1.031"; wide: 0.12 }
@@ -107,9 +107,9 @@ ModelScene {
         id: handguard; material: "polymer"
         PinBore { of: pin3 }
         tableAt: "-1.4,0,0.85"; allAngles: "0,40,0"; mass: 0.12
-        fittedAt: "-0.74,0,-0.02"
+        fittedAt: "-0.74,0,-0.02"; seatRadius: 0.25
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
+        Stretch { to: "-0.74,0,-0.26"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
         sounds: "metal"
         // the broad one, which shields the hand from the barrel
@@ -230,7 +230,7 @@ ModelScene {
         rate: 800; sprung: !recoil.Off
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
         FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
-        fittedAt: "0.16,0,0"; Stretch { to: "1.05,0,0" }
+        fittedAt: "0.16,0,0"; seatRadius: 0.25; Stretch { to: "1.05,0,0" }
         freeWhen: buttStockRoot.Off && recoil.Off; thrownOut: true // nothing stops it behind
         Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
         Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
@@ -243,7 +243,7 @@ ModelScene {
         fittedAt: "-0.42,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
-        Stretch { to: "-0.80,0,0.0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.64,0,0.0"; letGo: Stretch.Stays }
         locked: !boltHead.Off && !bolt.Off; fitsWhen: bolt.Off && lockingPiece.On
         Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.048, -0.38,0.052, -0.36,0.045, -0.36,0.014] }
         DrivenRod { // its rollers: out in the barrel's extension, or pressed in as the locking piece draws back
@@ -264,14 +264,16 @@ ModelScene {
         locked: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
         Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
         Spring { from: -0.28; to: 0.0; radius: 0.014; wire: 0.004; turns: 16 }
+        TouchBox { position: "-0.49,0,0"; size: "0.16,0.12,0.12" } // its thin point
     }
     DrawnPart {
         id: lockingPiece
         fittedTo: bolt
         tableAt: "-1.05,0,1.25"; mass: 0.03
-        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.67,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
+        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.54,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         locked: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
         Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }
+        TouchBox { position: "-0.44,0,0"; size: "0.12,0.12,0.12" }
     }
     SpringPart {
         id: recoil
@@ -298,7 +300,7 @@ ModelScene {
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [chargeTube, notch] }
             Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; judgedWhen: grip.Off; ignores: guardHole
                 handles: [pin1, buttStockRoot, pin2, grip] }
-            Step { brings: recoil.Off && bolt.Off; ignores: guardHole; through: body }
+            Step { brings: recoil.Off && bolt.Off; ignores: guardHole; through: [body, magazineCatch, catchButton] }
             Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; ignores: guardHole }
             Step { brings: guardHole.Empty && handguard.Off; handles: [pin3, handguard] }
         }
