@@ -252,7 +252,7 @@ ModelScene {
     DrawnPart { // runs in the breechblock
         id: striker
         fittedTo: crank
-        tableAt: "1.55,0,0.60"; mass: 0.01; seatRadius: 0.22
+        tableAt: "1.95,0,0.60"; mass: 0.01; seatRadius: 0.22
         fittedAt: "0.30,0,-0.01"; drawnTo: "0.53,0,-0.24"
         freeWhen: crank.Off && strikerStop.Off
         Lathe { material: "steel"; axis: -0.01; profile: [0.20,0.03, 0.20,0.04, 0.30,0.04, 0.30,0.03] }
@@ -272,7 +272,7 @@ ModelScene {
     SpringPart {
         id: strikerSpring
         fittedTo: crank
-        tableAt: "1.55,0,0.40"; mass: 0.01; seatRadius: 0.22
+        tableAt: "1.95,0,0.40"; mass: 0.01; seatRadius: 0.22
         fittedAt: "0.36,0,-0.01"; drawnTo: "0.59,0,-0.24"
         freeWhen: strikerStop.Off
         Coil { by: needle.back; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }
@@ -281,7 +281,7 @@ ModelScene {
     SlidingPart { // pressed in and turned, it comes out: the spring leans on it
         id: strikerStop
         fittedTo: crank
-        tableAt: "1.55,0,0.20"; mass: 0.01; seatRadius: 0.22
+        tableAt: "1.95,0,0.20"; mass: 0.01; seatRadius: 0.22
         fittedAt: "0.47,0,-0.01"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.68,0,-0.21"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
