@@ -143,7 +143,7 @@ ModelScene {
         fitsWhen: carrier.On
         soundIn: "latchLight"
         Pin { x: 0.63; z: 0.10; profile: [-0.04,0, -0.04,0.014, -0.10,0.014, -0.115,0.026, -0.165,0.030, -0.18,0.024, -0.18,0] }
-        TouchBox { position: "0.63,-0.13,0.10"; size: "0.08,0.12,0.08" }
+        TouchBox { position: "0.63,-0.13,0.10"; size: "0.16,0.12,0.14" }
         TouchBox { position: "0.63,0.09,0.10"; size: "0.10,0.03,0.09" } // from the other side, fingers reach round to it
     }
     CarrierBolt { // it stays a moment as the carrier starts back, turns, and is free
@@ -256,7 +256,7 @@ ModelScene {
     component Valve: SlidingPart { // closes the cylinder at its front
         id: valve
         property real side: 1
-        fittedTo: barrel; mass: 0.02; seatRadius: 0.12
+        fittedTo: barrel; mass: 0.02; seatRadius: 0.25
         fittedAt: Qt.vector3d(-0.42, 0.058 * side, 0.015)
         Stretch { name: "Unscrewing"; to: Qt.vector3d(-0.50, 0.058 * valve.side, 0.015); turnsTo: Qt.vector3d(720, 0, 0); byItself: true; time: 0.4 }
         leavesWhen: guardsOff
@@ -283,7 +283,7 @@ ModelScene {
     component Piston: GasPiston {
         id: piston
         property real side: 1
-        fittedTo: barrel; mass: 0.03; seatRadius: 0.12
+        fittedTo: barrel; mass: 0.03; seatRadius: 0.3
         fittedAt: Qt.vector3d(-0.20, 0.058 * side, 0.015); stroke: Way { from: Qt.vector3d(-0.20, 0.058 * piston.side, 0.015)
             to: Qt.vector3d(-0.14, 0.058 * piston.side, 0.015) }
         Stretch { to: Qt.vector3d(-0.60, 0.058 * piston.side, 0.015); letGo: Stretch.Stays }
