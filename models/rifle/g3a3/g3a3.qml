@@ -32,16 +32,17 @@ ModelScene {
             // spot welds hold its rim
             Pressed { y: 0.106; bothSides: true; line: [-0.49,-0.190]; width: 0.016; out: -0.003; soft: 0.006; count: 2; step: "0.385,0,0" }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.512,-0.10, -0.508,-0.235] }
+            Marking { material: "white"; text: "S"; x: 0.405; z: -0.066; y: 0.0975; height: 0.024 } // above the selector: there is no room on its housing
+            Marking { text: "G3A3"; x: -0.42; z: -0.100; y: 0.1063; height: 0.036 }
+            Marking { text: "HK  7,62 x 51  5/63"; x: -0.30; z: -0.150; y: 0.1063; height: 0.022 }
+            // drum sight
+            Lathe { // a leaning cup: the view goes through its rear wall, over the lower front one
+                position: "0.745,0,0.215"; angles: "0,72,0"; bevel: 0.006
+                profile: [-0.03,0, -0.03,0.050, -0.064,0.050, -0.064,0.066, -0.01,0.068, -0.01,0.072, 0.03,0.072, 0.03,0]
+            }
+            Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.58,0.14, 0.635,0.195, 0.66,0.222, 0.84,0.222, 0.865,0.195, 0.91,0.14] }
         }
-        Marking { material: "white"; text: "S"; x: 0.405; z: -0.066; y: 0.0975; height: 0.024 } // above the selector: there is no room on its housing
-        Marking { text: "G3A3"; x: -0.42; z: -0.100; y: 0.1063; height: 0.036 }
-        Marking { text: "HK  7,62 x 51  5/63"; x: -0.30; z: -0.150; y: 0.1063; height: 0.022 }
-        // drum sight, and the post in its ring
-        Lathe { // a leaning cup: the view goes through its rear wall, over the lower front one
-            position: "0.745,0,0.215"; angles: "0,72,0"; bevel: 0.006
-            profile: [-0.03,0, -0.03,0.050, -0.064,0.050, -0.064,0.066, -0.01,0.068, -0.01,0.072, 0.03,0.072, 0.03,0]
-        }
-        Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.58,0.14, 0.635,0.195, 0.66,0.222, 0.84,0.222, 0.865,0.195, 0.91,0.14] }
+        // front sight
         Block { width: 0.034; bevel: 0.006; corners: [-2.20,-0.03, -2.12,0.15] }
         // the hood's foot runs out on the tube
         Extrusion { width: 0.046; bevel: 0.004; round: 0.006; outline: [-2.205,0.130, -2.196,0.188, -2.124,0.188, -2.095,0.162, -2.050,0.148, -2.050,0.130] }
@@ -86,28 +87,28 @@ ModelScene {
 
     AnyHolePin {
         id: pin1; hole: upperHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
-        tableAt: "1.0,-0.1,-1.07"; tableAngles: "0,0,90"
+        tableAt: "0.70,-0.1,0.80"; tableAngles: "0,0,90"
         x: 0.91; z: -0.045; r: 0.02; half: 0.12
     }
     AnyHolePin {
         id: pin2; hole: lowerHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
-        tableAt: "1.0,-0.1,-1.25"; tableAngles: "0,0,90"
+        tableAt: "0.70,-0.1,0.62"; tableAngles: "0,0,90"
         x: 0.87; z: -0.135; r: 0.02; half: 0.12
     }
     AnyHolePin {
         id: pin3; hole: gripHole; holes: [gripHole, guardHole]
-        tableAt: "2.3,-0.1,-0.95"; tableAngles: "0,0,90"
+        tableAt: "1.35,-0.1,-1.0"; tableAngles: "0,0,90"
         x: 0.02; z: -0.145
     }
     AnyHolePin {
         id: pin4; hole: guardHole; holes: [gripHole, guardHole]
-        tableAt: "2.3,-0.1,-1.15"; tableAngles: "0,0,90"
+        tableAt: "-1.45,-0.1,-1.0"; tableAngles: "0,0,90"
         x: -1.98; z: -0.035
     }
 
     RockingMagazine {
         id: magazine
-        tableAt: "-1.5,0,-1.02"; mass: 0.28
+        tableAt: "-0.42,0,-1.02"; mass: 0.28
         lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.029; side: 0.027; room: 2
         MagazineBox { material: "nitrided"; wide: 0.135; rib: 0.048; out: 0.004; ribs: [0.2, 0.5, 0.8]; back: [-0.095,-0.10, -0.098,-0.76]
             front: [-0.495,-0.10, -0.498,-0.74] }
@@ -116,10 +117,10 @@ ModelScene {
     SlidingPart {
         id: handguard; material: "olive"
         PinBore { of: pin4 }
-        tableAt: "-1.6,0,0.95"; allAngles: "0,40,0"; mass: 0.18
-        fittedAt: "-0.80,0,-0.02"
+        tableAt: "-0.95,0,-0.65"; allAngles: "0,40,0"; mass: 0.18
+        fittedAt: "-0.80,0,-0.02"; seatRadius: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Off; stays: true }
-        Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Stays }
+        Stretch { to: "-0.80,0,-0.27"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
         sounds: "metal"
         Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]
@@ -132,10 +133,10 @@ ModelScene {
         id: stock; material: "nitrided"
         PinBore { of: pin1 }
         PinBore { of: pin2 }
-        tableAt: "0.7,0,0.95"; mass: 0.7
-        fittedAt: "1.30,0,0.0"
+        tableAt: "1.6,0,0.85"; mass: 0.7
+        fittedAt: "1.30,0,0.0"; seatRadius: 0.4
         Stretch { name: "Pushed"; to: "1.38,0,0.0"; letGo: Stretch.Outward } // by the recoil spring
-        Stretch { to: "2.25,0,0.0"; letGo: Stretch.Stays }
+        Stretch { to: "2.46,0,0.0"; letGo: Stretch.Stays }
         // Without its pins a shot pushes it out, and the next one throws it off.
         pushedOut: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.thrownBack && bolt.back > 0.3 && bolt.back < 0.8
         struckOffWhen: !stock.On
@@ -150,17 +151,17 @@ ModelScene {
         Pin { material: "engraved"; x: 1.42; z: -0.02; bevel: 0; radius: 0.024; length: 0.203; count: 2; step: "0,0,-0.11" }
         PinHole { id: upperRest; position: "1.42,0,-0.02" }
         PinHole { id: lowerRest; position: "1.42,0,-0.13" }
-        Node { Rod { material: "steel"; axis: 0.10; from: -0.18; to: 0.90; radius: 0.009 } }
+        Node { Rod { material: "steel"; axis: 0.10; from: -0.05; to: 0.90; radius: 0.009 } }
         // the buffer gives way to the carrier's end
         DrivenRod { by: bolt.back; led: [0.95,0, 1,1]; at: "0.92,0,0.02"; goes: "0.02,0,0"; from: 0.92; to: 1.06; radius: 0.04 }
-        Coil { follows: bolt; followsWhen: stock.On && bolt.On; from: -0.20; to: 0.88; pressedTo: 0.50; axis: 0.10; radius: 0.020; wire: 0.006; turns: 44 }
+        Coil { follows: bolt; followsWhen: stock.On && bolt.On; from: -0.07; to: 0.88; pressedTo: 0.50; axis: 0.10; radius: 0.020; wire: 0.006; turns: 39 }
     }
 
     SlidingPart { // the trigger housing swings down on its pin; without it, it comes off
         id: grip; material: "nitrided"
         PinBore { of: pin3 }
-        tableAt: "-0.2,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
-        fittedAt: "0.02,0,-0.145"
+        tableAt: "0.15,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
+        fittedAt: "0.02,0,-0.145"; seatRadius: 0.4
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Outward; drag: "0,0,-0.2" }
         Stretch { to: "0.04,0,-0.33"; letGo: Stretch.Stays; when: gripHole.Empty }
         leavesWhen: stock.Off; closesWhen: stock.Off
@@ -237,10 +238,10 @@ ModelScene {
         locked: bolt.On && stock.On
         handsTo: stock; handsWhen: stock.Pushed && bolt.back > 0.99 // which it draws off
         tableAt: "1.9,0,1.45"; allAngles: "0,90,0"; mass: 0.7
-        stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
+        stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0"; seatRadius: 0.4 }
         rate: 550; sprung: !stock.Off; thrownOut: true
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
-        fittedAt: "0.25,0,0"; Stretch { to: "1.80,0,0" }
+        fittedAt: "0.25,0,0"; seatRadius: 0.4; Stretch { to: "1.64,0,0" }
         freeWhen: stock.Off; fitsWhen: boltHead.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
@@ -283,6 +284,7 @@ ModelScene {
         tableAt: "0.1,-0.07,1.45"; tableAngles: "0,90,0"; mass: 0.015
         fittedAt: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         locked: !striker.Off && !lockingPiece.Off
+        TouchBox { position: "-0.50,0,0"; size: "0.36,0.18,0.14" } // little of it stands out of the carrier
         FiringPin {
             at: "0.405,0,0"; goes: "-0.015,0,0"
             profile: [-0.492,0, -0.487,0.007, -0.24,0.007, -0.24,0.012, 0.05,0.012, 0.05,0.022, 0.07,0.022, 0.07,0.012, 0.405,0.012, 0.405,0]
@@ -306,7 +308,7 @@ ModelScene {
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [cockingHandle, notch] }
             Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off
                 ignores: guardHole; handles: [pin1, pin2, stock, pin3, grip] }
-            Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; ignores: guardHole; through: body }
+            Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; ignores: guardHole; through: [body, magazineCatch] }
             Step { brings: guardHole.Empty && handguard.Off; handles: [pin4, handguard] }
         }
         PutTogether {
