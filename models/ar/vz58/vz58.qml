@@ -200,7 +200,7 @@ ModelScene {
         rate: 800; driven: piston.On; sprung: cover.On
         FrontStop { at: 0.47; when: boltCatch.Up && bolt.On && cover.On } // behind the next round
         FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
-        fittedAt: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" } Stretch { to: "0.85,0,0.32" }
+        fittedAt: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" } Stretch { to: "0.63,0,0.38"; drag: "0,0,0.18" }
         freeWhen: cover.Off; fitsWhen: !striker.Between && !bolt.Between
         soundFallDown: "fallSteelHeavy"
         SlideBody { material: "lacquered"; nose: 100; round: 0.03; bevel: 0.004; section: [0.081,0.088, 0.081,0.157, 0.041,0.204]
@@ -220,8 +220,8 @@ ModelScene {
         fittedTo: carrier
         tableAt: "0.7,-0.05,1.2"; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "-0.19,0,0.02"
-        Stretch { name: "Forward"; to: "-0.10,0,0.02"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
-        Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10" }
+        Stretch { name: "Forward"; to: "-0.10,0,0.02"; drag: "-0.06,0,0"; time: 0.1 } // as far as the carrier runs meanwhile
+        Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10"; byItself: true; time: 0.1 }
         leavesWhen: noseOut; fitsWhen: noseOut && lockingPiece.On // the striker's nose keeps it in, or out
         sounds: "metal"
         Block { visible: false; width: 0.012; middle: -0.066; corners: [-0.10,-0.16, 0.20,0.16] } // it lies on its side, so that the locking piece can go in
@@ -237,7 +237,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "1.4,-0.06,1.2"; allAngles: "0,270,0"; mass: 0.03
         fittedAt: "0.10,0,0.0"
-        Stretch { to: "0.12,0,-0.16"; letGo: Stretch.Stays }
+        Stretch { to: "0.12,0,-0.16"; byItself: true; time: 0.1 }
         freeWhen: bolt.Off
         sounds: "metal"
         Extrusion { width: 0.086; bevel: 0.005; round: 0.006; outline: [0.085,-0.028, 0.085,0.0, 0.225,-0.005, 0.225,-0.04, 0.17,-0.045] }
