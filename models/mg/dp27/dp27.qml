@@ -88,15 +88,15 @@ ModelScene {
 
     // --- barrel and gas ---
 
+    Condition { id: turnsFree; when: boltCarrier.back > 0.2 || gasTube.Off } // further forward, the piston keeps the barrel from turning
     SlidingPart { // turned out of its lugs it is drawn forward
         id: barrel
         tableAt: "0.6,-0.05,1.35"; allAngles: "40,0,0"; mass: 1
         fittedAt: "-0.60,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "95,0,0"; drag: "-0.15,0,0"; letGo: Stretch.Nearer; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; letGo: Stretch.Stays }
-        // further forward, the piston keeps it from turning
-        leavesWhen: boltCarrier.back > 0.2 || gasTube.Off; closesWhen: boltCarrier.back > 0.2 || gasTube.Off
-        pushedOut: barrelLock.pressed; givesWay: 0.6 // then it turns on by itself
+        leavesWhen: turnsFree; closesWhen: turnsFree
+        pushedOut: barrelLock.pressed && turnsFree; givesWay: 0.6 // then it turns on by itself
         sounds: "latchHeavy"; soundIn: "rodIn"
         Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
         Block { width: 0.15; bevel: 0.006; corners: [-0.09,-0.03, -0.02,0.03] } // lugs
@@ -104,8 +104,8 @@ ModelScene {
         Extrusion { width: 0.11; bevel: 0.010; round: 0.03; outline: [-2.30,-0.20, -2.30,0.045, -2.33,0.055, -2.43,0.055, -2.46,0.045, -2.46,-0.20] }
     }
     Release { // on the left of the receiver
-        id: barrelLock; frees: barrel
-        locked: barrel.Off || boltCarrier.back < 0.2
+        id: barrelLock; frees: barrel; handsWhen: turnsFree
+        locked: barrel.Off
         position: "-0.06,-0.115,0"; slidesTo: "-0.06,-0.100,0"
         staysIn: barrel.Turned
         soundPressed: "soundUnlock"
@@ -128,12 +128,12 @@ ModelScene {
         fittedTo: barrel
         tableAt: "1.8,-0.08,1.75"; mass: 0.06
         fittedAt: "-2.38,0,-0.17"; drawnTo: "-2.72,0,-0.17"; letGo: Stretch.Home
-        leavesWhen: barrel.Off && gasTubeNut.Off
+        leavesWhen: barrel.Off && gasTubeNut.Off; handsTo: gas; handsWhen: barrel.On && gasTube.On
         Lathe { material: "steel"; axis: -0.17
             profile: [-2.08,0.028, -2.08,0.044, -2.26,0.044, -2.27,0.050, -2.48,0.050, -2.49,0.038, -2.56,0.038, -2.56,0.02] }
         Dial { // its three ports let more gas through, or less. The nut must come off before it turns
             id: gas
-            settings: 3; turns: 120; atTouch: false
+            settings: 3; turns: 120; atTouch: false; drag: "-0.6,0,0" // drawn forward, it clicks into the next
             locked: gasTubeNut.On || (barrel.On && boltCarrier.back < 0.2); handsTo: gasTube; handsWhen: barrel.Off || gasTube.Off
             position: "-2.50,0,-0.17"; soundToggle: "latchLight"
             Lathe { axis: -0.17; flutes: 12; depth: 0.006; profile: [-2.47,0.03, -2.47,0.062, -2.53,0.062, -2.53,0.03] }
