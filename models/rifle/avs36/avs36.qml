@@ -257,7 +257,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off && gasCover.Off; pushedHome: !gasCover.Off || !pistonRod.Off; givesWay: 0.55
-        blownOffWhen: pistonRod.Off && gasCover.Off // nothing behind it holds it
+        blownOffWhen: pistonRod.Off && gasCover.Off && regulator.On // nothing behind it holds it
     }
     StrokeRod { // pressed back against the pusher's spring, it turns up and out
         id: pistonRod

@@ -224,8 +224,7 @@ ModelScene {
         id: boltHead; material: "steel"
         fittedTo: headSeat
         tableAt: "-0.9,-0.1,0.9"; mass: 0.04
-        fittedAt: "0.30,0,0"; unscrewedTo: "0.22,0,0"; turns: "720,0,0"; time: 0.4
-        Stretch { to: "-0.05,0,0"; letGo: Stretch.Stays }
+        fittedAt: "0.30,0,0"; unscrewedTo: "0.12,0,0"; turns: "720,0,0"; time: 0.4
         leavesWhen: bolt.Off || bolt.back > 0.97; fitsWhen: bolt.Off
         handsTo: headSeat; handsWhen: !bolt.Off
         Lathe { profile: [0.25,0.010, 0.25,0.042, 0.325,0.044, 0.33,0.026, 0.44,0.026, 0.44,0.016] }
