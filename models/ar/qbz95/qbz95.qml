@@ -187,7 +187,7 @@ ModelScene {
         id: carrier; material: "parkerised"
         tableAt: "-0.2,-0.07,0.95"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
-        rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && cover.On
+        rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && !(cover.Off && striker.Off) // its spring rests on one of them
         RearStop { at: 0.60; when: selector.Safe && cover.On }
         RearStop { at: 0.60; when: !striker.Off && cover.Off } // which stands in its way
         fittedAt: "0.92,0,0"; Stretch { to: "2.0,0,0" }
