@@ -279,7 +279,8 @@ ModelScene {
         handsTo: operatingRod; handsWhen: piston.On && !operatingRod.Off // which stands behind it
         tableAt: "0.1,0,1.2"; mass: 0.03
         x: -1.5; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.57, -1.39]; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0]
-        Stretch { to: "-1.10,0,0.15"; letGo: Stretch.Stays }
+        Stretch { to: "-1.12,0,0.148"; letGo: Stretch.Outward; stays: !bullet.flies; time: 0.04 } // as far as a shot drives it
+        Stretch { name: "Free"; to: "-1.10,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off; fitsWhen: operatingRod.Off && handguard.Off
         pushedHome: operatingRod.On || (operatingRod.held && !operatingRod.Off)
         pushedOut: operatingRod.Off && bullet.kicks // nothing brings it home again
