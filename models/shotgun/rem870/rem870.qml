@@ -63,7 +63,7 @@ ModelScene {
                 id: shellLatch; by: tube.held; at: "0.66,0.062,-0.06"; homeAngles: "0,0,0"; awayAngles: "0,0,4"
                 material: ""; width: 0.01; outline: [0.345,-0.09, 0.345,-0.045, 0.66,-0.045, 0.66,-0.075, 0.50,-0.09, 0.49,-0.132, 0.44,-0.132, 0.43,-0.09]
             }
-            TouchBox { position: "0.465,0,-0.175"; size: "0.28,0.15,0.15" }
+            TouchBox { position: "0.465,0.045,-0.135"; size: "0.28,0.06,0.19" } // no higher than a shell that lies there
         }
         ShellLifter {
             id: lifter
@@ -80,7 +80,7 @@ ModelScene {
 
     Carrier { // the fore-end with its action bars: it stays where the hand leaves it
         id: foreEnd
-        tableAt: "1.35,0,-1.4"; mass: 0.4
+        tableAt: "2.4,0,-1.0"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
         driven: false; sprung: false
         FrontStop { at: -0.215; when: lifter.Arriving }
@@ -112,8 +112,8 @@ ModelScene {
     DrawnPart {
         id: slide; material: "steel"
         fittedTo: foreEnd
-        tableAt: "0.75,-0.075,-0.75"; mass: 0.1
-        fittedAt: "0.71,0,0.03"; drawnTo: "0.71,0,0.18"; letGo: Stretch.Home
+        tableAt: "0.15,-0.075,-0.6"; mass: 0.1
+        fittedAt: "0.71,0,0.03"; drawnTo: "0.71,0,0.12"; letGo: Stretch.Home
         leavesWhen: barrel.Off && bolt.Off && foreEnd.out > 0.34; fitsWhen: foreEnd.out > 0.34
         soundFallDown: "fallSteel"
         Block { width: 0.124; corners: [0.63,0.012, 0.79,0.045] }
@@ -123,10 +123,10 @@ ModelScene {
     ShellBolt {
         id: bolt; struckAt: 0.868
         fittedTo: slide
-        tableAt: "-0.9,0,-1.3"; mass: 0.2
+        tableAt: "0.85,0,-0.62"; mass: 0.2
         led: [0,0, 0.1,1]
         fittedAt: "0.425,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.425,0,0.10" } // the slide runs so far before it takes the bolt along
-        Stretch { to: "0.425,0,0.25" }
+        Stretch { to: "0.425,0,0.20" }
         leavesWhen: barrel.Off && foreEnd.out > 0.34; fitsWhen: foreEnd.out > 0.34 && slide.On
         Lathe { material: "bright"; axis: 0.105; profile: [0.505,0, 0.505,0.059, 0.82,0.059, 0.875,0.035, 0.875,0] }
         DrivenPlate { id: lockingBlock; by: foreEnd.back; led: [0,0, 0.1,1]; at: "0.6,0,0.155"; goes: "0,0,-0.027"; material: ""; width: 0.05
@@ -228,8 +228,8 @@ ModelScene {
             staysIn: !hammer.Cocked || !triggerGroup.On || !foreEnd.Closed
             position: "1.20,0.045,-0.09"; swings: [8,2]; angles: "0,2,0"
             Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01
-                outline: [1.22,-0.10, 1.22,-0.08, 0.96,-0.055, 0.83,-0.045, 0.83,-0.075, 0.866,-0.09, 0.868,-0.180, 0.902,-0.180, 0.912,-0.09] }
-            TouchBox { position: "0.885,0,-0.165"; size: "0.06,0.13,0.05" }
+                outline: [1.22,-0.10, 1.22,-0.08, 0.96,-0.055, 0.80,-0.045, 0.785,-0.09, 0.775,-0.240, 0.820,-0.240, 0.832,-0.09] }
+            TouchBox { position: "0.80,0,-0.175"; size: "0.13,0.13,0.12" }
         }
     }
 
