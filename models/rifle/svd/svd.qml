@@ -58,8 +58,8 @@ ModelScene {
             Notch { name: "Closed"; at: 50 }
             Notch { name: "Open"; at: 130 }
             soundToggle: "latchLight"
-            Extrusion { width: 0.016; middle: -0.102; bevel: 0.004; round: 0.012
-                outline: [0.735,0.015, 0.735,0.065, 0.78,0.065, 0.795,-0.02, 0.785,-0.09, 0.76,-0.09] }
+            Extrusion { material: "steel"; width: 0.026; middle: -0.112; bevel: 0.006; round: 0.012
+                outline: [0.730,0.015, 0.730,0.070, 0.785,0.070, 0.805,-0.02, 0.795,-0.10, 0.755,-0.10] }
             TouchBox { position: "0.77,-0.10,-0.02"; size: "0.10,0.08,0.17" }
         }
         SlideSwitch { // the ring that holds both halves of the handguard
@@ -87,7 +87,7 @@ ModelScene {
     RockingMagazine {
         id: magazine
         rockedLetGo: Stretch.Off; outLetGo: Stretch.Off
-        tableAt: "-0.4,0,-0.95"; mass: 0.21
+        tableAt: "-0.02,0,-0.95"; mass: 0.21
         fitsWhen: !triggerGroup.Between
         lips: "-0.08,0,-0.085"; capacity: 10; pitch: 0.034; side: 0.028; bend: 1; room: 2
         MagazineBox { wide: 0.136; plate: 0.018; rib: 0.034; out: 0.007; ribs: [0.06, 0.35, 0.65, 0.94]; plain: 0.15
@@ -244,7 +244,7 @@ ModelScene {
     }
     SlidingPart { // hammer, sears and trigger in one housing, hooked in at its front
         id: triggerGroup; material: "nitrided"
-        tableAt: "0.7,0,-0.95"; mass: 0.25
+        tableAt: "-0.45,0,-1.0"; mass: 0.25
         fittedAt: "0.0,0,-0.12"; looseAngles: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
         Stretch { to: "0.02,0,-0.36"; letGo: Stretch.Stays }
