@@ -203,7 +203,7 @@ ModelScene {
         tableAt: "-2.6,-0.1,-1.15"; mass: 0.05
         fittedAt: "0.20,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
-        Stretch { to: "0.65,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.52,0,0"; letGo: Stretch.Stays }
         // the cap first: drawn with that on, the cocking piece only cocks
         leavesWhen: cap.Off && cockingPiece.Off; fitsWhen: striker.On && mainspring.On && cockingPiece.Off
         sounds: "latchLight"
