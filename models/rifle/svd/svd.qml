@@ -51,13 +51,14 @@ ModelScene {
         PaddleCatch { id: magazineCatch; x: -0.01; z: -0.13; tip: -0.255 }
         // the follower of an empty magazine lifts it
         BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; material: "steel"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
-        Toggle {
+        SlidingPart {
             id: coverLock
             locked: !cover.On && coverLock.Open
-            position: "0.76,-0.09,0.04"; apart: "Open"
-            Notch { name: "Closed"; at: 50 }
-            Notch { name: "Open"; at: 130 }
-            soundToggle: "latchLight"
+            fittedAt: "0.76,-0.09,0.04"; fittedAngles: "0,50,0"; captive: true; apart: "Open"
+            Stretch { name: "Ajar"; turnsTo: "0,70,0" }
+            Stretch { name: "Turned"; turnsTo: "0,110,0"; letGo: Stretch.Stays }
+            Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Outward }
+            soundUnlock: "latchLight"; soundHome: "latchLight"
             Extrusion { material: "steel"; width: 0.026; middle: -0.112; bevel: 0.006; round: 0.012
                 outline: [0.730,0.015, 0.730,0.070, 0.785,0.070, 0.805,-0.02, 0.795,-0.10, 0.755,-0.10] }
             TouchBox { position: "0.77,-0.10,-0.02"; size: "0.10,0.08,0.17" }
@@ -320,7 +321,7 @@ ModelScene {
             Step { name: "trigger group in"; brings: triggerGroup.On && selector.On && !selectorLever.Free }
             Step { brings: bolt.On }
             Step { brings: carrier.On; handles: [carrier, bolt] }
-            Step { brings: cover.On && coverLock.Closed }
+            Step { brings: cover.On && coverLock.On }
             Step { brings: cheekRest.On }
             Step { brings: sight.On }
             Step { brings: magazine.On }
