@@ -99,7 +99,7 @@ ModelScene {
         id: magazine
         tableAt: "-1.0,0,-0.95"; mass: 0.2
         fittedAt: "-0.28,0,-0.2"; looseAngles: "0,6,0"
-        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.03,0,-0.03"; letGo: Stretch.Stays }
+        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "0,0,-0.03"; letGo: Stretch.Stays }
         Stretch { to: "-0.26,0,-0.53"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
