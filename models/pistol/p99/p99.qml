@@ -166,6 +166,7 @@ ModelScene {
         id: magazine
         tableAt: "1.75,0,-0.4"
         lips: "0.36,0,-0.10"; capacity: 15; slope: 0.31; bottom: -1.12
+        Stretch { to: "0.69,0,-1.18"; letGo: Stretch.Off } // clear of the grip
         // floor plate
         Loft { material: "polymer"; widths: [0.298, 0.286]; oval: [0.5]; bevel: 0.012; top: [0.739,-1.094, 0.748,-1.152]; bottom: [0.281,-1.094, 0.271,-1.152] }
         FloorCatch { x: 0.51; z: -1.152 }
