@@ -109,7 +109,8 @@ ModelScene {
         function wave(x) { return [].concat(...Array.from({length: 13}, (_, i) => [x + 0.011 - 0.010 * Math.sin(i * 0.57) - 0.0012 * i,-0.101 + i * 0.0074])) }
         mass: 0.34; sprung: recoil.On || slideLock.Open
         FrontStop { at: 0.12; when: stopLever.Up }
-        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
+        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
+        Stretch { to: "-1.8,0,0"; stays: slide.out < 0.45; letGo: Stretch.Off } // off its rails, it goes on until it is clear of the frame
         freeWhen: (decocker.Pressed || striker.back < 0.2) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.falls > 0 || !trigger.trips) && !slide.thrownBack; fitsWhen: barrel.On && !recoil.Between
         SlideBody { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
             section: [0.106,-0.205, 0.127,-0.172, 0.127,-0.004, 0.106,0.016, 0.096,0.074, 0.052,0.118]; round: 0.003; bevel: 0.006; nose: -0.940
@@ -166,7 +167,7 @@ ModelScene {
         id: magazine
         tableAt: "1.75,0,-0.4"
         lips: "0.36,0,-0.10"; capacity: 15; slope: 0.31; bottom: -1.12
-        Stretch { to: "0.69,0,-1.18"; letGo: Stretch.Off } // clear of the grip
+        Stretch { to: "0.66,0,-1.06"; letGo: Stretch.Off } // clear of the grip
         // floor plate
         Loft { material: "polymer"; widths: [0.298, 0.286]; oval: [0.5]; bevel: 0.012; top: [0.739,-1.094, 0.748,-1.152]; bottom: [0.281,-1.094, 0.271,-1.152] }
         FloorCatch { x: 0.51; z: -1.152 }
