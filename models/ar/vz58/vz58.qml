@@ -249,7 +249,7 @@ ModelScene {
         id: striker
         fittedTo: carrier
         tableAt: "2.2,-0.06,0.75"; mass: 0.05
-        fittedAt: "0.30,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "90,0,0"
+        fittedAt: "0.30,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "90,0,0"; seatRadius: 0.3
         Stretch { name: "Drawn"; to: "0.40,0,0.02"; letGo: Stretch.Nearer; time: 0.1 } // to the carrier's end; there it lets the bolt out,
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { name: "SlidingOut"; to: "0.55,0,0.02"; letGo: Stretch.Off }
