@@ -91,9 +91,9 @@ ModelScene {
     SlidingPart { // free once the latch is open and the trigger pulled: a quarter turn, then forward
         id: receiver
         tableAt: "-0.82,0,0.8"; mass: 1.2
-        fittedAt: "0.0,0,0.0"; looseAngles: "50,0,0"; givesWay: 0.12
+        fittedAt: "0.0,0,0.0"; looseAngles: "50,0,0"; givesWay: 0.12; seatRadius: 0.3
         Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Stays; drag: "-0.08,0,0" }
-        Stretch { to: "-0.75,0,0"; letGo: Stretch.Off } // the spring behind the bolt pushes it
+        Stretch { to: "-1.25,0,0"; letGo: Stretch.Off; time: 0.3 } // the spring behind the bolt pushes it
         leavesWhen: latch.Open && trigger.pulled > 0.6; pushedOut: latch.Open && trigger.pulled > 0.6
         fitsWhen: latch.Open && !bolt.Between; closesWhen: latch.Open // the frame is behind a bolt that is half out
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
@@ -154,7 +154,7 @@ ModelScene {
         tableAt: "-0.85,0,-1.0"; mass: 0.25
         lips: "-0.43,0,-0.08"; capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
         fittedAt: "-0.52,0,-0.38"
-        Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
+        Stretch { to: "-0.52,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: receiver.On
         MagazineBox { wide: 0.125; ribs: [0.27, 0.66]; rib: 0.038; out: 0.0035; plain: 0.27; plate: 0.018; bevel: 0.003; back: [-0.420,-0.10, -0.420,-1.27]
             front: [-0.600,-0.10, -0.600,-1.27] }
@@ -174,7 +174,7 @@ ModelScene {
         FrontStop { at: 0.24; when: (receiver.On && !trigger.trips) || notch.Notched }
         FrontStop { at: 0.275; when: notch.Notched }
         RearStop { at: 0.285; when: notch.Notched }
-        fittedAt: "0.31,0,0"; Stretch { to: "1.55,0,0" }
+        fittedAt: "0.31,0,0"; Stretch { to: "1.42,0,0" }
         freeWhen: receiver.Off; fitsWhen: receiver.Off
         Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
         Block { width: 0.036; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
@@ -188,14 +188,14 @@ ModelScene {
             Extrusion { width: 0.075; middle: 0.165; bevel: 0.016; round: 0.014
                 outline: [-0.322,0.022, -0.310,0.038, -0.280,0.047, -0.245,0.043, -0.217,0.022, -0.205,-0.012,
                     -0.208,-0.058, -0.225,-0.072, -0.245,-0.062, -0.252,-0.030, -0.270,-0.012, -0.308,-0.008] }
-            TouchBox { position: "-0.27,0.17,0.009"; size: "0.12,0.14,0.12" }
+            TouchBox { position: "-0.27,0.17,0"; size: "0.20,0.16,0.20" }
         }
     }
     DrawnPart { // a spring in three tubes that slide into each other
         id: spring
         fittedTo: bolt
         tableAt: "0.75,0,1.25"; mass: 0.15
-        fittedAt: "0.2,0,0"; drawnTo: "0.8,0,0"; letGo: Stretch.Nearer
+        fittedAt: "0.2,0,0"; drawnTo: "0.8,0,0"; letGo: Stretch.Nearer; seatRadius: 0.3
         Node { id: springTail; position: "0.12,0,0" }
         leavesWhen: receiver.Off; fitsWhen: bolt.Off; handsTo: bolt; handsWhen: receiver.Off && !bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
