@@ -158,7 +158,8 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: pressedBack; when: takedownLever.held && slide.On }
         // a magazine keeps the ejector up, which stops it
-        fittedAt: "-0.28,0,0"; Stretch { to: "-0.36,0,0" } Stretch { to: "-1.3,0,0"; when: magazine.Off; returns: magazine.Off && lockingBlock.Locked }
+        fittedAt: "-0.28,0,0"; Stretch { to: "-0.36,0,0" }
+        Stretch { to: "-1.85,0,0"; stays: slide.out < 0.63; letGo: Stretch.Off; when: magazine.Off; returns: magazine.Off && lockingBlock.Locked }
         jumpsOff: true // fired with the lever open, it runs on past its closed place
         freeWhen: takedownLever.Open; fitsWhen: barrel.On
         SlideBody { // open above the barrel, but for the bridge in front
