@@ -13,7 +13,7 @@ BestTimes::MedalNorms::MedalNorms(float bronze, float silver, float gold)
     }
 }
 
-int BestTimes::pointsFor(float result, Run run) const
+int BestTimes::pointsFor(float result, GameModes::GameMode run) const
 {
     const float goldTime = norms[run][gold].time, most = std::trunc(goldTime) * 1000;
     return result > 0 ? int(std::min(goldTime * 1000 / result, most)) : 0;
@@ -21,7 +21,7 @@ int BestTimes::pointsFor(float result, Run run) const
 
 // A run's points are rounded down, but a medal's are rounded to the nearest: a run in exactly the silver time may earn only
 // bronze.
-BestTimes::Medal BestTimes::medalFor(int earned, Run run) const
+BestTimes::Medal BestTimes::medalFor(int earned, GameModes::GameMode run) const
 {
     for (const Medal medal : {gold, silver, bronze})
         if (earned >= norms[run][medal].points) return medal;
@@ -30,10 +30,10 @@ BestTimes::Medal BestTimes::medalFor(int earned, Run run) const
 
 bool BestTimes::isAllGold() const
 {
-    return std::ranges::all_of(menuOrder, [this](Run run) { return medal(run) == gold; });
+    return std::ranges::all_of(menuOrder, [this](GameModes::GameMode run) { return medal(run) == gold; });
 }
 
-QString BestTimes::keyOf(Run run) const
+QString BestTimes::keyOf(GameModes::GameMode run) const
 {
     static constexpr PerRun<const char *> keys{"assembling", "disassembling",
                                                "disassembling_assembling"}; // players' files have these names
@@ -42,12 +42,12 @@ QString BestTimes::keyOf(Run run) const
 
 void BestTimes::readStoredTimes()
 {
-    for (const Run run : menuOrder)
+    for (const GameModes::GameMode run : menuOrder)
         if (const QString key = keyOf(run); store().contains(key)) times[run] = store().value(key).toFloat();
         else store().setBest(key, 0);
 }
 
-bool BestTimes::setIfBest(float seconds, Run run)
+bool BestTimes::setIfBest(float seconds, GameModes::GameMode run)
 {
     const float time = float(std::round(double(seconds) * 1000) / 1000);
     float &best = times[run];

@@ -9,8 +9,7 @@ public:
     enum Medal { gold, silver, bronze, noMedal };
     Q_ENUM(Medal)
 
-    using Run = GameModes::GameMode; // one in which a run is timed
-    static constexpr Run menuOrder[] = {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching};
+    static constexpr GameModes::GameMode menuOrder[] = {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching};
     static_assert(std::size(menuOrder) == GameModes::firing); // the timed modes come first, so that they can index these:
     template <class Value> using PerRun = std::array<Value, std::size(menuOrder)>;
     static constexpr PerRun<const char *> codes{"a", "d", "da"}; // as the leaderboards call them
@@ -29,15 +28,15 @@ public:
     PerRun<MedalNorms> norms;
     PerRun<float> times{}; // s; 0: none yet
 
-    int pointsFor(float result, Run run) const;
-    Medal medalFor(int earned, Run run) const;
-    int points(Run run) const { return pointsFor(times[run], run); } // for the best time
-    Medal medal(Run run) const { return medalFor(points(run), run); }
+    int pointsFor(float result, GameModes::GameMode run) const;
+    Medal medalFor(int earned, GameModes::GameMode run) const;
+    int points(GameModes::GameMode run) const { return pointsFor(times[run], run); } // for the best time
+    Medal medal(GameModes::GameMode run) const { return medalFor(points(run), run); }
     bool isAllGold() const;
 
     void readStoredTimes();
-    bool setIfBest(float seconds, Run run);
+    bool setIfBest(float seconds, GameModes::GameMode run);
 
 private:
-    QString keyOf(Run run) const;
+    QString keyOf(GameModes::GameMode run) const;
 };

@@ -64,16 +64,16 @@ void CameraController::followRecoil()
 // --- how near it is ---
 
 // Scenes are as wide as a screen of 16 : 9 sees from their farthest place: a narrower one must go further back.
-float CameraController::farthest() const
+float CameraController::farthestOnScreen() const
 {
     const float narrower = 16 / 9.0f * float(scene->camera->screen.height()) / std::max(1.0f, float(scene->camera->screen.width()));
-    return minZoom * std::max(1.0f, narrower);
+    return farthestZ * std::max(1.0f, narrower);
 }
 
 void CameraController::setZoom(float z)
 {
     QVector3D place = scene->camera->localPosition();
-    place.setZ(std::clamp(z, farthest(), maxZoom));
+    place.setZ(std::clamp(z, farthestOnScreen(), nearestZ));
     scene->camera->setLocalPosition(place);
 }
 
@@ -86,11 +86,11 @@ void CameraController::startPinch(float spread)
 void CameraController::pinch(float spread)
 {
     const float closer = (spread - m_spreadBefore) / float(scene->camera->screen.width());
-    setZoom(m_zoomBefore + closer * (maxZoom - minZoom) * 4);
+    setZoom(m_zoomBefore + closer * (nearestZ - farthestZ) * 4);
     m_zoomGoal = zoom();
 }
 
-void CameraController::zoomBy(float turned) { m_zoomGoal = std::clamp(m_zoomGoal + turned * 0.25f, farthest(), maxZoom); }
+void CameraController::zoomBy(float turned) { m_zoomGoal = std::clamp(m_zoomGoal + turned * 0.25f, farthestOnScreen(), nearestZ); }
 
 // --- where a game begins ---
 
@@ -120,14 +120,15 @@ void CameraController::showAll()
     constexpr float Rim = 1.07f; // leaves the screen's edge free
     const float half = std::tan(qDegreesToRadians(Camera::UsualView / 2)); // of the height that is seen from one unit away
     const QVector3D reach(half * float(scene->camera->screen.width() / std::max(1.0, scene->camera->screen.height())), 0, half);
-    Extent parts = visibleBounds(*scene, nullptr, {}, -farthest()), all = parts;
+    Extent parts = visibleBounds(*scene, nullptr, {}, -farthestOnScreen()), all = parts;
     addWays(all);
     // the text at the top of the screen hides nothing when it counts as something that lies there
     const float covered = game->gui->headroom() / (1 - game->gui->headroom());
     for (Extent *each : {&parts, &all}) each->high.setZ(each->high.z() + (each->high.z() - each->low.z()) * covered);
     QVector3D place = (all.low + all.high) / 2, away;
     for (const int axis : {0, 2}) { // where there is no room for all, the ways go off the screen, but no part does
-        const float middle = (parts.low[axis] + parts.high[axis]) / 2, free = -farthest() * reach[axis] - (parts.high[axis] - middle);
+        const float middle = (parts.low[axis] + parts.high[axis]) / 2,
+                    free = -farthestOnScreen() * reach[axis] - (parts.high[axis] - middle);
         place[axis] = std::clamp(place[axis], middle - std::max(0.0f, free), middle + std::max(0.0f, free));
     }
     setWorldPosition({place.x(), worldPosition().y(), place.z()});

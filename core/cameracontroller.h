@@ -11,7 +11,7 @@ class CameraController : public Node {
     Q_MOC_INCLUDE("core/gamecontroller.h")
     SCENE_NEIGHBOUR(GameController *, game)
     SCENE_REQUIRED(Box *, moveBounds) // the rig stays in it
-    SCENE_OPTION(float, minZoom, -4) // the camera's place on the rig's z axis when it is farthest
+    SCENE_OPTION(float, farthestZ, -4) // the camera's place on the rig's z axis when it is farthest
 public:
     void onSceneStart() override;
     void onFrame() override;
@@ -28,13 +28,13 @@ private:
     void lookToCenter(float share);
     void followRecoil();
     void keepInBounds() { setWorldPosition(moveBounds->nearest(worldPosition())); }
-    float farthest() const;
+    float farthestOnScreen() const;
     float zoom() const { return scene->camera->localPosition().z(); }
-    float nearness() const { return (zoom() - minZoom) / (maxZoom - minZoom); }
+    float nearness() const { return (zoom() - farthestZ) / (nearestZ - farthestZ); }
     void setZoom(float z);
     void addWays(Extent &all) const;
     void showAll();
-    static constexpr float maxZoom = -1.5f; // the same as minZoom, when it is nearest
+    static constexpr float nearestZ = -1.5f;
     float m_direction = 1; // -1 when the setting inverts panning
     QVector3D m_panned; // pixels a frame
     QVector3D m_start; // where the rig was as the game began

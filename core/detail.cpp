@@ -115,7 +115,7 @@ void Detail::takeOver(Node *node, const Pose &drawing)
     const bool isShell = holder->metaObject() == &RootDetail::staticMetaObject && !qobject_cast<Shape *>(node);
     if (isShell) {
         node->layer = InReach;
-        m_shells.push_back(scene->physics.addBody(node, 0, true, Body::Weapon));
+        m_walls.push_back(scene->physics.addBody(node, 0, true, Body::Weapon));
     }
     giveColliders(node, isShell ? node : holder);
 }

@@ -160,7 +160,7 @@ protected:
     void fling(QVector3D toward); // throws a loose part in that direction
     Way *addWay(QVector3D from, QVector3D to); // which moves with what carries the part
     std::unique_ptr<Body> m_body, m_support;
-    std::vector<std::unique_ptr<Body>> m_shells; // bodies of the weapon's shells, each of which is painted from a Node of its own
+    std::vector<std::unique_ptr<Body>> m_walls; // bodies of the weapon's outer pieces, each of which is painted from a Node of its own
 private:
     static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
     void takeOver(Node *node, const Pose &drawing);

@@ -34,7 +34,7 @@ protected:
     // a magazine that serves as a butt is Off.
     int m_stage = On;
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it
-    QVector3D distanceOnScreen(QVector3D place) const;
+    QVector3D offSight(QVector3D place) const;
     bool isOverSeat(QVector3D seat, float radius) const; // the part covers this place on the screen
     void takePlace() override { hangOn(fittedTo); }
 

@@ -36,7 +36,7 @@ void GUIController::onFrame()
 
 QString GUIController::inSeconds(float time) { return plain(time) + Translation::text(Texts::SecondsSuffix); }
 
-void GUIController::showResult(BestTimes::Run run)
+void GUIController::showResult(GameModes::GameMode run)
 {
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
     const QString suffix = Translation::text(Texts::PointsSuffix);

@@ -51,7 +51,7 @@ public:
     void onFrame() override;
 
     void onStartGame();
-    void showResult(BestTimes::Run run);
+    void showResult(GameModes::GameMode run);
     void showRateOfFire(int rate);
     void showText(const QString &shown);
     // share of the screen, at its top: two lines of text, or the readings

@@ -40,7 +40,7 @@ MultiTouchController::Hit MultiTouchController::under(QVector2D screen, bool thr
     const Ray sight = scene->camera->ray(screen);
     Hit nearest;
     for (const RayHit &hit : scene->physics.inReach(sight)) {
-        auto *part = qobject_cast<Detail *>(hit.collider->owner); // the weapon's shells are no parts
+        auto *part = qobject_cast<Detail *>(hit.collider->owner); // the weapon's walls are no parts
         const bool isBody = !part || part == game->rootDetail;
         const bool isGlass = game->looks.isReachedThrough(hit.collider->node) || (isBody && throughBody);
         if (!nearest.part || (!isGlass && !isBody)) nearest = {part ? part : game->rootDetail, hit.point};

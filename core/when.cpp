@@ -87,7 +87,7 @@ private:
     }
     Term single()
     {
-        if (take("true")) return {};
+        if (take("true")) return {Term::All}; // of no terms
         if (take("false")) return {Term::Never};
         if (take("!")) {
             Term inner = single();

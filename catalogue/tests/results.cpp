@@ -10,7 +10,7 @@ TEST_F(Results, FollowTheNorms)
 {
     const struct {
         float time;
-        BestTimes::Run run;
+        GameModes::GameMode run;
         int points;
         BestTimes::Medal medal;
     } runs[] = {
@@ -89,7 +89,7 @@ TEST_F(Results, HaveARecordForEveryModel)
     std::map<int, int> releases, kinds, points, badges;
     for (const auto &[model, entry] : Catalogue::entries) {
         ++releases[entry.releaseOrder];
-        for (const BestTimes::Run run : BestTimes::menuOrder) {
+        for (const GameModes::GameMode run : BestTimes::menuOrder) {
             const BestTimes::MedalNorms &n = entry.norms[run];
             EXPECT_TRUE(n[BestTimes::bronze].time > n[BestTimes::silver].time && n[BestTimes::silver].time > n[BestTimes::gold].time &&
                         n[BestTimes::gold].time > 0)

@@ -215,7 +215,7 @@ public:
     void prepare() override
     {
         Magazine::prepare();
-        if (links) links->hideAll();
+        if (links) links->makeReady();
         if (game->isAttaching() && end) stack->reload(0);
     }
 protected:

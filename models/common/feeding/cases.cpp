@@ -3,7 +3,7 @@
 
 SCENE_TYPE(Cases)
 
-void Cases::hideAll()
+void Cases::makeReady()
 {
     game = scene->find<GameController>();
     for (int i = int(pool.size()); i < count; ++i) { // creates them the first time

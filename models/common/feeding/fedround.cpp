@@ -30,7 +30,7 @@ void FedRound::setUp()
 void FedRound::begin()
 {
     m_isFromTray = false; // the tray begins empty, too
-    cases->hideAll();
+    cases->makeReady();
     unload();
     takesAlong = false;
 }

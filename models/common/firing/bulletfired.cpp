@@ -30,8 +30,9 @@ void BulletFired::fire(float speed, const std::function<void()> &left)
 void BulletFired::onUpdate()
 {
     if (!flies) return;
-    static constexpr float slowed[] = {1, 0.021f, 0.007f}; // the bullet is slowed more than the parts, or it could not be seen
-    const float step = StepTime * m_speed * slowed[game->timeScaleLevel];
+    // in units for each m/s: two fifths of its real speed. In slow motion it is slowed more than the parts, or it could not be seen
+    static constexpr float shown[] = {2, 0.042f, 0.014f};
+    const float step = GameController::PassTime * m_speed * shown[game->timeScaleLevel];
     if (!hasLeftBarrel) {
         m_ahead = (barrelWay->end()->worldPosition() - barrelWay->worldPosition()).normalized();
         if (isAtEnd(barrelWay)) {

@@ -21,7 +21,7 @@ public:
     int state() const override { return fireCount; }
     QString stateName(int state) const override { return state ? QString::number(state) : "Unfired"; }
 
-    void fire(float speed, const std::function<void()> &left = {}); // units a second; `left`: called when it has left the barrel
+    void fire(float speed, const std::function<void()> &left = {}); // m/s; `left`: called when it has left the barrel
     float flown() const { return (worldPosition() - barrelWay->worldPosition()).length(); }
 
     bool hasFlashed = false, hasLeftBarrel = false;

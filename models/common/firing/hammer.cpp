@@ -28,7 +28,7 @@ void Hammer::rest(StateSet on)
         m_at = sear->at;
         m_state = sear->state;
     }
-    m_heldBy = m_state == Fallen ? Nothing : Lock;
+    m_heldBy = m_state == Fallen ? Nothing : SearOrTrigger;
     show();
 }
 
@@ -80,9 +80,9 @@ void Hammer::onMove()
 void Hammer::onCheckState()
 {
     const bool isCocked = m_state == Cocked, hasArrived = m_at <= m_keptAt;
-    updateSears();
+    restOn(updateSears());
     noteHolder();
-    if (hasArrived && m_heldBy == Lock && m_state == Fallen && m_keptAt < m_nearest) strike();
+    if (hasArrived && m_heldBy == SearOrTrigger && m_state == Fallen && m_keptAt < m_nearest) strike();
     m_flies = (m_flies && !hasArrived) || (isCocked && m_state == Fallen); // set last, because the hammer was still held until now
 }
 
@@ -112,7 +112,8 @@ static bool isReachedByTrigger(const Hammer &hammer)
     return (hammer.carrier && hammer.carrier->isOff()) || std::ranges::none_of(parts, isTrigger) || std::ranges::any_of(parts, isWithIt);
 }
 
-void Hammer::updateSears()
+// Lets each sear catch the hammer or release it. Returns the one on which it rests then, or null.
+const Sear *Hammer::updateSears()
 {
     const Sear *restsOn = nullptr;
     m_flies = m_flies || (doubleAction && doubleAction->trips && m_at > m_keptAt);
@@ -122,13 +123,18 @@ void Hammer::updateSears()
         if (sear->holds && catchesAt(sear) > m_home && (!restsOn || sear->at > restsOn->at)) restsOn = sear;
         if (sear->part) sear->showPart(reaches);
     }
-    const Sear *restedOn = std::exchange(m_restsOn, restsOn);
-    const int was = std::exchange(m_state, restsOn ? restsOn->state : Fallen);
-    const bool isPushedPast = restsOn && m_keptAt > catchesAt(restsOn); // `falls` is reset only on the way back
+    return restsOn;
+}
+
+void Hammer::restOn(const Sear *sear)
+{
+    const Sear *restedOn = std::exchange(m_restsOn, sear);
+    const int was = std::exchange(m_state, sear ? sear->state : Fallen);
+    const bool isPushedPast = sear && m_keptAt > catchesAt(sear); // `falls` is reset only on the way back
     if (m_state == Cocked && !isPushedPast && !countsOn()) falls = 0;
     if (m_state == was) return;
     game->say(objectName() + ": " + stateName(was) + " > " + stateName(m_state));
-    if (restsOn && !(restedOn && (restsOn->takesOver || restedOn->takesOver))) audio->play(restsOn->sound);
+    if (sear && !(restedOn && (sear->takesOver || restedOn->takesOver))) audio->play(sear->sound);
 }
 
 void Sear::showPart(bool reaches)
@@ -140,11 +146,11 @@ void Sear::showPart(bool reaches)
 // Who has held it since it last fell.
 void Hammer::noteHolder()
 {
-    const bool isRaised = doubleAction && doubleAction->trips && !actionOpen(); // by the trigger itself
-    const bool isLetSlip = (m_heldBy == Finger || isRaised) && m_was > firesFrom && back() < m_was;
+    const bool isTripped = doubleAction && doubleAction->trips && !actionOpen(); // by the trigger itself
+    const bool isLetSlip = (m_heldBy == Finger || isTripped) && m_was > firesFrom && back() < m_was;
     if (held) m_heldBy = Finger; // which absorbs the blow
     else if (lowered()) m_heldBy = Nothing;
-    else if (m_state != Fallen || isLetSlip) m_heldBy = Lock;
+    else if (m_state != Fallen || isLetSlip) m_heldBy = SearOrTrigger;
     else if (m_heldBy == Finger) m_heldBy = Nothing;
 }
 

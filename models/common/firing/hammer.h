@@ -79,7 +79,8 @@ private:
     float drawnByTrigger() const;
     float pushedTo() const;
     void fall();
-    void updateSears();
+    const Sear *updateSears();
+    void restOn(const Sear *sear);
     void noteHolder();
     void strike();
     void show() { ownWay ? goTo(back()) : setLocalAngles({0, m_at, 0}); }
@@ -87,7 +88,7 @@ private:
     Curve m_cam{};
     const Sear *m_restsOn = nullptr;
     bool m_layOutAgain = false; // its sears have not seen yet where triggers and safeties stand
-    enum { Nothing, Finger, Lock } m_heldBy = Nothing; // since it last fell. Only after a sear or the trigger has, its next fall can fire
+    enum { Nothing, Finger, SearOrTrigger } m_heldBy = Nothing; // since it last fell. Only after the third its next fall can fire
     bool m_flies = false; // falling, released by the trigger. Until it has struck, no sear lifts it, however soon the trigger is let go
     float m_at = 0, m_home = 0, m_travel = 1; // degrees, or units for a striker
     float m_keptAt = 0; // where something keeps it from falling further: a sear, the carrier, a finger

@@ -1,6 +1,6 @@
 // What runs back and forth in a weapon: bolt, bolt carrier or slide. A shot throws it back, its spring closes it, and the nearest stop
-// whose condition holds ends its way: a sear, for an open bolt. As a part that comes off, it is home anywhere on its stroke, and leaves
-// that at `fittedAt`.
+// whose condition holds ends its way: a sear, for an open bolt. As a part that comes off, it is On anywhere on its stroke, and leaves
+// that at `fittedAt`; it is home only when it is closed.
 #pragma once
 #include "models/common/firing/chamber.h"
 #include "slidingpart.h"

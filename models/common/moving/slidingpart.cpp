@@ -272,7 +272,7 @@ void SlidingPart::throwOff()
 void SlidingPart::onTouchUp()
 {
     if (m_stage == Off) {
-        const float away = distanceOnScreen(lastWay()->end()->worldPosition()).length();
+        const float away = offSight(lastWay()->end()->worldPosition()).length();
         // a pin that lies loose over its hole
         const bool isPressedIn = lastWay()->isVertical() && isTakenLoose() && away < lastWay()->seatRadius;
         if (isOverWay() || isPressedIn) {

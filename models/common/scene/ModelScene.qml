@@ -16,7 +16,7 @@ Node {
     CameraController {
         angles: "90,0,0" // the camera looks down; z points up on the screen
         moveBounds: cameraBounds
-        minZoom: -cameraHeight
+        farthestZ: -cameraHeight
         Camera { position: Qt.vector3d(0, 0, -cameraHeight) }
     }
     MultiTouchController {}

@@ -43,7 +43,7 @@ class Rpg7Tube : public Chamber {
     SCENE_STATES(Empty, Loaded)
     int state() const override { return grenade->isOn() && grenade->visible; }
     bool isShotEmpty() const override { return state() == Empty; }
-    void begin() override { sleeves->hideAll(); }
+    void begin() override { sleeves->makeReady(); }
     void onUpdate() override
     {
         if (grenade->isOn() && !grenade->visible && !rocket->flies && game->isFiring()) layOutNext();
