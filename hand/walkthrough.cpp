@@ -231,9 +231,10 @@ void WalkThrough::putOn(const Handling &h, Hand &hand, int tries)
         if (h.part->held || h.part->isOff()) // some parts go in by themselves, and drop the finger
             hand.pull(h.part, pull.direction, pull.until);
     hand.lift();
-    const bool wentIn = !h.part->isOff(); // of pins that are all alike, another one may then take its place
+    const bool wentIn = !h.part->isOff();
     hand.wait(10);
     for (int i = 0; i < 30 && h.part->isBetween(); ++i) hand.wait(1); // the part may go home by itself
+    if (wentIn && h.part->isOff() && tries > 0) return putOn(h, hand, tries - 1); // the pin that belongs there has taken its place
     if (!wentIn && h.part->isOff() && hand.failures.size() == failed) hand.fail(h.part->objectName() + " does not go on");
 }
 
