@@ -98,10 +98,10 @@ Vss {
 
     Silencer {
         id: silencer
-        from: -0.880; to: -2.34; axis: 0.02; radius: 0.10
+        from: -0.880; to: -2.34; axis: 0.02; radius: 0.10; turns: 180
         locked: silencer.Sliding && carrier.thrownBack
         tableAt: "1.9,-0.03,-1.0"; firingMounted: true
-        Stretch { to: "-1.35,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-1.42,0,0.02"; letGo: Stretch.Stays }
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
     }
 
@@ -128,8 +128,8 @@ Vss {
             Step { brings: gasTube.On }
             Step { brings: handguard.On }
             Step { brings: bolt.On }
-            Step { brings: carrier.On }
-            Step { brings: striker.On }
+            Step { brings: carrier.On; once: carrier.Closed }
+            Step { brings: striker.On; through: walls }
             Step { brings: fireSpring.On }
             Step { brings: spring.On }
             Step { brings: cover.On }

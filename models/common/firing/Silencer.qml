@@ -11,7 +11,7 @@ MuzzleDevice {
     silences: true; extra: true
     tableAt: "2.5,-0.06,0.5"; tableAngles: "0,0,0"; mass: 0.4
     fittedAt: Qt.vector3d(from - 0.06, 0, axis)
-    Stretch { name: "OnThread"; to: Qt.vector3d(silencer.from - 0.14, 0, silencer.axis); turnsTo: Qt.vector3d(silencer.turns, 0, 0); byItself: true; time: 0.5 }
+    Stretch { name: "OnThread"; to: Qt.vector3d(silencer.from - 0.14, 0, silencer.axis); turnsTo: Qt.vector3d(silencer.turns, 0, 0); byItself: true; time: silencer.turns / 2160 }
     soundIn: "screwIn"; soundOut: "screwOut"
     // the front cap is screwed in
     Lathe { axis: silencer.axis; profile: [silencer.from,0.035, silencer.from,silencer.radius - 0.014, silencer.from - 0.03,silencer.radius,

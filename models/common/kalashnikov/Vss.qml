@@ -95,8 +95,8 @@ ModelScene {
         id: cover; material: "nitrided"
         tableAt: "0.10,-0.10,0.72"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "-0.26,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // when carried, it lies with its top up
-        Stretch { name: "Tilting"; turnsTo: "0,250,0"; time: 0.05 }
-        Stretch { name: "Sliding"; to: "-0.16,0,0.50"; letGo: Stretch.Off }
+        Stretch { name: "Tilting"; turnsTo: "0,262,0"; time: 0.05 }
+        Stretch { name: "Sliding"; to: "-0.26,0,0.50"; letGo: Stretch.Off }
         leavesWhen: carrier.Closed && !carrier.held && optics.Off; fitsWhen: optics.Off; closesWhen: spring.On
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.20; to: 0.96; round: 0.022; path: [-0.088,0.14, -0.088,0.202, -0.074,0.215, 0.074,0.215, 0.088,0.202, 0.088,0.11] }
@@ -111,7 +111,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "parkerised"
         locked: cover.held
-        tableAt: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "-0.12,-0.10,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145"; seatRadius: 0.3 }
         rate: vss.rate; sprung: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier
         RearStop { at: -0.56; when: safety.Safe } // the lever on safe blocks the handle
@@ -143,9 +143,9 @@ ModelScene {
         tableAt: "-2.2,-0.08,0.44"; mass: 0.06
         fittedAt: "0.345,0,0.02"; looseAngles: "0,0,0"
         Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it moves when cocked
-        Stretch { name: "Lifted"; to: "0.86,0,0.36"; letGo: Stretch.Off; when: carrier.Closed }
+        Stretch { name: "Lifted"; to: "0.84,0,0.30"; drag: "0,0,0.15"; letGo: Stretch.Off; when: carrier.Closed }
         leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
-        givesWay: 0.6; pushedHome: spring.On // the end of the spring reaches down behind the hammer
+        givesWay: 0.6; seatRadius: 0.3; pushedHome: spring.On // the end of the spring reaches down behind the hammer
         sounds: "metal"
         Lathe { axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
         Block { width: 0.10; bevel: 0.006; corners: [0.36,-0.02, 0.40,0.055] } // the rails that run in the receiver's grooves; the sears catch it from below
@@ -158,8 +158,8 @@ ModelScene {
         covers: true // otherwise a finger would take the stock behind it while the striker is cocked
         tableAt: "-1.45,-0.107,0.44"; allAngles: "0,90,0"; mass: 0.03
         fittedAt: "0.35,0,0.02"
-        Stretch { name: "Pressed"; to: "0.31,0,0.02"; drag: "-0.03,0,0.03"; time: 0.05 } // its rear end leaves the groove
-        Stretch { name: "Tilting"; turnsTo: "0,82,0"; time: 0.05 }
+        Stretch { name: "Pressed"; to: "0.31,0,0.02"; drag: "-0.005,0,0.03"; time: 0.05 } // its rear end leaves the groove
+        Stretch { name: "Tilting"; turnsTo: "0,82,0"; drag: "0,0,0.045"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.62,0,0.16"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: cover.Off && spring.Off && hammer.Fallen && carrier.Closed // a cocked hammer compresses the spring completely
         fitsWhen: spring.Off && striker.On && carrier.Closed
@@ -184,7 +184,7 @@ ModelScene {
         tableAt: "1.95,-0.1,1.3"; mass: 0.08
         fittedAt: "-0.45,0,0.145"; fittedAngles: "0,0,0"; looseAngles: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
-        Stretch { to: "0.25,0,0.145"; letGo: Stretch.Stays }
+        Stretch { to: "0.25,0,0.145"; letGo: Stretch.Off; stays: gasTube.out < 0.5 }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off
         pushedHome: !carrier.Off // the carrier's rod runs into the gas tube
         sounds: "metal"

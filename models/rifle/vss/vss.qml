@@ -26,10 +26,11 @@ Vss {
         }
     ]
 
-    DrawnPart {
+    SlidingPart {
         id: handguard; material: "polymer"
         tableAt: "2.85,-0.06,1.3"; mass: 0.1
-        fittedAt: "-0.50,0,0.03"; drawnTo: "-1.35,0,0.03"
+        fittedAt: "-0.50,0,0.03"; Stretch { to: "-1.35,0,0.03"; letGo: Stretch.Off; stays: handguard.out < 0.5 }
+        seatRadius: 0.3
         freeWhen: silencer.Off
         givesWay: 0.08; sounds: "metal"
         SlideBody { // level sides; its back rolls over, and comes down to the silencer
@@ -45,7 +46,7 @@ Vss {
         silences: true
         tableAt: "1.8,-0.03,-1.0"; mass: 0.5
         fittedAt: "-1.20,0,0.02"; looseAngles: "90,0,0"
-        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
+        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.1 }
         Stretch { to: "-1.62,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: !handguard.Between
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
@@ -120,8 +121,8 @@ Vss {
             Step { brings: gasTube.On }
             Step { brings: handguard.On }
             Step { brings: bolt.On }
-            Step { brings: carrier.On }
-            Step { brings: striker.On }
+            Step { brings: carrier.On; once: carrier.Closed }
+            Step { brings: striker.On; through: walls }
             Step { brings: fireSpring.On }
             Step { brings: spring.On }
             Step { brings: cover.On }
