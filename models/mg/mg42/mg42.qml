@@ -281,7 +281,7 @@ ModelScene {
         id: tray; material: "anodised"
         tableAt: "0.30,-0.05,1.21"; tableAngles: "0,200,0"; mass: 0.15
         fittedAngles: "0,200,0"; looseAngles: "0,130,0" // carried, it stands as it is hooked in
-        fittedAt: "-0.06,0,0.15"; seatRadius: 0.35
+        fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
         Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer; drag: "-0.15,0,0.55"; clicks: coverPin.Off && cover.Off } // raised, it leans against the open cover
         Stretch { to: "-0.04,0,0.22"; time: 0.1; when: coverPin.Off && cover.Off }
         leavesWhen: !cover.On && belt.Off; pushedHome: !cover.Off && !cover.Sliding && cover.out < 0.6 // which takes it down again
@@ -298,7 +298,7 @@ ModelScene {
         id: cover; material: "anodised"
         tableAt: "1.60,-0.07,1.60"; tableAngles: "-90,180,0"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,108,0" // carried, it stands as it is hooked in
-        fittedAt: "-0.06,0,0.15"; seatRadius: 0.35
+        fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.4,0,0.4"; clicks: coverPin.Off }
         Stretch { to: "-0.08,0,0.24"; when: coverPin.Off }
         fitsWhen: tray.On || tray.Open; pushedHome: cover.Sliding // let go half off, it sinks back onto its hinge
