@@ -287,7 +287,7 @@ ModelScene {
         tableAt: "-0.6,0,0.85"; tableAngles: "0,270,0"; mass: 0.08
         fittedAt: "-2.95,0,0.10"; fittedAngles: "0,270,0"; looseAngles: "0,240,0"
         Stretch { name: "Raised"; turnsTo: "0,240,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-2.80,0,0.40"; letGo: Stretch.Stays }
+        Stretch { to: "-2.88,0,0.24"; letGo: Stretch.Stays }
         leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
         sounds: "cover"; soundFallDown: "fallSheet"
         Loft {
