@@ -80,7 +80,7 @@ ModelScene {
             Stretch { name: "Turned"; turnsTo: "0,90,0"; drag: "0,0,-0.06"; letGo: Stretch.Stays }
             Stretch { name: "Open"; turnsTo: "0,100,0"; drag: "0,0,-0.02"; letGo: Stretch.Outward }
             soundUnlock: "latchLight"; soundHome: "latchLight"
-            Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.012; outline: [-2.165,-0.025, -2.165,0.03, -2.05,0.025, -2.02,0.0, -2.05,-0.02] }
+            Extrusion { material: "steel"; width: 0.016; middle: -0.122; bevel: 0.004; round: 0.012; outline: [-2.165,-0.025, -2.165,0.03, -2.05,0.025, -2.02,0.0, -2.05,-0.02] }
             TouchBox { position: "-2.08,-0.10,0.0"; size: "0.24,0.08,0.16" }
         }
     }
@@ -172,7 +172,7 @@ ModelScene {
         property real side: 1
         fittedAt: "-1.40,0,0.0"; mass: 0.1
         Stretch { name: "Tilted"; to: Qt.vector3d(-1.43, 0, 0.06 * half.side) } // forward out of the receiver's edge
-        Stretch { to: Qt.vector3d(-1.50, 0, 0.45 * half.side) }
+        Stretch { to: Qt.vector3d(-1.43, 0, 0.25 * half.side) }
         freeWhen: ring.Out
         sounds: "metal"; soundFallDown: "fallWood"
         Extrusion { material: "birch"; width: 0.082; middle: 0.062 * side; bevel: 0.026; round: 0.03
@@ -248,7 +248,7 @@ ModelScene {
         tableAt: "-0.45,0,-1.0"; mass: 0.25
         fittedAt: "0.0,0,-0.12"; looseAngles: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.02,0,-0.36"; letGo: Stretch.Stays }
+        Stretch { to: "0.02,0,-0.30"; letGo: Stretch.Stays }
         freeWhen: selector.Off && magazine.Off
         sounds: "metal"
         Block { width: 0.13; bevel: 0.008; round: 0.02; corners: [0.0,-0.158, 0.60,-0.118] }
