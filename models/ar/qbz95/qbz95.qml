@@ -138,7 +138,7 @@ ModelScene {
         tableAt: "1.6,0,0.75"; mass: 0.25
         fittedAt: "0.95,0,0.07"
         Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Off; stays: striker.Off } // whose spring pushes it off
-        Stretch { to: "1.85,0,0.16"; letGo: Stretch.Off; stays: striker.Off }
+        Stretch { to: "1.75,0,0.60"; letGo: Stretch.Off; stays: striker.Off } // clear of the striker, which springs out behind
         givesWay: 0.2
         leavesWhen: pinRear.Out && !carrier.thrownBack
         fitsWhen: pinRear.Out && (coverTop.On || coverTop.Back) && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
