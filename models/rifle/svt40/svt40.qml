@@ -334,7 +334,7 @@ ModelScene {
     StrokeRod { // its rear end stands before the carrier
         id: pusher
         pressedBy: pistonRod
-        tableAt: "-0.4,0,0.55"; mass: 0.04
+        tableAt: "-0.4,0,0.55"; mass: 0.04; seatRadius: 0.35
         x: -0.90; axis: 0.12; taken: [-1.27, -1.13]
         profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0]
         Stretch { to: "-1.62,0,0.12"; letGo: Stretch.Stays }
