@@ -147,7 +147,8 @@ enum TextLine {
     ChamberNotEmpty = 112, // firing: a round or a speedloader was brought to it in vain
     SomethingInTheWay = 113, // firing: a part was brought to its place in vain
     NoChamberAtGate = 114, // firing: a round or the ejector rod was brought to the cylinder in vain
+    BoltUnderCover = 115, // firing: a feed cover was pushed down in vain
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 115;
+constexpr int Count = 116;
 }

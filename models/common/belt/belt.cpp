@@ -242,7 +242,15 @@ private:
     float m_back = 0; // how far the bolt was back in the last update pass
 };
 
+// A cover over the feed, which does not shut over a belt while the bolt is forward.
+class FeedCover : public SlidingPart {
+    Q_OBJECT
+protected:
+    Texts::TextLine whyNotOn() const override { return isOff() ? SlidingPart::whyNotOn() : Texts::BoltUnderCover; }
+};
+
 SCENE_TYPE(BeltEnd)
+SCENE_TYPE(FeedCover)
 SCENE_TYPE(LinkBelt)
 SCENE_TYPE(Belt)
 #include "belt.moc"

@@ -280,6 +280,8 @@ void SlidingPart::onTouchUp()
             else if (game->isFiring() && isTakenLoose()) game->gui->showText(Translation::text(whyNotOn()));
         }
     }
+    const bool isPushedInVain = m_stage == 1 && dragged() && !canClose() && m_out <= std::max(givesWay, stopsAt);
+    if (isPushedInVain && game->isFiring()) game->gui->showText(Translation::text(whyNotOn()));
     m_goesIn = isTakenLoose() && m_stage > On && (!nextStretch() || stretch().letGo == Stretch::Off);
     DetailDetachable::onTouchUp();
 }

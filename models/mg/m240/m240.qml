@@ -236,7 +236,7 @@ ModelScene {
         Extrusion { width: 0.046; middle: -0.160; bevel: 0.006; round: 0.015; outline: [-0.02,0.090, -0.02,0.112, 0.64,0.112, 0.68,0.090] }
         Block { width: 0.05; middle: -0.11; bevel: 0.004; corners: [0.10,0.11, 0.13,0.155]; count: 2; step: "0.35,0,0" } // against which each round stops
     }
-    SlidingPart {
+    FeedCover {
         id: cover; material: "anodised"
         tableAt: "0.0,-0.02,1.75"; tableAngles: "0,200,0"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,102,0" // carried, it stands as it is hooked in

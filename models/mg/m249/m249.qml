@@ -265,7 +265,7 @@ ModelScene {
         Block { width: 0.22; bevel: 0.004; corners: [0.42,0.085, 0.56,0.102] }
         Block { width: 0.05; middle: -0.085; bevel: 0.004; corners: [0.09,0.095, 0.115,0.135]; count: 2; step: "0.26,0,0" } // against which each round stops
     }
-    SlidingPart {
+    FeedCover {
         id: cover; material: "anodised"
         captive: true; apart: "Open"
         tableAt: "-0.04,0,0.12"; mass: 0.5

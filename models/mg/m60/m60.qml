@@ -288,7 +288,7 @@ ModelScene {
         // keeps the belt from slipping back: each round presses it down
         DrivenPlate { by: belt.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.28,0.095,0.115"; awayAngles: "12,0,0"; width: 0.045; corners: [0.20,0.108, 0.36,0.128] }
     }
-    SlidingPart {
+    FeedCover {
         id: cover; material: "anodised"
         captive: true; apart: "Open"
         tableAt: "-0.06,0,0.15"; mass: 0.5

@@ -294,7 +294,7 @@ ModelScene {
         Block { width: 0.05; middle: -0.105; bevel: 0.004; corners: [0.10,0.105, 0.13,0.150]; count: 2; step: "0.35,0,0" }
         TouchBox { position: "0.85,0,0.13"; size: "0.24,0.28,0.10" }
     }
-    SlidingPart {
+    FeedCover {
         id: cover; material: "anodised"
         tableAt: "1.60,-0.07,1.60"; tableAngles: "-90,180,0"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,108,0" // carried, it stands as it is hooked in

@@ -20,3 +20,18 @@ TEST_F(M249, TellsToLayTheBeltIn)
     EXPECT_EQ(game->gui->text, Translation::text(Texts::NoBeltInFeed)) << said;
     EXPECT_EQ(shots(), 0);
 }
+
+// Pushed down on a belt over the closed bolt, the cover tells what to do first.
+TEST_F(M249, TellsToDrawTheBoltBackUnderTheCover)
+{
+    start(GameModes::firing);
+    Detail *cover = part("cover");
+    draw(cover, up);
+    EXPECT_EQ(game->gui->text, QString()) << said;
+    draw(cover, back + down);
+    EXPECT_EQ(game->gui->text, Translation::text(Texts::BoltUnderCover)) << said;
+    draw(part("handle"), back);
+    draw(cover, back + down);
+    EXPECT_EQ(cover->state(), DetailDetachable::On) << said;
+    EXPECT_EQ(game->gui->text, QString()) << said;
+}
