@@ -81,7 +81,7 @@ void MultiTouchController::updateGrips()
 void MultiTouchController::moveParts()
 {
     for (const Touch &touch : touches())
-        if (Detail *part = takenBy(touch.id); part && touch.isMovedOrStationary()) part->onTouch(placeUnder(touch.position));
+        if (Detail *part = takenBy(touch.id); part && touch.phase != Touch::Canceled) part->onTouch(placeUnder(touch.position)); // also its last stretch
 }
 
 // --- the view ---
