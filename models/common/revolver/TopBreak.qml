@@ -59,8 +59,7 @@ Node {
         DrivenRod {
             id: extractor; by: barrel.out; led: [0.13,0, 0.88,1, 0.93,1]; ledBack: [0.13,0]; returnsIn: 0.03; soundBack: "rodHome"; at: "0.37,0,-0.13"
             goes: "0.26,0,0"
-            flutes: 6; depth: 0.03; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.3685,0.10, 0.3685,0.05, 0.374,0.05, 0.374,0]
-            Rod { axis: -0.13; from: 0.36; to: 0.05; radius: 0.014 }
+            profile: [0.05,0, 0.05,0.014, 0.36,0.014, 0.36,0]
             Node { id: star; position: "0.370,0,-0.13" }
             Node { id: rodCollar; position: "0.055,0,-0.13" }
         }
@@ -75,6 +74,10 @@ Node {
         pushedHome: barrel.held && barrel.out < 0.8 && cylinder.out < 0.5 // the breech pushes the cylinder home when the barrel closes
         locked: barrel.On && (trigger.held || hammer.held)
         handsTo: top.on; handsWhen: barrel.On && cylinder.On
+        DrivenRod { // the extractor's head, which is wider than the axle's hole
+            follows: star; followsWhen: cylinder.On; at: "0.37,0,-0.13"; goes: "0.26,0,0"
+            flutes: 6; depth: 0.03; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.3685,0.10, 0.3685,0.05, 0.374,0.05, 0.374,0]
+        }
         sounds: "metal"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Chambers {
             id: rounds
