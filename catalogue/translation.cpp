@@ -74,7 +74,13 @@ QString Translation::modelLine(Catalogue::Model model, int index)
     return index < lines.size() ? QString(lines[index]).remove('\r') : missing;
 }
 
-QString Translation::modelDescription(Catalogue::Model model) { return modelText("WeaponInfos/%1", model, {}); }
+// A caliber such as .455 is not broken behind its point.
+QString Translation::modelDescription(Catalogue::Model model)
+{
+    static const QRegularExpression point("(?<!\\d)\\.(?=\\d)");
+    constexpr QChar Joiner(0x2060);
+    return modelText("WeaponInfos/%1", model, {}).replace(point, QString('.') + Joiner);
+}
 
 QString Translation::lessonText(Catalogue::Model model, GameModes::GameMode mode, int index)
 {

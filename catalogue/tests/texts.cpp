@@ -91,7 +91,7 @@ TEST_F(LanguageTest, OfModelsAreRussianOrEnglish)
     write("WeaponPrefs/en/ak.txt", "Name\nvideo\ndiagram");
     write("WeaponTutors/en/a/ak.txt", "Push\\nand turn\r\nPull");
     write("WeaponTutors/en/d/ak.txt", "Pull");
-    write("WeaponInfos/en/ak.txt", "Long\ntext\n");
+    write("WeaponInfos/en/ak.txt", "Long .45\ntext\n");
     Translation::choose(Translation::spanish);
     const struct {
         QString got, wanted;
@@ -100,7 +100,7 @@ TEST_F(LanguageTest, OfModelsAreRussianOrEnglish)
         {Translation::modelLine(Catalogue::ak, 2), "diagram"},
         {Translation::modelLine(Catalogue::ak, 3), "NONE"},
         {Translation::modelLine(Catalogue::vss, 0), "NONE"},
-        {Translation::modelDescription(Catalogue::ak), "Long\ntext\n"},
+        {Translation::modelDescription(Catalogue::ak), "Long .\u2060""45\ntext\n"},
         {Translation::lessonText(Catalogue::ak, GameModes::tutorial_attach, 0), "Push\nand turn\r"},
         {Translation::lessonText(Catalogue::ak, GameModes::tutorial_attach, 1), "Pull"},
         {Translation::lessonText(Catalogue::ak, GameModes::tutorial_attach, 2), ""}, // after the last step
