@@ -148,7 +148,8 @@ enum TextLine {
     SomethingInTheWay = 113, // firing: a part was brought to its place in vain
     NoChamberAtGate = 114, // firing: a round or the ejector rod was brought to the cylinder in vain
     BoltUnderCover = 115, // firing: a feed cover was pushed down in vain
+    ActionIsLocked = 116, // firing: bolt, slide or fore-end was drawn back in vain
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 116;
+constexpr int Count = 117;
 }

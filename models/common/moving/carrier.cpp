@@ -1,4 +1,6 @@
 #include "carrier.h"
+#include "catalogue/translation.h"
+#include "core/guicontroller.h"
 
 SCENE_TYPE(FrontStop)
 SCENE_TYPE(RearStop)
@@ -60,6 +62,14 @@ void Carrier::begin()
     thrownBack = caught = m_isArmed = m_jumps = false;
     SlidingPart::begin();
     if (startsCocked && !game->isAttaching()) setShare(m_caughtAt, stroke);
+}
+
+void Carrier::onTouchUp()
+{
+    constexpr float Play = 0.15f, Clearly = 0.1f; // share of the stroke that a lock or a safety leaves it; units
+    if (game->isFiring() && isOn() && m_limits.rear < Play && fingerMoved().x() > Clearly)
+        game->gui->showText(Translation::text(Texts::ActionIsLocked));
+    SlidingPart::onTouchUp();
 }
 
 // Throws off all parts for which that holds now. Asked once a shot: what the user puts back in slow motion would fly off again.

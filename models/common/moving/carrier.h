@@ -55,6 +55,7 @@ class Carrier : public SlidingPart {
     }
     std::vector<Pose> ends() const override;
     void begin() override;
+    void onTouchUp() override;
     int state() const override;
     QString stateName(int state) const override { return Detail::stateName(state); } // of its own: its stretches need no names
     QMap<QString, StateSet> states() const override;
