@@ -80,8 +80,10 @@ void MultiTouchController::updateGrips()
 
 void MultiTouchController::moveParts()
 {
-    for (const Touch &touch : touches())
-        if (Detail *part = takenBy(touch.id); part && touch.phase != Touch::Canceled) part->onTouch(placeUnder(touch.position)); // also its last stretch
+    for (const Touch &touch : touches()) {
+        const bool isLifted = touch.phase == Touch::Ended; // where the part still goes first
+        if (Detail *part = takenBy(touch.id); part && (touch.isMovedOrStationary() || isLifted)) part->onTouch(placeUnder(touch.position));
+    }
 }
 
 // --- the view ---

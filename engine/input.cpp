@@ -73,8 +73,10 @@ void Input::readMouse()
 
 void Input::showAt(float share)
 {
-    for (Touch &touch : touches)
-        for (const Finger &finger : m_fingers)
-            if (finger.id == touch.id) touch.position = finger.before + (finger.now - finger.before) * share;
+    for (size_t i = 0; i < touches.size();
+         ++i) { // m_fingers begins with the same ones: a new finger can have the number of one that is gone
+        const Finger &finger = m_fingers[i];
+        touches[i].position = finger.before + (finger.now - finger.before) * share;
+    }
     pointer = m_pointerBefore + (m_pointerNow - m_pointerBefore) * share;
 }

@@ -148,7 +148,7 @@ Ak74 {
         blownOffWhen: brake.Sliding // half off, a shot blows it away
     }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered; ignores: coverLock }

@@ -311,7 +311,7 @@ ModelScene {
     }
     AmmoBox { position: "1.9,-0.07,-1.1" }
 
-    OpenBoltGun {
+    OpenBoltGame {
         firesUnderWater: true; startsLoaded: true
         round: Component {
             Round {

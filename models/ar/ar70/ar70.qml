@@ -270,7 +270,7 @@ ModelScene {
     StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }

@@ -389,7 +389,7 @@ ModelScene {
     }
     AmmoBox { position: "1.2,-0.07,-1.3" }
 
-    MagazineGun {
+    MagazineGame {
         firingCocked: true
         TakeApart {
             still: feed.Empty

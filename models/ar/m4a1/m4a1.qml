@@ -138,7 +138,7 @@ Armalite {
         } ]
     }
 
-    MagazineGun {
+    MagazineGame {
         id: gun
         TakeApart {
             still: feed.Empty && bullet.Unfired

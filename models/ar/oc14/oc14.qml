@@ -319,7 +319,7 @@ KalashnikovAction {
     }
     AmmoBox { position: "0.4,-0.07,-1.6" }
 
-    MagazineGun {
+    MagazineGame {
         whole: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
         TakeApart {
             still: feed.Empty && bullet.Unfired && grenade.Off

@@ -331,7 +331,7 @@ ModelScene {
     StanagFeed { id: feed }
     AmmoBox { position: "1.4,-0.07,-1.3" }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: carrier }

@@ -123,7 +123,7 @@ Armalite {
         tableAt: "0.1,0,0.72"
     }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }

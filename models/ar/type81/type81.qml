@@ -231,7 +231,7 @@ ModelScene {
     }
     AmmoBox { position: "-1.0,-0.07,-1.5" }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

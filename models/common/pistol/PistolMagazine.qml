@@ -10,6 +10,7 @@ Magazine {
     required property int capacity
     required property real slope
     required property real bottom
+    property real clear: bottom - 0.07   // drawn far enough, it goes on by itself to here, free of the grip
     property real length: 0.297          // the length of a round
     property real wide: 0.195
     property bool single: false          // a single column of rounds
@@ -34,6 +35,7 @@ Magazine {
 
     tableAt: "1.85,0,-0.4"; fittedAt: lips; mass: 0.1; seatRadius: 0.2
     Stretch { id: well; to: Qt.vector3d(lips.x + 0.65 * slope, 0, lips.z - 0.65); stays: true }
+    Stretch { name: "Falling"; to: Qt.vector3d(lips.x + (lips.z - clear) * slope, 0, clear); letGo: Stretch.Off }
     givesWay: 0.25; latches: magazineCatch
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
     // The box is pressed from sheet metal, with a hole beside every second round, so that the user can count them.

@@ -232,7 +232,7 @@ ModelScene {
     PistolMagazine {
         id: magazine
         tableAt: "1.85,0,-0.2"
-        length: 0.25; lips: "0.36,0,-0.11"; capacity: 20; slope: 0.2; bottom: -1.32
+        length: 0.25; clear: -0.83; lips: "0.36,0,-0.11"; capacity: 20; slope: 0.2; bottom: -1.32
         // floor plate
         Loft { widths: [0.196, 0.228, 0.232, 0.232, 0.226]; oval: [0.4, 0.2]; round: 0.03; bevel: 0.006; top: [0.270,-1.314, 0.634,-1.314]
             bottom: [0.262,-1.337, 0.290,-1.349, 0.639,-1.349] }

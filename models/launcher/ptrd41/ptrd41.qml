@@ -297,7 +297,7 @@ ModelScene {
 
     LooseRounds { magazine: rounds; laid: 1; top: "0.815,0,-0.028"; first: "-3.3,0,1.1"; next: "0,0,0.16" }
 
-    MagazineGun {
+    MagazineGame {
         id: gun
         firingLoaded: true
         TakeApart {

@@ -392,7 +392,7 @@ ModelScene {
     }
     AmmoBox { position: "-1.5,-0.07,-1.45" }
 
-    OpenBoltGun {
+    OpenBoltGame {
         TakeApart {
             Step { brings: magazine.Off; handles: [magazineCatch, magazine] }
             Step { name: "cocked, empty"; once: slide.FarBack; handles: [charger, slide] }

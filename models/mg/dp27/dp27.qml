@@ -421,7 +421,7 @@ ModelScene {
 
     AmmoBox { position: "3.2,-0.07,-1.45" }
 
-    OpenBoltGun {
+    OpenBoltGame {
         TakeApart {
             Step { brings: magazine.Off }
             Step { brings: barrel.Off; handles: [boltCarrier, barrelLock, barrel] }

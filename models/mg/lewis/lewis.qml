@@ -338,7 +338,7 @@ ModelScene {
 
     AmmoBox { position: "3.2,-0.07,-1.6" }
 
-    OpenBoltGun {
+    OpenBoltGame {
         TakeApart {
             still: bullet.Unfired && feed.Empty
             Step { brings: magazine.Off }

@@ -386,7 +386,7 @@ ModelScene {
     }
     AmmoBox { position: "2.7,-0.07,-1.45" }
 
-    OpenBoltGun {
+    OpenBoltGame {
         id: gun
         TakeApart {
             Step { brings: !cover.Off; once: slide.FarBack; still: belt.Off && bullet.Unfired; handles: [slide, bolt, handle, cover, belt] }

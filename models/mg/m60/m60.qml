@@ -463,7 +463,7 @@ ModelScene {
     }
     AmmoBox { position: "1.75,-0.07,-1.45" }
 
-    OpenBoltGun {
+    OpenBoltGame {
         id: gun
         TakeApart {
             Step { brings: belt.Off && cover.Open; once: feed.Empty && slide.FarBack && tray.Open; still: bullet.Unfired

@@ -402,7 +402,7 @@ ModelScene {
     }
     AmmoBox { position: "2.75,-0.07,-1.45" }
 
-    OpenBoltGun {
+    OpenBoltGame {
         id: gun
         TakeApart {
             still: feed.Empty

@@ -339,7 +339,7 @@ ModelScene {
     }
     AmmoBox { position: "1.5,-0.07,-1.45" }
 
-    OpenBoltGun {
+    OpenBoltGame {
         id: gun
         TakeApart {
             still: bullet.Unfired

@@ -226,7 +226,7 @@ ModelScene {
     }
 
 
-    MagazineGun {
+    MagazineGame {
         PistolSteps {}
         TakeApart { Step { name: "slide off"; once: takedownLever.Open; handles: [takedownLever, slide] } }
         PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; judgedWhen: takedownLever.Closed; handles: [slide, takedownLever] } }

@@ -183,7 +183,7 @@ ModelScene {
 
     PistolRounds { muzzle: -1.163; muzzleSpeed: 450 }
 
-    MagazineGun {
+    MagazineGame {
         id: gun
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }

@@ -4,7 +4,7 @@ Stechkin {
     id: stechkin
     cameraHeight: 3.3; material: "lacquered"
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired && selector.Safe && guard.Closed }

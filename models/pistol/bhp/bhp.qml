@@ -209,7 +209,7 @@ ModelScene {
 
     PistolRounds { muzzle: -1.192 }
 
-    MagazineGun {
+    MagazineGame {
         id: gun
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slide, safety, slideStop] } }

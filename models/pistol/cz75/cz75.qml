@@ -195,7 +195,7 @@ ModelScene {
 
     PistolRounds { muzzle: -1.214 }
 
-    MagazineGun {
+    MagazineGame {
         id: gun
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }

@@ -245,7 +245,7 @@ ModelScene {
     PistolMagazine {
         id: magazine; givesWay: 0.07; staysOut: magazine.out > 0.11
         tableAt: "2.05,0,-0.4"
-        lips: "0.52,0,-0.17"; capacity: 7; slope: 0.24; bottom: -1.29; length: 0.409; wide: 0.17; single: true; pitch: 0.14
+        clear: -0.89; lips: "0.52,0,-0.17"; capacity: 7; slope: 0.24; bottom: -1.29; length: 0.409; wide: 0.17; single: true; pitch: 0.14
         // floor plate
         Loft { material: "nitrided"; widths: [0.28, 0.274]; oval: [0.32]; bevel: 0.010; top: [0.856,-1.288, 0.864,-1.328]
             bottom: [0.306,-1.288, 0.300,-1.328] }
@@ -263,7 +263,7 @@ ModelScene {
 
     AmmoBox { position: "2.45,-0.07,1.0" }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             Step { brings: magazine.Off }
             Step { name: "chamber checked"; once: feed.Empty; handles: slide }

@@ -309,7 +309,7 @@ ModelScene {
         extractor: claw; takesRounds: upper.On; ramp: "0.26,0,-0.06"; ejectsAt: 0.36; rampAngle: "0,12,0"; ejectAngle: "0,20,0"
     }
 
-    MagazineGun {
+    MagazineGame {
         firingCocked: true
         TakeApart {
             still: feed.Empty && bullet.Unfired

@@ -162,7 +162,7 @@ ModelScene {
     RecoilSpring { id: recoil; ajar: Stretch.Off; front: -1.015 } // a strand of several wires
 
     PistolMagazine {
-        id: magazine; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.29; bottom: -1.19
+        id: magazine; clear: -0.82; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.29; bottom: -1.19
         // floor plate
         Loft { material: "polymer"; widths: [0.262, 0.250]; oval: [0.4]; bevel: 0.012; top: [0.771,-1.188, 0.779,-1.232]; bottom: [0.325,-1.188, 0.313,-1.234] }
         FloorCatch { x: 0.546; z: -1.233 }
@@ -170,7 +170,7 @@ ModelScene {
 
     PistolRounds { muzzle: -1.13; keepsRound: slide.Off && barrel.On }
 
-    MagazineGun {
+    MagazineGame {
         PistolSteps {}
         TakeApart {
             Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }

@@ -241,12 +241,11 @@ ModelScene {
         tableAt: "1.9,0,-0.4"; closesWhen: ejector.moved < 0.1
         single: true; wide: 0.13
         lips: "0.40,0,-0.10"; capacity: 8; slope: 0.31; bottom: -1.14
-        Stretch { to: "0.74,0,-1.2"; letGo: Stretch.Off } // clear of the grip
         Loft { widths: [0.18, 0.176]; oval: [0.30]; bevel: 0.008; top: [0.731,-1.138, 0.738,-1.166]; bottom: [0.364,-1.138, 0.356,-1.166] } // floor plate
         FloorCatch { x: 0.548; z: -1.166; r: 0.022 }
     }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && takedownLever.Closed }

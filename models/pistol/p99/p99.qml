@@ -166,8 +166,7 @@ ModelScene {
     PistolMagazine {
         id: magazine
         tableAt: "1.75,0,-0.4"
-        lips: "0.36,0,-0.10"; capacity: 15; slope: 0.31; bottom: -1.12
-        Stretch { to: "0.66,0,-1.06"; letGo: Stretch.Off } // clear of the grip
+        clear: -0.82; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.31; bottom: -1.12
         // floor plate
         Loft { material: "polymer"; widths: [0.298, 0.286]; oval: [0.5]; bevel: 0.012; top: [0.739,-1.094, 0.748,-1.152]; bottom: [0.281,-1.094, 0.271,-1.152] }
         FloorCatch { x: 0.51; z: -1.152 }
@@ -175,7 +174,7 @@ ModelScene {
 
     PistolRounds { muzzle: -1.03; keepsRound: slide.Off && barrel.On; box: "2.2,-0.07,0.95" }
 
-    MagazineGun {
+    MagazineGame {
         PistolSteps {}
         TakeApart {
             Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }

@@ -210,7 +210,7 @@ ModelScene {
         ramp: "0.235,0,-0.065"; ejectsAt: 0.29; rampAngle: "0,11,0"
     }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; ignores: guard }

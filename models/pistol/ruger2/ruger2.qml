@@ -233,7 +233,7 @@ ModelScene {
         id: magazine
         tableAt: "2.2,0,-0.5"
         thrownOffWhen: magazine.Sliding && !magazine.held && magazine.out > 0.92 // that far out it falls
-        lips: "0.36,0,-0.09"; capacity: 10; slope: 0.48; bottom: -1.11; length: 0.254; wide: 0.11; single: true; pitch: 0.072
+        clear: -0.81; lips: "0.36,0,-0.09"; capacity: 10; slope: 0.48; bottom: -1.11; length: 0.254; wide: 0.11; single: true; pitch: 0.072
         // floor plate
         Loft { widths: [0.110, 0.138, 0.142, 0.142, 0.138]; oval: [0.35]; round: 0.02; bevel: 0.005; top: [0.540,-1.113, 0.915,-1.113]
             bottom: [0.534,-1.132, 0.556,-1.143, 0.920,-1.143] }
@@ -244,7 +244,7 @@ ModelScene {
         takesRounds: receiver.On; fallsOut: receiver.Off; ramp: "0.20,0,-0.05"; ejectsAt: 0.30
     }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

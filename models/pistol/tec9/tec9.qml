@@ -121,7 +121,7 @@ ModelScene {
         id: magazine; material: "lacquered"
         fittedTo: lower
         tableAt: "2.55,0,-0.5"
-        lips: "0.40,0,-0.16"; capacity: 32; slope: 0; bottom: -2.08
+        clear: -0.88; lips: "0.40,0,-0.16"; capacity: 32; slope: 0; bottom: -2.08
         Block { width: 0.226; bevel: 0.014; round: 0.014; corners: [0.048,-2.115, 0.450,-2.070] } // floor plate
         // through its hole the stud that holds it
         Pin { material: "engraved"; angles: "-90,0,0"; x: 0.25; z: 0; bevel: 0; radius: 0.044; from: 2.08; to: 2.1165 }
@@ -245,7 +245,7 @@ ModelScene {
         takesRounds: lower.On; ramp: "0.26,0,-0.08"; ejectsAt: 0.36; rampAngle: "0,12,0"
     }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

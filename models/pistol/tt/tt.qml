@@ -249,7 +249,6 @@ ModelScene {
         id: magazine
         tableAt: "1.85,0,-0.4"; mass: 0.13
         single: true; wide: 0.118; length: 0.348
-        Stretch { to: "0.62,0,-1.2"; letGo: Stretch.Off } // clear of the grip
         lips: "0.40,0,-0.10"; capacity: 8; slope: 0.2; bottom: -1.13
         Loft { widths: [0.15, 0.147]; oval: [0.30]; bevel: 0.007; top: [0.650,-1.128, 0.654,-1.155]; bottom: [0.212,-1.128, 0.208,-1.155] } // floor plate
         FloorCatch { x: 0.435; z: -1.155; r: 0.02 }
@@ -260,7 +259,7 @@ ModelScene {
         keepsRound: slide.Off && slide.held // in the barrel, which comes off with it, until they are laid down
     }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired && clip.Closed; ignores: feed }

@@ -200,7 +200,7 @@ ModelScene {
 
     PistolRounds { muzzle: -1.15 }
 
-    MagazineGun {
+    MagazineGame {
         id: gun
         PistolSteps {}
         TakeApart {

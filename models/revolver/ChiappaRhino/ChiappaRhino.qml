@@ -273,7 +273,7 @@ ModelScene {
     Shot { sound: "shotRevolver"; flash: 0.9; from: "-0.05,0,0"; muzzle: "-1.53,0,0" }
     KnobLoader { id: speedloader; axis: 0.15; fittedTo: swing.cylinder }
 
-    MagazineGun { // it has none, but asks whether it is taken apart
+    MagazineGame { // it has none, but asks whether it is taken apart
         id: gun; startsLoaded: false; whole: crane.On
         TakeApart {
             still: rounds.Empty

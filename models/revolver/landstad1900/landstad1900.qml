@@ -330,7 +330,7 @@ ModelScene {
     }
     AmmoBox { position: "-1.9,-0.07,1.05" }
 
-    MagazineGun {
+    MagazineGame {
         id: gun
         startsLoaded: false // its round waits in the lower chamber
         TakeApart {

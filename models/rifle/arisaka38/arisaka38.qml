@@ -262,7 +262,7 @@ ModelScene {
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.4,0,1.2"; next: "0,0,0.12" }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; handles: [bolt] }
             Step { name: "bolt, floor and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood, dustCover]

@@ -262,7 +262,7 @@ ModelScene {
     }
     AmmoBox { position: "-1.9,-0.07,-1.2" }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

@@ -300,7 +300,7 @@ ModelScene {
     }
     AmmoBox { position: "2.3,-0.07,-1.2" }
 
-    MagazineGun {
+    MagazineGame {
         id: gun
         TakeApart {
             still: feed.Empty

@@ -262,7 +262,7 @@ ModelScene {
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

@@ -267,7 +267,7 @@ ModelScene {
         first: "-3.4,0,1.2"; next: "0,0,0.12"
     }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             Step { brings: gate.Open; once: feed.Empty; still: bolt.On; handles: [gate, bolt] }
             Step { brings: bolt.Off; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }

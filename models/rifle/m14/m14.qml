@@ -249,7 +249,7 @@ ModelScene {
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

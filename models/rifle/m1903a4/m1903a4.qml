@@ -288,7 +288,7 @@ ModelScene {
         first: "-3.2,0,1.1"; next: "0,0,0.12"
     }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             Step { name: "unloaded"; once: feed.Empty && !bolt.Closed; still: !cutoff.Middle; handles: [bolt] }
             Step { brings: bolt.Off; through: receiver

@@ -255,7 +255,7 @@ ModelScene {
     }
     AmmoBox { position: "1.35,-0.07,-1.2" }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             still: feed.Empty
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt, clip] }

@@ -283,7 +283,7 @@ ModelScene {
 
     LooseRounds { magazine: rounds; top: "0.745,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
-    MagazineGun {
+    MagazineGame {
         id: gun
         TakeApart {
             Step { brings: feed.Empty; still: !bolt.Off; handles: [bolt] }

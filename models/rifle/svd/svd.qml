@@ -299,7 +299,7 @@ ModelScene {
     }
     AmmoBox { position: "1.4,-0.07,-1.2" }
 
-    MagazineGun {
+    MagazineGame {
         id: gun
         TakeApart {
             still: feed.Empty

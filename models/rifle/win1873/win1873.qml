@@ -455,7 +455,7 @@ ModelScene {
         first: "-1.6,-0.08,-1.5"; next: "0.30,0,0"; anytime: true
     }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             Step { brings: feed.Empty && lifter.Empty; handles: [lever]; through: [receiver, barrel, carrierBlock] }
             Step { name: "links off"; brings: plateScrew.Off && rightSidePlate.Off && leftSidePlate.Off && rightToggleLink.Off && leftToggleLink.Off

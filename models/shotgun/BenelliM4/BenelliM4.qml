@@ -378,7 +378,7 @@ ModelScene {
     ShellFeed { id: feed; magazine: triggerGroup; ejectsAt: 0.875; fallsOut: barrel.out > 0.3 && carrier.Closed }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0"; anytime: true }
 
-    MagazineGun {
+    MagazineGame {
         firingLoaded: true
         TakeApart {
             still: bullet.Unfired

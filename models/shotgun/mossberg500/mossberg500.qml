@@ -279,7 +279,7 @@ ModelScene {
     ShellFeed { id: feed; magazine: elevator; ejectsAt: 0.90; fallsOut: bolt.Off || (barrel.Off && trigger.pulled > 0.8 && hammer.Fallen) }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.2"; laid: 7; anytime: true }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             still: bullet.Unfired
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; handles: [foreEnd, actionLock]; through: magazineTube }

@@ -332,7 +332,7 @@ ModelScene {
     ShellFeed { id: feed; magazine: receiver; ejectsAt: 0.88; fallsOut: barrel.out > 0.7 }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0"; anytime: true }
 
-    MagazineGun {
+    MagazineGame {
         firingLoaded: true
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; once: !action.Off; still: bullet.Unfired

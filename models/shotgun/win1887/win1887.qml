@@ -259,7 +259,7 @@ ModelScene {
     Quip { id: farewell; says: "hastaLaVista"; when: lever.swung && !feed.Empty; chance: 0.2 }
     Quip { says: "baby"; when: farewell.said && hammer.Fallen; after: 1 }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             Step { name: "unloaded"; once: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; ignores: [rightScrew, leftScrew]
                 handles: [lever, lifter, spare7]; through: receiver }

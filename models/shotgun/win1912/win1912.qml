@@ -266,7 +266,7 @@ ModelScene {
     ShellFeed { id: feed; magazine: guard; ejectsAt: 0.90; takesRounds: barrel.On; fallsOut: bolt.Sliding || bolt.Off }
     LooseShells { tube: tube; lifter: lifter; takesCases: true; first: "-0.6,-0.08,-1.2" }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             still: bullet.Unfired
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired

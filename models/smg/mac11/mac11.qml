@@ -247,7 +247,7 @@ ModelScene {
         risesEarly: true; takesRounds: upper.On; ejectsAt: 0.30
     }
 
-    OpenBoltGun {
+    OpenBoltGame {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: !bolt.FarBack }

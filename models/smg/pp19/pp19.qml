@@ -165,7 +165,7 @@ KalashnikovAction {
     }
     AmmoBox { position: "-1.1,-0.07,-1.5" }
 
-    MagazineGun {
+    MagazineGame {
         whole: brake.On || silencer.On
         TakeApart {
             still: feed.Empty

@@ -251,7 +251,7 @@ ModelScene {
     }
     AmmoBox { id: ammoBox; position: "-1.3,-0.07,-0.9" }
 
-    MagazineGun {
+    MagazineGame {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }

@@ -272,7 +272,7 @@ ModelScene {
         takesRounds: lower.On
     }
 
-    MagazineGun {
+    MagazineGame {
         id: gun
         TakeApart {
             still: feed.Empty

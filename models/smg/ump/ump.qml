@@ -237,7 +237,7 @@ ModelScene {
         takesRounds: lower.On; ramp: "-0.36,0,-0.055"; ejectsAt: -0.20
     }
 
-    MagazineGun {
+    MagazineGame {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }

@@ -1,4 +1,4 @@
 import Armourer
 
 // A weapon that fires from an open bolt. It can't begin with a round in its chamber.
-MagazineGun { startsLoaded: false }
+MagazineGame { startsLoaded: false }

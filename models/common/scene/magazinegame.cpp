@@ -2,7 +2,7 @@
 #include "models/common/firing/hammer.h"
 
 // Runs games with weapons that are fed from a magazine.
-class MagazineGun : public GameController {
+class MagazineGame : public GameController {
     Q_OBJECT
     SCENE_OPTION(bool, startsLoaded, true) // a round is in the chamber when taking apart begins; false for open bolts
     SCENE_OPTION(bool, firingLoaded, false) // there is a round in the chamber when firing mode begins, too
@@ -22,5 +22,5 @@ public:
     }
 };
 
-SCENE_TYPE(MagazineGun)
-#include "magazinegun.moc"
+SCENE_TYPE(MagazineGame)
+#include "magazinegame.moc"
