@@ -63,7 +63,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "0.43,0,-0.08"; swings: [187,160]; blockedAngle: "0,183,0"
-            blocked: selector.Safe; kick: 16; heldBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
+            blocked: selector.Safe; kick: 16; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.35,-0.07, 0.49,-0.07, 0.49,-0.090, 0.458,-0.12, 0.452,-0.16, 0.438,-0.20, 0.400,-0.246, 0.374,-0.237, 0.402,-0.195, 0.410,-0.155,
                     0.395,-0.11, 0.35,-0.09] }
@@ -103,7 +103,7 @@ ModelScene {
             Spring { from: 0.365; to: 0.697; axis: -0.02; radius: 0.013; wire: 0.006; turns: 18; pressedBy: hammerHook }
         }
         DrivenRod { // a plunger in the selector's notches
-            id: selectorPlunger; by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.655,-0.06,-0.03"; goes: "0.02,0,0"
+            id: selectorPlunger; by: selector.turned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.655,-0.06,-0.03"; goes: "0.02,0,0"
             bevel: 0.002; profile: [0.625,0, 0.632,0.008, 0.67,0.008, 0.67,0]
         }
         Spring { from: 0.67; to: 0.735; axis: -0.03; middle: -0.06; radius: 0.006; wire: 0.004; turns: 7; pressedBy: selectorPlunger }
@@ -243,7 +243,7 @@ ModelScene {
             Pin { x: 0.78; z: 0.165; radius: 0.016; length: 0.196 }
             Pin { x: 0.12; z: 0.218; radius: 0.012; length: 0.176 }
             DrivenPlate { // lies flat upon it, and swings out as that opens
-                id: stockButt; by: stock.open; led: [0,0, 0.6,1]; at: "-0.28,0,0.222"; swings: [104,14]; material: ""; width: 0.15
+                id: stockButt; by: stock.openShare; led: [0,0, 0.6,1]; at: "-0.28,0,0.222"; swings: [104,14]; material: ""; width: 0.15
                 outline: [-0.02,0.240, -0.02,0.265, 0.065,0.259, 0.148,0.250, 0.148,0.225]
                 // a frame, bent for the shoulder
                 Extrusion { width: 0.020; middle: 0.065; bothSides: true; bevel: 0.005; round: 0.02

@@ -135,7 +135,7 @@ Ak74 {
     ButtKitCase {
         id: kitCase
         trap: trap; fittedTo: stock
-        locked: stock.open > 0 && stock.open < 1
+        locked: stock.openShare > 0 && stock.openShare < 1
     }
 
     KalashnikovRod { id: cleaningRod; under: front.rodSeat }

@@ -66,7 +66,7 @@ ModelScene {
             id: trigger; material: "nitrided"
             locked: !grip.On
             position: "0.60,0,-0.11"; swings: [187,160]; blockedAngle: "0,184,0"
-            blocked: safety.Safe; heldBack: firingUnit.recoiled; kick: 6 // the recoiling unit draws it along a little
+            blocked: safety.Safe; pushedBack: firingUnit.recoiled; kick: 6 // the recoiling unit draws it along a little
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.52,-0.10, 0.65,-0.10, 0.65,-0.13, 0.642,-0.16, 0.632,-0.20, 0.61,-0.245, 0.572,-0.285, 0.543,-0.272, 0.57,-0.235, 0.58,-0.19,
                     0.568,-0.145, 0.52,-0.125] }
@@ -84,7 +84,7 @@ ModelScene {
             TouchBox { position: "0.56,0,-0.05"; size: "0.18,0.27,0.08" } // also through the wall, from the right
         }
         Driven { // the selector slides it, and the trigger turns it: so it meets the sear sooner, later or twice
-            by: selector.at; led: [0,0, 2,1]
+            by: selector.turned; led: [0,0, 2,1]
             position: "0.62,0.05,-0.09"; slidesTo: "0.585,0.05,-0.09"
             DrivenPlate { id: searPlate; by: trigger.pulled; at: "0.62,0.05,-0.09"; swings: [20,12]; width: 0.014
                 outline: [0.40,-0.10, 0.40,-0.055, 0.43,-0.05, 0.64,-0.08, 0.64,-0.10] }
@@ -98,9 +98,9 @@ ModelScene {
             width: 0.012; outline: [0.43,-0.095, 0.43,-0.055, 0.445,-0.05, 0.46,-0.075, 0.52,-0.075, 0.52,-0.095]
         }
         // a leaf that keeps the safety in its place
-        LeafSpring { by: safety.at; led: [0,0, 0.5,1, 1,0]; path: [0.58,-0.122, 0.5,-0.128, 0.475,-0.136, 0.455,-0.132]; bends: 6; width: 0.02 }
+        LeafSpring { by: safety.turned; led: [0,0, 0.5,1, 1,0]; path: [0.58,-0.122, 0.5,-0.128, 0.475,-0.136, 0.455,-0.132]; bends: 6; width: 0.02 }
         DrivenPlate { // holds the folded stock: it gives way to the butt's edge, and snaps behind that
-            by: stock.folded; led: [0.9,0, 0.98,1, 1,0]; at: "-0.06,-0.115,-0.09"; homeAngles: "0,0,40"; awayAngles: "0,0,10"
+            by: stock.foldedShare; led: [0.9,0, 0.98,1, 1,0]; at: "-0.06,-0.115,-0.09"; homeAngles: "0,0,40"; awayAngles: "0,0,10"
             material: ""; corners: [-0.085,-0.11, -0.062,-0.07]
         }
         Toggle { // in front of the trigger, inside the guard: pushed back it is safe
@@ -384,7 +384,7 @@ ModelScene {
     ButtKitCase {
         id: kitCase
         trap: trap; fittedTo: stock
-        locked: stock.open > 0 && stock.open < 1
+        locked: stock.openShare > 0 && stock.openShare < 1
     }
     DrawnPart {
         id: rodRear

@@ -143,7 +143,7 @@ ModelScene {
         DrivenPlate { id: searRod; by: trigger.pulled; at: "1.12,-0.03,-0.165"; goes: "0.02,0,0"; width: 0.012
             outline: [1.10,-0.172, 1.10,-0.155, 1.30,-0.140, 1.30,-0.157] }
         // the selector shifts the sear: nearer to the disc for single shots
-        DrivenPlate { id: searMover; by: selector.at; led: [0,1, 1,0]; at: "1.32,0,-0.165"; goes: "-0.02,0,0"; width: 0.07
+        DrivenPlate { id: searMover; by: selector.turned; led: [0,1, 1,0]; at: "1.32,0,-0.165"; goes: "-0.02,0,0"; width: 0.07
             corners: [1.30,-0.175, 1.36,-0.160] }
         // parts trigger and sear in single fire
         DrivenPin { id: triggerDisc; by: trigger.pulled; at: "1.20,0.03,-0.155"; swings: [30,60]; from: 0.030; to: 0.042; radius: 0.026 }

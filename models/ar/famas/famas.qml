@@ -180,7 +180,7 @@ ModelScene {
         Pin { x: -0.735; z: 0.07; bevel: 0.003
             profile: [leg.side * 0.112 - 0.026,0, leg.side * 0.112 - 0.026,0.011, leg.side * 0.112 + 0.026,0.011, leg.side * 0.112 + 0.026,0] }
         Driven {
-            by: leg.open; led: [0.6,0, 1,1]
+            by: leg.openShare; led: [0.6,0, 1,1]
             position: Qt.vector3d(-0.90, leg.side * 0.116, 0.07)
             slidesTo: Qt.vector3d(-0.72, leg.side * 0.116, 0.07)
             Block { width: 0.018; middle: leg.side * 0.113; bevel: 0.004; corners: [-0.92,0.054, -0.63,0.086] }
@@ -302,7 +302,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.010; middle: 0.121; bevel: 0.004; round: 0.03; outline: [1.07,-0.23, 1.07,-0.09, 1.26,-0.09, 1.26,-0.34] }
         }
         DrivenRod { // its spring
-            by: oilerCover.open; at: "1.09,0.116,-0.232"; goes: "0,0.022,0"
+            by: oilerCover.openShare; at: "1.09,0.116,-0.232"; goes: "0,0.022,0"
             material: "spring"; bevel: 0.001; profile: [1.09,0, 1.09,0.006, 1.094,0.009, 1.098,0.006, 1.102,0.009, 1.106,0.006, 1.110,0.009, 1.114,0.006,
                 1.118,0.009, 1.122,0.006, 1.122,0]
         }

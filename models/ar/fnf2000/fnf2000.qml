@@ -98,7 +98,7 @@ ModelScene {
             TouchBox { position: "-1.16,0,-0.10"; size: "0.12,0.42,0.11" }
         }
         // its bolt, which reaches into the upper half
-        DrivenPlate { by: upperLock.open; at: "-1.16,0,-0.04"; goes: "0,0,-0.035"; width: 0.09
+        DrivenPlate { by: upperLock.openShare; at: "-1.16,0,-0.04"; goes: "0,0,-0.035"; width: 0.09
             outline: [-1.185,-0.075, -1.185,-0.01, -1.175,0.0, -1.145,0.0, -1.135,-0.01, -1.135,-0.075] }
         Node { id: above; position: "0.25,0,0.10"; angles: "0,0,0" } // out of the open receiver a round falls upward, as the rifle lies
     }

@@ -214,7 +214,7 @@ ModelScene {
         // and the knuckle round its pin
         Lathe { material: "nitrided"; position: "1.09,-0.07,-0.04"; angles: "0,90,0"; profile: [0.085,0.022, 0.085,0.032, 0.03,0.032, 0.03,0.022] }
         Driven { // its lock: folding, the butt slides down out of it
-            by: stock.open; led: [0,0, 0.1,1, 0.9,1, 1,0]
+            by: stock.openShare; led: [0,0, 0.1,1, 0.9,1, 1,0]
             position: "1.09,-0.07,-0.04"; slidesTo: "1.09,-0.07,-0.06"
             FoldingPart { // folds to the right
                 id: stock

@@ -206,7 +206,7 @@ ModelScene {
             id: trigger
             locked: !lower.On
             position: "-0.72,0,-0.13"; swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
-            blocked: safety.Safe; heldBack: hammer.Fallen
+            blocked: safety.Safe; pushedBack: hammer.Fallen
             soundPushed: ""
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012
                 outline: [-0.755,-0.135, -0.73,-0.098, -0.70,-0.098, -0.675,-0.135, -0.670,-0.20, -0.684,-0.265, -0.715,-0.325, -0.752,-0.335,

@@ -39,8 +39,8 @@ ModelScene {
         takenOff: true; wellFlares: true; wellRibs: 4; seatRadius: 0.45
         tableAt: "1.05,0,-0.52"; tableAngles: "0,90,0"
         boltCarrier: carrier; magazine: magazine; feed: feed
-        leavesWhen: rearPin.Out && (stockBase.Off || stock.at < 1.5) // drawn out, it keeps the receivers together
-        closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.06) && (stockBase.Off || stock.at < 2.5)
+        leavesWhen: rearPin.Out && (stockBase.Off || stock.turned < 1.5) // drawn out, it keeps the receivers together
+        closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.06) && (stockBase.Off || stock.turned < 2.5)
         // closes the upper receiver, and takes the springs' push
         Block { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; corners: [0.945,-0.12, 1.0,0.082] }
         Block { material: "anodised"; width: 0.10; bevel: 0.005; corners: [0.995,-0.115, 1.02,-0.09]; count: 4; step: "0,0,0.05" } // a rail for any butt
@@ -67,7 +67,7 @@ ModelScene {
     DrawnPart { // slides down off its rail, while its catch is pressed
         id: stockBase; material: "anodised"
         fittedTo: lower
-        staysOn: true; leavesWhen: stock.at < 1.5
+        staysOn: true; leavesWhen: stock.turned < 1.5
         handsTo: lower; handsWhen: !gun.firing // then it is only something to hold that by
         tableAt: "2.8,0,0.6"; allAngles: "0,90,0"; mass: 0.2
         fittedAt: "1.05,0,-0.02"; drawnTo: "1.05,0,-0.32"

@@ -90,10 +90,10 @@ ModelScene {
             WireSwivel { x: 2.05; z: -0.455; slopes: -18 }
         }
         // a latch that the gas tube's lever draws
-        DrivenPlate { by: gasTubeLock.at; led: [0,0, 0.6,0, 1,1]; at: "-0.44,-0.082,0.13"; goes: "0.025,0,0"; material: ""; width: 0.016
+        DrivenPlate { by: gasTubeLock.turned; led: [0,0, 0.6,0, 1,1]; at: "-0.44,-0.082,0.13"; goes: "0.025,0,0"; material: ""; width: 0.016
             corners: [-0.485,0.118, -0.40,0.142] }
         // a leaf that clicks into the selector's notches
-        LeafSpring { by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; path: [0.975,-0.06, 0.9,-0.046, 0.86,-0.052, 0.83,-0.045]; bends: 6; width: 0.016
+        LeafSpring { by: selector.turned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; path: [0.975,-0.06, 0.9,-0.046, 0.86,-0.052, 0.83,-0.045]; bends: 6; width: 0.016
             middle: 0.055 }
         Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
         BoltCatchPlate { // behind the magazine: its last round raises it
@@ -216,7 +216,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
-        blocked: selector.Safe; heldBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
+        blocked: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
         KalashnikovTrigger {}
     }
     ButtKitCase { id: kitCase; trap: trap; tableAt: "-2.0,0,-1.15" }

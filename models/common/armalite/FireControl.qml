@@ -15,7 +15,7 @@ Piece {
         id: trigger
         locked: !lower.On
         position: "0.595,0,-0.235"; swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
-        blocked: selector.Safe; heldBack: hammer.Fallen
+        blocked: selector.Safe; pushedBack: hammer.Fallen
         soundPushed: ""
         Extrusion { material: "nitrided"; width: 0.05; bevel: 0.012; round: 0.02
             outline: [0.556,-0.235, 0.562,-0.258, 0.582,-0.29, 0.588,-0.32, 0.583,-0.35, 0.562,-0.388,

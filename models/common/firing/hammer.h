@@ -53,7 +53,7 @@ class Hammer : public DetailFixed {
     SCENE_TELLS(bool, actionOpen, carrier && carrier->state() != Carrier::Closed) // the carrier is not closed yet
     SCENE_TELLS(float, back, (m_at - m_home) / m_travel) // 0 fallen .. 1 fully back
     // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1
-    SCENE_TELLS(float, cocked, isRaised() ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0)
+    SCENE_TELLS(float, cockedShare, isRaised() ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0)
     SOUND_OPTION(soundMisFire)
     SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe) // the sear on which it rests; Cocked: the trigger's
     void letDown() { rest(StateSet(Fallen) | HalfCocked), m_layOutAgain = false; } // lets the hammer down without a blow

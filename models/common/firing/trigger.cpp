@@ -25,7 +25,7 @@ void Trigger::onTaken()
 }
 
 // As far back as a cocked hammer keeps the trigger, also on safe. One that slides stays back only after it has been pulled.
-float Trigger::rests() const { return ownWay ? std::min(pulled, heldBack.value()) : kick / travel() * heldBack.value(); }
+float Trigger::rests() const { return ownWay ? std::min(pulled, pushedBack.value()) : kick / travel() * pushedBack.value(); }
 
 float Trigger::furthest() const
 {

@@ -118,7 +118,7 @@ ModelScene {
         position: "0.775,-0.1,-0.03"; apart: "Auto"
         Notch { name: "Safe"; at: 40; when: forward }
         Notch { name: "Auto"; at: 33.4 }
-        Notch { name: "Burst"; at: 26.7; when: selector.at > 1.5 || forward; exists: action.bursts }
+        Notch { name: "Burst"; at: 26.7; when: selector.turned > 1.5 || forward; exists: action.bursts }
         Notch { name: "Single"; at: 20; when: forward || selector.Single }
         SafetyLever {}
         TouchBox { position: "0.5,0.105,0.02"; size: "0.4,0.03,0.15" } // when the weapon is turned over, a finger moves it through the wall
@@ -128,7 +128,7 @@ ModelScene {
         id: trigger
         locked: selector.held
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
-        blocked: selector.Safe; heldBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
+        blocked: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
         kick: 16
         KalashnikovTrigger { bullpup: action.bullpup }
     }

@@ -1,9 +1,9 @@
 #include "core/gamecontroller.h"
 
 // A part that rests at either end of its way: stocks, bipods, dust covers, sights, handles, and what slides along its own way. Pieces
-// that move with it follow its `open` or, where the drawing has it unfolded, its `folded`:
+// that move with it follow its `openShare` or, where the drawing has it unfolded, its `foldedShare`:
 //
-//     Driven { by: stock.folded; led: [0.5,0, 1,1] }
+//     Driven { by: stock.foldedShare; led: [0.5,0, 1,1] }
 class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     Q_OBJECT
     SCENE_OPTION(bool, startsOpen, false) // the part is open when a game begins
@@ -15,8 +15,8 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     SCENE_WHEN(folds, false) // another part folds it while this holds
     SCENE_WHEN(stays, false) // while this holds, it stays wherever it is let go
     SCENE_SHARE(blocked, false) // share of its way that the table or a sight bars; it always gives a little, and springs back
-    SCENE_VALUE(float, open, 0) // 0 .. 1
-    SCENE_TELLS(float, folded, 1 - open)
+    SCENE_VALUE(float, openShare, 0) // 0 .. 1
+    SCENE_TELLS(float, foldedShare, 1 - openShare)
     SOUND_OPTION(soundOpen)
     SOUND_OPTION(soundClose)
     SCENE_STATES(Folded, Open) // the end to which it goes when it is let go
@@ -43,9 +43,9 @@ protected:
         const float snaps = stays() ? 0 : inPass((m_state == Open ? 1 : -1) / time, m_isFlung ? ByAction : ByHand);
         const float step = held ? (isPushButton() && m_from == Open ? -1 : 1) * shareDrawn() : snaps;
         const float barred = held ? std::min(0.95f, blocked.value()) : 0;
-        open = std::clamp(open + step, m_state == Open ? barred : 0, m_state == Folded ? 1 - barred : 1);
-        goTo(open);
-        if (open != float(m_state)) return;
+        openShare = std::clamp(openShare + step, m_state == Open ? barred : 0, m_state == Folded ? 1 - barred : 1);
+        goTo(openShare);
+        if (openShare != float(m_state)) return;
         m_from = m_state;
         if (!std::exchange(m_clicks, false)) return;
         dropFinger();
@@ -60,14 +60,14 @@ protected:
         }
         if (isPushed) headFor(opens() ? Open : Folded);
         else if (!held || blocked() || handsFingerOn()) return;
-        else headFor(std::abs(open - float(m_from)) > m_snapsAt ? Open - m_from : m_from);
+        else headFor(std::abs(openShare - float(m_from)) > m_snapsAt ? Open - m_from : m_from);
     }
 private:
     void rest(bool isOpen)
     {
         m_state = m_from = isOpen ? Open : Folded;
         m_clicks = false;
-        goTo(open = isOpen);
+        goTo(openShare = isOpen);
     }
     void headFor(int to)
     {

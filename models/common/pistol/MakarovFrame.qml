@@ -51,7 +51,7 @@ Piece {
     Trigger {
         id: trigger
         position: "-0.02,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
-        restsOnHammer: true; heldBack: hammer.Cocked // a cocked hammer keeps the trigger half-way back
+        restsOnHammer: true; pushedBack: hammer.Cocked // a cocked hammer keeps the trigger half-way back
         blocked: safety.Safe; disconnectsWhen: !slide.Closed && !slide.Off
         TriggerBlade { root: "-0.028,-0.16"; tip: "-0.110,-0.398"; thickness: "0.105,0.046"; bend: 0.038; widths: [0.065] }
     }

@@ -4,6 +4,6 @@ import Armourer
 // until it has been let go as far as `resets`. The scene must have parts called `hammer` and `slide`.
 Trigger {
     swings: [70,51]; kick: 9
-    restsOnHammer: true; heldBack: hammer.Cocked
+    restsOnHammer: true; pushedBack: hammer.Cocked
     disconnectsWhen: !slide.Closed && !slide.Off; resets: 0.7
 }

@@ -87,7 +87,7 @@ ModelScene {
         FoldingPart {
             id: handle
             startsOpen: true; apartOpen: true
-            opens: bipod.On && legs.folded > 0.6 // folded back, they leave no room below
+            opens: bipod.On && legs.foldedShare > 0.6 // folded back, they leave no room below
             position: "-0.56,0,0"; homeAngles: "-150,0,0"; awayAngles: "0,0,0"; sounds: "latchLight"
             Extrusion { width: 0.05; bevel: 0.010; round: 0.02
                 outline: [-0.612,0.090, -0.592,0.125, -0.578,0.19, -0.576,0.27, -0.544,0.27, -0.542,0.19, -0.528,0.125, -0.508,0.090] }

@@ -140,8 +140,8 @@ ModelScene {
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
         Extrusion { width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
-        BarLeg { id: leftBipodLeg; side: 0.065; loosened: leftBipodLeg.held || (leftBipodLeg.open > 0.01 && leftBipodLeg.open < 0.99) }
-        BarLeg { id: rightBipodLeg; side: -0.065; loosened: rightBipodLeg.held || (rightBipodLeg.open > 0.01 && rightBipodLeg.open < 0.99) }
+        BarLeg { id: leftBipodLeg; side: 0.065; loosened: leftBipodLeg.held || (leftBipodLeg.openShare > 0.01 && leftBipodLeg.openShare < 0.99) }
+        BarLeg { id: rightBipodLeg; side: -0.065; loosened: rightBipodLeg.held || (rightBipodLeg.openShare > 0.01 && rightBipodLeg.openShare < 0.99) }
     }
     component BarLeg: FoldingPart { // it folds back along the barrel by itself, held by its thumb screw
         id: leg; material: "lacquered"

@@ -86,7 +86,7 @@ ModelScene {
             Arm {}
             Arm { wall: -0.118 }
         }
-        LeverPlunger { lever: safety.at; at: "0.625,0.08,-0.178" }
+        LeverPlunger { lever: safety.turned; at: "0.625,0.08,-0.178" }
         HammerSear { id: sear }
         PistolHammer {
             id: hammer; material: "nitrided"

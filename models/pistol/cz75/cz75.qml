@@ -57,7 +57,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "0.03,0,-0.165"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
-            restsOnHammer: true; heldBack: hammer.Cocked // a cocked hammer takes up half its way
+            restsOnHammer: true; pushedBack: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnectsWhen: slide.Open; resets: 0.7
             TriggerBlade { root: "0.02,-0.15"; tip: "-0.078,-0.435"; thickness: "0.100,0.046"; bend: 0.044; widths: [0.07] }
         }
@@ -81,7 +81,7 @@ ModelScene {
                     0.653,-0.138, 0.662,-0.132, 0.668,-0.124, 0.671,-0.114]
             }
         }
-        LeverPlunger { lever: safety.at; at: "0.617,0.075,-0.115" }
+        LeverPlunger { lever: safety.turned; at: "0.617,0.075,-0.115" }
         HammerSear { id: sear }
         LeafSpring { by: stopLever.Up; bends: 8; width: 0.008; middle: 0.09; path: [0.03,-0.165, -0.1,-0.172] } // keeps the slide stop down
         PistolHammer {

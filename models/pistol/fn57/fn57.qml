@@ -67,7 +67,7 @@ ModelScene {
                     -0.262,-0.156, -0.160,-0.148] }
             Thumbpiece { corners: [-0.264,-0.212, -0.160,-0.152]; from: 0.140; to: 0.186; ahead: true; across: 5; bothSides: true }
         }
-        LeverPlunger { lever: safety.at; at: "-0.108,0.08,-0.18"; tail: -0.19 }
+        LeverPlunger { lever: safety.turned; at: "-0.108,0.08,-0.18"; tail: -0.19 }
         Trigger { // without its magazine it no longer reaches the sear
             id: trigger
             position: "-0.02,0,-0.19"; swings: [70,56]; blockedAngle: "0,68,0"

@@ -70,7 +70,7 @@ ModelScene {
         Trigger { // on safe it moves, but not all the way
             id: trigger
             position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
-            restsOnHammer: true; heldBack: hammer.Cocked // a cocked hammer takes up half its way
+            restsOnHammer: true; pushedBack: hammer.Cocked // a cocked hammer takes up half its way
             disconnectsWhen: !slide.Closed && (slide.On || slide.Leaving)
             blocked: safety.Safe && slide.Closed; blockedAngle: "0,57,0"
             TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.114,0.046"; bend: 0.050; widths: [0.07] }
@@ -111,7 +111,7 @@ ModelScene {
                     -0.567,-0.203, -0.540,-0.199, -0.478,-0.189, -0.428,-0.186, -0.405,-0.170]
             }
         }
-        LeverPlunger { lever: takedownLever.at; at: "-0.552,0.06,-0.17"; tail: -0.43 }
+        LeverPlunger { lever: takedownLever.turned; at: "-0.552,0.06,-0.17"; tail: -0.43 }
         StopLever {
             id: stopLever; position: "0.0,0,-0.155"
             ForgedLever {

@@ -74,7 +74,7 @@ ModelScene {
         Trigger {
             id: trigger; material: "rustblue"
             position: "-0.01,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
-            restsOnHammer: true; heldBack: hammer.Cocked // a cocked hammer takes up half its way
+            restsOnHammer: true; pushedBack: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnectsWhen: !slide.Closed && !slide.Off
             TriggerBlade { root: "-0.023,-0.15"; tip: "-0.086,-0.350"; thickness: "0.108,0.046"; bend: 0.040; widths: [0.070]; bevel: 0.004 }
         }
@@ -171,7 +171,7 @@ ModelScene {
                 groove: [0.318,-0.016, 0.318,0.036]; grooves: 4; spacing: 0.0125
             }
         }
-        LeverPlunger { lever: safety.at; at: "0.498,-0.04,0.01"; tail: 0.55 }
+        LeverPlunger { lever: safety.turned; at: "0.498,-0.04,0.01"; tail: 0.55 }
         DrivenPlate { // the safety turns it against the sear: the hammer falls, and strikes nothing
             id: hammerRelease; by: safety.Safe; at: "0.49,0.05,-0.03"; swings: [40,62]
             width: 0.018; outline: [0.475,-0.02, 0.505,-0.02, 0.505,-0.09, 0.475,-0.12]

@@ -56,7 +56,7 @@ ModelScene {
         Pin { x: 0.36; z: -0.386; bevel: 0.006; radius: 0.018; length: 0.168 }
         Pin { x: 0.70; z: -0.395; radius: 0.022; length: 0.166 }
         DrivenPlate { // the gate's spring, which its root presses out as it goes over
-            by: gate.open; led: [0,0, 0.5,1, 1,0]; at: "0.49,-0.082,-0.4"; homeAngles: "10,0,0"; awayAngles: "7,0,0"
+            by: gate.openShare; led: [0,0, 0.5,1, 1,0]; at: "0.49,-0.082,-0.4"; homeAngles: "10,0,0"; awayAngles: "7,0,0"
             material: ""; width: 0.022; bevel: 0.008; round: 0.02; outline: [0.41,-0.22, 0.47,-0.22, 0.52,-0.36, 0.50,-0.42, 0.45,-0.40]
             ScrewHead { x: 0.485; z: -0.385; wall: -0.092; r: 0.020; shank: 0.02 }
         }
@@ -161,7 +161,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.36,0,-0.42"; swings: [100,70]
-        heldBack: hammer.cocked; kick: 28; restsOnHammer: true
+        pushedBack: hammer.cockedShare; kick: 28; restsOnHammer: true
         blocked: cylinderHeld || (axis.Off && cylinder.On && !hammer.Cocked); blockedAngle: "0,93,0" // the hand would turn the cylinder
         locked: cylinder.held
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03

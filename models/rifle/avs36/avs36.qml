@@ -167,7 +167,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.361; top: -0.16; tip: -0.345
             locked: !triggerGuard.On
-            blocked: safety.Safe || (fireLever.at > 0.1 && fireLever.at < 0.9); blockedAngle: "0,97,0" // the turning lever lets go of it
+            blocked: safety.Safe || (fireLever.turned > 0.1 && fireLever.turned < 0.9); blockedAngle: "0,97,0" // the turning lever lets go of it
         }
         DrivenPlate { // the sear: the striker's tail rests on it
             id: sear; by: trigger.pulled > 0.84 && !hammer.Disconnected; at: "0.32,0,-0.09"; swings: [20,8]
@@ -397,7 +397,7 @@ ModelScene {
             strikes: striker.On && strikerPin.On && strikerLock.On
             cam: [0,0, 0.09,0.075, 1,0.075]
             Sear { state: Hammer.UntilLocked; at: 0.06; when: strikerLock.On && !carrier.Closed && (!bolt.Off || sideLock.Folded); sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.055; when: triggerGuard.On && strikerLock.On && fireLever.at < 0.9 && trigger.pulled > 0.65 && boltIn
+            Sear { state: Hammer.Disconnected; at: 0.055; when: triggerGuard.On && strikerLock.On && fireLever.turned < 0.9 && trigger.pulled > 0.65 && boltIn
                 sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.05; when: triggerGuard.On && strikerLock.On && trigger.pulled < 0.84 && boltIn; sound: "soundOnFrontCock" }
         }

@@ -104,7 +104,7 @@ ModelScene {
             width: 0.020; outline: [0.73,-0.275, 0.73,-0.250, 0.90,-0.238, 1.00,-0.236, 1.00,-0.252, 0.90,-0.256]
         }
         // the selector's detent gives way between its places
-        DrivenRod { by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.035,0,-0.235"; goes: "0.013,0,0"
+        DrivenRod { by: selector.turned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.035,0,-0.235"; goes: "0.013,0,0"
             profile: [1.022,0, 1.028,0.008, 1.09,0.008, 1.09,0] }
         DrivenPlate {
             id: sear; by: trigger.onSear || (slide.Midway && slide.back > 0.09); returnsIn: 0.1; at: "1.02,0,-0.21"; swings: [30,22]

@@ -121,7 +121,7 @@ ModelScene {
 
     CurvedTrigger {
         id: trigger; x: 1.09; tip: -0.344; kick: 9; restsOnHammer: true
-        heldBack: charger.Closed && cocker.Fallen // the fallen striker lies on the sear
+        pushedBack: charger.Closed && cocker.Fallen // the fallen striker lies on the sear
     }
     StrikerSear { id: sear; pivot: 0.90; nose: 1.096 }
     // the link between them

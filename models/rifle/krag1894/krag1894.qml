@@ -149,7 +149,7 @@ ModelScene {
 
     CurvedTrigger {
         id: trigger; x: 1.05; tip: -0.345; kick: 9; restsOnHammer: true
-        heldBack: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
+        pushedBack: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
     }
     StrikerSear { id: sear; pivot: 0.86; nose: 1.20 }
 

@@ -97,10 +97,10 @@ ModelScene {
             Node { angles: "-62,0,0"; position: "0,0.048,0.0795"; TouchBox { position: "0.89,0,0.02"; size: "0.15,0.20,0.14" } }
         }
         // a plunger clicks into its spindle
-        DrivenRod { by: cutoff.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.985,0.095,0"; goes: "0.013,0,0"; material: ""
+        DrivenRod { by: cutoff.turned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.985,0.095,0"; goes: "0.013,0,0"; material: ""
             profile: [0.965,0, 0.97,0.007, 1.0,0.007, 1.0,0] }
         // turned down, the cut-off first sends the bolt forward, out of its own way
-        DrivenPoint { id: cutoffNose; by: cutoff.at; led: [1.5,1, 2,0]; at: "0.81,0,0"; goes: "-0.04,0,0" }
+        DrivenPoint { id: cutoffNose; by: cutoff.turned; led: [1.5,1, 2,0]; at: "0.81,0,0"; goes: "-0.04,0,0" }
         // the ejector tips into the bolt's way as that comes right back
         DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.07,0"; awayAngles: "0,0,9"; width: 0.010; corners: [0.79,-0.010, 0.94,0.010] }
     }
@@ -143,7 +143,7 @@ ModelScene {
 
     CurvedTrigger {
         id: trigger; x: 1.07; tip: -0.358; material: "lacquered"; kick: 9; restsOnHammer: true
-        heldBack: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
+        pushedBack: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
     }
     StrikerSear { id: sear; pivot: 0.88; nose: 1.22 }
 
@@ -153,7 +153,7 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
         lifts: !wing.Locked; risesFrom: 0.83
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.held) || rounds.passing > 0 }
-        RearStop { on: cutoffNose; when: cutoff.at > 1.2 && cutoff.at < 1.98 }
+        RearStop { on: cutoffNose; when: cutoff.turned > 1.2 && cutoff.turned < 1.98 }
         RearStop { at: 0.755; when: cutoff.Off } // short of the magazine's rounds
         fittedAt: "0.81,0,0"; Stretch { to: "1.13,0,0" }
         freeWhen: bolt.Off || cutoff.Middle; fitsWhen: cockingPiece.On && cutoff.Middle
@@ -258,7 +258,7 @@ ModelScene {
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }
         // a plunger keeps it in each of its places
-        DrivenRod { by: wing.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.225,0.022,0.056"; goes: "-0.012,0,0"
+        DrivenRod { by: wing.turned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.225,0.022,0.056"; goes: "-0.012,0,0"
             profile: [1.17,0, 1.17,0.006, 1.23,0.006, 1.235,0] }
         Toggle { // from the left over the top to the right
             id: wing

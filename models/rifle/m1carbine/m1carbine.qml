@@ -163,7 +163,7 @@ ModelScene {
             blocked: safety.Safe; blockedAngle: "0,98,0"
         }
         // a plunger clicks into its shaft
-        DrivenRod { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.018,0,-0.22"; goes: "-0.012,0,0"; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] }
+        DrivenRod { by: safety.turned; led: [0,0, 0.5,1, 1,0]; at: "0.018,0,-0.22"; goes: "-0.012,0,0"; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] }
         DrivenPoint { id: triggerHeel; by: trigger.pulled; at: "0.325,0,-0.180"; goes: "0.02,0,0" } // the trigger presses the spring that returns it
         Node { Spring { from: 0.325; to: 0.43; axis: -0.180; radius: 0.012; wire: 0.004; turns: 9; pressedBy: triggerHeel } }
         Hammer {

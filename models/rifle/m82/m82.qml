@@ -63,7 +63,7 @@ ModelScene {
             width: 0.016; outline: [1.10,-0.150, 1.12,-0.135, 1.145,-0.055, 1.165,-0.055, 1.175,-0.150]
         }
         // a plunger clicks into its axle
-        DrivenRod { by: safety.at; led: [0,0, 0.25,1, 0.75,1, 1,0]; at: "1.235,0,-0.13"; goes: "0.015,0,0"
+        DrivenRod { by: safety.turned; led: [0,0, 0.25,1, 0.75,1, 1,0]; at: "1.235,0,-0.13"; goes: "0.015,0,0"
             profile: [1.222,0, 1.228,0.009, 1.29,0.009, 1.29,0] }
         // a leaf lifts the sear again
         LeafSpring { by: searLifted; path: [1.06,-0.165, 0.98,-0.15, 0.88,-0.092]; bends: -8; width: 0.024 }

@@ -76,7 +76,7 @@ ModelScene {
             Extrusion { width: 0.074; bevel: 0.010; round: 0.036; outline: [-2.845,-0.153, -2.845,-0.068, -2.72,-0.075, -2.72,-0.153] }
             Pin { x: -2.800; z: -0.110; bevel: 0.005; radius: 0.022; length: 0.092 } // turns on this
             Driven { // its handle, on a spring: it locks over the hinge at either end
-                by: bayonet.at; led: [0,0, 0.06,1, 1.9,1, 2,0]
+                by: bayonet.turned; led: [0,0, 0.06,1, 1.9,1, 2,0]
                 position: "-2.70,0,-0.11"; slidesTo: "-2.67,0,-0.11"
                 Loft { oval: [0.7]; widths: [0.068, 0.06]; round: 0.01; top: [-2.745,-0.073, -2.54,-0.075]; bottom: [-2.745,-0.155, -2.54,-0.158] }
             }
@@ -199,7 +199,7 @@ ModelScene {
             TouchBox { position: "0.53,0,-0.255"; size: "0.12,0.08,0.10" }
         }
         // its detent gives way between the notches
-        DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.46,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.452,-0.19, 0.47,-0.12] }
+        DrivenPlate { by: safety.turned; led: [0,0, 0.5,1, 1,0]; at: "0.46,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.452,-0.19, 0.47,-0.12] }
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
             locked: carrier.Off
@@ -240,7 +240,7 @@ ModelScene {
         fittedAt: "0.32,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.42,0,0.136"; letGo: Stretch.Outward; stays: !recoilSpring.On }
         Stretch { to: "0.81,0,0.20"; letGo: Stretch.Stays }
-        pushedOut: recoilSpring.On && coverLock.Open && coverLock.at < 0.7 // by the compressed spring, as the lock opens
+        pushedOut: recoilSpring.On && coverLock.Open && coverLock.turned < 0.7 // by the compressed spring, as the lock opens
         leavesWhen: coverLock.Open; fitsWhen: coverLock.Open && carrier.On
         struckOffWhen: coverLock.Open // nothing holds it against the spring
         sounds: "cover"; soundFallDown: "fallSheet"

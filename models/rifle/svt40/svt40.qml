@@ -231,7 +231,7 @@ ModelScene {
             TouchBox { position: "0.45,0,-0.27"; size: "0.10,0.08,0.10" }
         }
         // its detent gives way between the notches
-        DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.396,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.388,-0.19, 0.406,-0.12] }
+        DrivenPlate { by: safety.turned; led: [0,0, 0.5,1, 1,0]; at: "0.396,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.388,-0.19, 0.406,-0.12] }
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
             locked: !triggerGuard.On || safety.held

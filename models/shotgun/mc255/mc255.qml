@@ -196,7 +196,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.345,0,-0.305"; swings: [100,78]
-        heldBack: hammer.cocked; kick: 17; restsOnHammer: true
+        pushedBack: hammer.cockedShare; kick: 17; restsOnHammer: true
         locked: !triggerGuard.On
         blocked: !crane.On; blockedAngle: "0,97,0" // the open crane's latch bars the lockwork
         Extrusion { width: 0.04; bevel: 0.010; round: 0.012

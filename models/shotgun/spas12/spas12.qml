@@ -88,7 +88,7 @@ ModelScene {
             blocked: safety.Safe; disconnectsWhen: autoSafety.Safe || (action.On && !action.Closed)
         }
         DrivenStrip { // the rod by which the lever before the trigger parts that from the sear
-            by: autoSafety.at; at: "0.98,0.02,-0.10"; goes: "0.025,0,0.005"
+            by: autoSafety.turned; at: "0.98,0.02,-0.10"; goes: "0.025,0,0.005"
             material: "steel"; width: 0.010; middle: 0.022; thickness: 0.008; round: 0.01; path: [0.955,-0.112, 1.00,-0.100, 1.10,-0.088]
         }
         DrivenPlate { // holds the shells in the tube, until the action has come right back

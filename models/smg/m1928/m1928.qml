@@ -163,10 +163,10 @@ ModelScene {
                 corners: [0.12,-0.145, 0.20,-0.115] }
         }
         // detents behind the axles of safety and selector
-        DrivenRod { id: safetyDetent; by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.39,0.088,-0.185"; goes: "0.015,0,0"; bevel: 0.002
+        DrivenRod { id: safetyDetent; by: safety.turned; led: [0,0, 0.5,1, 1,0]; at: "0.39,0.088,-0.185"; goes: "0.015,0,0"; bevel: 0.002
             profile: [0.386,0, 0.39,0.007, 0.415,0.007, 0.415,0] }
         Spring { from: 0.415; to: 0.47; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: safetyDetent }
-        DrivenRod { id: selectorDetent; by: selector.at; led: [0,0, 0.5,1, 1,0]; at: "0.11,0.088,-0.185"; goes: "0.015,0,0"; bevel: 0.002
+        DrivenRod { id: selectorDetent; by: selector.turned; led: [0,0, 0.5,1, 1,0]; at: "0.11,0.088,-0.185"; goes: "0.015,0,0"; bevel: 0.002
             profile: [0.106,0, 0.11,0.007, 0.135,0.007, 0.135,0] }
         Spring { from: 0.135; to: 0.19; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
         // the trip lets the actuator stay back on an empty magazine

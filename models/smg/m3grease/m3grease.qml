@@ -56,7 +56,7 @@ ModelScene {
             id: cover; material: "parkerised"
             startsOpen: true; snapsAt: 0.9 // it latches only when pressed shut, else it falls open
             // only at either end does its lug find its place in the bolt
-            opens: !bolt.On || (bolt.Midway && bolt.back > 0.05) || (cover.Folded && cover.open > 0.12)
+            opens: !bolt.On || (bolt.Midway && bolt.back > 0.05) || (cover.Folded && cover.openShare > 0.12)
             position: "-0.39,-0.05,0.112"; homeAngles: "179,0,0"; awayAngles: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
             Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.009 } // its hinge
@@ -161,7 +161,7 @@ ModelScene {
         }
         BentTrigger {
             id: trigger; disconnectsWhen: cover.Folded
-            locked: !lower.On; kick: 4; heldBack: bolt.Midway // by its sear, on which the bolt runs
+            locked: !lower.On; kick: 4; pushedBack: bolt.Midway // by its sear, on which the bolt runs
             x: 0.1; z: -0.14; tip: -0.345; material: "nitrided"
             Node { id: triggerBack; position: "0.147,0,-0.172" }
         }

@@ -65,7 +65,7 @@ ModelScene {
                 profile: [-0.026,0, -0.026,0.110, -0.02,0.116, 0.02,0.116, 0.026,0.110, 0.026,0] }
         }
         DrivenRod { // a pin that clicks into the disc's three notches
-            id: detent; by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.03,0,-0.41"; goes: "0,0,0.015"
+            id: detent; by: selector.turned; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.03,0,-0.41"; goes: "0,0,0.015"
             tilt: "0,90,0"; profile: [-0.012,0, -0.012,0.009, 0.010,0.009, 0.018,0]
         }
         Spring { position: "0.03,0,-0.40"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.009; wire: 0.004; turns: 7; pressedBy: detent }

@@ -222,7 +222,7 @@ ModelScene {
             handsTo: stockRoot; handsWhen: stockRoot.Off
             position: "0.76,-0.10,-0.05"; homeAngles: "0,0,0"; awayAngles: "0,0,175"; sounds: "stockFold"
             DrivenPlate { // down out of its latch, before it swings
-                id: stockFrame; by: stock.held || stock.open; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; goes: "0,0,-0.02"; material: "polymer"
+                id: stockFrame; by: stock.held || stock.openShare; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; goes: "0,0,-0.02"; material: "polymer"
                 width: 0.05; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0]
                 Strip { width: 0.024; middle: -0.105; thickness: 0.024; round: 0.03; path: [0.76,-0.015, -0.45,0.0, -0.45,-0.085, 0.76,-0.085] }
                 // for the shoulder

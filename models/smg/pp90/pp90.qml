@@ -107,13 +107,13 @@ ModelScene {
         }
     }
     DrivenStrip { // the front half of the guard lies down forward
-        id: guardFront; by: stock.at; led: [0.4,0, 1.3,1]; at: "-0.40,0,-0.09"; swings: [10,100]
+        id: guardFront; by: stock.turned; led: [0.4,0, 1.3,1]; at: "-0.40,0,-0.09"; swings: [10,100]
         material: "nitrided"; width: 0.08; thickness: 0.024; round: 0.1; path: [-0.402,-0.075, -0.395,-0.155, -0.366,-0.255]
         Pin { material: "blued"; x: -0.366; z: -0.257; radius: 0.019; length: 0.092 } // hinged to the strap
     }
     Driven { // as the rear half comes, the grip lies down into it
         id: grip; material: "polymer"
-        by: stock.at; led: [0.4,0, 1,0.2, 1.6,1]
+        by: stock.turned; led: [0.4,0, 1,0.2, 1.6,1]
         position: "0.11,0,-0.15"; swings: [0,90] // about such a point that it also sinks
         Loft { oval: [0.3]; widths: [0.145, 0.152, 0.15]; bevel: 0.014; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]
             bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
@@ -121,7 +121,7 @@ ModelScene {
         ScrewHead { material: "blued"; x: 0.07; z: -0.145; wall: 0.070; r: 0.015; tall: 0.008 }
         ScrewHead { material: "blued"; x: 0.07; z: -0.145; wall: -0.070; r: 0.015; tall: 0.008 }
         DrivenStrip { // the guard's strap lies down on it
-            id: guardStrap; by: stock.at; led: [0.4,0, 1.3,1]; at: "-0.05,0,-0.288"; swings: [100,10]
+            id: guardStrap; by: stock.turned; led: [0.4,0, 1.3,1]; at: "-0.05,0,-0.288"; swings: [100,10]
             material: "nitrided"; width: 0.08; thickness: 0.024; round: 0.06; path: [-0.366,-0.255, -0.335,-0.286, -0.03,-0.29]
         }
         MagazineCatchPlate {

@@ -48,7 +48,7 @@ ModelScene {
             ScrewHead { angles: "-90,0,0"; x: -0.33; z: 0; wall: 0.206; r: 0.022; tall: 0.004 }
         }
         // on the selector's axle
-        DrivenPlate { id: selectorDetent; by: selector.at; led: [0,0, 0.5,1, 1,0]; at: "0.03,0,-0.2"; goes: "0,0,0.014"; width: 0.014
+        DrivenPlate { id: selectorDetent; by: selector.turned; led: [0,0, 0.5,1, 1,0]; at: "0.03,0,-0.2"; goes: "0,0,0.014"; width: 0.014
             corners: [0.023,-0.247, 0.037,-0.195] }
         Spring { id: selectorSpring; position: "0.03,0,-0.20"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.005; turns: 7
             pressedBy: selectorDetent }

@@ -77,7 +77,7 @@ ModelScene {
         Pressed { y: 0.142; bothSides: true; line: [1.04,0.0090, 1.84,-0.0330]; width: 0.042; out: -0.012; soft: 0.012 } // its arms are channels
         Pin { x: 0.91; z: -0.005; radius: 0.034; from: 0.10; to: 0.148; bothSides: true }
         DrivenPin { // the butt plate lays itself flat
-            id: butt; by: stock.folded; led: [0.4,0, 1,1]; at: "1.93,0,-0.055"; swings: [20,105]
+            id: butt; by: stock.foldedShare; led: [0.4,0, 1,1]; at: "1.93,0,-0.055"; swings: [20,105]
             material: ""; from: -0.145; to: 0.145; radius: 0.024
             Loft { widths: [0.20, 0.25, 0.26, 0.23, 0.19]; oval: [0.5]; bevel: 0.012; round: 0.1
                 top: [1.955,0.062, 1.984,-0.02, 1.996,-0.14, 1.998,-0.28, 1.976,-0.47]
@@ -87,12 +87,12 @@ ModelScene {
         }
         Driven {
             id: buttSpring
-            by: stock.folded; led: [0,0, 0.5,1, 1,0]
+            by: stock.foldedShare; led: [0,0, 0.5,1, 1,0]
             position: "1.85,0,-0.05"; slidesTo: "1.82,0,-0.05"
             Spring { from: 1.80; to: 1.90; axis: -0.05; middle: 0.098; radius: 0.012; wire: 0.004; turns: 9 }
         }
         // the button that holds it at either end
-        DrivenPin { id: stockButton; by: stock.held || (stock.open > 0.01 && stock.open < 0.99); at: "0.91,-0.15,-0.005"; goes: "0,0.015,0"; material: ""
+        DrivenPin { id: stockButton; by: stock.held || (stock.openShare > 0.01 && stock.openShare < 0.99); at: "0.91,-0.15,-0.005"; goes: "0,0.015,0"; material: ""
             from: -0.165; to: -0.14; radius: 0.018 }
     }
 
@@ -156,7 +156,7 @@ ModelScene {
             width: 0.014; outline: [0.075,-0.138, 0.075,-0.127, 0.28,-0.116, 0.445,-0.112, 0.45,-0.128, 0.28,-0.134]
         }
         // on the selector's axle
-        DrivenRod { id: selectorDetent; by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.25,-0.055,-0.115"; goes: "0.015,0,0"; bevel: 0.002
+        DrivenRod { id: selectorDetent; by: selector.turned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.25,-0.055,-0.115"; goes: "0.015,0,0"; bevel: 0.002
             profile: [0.247,0, 0.251,0.007, 0.275,0.007, 0.275,0] }
         Spring { from: 0.275; to: 0.33; axis: -0.115; middle: -0.055; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
         UprightCoil { position: "0.51,-0.03,-0.115"; height: 0.032; pressedBy: disconnectorTail }

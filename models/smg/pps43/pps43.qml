@@ -57,7 +57,7 @@ ModelScene {
         Extrusion { width: 0.018; middle: 0.105; bothSides: true; round: 0.03; outline: [0.865,0.005, 0.865,0.085, 1.915,-0.006, 1.915,-0.079] }
         Pressed { y: 0.114; bothSides: true; line: [0.98,0.034, 1.80,-0.036]; width: 0.030; out: -0.006; soft: 0.010 } // stiffened by a groove
         DrivenPin { // lays itself flat
-            by: stock.folded; led: [0.5,0, 1,1]; at: "1.875,0,-0.041"; swings: [20,110]
+            by: stock.foldedShare; led: [0.5,0, 1,1]; at: "1.875,0,-0.041"; swings: [20,110]
             material: ""; from: -0.125; to: 0.125; radius: 0.018
             // broad and hollow
             Loft { widths: [0.21, 0.23, 0.19]; oval: [0.5]; bevel: 0.01; round: 0.1; top: [1.94,0.069, 1.955,-0.061, 1.955,-0.261, 1.925,-0.491]
@@ -109,7 +109,7 @@ ModelScene {
             id: trigger
             locked: lower.held
             x: -0.07; z: -0.1; tip: -0.328; pin: 0.15; kick: 9; material: "nitrided"
-            blocked: safety.Safe; heldBack: lower.On && bolt.Midway && bolt.back > 0.65 // the bolt passes over its sear
+            blocked: safety.Safe; pushedBack: lower.On && bolt.Midway && bolt.back > 0.65 // the bolt passes over its sear
         }
         DrivenPlate { id: sear; by: trigger.pulled; led: [0,0, 0.8,1]; at: "-0.06,0,-0.115"; swings: [30,20]; material: "steel"; width: 0.05
             outline: [-0.235,-0.10, -0.235,-0.045, -0.20,-0.05, -0.17,-0.08, -0.04,-0.095, -0.04,-0.13, -0.20,-0.12] }

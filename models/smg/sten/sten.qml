@@ -30,7 +30,7 @@ ModelScene {
 
         FoldingPart { // the magazine's housing: turned down it closes both holes
             id: housing; material: "parkerised"
-            locked: !magazine.Off || !housingLock.Out; stays: housing.open > 0.03
+            locked: !magazine.Off || !housingLock.Out; stays: housing.openShare > 0.03
             position: "-0.56,0,0"; homeAngles: "0,0,0"; awayAngles: "280,0,0"; sounds: "soundToggle"
             Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
             Loft { angles: "90,0,0"; oval: [0.3]; widths: [0.172]; bevel: 0.006; top: [-0.462,-0.085, -0.462,-0.355]; bottom: [-0.703,-0.085, -0.703,-0.355] }
@@ -50,8 +50,8 @@ ModelScene {
         }
         SlideSwitch { // pulled out, the knob in front of the housing lets that turn
             id: housingLock
-            locked: !magazine.Off || housing.open > 0.03
-            opens: housing.open > 0.03 // turned away, that holds it out, also if it is let go just then
+            locked: !magazine.Off || housing.openShare > 0.03
+            opens: housing.openShare > 0.03 // turned away, that holds it out, also if it is let go just then
             position: "-0.75,0.0,0.11"; slidesTo: "-0.78,0,0.11"
             Rod { material: "parkerised"; axis: 0.11; flutes: 12; from: -0.74; to: -0.78; radius: 0.026 }
             TouchBox { position: "-0.77,0,0.11"; size: "0.1,0.1,0.1" }
@@ -67,7 +67,7 @@ ModelScene {
         fittedTo: housing
         fittedAt: "-0.56,0.40,0"; looseAngles: "294,0,0"
         Stretch { to: "-0.56,0.80,0"; letGo: Stretch.Stays }
-        freeWhen: housing.open < 0.03
+        freeWhen: housing.openShare < 0.03
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 1.17; middle: 0.665; bevel: 0.004; round: 0.016; corners: [-0.675,-0.06, -0.49,0.06] }
         // floor plate, folded over the flanges on which it slides

@@ -205,7 +205,7 @@ ModelScene {
             TouchBox { position: "-0.06,0.09,-0.187"; size: "0.36,0.06,0.06" } // all along its slot
         }
         DrivenRod { // a ball that clicks into the slide's three notches
-            id: detent; by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.13,0.055,-0.165"; goes: "0.02,0,0"
+            id: detent; by: selector.turned; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.13,0.055,-0.165"; goes: "0.02,0,0"
             profile: [0.115,0, 0.118,0.008, 0.13,0.010, 0.135,0]
         }
         Spring { from: 0.13; to: 0.21; axis: -0.165; middle: 0.055; radius: 0.009; wire: 0.004; turns: 9; pressedBy: detent }

@@ -173,7 +173,7 @@ ModelScene {
             }
             Wire { position: "1.47,0,0.078"; angles: "0,3.1,0"; length: 2.38 }
             Driven {
-                id: stockButt; by: stock.open; led: [0,1, 0.5,0]
+                id: stockButt; by: stock.openShare; led: [0,1, 0.5,0]
                 position: "3.83,0,-0.05"; swings: [20,110]
                 Strip { width: 0.066; thickness: 0.066; middle: 0.18; bothSides: true; round: 0.2; path: [3.855,-0.07, 3.925,-0.20, 3.935,-0.42, 3.86,-0.63] }
                 Pin { x: 3.85; z: -0.052; bothSides: true; bevel: 0.012; radius: 0.050; from: 0.139; to: 0.221 } // its hinge
