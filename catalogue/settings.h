@@ -28,7 +28,7 @@ public:
     static inline bool waitForScreen = false;
     static inline int smoothEdges = 0; // 0 to 3: off, 2, 4, 8 samples
     static inline int woodGloss = 1; // 0 to 2
-    static inline int waterQuality = 3; // 0 to 3
+    static inline int waterQuality = 3; // 0 to 3: odd ones are fine, and from 2 on the view wavers
 
     static void loadSettings(); // writes those that are not stored yet, with their defaults
     static void saveSettings(); // after every change of a setting

@@ -71,7 +71,7 @@ static void fitWay(Way *way, const Pose &drawing, Node *owner)
 void Detail::fit(Detail *weapon, Node *owner)
 {
     const Pose drawing = weapon->worldPose();
-    if (this != weapon) setWorldPose(drawing * Pose{localPosition(), localRotation()});
+    if (this != weapon) setWorldPose(drawing * Pose{localPosition(), localRotation()}); // what comes off is seated by takePlace()
     hangOn(owner);
     for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, drawing, owner);
     takePlace();

@@ -1,6 +1,6 @@
-// The one round that goes through an action. This node is that round, and moves with it; its origin is the base. The closing bolt takes it
-// from the magazine's lips and up the ramp into the chamber; the extractor draws it back, and it is thrown out. A round on the `tray`, in
-// front of the open bolt, comes first.
+// The one round that goes through an action, and so also the weapon's Chamber: `feed.Empty`. This node moves with the round, whose base is
+// its origin. The closing bolt takes it from the magazine's lips and up the ramp into the chamber; the extractor draws it back, and it is
+// thrown out. A round on the `tray`, in front of the open bolt, comes first.
 #pragma once
 #include "models/common/firing/bulletfired.h"
 #include "cases.h"
