@@ -32,7 +32,6 @@ ModelScene {
             // spot welds hold its rim
             Pressed { y: 0.106; bothSides: true; line: [-0.49,-0.190]; width: 0.016; out: -0.003; soft: 0.006; count: 2; step: "0.385,0,0" }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.512,-0.10, -0.508,-0.235] }
-            Marking { material: "white"; text: "S"; x: 0.405; z: -0.066; y: 0.0975; height: 0.024 } // above the selector: there is no room on its housing
             Marking { text: "G3A3"; x: -0.42; z: -0.100; y: 0.1063; height: 0.036 }
             Marking { text: "HK  7,62 x 51  5/63"; x: -0.30; z: -0.150; y: 0.1063; height: 0.022 }
             // drum sight
@@ -119,8 +118,8 @@ ModelScene {
         PinBore { of: pin4 }
         tableAt: "-0.95,0,-0.65"; allAngles: "0,40,0"; mass: 0.18
         fittedAt: "-0.80,0,-0.02"; seatRadius: 0.3
-        Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Off; stays: true }
-        Stretch { to: "-0.80,0,-0.27"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,32,0"; drag: "0,0,-0.1"; letGo: Stretch.Off; stays: true }
+        Stretch { to: "-0.80,0,-0.14"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
         sounds: "metal"
         Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]
@@ -135,8 +134,8 @@ ModelScene {
         PinBore { of: pin2 }
         tableAt: "1.6,0,0.85"; mass: 0.7
         fittedAt: "1.30,0,0.0"; seatRadius: 0.4
-        Stretch { name: "Pushed"; to: "1.38,0,0.0"; letGo: Stretch.Outward } // by the recoil spring
-        Stretch { to: "2.46,0,0.0"; letGo: Stretch.Stays }
+        Stretch { name: "Loosened"; to: "1.38,0,0.0"; letGo: Stretch.Off } // by the recoil spring
+        Stretch { name: "Pushed"; to: "2.15,0,0.0"; letGo: Stretch.Stays }
         // Without its pins a shot pushes it out, and the next one throws it off.
         pushedOut: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.thrownBack && bolt.back > 0.3 && bolt.back < 0.8
         struckOffWhen: !stock.On
@@ -151,10 +150,10 @@ ModelScene {
         Pin { material: "engraved"; x: 1.42; z: -0.02; bevel: 0; radius: 0.024; length: 0.203; count: 2; step: "0,0,-0.11" }
         PinHole { id: upperRest; position: "1.42,0,-0.02" }
         PinHole { id: lowerRest; position: "1.42,0,-0.13" }
-        Node { Rod { material: "steel"; axis: 0.10; from: -0.05; to: 0.90; radius: 0.009 } }
+        Node { Rod { material: "steel"; axis: 0.10; from: 0.16; to: 0.90; radius: 0.009 } }
         // the buffer gives way to the carrier's end
         DrivenRod { by: bolt.back; led: [0.95,0, 1,1]; at: "0.92,0,0.02"; goes: "0.02,0,0"; from: 0.92; to: 1.06; radius: 0.04 }
-        Coil { follows: bolt; followsWhen: stock.On && bolt.On; from: -0.07; to: 0.88; pressedTo: 0.50; axis: 0.10; radius: 0.020; wire: 0.006; turns: 39 }
+        Coil { follows: bolt; followsWhen: stock.On && bolt.On; from: 0.14; to: 0.88; pressedTo: 0.69; axis: 0.10; radius: 0.020; wire: 0.006; turns: 28 }
     }
 
     SlidingPart { // the trigger housing swings down on its pin; without it, it comes off
@@ -187,14 +186,15 @@ ModelScene {
         }
         Pressed { material: "olive"; checkered: true; y: 0.086; bothSides: true
             outline: [0.723,-0.340, 0.749,-0.440, 0.809,-0.580, 0.856,-0.675, 0.669,-0.695, 0.611,-0.560, 0.566,-0.440, 0.540,-0.360]; out: 0.004; soft: 0.008 }
-        Marking { material: "red"; text: "E"; x: 0.378; z: -0.145; y: 0.1005; height: 0.024 }
-        Marking { material: "red"; text: "F"; x: 0.398; z: -0.202; y: 0.1005; height: 0.024 }
+        Marking { material: "white"; text: "S"; x: 0.385; z: -0.123; y: 0.1005; height: 0.022 }
+        Marking { material: "red"; text: "E"; x: 0.395; z: -0.174; y: 0.1005; height: 0.022 }
+        Marking { material: "red"; text: "F"; x: 0.425; z: -0.214; y: 0.1005; height: 0.022 }
         ThumbLever {
-            id: selector; x: 0.56; z: -0.145; wall: 0.10; reach: 0.14
+            id: selector; x: 0.56; z: -0.130; wall: 0.10; reach: 0.14; droop: 17
             locked: !grip.On; starts: "Single"
-            Notch { name: "Auto"; at: 10 }
+            Notch { name: "Auto"; at: 18 }
             Notch { name: "Single"; at: 35 }
-            Notch { name: "Safe"; at: 65 }
+            Notch { name: "Safe"; at: 52 }
         }
         BladeTrigger {
             id: trigger; material: "nitrided"; x: 0.3; top: -0.14; tip: -0.394
@@ -251,7 +251,7 @@ ModelScene {
         id: boltHead
         led: [0,0, 0.05,1]
         fittedTo: bolt
-        tableAt: "-1.05,0,1.45"; tableAngles: "0,90,0"; mass: 0.1
+        tableAt: "-0.55,0,0.95"; tableAngles: "0,90,0"; mass: 0.1
         fittedAt: "-0.42,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.73,0,0.0"; letGo: Stretch.Stays }
@@ -272,7 +272,7 @@ ModelScene {
     DrawnPart {
         id: lockingPiece
         fittedTo: bolt
-        tableAt: "-1.5,0,1.45"; tableAngles: "0,90,0"; mass: 0.04
+        tableAt: "-1.0,0,0.95"; tableAngles: "0,90,0"; mass: 0.04
         fittedAt: "-0.34,0,0.0"; drawnTo: "-0.65,0,0.0"; letGo: Stretch.Off; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         locked: !lockingPiece.Off && !boltHead.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
@@ -281,7 +281,7 @@ ModelScene {
     DrawnPart {
         id: striker
         fittedTo: bolt
-        tableAt: "0.1,-0.07,1.45"; tableAngles: "0,90,0"; mass: 0.015
+        tableAt: "0.1,-0.07,1.25"; tableAngles: "0,90,0"; mass: 0.015
         fittedAt: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         locked: !striker.Off && !lockingPiece.Off
         TouchBox { position: "-0.50,0,0"; size: "0.36,0.18,0.14" } // little of it stands out of the carrier
