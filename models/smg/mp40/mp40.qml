@@ -92,8 +92,9 @@ ModelScene {
         id: receiver
         tableAt: "-0.82,0,0.8"; mass: 1.2
         fittedAt: "0.0,0,0.0"; looseAngles: "50,0,0"; givesWay: 0.12; seatRadius: 0.3
-        Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Stays; drag: "-0.08,0,0" }
-        Stretch { to: "-1.25,0,0"; letGo: Stretch.Off; time: 0.3 } // the spring behind the bolt pushes it
+        Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Off; stays: true; drag: "-0.08,0,0" } // put on, it turns home by itself
+        Stretch { to: "-0.6,0,0"; letGo: Stretch.Off; time: 0.15 } // the spring behind the bolt pushes it
+        Stretch { name: "Lifting"; to: "-0.8,0,0.5"; letGo: Stretch.Off; time: 0.15 } // clear of the frame
         leavesWhen: latch.Open && trigger.pulled > 0.6; pushedOut: latch.Open && trigger.pulled > 0.6
         fitsWhen: latch.Open && !bolt.Between; closesWhen: latch.Open // the frame is behind a bolt that is half out
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
@@ -104,11 +105,13 @@ ModelScene {
             TubeWall { from: -0.665; to: -0.60; radius: 0.091; first: 64; last: 226 }
             TubeWall { from: -0.60; to: -0.36; radius: 0.091; first: 177; last: 226 } // below the port
             TubeWall { from: -0.665; to: -0.640; radius: 0.091; first: 220; last: 320 }
-            TubeWall { from: -0.36; to: 0.56; radius: 0.091; first: 17; last: 355 } // slotted on the left for the handle
-            TubeWall { from: 0.56; to: 1.16; radius: 0.091; first: 17; last: 378.3 }
+            TubeWall { from: -0.36; to: 0.33; radius: 0.091; first: 17; last: 355 } // slotted on the left for the handle
+            TubeWall { from: 0.33; to: 0.39; radius: 0.091; first: 55; last: 355 } // its safety notch
+            TubeWall { from: 0.39; to: 0.42; radius: 0.091; first: 17; last: 355 }
+            TubeWall { from: 0.42; to: 1.16; radius: 0.091; first: 17; last: 378.3 }
         }
         // dark behind the slot, except for the bolt
-        Marking { material: "engraved"; line: [-0.36,0.009, 0.56,0.009]; y: 0.012; thickness: 0.07 }
+        Marking { material: "engraved"; line: [-0.36,0.009, 0.42,0.009]; y: 0.012; thickness: 0.07 }
         Block { visible: false; width: 0.18; corners: [0.60,-0.09, 1.10,0.09] } // what lies on the table
         Marking { angles: "90,0,0"; text: "MP 40   bnz 42"; x: 0.88; y: 0.1005; z: 0.01; height: 0.026 }
         // magazine well: it hugs the magazine, rounded in front, ribbed
@@ -166,14 +169,14 @@ ModelScene {
     OpenBolt {
         id: bolt; material: "steel"
         fittedTo: receiver
-        locked: receiver.Turning || receiver.Sliding
+        locked: receiver.Between
         tableAt: "1.03,0,0.8"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.31,0,0" }
         rate: 500; sprung: spring.On && !receiver.Off; fires: shots.feed; firesFrom: 0.5
         // the sear, which stays in the frame; turned up there, the handle holds it, too
-        FrontStop { at: 0.24; when: (receiver.On && !trigger.trips) || notch.Notched }
-        FrontStop { at: 0.275; when: notch.Notched }
-        RearStop { at: 0.285; when: notch.Notched }
+        FrontStop { at: 0.24; when: (receiver.On && !trigger.trips) || notch.Safe }
+        FrontStop { at: 0.275; when: notch.Safe }
+        RearStop { at: 0.285; when: notch.Safe }
         fittedAt: "0.31,0,0"; Stretch { to: "1.42,0,0" }
         freeWhen: receiver.Off; fitsWhen: receiver.Off
         Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
@@ -182,7 +185,7 @@ ModelScene {
         TopExtractor { id: extractor; pivot: "-0.45,0,0.04"; face: -0.60; swings: [0,4] }
         HandleNotch { // turned up behind the sear it lies in the safety notch
             id: notch; drawnBy: bolt; handsTo: bolt; handsWhen: notch.InSlot
-            Notch { name: "Notched"; at: 1; when: bolt.FarBack }
+            Notch { name: "Safe"; at: 1; when: bolt.FarBack }
             position: "-0.27,0,0"; homeAngles: "0,0,0"; awayAngles: "35,0,0"
             Pin { x: -0.27; z: 0.009; bevel: 0.01; radius: 0.016; from: 0.05; to: 0.15 }
             Extrusion { width: 0.075; middle: 0.165; bevel: 0.016; round: 0.014
