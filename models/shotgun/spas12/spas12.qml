@@ -58,6 +58,7 @@ ModelScene {
         ShellLifter {
             id: lifter; locked: lifter.Loaded // only the bolt takes it
             open: action.back > 0.9; outlet: outlet
+            led: [0.30,0, 0.36,1, 0.95,1, 0.98,0] // up while the action stands open: the shell on it shows in the port
             takes: action.back > 0.97 && !cutoff.held && cap.On
         }
         LifterPlate {
@@ -278,10 +279,10 @@ ModelScene {
                 onlyForFiring: true; locked: !barrel.On || !action.Closed || action.held
                 position: "-0.62,0,-0.175"; slidesTo: "-0.57,0,-0.175"
                 sounds: "latchHeavy"
-                Block { material: "polymer"; width: 0.060; bevel: 0.008; round: 0.012; corners: [-0.665,-0.256, -0.575,-0.185] }
+                Block { material: "parkerised"; width: 0.060; bevel: 0.008; round: 0.012; corners: [-0.680,-0.280, -0.560,-0.185] }
                 // grooved for the thumb
-                Block { material: "polymer"; width: 0.044; bevel: 0.002; corners: [-0.650,-0.260, -0.642,-0.25]; count: 4; step: "0.018,0,0" }
-                TouchBox { position: "-0.62,0,-0.225"; size: "0.18,0.16,0.07" }
+                Block { material: "parkerised"; width: 0.044; bevel: 0.002; corners: [-0.660,-0.286, -0.650,-0.27]; count: 4; step: "0.024,0,0" }
+                TouchBox { position: "-0.62,0,-0.25"; size: "0.24,0.16,0.12" }
             }
             DrivenPlate { // with it turns the key that shuts the gas off
                 by: selector.Out; at: "-1.255,0,-0.04"; homeAngles: "10,0,0"; awayAngles: "70,0,0"; material: ""; corners: [-1.263,0.038, -1.239,0.056]
@@ -330,7 +331,8 @@ ModelScene {
     Cases { flyOutForce: 3; maxRandomForce: 0.6 }
     ShellShot { muzzle: "-2.255,0,0.10"; muffled: selector.Out } // as a pump no gas goes to the action: the shot sounds and looks different
     ShellFeed { id: feed; magazine: receiver; ejectsAt: 0.88; fallsOut: barrel.out > 0.7 }
-    LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0"; anytime: true }
+    LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0"; anytime: true
+        lies: "0.86,0,0.02"; window: "0.82,-0.19,-0.07" } // from below: one that is drawn down past the port stays in the hand
 
     MagazineGame {
         firingLoaded: true
