@@ -30,7 +30,7 @@ BestTimes::Medal BestTimes::medalFor(int earned, GameModes::GameMode run) const
 
 bool BestTimes::isAllGold() const
 {
-    return std::ranges::all_of(menuOrder, [this](GameModes::GameMode run) { return medal(run) == gold; });
+    return std::ranges::all_of(timedModes, [this](GameModes::GameMode run) { return medal(run) == gold; });
 }
 
 QString BestTimes::keyOf(GameModes::GameMode run) const
@@ -42,7 +42,7 @@ QString BestTimes::keyOf(GameModes::GameMode run) const
 
 void BestTimes::readStoredTimes()
 {
-    for (const GameModes::GameMode run : menuOrder)
+    for (const GameModes::GameMode run : timedModes)
         if (const QString key = keyOf(run); store().contains(key)) times[run] = store().value(key).toFloat();
         else store().setBest(key, 0);
 }

@@ -9,9 +9,9 @@ public:
     enum Medal { gold, silver, bronze, noMedal };
     Q_ENUM(Medal)
 
-    static constexpr GameModes::GameMode menuOrder[] = {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching};
-    static_assert(std::size(menuOrder) == GameModes::firing); // the timed modes come first, so that they can index these:
-    template <class Value> using PerRun = std::array<Value, std::size(menuOrder)>;
+    static constexpr GameModes::GameMode timedModes[] = {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching};
+    static_assert(std::size(timedModes) == GameModes::firing); // the timed modes come first, so that they can index these:
+    template <class Value> using PerRun = std::array<Value, std::size(timedModes)>;
     static constexpr PerRun<const char *> codes{"a", "d", "da"}; // as the leaderboards call them
 
     // The time in seconds that earns a medal, and the points for a run in that time.

@@ -80,10 +80,10 @@ void Detail::fit(Detail *weapon, Node *owner)
         if (auto *part = qobject_cast<Detail *>(node)) part->fit(weapon, this);
         else if (!qobject_cast<Way *>(node)) takeOver(node, drawing);
     }
-    if (!isPiece()) becomeFitted();
+    if (!isPiece()) becomeSupport();
 }
 
-void Detail::becomeFitted()
+void Detail::becomeSupport()
 {
     m_body.reset();
     // a body on a loose part would collide with that part

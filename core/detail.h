@@ -156,7 +156,7 @@ protected:
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
     void moveUnderFinger(); // a loose part, so that its grab point is there
     virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}
-    void becomeFitted(); // on the weapon: loose parts then fall onto it and not through it
+    void becomeSupport(); // on the weapon: loose parts then fall onto it and not through it
     void fling(QVector3D toward); // throws a loose part in that direction
     Way *addWay(QVector3D from, QVector3D to); // which moves with what carries the part
     std::unique_ptr<Body> m_body, m_support;

@@ -37,7 +37,7 @@ void DetailDetachable::enter(int stage, const QString &sound)
     audio->play(sound);
     if (stage != Off) {
         hangOn(fittedTo); // its new angles are relative to that node
-        return becomeFitted();
+        return becomeSupport();
     }
     becomeLoose();
     if (held) moveUnderFinger();
@@ -87,7 +87,7 @@ void DetailDetachable::putOn()
 {
     m_stage = On;
     takePlace();
-    becomeFitted();
+    becomeSupport();
 }
 
 void DetailDetachable::onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int by)
@@ -109,7 +109,7 @@ void DetailDetachable::onTouchUp()
     const bool isHeldOff = isTakenFitted() && m_stage == Off && fingerMoved().length() < Rests;
     if (m_stage == Off) turnAsLaid();
     Detail::onTouchUp();
-    if (m_stage != Off) return becomeFitted();
+    if (m_stage != Off) return becomeSupport();
     hangOn(scene->root);
     if (isHeldOff) layBack();
 }

@@ -72,7 +72,7 @@ void GameController::assemble()
 
 void GameController::startGame(GameMode mode)
 {
-    if (gameMode != mode) cameraController->showAllNext(); // each mode lays out other parts
+    if (gameMode != mode) cameraController->frameAllSoon(); // each mode lays out other parts
     gameMode = mode;
     isSecondHalf = false;
     gameState = waiting_start;
@@ -138,7 +138,7 @@ void GameController::startSteps()
 
 void GameController::showNextStep()
 {
-    tutorial->hide();
+    tutorial->stopShowing();
     if (isTutorial()) tutorial->showStep(gameMode, nextStep());
 }
 

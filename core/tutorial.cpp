@@ -33,10 +33,10 @@ void Tutorial::addHints()
         for (const StepRow &row : table->rows) shown += row.handles;
     for (Detail *part : std::as_const(shown))
         if (!m_hints.contains(part)) m_hints[part] = addHint(part, part->objectName());
-    hide();
+    stopShowing();
 }
 
-void Tutorial::hide()
+void Tutorial::stopShowing()
 {
     m_finger->visible = false;
     for (Hint *hint : m_hints) hint->visible = false;
@@ -64,7 +64,7 @@ QStringList Tutorial::handledIn(GameModes::GameMode mode, int step) const
 
 void Tutorial::showStep(GameModes::GameMode mode, int step)
 {
-    hide();
+    stopShowing();
     m_step = {};
     m_number = step;
     m_lines = Translation::lessonText(Catalogue::currentModel, mode, step).split('\n');
@@ -112,7 +112,7 @@ void Tutorial::showNext()
 {
     const TutorialStep::Movement *next = m_step.next();
     if (!next || (next == m_movement && m_isFlipped == game->rootDetail->flipped)) return;
-    hide();
+    stopShowing();
     m_isFlipped = game->rootDetail->flipped;
     m_movement = next;
     const QString &line = m_lines[(next - m_step.movements.data()) * m_lines.size() / qsizetype(m_step.movements.size())];

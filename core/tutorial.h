@@ -24,7 +24,7 @@ public:
     }
     void onFrame() override;
     void showStep(GameModes::GameMode mode, int step);
-    void hide(); // and hides the hints
+    void stopShowing();
     QString clipName(GameModes::GameMode mode, int step) const;
     QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
     QStringList shown() const; // the parts whose hints are shown now

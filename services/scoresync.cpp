@@ -46,7 +46,7 @@ void ScoreSync::sendResults(const QString &code)
     mergeSavedGame(); // first, since it may bring better times from another machine
     sendAchievements();
     qint64 score = Catalogue::earnedPoints() + AchievementList::unlockedPoints();
-    for (const GameModes::GameMode run : BestTimes::menuOrder)
+    for (const GameModes::GameMode run : BestTimes::timedModes)
         if (code == BestTimes::codes[run]) score = std::llround(Catalogue::currentEntry().times[run] * 1000);
     if (const QString name = leaderboardName(code); score > 0 && !name.isEmpty()) service.write(name, score);
 }
@@ -99,7 +99,7 @@ static QJsonObject merged(const std::vector<GameService::Entry> &saved)
 static void takeIn(const QJsonObject &game)
 {
     for (auto &[model, entry] : Catalogue::entries)
-        for (const GameModes::GameMode run : BestTimes::menuOrder) entry.setIfBest(game[entry.name][run].toInt() / 1000.0f, run);
+        for (const GameModes::GameMode run : BestTimes::timedModes) entry.setIfBest(game[entry.name][run].toInt() / 1000.0f, run);
     for (int i = 0; i < int(std::size(FlagOrder)); ++i)
         if (game[Achieves][i].toBool()) AchievementList::unlock(FlagOrder[i]);
 }

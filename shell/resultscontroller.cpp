@@ -7,7 +7,7 @@ void ResultsController::refreshRuns()
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
     const QString points = Translation::text(Texts::PointsSuffix);
     runs.clear();
-    for (const GameModes::GameMode run : BestTimes::menuOrder) {
+    for (const GameModes::GameMode run : BestTimes::timedModes) {
         const BestTimes::Norm &gold = entry.norms[run][BestTimes::gold];
         const float best = entry.times[run];
         runs += QVariantMap{

@@ -163,9 +163,9 @@ void checkView(Scene &scene, GameController &game, QStringList &faults)
 {
     game.startGame(GameModes::detaching);
     step(scene, 60);
-    Extent drawn = visibleBounds(scene, game.rootDetail);
-    drawn.low.setY(0), drawn.high.setY(0); // height does not count: a magazine that stands up toward the eye would otherwise seem too wide
-    const double from = double(scene.camera->toScreen(drawn.low).x()), to = double(scene.camera->toScreen(drawn.high).x()),
+    Extent seen = visibleBounds(scene, game.rootDetail);
+    seen.low.setY(0), seen.high.setY(0); // height does not count: a magazine that stands up toward the eye would otherwise seem too wide
+    const double from = double(scene.camera->toScreen(seen.low).x()), to = double(scene.camera->toScreen(seen.high).x()),
                  width = scene.camera->screen.width();
     if (from < 0 || to > width)
         faults += QString("the weapon reaches out of the first view, from %1 to %2 % of its width: give its RootDetail another position, "

@@ -156,7 +156,8 @@ void lookAtLastRounds(Bench &bench)
         setSlowMotion(bench.game, speed);
         told.shots = fireAll(bench);
         for (Detail *part : bench.game.details)
-            if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->isOn()) told.left += magazine->stack->count;
+            if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->isSeated())
+                told.left += magazine->stack->count;
     });
     if (all[0].shots != all[1].shots) bench.found += QString("it fires %1 rounds, in slow motion %2").arg(all[0].shots).arg(all[1].shots);
     if (all[0].left) bench.found += QString("%1 rounds stay in it").arg(all[0].left);

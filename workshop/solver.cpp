@@ -237,7 +237,7 @@ void Solver::tidy()
             m_hand.lift();
             m_hand.wait(15);
         }
-        m_game.cameraController->showAllNext();
+        m_game.cameraController->frameAllSoon();
         m_hand.wait(1);
         if (!isHidden && side == 0) return;
         turnOver(!m_game.rootDetail->flipped);
@@ -283,8 +283,8 @@ bool Solver::tryToWin()
 
 void Solver::fireIfLoaded()
 {
-    const auto *feed = m_scene.find<FedRound>();
-    if (!feed || feed->state() != FedRound::Chambered || feed->isFired) return;
+    const auto *feed = m_scene.find<Feed>();
+    if (!feed || feed->state() != Feed::Chambered || feed->isFired) return;
     const auto &actions = m_walk.actions(GameModes::firing);
     const auto pull = std::find_if(actions.begin(), actions.end(),
                                    [](const Action &each) { return each.kind == Action::Draw && qobject_cast<Trigger *>(each.part); });

@@ -89,7 +89,7 @@ TEST_F(Results, HaveARecordForEveryModel)
     std::map<int, int> releases, kinds, points, badges;
     for (const auto &[model, entry] : Catalogue::entries) {
         ++releases[entry.releaseOrder];
-        for (const GameModes::GameMode run : BestTimes::menuOrder) {
+        for (const GameModes::GameMode run : BestTimes::timedModes) {
             const BestTimes::MedalNorms &n = entry.norms[run];
             EXPECT_TRUE(n[BestTimes::bronze].time > n[BestTimes::silver].time && n[BestTimes::silver].time > n[BestTimes::gold].time &&
                         n[BestTimes::gold].time > 0)

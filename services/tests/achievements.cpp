@@ -34,7 +34,7 @@ TEST_F(Achievements, AreWonOnceAndForEver)
 TEST_F(Achievements, ThreeGoldMedalsCountAtOnceAndUnlockLater)
 {
     auto &dp27 = Catalogue::entryOf(Catalogue::dp27);
-    for (const GameModes::GameMode run : BestTimes::menuOrder) {
+    for (const GameModes::GameMode run : BestTimes::timedModes) {
         EXPECT_FALSE(AchievementList::unlockGold());
         dp27.setIfBest(1, run);
     }

@@ -265,7 +265,7 @@ ModelScene {
         bare: Particles {}
         silenced: Particles { position: "-2.12,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    FedRound {
+    Feed {
         id: feed; face: bolt.face
         ramp: "0.14,0,-0.02"; ejectsAt: 0.20; rampAngle: "0,7,0"; muzzleSpeed: 300
     }

@@ -105,7 +105,7 @@ KalashnikovAction {
 
     Cases { maxRandomForce: 0.7 }
     Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.175,0,0.02" }
-    FedRound {
+    Feed {
         id: feed; face: bolt.face
         ramp: "0.22,0,-0.025"; ejectsAt: 0.30; rampAngle: "0,7,0"; muzzleSpeed: 715
     }

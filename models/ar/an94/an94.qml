@@ -247,7 +247,7 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.27; when: trigger.pulled < 0.6 && hammerSprung; sound: "soundOnFrontCock" }
         }
         FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
-        FedRound { // it takes only what lies on the feeder
+        Feed { // it takes only what lies on the feeder
             id: feed; face: bolt.face
             takesRounds: false
             tray: feeder

@@ -1,15 +1,15 @@
-#include "models/common/feeding/fedround.h"
+#include "models/common/feeding/feed.h"
 
 // A round comes in two steps: while the slide runs back, the rammer is drawn forward by its cable, and takes the next one from
 // the magazine onto the feeder. There the bolt finds it as it returns. A slide that is let go before it has emptied the chamber
 // leaves a round there that nothing takes: with another one pressing from below, it blocks the rammer, and so the slide.
 class An94Feeder : public CartridgeStack { // its own position: the base of the round that lies there
     Q_OBJECT
-    SCENE_REQUIRED(FedRound *, feed)
+    SCENE_REQUIRED(Feed *, feed)
     SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_REQUIRED(QVector3D, lips) // of the magazine, seen from there
     SCENE_WHEN(rams, true) // the cable takes the rammer along
-    SCENE_TELLS(bool, blocked, state() == Loaded && feed->state() == FedRound::Chambered && feed->canFeed())
+    SCENE_TELLS(bool, blocked, state() == Loaded && feed->state() == Feed::Chambered && feed->canFeed())
     SCENE_TELLS(float, filled, count > 0 ? m_at : 0) // 0 .. 1 as a round comes in
     SOUND_OPTION(soundBlocked)
     SCENE_STATES(Empty, Loaded)
@@ -20,7 +20,7 @@ class An94Feeder : public CartridgeStack { // its own position: the base of the 
     void onUpdate() override
     {
         constexpr float From = 0.25f, To = 0.85f; // of the slide's way
-        const float back = carrier->isOn() ? carrier->back() : 0;
+        const float back = carrier->isSeated() ? carrier->back() : 0;
         if (back < From) m_isBehind = true;
         if (m_isBehind && count == 0 && back > From && rams() && feed->canFeed()) {
             m_isBehind = false;

@@ -305,7 +305,7 @@ ModelScene {
         barrelWay: Way { from: "-0.76,0,0"; to: "-1.50,0,0" }
         Lathe { material: "steel"; profile: [0.56,0, 0.56,0.014, 0.02,0.014, -0.03,0.008, -0.03,0] }
     }
-    FedRound {
+    Feed {
         id: feed
         ramp: "0.55,0,-0.045"; ejectsAt: 0.80; rampAngle: "0,5,0"; muzzleSpeed: 300
     }

@@ -323,7 +323,7 @@ ModelScene {
 
     Cases {}
     FlyingBullet { id: bullet; from: "0.30,0,0"; to: "-1.975,0,0" }
-    FedRound {
+    Feed {
         id: feed; face: "0.585,0,0"; fallsOut: !carrier.On
         ramp: "0.80,0,-0.05"; ejectsAt: 0.93; rampAngle: "0,7,0"; muzzleSpeed: 900
     }

@@ -313,7 +313,7 @@ KalashnikovAction {
         braked: muzzleFire
         silenced: quietFire
     }
-    FedRound {
+    Feed {
         id: feed; face: bolt.face
         ramp: "0.22,0,-0.025"; ejectsAt: 0.30; rampAngle: "0,7,0"; muzzleSpeed: 300
     }

@@ -288,7 +288,7 @@ ModelScene {
 
     Cases { maxRandomForce: 0.7 }
     Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.05,0,0.02" }
-    FedRound {
+    Feed {
         id: feed; face: "-0.10,0,0.02"
         lips: "0.30,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.29; rampAngle: "0,7,0"; muzzleSpeed: 715
     }

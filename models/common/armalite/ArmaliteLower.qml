@@ -6,7 +6,7 @@ HingedLower {
     id: lower; material: "anodised"
     property Carrier boltCarrier
     property Magazine magazine
-    property FedRound feed
+    property Feed feed
     property bool takenOff: false // true: the receiver comes off when the rifle is taken apart; false: it stays on its front pin
     property alias cam: control.cam
     property alias wellFlares: well.flares

@@ -5,7 +5,7 @@ import Armourer
 Piece {
     id: control
     property Carrier boltCarrier
-    property FedRound feed
+    property Feed feed
     property alias cam: group.cam
     property alias strikes: group.strikes
     property alias countsOn: group.countsOn

@@ -7,7 +7,7 @@ import Armourer
 Piece {
     id: group; material: "parkerised"
     property Carrier boltCarrier
-    property FedRound feed
+    property Feed feed
     property var cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273] // follows the carrier's underside
     property alias strikes: hammer.strikes
     property alias countsOn: hammer.countsOn

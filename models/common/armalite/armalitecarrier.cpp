@@ -31,7 +31,7 @@ void ArmaliteCarrier::followHandle()
 {
     if (!handle->held || held) return;
     constexpr int SlidingOut = 2;
-    if (isOn() && isAtEnd(stroke) && handle->state() >= SlidingOut) startLeaving(0);
+    if (isSeated() && isAtEnd(stroke) && handle->state() >= SlidingOut) startLeaving(0);
     if (m_stage != Leaving) return;
     moveTo(handleHook->worldPosition(), firstWay());
     setOut(share(firstWay()));

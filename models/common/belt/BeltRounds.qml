@@ -28,5 +28,5 @@ Node {
         round: Component { SpentLinks { radius: rounds.radius; pitch: rounds.pitch; count: rounds.joined } }
     }
     Shot { sound: "shotMachineGun"; flash: rounds.flash; from: "-0.30,0,0"; muzzle: Qt.vector3d(rounds.muzzle, 0, 0) }
-    FedRound { id: feed; rampAngle: "0,-10,0"; ejectAngle: "0,-20,0" }
+    Feed { id: feed; rampAngle: "0,-10,0"; ejectAngle: "0,-20,0" }
 }

@@ -37,7 +37,7 @@ protected:
     }
     void onMove() override
     {
-        if (isOn()) stack->isUnderClip = true, press();
+        if (isSeated()) stack->isUnderClip = true, press();
         SlidingPart::onMove();
         if (stack->isRestocked) fill();
     }

@@ -23,5 +23,5 @@ Node {
     readonly property alias feed: feed
     Cases {}
     Shot { sound: rounds.sound; flash: rounds.flash; from: Qt.vector3d(rounds.chamber, 0, 0); muzzle: Qt.vector3d(rounds.muzzle, 0, 0) }
-    FedRound { id: feed; face: Qt.vector3d(rounds.face, 0, 0); rampAngle: "0,6,0" }
+    Feed { id: feed; face: Qt.vector3d(rounds.face, 0, 0); rampAngle: "0,6,0" }
 }

@@ -29,7 +29,7 @@ Node {
         sound: rounds.sound; flash: rounds.flash; from: Qt.vector3d(rounds.face - 34 * k, 0, 0); muzzle: Qt.vector3d(rounds.muzzle, 0, 0)
         silenced: Particles { position: Qt.vector3d(rounds.quiet, 0, 0); angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    FedRound {
+    Feed {
         id: feed
         recoilDriven: true; muzzleSpeed: 400; face: Qt.vector3d(rounds.face, 0, 0)
         ramp: Qt.vector3d(rounds.face + 23 * k, 0, -10 * k); ejectsAt: rounds.face + 54 * k; rampAngle: "0,9,0"

@@ -51,7 +51,7 @@ void Magazine::prepare()
     stack->reload(!canBeFilled() ? startsWith : firingWith ? firingWith : stack->capacity);
     ammoBox->show(canBeFilled());
     if (leftOut && game->isAttaching()) vanish();
-    const auto *feed = scene->find<FedRound>();
+    const auto *feed = scene->find<Feed>();
     if (feed && isHome() && !feed->magazine->isHome()) feedWeapon(); // the last game ended with another magazine in the well
 }
 
@@ -97,7 +97,7 @@ void Magazine::lay()
 // When several magazines fit, the one in the well feeds the weapon, and the catch releases that one.
 void Magazine::feedWeapon()
 {
-    auto *feed = scene->find<FedRound>();
+    auto *feed = scene->find<Feed>();
     if (m_isElsewhere || !qobject_cast<Magazine *>(feed->magazine)) return; // the weapon is not fed by a magazine directly
     if (auto *lock = scene->find<MagazineCatch>(); lock && lock->magazine) lock->magazine = this;
     feed->magazine = this;

@@ -2,7 +2,7 @@
 // are filled again at the ammunition box. A clip that goes into the weapon together with its rounds has an outlet, and falls out there.
 #pragma once
 #include "catalogue/textlines.h"
-#include "fedround.h"
+#include "feed.h"
 #include "models/common/scene/prop.h"
 #include "models/common/moving/twoseatpart.h"
 

@@ -4,7 +4,7 @@
 // Rounds that the bolt, or the carrier alone, presses down, as it does the follower. How far: share of the carrier's way, rounds, share ...
 class PressedStack : public CartridgeStack {
     Q_OBJECT
-    SCENE_NEIGHBOUR(FedRound *, feed)
+    SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_REQUIRED(QList<qreal>, byBolt)
     SCENE_REQUIRED(QList<qreal>, byCarrier)
     SCENE_REQUIRED(QList<qreal>, followerByBolt)
@@ -13,9 +13,10 @@ protected:
     float columnPressed() const override
     {
         const auto *rocks = qobject_cast<const Magazine *>(feed->magazine);
-        if (rocks && rocks->state() == 1 && feed->carrier->isOn() && feed->carrier->state() != Carrier::FarBack) // while it is rocked in
+        if (rocks && rocks->state() == 1 && feed->carrier->isSeated() &&
+            feed->carrier->state() != Carrier::FarBack) // while it is rocked in
             return std::max(0.0f, 1 - rocks->outBy() / pitch);
-        const bool isRoundLeaving = feed->state() == FedRound::AtLips || (feed->state() == FedRound::Empty && feed->takesAlong);
+        const bool isRoundLeaving = feed->state() == Feed::AtLips || (feed->state() == Feed::Empty && feed->takesAlong);
         return isRoundLeaving ? 0 : pressed(byBolt, byCarrier);
     }
     float followerPressed() const override { return pressed(followerByBolt, followerByCarrier); }

@@ -1,5 +1,5 @@
 #include "toploadedstack.h"
-#include "fedround.h"
+#include "feed.h"
 #include "looseround.h"
 
 SCENE_TYPE(TopLoadedStack)
@@ -58,7 +58,7 @@ void TopLoadedStack::removeOne()
     isHeldBelow = letUp.isGiven();
 }
 
-void TopLoadedStack::makeRoom() { scene->find<FedRound>()->giveBack(); }
+void TopLoadedStack::makeRoom() { scene->find<Feed>()->giveBack(); }
 
 bool TopLoadedStack::isUnderWay() const { return goesIn && goesIn->state() > LooseRound::On; }
 float TopLoadedStack::passing() const { return goesIn ? goesIn->passed() : 0; }

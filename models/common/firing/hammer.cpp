@@ -47,7 +47,7 @@ float Hammer::drawnByTrigger() const
     return isTaken ? m_cockedAt + (m_home + m_travel - m_cockedAt) * slipsOff->gone() : m_home;
 }
 
-void Hammer::layOut()
+void Hammer::restAsGameBegins()
 {
     const bool isCocked = game->isAttaching() ? carrier && apart < 0 : startsCocked;
     rest(isCocked ? Any : StateSet(game->isAttaching() ? apart : Fallen) | HalfCocked);
@@ -67,7 +67,7 @@ float Hammer::pushedTo() const
 
 void Hammer::onMove()
 {
-    if (std::exchange(m_layOutAgain, false)) layOut();
+    if (std::exchange(m_restsAgain, false)) restAsGameBegins();
     if (m_state != Cocked && !meets()) rest(Any);
     const float least = pushedTo(), notch = m_nearest < m_cockedAt ? m_nearest : m_home, end = m_home + m_travel,
                 most = blocked() ? std::min(std::max(least, notch) + play * m_travel, end) : end;

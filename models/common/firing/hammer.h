@@ -55,12 +55,15 @@ class Hammer : public DetailFixed {
     // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1
     SCENE_TELLS(float, cockedShare, isRaised() ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0)
     SOUND_OPTION(soundMisFire)
-    SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe) // the sear on which it rests; Cocked: the trigger's
-    void letDown() { rest(StateSet(Fallen) | HalfCocked), m_layOutAgain = false; } // lets the hammer down without a blow
+    // The sear on which it rests. UntilLocked: one that lets it go when the bolt has locked; Disconnected: one that holds it until the
+    // trigger is let go; HalfCocked: the notch that keeps it off the firing pin; Cocked: the trigger's; Notched, Safe: others that this
+    // weapon has
+    SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe)
+    void letDown() { rest(StateSet(Fallen) | HalfCocked), m_restsAgain = false; } // lets the hammer down without a blow
     void begin() override
     {
-        layOut();
-        m_layOutAgain = true;
+        restAsGameBegins();
+        m_restsAgain = true;
         falls = 0;
     }
 
@@ -73,7 +76,7 @@ protected:
 private:
     bool isRaised() const { return held || lever.value() > 0 || m_state == Cocked; }
     void rest(StateSet on);
-    void layOut(); // as a game begins
+    void restAsGameBegins();
     float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }
     float raisedByTrigger() const;
     float drawnByTrigger() const;
@@ -87,7 +90,7 @@ private:
     QList<Sear *> m_sears;
     Curve m_cam{};
     const Sear *m_restsOn = nullptr;
-    bool m_layOutAgain = false; // its sears have not seen yet where triggers and safeties stand
+    bool m_restsAgain = false; // its sears have not seen yet where triggers and safeties stand
     enum { Nothing, Finger, SearOrTrigger } m_heldBy = Nothing; // since it last fell. Only after the third its next fall can fire
     bool m_flies = false; // falling, released by the trigger. Until it has struck, no sear lifts it, however soon the trigger is let go
     float m_at = 0, m_home = 0, m_travel = 1; // degrees, or units for a striker

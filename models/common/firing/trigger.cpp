@@ -8,7 +8,7 @@ SCENE_TYPE(Trigger)
 void Trigger::takePlace()
 {
     isThrough = comesThrough = trips = false;
-    m_goesAt = INFINITY;
+    m_pullTime = INFINITY;
     connected = true;
     goTo(pulled = 0);
 }
@@ -16,7 +16,7 @@ void Trigger::takePlace()
 void Trigger::onTaken()
 {
     constexpr float Rests = 0.15f; // s
-    m_goesAt = game->time() + Rests;
+    m_pullTime = game->time() + Rests;
     if (!game->isFiring() || handsFingerOn()) return;
     constexpr float Waits = 0.4f; // time for the shot to come, s
     scene->callLater(this, "vain", Waits / game->timeScale, [this, shots = game->shots, why = whyNoShot(*game)] {
@@ -25,11 +25,11 @@ void Trigger::onTaken()
 }
 
 // As far back as a cocked hammer keeps the trigger, also on safe. One that slides stays back only after it has been pulled.
-float Trigger::rests() const { return ownWay ? std::min(pulled, pushedBack.value()) : kick / travel() * pushedBack.value(); }
+float Trigger::keptBackTo() const { return ownWay ? std::min(pulled, pushedBack.value()) : kick / travel() * pushedBack.value(); }
 
 float Trigger::furthest() const
 {
-    return !blocked() ? 1 : ownWay ? blockedShare : std::max(rests(), (homeAngles.y() - blockedAngle.y()) / travel());
+    return !blocked() ? 1 : ownWay ? blockedShare : std::max(keptBackTo(), (homeAngles.y() - blockedAngle.y()) / travel());
 }
 
 void Trigger::onMove()
@@ -40,20 +40,21 @@ void Trigger::onMove()
     };
     const bool isHandedOn = handsTo && handsTo->heldThroughOther; // pulled as long as the finger holds the part that it was given
     constexpr float Leads = 0.03f; // units that a finger moves to lead the trigger
-    if (held ? fingerMoved().length() > Leads : isThrough || blocked()) m_goesAt = INFINITY;
+    if (held ? fingerMoved().length() > Leads : isThrough || blocked()) m_pullTime = INFINITY;
     if (held && pulled > furthest()) dropFinger(); // a safety that is put on takes it from the finger
-    const bool isClicked = !held && m_goesAt < INFINITY;
+    const bool isClicked = !held && m_pullTime < INFINITY;
     m_wasClicked = !held && (isClicked || m_wasClicked);
-    if (isClicked || game->time() >= m_goesAt) spring(furthest(), 720);
-    else if (held) pulled = std::min(m_ledTo = std::clamp(m_ledTo + shareDrawn(), rests(), 1.0f), furthest());
+    if (isClicked || game->time() >= m_pullTime) spring(furthest(), 720);
+    else if (held) pulled = std::min(m_ledTo = std::clamp(m_ledTo + shareDrawn(), keptBackTo(), 1.0f), furthest());
     else if (!isHandedOn)
-        pulledByRod() ? spring(furthest(), 2880) : spring(rests(), 1440, m_wasClicked ? ByAction : ByHand); // a rod is as quick as a finger
-    if (!held || m_goesAt < INFINITY) m_ledTo = pulled;
+        pulledByRod() ? spring(furthest(), 2880)
+                      : spring(keptBackTo(), 1440, m_wasClicked ? ByAction : ByHand); // a rod is as quick as a finger
+    if (!held || m_pullTime < INFINITY) m_ledTo = pulled;
     goTo(pulled);
 }
 
 // Where the trigger takes hold of the sear again. Below a fallen double-action hammer that is nearly home, or it would draw that again.
-float Trigger::resetsAt() const
+float Trigger::reconnectsAt() const
 {
     const float rest = beginsAt();
     return restsOnHammer && rest < 0.01f ? 0.01f : std::max(rest + 0.01f, resets);
@@ -62,7 +63,7 @@ float Trigger::resetsAt() const
 void Trigger::onCheckState()
 {
     const bool wasThrough = isThrough;
-    isThrough = wasThrough ? pulled >= resetsAt() : pulled > 0.99f;
+    isThrough = wasThrough ? pulled >= reconnectsAt() : pulled > 0.99f;
     comesThrough = isThrough && !wasThrough;
     connected = !disconnectsWhen() && (connected || !isThrough);
     trips = isThrough && connected;

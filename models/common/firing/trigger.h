@@ -9,7 +9,7 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     SCENE_OPTION(QVector3D, blockedAngle, {}) // the angle to which the blocked trigger can still turn
     SCENE_OPTION(float, blockedShare, 0.4f) // for triggers that slide: the share of its way to which the blocked trigger can still move
     SCENE_SHARE(pushedBack,
-                false) // how far the hammer pushes it back, riding over its nose: a condition, or a share such as `hammer.cocked`
+                false) // how far the hammer pushes it back, riding over its nose: a condition, or a share such as `hammer.cockedShare`
     SCENE_OPTION(float, kick, 19) // degrees by which a cocked hammer turns the trigger
     SCENE_OPTION(bool, restsOnHammer, false) // double action: a cocked hammer keeps it partly back, and the pull starts there
     SCENE_OPTION(float, resets, 0) // share of its way: let go so far, it takes hold of the sear again, with a click; default: at rest
@@ -33,11 +33,11 @@ protected:
     void onMove() override;
 private:
     float travel() const { return ownWay ? ownWay->span().length() : homeAngles.y() - awayAngles.y(); } // units or degrees
-    float rests() const;
+    float keptBackTo() const;
     float furthest() const;
-    float beginsAt() const { return restsOnHammer && !ownWay ? rests() : 0; } // where a pull begins
-    float resetsAt() const;
-    float m_goesAt = INFINITY; // the time from which a click or a resting finger pulls it through; infinite: it only follows the finger
+    float beginsAt() const { return restsOnHammer && !ownWay ? keptBackTo() : 0; } // where a pull begins
+    float reconnectsAt() const;
+    float m_pullTime = INFINITY; // the time from which a click or a resting finger pulls it through; infinite: it only follows the finger
     bool m_wasClicked = false; // it returns as slowly as the action moves, or a click would be too short for that in slow motion
     float m_ledTo = 0; // where a moving finger has led it. Pressed against a safety, it goes there once that is off
 };

@@ -27,7 +27,7 @@ KalashnikovAction {
 
     FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: Qt.vector3d(ak74.muzzle, 0, 0.02); flame: flame }
 
-    FedRound {
+    Feed {
         id: feed
         extractor: bolt.extractor
         magazine: magazine; stack: magazine.rounds; carrier: ak74.carrier; bolt: bolt; face: bolt.face

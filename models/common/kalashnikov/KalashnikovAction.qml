@@ -5,7 +5,7 @@ import Armourer
 ModelScene {
     id: action
     required property SlidingPart cover   // the cover that holds the return spring
-    required property FedRound feed
+    required property Feed feed
     property alias onReceiver: receiver.data // the pieces that a model's scene adds to the receiver; below: to other parts
     property alias onCarrier: carrier.data
     property alias onSelector: selector.data

@@ -211,7 +211,7 @@ ModelScene {
         bare: Particles {}
         silenced: Particles { position: Qt.vector3d(vss.silencedMuzzle, 0, 0.02); angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    FedRound {
+    Feed {
         id: feed
         extractor: bolt.extractor
         magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; face: bolt.face

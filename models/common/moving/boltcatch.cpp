@@ -7,7 +7,7 @@ class BoltCatch : public DetailFixed { // it turns: homeAngles is down, awayAngl
     SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_OPTION(Magazine *, magazine, nullptr) // its follower raises the catch; default: "magazine", unless `lifted` is given
     SCENE_WHEN(lifted, false) // raises the catch, when it is not an empty magazine that does
-    SCENE_NEIGHBOUR(FedRound *, feed)
+    SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_OPTION(float, underCarrier, 0.3f) // how far the catch can rise while the carrier is above it, as a share of its way
     SCENE_OPTION(bool, drawnByCarrier, false) // a finger that holds the carrier back also raises the catch, when it moves up
     SCENE_OPTION(bool, staysUp, false) // raised by a finger under a carrier that is held back, it waits there for that
@@ -45,7 +45,7 @@ protected:
         m_letsGo = m_letsGo && (held || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
         const bool rises =
             held || m_letsGo ? !m_letsGo && !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up);
-        const float highest = carrier->isOn() && carrier->state() != Carrier::FarBack ? underCarrier : 1;
+        const float highest = carrier->isSeated() && carrier->state() != Carrier::FarBack ? underCarrier : 1;
         m_waits = staysUp && rises && (held || m_waits) && isClear;
         const int was = state();
         raise(std::clamp(m_raised + (rises ? Step : -Step), 0.0f, highest));
@@ -54,7 +54,7 @@ protected:
 private:
     bool isLifted() const
     {
-        return lifted() || (magazine && magazine->isHome() && magazine->stack->count == 0 && feed->state() != FedRound::AtLips);
+        return lifted() || (magazine && magazine->isHome() && magazine->stack->count == 0 && feed->state() != Feed::AtLips);
     }
     void press() { m_letsGo = m_letsGo || carrier->caught; }
     void raise(float to) { goTo(m_raised = to); }

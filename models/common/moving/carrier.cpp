@@ -18,7 +18,7 @@ QMap<QString, StateSet> Carrier::states() const
 
 int Carrier::state() const
 {
-    if (!isOn()) return m_stage;
+    if (!isSeated()) return m_stage;
     const float is = back();
     return is < 2 * Touching ? Closed : is > m_caughtAt - Touching ? FarBack : Midway;
 }
@@ -67,7 +67,7 @@ void Carrier::begin()
 void Carrier::onTouchUp()
 {
     constexpr float Play = 0.15f, Clearly = 0.1f; // share of the stroke that a lock or a safety leaves it; units
-    if (game->isFiring() && isOn() && m_limits.rear < Play && fingerMoved().x() > Clearly)
+    if (game->isFiring() && isSeated() && m_limits.rear < Play && fingerMoved().x() > Clearly)
         game->gui->showText(Translation::text(Texts::ActionIsLocked));
     SlidingPart::onTouchUp();
 }
@@ -85,11 +85,11 @@ void Carrier::throwBack()
 {
     constexpr float UnderWater = 0.85f;
     const float pace = (changesRate() ? changedRate : rate) * (game->isUnderWater ? UnderWater : 1);
-    const float due = 60 / pace, gap = game->time() - m_shotAt;
+    const float due = 60 / pace, gap = game->time() - m_shotTime;
     if (std::exchange(m_pace, pace) != pace || game->timeScaleLevel > 0) m_cycle = 0.8f * due; // a new rate: nothing to correct
     else if (gap < 2 * due) m_cycle = std::clamp(m_cycle + due - gap, due / 4, due);
-    m_shotAt = game->time();
-    thrownBack = isOn() && driven(); // not while the spring is pushing it off the weapon
+    m_shotTime = game->time();
+    thrownBack = isSeated() && driven(); // not while the spring is pushing it off the weapon
     if (thrownBack) dropFinger(); // the moving carrier tears the handle out of the hand
     else game->weaponHolder->recoil();
     throwOffAll(*game, &SlidingPart::blownOffWhen);
@@ -148,7 +148,7 @@ void Carrier::moveFitted()
 
 void Carrier::onCheckState()
 {
-    if (isOn()) actWhereItIs();
+    if (isSeated()) actWhereItIs();
     SlidingPart::onCheckState();
 }
 
@@ -158,11 +158,11 @@ void Carrier::actWhereItIs()
     soundArrival();
     if (thrownBack && isAtRear()) endRecoil();
     const bool isWhereItLeaves = m_leavesAt < 0.5f ? isClosed() : back() > 0.99f; // closed again, if it leaves in front
-    if (isOn() && isWhereItLeaves && std::exchange(m_jumps, false) && canLeave()) {
+    if (isSeated() && isWhereItLeaves && std::exchange(m_jumps, false) && canLeave()) {
         audio->play(soundOut);
         startLeaving(0.6f);
     }
-    if (isOn() && fires) fireIfClosed();
+    if (isSeated() && fires) fireIfClosed();
 }
 
 // Once at each end, until it has moved away from there.

@@ -38,7 +38,7 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(bool, jumpsOff, false) // a shot throws it off the front while it can leave, or lifts its rear off the rails if it tilts
     SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins with an assembled weapon
     // 0 closed, or not fitted yet, .. 1 at the rear, or off
-    SCENE_TELLS(float, back, !stroke->end() ? 0 : isOn() ? share(stroke) : isOff() ? 1 : m_leavesAt)
+    SCENE_TELLS(float, back, !stroke->end() ? 0 : isSeated() ? share(stroke) : isOff() ? 1 : m_leavesAt)
     SCENE_VALUE(bool, thrownBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
     SCENE_VALUE(bool, caught, false) // the carrier rests on a sear or a catch
     SCENE_VALUE(bool, hitsBarrel, false) // the carrier has just closed against a loose barrel
@@ -97,7 +97,7 @@ private:
     float m_caughtAt = 0.6f, m_leavesAt = 1; // shares of its stroke: at its first front stop, and where it comes off
     bool m_leavesAside = false; // not along its stroke
     QVector3D m_outward; // the finger's way that draws it off its stroke
-    float m_cycle = 0.1f, m_shotAt = -10; // s for a whole cycle; game time of the last shot
+    float m_cycle = 0.1f, m_shotTime = -10; // s for a whole cycle; game time of the last shot
     float m_pace = 0; // the rate of fire at the last shot
     bool m_jumps = false; // a shot has thrown it back: it jumps off where it comes off
     bool m_isArmed = false; // the carrier was far enough back to fire the round as its spring closes it

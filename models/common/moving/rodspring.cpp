@@ -10,9 +10,9 @@ protected:
     void onMove() override
     {
         SlidingPart::onMove();
-        if (isOn()) setOut(0);
+        if (isSeated()) setOut(0);
         const auto *holder = qobject_cast<const Detail *>(fittedTo); // a butt that comes off takes the spring along
-        const bool isBehindBolt = isOn() && bolt->state() != Carrier::Off && !(holder && holder->isOff());
+        const bool isBehindBolt = isSeated() && bolt->state() != Carrier::Off && !(holder && holder->isOff());
         if (isBehindBolt && bolt->state() == Carrier::Leaving) {
             turnToward(bolt->worldPosition(), parentNode()->up());
             bolt->setLocalAngles({0, localAngles().y() - 180, 0}); // the bolt slides off along the rod

@@ -81,12 +81,12 @@ class SlidingPart : public DetailDetachable {
     QString stateName(int state) const override;
     bool comesOff() const override { return !captive; }
     std::vector<Pose> ends() const override;
-    bool isLocked() const override { return Detail::isLocked() || (isOn() && !covers && !canLeave()); }
+    bool isLocked() const override { return Detail::isLocked() || (isSeated() && !covers && !canLeave()); }
     void begin() override;
     void lay() override;
     void onTouchUp() override;
     using DetailDetachable::enter;
-    bool isOn() const { return m_stage == On; } // in its place. There a bolt also runs
+    bool isSeated() const { return m_stage == On; } // in its place. There a bolt also runs
     const Way *firstWay() const { return m_stretches.front()->way; }
     Way *lastWay() const { return m_stretches.back()->way; } // at its outer end the part comes off
     float outBy() const { return m_out * firstWay()->span().length(); } // distance from home on the first stretch, in units

@@ -6,7 +6,7 @@ Piece {
     id: lock
     required property Carrier slide
     required property Magazine magazine
-    required property FedRound feed
+    required property Feed feed
     readonly property Node port: outlet       // cases fly out along its z axis
 
     Moulded { // milled from one forging, including the front of the grip. Its lower edges are rounded in front of the trigger

@@ -19,6 +19,6 @@ Node {
     property alias keepsRound: feed.keepsRound
     PistolCases {}
     Shot { sound: "shotPistol"; flash: rounds.flash; from: "-0.2,0,0"; muzzle: Qt.vector3d(rounds.muzzle, 0, 0) }
-    FedRound { id: feed; muzzleSpeed: 400; recoilDriven: true; ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0" }
+    Feed { id: feed; muzzleSpeed: 400; recoilDriven: true; ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0" }
     AmmoBox { position: rounds.box }
 }

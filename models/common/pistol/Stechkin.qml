@@ -251,7 +251,7 @@ ModelScene {
     }
     PistolCases { id: cases; port: port }
     FlyingBullet { id: bullet; from: "-0.15,0,0"; to: "-1.41,0,0"; flame: flame }
-    FedRound {
+    Feed {
         id: feed; recoilDriven: true
         magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; extractor: extractor.claw
         ramp: "0.24,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"

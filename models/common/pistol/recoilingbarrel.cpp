@@ -6,7 +6,8 @@ class RecoilingBarrel : public SlidingPart {
     SCENE_NEIGHBOUR(Carrier *, bolt) // its stroke is told relative to the frame
     SCENE_REQUIRED(float, recoils) // how far the barrel recoils, in units
     SCENE_WHEN(runsOn, false) // no part holds the barrel: after a shot it runs forward out of its place
-    SCENE_TELLS(float, back, isOn() && bolt->isOn() && bolt->back() > 0 ? std::min(1.0f, bolt->travelled() / recoils) : 0) // 1: unlocked
+    SCENE_TELLS(float, back,
+                isSeated() && bolt->isSeated() && bolt->back() > 0 ? std::min(1.0f, bolt->travelled() / recoils) : 0) // 1: unlocked
 protected:
     void setUp() override
     {
@@ -18,7 +19,7 @@ protected:
     {
         SlidingPart::onMove();
         runOn();
-        if (!isOn() || !bolt->isOn()) return bolt->stroke->setLocalPosition(m_strokeAt);
+        if (!isSeated() || !bolt->isSeated()) return bolt->stroke->setLocalPosition(m_strokeAt);
         const QVector3D shift = bolt->stroke->span().normalized() * back() * recoils, at = bolt->worldPosition();
         setWorldPosition(firstWay()->worldPosition() + shift);
         bolt->stroke->setLocalPosition(m_strokeAt);
@@ -30,7 +31,7 @@ private:
     void runOn()
     {
         constexpr float Far = 0.1f; // share of that stretch
-        m_isFired = isOn() && bolt->isOn() && (bolt->thrownBack || m_isFired);
+        m_isFired = isSeated() && bolt->isSeated() && (bolt->thrownBack || m_isFired);
         if (!m_isFired || bolt->thrownBack || bolt->state() != Carrier::Closed) return;
         m_isFired = false;
         if (!runsOn()) return;

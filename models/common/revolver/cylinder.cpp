@@ -51,8 +51,8 @@ protected:
     void onMove() override
     {
         SlidingPart::onMove();
-        if (isOn() && spins()) spin();
-        else if (isOn()) turn();
+        if (isSeated() && spins()) spin();
+        else if (isSeated()) turn();
         if (!isOff()) showTurned();
     }
 private:
@@ -105,7 +105,7 @@ private:
     {
         const float rolled = rolls && m_stage > On ? out() : 0;
         const float roll = std::fmod((m_chamber + m_past + rolled) * 360 / float(chambers->count), 360.0f);
-        const float pressed = forward > 0 && isOn() ? turnedByLockwork() : 0;
+        const float pressed = forward > 0 && isSeated() ? turnedByLockwork() : 0;
         if (roll == m_roll && pressed == m_pressed) return;
         m_roll = roll;
         m_pressed = pressed;

@@ -31,7 +31,7 @@ protected:
     {
         SlidingPart::onMove();
         chambers->coveredBy = isOff() ? nullptr : this;
-        if (loaded() && isOn() && releases()) {
+        if (loaded() && isSeated() && releases()) {
             for (int i = 0; i < chambers->count; ++i) chambers->put(i, false);
             ring->visible = false;
         } else if (!loaded() && isOff() && !held && refills()) {

@@ -14,7 +14,7 @@ public:
     void startGame(GameMode mode) override
     {
         GameController::startGame(mode);
-        if ((isDetaching() && startsLoaded) || (isFiring() && firingLoaded)) scene->find<FedRound>()->toChamber();
+        if ((isDetaching() && startsLoaded) || (isFiring() && firingLoaded)) scene->find<Feed>()->toChamber();
         for (Detail *part : std::as_const(details)) {
             if (auto *hammer = qobject_cast<Hammer *>(part); hammer && isFiring() && !firingLoaded && !firingCocked) hammer->letDown();
             if (auto *magazine = qobject_cast<Magazine *>(part)) magazine->prepare();

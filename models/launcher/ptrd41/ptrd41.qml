@@ -288,7 +288,7 @@ ModelScene {
     }
     Flash { id: armour; soundDefault: "fallSteelHeavy" }
     FlyingBullet { id: bullet; from: "-0.1,0,0"; to: "-4.35,0,0"; impact: armour }
-    FedRound {
+    Feed {
         id: feed; face: "0.25,0,0"
         magazine: receiver
         ramp: "0.70,0,-0.015"; ejectsAt: 0.83

@@ -363,7 +363,7 @@ ModelScene {
     }
     Flash { id: armour; soundDefault: "fallSteelHeavy" }
     FlyingBullet { id: bullet; from: "-0.35,0,0"; to: "-4.10,0,0"; impact: armour }
-    FedRound {
+    Feed {
         id: feed
         magazine: clip
         takesRounds: magazineCover.On || rounds.full; fallsOut: barrel.Off

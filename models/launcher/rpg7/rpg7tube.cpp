@@ -1,4 +1,4 @@
-#include "models/common/feeding/fedround.h"
+#include "models/common/feeding/feed.h"
 
 // The rocket that the loaded grenade becomes. It leaves the tube on its charge, opens its fins and spins, its tracer glowing;
 // well away from the shoulder its own motor lights.
@@ -41,12 +41,12 @@ class Rpg7Tube : public Chamber {
     SCENE_NEIGHBOUR(Rpg7Rocket *, rocket)
     SCENE_NEIGHBOUR(Cases *, sleeves) // of the charge, thrown out behind the grenade
     SCENE_STATES(Empty, Loaded)
-    int state() const override { return grenade->isOn() && grenade->visible; }
+    int state() const override { return grenade->isSeated() && grenade->visible; }
     bool isShotEmpty() const override { return state() == Empty; }
     void begin() override { sleeves->makeReady(); }
     void onUpdate() override
     {
-        if (grenade->isOn() && !grenade->visible && !rocket->flies && game->isFiring()) layOutNext();
+        if (grenade->isSeated() && !grenade->visible && !rocket->flies && game->isFiring()) layOutNext();
     }
     void strike() override
     {

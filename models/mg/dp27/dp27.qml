@@ -413,7 +413,7 @@ ModelScene {
 
     Cases { flyOutForce: 2.5; maxRandomForce: 1 }
     FlyingBullet { id: bullet; from: "-0.30,0,0"; to: "-3.30,0,0" }
-    FedRound {
+    Feed {
         id: feed
         fallsOut: !barrel.On
         ramp: "0.40,0,0.13"; ejectsAt: 0.48; rampAngle: "0,-12,0"; ejectAngle: "0,20,0"; muzzleSpeed: 850

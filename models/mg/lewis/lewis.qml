@@ -330,7 +330,7 @@ ModelScene {
 
     Cases { flyOutForce: 2.5; maxRandomForce: 1 }
     FlyingBullet { id: bullet; from: "-0.30,0,0"; to: "-3.40,0,0" }
-    FedRound {
+    Feed {
         id: feed
         tray: feedTray
         ramp: "0.40,0,0.13"; ejectsAt: 0.46; rampAngle: "0,-12,0"; muzzleSpeed: 750

@@ -1,10 +1,10 @@
-#include "models/common/feeding/fedround.h"
+#include "models/common/feeding/feed.h"
 
 // As the rod runs back, the arm lays the next round down before the bolt. When the pan is lifted off then, that one stays there,
 // and is fired before any other.
 class LewisFeedWay : public CartridgeStack { // its own position: the base of that round
     Q_OBJECT
-    SCENE_NEIGHBOUR(FedRound *, feed)
+    SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_NEIGHBOUR(Carrier *, rod)
     bool isPiece() const override { return false; }
     void takePlace() override { reload(0); }
@@ -12,7 +12,7 @@ class LewisFeedWay : public CartridgeStack { // its own position: the base of th
     {
         constexpr float LaidDown = 0.84f; // share of the rod's way
         const bool isPanOn = feed->magazine->isHome();
-        if (std::exchange(m_wasPanOn, isPanOn) && !isPanOn && count == 0 && feed->stack->count > 0 && rod->isOn() &&
+        if (std::exchange(m_wasPanOn, isPanOn) && !isPanOn && count == 0 && feed->stack->count > 0 && rod->isSeated() &&
             rod->back() > LaidDown) {
             feed->stack->removeOne();
             addOne();

@@ -466,7 +466,7 @@ ModelScene {
         round: Component { SpentLinks { radius: 0.024; pitch: 0.062 } }
     }
     Shot { sound: "shotMachineGun"; from: "-0.25,0,0"; muzzle: "-2.60,0,0" }
-    FedRound {
+    Feed {
         id: feed
         takesRounds: (belt.Laid && cover.On) || magazine.On
         magazine: box; stack: rounds

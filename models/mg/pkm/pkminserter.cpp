@@ -1,11 +1,11 @@
-#include "models/common/feeding/fedround.h"
+#include "models/common/feeding/feed.h"
 
 // Rimmed rounds cannot be pushed forward out of their links. As the carrier comes back, its claw draws the next one out to
 // the rear, and the cover's lever presses it down before the bolt. There it waits: `feed` takes it from this part, whose
 // own bounds are the way on which a finger lifts it out through the open cover.
 class PkmInserter : public DetailFixed {
     Q_OBJECT
-    SCENE_NEIGHBOUR(FedRound *, feed)
+    SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_REQUIRED(CartridgeStack *, belt)
     SCENE_NEIGHBOUR(CartridgeStack *, waiting) // room for one, where it waits for the bolt
     SCENE_NEIGHBOUR(Node *, drawnRound) // the one on its way
@@ -22,10 +22,10 @@ protected:
     {
         constexpr float Grips = 0.02f, Out = 0.84f, Down = 0.93f; // shares of the carrier's way: down before the sear can catch that
         const Carrier *carrier = feed->carrier;
-        const float back = carrier->isOn() ? carrier->back() : 1;
+        const float back = carrier->isSeated() ? carrier->back() : 1;
         if (held) feed->giveBack(); // back from half way to the chamber
         if (m_state == Waiting && waiting->count == 0) enter(Empty); // the bolt has taken it
-        if (m_state == Empty && back < Grips && carrier->isOn() && gripsWhen() && belt->count > 0) {
+        if (m_state == Empty && back < Grips && carrier->isSeated() && gripsWhen() && belt->count > 0) {
             belt->removeOne();
             enter(Drawn);
         }

@@ -318,7 +318,7 @@ ModelScene {
 
     PistolCases {}
     Shot { sound: "shotPistol"; flash: 0.9; from: "-0.2,0,0"; muzzle: "-1.40,0,0" }
-    FedRound {
+    Feed {
         id: feed; recoilDriven: true
         extractor: claw
         takesRounds: grip.On

@@ -197,7 +197,7 @@ ModelScene {
     }
     PistolCases { port: body.port }
     FlyingBullet { id: bullet; from: "-0.15,0,0"; to: "-1.05,0,0" }
-    FedRound {
+    Feed {
         id: feed; recoilDriven: true
         extractor: breech.claw
         lips: "0.335,0,-0.11"; ramp: "0.23,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"; muzzleSpeed: 300

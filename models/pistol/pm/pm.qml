@@ -92,7 +92,7 @@ ModelScene {
 
     PistolCases { port: body.port }
     Shot { sound: "shotPistol"; flash: 0.6; from: "-0.15,0,0"; muzzle: "-0.95,0,0" }
-    FedRound {
+    Feed {
         id: feed; recoilDriven: true
         extractor: breech.claw
         ramp: "0.24,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"; muzzleSpeed: 300

@@ -1,9 +1,9 @@
-#include "models/common/feeding/fedround.h"
+#include "models/common/feeding/feed.h"
 
 // Here the breech stands still and the barrel runs. Forward, it leaves the case behind, which is thrown out; coming back it
 // meets the next round half way up from the magazine, and takes it over. Drawn forward once more before it is home, it finds
 // that round in its way: the round is thrown out whole.
-class Schwarzlose1908Feed : public FedRound {
+class Schwarzlose1908Feed : public Feed {
     Q_OBJECT
 public:
     void onUpdate() override
@@ -33,7 +33,7 @@ public:
     }
     void toLips() override
     {
-        FedRound::toLips();
+        Feed::toLips();
         m_up = 0;
     }
 private:

@@ -70,13 +70,13 @@ public:
         setLocalAngles({-90 * (float(m_barrel) + (m_turns ? share : 0)), 0, 0});
     }
     int state() const override { return m_barrel; }
-    bool isShotEmpty() const override { return !clip->isOn() || clip->isEmpty(); }
+    bool isShotEmpty() const override { return !clip->isSeated() || clip->isEmpty(); }
     void strike() override
     {
         const Way *chamber = chambers->way(m_barrel);
         BulletFired *bullet = chambers->bullet;
         bullet->barrelWay->setWorldPosition(chamber->worldPosition() - chamber->span()); // ahead of its case
-        if (!clip->isOn()) chambers->fire(m_barrel, bullet);
+        if (!clip->isSeated()) chambers->fire(m_barrel, bullet);
         else if (clip->fire(m_barrel)) chambers->shoot(bullet);
     }
 private:

@@ -1,25 +1,25 @@
 #include "models/common/revolver/chambers.h"
-#include "models/common/feeding/fedround.h"
+#include "models/common/feeding/feed.h"
 
 // The rounds' way through two chambers: the slide pushes one from the magazine into the lower chamber, half a turn brings it
 // up before the barrel, and there the slide takes it out again, fired or not.
-class Landstad1900Feed : public FedRound { // its chamberWay: out of the upper chamber; its feedWay ends in the lower one
+class Landstad1900Feed : public Feed { // its chamberWay: out of the upper chamber; its feedWay ends in the lower one
     Q_OBJECT
     SCENE_NEIGHBOUR(Chambers *, chambers)
     SCENE_TELLS(bool, hasRoom, chambers->at(Lower) >= 0 && !chambers->in(chambers->at(Lower))) // in the lower chamber
 public:
     int state() const override { return m_state == Empty && chambers->state() != Chambers::Empty && !at(Upper) ? RoundBelow : m_state; }
-    QString stateName(int state) const override { return state == RoundBelow ? "RoundBelow" : FedRound::stateName(state); }
+    QString stateName(int state) const override { return state == RoundBelow ? "RoundBelow" : Feed::stateName(state); }
     QMap<QString, StateSet> states() const override
     {
-        QMap<QString, StateSet> states = FedRound::states();
+        QMap<QString, StateSet> states = Feed::states();
         states.insert("Empty", StateSet(Empty, RoundBelow)); // it moves none
         return states;
     }
     void begin() override
     {
         m_wasClosed = true;
-        FedRound::begin();
+        Feed::begin();
     }
     void onUpdate() override
     {
@@ -34,7 +34,7 @@ public:
             chambers->put(chambers->at(Upper), isFired);
             unload();
         }
-        FedRound::onUpdate();
+        Feed::onUpdate();
     }
     // Pushed home by the slide: it lies in the lower chamber.
     void toChamber() override

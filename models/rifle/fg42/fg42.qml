@@ -338,7 +338,7 @@ ModelScene {
         bare: Particles { size: 1.2 }
         braked: Particles { position: "-2.75,0,0"; angles: "0,180,0"; size: 0.8 }
     }
-    FedRound {
+    Feed {
         id: feed; face: "-0.08,0,0"
         feedWay: Way { from: "0.425,0.078,0"; to: "0.35,0.055,0"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberWay: Way { from: "0,0,0"; to: "0.42,0,0" }

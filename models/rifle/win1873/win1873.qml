@@ -442,7 +442,7 @@ ModelScene {
 
     Cases { flyOutForce: 2.0; maxRandomForce: 0.5 }
     Shot { sound: "shotRifle"; from: "0.15,0,0.10"; muzzle: "-2.69,0,0.10" }
-    FedRound {
+    Feed {
         id: feed; face: "0.36,0,0.10"
         magazine: carrier; stack: lifter
         lips: "0.57,0,0.10"; ramp: "0.46,0,0.10"; ejectsAt: 0.57

@@ -236,7 +236,7 @@ ModelScene {
 
     Cases { flyOutForce: 3.5; maxRandomForce: 0.8 }
     ShellShot { from: "-0.45,0,0.02"; muzzle: "-3.275,0,0.02" }
-    FedRound {
+    Feed {
         id: feed; face: "-0.10,0,0.02"
         ramp: "0.22,0,-0.03"; ejectsAt: 0.30; rampAngle: "0,8,0"; muzzleSpeed: 500
     }

@@ -328,7 +328,7 @@ ModelScene {
 
     Cases { flyOutForce: 3.5; maxRandomForce: 0.8 }
     ShellShot { muzzle: "-1.825,0,0.10" }
-    FedRound {
+    Feed {
         id: feed; face: "0.475,0,0.10"
         ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; muzzleSpeed: 500; takesRounds: lower.On
     }

@@ -242,7 +242,7 @@ ModelScene {
 
     Cases { flyOutForce: 2.2; maxRandomForce: 0.5 }
     ShellShot { muzzle: "-2.07,0,0.10" }
-    FedRound {
+    Feed {
         id: feed; face: "0.475,0,0.10"; risesEarly: true
         magazine: carriers; stack: lifter
         lips: "0.82,0,0.05"; ramp: "0.70,0,0.07"; ejectsAt: 0.86

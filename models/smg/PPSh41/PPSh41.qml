@@ -181,7 +181,7 @@ ModelScene {
 
     Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-2.10,0,0" }
-    FedRound {
+    Feed {
         id: feed; recoilDriven: true; face: "-0.69,0,0"
         fallsOut: upper.Open // there is no chamber behind a bolt that runs in the open receiver
         risesEarly: true

@@ -159,7 +159,7 @@ KalashnikovAction {
         silenced: Particles { position: "-2.07,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     FlyingBullet { id: bullet; from: "-0.20,0,0.02"; to: "-1.25,0,0.02" }
-    FedRound {
+    Feed {
         id: feed; recoilDriven: true; face: "-0.10,0,0.02"
         ramp: "0.08,0,-0.03"; ejectsAt: 0.28; rampAngle: "0,9,0"; muzzleSpeed: 400
     }

@@ -243,7 +243,7 @@ ModelScene {
 
     Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.161,0,0"; muzzle: "-0.99,0,0" }
-    FedRound {
+    Feed {
         id: feed; recoilDriven: true; face: "-0.07,0,0"
         takesRounds: receiver.On
         stack: magazine.rounds

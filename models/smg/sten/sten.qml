@@ -267,7 +267,7 @@ ModelScene {
 
     Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-1.68,0,0" }
-    FedRound {
+    Feed {
         id: feed; recoilDriven: true; face: "-0.69,0,0"
         risesEarly: true
         ramp: "-0.57,0.045,0"; ejectsAt: -0.42; rampAngle: "0,0,9"; muzzleSpeed: 400

@@ -5,7 +5,7 @@ class Schwarzlose1908 : public ModelTest {
 protected:
     Schwarzlose1908() : ModelTest("schwarzlose1908") {}
     Carrier *barrel = part<Carrier>("barrel");
-    FedRound *feed = part<FedRound>("feed");
+    Feed *feed = part<Feed>("feed");
     int rounds() const { return part<Magazine>("magazine")->stack->count; }
     void lead(QVector3D way, float until) // a held barrel, until it is so far forward
     {
@@ -21,13 +21,13 @@ TEST_F(Schwarzlose1908, ARoundHalfWayUpIsThrownOutWholeOnceTheBarrelGoesForwardA
     ASSERT_TRUE(hand->grab(barrel, walk->handlings[barrel].spot));
     lead(forward, 0.95f);
     lead(back, 0.2f);
-    ASSERT_EQ(feed->state(), FedRound::AtLips) << said;
+    ASSERT_EQ(feed->state(), Feed::AtLips) << said;
     lead(forward, 0.95f);
     EXPECT_EQ(said.count("whole round thrown out"), 1) << said;
     EXPECT_EQ(rounds(), 6);
     hand->lift();
     hand->wait(60);
-    EXPECT_EQ(feed->state(), FedRound::Chambered) << "the next one is loaded " << said;
+    EXPECT_EQ(feed->state(), Feed::Chambered) << "the next one is loaded " << said;
     EXPECT_EQ(rounds(), 5);
 }
 

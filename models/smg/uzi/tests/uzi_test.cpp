@@ -8,7 +8,7 @@ protected:
     Uzi() : ModelTest("uzi") {}
     Carrier *bolt = part<Carrier>("bolt");
     Detail *handle = part("handle");
-    FedRound *feed = part<FedRound>("feed");
+    Feed *feed = part<Feed>("feed");
     void drawBehindTheMagazine()
     {
         start(GameModes::detaching);
@@ -32,7 +32,7 @@ TEST_F(Uzi, DoesNotFireWhenItsBoltIsEasedHome)
     hand->pullToStop(handle, forward);
     hand->lift();
     hand->wait(30);
-    EXPECT_EQ(feed->state(), FedRound::Chambered) << said;
+    EXPECT_EQ(feed->state(), Feed::Chambered) << said;
     EXPECT_EQ(shots(), 0) << said;
 }
 

@@ -7,7 +7,7 @@
 #include "models/common/moving/carrier.h"
 #include "cartridgestack.h"
 
-class FedRound : public Chamber {
+class Feed : public Chamber {
     Q_OBJECT
     SCENE_NEIGHBOUR(Cases *, cases)
     SCENE_NEIGHBOUR_IF_ANY(CartridgeStack *, stack) // the rounds of the magazine
@@ -20,7 +20,7 @@ class FedRound : public Chamber {
     SCENE_REQUIRED(float, muzzleSpeed) // m/s
     // recoil drives the action, from the moment of the shot; else gas does, once the bullet has passed. Slow motion shows it
     SCENE_OPTION(bool, recoilDriven, false)
-    SCENE_WHEN(takesRounds, true)
+    SCENE_WHEN(takesRounds, true) // the magazine's rounds lie where the bolt reaches them
     SCENE_WHEN(fallsOut, false) // the round falls out of the chamber while this holds, because no barrel surrounds it
     SCENE_WHEN(keepsRound, false) // the round stays on the bolt, wherever that goes, while this holds
     SCENE_OPTION(bool, risesEarly, false) // a round rises to the lips while the bolt is still behind them, not only when the bolt passes
@@ -34,7 +34,7 @@ class FedRound : public Chamber {
     SCENE_OPTION(QVector3D, rampAngle, {}) // the round's angles at that moment
     SCENE_OPTION(QVector3D, ejectAngle, QVector3D(0, 0, 20)) // the round's angles when it is thrown out
     SCENE_STATES(AtLips, Chambered, Empty) // the round is on its way from the magazine; in the chamber or on the bolt; gone
-    FedRound() { visible = false; }
+    Feed() { visible = false; }
 
     int state() const override { return m_state; }
     void onRead() override;
@@ -66,7 +66,7 @@ protected:
 
 private:
     bool hasBolt() const { return !bolt->isOff() && !carrier->isOff(); }
-    bool isComplete() const { return hasBolt() && takesRounds(); }
+    bool canTakeRound() const { return hasBolt() && takesRounds(); }
     bool isLaidIn() const { return tray && tray->count > 0; }
     void takeFromTray();
     void passRim()

@@ -1,13 +1,13 @@
-#include "fedround.h"
+#include "feed.h"
 #include "looseround.h"
 #include "magazine.h"
 #include "models/common/firing/muzzledevice.h"
 
-SCENE_TYPE(FedRound)
+SCENE_TYPE(Feed)
 
 constexpr float Reach = 0.02f; // units: a round counts as in the chamber or at the port when the bolt stops this near to it
 
-void FedRound::onRead()
+void Feed::onRead()
 {
     Detail::onRead();
     if (!bolt) bolt = carrier;
@@ -21,13 +21,13 @@ void FedRound::onRead()
     if (!chamberWay) chamberWay = addWay(face, {ejectsAt, face.y(), face.z()});
 }
 
-void FedRound::setUp()
+void Feed::setUp()
 {
     Detail::setUp();
     m_round = scene->create<Round>(game->round, this);
 }
 
-void FedRound::begin()
+void Feed::begin()
 {
     m_isFromTray = false; // the tray begins empty, too
     cases->makeReady();
@@ -37,7 +37,7 @@ void FedRound::begin()
 
 // --- the moments of the cycle ---
 
-void FedRound::lead(State next, const Way *way)
+void Feed::lead(State next, const Way *way)
 {
     m_state = next;
     visible = true;
@@ -46,7 +46,7 @@ void FedRound::lead(State next, const Way *way)
     ownWay = way;
 }
 
-void FedRound::toLips()
+void Feed::toLips()
 {
     isFired = stack->top()->isFired;
     lead(AtLips, feedWay);
@@ -56,7 +56,7 @@ void FedRound::toLips()
     visible = m_thrownOutAt < scene->time(); // or it would seem to leap here from the port; until the next step the magazine shows it
 }
 
-void FedRound::takeFromTray()
+void Feed::takeFromTray()
 {
     tray->removeOne();
     m_isFromTray = true;
@@ -65,7 +65,7 @@ void FedRound::takeFromTray()
     moveTo(worldPosition());
 }
 
-void FedRound::toChamber()
+void Feed::toChamber()
 {
     lead(Chambered, chamberWay);
     setWorldPosition(chamberWay->worldPosition());
@@ -75,7 +75,7 @@ void FedRound::toChamber()
     passRim();
 }
 
-void FedRound::fire()
+void Feed::fire()
 {
     m_round->show(isFired = true);
     bullet->flame->kind = MuzzleDevice::flash(*scene);
@@ -91,7 +91,7 @@ static void leaveBolt(Round &round, QVector3D from, QVector3D back)
     round.body->moveToNode();
 }
 
-void FedRound::eject()
+void Feed::eject()
 {
     game->say(QString("  %1 thrown out").arg(isFired ? "case" : "whole round"));
     if (LooseRound *loose = LooseRound::nextOut(*scene, isFired)) {
@@ -105,13 +105,13 @@ void FedRound::eject()
     passRim();
 }
 
-void FedRound::unload()
+void Feed::unload()
 {
     m_state = Empty;
     visible = isFired = false;
 }
 
-void FedRound::giveBack()
+void Feed::giveBack()
 {
     if (m_state != AtLips) return;
     if (std::exchange(m_isFromTray, false)) tray->addOne();
@@ -121,7 +121,7 @@ void FedRound::giveBack()
 // --- between them ---
 
 // On the ramp the nose rises to the bore. Then the base swings up behind it along the bolt's face: it is level before most of it is in.
-void FedRound::rideUpTheRamp()
+void Feed::rideUpTheRamp()
 {
     const Way *intoChamber = feedWay->end();
     if (isAt(intoChamber)) ownWay = intoChamber;
@@ -137,7 +137,7 @@ void FedRound::rideUpTheRamp()
     m_round->setLocalPosition({0, stack->sideOf(stack->count) * low, 0});
 }
 
-void FedRound::rideOnBolt()
+void Feed::rideOnBolt()
 {
     const Pose drawing = bolt->fromDrawing();
     setWorldPosition(drawing * face);
@@ -148,7 +148,7 @@ void FedRound::rideOnBolt()
     turnBetween({}, ejectAngle, (share() - 0.94f) / 0.06f);
 }
 
-void FedRound::onUpdate()
+void Feed::onUpdate()
 {
     // by its place: its handle can move the bolt home, too
     const float boltWas = std::exchange(m_boltAt, behindChamber(bolt->fromDrawing() * face));
@@ -162,24 +162,24 @@ void FedRound::onUpdate()
 }
 
 // Measured along the chamber's own way, so that it does not matter in which direction the weapon points.
-QVector3D FedRound::backward() const { return chamberWay->span().normalized(); }
-float FedRound::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberWay->worldPosition(), backward()); }
+QVector3D Feed::backward() const { return chamberWay->span().normalized(); }
+float Feed::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberWay->worldPosition(), backward()); }
 
 // The order of these lines matters: each sees the state that the lines above have left.
-void FedRound::followBolt()
+void Feed::followBolt()
 {
     const bool isBehindLip = m_boltAt > behindChamber(feedWay->worldPosition());
-    if (isBehindLip && isComplete() && canFeed()) takesAlong = true;
+    if (isBehindLip && canTakeRound() && canFeed()) takesAlong = true;
     const bool hasRisen = risesEarly ? isBehindLip : !isBehindLip;
     if (m_state == Empty && takesAlong && hasRisen && canFeed() && !isLaidIn()) toLips();
     if (m_state == Empty && isLaidIn() && hasBolt() && behindChamber(tray->worldPosition()) > m_boltAt) takeFromTray();
-    const bool isHeld = m_isFromTray ? hasBolt() : isComplete() && magazine->isHome();
+    const bool isHeld = m_isFromTray ? hasBolt() : canTakeRound() && magazine->isHome();
     if (!isHeld) giveBack(); // it goes with the magazine that is taken out, and nowhere without a bolt
     if (m_state == AtLips && behindChamber(worldPosition()) < Reach) toChamber();
     // nothing holds the round in the chamber
     const bool isOpened = (bolt == carrier && carrier->state() == Carrier::Off) || fallsOut();
     if (m_state == Chambered && !keepsRound() && (isAtEnd(chamberWay) || isOpened)) eject();
-    if (!isBehindLip || !isComplete()) takesAlong = false;
+    if (!isBehindLip || !canTakeRound()) takesAlong = false;
     stack->isTopTaken = m_state == AtLips && visible && !m_isFromTray && magazine->isHome();
-    stack->isUnderBolt = magazine->isHome() && isComplete() && !isBehindLip;
+    stack->isUnderBolt = magazine->isHome() && canTakeRound() && !isBehindLip;
 }
