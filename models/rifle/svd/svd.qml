@@ -205,7 +205,7 @@ ModelScene {
         tableAt: "0.6,0,0.75"; mass: 0.06
         fittedAt: "-1.20,0,0.115"; seatRadius: 0.35 // most lay it before the sight's block, and not halfway into it
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Outward }
-        Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Stays; when: piston.Off }
+        Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Off; stays: pusher.out < 0.5; when: piston.Off }
         leavesWhen: guardsOff && !carrier.thrownBack; fitsWhen: piston.Off && guardsOff; closesWhen: piston.On
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
@@ -215,7 +215,7 @@ ModelScene {
     SpringPart {
         id: pusherSpring
         tableAt: "2.3,0,1.35"; mass: 0.01
-        fittedAt: "-0.86,0,0.115"; drawnTo: "-1.25,0,0.115"
+        fittedAt: "-0.86,0,0.115"; drawnTo: "-1.15,0,0.115"
         leavesWhen: pusher.Off
         Coil { follows: pusherCollar; followsWhen: pusherSpring.On && !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007
             turns: 14 }
