@@ -108,7 +108,7 @@ ModelScene {
     RockingMagazine {
         id: magazine
         tableAt: "-0.42,0,-1.02"; mass: 0.28
-        lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.029; side: 0.027; room: 2
+        lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.029; side: 0.027; room: 2; rockedLetGo: Stretch.Off
         MagazineBox { material: "nitrided"; wide: 0.135; rib: 0.048; out: 0.004; ribs: [0.2, 0.5, 0.8]; back: [-0.095,-0.10, -0.098,-0.76]
             front: [-0.495,-0.10, -0.498,-0.74] }
     }
