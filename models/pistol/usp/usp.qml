@@ -123,7 +123,7 @@ ModelScene {
     }
 
     SlideStop {
-        id: slideStop; finish: "nitrided"; seatRadius: 0.35; at: "-0.16,0,-0.17"; head: 0.15
+        id: slideStop; finish: "nitrided"; tableAt: "0,0,-0.55"; seatRadius: 0.35; at: "-0.16,0,-0.17"; head: 0.15
         leavesWhen: slide.On && !slide.thrownBack && !slide.caught; fitsWhen: slide.On
         ForgedLever {
             wall: 0.117; stands: [0.020, 0.021, 0.022, 0.025, 0.035, 0.039]; groove: [0.152,-0.166, 0.152,-0.118]; grooves: 7; spacing: 0.0135; bevel: 0.004
@@ -135,7 +135,7 @@ ModelScene {
 
     PistolSlide {
         id: slide; material: "nitrided"
-        mass: 0.42
+        tableAt: "-2.0,0,0.4"; mass: 0.42; seatRadius: 0.35
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: slideStop.Sliding }
@@ -165,7 +165,7 @@ ModelScene {
     }
 
     TippingBarrel {
-        id: barrel; material: "steel"; tableAt: "0.32,0,1.35"; origin: -1.05; seatRadius: 0.3; pinned: slide.On
+        id: barrel; material: "steel"; tableAt: "-2.4,0,-0.3"; origin: -1.05; seatRadius: 0.4; pinned: slide.On
         Lathe { profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
         Lathe { material: "rubber"; profile: [-1.06,0.066, -1.06,0.071, -1.04,0.071, -1.04,0.066] } // the ring that centres it in the slide
         // its square block locks in the ejection port
@@ -176,10 +176,10 @@ ModelScene {
 
     LeftBehindPart { // with two springs: the small one at its rear takes up the last of the blow
         id: recoil
-        tableAt: "-1.5,0,0.3"; mass: 0.04; seatRadius: 0.3
+        tableAt: "-0.45,0,-0.65"; mass: 0.04; seatRadius: 0.5
         fittedAt: "-0.30,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.27,0,-0.19"; turnsTo: "0,6,0"; letGo: Stretch.Off } // it springs out
-        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,6,0"; letGo: Stretch.Off }
+        Stretch { to: "0.9,0,-0.95"; turnsTo: "0,6,0"; letGo: Stretch.Off } // out of the way of the barrel
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.275,0, -0.275,0.042, -0.305,0.042, -0.305,0.021, -1.12,0.021, -1.135,0.014, -1.135,0] }
@@ -191,7 +191,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.26; bottom: -1.12; seatRadius: 0.35; sounds: "polymerMagazine"
+        id: magazine; tableAt: "1.05,0,-1.02"; clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.26; bottom: -1.12; seatRadius: 0.35; sounds: "polymerMagazine"
         // floor plate
         Loft { material: "polymer"; widths: [0.29, 0.28]; oval: [0.42]; bevel: 0.014; top: [0.723,-1.127, 0.733,-1.177]; bottom: [0.280,-1.127, 0.281,-1.177] }
         FloorCatch { x: 0.507; z: -1.177 }
