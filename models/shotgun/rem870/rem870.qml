@@ -113,11 +113,12 @@ ModelScene {
         id: slide; material: "steel"
         fittedTo: foreEnd
         tableAt: "0.15,-0.075,-0.6"; mass: 0.1
-        fittedAt: "0.71,0,0.03"; drawnTo: "0.71,0,0.12"; letGo: Stretch.Home
+        fittedAt: "0.71,0,0.03"; drawnTo: "0.71,0,0.12"; letGo: Stretch.Off
         leavesWhen: barrel.Off && bolt.Off && foreEnd.out > 0.34; fitsWhen: foreEnd.out > 0.34
         soundFallDown: "fallSteel"
         Block { width: 0.124; corners: [0.63,0.012, 0.79,0.045] }
         Extrusion { width: 0.05; outline: [0.64,0.04, 0.65,0.075, 0.72,0.075, 0.73,0.04] } // draws the locking block down
+        TouchBox { position: "0.71,0,0.04"; size: "0.24,0.17,0.16" } // before the action bars
     }
 
     ShellBolt {
