@@ -203,6 +203,7 @@ ModelScene {
         soundFallDown: "fallSteel"
         Block { width: 0.132; corners: [0.62,0.032, 0.84,0.058] }
         Extrusion { width: 0.05; outline: [0.64,0.05, 0.65,0.085, 0.74,0.085, 0.75,0.05] } // draws the locking block down
+        TouchBox { position: "0.72,0,0.055"; size: "0.36,0.20,0.17" } // else one takes the action below it
     }
     ShellBolt {
         id: bolt; struckAt: 0.968
