@@ -192,9 +192,9 @@ ModelScene {
         ThumbLever {
             id: selector; x: 0.56; z: -0.130; wall: 0.10; reach: 0.14; droop: 17
             locked: !grip.On; starts: "Single"
-            Notch { name: "Auto"; at: 18 }
-            Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 52 }
+            Notch { name: "Single"; at: 35 }
+            Notch { name: "Auto"; at: 18 }
         }
         BladeTrigger {
             id: trigger; material: "nitrided"; x: 0.3; top: -0.14; tip: -0.394
