@@ -184,7 +184,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine
-        tableAt: "2.3,0,-0.75"; mass: 0.12
+        tableAt: "2.75,0,-0.95"; mass: 0.12
         lips: "0.17,0,-0.115"; capacity: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
         fittedAt: "0.05,0,-0.4"; allAngles: "0,40,0"
         Stretch { to: "0.02,0,-0.85"; turnsTo: "0,43,0"; letGo: Stretch.Stays }
