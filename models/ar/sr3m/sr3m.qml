@@ -117,7 +117,7 @@ Vss {
             Step { brings: cover.Off }
             Step { brings: spring.Off }
             Step { brings: fireSpring.Off }
-            Step { brings: striker.Off; through: walls }
+            Step { brings: striker.Off; through: [walls, safety] }
             Step { brings: carrier.Off }
             Step { brings: bolt.Off }
             Step { brings: handguard.Off }
@@ -129,7 +129,7 @@ Vss {
             Step { brings: handguard.On }
             Step { brings: bolt.On }
             Step { brings: carrier.On; once: carrier.Closed }
-            Step { brings: striker.On; through: walls }
+            Step { brings: striker.On; through: [walls, safety] }
             Step { brings: fireSpring.On }
             Step { brings: spring.On }
             Step { brings: cover.On }

@@ -52,12 +52,12 @@ Vss {
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
         sounds: "screw"; soundFallDown: "fallSteel"
         // its cap is welded on
-        Lathe { axis: 0.02; bevel: 0.002; profile: [-0.762,0.09, -0.762,0.106, -0.775,0.108, -1.215,0.108, -1.215,0.105, -1.222,0.105, -1.222,0.108,
+        Lathe { axis: 0.02; bevel: 0.002; profile: [-1.12,0.09, -0.762,0.09, -0.762,0.106, -0.775,0.108, -1.215,0.108, -1.215,0.105, -1.222,0.105, -1.222,0.108,
                 -2.055,0.108, -2.055,0.104, -2.064,0.104, -2.064,0.109, -2.128,0.109, -2.14,0.100, -2.14,0.04, -2.11,0.03, -2.11,0.024] }
         Lathe { axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.80,0.10, -0.80,0.113, -0.90,0.113, -0.90,0.10] }
         // rear sight, for 25 to 420 metres, and front sight
         Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [-0.94,0.12, -0.955,0.158, -1.18,0.158, -1.20,0.12] }
-        TangentSight { hinge: -1.17; notch: -0.93; z: 0.160; width: 0.062; slider: 0.5 }
+        TangentSight { id: rearSight; hinge: -1.17; notch: -0.93; z: 0.160; width: 0.062; slider: 0.5 }
         EaredSight { x: -1.958; low: 0.12; foot: 0.172; top: 0.250 }
         Node {
             id: baffles; material: "steel" // crossed plates that break up the gas
@@ -91,7 +91,7 @@ Vss {
     }
 
     SideScope {
-        id: optics; extra: false; height: 0.36; tableAt: "-1.7,-0.084,1.2"
+        id: optics; extra: false; height: 0.36; tableAt: "-2.0,-0.084,1.4"
         // its arms run together in an arch
         Extrusion { width: 0.030; middle: 0.135; bevel: 0.006; round: 0.035
             outline: [0.50,0.295, 0.50,0.18, 0.555,0.18, 0.585,0.245, 0.715,0.245, 0.745,0.18, 0.80,0.18, 0.80,0.295] }
@@ -108,7 +108,7 @@ Vss {
             Step { brings: cover.Off }
             Step { brings: spring.Off }
             Step { brings: fireSpring.Off }
-            Step { brings: striker.Off; through: walls }
+            Step { brings: striker.Off; through: [walls, safety] }
             Step { brings: carrier.Off }
             Step { brings: bolt.Off }
             Step { brings: handguard.Off }
@@ -122,7 +122,7 @@ Vss {
             Step { brings: handguard.On }
             Step { brings: bolt.On }
             Step { brings: carrier.On; once: carrier.Closed }
-            Step { brings: striker.On; through: walls }
+            Step { brings: striker.On; through: [walls, safety] }
             Step { brings: fireSpring.On }
             Step { brings: spring.On }
             Step { brings: cover.On }
@@ -130,7 +130,7 @@ Vss {
             Step { brings: optics.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [cover, handguard, silencer]; edges: [receiver, walls, breech] }
+        SeeThrough { level: 1; glass: [cover, handguard, silencer, rearSight]; edges: [receiver, walls, breech] }
         SeeThrough { level: 2; glass: [magazine, gasTube]; edges: [barrel, baffles, carrier, safety] }
     }
 }
