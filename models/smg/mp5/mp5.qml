@@ -93,7 +93,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine
-        tableAt: "-1.5,0,-0.7"; mass: 0.17
+        tableAt: "-2.0,0,-0.7"; mass: 0.17
         lips: "-0.34,0,-0.075"; capacity: 30; pitch: 0.029; side: 0.021; bend: 0.8; straight: 12; room: 1.5
         fittedAt: "-0.45,0,-0.25"; seatRadius: 0.25
         Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
