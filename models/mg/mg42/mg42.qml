@@ -149,7 +149,7 @@ ModelScene {
 
     LoosePin {
         id: gripPin; material: "anodised"
-        tableAt: "-1.55,-0.12,-0.95"
+        tableAt: "-0.35,-0.12,-0.95"
         x: 1.52; z: -0.205; half: -0.115; fitsWhen: grip.On
     }
     DrawnPart {
@@ -196,7 +196,7 @@ ModelScene {
     CockingHandle { // once bolt and buffer are out it can be drawn past its slot's end, and taken off
         id: cockingSlide
         handsTo: slide; handsWhen: buffer.Off && slide.FarBack // it lies over a bolt that is to come out
-        tableAt: "-1.55,-0.10,1.72"; mass: 0.1
+        tableAt: "-2.06,-0.10,1.50"; mass: 0.1
         fittedAt: "0.44,-0.13,-0.060"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1 }
         Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Off }
@@ -274,7 +274,7 @@ ModelScene {
 
     LoosePin {
         id: coverPin; material: "anodised"
-        tableAt: "-0.95,-0.12,-0.75"
+        tableAt: "-0.35,-0.12,-0.65"
         x: -0.06; z: 0.15; half: -0.14; leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
     }
     SlidingPart {
