@@ -192,7 +192,7 @@ ModelScene {
         rate: 600; sprung: crankAxis.On
         FrontStop { at: 0.40; when: holdOpen.Up }
         FrontStop { on: pressedBack; when: upperLock.held && upper.On }
-        fittedAt: "0.45,0,0"; Stretch { to: "1.0,0,0" }
+        fittedAt: "0.45,0,0"; Stretch { to: "1.2,0,0"; letGo: Stretch.Stays }
         freeWhen: crankAxis.Off
         Node { id: breechblock; Extrusion { material: "rustblue"; width: 0.145; bevel: 0.012; round: 0.01
                 outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] } }
@@ -253,7 +253,7 @@ ModelScene {
         id: striker
         fittedTo: crank
         tableAt: "1.95,0,0.60"; mass: 0.01; seatRadius: 0.22
-        fittedAt: "0.30,0,-0.01"; drawnTo: "0.53,0,-0.24"
+        fittedAt: "0.30,0,-0.01"; drawnTo: "0.48,0,-0.19"
         freeWhen: crank.Off && strikerStop.Off
         Lathe { material: "steel"; axis: -0.01; profile: [0.20,0.03, 0.20,0.04, 0.30,0.04, 0.30,0.03] }
         TouchBox { position: "0.24,0,-0.02"; size: "0.20,0.20,0.18" }
