@@ -234,15 +234,15 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bushing.On
         Lathe { material: "steel"; axis: -0.145; profile: [-0.32,0, -0.32,0.046, -0.345,0.046, -0.345,0.022, -0.72,0.022, -0.735,0.014, -0.735,0] }
         TouchBox { position: "-0.62,0,-0.185"; size: "0.75,0.24,0.17" } // all that hangs below the slide
-        Driven { id: springHeld; by: !slide.Off && slide.back; led: [0,0.31, 1,1] } // by the slide's front
+        Driven { id: springHeld; by: !slide.Off && slide.back; led: [0,0.15, 1,1] } // by the slide's front
         Lever { // its free end: without the bushing it jumps out, and a finger can press it
             id: springEnd; fittedTo: guide
-            fittedAt: "-1.30,0,-0.145"; pressed: !guide.Off && bushing.On && springHeld.moved; leavesWhen: bushing.Off
+            fittedAt: "-1.17,0,-0.145"; pressed: !guide.Off && bushing.On && springHeld.moved; leavesWhen: bushing.Off
             Stretch { to: "-0.60,0,-0.145" }
-            Rod { id: springTip; from: -1.30; to: -1.29; axis: -0.145; radius: 0.03 }
-            TouchBox { position: "-1.25,0,-0.145"; size: "0.16,0.12,0.12" }
+            Rod { id: springTip; from: -1.17; to: -1.16; axis: -0.145; radius: 0.03 }
+            TouchBox { position: "-1.12,0,-0.145"; size: "0.16,0.12,0.12" }
         }
-        Coil { by: springEnd.out; from: -1.30; to: -0.348; pressedTo: -0.60; axis: -0.145; radius: 0.03; wire: 0.009; turns: 30 }
+        Coil { by: springEnd.out; from: -1.17; to: -0.348; pressedTo: -0.60; axis: -0.145; radius: 0.03; wire: 0.009; turns: 30 }
     }
 
     PistolMagazine {
