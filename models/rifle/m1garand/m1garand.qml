@@ -22,7 +22,7 @@ ModelScene {
             Loft { oval: [0.8]; widest: 0.5; widths: [0.145, 0.16, 0.165]; round: 0.04; top: [-2.94,0.070, -2.5,0.077, -2.05,0.082]
                 bottom: [-2.94,-0.064, -2.5,-0.068, -2.05,-0.070] }
         }
-        Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
+        Node { id: port; position: "-0.24,-0.05,0.10"; angles: "66,304,0" } // cases fly along its z axis
         Node { id: outlet; position: "-0.07,0,0.45"; angles: "-12,0,0" }    // and the clip
 
         Release { // lets the clip go while the action is open
@@ -229,7 +229,7 @@ ModelScene {
     }
     DrawnPart { // with the front sight on it
         id: gasCylinder; material: "lacquered"
-        tableAt: "3,0,-0.40"; tableAngles: "0,0,0"; mass: 0.25
+        tableAt: "3,0,-0.55"; tableAngles: "0,0,0"; mass: 0.25
         fittedAt: "-3.25,0,0"; drawnTo: "-3.70,0,0"
         freeWhen: gasLock.Off
         sounds: "latchHeavy"
