@@ -131,7 +131,7 @@ ModelScene {
     RecoilingBarrel { // barrel and receiver, with the toggle in it
         id: upper; material: "rustblue"
         recoils: 0.055; runsOn: upperLock.Open && cover.Off
-        tableAt: "-1.1,0,1.32"; mass: 0.35; seatRadius: 0.25
+        tableAt: "-1.1,0,1.42"; mass: 0.35; seatRadius: 0.25
         fittedAt: "0,0,0"
         Stretch { name: "Pushed"; to: "-0.06,0,0" }
         Stretch { to: "-0.34,0,0"; letGo: Stretch.Stays; when: cover.Off }
@@ -186,7 +186,7 @@ ModelScene {
         id: crank
         fittedTo: upper
         locked: moving
-        tableAt: "0.8,0,1.34"; mass: 0.2
+        tableAt: "0.8,0,1.44"; mass: 0.2
         stroke: Way { from: "0,0,0"; to: "0.45,0,0" }
         drag: "0.225,0,0.225" // drawn straight back, or straight up as the knobs begin to go
         rate: 600; sprung: crankAxis.On
