@@ -62,7 +62,7 @@ void StepTable::add(const StepRow &row)
 }
 
 // What a `once` brings need not last, but if it comes off, it lies loose at the end.
-QList<StepCondition> StepTable::outcome(const StepTable &opposite) const
+QList<StepCondition> StepTable::startFor(const StepTable &opposite) const
 {
     QList<StepCondition> state;
     for (const StepRow &row : rows)
@@ -77,7 +77,7 @@ QList<StepCondition> StepTable::outcome(const StepTable &opposite) const
 // what comes off later still on.
 void StepTable::deriveConditions(const StepTable &opposite)
 {
-    QList<StepCondition> state = opposite.outcome(*this);
+    QList<StepCondition> state = opposite.startFor(*this);
     for (StepRow &row : rows) {
         row.rightWhen = state;
         for (const StepCondition &c : row.conditions) {
@@ -95,7 +95,7 @@ void StepTable::deriveConditions(const StepTable &opposite)
             row.name = moved.join(", ");
         }
     }
-    finished = state;
+    wonWhen = state;
 }
 
 QString StepRow::missing() const

@@ -26,23 +26,27 @@ static bool isUnderWay(const Change &change)
     return std::min(change.stateBefore, change.stateAfter) < is && is < std::max(change.stateBefore, change.stateAfter);
 }
 
-// Whether this part has got as far as in the movement: it is as that leaves it, or as a later movement does, or on its way in the present
-// one, or off when it is to come off.
-bool TutorialStep::isThere(const Change &change, size_t movement) const
+// Whether a later movement has taken the part on from where this one leaves it, or is doing so now.
+bool TutorialStep::hasMovedOn(const Change &change, size_t movement) const
 {
     const int state = change.part->state();
-    if (state == change.stateAfter) return true;
-    const bool isDetaching = change.part->game->isDetaching(),
-               isPutBack = isDetaching && change.stateBefore < 0; // a bolt that frees the barrel
-    if (change.part->isOff() && !isPutBack) return isDetaching;
-    const auto hasMovedOn = [&](size_t later, const Change &its) {
+    const auto isBy = [&](size_t later, const Change &its) {
         if (its.part != change.part || !isLasting(its)) return false;
         return later < m_next || (state == its.stateAfter && state != change.stateBefore) || (later == m_next && isUnderWay(its));
     };
     for (size_t later = movement + 1; later < movements.size(); ++later)
         for (const Change &its : movements[later].changes) // also what other parts do to it: a spring drives the bolt home
-            if (hasMovedOn(later, its)) return true;
+            if (isBy(later, its)) return true;
     return false;
+}
+
+// Whether this part has got as far as in the movement, or further.
+bool TutorialStep::isThere(const Change &change, size_t movement) const
+{
+    const bool isDetaching = change.part->game->isDetaching(), isPutBack = isDetaching && change.stateBefore < 0; // to free another part
+    if (change.part->state() == change.stateAfter) return true;
+    if (change.part->isOff() && !isPutBack) return isDetaching; // further than asked; or it still has to go on
+    return hasMovedOn(change, movement);
 }
 
 bool TutorialStep::isDone(size_t i) const

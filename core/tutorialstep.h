@@ -21,6 +21,7 @@ public:
     const Movement *next(); // the first movement that is not done, or has come undone; null if there is no clip
     void watch(); // every physics step: notices movements that leave all as it was, such as a pulled trigger
 private:
+    bool hasMovedOn(const Movement::Change &change, size_t movement) const;
     bool isThere(const Movement::Change &change, size_t movement) const;
     bool isDone(size_t movement) const;
     size_t m_next = 0; // the movements before this one are done

@@ -46,7 +46,7 @@ class Feed : public Chamber {
     {
         if (m_state == Chambered && !isFired && hasBolt()) fire();
     }
-    bool isLoaded() const override { return m_state == Chambered; }
+    bool hasRoundForOpenBolt() const override { return m_state == Chambered; }
     bool isShotEmpty() const override { return (m_state == Empty || isFired) && !(canFeed() && takesRounds()) && !isLaidIn(); }
     void fire();
     virtual void toLips(); // the next round lies at the lips

@@ -7,6 +7,6 @@ class Chamber : public Detail {
 public:
     Chamber() { touchable = false; }
     virtual void strike() = 0; // called when the firing pin strikes; fires if there is a live round
-    virtual bool isLoaded() const { return false; } // the round that a closing open bolt fires is in it
+    virtual bool hasRoundForOpenBolt() const { return false; } // which that fires as it closes
     virtual bool isShotEmpty() const { return true; } // no live round is in it, nor can one come from what feeds it
 };

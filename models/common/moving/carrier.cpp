@@ -197,7 +197,7 @@ void Carrier::fireIfClosed()
     if (held && isClosed() && -shareDrawn(stroke) > firesAtSpeed) fires->strike();
     const bool arrives = isClosed() && m_isArmed && !thrownBack;
     hitsBarrel = arrives && !barrelFixed();
-    if (!arrives || (barrelFixed() && !fires->isLoaded())) return;
+    if (!arrives || (barrelFixed() && !fires->hasRoundForOpenBolt())) return;
     m_isArmed = false;
     if (!hitsBarrel) fires->strike();
 }

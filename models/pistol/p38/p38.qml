@@ -129,6 +129,7 @@ ModelScene {
         PistolHammer {
             id: hammer
             locked: slide.held; blocked: safety.Safe && slide.Closed; play: 0.6 // short of its notch
+            strikes: trigger.pulled > 0.2 // which lifts the firing pin's lock
             axle: "0.725,0,-0.16"; face: 0.695
             lowered: safety.Safe && slide.On; soundLowered: "soundDryFire"
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && (safety.Fire || !slide.On); part: sear }

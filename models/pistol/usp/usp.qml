@@ -110,7 +110,7 @@ ModelScene {
         PistolHammer {
             id: hammer
             apart: Hammer.Fallen
-            blocked: safety.Safe; strikes: !slideStop.Off // without it nothing locks the slide
+            blocked: safety.Safe; strikes: !slideStop.Off && trigger.pulled > 0.05 // without the stop nothing locks the slide; the trigger lifts the firing pin's lock
             axle: "0.655,0,-0.15"; face: 0.625
             lowered: safety.Decock; soundLowered: "soundDryFire"
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && !safety.Decock; part: sear; drawnBy: trigger }
