@@ -14,7 +14,7 @@ MuzzleDevice {
     Stretch { name: "OnThread"; to: Qt.vector3d(silencer.from - 0.14, 0, silencer.axis); turnsTo: Qt.vector3d(silencer.turns, 0, 0); byItself: true; time: silencer.turns / 2160 }
     soundIn: "screwIn"; soundOut: "screwOut"
     // the front cap is screwed in
-    Lathe { axis: silencer.axis; profile: [silencer.from,0.035, silencer.from,silencer.radius - 0.014, silencer.from - 0.03,silencer.radius,
+    Lathe { axis: silencer.axis; profile: [silencer.from - 0.21,0.035, silencer.from,0.035, silencer.from,silencer.radius - 0.014, silencer.from - 0.03,silencer.radius,
             silencer.to + 0.135,silencer.radius, silencer.to + 0.135,silencer.radius - 0.005, silencer.to + 0.125,silencer.radius - 0.005,
             silencer.to + 0.125,silencer.radius + 0.002, silencer.to + 0.02,silencer.radius + 0.002, silencer.to,silencer.radius - 0.012, silencer.to,0.022] }
     // the holes for the spanner that turns the cap

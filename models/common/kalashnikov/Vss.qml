@@ -116,7 +116,7 @@ ModelScene {
         rate: vss.rate; sprung: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier
         RearStop { at: -0.56; when: safety.Safe } // the lever on safe blocks the handle
         // when both springs and the hammer are out, the carrier's rear can turn up
-        fittedAt: "-0.10,0,0.145"; Stretch { to: "0.20,0,0.30"; turnsTo: "0,82,0" }
+        fittedAt: "-0.10,0,0.145"; Stretch { to: "0.20,0,0.30"; turnsTo: "0,82,0"; drag: "0.05,0,0.16"; letGo: Stretch.Off }
         freeWhen: spring.Off && fireSpring.Off && striker.Off && optics.Off; fitsWhen: !bolt.SlidingOut
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.115; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.120, 0.32,0.120, 0.32,0.08, 0.28,0.075] }
@@ -184,7 +184,7 @@ ModelScene {
         tableAt: "1.95,-0.1,1.3"; mass: 0.08
         fittedAt: "-0.45,0,0.145"; fittedAngles: "0,0,0"; looseAngles: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
-        Stretch { to: "0.25,0,0.145"; letGo: Stretch.Off; stays: gasTube.out < 0.5 }
+        Stretch { to: "0.05,0,0.145"; letGo: Stretch.Off }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off
         pushedHome: !carrier.Off // the carrier's rod runs into the gas tube
         sounds: "metal"
