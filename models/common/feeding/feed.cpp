@@ -177,7 +177,7 @@ void Feed::followBolt()
     if (!isHeld) giveBack(); // it goes with the magazine that is taken out, and nowhere without a bolt
     if (m_state == AtLips && behindChamber(worldPosition()) < Reach) toChamber();
     // nothing holds the round in the chamber
-    const bool isOpened = (bolt == carrier && carrier->state() == Carrier::Off) || fallsOut();
+    const bool isOpened = looseOwnerOf(bolt) == carrier || fallsOut(); // the bolt has left the weapon with it
     if (m_state == Chambered && !keepsRound() && (isAtEnd(chamberWay) || isOpened)) eject();
     if (!isBehindLip || !canTakeRound()) takesAlong = false;
     stack->isTopTaken = m_state == AtLips && visible && !m_isFromTray && magazine->isHome();
