@@ -73,8 +73,8 @@ void Input::readMouse()
 
 void Input::showAt(float share)
 {
-    for (size_t i = 0; i < touches.size();
-         ++i) { // m_fingers begins with the same ones: a new finger can have the number of one that is gone
+    // m_fingers begins with the same ones. By its number alone, a new finger could be taken for one that is gone
+    for (size_t i = 0; i < touches.size(); ++i) {
         const Finger &finger = m_fingers[i];
         touches[i].position = finger.before + (finger.now - finger.before) * share;
     }
