@@ -1,6 +1,7 @@
 // What the screens show of a game: readings, the pause menu, the end menu with its result. The screens
 // bind to these values; nothing is painted here.
 #pragma once
+#include "catalogue/translation.h"
 #include "catalogue/settings.h"
 #include "gamecontroller.h"
 
@@ -54,6 +55,7 @@ public:
     void showResult(GameModes::GameMode run);
     void showRateOfFire(int rate);
     void showText(const QString &shown);
+    void tell(Texts::TextLine line) { showText(Translation::text(line)); }
     // share of the screen, at its top: two lines of text, or the readings
     float headroom() const { return game->isTutorial() ? 0.12f : 0.074f; }
     static QString inSeconds(float time); // with the unit

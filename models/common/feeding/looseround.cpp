@@ -1,5 +1,4 @@
 #include "looseround.h"
-#include "catalogue/translation.h"
 #include "core/guicontroller.h"
 
 SCENE_TYPE(LooseRound)
@@ -64,8 +63,7 @@ void LooseRound::onCheckState()
 // Let go over either seat, the round goes in there.
 void LooseRound::onTouchUp()
 {
-    if (game->isFiring() && stack->full() && isTakenLoose() && (!isOff() || isOverWay()))
-        game->gui->showText(Translation::text(Texts::MagazineIsFull));
+    if (game->isFiring() && stack->full() && isTakenLoose() && (!isOff() || isOverWay())) game->gui->tell(Texts::MagazineIsFull);
     if (isOff() && orInto && !(isOverWay() && canFit())) changeSeat();
     TwoSeatPart::onTouchUp();
     if (isOff() && m_isElsewhere) changeSeat();

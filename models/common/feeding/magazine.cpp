@@ -1,5 +1,4 @@
 #include "magazine.h"
-#include "catalogue/translation.h"
 #include "core/guicontroller.h"
 #include "engine/visiblebounds.h"
 
@@ -71,7 +70,7 @@ void Magazine::fill()
     if (outlet || gap(*this) < 0) lay();
     game->say(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));
     audio->play("soundReload");
-    if (!outlet) game->gui->showText(Translation::text(Texts::MagazineIsFull));
+    if (!outlet) game->gui->tell(Texts::MagazineIsFull);
 }
 
 void Magazine::setUp()
@@ -80,7 +79,7 @@ void Magazine::setUp()
     connect(ammoBox, &Prop::touched, this, [this](const Node *last) {
         if (const Detail *over = looseOwnerOf(last); over != this && qobject_cast<const Magazine *>(over)) return; // they are for that one
         if (m_stage == Off && !held && stack->count < stack->capacity) return fill();
-        game->gui->showText(Translation::text(stack->count < stack->capacity ? Texts::TakeMagazineOut : Texts::MagazineIsFull));
+        game->gui->tell(stack->count < stack->capacity ? Texts::TakeMagazineOut : Texts::MagazineIsFull);
     });
 }
 

@@ -1,5 +1,4 @@
 #include "trigger.h"
-#include "catalogue/translation.h"
 #include "core/guicontroller.h"
 #include "whynoshot.h"
 
@@ -20,7 +19,7 @@ void Trigger::onTaken()
     if (!game->isFiring() || handsFingerOn()) return;
     constexpr float Waits = 0.4f; // time for the shot to come, s
     scene->callLater(this, "vain", Waits / game->timeScale, [this, shots = game->shots, why = whyNoShot(*game)] {
-        if (why && game->shots == shots && game->isFiring()) game->gui->showText(Translation::text(*why));
+        if (why && game->shots == shots && game->isFiring()) game->gui->tell(*why);
     });
 }
 

@@ -1,5 +1,4 @@
 #include "carrier.h"
-#include "catalogue/translation.h"
 #include "core/guicontroller.h"
 
 SCENE_TYPE(FrontStop)
@@ -67,8 +66,7 @@ void Carrier::begin()
 void Carrier::onTouchUp()
 {
     constexpr float Play = 0.15f, Clearly = 0.1f; // share of the stroke that a lock or a safety leaves it; units
-    if (game->isFiring() && isSeated() && m_limits.rear < Play && fingerMoved().x() > Clearly)
-        game->gui->showText(Translation::text(Texts::ActionIsLocked));
+    if (game->isFiring() && isSeated() && m_limits.rear < Play && fingerMoved().x() > Clearly) game->gui->tell(Texts::ActionIsLocked);
     SlidingPart::onTouchUp();
 }
 

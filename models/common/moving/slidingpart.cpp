@@ -1,5 +1,4 @@
 #include "slidingpart.h"
-#include "catalogue/translation.h"
 #include "core/guicontroller.h"
 #include "engine/report.h"
 
@@ -277,11 +276,11 @@ void SlidingPart::onTouchUp()
         const bool isPressedIn = lastWay()->isVertical() && isTakenLoose() && away < lastWay()->seatRadius;
         if (isOverWay() || isPressedIn) {
             if (canFit()) startFitting();
-            else if (game->isFiring() && isTakenLoose()) game->gui->showText(Translation::text(whyNotOn()));
+            else if (game->isFiring() && isTakenLoose()) game->gui->tell(whyNotOn());
         }
     }
     const bool isPushedInVain = m_stage == 1 && dragged() && !canClose() && m_out <= std::max(givesWay, stopsAt);
-    if (isPushedInVain && game->isFiring()) game->gui->showText(Translation::text(whyNotOn()));
+    if (isPushedInVain && game->isFiring()) game->gui->tell(whyNotOn());
     m_goesIn = isTakenLoose() && m_stage > On && (!nextStretch() || stretch().letGo == Stretch::Off);
     DetailDetachable::onTouchUp();
 }

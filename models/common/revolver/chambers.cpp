@@ -1,5 +1,4 @@
 #include "chambers.h"
-#include "catalogue/translation.h"
 #include "core/guicontroller.h"
 
 SCENE_TYPE(Chambers)
@@ -105,8 +104,8 @@ void ChamberRound::onTouchUp()
 {
     const int below = chamberBelow();
     if (isFree(below)) goInto(below, "soundBulletIn");
-    else if (below != -1 && m_chambers.isOpen(below)) game->gui->showText(Translation::text(Texts::ChamberNotEmpty));
-    else if (below != -1 && m_chambers.gate >= 0) game->gui->showText(Translation::text(Texts::NoChamberAtGate));
+    else if (below != -1 && m_chambers.isOpen(below)) game->gui->tell(Texts::ChamberNotEmpty);
+    else if (below != -1 && m_chambers.gate >= 0) game->gui->tell(Texts::NoChamberAtGate);
     if (isTakenLoose() && isIn()) putAt(way(), {});
     DetailDetachable::onTouchUp();
 }
@@ -310,8 +309,7 @@ void Chambers::onUpdate()
         if (round->isIn() && round->out() > room) round->setShare(std::max(0.0f, room), way(i));
     }
     for (ChamberRound *round : m_rounds) round->onUpdate();
-    if (!std::exchange(m_rodStopped, rodStops()) && m_rodStopped && game->isFiring())
-        game->gui->showText(Translation::text(Texts::NoChamberAtGate));
+    if (!std::exchange(m_rodStopped, rodStops()) && m_rodStopped && game->isFiring()) game->gui->tell(Texts::NoChamberAtGate);
     const bool was = std::exchange(m_passed, renewsWhen.isGiven() ? renewsWhen() : passes());
     if (m_passed != was && (m_passed || !renewsWhen.isGiven()) && game->isFiring()) renewCases();
 }
