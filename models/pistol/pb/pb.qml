@@ -225,8 +225,7 @@ ModelScene {
             Step { brings: silencer.On }
             Step { brings: magazine.On }
         }
-        // one sees what to draw out of it
-        SeeThrough { level: 1; glass: [frame, body, grip, gripBody, slide, breech, casing]; edges: gasTube }
-        SeeThrough { level: 2; glass: [magazine, gasTube, filter]; edges: [barrel, safety, stopLever] }
+        SeeThrough { level: 1; glass: [frame, body]; edges: [grip, gripBody, slide, breech, casing, gasTube] }
+        SeeThrough { level: 2; glass: [slide, breech, gasTube, filter]; edges: [barrel, magazine, safety, stopLever] }
     }
 }
