@@ -127,8 +127,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "80,0,0"; byItself: true; time: 0.1 } // out of its lock
         Stretch { name: "Sliding"; to: "-0.05,0,-0.13"; letGo: Stretch.Stays }
         Stretch { name: "Drawn"; to: "-0.24,0,-0.13"; letGo: Stretch.Outward; returns: tube.Folded } // the rest by itself: it cannot be seen that it is not quite out
-        // behind a shut gate there is nothing to push out, and the tube could not swing back
-        Stretch { name: "Beside"; to: "0,0,-0.13"; letGo: Stretch.Stays; when: tube.Open && gate.Open }
+        Stretch { name: "Beside"; to: "0,0,-0.13"; letGo: Stretch.Stays; when: tube.Open }
         Stretch { name: "Through"; to: "0.765,0,-0.13"; letGo: Stretch.Stays; when: rounds.atGate || cylinder.Off }
         locked: gate.held
         soundHome: "rodHome"; soundUnlock: "rodOut"
