@@ -145,7 +145,7 @@ ModelScene {
         fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; looseAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Outward }
         Stretch { to: "0.01,0,-0.46"; letGo: Stretch.Stays }
-        leavesWhen: guardScrew.Off && magazine.Off; fitsWhen: magazine.Off && !stock.Between && guardScrew.Off
+        covers: true; locked: triggerGuard.On && !guardScrew.Off; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !stock.Between && guardScrew.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.88,-0.195, 0.89,-0.222] }
         Extrusion { // its guard, milled in one with it
@@ -187,7 +187,7 @@ ModelScene {
         fittedAt: "-2.4,0,-0.10"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
         Stretch { to: "-2.38,0,-0.33"; letGo: Stretch.Stays }
-        freeWhen: triggerGuard.Off && ramrod.Off
+        covers: true; locked: stock.On && !triggerGuard.Off; leavesWhen: ramrod.Off; fitsWhen: triggerGuard.Off
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; widest: 0.72; oval: [0.6, 0.55, 0.5, 0.5, 0.5, 0.9, 0.8]
