@@ -187,10 +187,9 @@ ModelScene {
 
     DrawnPart {
         id: stock
-        locked: stock.On && !stock.held // only its button frees it
         tableAt: "1.35,0,-1.30"; mass: 0.7
         fittedAt: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; seatRadius: 0.25
-        leavesWhen: !slide.thrownBack; fitsWhen: buffer.On
+        covers: true; leavesWhen: stock.heldThroughOther && !slide.thrownBack; fitsWhen: buffer.On // only its button frees it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; sounds: "latchHeavy"; soundFallDown: "fallWood"
         Loft { // two shells that close round the receiver's rear
             material: "wood"; widths: [0.232, 0.242, 0.235, 0.230, 0.235]; oval: [0.35, 0.6, 0.85, 0.85]; round: 0.1; bevel: 0.006
