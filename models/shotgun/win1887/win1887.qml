@@ -61,7 +61,7 @@ ModelScene {
             id: tube
             position: "0.43,0,-0.04" // base of the shell at its mouth
             capacity: 5; pitch: 0.29; firingWith: 5; startsWith: 1
-            open: action.back > 0.85 && !feed.AtLips && carriers.On
+            open: action.back > 0.85 && feed.Empty && carriers.On
             restocks: action.Closed
             follower: Piece {
                 id: follower
@@ -77,7 +77,7 @@ ModelScene {
             position: "0.80,0,-0.055"; liftsTo: "0.82,0,0.05"; liftedAngle: "0,9,0"
             capacity: 2; pitch: 0.1; over: "0.70,0,0.085" // one more can be laid straight before the chamber
             led: [0.10,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
-            open: action.back > 0.85; kept: !lever.Off && carriers.On; outlet: outlet
+            open: action.back > 0.85 && !feed.Chambered; kept: !lever.Off && carriers.On; outlet: outlet
             takes: action.Closed // a closed lever lets the next one out of the tube
             TouchBox { position: "0.67,0,0.05"; size: "0.32,0.20,0.16" }
         }
