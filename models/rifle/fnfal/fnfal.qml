@@ -79,7 +79,7 @@ ModelScene {
 
     RockingMagazine {
         id: magazine
-        tableAt: "-1.1,0,-0.85"; mass: 0.25
+        tableAt: "-0.9,0,-1.0"; mass: 0.25
         lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2
         MagazineBox { material: "lacquered"; wide: 0.132; plate: 0.016; rib: 0.046; plain: 0.26; back: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.735]
             front: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.672] }
@@ -193,7 +193,7 @@ ModelScene {
 
     DrawnPart {
         id: cover; material: "lacquered"
-        tableAt: "2.0,-0.08,0.87"; mass: 0.08
+        tableAt: "2.55,-0.08,0.87"; mass: 0.08
         fittedAt: "0.35,0,0.12"; drawnTo: "1.25,0,0.12"
         freeWhen: lower.Open
         sounds: "cover"; soundFallDown: "fallSheet"
@@ -203,12 +203,12 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         handsTo: handle; handsWhen: lower.On && carrier.On // through the port, from the right
-        tableAt: "1.3,0,1.35"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "1.6,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 650; driven: piston.On && gasPlug.On; sprung: lower.On
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.20; when: boltCatch.Up && lower.On }
-        fittedAt: "0.25,0,0"; Stretch { to: "1.09,0,0" }
+        fittedAt: "0.25,0,0"; Stretch { to: "1.09,0,0"; letGo: Stretch.Stays }
         freeWhen: lower.Open; fitsWhen: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
@@ -231,7 +231,7 @@ ModelScene {
 
     StrokeRod {
         id: piston
-        tableAt: "-1.65,0,0.75"; mass: 0.08
+        tableAt: "-2.55,0,0.75"; mass: 0.08
         x: -1.95; axis: 0.12
         profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030,
             -1.05,0.018, -0.50,0.018, -0.50,0]
@@ -244,7 +244,7 @@ ModelScene {
     }
     SlidingPart { // its catch pressed, it turns a quarter and comes out
         id: gasPlug
-        tableAt: "-2.7,0,0.75"; mass: 0.04
+        tableAt: "-2.7,0,1.15"; mass: 0.04
         fittedAt: "-2.20,0,0.12"; looseAngles: "90,0,0"
         Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-2.55,0,0.12"; letGo: Stretch.Off; stays: piston.Off } // the piston's spring pushes it out

@@ -112,7 +112,7 @@ ModelScene {
 
     DrawnPart {
         id: cleaningRod
-        tableAt: "0.6,-0.125,0.85"; mass: 0.1
+        tableAt: "1.1,-0.125,0.85"; mass: 0.1
         fittedAt: "0,0,-0.085"; drawnTo: "-0.84,0,-0.085"
         freeWhen: bayonet.Off
         soundIn: "rodIn"; soundOut: "rodOut"
@@ -182,7 +182,7 @@ ModelScene {
     ScrewedPart { // firing pin and all that sits on it
         id: striker
         fittedTo: upright
-        tableAt: "-2.2,-0.12,0.8"; mass: 0.06
+        tableAt: "-1.7,-0.12,0.8"; mass: 0.06
         fittedAt: "0.05,0,0"; unscrewedTo: "0.13,0,0"; turns: "1080,0,0"; time: 0.2
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
@@ -205,7 +205,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: firingPin
-        tableAt: "-0.7,-0.1,-1.75"; mass: 0.03
+        tableAt: "-2.05,-0.1,0.5"; mass: 0.03
         fittedAt: "-0.38,0,0"; drawnTo: "0.3,0,0"
         freeWhen: sleeve.Off
         soundIn: "springIn"; soundOut: "springOut"
@@ -215,7 +215,7 @@ ModelScene {
     DrawnPart {
         id: sleeve
         fittedTo: striker
-        tableAt: "-1.8,0,-1.2"; mass: 0.06
+        tableAt: "-2.15,0,1.2"; mass: 0.06
         fittedAt: "0.14,0,0"; drawnTo: "0.55,0,0"
         leavesWhen: (bolt.Off || bolt.lift > 0.9) && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
@@ -233,7 +233,7 @@ ModelScene {
     DrawnPart {
         id: safety
         fittedTo: sleeveBody
-        tableAt: "-2.4,-0.1,-1.2"; mass: 0.02
+        tableAt: "-2.75,-0.1,1.2"; mass: 0.02
         fittedAt: "0.15,0,0.056"; drawnTo: "0.45,0,0.056"
         leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
@@ -257,7 +257,7 @@ ModelScene {
     SlidingPart {
         id: cockingPiece; material: "steel"
         fittedTo: firingPin
-        tableAt: "-2.9,-0.12,-1.2"; mass: 0.05
+        tableAt: "-2.95,-0.12,0.75"; mass: 0.05
         fittedAt: "0.3,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.1 }
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }

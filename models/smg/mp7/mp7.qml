@@ -179,7 +179,7 @@ ModelScene {
     SlidingPart { // it clicks at three lengths; without the back plate it comes off
         id: stock
         fittedTo: backPlate
-        tableAt: "0.9,0,1.2"; mass: 0.25
+        tableAt: "2.3,0,1.2"; mass: 0.25
         fittedAt: "0.94,0,0.0"
         Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.Stays; clicks: !backPlate.Off }
         Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.held; letGo: Stretch.Nearer; clicks: !backPlate.Off }
@@ -207,7 +207,7 @@ ModelScene {
     SlidingPart { // its wings stand out above the stock
         id: charger
         fittedTo: backPlate
-        tableAt: "-0.1,-0.05,-1.25"; mass: 0.05
+        tableAt: "2.2,-0.05,-0.05"; mass: 0.05
         fittedAt: "0.80,0,0.14"
         Stretch { name: "Drawn"; to: "1.16,0,0.14"; stays: slide.caught || slide.Off }
         Stretch { to: "1.31,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
@@ -245,7 +245,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
         fittedTo: slide
-        tableAt: "-0.85,0,0.75"; tableAngles: "0,0,0"; mass: 0.06
+        tableAt: "-1.2,0,0.85"; tableAngles: "0,0,0"; mass: 0.06
         fittedAt: "-0.05,0,0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.065,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.31,0,0"; letGo: Stretch.Stays }
@@ -277,7 +277,7 @@ ModelScene {
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0375, 0.04,0] } // by the hammer's face
         fittedTo: slide
-        tableAt: "-1.1,-0.08,0.95"; mass: 0.01
+        tableAt: "0.3,-0.08,0.85"; mass: 0.01
         fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         locked: !striker.Off && (!slide.Off || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"
@@ -303,7 +303,7 @@ ModelScene {
 
     GasPiston {
         id: gasPiston; locked: gasPiston.On && !(gasPlug.Off && cap.Off)
-        tableAt: "-0.2,-0.08,-0.75"; mass: 0.03
+        tableAt: "-0.5,-0.08,-0.75"; mass: 0.03
         fittedAt: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "-1.22,0,0.09"; letGo: Stretch.Off } // clear of the receiver
@@ -314,7 +314,7 @@ ModelScene {
     }
     SlidingPart { // unscrews while it is held
         id: gasPlug; locked: gasPlug.On && !cap.Off
-        tableAt: "-0.9,0,-0.75"; mass: 0.02
+        tableAt: "-1.45,0,-0.8"; mass: 0.02
         fittedAt: "-0.78,0,0.09"; looseAngles: "270,0,0"
         Stretch { name: "Turned"; to: "-0.80,0,0.09"; turnsTo: "270,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.15,0,0.09"; letGo: Stretch.Off }
@@ -325,7 +325,7 @@ ModelScene {
     }
     DrawnPart { // closes the front; its latch gives way
         id: cap
-        tableAt: "-1.25,0,-0.45"; mass: 0.03
+        tableAt: "-1.45,0,-0.45"; mass: 0.03
         fittedAt: "-0.90,0,0.10"; drawnTo: "-1.14,0,0.10"
         latches: capLatch; leavesWhen: !slide.thrownBack; fitsWhen: !gasPlug.Sliding && !gasPiston.Slipping
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"

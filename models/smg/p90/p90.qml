@@ -222,7 +222,7 @@ ModelScene {
     }
     SlidingPart {
         id: buttPlate; material: "rubber"
-        tableAt: "1.45,0,-0.82"; mass: 0.12
+        tableAt: "1.45,0,-0.97"; mass: 0.12
         fittedAt: "1.45,0,-0.15"
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
         leavesWhen: bolt.Off

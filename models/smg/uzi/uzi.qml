@@ -88,7 +88,7 @@ ModelScene {
     }
     DrawnPart {
         id: barrel; material: "nitrided"
-        tableAt: "-1.85,0,-0.9"; tableAngles: "22,0,0"; mass: 0.4
+        tableAt: "-2.0,0,-0.9"; tableAngles: "22,0,0"; mass: 0.4
         fittedAt: "-0.7,0,0"; drawnTo: "-1.6,0,0"
         leavesWhen: barrelNut.Off; locked: !barrelNut.Off && !barrel.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.hitsBarrel && !feed.Empty
         Lathe { profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.046, -1.39,0.043, -1.40,0.039, -1.40,0.024] }
@@ -97,7 +97,7 @@ ModelScene {
 
     SlidingPart {
         id: cover; material: "parkerised"
-        tableAt: "0.6,0,0.85"; tableAngles: "0,90,-90"; mass: 0.15
+        tableAt: "0.4,0,1.25"; tableAngles: "0,90,-90"; mass: 0.15
         fittedAt: "-0.93,0,0.13"; seatRadius: 0.5; fittedAngles: "0,90,0"; looseAngles: "0,72,0"
         Stretch { name: "Tilting"; turnsTo: "0,72,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.88,0,0.26"; letGo: Stretch.Stays }
