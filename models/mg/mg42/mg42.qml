@@ -105,6 +105,7 @@ ModelScene {
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "anodised"; flutes: 4; depth: 0.012; profile: [1.735,0.06, 1.735,0.128, 1.80,0.128, 1.80,0.06] }
         Lathe { material: "steel"; profile: [1.62,0.050, 1.62,0.092, 1.74,0.092, 1.80,0.075, 2.02,0.075, 2.03,0.06, 2.03,0] }
+        Rod { visible: false; from: 1.57; to: 2.03; radius: 0.128 } // so that it lies level, with its spring
         // its head gives way under the bolt carrier
         DrivenRod { by: slide.back; when: buffer.On; led: [0.95,0, 1,1]; at: "1.62,0,0"; goes: "0.04,0,0"
             profile: [1.57,0.047, 1.57,0.072, 1.66,0.072, 1.66,0.047] }
@@ -198,7 +199,7 @@ ModelScene {
         handsTo: slide; handsWhen: buffer.Off && slide.FarBack // it lies over a bolt that is to come out
         tableAt: "-2.06,-0.10,1.50"; mass: 0.1
         fittedAt: "0.44,-0.13,-0.060"; seatRadius: 0.2
-        Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1 }
+        Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1; stays: !slide.On } // only the bolt takes it home
         Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Off }
         Stretch { to: "1.60,-0.22,-0.060"; letGo: Stretch.Off }
         fitsWhen: slide.Off && buffer.Off
@@ -265,6 +266,7 @@ ModelScene {
         DrivenRod { id: pusherEnd; by: slide.back; led: [0.06,0, 0.15,1]; at: "0.15,0,0"; goes: "-0.05,0,0"
             profile: [0.14,0.022, 0.14,0.034, 0.155,0.034, 0.155,0.022] }
         Spring { from: 0.155; to: 0.37; radius: 0.028; wire: 0.007; turns: 12; pressedBy: pusherEnd }
+        TouchBox { position: "0.20,0,0"; size: "0.28,0.2,0.2" }
         // the bar that strikes the ejector as the bolt comes back
         DrivenPlate { id: ejectorBar; by: boltPusher.Off && !boltPusher.held; at: "0.45,0,0.03"; goes: "0,0,0.09"; width: 0.02
             corners: [0.38,0.024, 0.62,0.036] }
