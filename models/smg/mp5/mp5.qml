@@ -108,8 +108,8 @@ ModelScene {
         PinBore { of: pin3 }
         tableAt: "-1.4,0,0.85"; allAngles: "0,40,0"; mass: 0.12
         fittedAt: "-0.74,0,-0.02"; seatRadius: 0.25
-        Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.74,0,-0.26"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,30,0"; drag: "0,0,-0.08"; letGo: Stretch.Stays }
+        Stretch { to: "-0.74,0,-0.14"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
         sounds: "metal"
         // the broad one, which shields the hand from the barrel
