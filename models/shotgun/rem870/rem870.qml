@@ -80,7 +80,7 @@ ModelScene {
 
     Carrier { // the fore-end with its action bars: it stays where the hand leaves it
         id: foreEnd
-        tableAt: "2.4,0,-1.0"; mass: 0.4
+        tableAt: "2.4,0,-1.35"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
         driven: false; sprung: false
         FrontStop { at: -0.215; when: lifter.Arriving }
@@ -112,7 +112,7 @@ ModelScene {
     DrawnPart {
         id: slide; material: "steel"
         fittedTo: foreEnd
-        tableAt: "0.45,-0.075,-0.65"; mass: 0.1
+        tableAt: "0.45,-0.075,-0.95"; mass: 0.1
         fittedAt: "0.71,0,0.03"; drawnTo: "0.71,0,0.12"; letGo: Stretch.Off
         leavesWhen: barrel.Off && bolt.Off && foreEnd.out > 0.34; fitsWhen: foreEnd.out > 0.34
         soundFallDown: "fallSteel"
@@ -124,7 +124,7 @@ ModelScene {
     ShellBolt {
         id: bolt; struckAt: 0.868
         fittedTo: slide
-        tableAt: "1.13,0,-0.55"; mass: 0.2
+        tableAt: "1.13,0,-0.9"; mass: 0.2
         led: [0,0, 0.1,1]
         fittedAt: "0.425,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.425,0,0.10" } // the slide runs so far before it takes the bolt along
         Stretch { to: "0.425,0,0.20" }
