@@ -157,7 +157,7 @@ ModelScene {
     DrawnPart { // carrier, spring, handle and stock hang on it, and come out with it
         id: backPlate
         tableAt: "0.95,0,0.6"; mass: 0.08
-        fittedAt: "0.82,0,0.03"; drawnTo: "1.60,0,0.03"; letGo: Stretch.Off // the recoil spring pushes it out
+        fittedAt: "0.82,0,0.03"; drawnTo: "2.02,0,0.03"; letGo: Stretch.Off // the recoil spring pushes it out
         leavesWhen: unpinned && !slide.thrownBack; fitsWhen: slide.On && !charger.Off && recoil.On; struckOffWhen: unpinned // nothing else stops the carrier
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
