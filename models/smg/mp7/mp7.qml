@@ -207,7 +207,7 @@ ModelScene {
     SlidingPart { // its wings stand out above the stock
         id: charger
         fittedTo: backPlate
-        tableAt: "2.2,-0.05,-0.05"; mass: 0.05
+        tableAt: "2.45,-0.05,-0.05"; mass: 0.05
         fittedAt: "0.80,0,0.14"
         Stretch { name: "Drawn"; to: "1.16,0,0.14"; stays: slide.caught || slide.Off }
         Stretch { to: "1.31,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
@@ -303,7 +303,7 @@ ModelScene {
 
     GasPiston {
         id: gasPiston; locked: gasPiston.On && !(gasPlug.Off && cap.Off)
-        tableAt: "-0.5,-0.08,-0.75"; mass: 0.03
+        tableAt: "-1.0,-0.08,-1.0"; mass: 0.03
         fittedAt: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "-1.22,0,0.09"; letGo: Stretch.Off } // clear of the receiver
