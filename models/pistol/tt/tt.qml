@@ -131,7 +131,7 @@ ModelScene {
     DrawnPart { // its axle goes through the barrel's link
         id: slideStop
         tableAt: "-1.7,0,-0.8"; tableAngles: "80,0,0"; mass: 0.02
-        fittedAt: "-0.20,0,-0.19"; drawnTo: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true
+        fittedAt: "-0.20,0,-0.19"; drawnTo: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true; letGo: Stretch.Nearer
         leavesWhen: clip.Open; fitsWhen: slide.On && barrel.On
         sounds: "pin"
         Pin { x: -0.20; z: -0.19; profile: [-0.135,0, -0.135,0.02, -0.12,0.02, -0.12,0.014, -0.10,0.014, -0.10,0.022, 0.10,0.022, 0.122,0.028, 0.122,0] }
