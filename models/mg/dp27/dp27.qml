@@ -259,7 +259,7 @@ ModelScene {
         tableAngles: "90,0,0"; looseAngles: "90,0,0"; mass: 0.03
         fittedAt: Qt.vector3d(0.30, 0.06 * side, 0); seatRadius: 0.1
         Stretch { to: Qt.vector3d(0.30, 0.24 * flap.side, 0); byItself: true }
-        leavesWhen: bolt.Off; fitsWhen: firingPin.On
+        leavesWhen: bolt.Off; fitsWhen: !firingPin.Off
         soundIn: "soundIn0"
         Driven {
             by: boltCarrier.back; led: [0,0, 0.02,0, 0.09,1]
@@ -276,8 +276,8 @@ ModelScene {
         id: firingPin
         fittedTo: bolt
         tableAt: "-2.9,-0.05,1.2"; mass: 0.03
-        fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; letGo: Stretch.Home; seatRadius: 0.12
-        freeWhen: leftLockingFlap.Off && rightLockingFlap.Off
+        fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; seatRadius: 0.12
+        freeWhen: leftLockingFlap.Off && rightLockingFlap.Off; pushedHome: !leftLockingFlap.Off || !rightLockingFlap.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
         DrivenRod { by: boltCarrier.back; led: [0,0, 0.1,1]; at: "0.45,0,0"; goes: "0.05,0,0"
             profile: [-0.008,0, 0.0,0.006, 0.10,0.008, 0.20,0.010, 0.22,0.028, 0.33,0.028, 0.34,0] }
