@@ -264,7 +264,7 @@ ModelScene {
         locked: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
         Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
         Spring { from: -0.28; to: 0.0; radius: 0.014; wire: 0.004; turns: 16 }
-        TouchBox { position: "-0.49,0,0"; size: "0.16,0.12,0.12" } // its thin point
+        TouchBox { position: "-0.42,0,0"; size: "0.30,0.12,0.12" } // its thin point, and the locking piece round it
     }
     DrawnPart {
         id: lockingPiece
