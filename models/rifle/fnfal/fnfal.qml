@@ -203,7 +203,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         handsTo: handle; handsWhen: lower.On && carrier.On // through the port, from the right
-        tableAt: "1.6,0,1.35"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "1.6,0,1.35"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 650; driven: piston.On && gasPlug.On; sprung: lower.On
         FrontStop { on: hook; when: handle.held }
@@ -231,7 +231,7 @@ ModelScene {
 
     StrokeRod {
         id: piston
-        tableAt: "-2.55,0,0.75"; mass: 0.08
+        tableAt: "-2.55,0,0.75"; seatRadius: 0.25; mass: 0.08
         x: -1.95; axis: 0.12
         profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030,
             -1.05,0.018, -0.50,0.018, -0.50,0]
@@ -244,7 +244,7 @@ ModelScene {
     }
     SlidingPart { // its catch pressed, it turns a quarter and comes out
         id: gasPlug
-        tableAt: "-2.7,0,1.15"; mass: 0.04
+        tableAt: "-2.7,0,1.15"; seatRadius: 0.3; mass: 0.04
         fittedAt: "-2.20,0,0.12"; looseAngles: "90,0,0"
         Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-2.55,0,0.12"; letGo: Stretch.Off; stays: piston.Off } // the piston's spring pushes it out

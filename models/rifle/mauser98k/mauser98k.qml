@@ -122,7 +122,7 @@ ModelScene {
 
     SlidingPart {
         id: magazineFloor
-        tableAt: "0.5,-0.125,-1.15"; tableAngles: "0,10,0"; mass: 0.1
+        tableAt: "0.5,-0.125,-1.15"; seatRadius: 0.25; tableAngles: "0,10,0"; mass: 0.1
         fittedAt: "0.55,0,-0.268"
         locked: magazineFloor.On && !magazineFloor.held; leavesWhen: rounds.Empty // their spring would press against it
         Stretch { to: "0.61,0,-0.268"; letGo: Stretch.Off } // back, out of its undercut

@@ -59,7 +59,7 @@ ModelScene {
 
     DrawnPart { // a button lets it slide off to the rear
         id: stock
-        tableAt: "1.6,0,0.85"; mass: 0.9
+        tableAt: "1.6,0,0.85"; seatRadius: 0.25; mass: 0.9
         fittedAt: "1.2,0,-0.25"; drawnTo: "1.38,0,-0.25"
         fitsWhen: frame.On; latches: stockCatch // it sits on the frame's rear end
         sounds: "metal"; soundFallDown: "fallWood"

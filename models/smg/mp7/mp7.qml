@@ -143,7 +143,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine; material: "lacquered"
-        tableAt: "1.25,0,-0.8"; mass: 0.15
+        tableAt: "1.25,0,-0.8"; seatRadius: 0.25; mass: 0.15
         lips: "0.135,0,-0.07"; capacity: 40; pitch: 0.021; side: 0.018; lean: 8; room: 1
         fittedAt: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
@@ -294,7 +294,7 @@ ModelScene {
     SpringPart { // the spring on its guide, behind the carrier
         id: recoil
         fittedTo: backPlate
-        tableAt: "-0.2,-0.06,-1.0"; mass: 0.04
+        tableAt: "-0.2,-0.06,-1.0"; seatRadius: 0.3; mass: 0.04
         fittedAt: "0.55,0,0.07"; drawnTo: "-0.05,0,0.07"; letGo: Stretch.Off
         freeWhen: backPlate.Off && slide.Off
         Lathe { material: "steel"; axis: 0.07; profile: [0.16,0, 0.16,0.010, 0.70,0.010, 0.70,0.032, 0.72,0.032, 0.72,0] }
@@ -303,7 +303,7 @@ ModelScene {
 
     GasPiston {
         id: gasPiston; locked: gasPiston.On && !(gasPlug.Off && cap.Off)
-        tableAt: "-1.0,-0.08,-1.0"; mass: 0.03
+        tableAt: "-1.0,-0.08,-1.0"; seatRadius: 0.25; mass: 0.03
         fittedAt: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "-1.22,0,0.09"; letGo: Stretch.Off } // clear of the receiver
