@@ -3,7 +3,7 @@ import Armourer
 // 1105 mm from muzzle (x -3.61) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. One spring, in the long
 // operating rod, closes the action; through follower rod and arm it also lifts the rounds.
 ModelScene {
-    cartridge: "30-06"
+    cartridge: "30-06"; cameraHeight: 4.3
     RootDetail {
         id: receiver
         balancedAt: -0.85; showsRightSide: true // there are rod and ejection port
@@ -62,7 +62,7 @@ ModelScene {
 
     GarandTriggerGroup {
         id: triggerGroup
-        tableAt: "2.25,0,-1.05"; seatRadius: 0.35
+        tableAt: "2.6,0,-1.05"; seatRadius: 0.35
         comesOut: clip.Off; fitsWhen: stock.On
         TouchBox { position: "0.35,0,-0.43"; size: "0.45,0.14,0.12" }
         // its spring throws the clip out; a full one has pressed it down
@@ -74,7 +74,7 @@ ModelScene {
     }
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
-        tableAt: "0.85,0,-1.3"; mass: 1.2
+        tableAt: "1.45,0,-1.3"; mass: 1.2
         fittedAt: "-2.0,0,-0.05"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; to: "-1.98,0,-0.31"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
         leavesWhen: triggerGroup.Off; fitsWhen: followerPin.On
@@ -186,7 +186,7 @@ ModelScene {
         // until a full clip presses the follower down, or a hand eases it off
         FrontStop { at: 0.03; when: !clip.On && !carrier.held && rodCatch.On && followerRod.On }
         FrontStop { at: -0.01; when: clip.Sliding; catches: false } // it is in the bolt's way
-        fittedAt: "0.05,0,-0.05"; Stretch { to: "0.055,0,-0.18" } // a notch at the end of its track
+        fittedAt: "0.05,0,-0.05"; Stretch { to: "0.055,0,-0.13" } // a notch at the end of its track
         freeWhen: followerRod.Off && rodCatch.Off; closesWhen: bolt.On && bolt.back > 0.8
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
         // within the wood
@@ -230,7 +230,7 @@ ModelScene {
     DrawnPart { // with the front sight on it
         id: gasCylinder; material: "lacquered"
         tableAt: "3,0,-0.55"; tableAngles: "0,0,0"; mass: 0.25
-        fittedAt: "-3.25,0,0"; drawnTo: "-3.70,0,0"
+        fittedAt: "-3.25,0,0"; drawnTo: "-3.98,0,0"
         freeWhen: gasLock.Off
         sounds: "latchHeavy"
         Lathe { axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }
