@@ -160,7 +160,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        tableAt: "-0.5,0,0.8"; tableAngles: "270,0,0"; mass: 0.3
+        tableAt: "-0.5,0,0.8"; seatRadius: 0.3; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.79,0,0" }
         lifts: !wing.Locked
         FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }

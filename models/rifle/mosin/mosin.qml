@@ -182,7 +182,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        tableAt: "-2.85,0,1.0"; tableAngles: "270,0,0"; mass: 0.3
+        tableAt: "-2.85,0,1.0"; seatRadius: 0.25; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "1.65,0,0"; to: "2.17,0,0" }
         lifts: !striker.turned
         FrontStop { at: 2.12; when: !clip.Off }
