@@ -123,8 +123,9 @@ ModelScene {
         unlocks: Way { from: "-1.00,0,0"; to: "-0.95,0,0" }
         tableAt: "-1.0,0,0.85"; mass: 0.9
         fittedAt: "-1.00,0,0"
+        Stretch { name: "Free"; to: "-1.055,0,0"; letGo: Stretch.Outward } // pushed back from here, it is caught by its stop
         Stretch { to: "-1.76,0,0"; letGo: Stretch.Stays }
-        pushedOut: barrelFreed; closesWhen: !barrelFreed; leavesWhen: false; givesWay: 0.073
+        pushedOut: barrelFreed; closesWhen: !barrelFreed; leavesWhen: false; givesWay: 1
         sounds: "metal"
         Lathe { profile: [0.0,0.030, 0.0,0.058, -0.20,0.060, -0.22,0.054, -1.30,0.044, -2.40,0.038, -2.60,0.038, -2.60,0.0168, -0.02,0.0168] }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-2.52,-0.02, -2.50,0.075, -2.36,0.075, -2.33,-0.02] } // front sight
