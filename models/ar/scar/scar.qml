@@ -248,10 +248,10 @@ ModelScene {
         TouchBox { position: "-0.09,-0.16,0.115"; size: "0.12,0.13,0.10" }
         TouchBox { position: "-0.09,0.11,0.115"; size: "0.14,0.03,0.08" } // turned over, it is moved through the slot on the other side
     }
-    DrawnPart { // the carrier drives it out as soon as no butt holds it
+    SlidingPart { // the carrier drives it out as soon as no butt holds it
         id: recoil; material: "steel"
         tableAt: "-2.75,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
-        fittedAt: "0.95,0,0.115"; drawnTo: "2.65,0,0.115"; letGo: Stretch.Off
+        fittedAt: "0.95,0,0.115"; Stretch { to: "2.65,0,0.115"; letGo: Stretch.Off; stays: carrier.Closed }
         leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.On
         pushedOut: stockRoot.Off && carrier.back > 0.25
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
