@@ -89,7 +89,7 @@ ModelScene {
             id: lifter
             position: "0.565,0,-0.005"; liftsTo: "0.565,0,0.10"
             capacity: 1; pitch: 0.2035; firingWith: 1; startsWith: 2; inLine: true // one of these goes on into the chamber
-            led: [0.12,0, 0.35,1, 0.97,1]; raised: [0.8,0, 0.97,1]
+            led: [0.02,0, 0.07,0.56, 0.12,0.83, 0.155,1, 0.97,1]; raised: [0.47,0, 0.51,0.14, 0.62,0.42, 0.76,0.71, 0.97,1]
             open: false; kept: rightSidePlate.On && carrier.On; outlet: outlet
             takes: slide.Closed
         }
@@ -107,7 +107,7 @@ ModelScene {
         pressed: ajar.moved || raised.moved
         Driven { id: raised; by: slide.On && slide.back; led: [0.42,0, 1,0.5] } // by the bolt, when no link holds that
         Driven { // raises the carrier at the end of its way
-            id: lifts; by: lever.Open && lever.out; led: [0.93,0, 0.99,1]; ledBack: [0.25,0, 0.56,1]; returnsIn: 0.2
+            id: lifts; by: lever.Open && lever.out; led: [0.71,0, 0.99,1]; ledBack: [0,0, 0.3,1]; returnsIn: 0.2
         }
         Driven { id: ajar; by: !trigger.held && !leverLock.Locking && !lever.held; led: [0,0, 1,0.02] }
         tableAt: "0.1,-0.05,-1.45"; mass: 0.4
