@@ -147,9 +147,9 @@ ModelScene {
         id: upper; material: "parkerised"
         tableAt: "-0.4,0,1.25"; allAngles: "0,40,0"; mass: 0.3
         fittedAt: "0.78,0,0.0"; seatRadius: 0.3
-        Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays; drag: "0,0,0.08" }
+        Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays; drag: "0,0,0.2" }
         Stretch { to: "0.66,0,0.27"; letGo: Stretch.Stays }
-        leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: !bolt.Between
+        leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: !bolt.Between; givesWay: 0.92 // it springs open
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -1.05; to: 0.78; thickness: 0.025; round: 0.06; path: [0.175,-0.05, 0.175,0.17, 0.04,0.17] }
         Sheet { from: -1.05; to: -0.22; thickness: 0.025; round: 0.06; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
