@@ -88,7 +88,7 @@ ModelScene {
         onlyForFiring: true; captive: true
         tableAt: "2.6,0,0.06"; mass: 0.3
         fittedAt: "2.6,0,0.06"
-        Stretch { name: "Middle"; to: "2.36,0,0.06"; letGo: Stretch.Nearer; clicks: true }
+        Stretch { name: "Middle"; to: "2.464,0,0.06"; letGo: Stretch.Nearer; clicks: true }
         Stretch { name: "Short"; to: "2.26,0,0.06"; letGo: Stretch.Nearer; clicks: true }
         sounds: "latchLight"
         Driven { // turned a little, it leaves its notch
