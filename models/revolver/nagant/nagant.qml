@@ -119,6 +119,7 @@ ModelScene {
         Lathe { profile: [-0.149,0.084, -0.149,0.104, -0.32,0.105, -0.33,0.10, -0.33,0.084] }
         Block { width: 0.08; bevel: 0.01; round: 0.01; corners: [-0.33,-0.13, -0.178,-0.08] }
         Lathe { axis: -0.13; profile: [-0.178,0.028, -0.178,0.05, -0.36,0.05, -0.37,0.045, -0.37,0.028] }
+        TouchBox { position: "-0.44,0,-0.13"; size: "0.22,0.14,0.14" } // also over the drawn out rod beside it
     }
     SlidingPart { // rests in the cylinder's hollow axis; drawn out and swung aside, it pushes through the chamber behind the gate
         id: rod
