@@ -5,7 +5,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x25"; mmPerUnit: 100; material: "rustblue"
     PistolFrame {
-        id: frame
+        id: frame; position: "0.35,0,0.6" // the magazine comes out in full view
         Moulded { // milled from one forging: round below along the dust cover, a narrow strap for a trigger guard, an upright grip
             hollow: -0.197; thickness: 0.026; round: 0.04
             hole: [-0.236,-0.232, -0.270,-0.242, -0.291,-0.262, -0.294,-0.318, -0.284,-0.370, -0.255,-0.417, -0.205,-0.452, -0.140,-0.472, -0.070,-0.474,
@@ -197,7 +197,7 @@ ModelScene {
     LeftBehindPart {
         id: barrel; material: "steel"
         ridesAlong: 0.06; unlocked: "0,1.2,0"; pinned: !slideStop.Off
-        tableAt: "-2.6,0,0.7"; mass: 0.12
+        tableAt: "-2.9,0,0.7"; mass: 0.12
         fittedAt: "-1.1,0,0"
         Stretch { to: "-2.3,0,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && guide.Off && bushing.Off; fitsWhen: slide.Off
