@@ -79,7 +79,7 @@ ModelScene {
 
     RockingMagazine {
         id: magazine
-        tableAt: "-0.5,0,-1.05"; mass: 0.25
+        tableAt: "-0.5,0,-1.05"; seatRadius: 0.25; mass: 0.25
         lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2
         MagazineBox { material: "lacquered"; wide: 0.132; plate: 0.016; rib: 0.046; plain: 0.26; back: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.735]
             front: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.672] }
@@ -193,7 +193,7 @@ ModelScene {
 
     DrawnPart {
         id: cover; material: "lacquered"
-        tableAt: "2.55,-0.08,0.87"; mass: 0.08
+        tableAt: "2.55,-0.08,0.87"; seatRadius: 0.3; mass: 0.08
         fittedAt: "0.35,0,0.12"; drawnTo: "1.25,0,0.12"
         freeWhen: lower.Open
         sounds: "cover"; soundFallDown: "fallSheet"

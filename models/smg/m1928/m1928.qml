@@ -82,7 +82,7 @@ ModelScene {
 
     SlidingPart { // grip, trigger group and magazine well; off to the rear once the stock is out of its way, the button pressed and the sear down
         id: frame
-        tableAt: "1.5,0,-0.75"; mass: 0.8
+        tableAt: "1.5,0,-0.75"; seatRadius: 0.25; mass: 0.8
         fittedAt: "0.20,0,-0.25"
         Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && frameCatch.pressed && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving
@@ -177,7 +177,7 @@ ModelScene {
     Magazine {
         id: magazine
         fittedTo: frame
-        tableAt: "-1.2,0,-1.0"; mass: 0.3
+        tableAt: "-1.2,0,-1.0"; seatRadius: 0.25; mass: 0.3
         fittedAt: "-0.51,0,-0.3"
         Stretch { to: "-0.51,0,-0.60"; stays: magazine.out > 0.2 } // hardly drawn, it springs back
         givesWay: 0.07; latches: magazineCatch; fitsWhen: drum.Off && frame.On

@@ -146,7 +146,7 @@ ModelScene {
 
     Magazine { // its rear lifted, it slides off to the rear
         id: magazine; material: "smoked"
-        tableAt: "1.1,0,1.0"; mass: 0.3
+        tableAt: "1.1,0,1.0"; seatRadius: 0.25; mass: 0.3
         fittedAt: "-0.68,0,0.17"; allAngles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Off }
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
@@ -178,7 +178,7 @@ ModelScene {
     BoltCarrier {
         id: bolt
         locked: bolt.On && !receiver.Off
-        tableAt: "-0.8,0,0.62"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "-0.8,0,0.62"; seatRadius: 0.25; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.5,0,0"; to: "0.92,0,0" }
         rate: 900; sprung: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.held }
@@ -201,7 +201,7 @@ ModelScene {
 
     DrawnPart { // hammer and sears in one block in the butt
         id: triggerGroup
-        tableAt: "2.0,0,-0.22"; mass: 0.15
+        tableAt: "2.0,0,-0.22"; seatRadius: 0.25; mass: 0.15
         fittedAt: "1.0,0,-0.22"; drawnTo: "1.75,0,-0.22"
         freeWhen: buttPlate.Off || buttPlate.out > 0.8; latches: groupLatch
         sounds: "metal"; soundFallDown: "fallPolymer"

@@ -88,7 +88,7 @@ ModelScene {
     }
     DrawnPart {
         id: barrel; material: "nitrided"
-        tableAt: "-2.0,0,-0.9"; tableAngles: "22,0,0"; mass: 0.4
+        tableAt: "-2.0,0,-0.9"; seatRadius: 0.25; tableAngles: "22,0,0"; mass: 0.4
         fittedAt: "-0.7,0,0"; drawnTo: "-1.6,0,0"
         leavesWhen: barrelNut.Off; locked: !barrelNut.Off && !barrel.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.hitsBarrel && !feed.Empty
         Lathe { profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.046, -1.39,0.043, -1.40,0.039, -1.40,0.024] }
@@ -125,7 +125,7 @@ ModelScene {
     OpenBolt {
         id: bolt; material: "steel"
         locked: bolt.On && !cover.Off
-        tableAt: "-0.7,0,0.85"; allAngles: "0,90,0"; mass: 0.7
+        tableAt: "-0.7,0,0.85"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "0.0,0,0"; to: "0.46,0,0" }
         rate: 600; sprung: spring.On; fires: shots.feed; firesFrom: 0.3; barrelFixed: barrelNut.On && barrel.On
         FrontStop { at: 0.40; when: lower.On && !trigger.trips && !bolt.held } // the sear; a hand pushes the bolt off it
@@ -143,7 +143,7 @@ ModelScene {
     }
     RodSpring {
         id: spring; material: "steel"
-        tableAt: "-0.2,0,1.2"; allAngles: "0,270,0"; mass: 0.05
+        tableAt: "-0.2,0,1.2"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.05
         fittedAt: "0.84,0,0.076"
         Stretch { to: "0.74,0,0.30" }
         freeWhen: bolt.Off && cover.Off
