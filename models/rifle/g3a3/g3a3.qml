@@ -251,7 +251,7 @@ ModelScene {
         id: boltHead
         led: [0,0, 0.05,1]
         fittedTo: bolt
-        tableAt: "-0.55,0,0.95"; tableAngles: "0,90,0"; mass: 0.1
+        tableAt: "-0.55,0,0.75"; tableAngles: "0,90,0"; mass: 0.1
         fittedAt: "-0.42,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.73,0,0.0"; letGo: Stretch.Stays }
@@ -272,7 +272,7 @@ ModelScene {
     DrawnPart {
         id: lockingPiece
         fittedTo: bolt
-        tableAt: "-1.0,0,0.95"; tableAngles: "0,90,0"; mass: 0.04
+        tableAt: "-1.0,0,0.75"; tableAngles: "0,90,0"; mass: 0.04
         fittedAt: "-0.34,0,0.0"; drawnTo: "-0.65,0,0.0"; letGo: Stretch.Off; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         locked: !lockingPiece.Off && !boltHead.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
