@@ -205,13 +205,13 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: unloaded }
-            Step { name: "chamber checked"; once: bolt.FarBack; still: unloaded }
-            Step { brings: recoilLock.Free && bolt.Off; handles: [trigger, recoilLock, stockLock, stock, bolt]; through: body }
+            Step { name: "chamber checked"; once: bolt.FarBack; still: unloaded; through: stock }
+            Step { brings: recoilLock.Free && bolt.Off; handles: [trigger, recoilLock, stockLock, stock, bolt]; through: [body, stock, bolt] }
             Step { brings: recoil.Off }
         }
         PutTogether {
             Step { brings: recoil.On }
-            Step { brings: bolt.On && recoilLock.Held; still: unloaded; handles: [bolt, stockLock, stock, trigger, recoilLock]; through: body }
+            Step { brings: bolt.On && recoilLock.Held; still: unloaded; handles: [bolt, stockLock, stock, trigger, recoilLock]; through: [body, stock, bolt] }
             Step { brings: magazine.On && !stock.Half; still: unloaded && !bolt.FarBack; handles: [stockLock, stock, magazine] }
         }
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip] }
