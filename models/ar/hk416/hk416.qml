@@ -163,7 +163,7 @@ Armalite {
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; once: feed.Empty; handles: [handle, carrier] }
             Step { name: "buffer out"; brings: rearPin.Out && lower.Between && buffer.Off; still: !carrier.Off && !handle.Off
-                handles: [rearPin, lower, buffer] }
+                handles: [rearPin, lower, buffer]; through: lower }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && firingPin.Off && camPin.Off && bolt.Off
                 handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "gas system out"; brings: handguardScrew.Out && handguard.Off && pistonRod.Off && piston.Off }
