@@ -240,7 +240,7 @@ ModelScene {
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; once: rounds.Empty; still: !crane.Off; judgedWhen: !bullet.Unfired; handles: [cylinderLatch, crane, ejectorLever] }
-            Step { brings: triggerGuard.Off; still: !crane.Off; through: frame }
+            Step { brings: triggerGuard.Off; still: !crane.Off; through: [frame, triggerGuard] }
             Step { name: "cylinder off"; brings: craneAxis.Off && crane.Off && cylinder.Off; through: frame }
         }
         PutTogether {
