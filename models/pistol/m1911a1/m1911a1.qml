@@ -224,6 +224,7 @@ ModelScene {
                 -0.29,0.086, -0.25,0.086, -0.25,0.078, -0.215,0.078, -0.215,0.086, -0.03,0.086, -0.03,0.06] }
         Block { width: 0.07; bevel: 0.004; corners: [-0.06,0.055, 0.0,0.088] } // hood
         Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [-0.33,-0.07, -0.32,-0.145, -0.27,-0.155, -0.15,-0.15, -0.14,-0.10, -0.05,-0.07] } // lug
+        TouchBox { position: "-0.19,0,-0.10"; size: "0.44,0.34,0.28" }
         DrivenPlate {
             id: link; follows: linkPin; followsWhen: slide.On && !slideStop.Off; at: "-0.22,0,-0.125"; homeAngles: "0,163,0"; angles: "0,163,0"
             width: 0.04; round: 0.025; outline: [-0.253,-0.108, -0.203,-0.092, -0.167,-0.207, -0.217,-0.223]
