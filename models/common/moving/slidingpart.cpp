@@ -241,9 +241,7 @@ bool SlidingPart::goesOn()
     if (!nextStretch()) return m_moved > 0 && comesOff();
     if (!nextStretch()->when()) return false;
     if (!followsFinger()) return m_moved > 0 && whenLetGo() != Stretch::Nearer && whenLetGo() != Stretch::Outward; // there it would rest
-    if (!stretch().byItself) return shareDrawnOn(nextStretch()->byItself ? m_stage : m_stage + 1) > 0;
-    constexpr float Clearly = 0.05f; // what a finger has only turned goes on when that draws it
-    return nextStretch()->byItself || stretch().letGo != Stretch::Home || m_drawnOn > Clearly;
+    return stretch().byItself || shareDrawnOn(nextStretch()->byItself ? m_stage : m_stage + 1) > 0;
 }
 
 // A part that is held by its own latch while a spring pushes it out can't close, or it would rattle.
