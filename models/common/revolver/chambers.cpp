@@ -16,6 +16,13 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     m_round = scene->create<Round>(chambers.game->round, this);
     length = scene->physics.bodyShape(m_round).size.x();
     m_round->lendTo(this);
+    if (chambers.gate >= 0) { // little of it is seen through an open gate: fingers also take it right behind its base
+        const QVector3D back(0.1f, 0, 0);
+        std::vector<QVector3D> cross; // found from all sides
+        for (const QVector3D to : {QVector3D(0, 0.07f, 0), QVector3D(0, 0, 0.07f)})
+            cross.insert(cross.end(), {-to, to, to + back, -to, to + back, back - to});
+        scene->physics.addMesh(this, this, cross);
+    }
     setUp();
 }
 
