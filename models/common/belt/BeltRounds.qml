@@ -7,7 +7,6 @@ Node {
     required property real muzzle  // the x coordinate of the muzzle
     required property real radius  // the radius of the cases, in units
     required property real pitch   // the distance from one round of the belt to the next
-    property int joined: 1         // number of links that hang together when they fall
     property real flash: 1.2
     property alias linksFrom: links.port
     property alias magazine: feed.magazine
@@ -24,8 +23,8 @@ Node {
     Cases { id: cases; flyOutForce: 3; maxRandomForce: 1 }
     Cases {
         id: links
-        flyOutForce: rounds.joined > 1 ? 1.5 : 3; maxRandomForce: 0.6; count: rounds.joined > 1 ? 2 : 30
-        round: Component { SpentLinks { radius: rounds.radius; pitch: rounds.pitch; count: rounds.joined } }
+        flyOutForce: 3; maxRandomForce: 0.6
+        round: Component { SpentLinks { radius: rounds.radius; pitch: rounds.pitch } }
     }
     Shot { sound: "shotMachineGun"; flash: rounds.flash; from: "-0.30,0,0"; muzzle: Qt.vector3d(rounds.muzzle, 0, 0) }
     Feed { id: feed; rampAngle: "0,-10,0"; ejectAngle: "0,-20,0" }

@@ -1,4 +1,5 @@
 #include "engine/curve.h"
+#include "models/common/feeding/feed.h"
 #include "models/common/feeding/magazine.h"
 
 // The free end of a belt in a box or drum. Lifted out of the open feed it slips back into the box; drawn up out of that, into the feed.
@@ -243,6 +244,43 @@ private:
     float m_back = 0; // how far the bolt was back in the last update pass
 };
 
+// A belt whose links stay joined, shot empty: it is thrown out, and lies about for fingers to move until the next one is there.
+class EmptyBelt : public DetailDetachable {
+    Q_OBJECT
+    SCENE_NEIGHBOUR(Feed *, feed)
+    SCENE_REQUIRED(Node *, port) // it flies out along its z axis
+    SCENE_WHEN(when, false)
+public:
+    void begin() override
+    {
+        lay();
+        vanish();
+    }
+protected:
+    void takePlace() override // where the scene draws it
+    {
+        DetailDetachable::takePlace();
+        setWorldPosition(port->worldPosition());
+    }
+    void onMove() override
+    {
+        if (held) freeMove(awayAngles);
+    }
+    void onCheckState() override
+    {
+        constexpr float Clear = 0.25f; // units above the table, also when the port lies on that
+        if (visible == when()) return;
+        dropFinger();
+        if (visible) return vanish();
+        visible = true;
+        lay();
+        const QVector3D from = port->worldPosition();
+        setWorldPosition({from.x(), std::max(from.y(), Clear), from.z()});
+        m_body->fallFromNode();
+        feed->cases->fling(*m_body, port, 0.8f, 0, 0);
+    }
+};
+
 // A cover over the feed, which does not shut over a belt while the bolt is forward.
 class FeedCover : public SlidingPart {
     Q_OBJECT
@@ -251,6 +289,7 @@ protected:
 };
 
 SCENE_TYPE(BeltEnd)
+SCENE_TYPE(EmptyBelt)
 SCENE_TYPE(FeedCover)
 SCENE_TYPE(LinkBelt)
 SCENE_TYPE(Belt)

@@ -293,7 +293,7 @@ ModelScene {
         fittedAt: "-0.14,0,-0.23"; seatRadius: 0.25
         Stretch { to: "-0.14,0,-0.62"; time: 0.2 }
         leavesWhen: belt.Stowed; latches: boxLatch
-        led: [0.17,0, 0.70,1]; links: fired.links; stack: rounds; end: belt; startsWith: 99; firingWith: 99 // the hundredth waits before the bolt
+        led: [0.17,0, 0.70,1]; stack: rounds; end: belt; startsWith: 99; firingWith: 99 // the hundredth waits before the bolt
         soundIn: "magazineInSteel"; sounds: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Block { width: 0.40; bevel: 0.010; round: 0.030; corners: [-0.42,-0.93, 0.13,-0.255] }
         Block { width: 0.418; bevel: 0.008; round: 0.04; corners: [-0.385,-0.885, 0.095,-0.385] } // stiffened, as all that is welded from sheet
@@ -393,11 +393,19 @@ ModelScene {
         Block { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.009; corners: [-3.15,-0.011, -2.94,0.011] } // its long slots
     }
 
+    EmptyBelt {
+        id: emptyBelt
+        tableAt: "-2.4,0,0.4"; mass: 0.2
+        port: beltPort; when: gun.firing && belt.Stowed && rounds.count < 1
+        Link.Pocket { position: "0.05,0.10,0.26"; angles: "90,0,0"; around: 0.031; joined: true; count: 22; step: "0,0.083,0" }
+        Link.Bridge { position: "0.05,0.10,0.26"; angles: "90,0,0"; around: 0.031; pitch: 0.083; count: 22; step: "0,0.083,0" }
+    }
+
     // --- the shot ---
 
     BeltRounds {
         id: fired; magazine: inserter; stack: waitingRound; takesRounds: tray.Folded
-        muzzle: -3.20; radius: 0.031; pitch: 0.083; joined: 22; linksFrom: beltPort
+        muzzle: -3.20; radius: 0.031; pitch: 0.083
         ramp: "0.44,0,0.055"; ejectsAt: 0.44; rampAngle: "0,-8,0"; ejectAngle: "0,0,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.75,-0.07,-1.45" }

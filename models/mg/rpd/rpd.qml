@@ -288,7 +288,7 @@ ModelScene {
         Stretch { name: "OnRail"; to: "0.34,0,-0.22"; drag: "0.06,0,-0.06"; time: 0.1; letGo: Stretch.Off } // a finger may also go down at once
         Stretch { to: "0.34,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: belt.Stowed; latches: beltDrumLatch
-        led: [0.14,0, 0.87,1]; links: fired.links; end: belt
+        led: [0.14,0, 0.87,1]; end: belt
         soundIn: "drumIn"; sounds: "steelMagazine"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         // pressed with round shoulders
         Lathe { axis: -0.60; bevel: 0.010; profile: [0.030,0, 0.030,0.330, 0.038,0.362, 0.058,0.386, 0.088,0.398, 0.352,0.398, 0.382,0.386, 0.402,0.362,
@@ -330,11 +330,19 @@ ModelScene {
         }
     }
 
+    EmptyBelt {
+        id: emptyBelt
+        tableAt: "-1.9,0,0.5"; mass: 0.2
+        port: beltPort; when: gun.firing && belt.Stowed && rounds.count < 1
+        Link.Pocket { position: "0.36,-0.16,0.12"; angles: "90,0,0"; around: 0.0285; joined: true; count: 25; step: "0,0.065,0" }
+        Link.Bridge { position: "0.36,-0.16,0.12"; angles: "90,0,0"; around: 0.0285; pitch: 0.065; count: 25; step: "0,0.065,0" }
+    }
+
     // --- the shot ---
 
     BeltRounds {
         id: fired; magazine: beltDrum; takesRounds: belt.Laid && cover.On
-        muzzle: -2.62; flash: 1; radius: 0.0285; pitch: 0.065; joined: 25; linksFrom: beltPort
+        muzzle: -2.62; flash: 1; radius: 0.0285; pitch: 0.065
         ramp: "0.29,0,0.095"; ejectsAt: 0.42; muzzleSpeed: 750
     }
     AmmoBox { position: "1.5,-0.07,-1.45" }
