@@ -23,7 +23,7 @@ SlidingPart {
     Marking { material: "white"; text: "№ 88214"; x: 0.745 + scope.x; y: -0.068; z: scope.height - 0.012; height: 0.016 }
     // the maker's mark, a prism
     Marking { material: "white"; line: scope.at([0.530,-0.018, 0.562,-0.018, 0.546,0.010, 0.530,-0.018]); y: -0.068; thickness: 0.003 }
-    Lathe { axis: height; profile: along([0.50,0.058, 0.34,0.062, 0.28,0.080, -0.19,0.080, -0.20,0.076, -0.20,0.068]) } // the front part, with its sun shade
+    Lathe { axis: height; profile: along([0.50,0.058, 0.34,0.062, 0.28,0.080, -0.19,0.080, -0.20,0.076, -0.20,0.068, 0.10,0.068]) } // front part, sun shade
     Lathe { axis: height; profile: along([0.24,0.080, 0.24,0.084, 0.22,0.084, 0.22,0.080]) }
     Lathe { material: "lens"; axis: height; profile: along([0.10,0.068, 0.095,0.0]) }
     // the drum for the range
@@ -31,7 +31,7 @@ SlidingPart {
         Lathe { profile: [0.01,0.052, -0.012,0.052] } }
     Pin { x: 0.63 + scope.x; z: height - 0.005; flutes: 22; depth: 0.004; profile: [-0.125,0, -0.125,0.042, -0.06,0.042] } // the drum for the wind
     Lathe { axis: height; profile: along([0.80,0.056, 0.92,0.056, 0.96,0.072, 1.12,0.072]) }
-    Lathe { material: "rubber"; axis: height; profile: along([1.10,0.068, 1.10,0.080, 1.20,0.080, 1.23,0.072, 1.27,0.080, 1.46,0.092, 1.46,0.076]) } // eyecup
+    Lathe { material: "rubber"; axis: height; profile: along([1.10,0.068, 1.10,0.080, 1.20,0.080, 1.23,0.072, 1.27,0.080, 1.46,0.092, 1.46,0.076, 1.12,0.06, 1.12,0]) }
     Piece {
         id: clamp
         position: Qt.vector3d(0.60 + x, 0.155, 0); homeAngles: "0,0,10"; awayAngles: "0,0,100"; angles: "0,0,10"
