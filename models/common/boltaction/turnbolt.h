@@ -7,7 +7,9 @@ class TurnBolt : public Carrier { // fittedAngles: handle down; looseAngles: han
     SCENE_WHEN(lifts, true) // the handle can be lifted only while this holds; false while a safety blocks it
     SCENE_WHEN(pushedBack, false) // let go, the bolt is pushed back by the mainspring, which it compresses as it closes
     SCENE_VALUE(float, lift, 0) // 0 down .. 1 up
-    SCENE_OPTION(float, risesFrom, 0.5f) // let go, the handle rises from here on, and falls below half its way; in between it stays
+    // let go, the handle rises from here on, and falls below `fallsBelow`; in between it stays
+    SCENE_OPTION(float, risesFrom, 0.5f)
+    SCENE_OPTION(float, fallsBelow, 0.5f)
     SCENE_WHEN(rattles, false) // a thin cover moves with the bolt and rattles at the end of each movement
     SOUND_OPTION(soundRattle)
 public:
