@@ -7,7 +7,7 @@ KalashnikovAction {
     cover: cover; feed: feed; strikes: bolt.On; carrierFits: !bolt.Between
     pistonTo: -0.93; rate: 700
     bullpup: true; sideRail: false; gripMaterial: ""
-    carrierFree: spring.Off && stock.Open
+    carrierFree: spring.Off && stock.Open; springLetGo: Stretch.Home
     onCarrier: FrontStop { at: -0.96; when: gasTube.Between } // its piston goes into the tube
     springLeaves: !cover.On && carrier.back < 0.16 && stock.Open; springFits: !cover.On && carrier.back < 0.16 && stock.Open
     triggerDrawn: (launcherTrigger.trips && launcherSelector.Rifle && launcher.On) || (gripTrigger.trips && grip.On)

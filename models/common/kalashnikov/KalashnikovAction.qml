@@ -21,6 +21,7 @@ ModelScene {
     property alias carrierSprung: carrier.sprung
     property alias springLeaves: spring.leavesWhen
     property alias springFits: spring.fitsWhen
+    property alias springLetGo: spring.letGo
     property alias strikes: striking.strikes
     property alias triggerDrawn: trigger.pulledByRod
     property alias triggerKick: trigger.kick
