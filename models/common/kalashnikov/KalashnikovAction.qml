@@ -27,6 +27,7 @@ ModelScene {
     property alias triggerKick: trigger.kick
     property alias selectorApart: selector.apart
     property bool triggerBars: false      // a held trigger bars the selector
+    property bool carrierDrops: false     // let go while it is lifted out, it is off
     property bool bursts: false           // the selector has a fourth notch, for bursts
     property bool delays: true            // the rate reducer delays the hammer
     property bool hasReducer: delays      // draw the rate reducer; it can be there although its delay is too short to be noticed
@@ -91,9 +92,10 @@ ModelScene {
         RearStop { at: -1.08; when: selector.Safe } // a lever on safe closes the slot in which the handle runs
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // an uncocked hammer then stops the carrier immediately
         // behind the spring's end the carrier's rear can turn up
-        fittedAt: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "-0.15,0,0.25" }
+        fittedAt: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0"; letGo: action.carrierDrops ? Stretch.Off : Stretch.Home }
+        Stretch { to: "-0.15,0,0.25"; letGo: action.carrierDrops ? Stretch.Off : Stretch.Home }
         freeWhen: spring.Off; jumpsOff: true // when a shot is fired without the spring
-        pushedHome: carrier.AlmostOut // let go half way out, it slides back in
+        pushedHome: carrier.AlmostOut && !action.carrierDrops // let go half way out, it slides back in
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails
         // its narrower upper part
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }
