@@ -352,7 +352,7 @@ ModelScene {
             Step { name: "back plate off"; brings: hole1.Empty && hole2.Empty && backPlate.Off; ignores: stock; handles: [pin1, pin2, backPlate] }
             Step { name: "carrier and stock out"; brings: recoil.Off && slide.Off && charger.Off && stock.Off }
             Step { name: "bolt apart"; brings: slidePin.Off && striker.Off && boltPin.Off && bolt.Off; through: slide }
-            Step { name: "gas piston out"; brings: cap.Off && gasPlug.Off && gasPiston.Off; through: shell }
+            Step { name: "gas piston out"; brings: cap.Off && gasPlug.Off && gasPiston.Off; through: [shell, barrel] }
         }
         PutTogether {
             still: bullet.Unfired
