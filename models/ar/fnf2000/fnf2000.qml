@@ -333,12 +333,12 @@ ModelScene {
                 handles: [charger, notch, chamberCover] }
             Step { brings: upperLock.Out && upper.Off }
             Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off }
-            Step { brings: gasKey.Off && piston.Off; through: upper }
+            Step { brings: gasKey.Off && piston.Off; through: [upper, barrel] }
             Step { brings: buttPlate.Off && hammerGroup.Off; through: body }
         }
         PutTogether {
             Step { brings: hammerGroup.On && buttPlate.On }
-            Step { brings: piston.On && gasKey.On; through: upper }
+            Step { brings: piston.On && gasKey.On; through: [upper, barrel] }
             Step { name: "action together and in"; brings: bolt.On && boltPin.On && striker.On && slide.On }
             Step { brings: upper.On && upperLock.In; still: feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
