@@ -132,7 +132,7 @@ ColtRevolver {
             still: rounds.Empty
             Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired; handles: [cylinderLatch, crane, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
-            Step { name: "crane and cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off && craneLock.Off && crane.Off; through: frame }
+            Step { name: "crane and cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off && craneLock.Off && crane.Off; through: [frame, crane] }
         }
         PutTogether {
             Step { name: "crane and cover on"; once: crane.On; brings: !crane.Off && craneLock.On && cover.On && coverScrew1.On && coverScrew2.On; through: frame
