@@ -424,7 +424,7 @@ ModelScene {
             Step { name: "cocked, empty"; once: feed.Empty && slide.FarBack && tray.Open; still: barrelDoor.Folded && bullet.Unfired
                 handles: [tray, cockingSlide, slide] }
             Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: shut }
-            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: shut; through: [walls, frameInner] }
+            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: shut; through: [walls, frameInner, slide] }
             Step { name: "grip and handle off"; brings: cockingSlide.Off && gripPin.Off && grip.Off; still: shut }
             Step { name: "cover and tray off"; brings: cover.Off && coverPin.Off && tray.Off }
             Step { name: "barrel out"; brings: flashHider.Off && barrel.Off && barrelBushing.Off; handles: [barrelDoor, barrel, barrelBushing, flashHider]
@@ -438,7 +438,7 @@ ModelScene {
                 handles: [barrelDoor, barrel, barrelBushing, flashHider] }
             Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; once: belt.Off; handles: [tray, cover, coverPin] }
             Step { name: "grip and handle on"; brings: grip.On && gripPin.On && cockingSlide.On }
-            Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.On; still: bullet.Unfired; handles: [slide, bolt, boltPusher]; through: walls }
+            Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.On; still: bullet.Unfired; handles: [slide, bolt, boltPusher]; through: [walls, slide] }
             Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On; judgedWhen: buffer.On && stock.On; still: bullet.Unfired }
             Step { brings: tray.On && cover.On; still: bullet.Unfired }
         }
