@@ -443,7 +443,7 @@ ModelScene {
             Step { name: "kit out"; brings: kitCase.Off && rodRear.Off && rodFront.Off; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
             // the folded stock lies over the lock
             Step { name: "unit out"; brings: coverLock.Open && cover.Off && firingUnit.Off; handles: [stock, coverLock, cover, firingUnit] }
-            Step { name: "buffer, wheel off"; brings: buffer.Off && wheel.Off && cableEnd.Unhooked; ignores: rammer }
+            Step { name: "buffer, wheel off"; brings: buffer.Off && wheel.Off && cableEnd.Unhooked; ignores: rammer; through: carrier }
             Step { name: "action apart"; brings: striker.Off && carrier.Off && bolt.Off && rammer.Off }
             Step { name: "brake, grip off"; brings: brake.Off && gripLock.Open && grip.Off }
         }
