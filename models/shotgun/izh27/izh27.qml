@@ -277,7 +277,7 @@ ModelScene {
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; once: rounds.Empty; still: !barrels.Off; handles: [barrelsLock, barrels, rounds] }
-            Step { brings: handguard.Off; handles: [barrels, handguardLock, handguard]; through: foreEnd }
+            Step { brings: handguard.Off; handles: [barrels, handguardLock, handguard]; through: [foreEnd, handguard] }
             Step { brings: barrels.Off; handles: [barrelsLock, barrels] }
         }
         PutTogether {
