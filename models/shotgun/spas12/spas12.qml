@@ -97,15 +97,17 @@ ModelScene {
             corners: [0.30,-0.075, 0.66,-0.045]
             Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
         }
-        // trigger guard and housing, of one piece with the grip
-        Extrusion { material: "polymer"; width: 0.148; bevel: 0.014; round: 0.02; outline: [0.77,-0.134, 0.76,-0.105, 1.42,-0.105, 1.42,-0.134] }
-        Extrusion {
-            material: "polymer"; width: 0.120; bevel: 0.022; round: 1
-            outline: [0.79,-0.110, 0.79,-0.13, 0.809,-0.141, 0.825,-0.155, 0.835,-0.176, 0.842,-0.2, 0.846,-0.235, 0.85,-0.27, 0.857,-0.298, 0.868,-0.322,
-                0.886,-0.34, 0.91,-0.352, 0.942,-0.359, 0.98,-0.361, 1.038,-0.362, 1.1,-0.361, 1.161,-0.36, 1.22,-0.358, 1.267,-0.354, 1.31,-0.352,
-                1.341,-0.355,
-                1.37,-0.362, 1.396,-0.377, 1.42,-0.395, 1.46,-0.36, 1.46,-0.110]
-            hole: [0.879,-0.333, 1.272,-0.317, 1.328,-0.253, 1.208,-0.183, 1.202,-0.127, 1.2,-0.118, 0.919,-0.119, 0.891,-0.115]
+        Node { // trigger guard and housing, of one piece with the grip
+            id: housing
+            Extrusion { material: "polymer"; width: 0.148; bevel: 0.014; round: 0.02; outline: [0.77,-0.134, 0.76,-0.105, 1.42,-0.105, 1.42,-0.134] }
+            Extrusion {
+                material: "polymer"; width: 0.120; bevel: 0.022; round: 1
+                outline: [0.79,-0.110, 0.79,-0.13, 0.809,-0.141, 0.825,-0.155, 0.835,-0.176, 0.842,-0.2, 0.846,-0.235, 0.85,-0.27, 0.857,-0.298, 0.868,-0.322,
+                    0.886,-0.34, 0.91,-0.352, 0.942,-0.359, 0.98,-0.361, 1.038,-0.362, 1.1,-0.361, 1.161,-0.36, 1.22,-0.358, 1.267,-0.354, 1.31,-0.352,
+                    1.341,-0.355,
+                    1.37,-0.362, 1.396,-0.377, 1.42,-0.395, 1.46,-0.36, 1.46,-0.110]
+                hole: [0.879,-0.333, 1.272,-0.317, 1.328,-0.253, 1.208,-0.183, 1.202,-0.127, 1.2,-0.118, 0.919,-0.119, 0.891,-0.115]
+            }
         }
         SafetyButton {
             id: safety
@@ -339,7 +341,7 @@ ModelScene {
         firingLoaded: true
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; once: !action.Off; still: bullet.Unfired
-                handles: [autoSafety, handle, action] }
+                handles: [autoSafety, handle, action]; through: housing }
             Step { brings: cap.Off; still: bullet.Unfired }
             Step { brings: barrel.Off }
             Step { brings: handle.Off; handles: [boltRelease, handle]; through: receiver }
@@ -352,7 +354,7 @@ ModelScene {
             Step { brings: barrel.On; still: bullet.Unfired }
             Step { brings: cap.On; still: bullet.Unfired }
         }
-        SeeThrough { level: 1; glass: [receiver, magazineTube]; edges: [grip, foreEndBody, cap, actionBars] }
-        SeeThrough { level: 2; glass: foreEndBody; edges: [stock, butt, barrel, bolt, slide, rod, autoSafety, lifterPlate] }
+        SeeThrough { level: 1; glass: [receiver, magazineTube]; edges: [grip, housing, foreEndBody, cap, actionBars] }
+        SeeThrough { level: 2; glass: [housing, foreEndBody]; edges: [stock, butt, barrel, bolt, slide, rod, autoSafety, lifterPlate] }
     }
 }
