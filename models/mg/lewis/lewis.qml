@@ -161,7 +161,7 @@ ModelScene {
     SlidingPart { // the clock spring; its wheel meshes with the rod's teeth
         id: recoilCase; material: "anodised"
         tableAt: "-0.1,-0.05,-0.95"; mass: 0.3; allAngles: "0,20,0"
-        fittedAt: "0.50,0,-0.27"; seatRadius: 0.2
+        fittedAt: "0.50,0,-0.27"; seatRadius: 0.4
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; drag: "0,0,-0.2"; letGo: Stretch.Stays }
         Stretch { to: "0.50,0,-0.46"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         freeWhen: grip.Off
@@ -346,12 +346,12 @@ ModelScene {
             Step { brings: stock.Off; handles: [stockLock, stock] }
             Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; ignores: charger
                 handles: [trigger, grip, topCover, recoilCase] }
-            Step { name: "rod and bolt out"; brings: charger.Off && slide.Off && bolt.Off; through: body }
+            Step { name: "rod and bolt out"; brings: charger.Off && slide.Off && bolt.Off; through: [body, stockLock] }
         }
         PutTogether {
             still: bullet.Unfired && feed.Empty && charger.On // on its right side
             Step { name: "bolt and rod in"; brings: bolt.On && slide.On && (charger.On || charger.OnLeft); still: charger.On }
-            Step { name: "spring, cover, grip on"; brings: recoilCase.On && topCover.On && grip.On; judgedWhen: topCover.On && grip.On; through: body }
+            Step { name: "spring, cover, grip on"; brings: recoilCase.On && topCover.On && grip.On; judgedWhen: topCover.On && grip.On; through: [body, stockLock] }
             Step { brings: stock.On; handles: [stock, stockLock] }
             Step { brings: magazine.On && charger.On; handles: magazine }
         }
