@@ -59,12 +59,15 @@ static void fitWay(Way *way, const Pose &drawing, Node *owner)
 {
     way->setWorldPose(drawing * Pose{way->localPosition(), {}});
     way->hangOn(owner);
-    for (QVector3D point : way->points()) {
-        auto *next = new Way(way);
-        next->setWorldPose(drawing * Pose{point, {}});
-        next->hangOn(way);
-        way = next;
+    if (isSet(way->then)) {
+        way->end = way->next = new Way(way);
+        way->next->setLocalPosition(way->to);
+        way->next->to = way->then;
+        return fitWay(way->next, drawing, way);
     }
+    way->end = new Node(way);
+    way->end->setWorldPose(drawing * Pose{way->to, {}});
+    way->end->hangOn(way);
 }
 
 // Scenes place everything in the weapon's coordinates, in one drawing: the part itself, its ways, its pieces and its shapes.
@@ -142,7 +145,7 @@ std::vector<Pose> Detail::ends() const
 {
     std::vector<Pose> all;
     for (const Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly))
-        if (way->end()) all.push_back({way->last()->worldPosition(), worldRotation()});
+        if (way->end) all.push_back({way->last()->worldPosition(), worldRotation()});
     return all;
 }
 

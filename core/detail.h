@@ -96,11 +96,11 @@ public:
     Pose fromDrawing() const { return worldPose() * m_drawing; }
     Body *body() const { return m_body.get(); }
 
-    // --- where it is, and which way it goes ---
+    // --- where it is, and which way it goes: `put...` and `set...` jump there, `...Toward` makes the step of one update pass ---
     QVector3D grabPoint() const { return worldPose() * m_grab; }
     // Movements end exactly on the point, so the tolerance is tiny.
     bool isAt(const Node *place) const;
-    bool isAtEnd(const Way *way) const { return isAt(way->end()); }
+    bool isAtEnd(const Way *way) const { return isAt(way->end); }
     void putAt(const Node *place, QVector3D angles)
     {
         setWorldPosition(place->worldPosition());
@@ -117,16 +117,18 @@ public:
 
     // --- on a way; default: its own ---
     void fittedMove(QVector3D angles, const Way *way); // it moves as far as the finger does, and turns to these angles
-    void moveTo(QVector3D place, const Way *way = nullptr); // to the nearest point of the way
-    void moveBy(QVector3D step, const Way *way = nullptr);
+    void putOnWay(QVector3D place, const Way *way = nullptr); // to the nearest point of the way
     float share(const Way *way = nullptr) const;
     void setShare(float share, const Way *way = nullptr);
-    void slide(bool toEnd, float speed); // to the end or back to the start; units a second, as quick as a hand
+    void slideToward(bool toEnd, float speed); // to the end or back to the start; units a second, as quick as a hand
 
     // --- parts with a single movement: on their own way, or else from homeAngles to awayAngles; 0 .. 1 ---
-    void goTo(float share);
+    void putAtShare(float share);
     // to the end or back to the start, as quick as a hand; speed: units a second, if it slides; all turn equally fast
-    void springTo(bool end, float speed) { ownWay ? slide(end, speed) : turnTo(end ? awayAngles : homeAngles, inPass(turnSpeed, ByHand)); }
+    void springToward(bool end, float speed)
+    {
+        ownWay ? slideToward(end, speed) : turnToward(end ? awayAngles : homeAngles, inPass(turnSpeed, ByHand));
+    }
     // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
     bool isPushButton() const;
 
@@ -143,8 +145,8 @@ public:
     // --- between angles; axes are 0 x, 1 y, 2 z ---
     float turnedShare(int axis) const;
     void turnBetween(QVector3D from, QVector3D to, float share);
-    void turnTo(QVector3D angles, float most); // by so many degrees at the most
-    void turnToward(QVector3D place, QVector3D upward) { setWorldRotation(QQuaternion::fromDirection(place - worldPosition(), upward)); }
+    void turnToward(QVector3D angles, float most); // by so many degrees at the most
+    void face(QVector3D place, QVector3D upward) { setWorldRotation(QQuaternion::fromDirection(place - worldPosition(), upward)); }
 
     static constexpr float turnSpeed = 720; // degrees a second
     static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts

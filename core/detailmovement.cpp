@@ -14,29 +14,23 @@ void Detail::moveUnderFinger()
 void Detail::freeMove(QVector3D angles)
 {
     moveUnderFinger();
-    turnTo(angles, inPass(turnSpeed, ByHand));
+    turnToward(angles, inPass(turnSpeed, ByHand));
 }
 
 // --- on a way ---
 
 void Detail::fittedMove(QVector3D angles, const Way *way)
 {
-    moveTo(worldPosition() + drawn * QVector3D(1, 0, 1), way);
-    turnTo(angles, inPass(turnSpeed, ByHand));
+    putOnWay(worldPosition() + drawn * QVector3D(1, 0, 1), way);
+    turnToward(angles, inPass(turnSpeed, ByHand));
 }
 
-void Detail::moveTo(QVector3D place, const Way *way)
+void Detail::putOnWay(QVector3D place, const Way *way)
 {
     if (!way) way = ownWay;
     const QVector3D start = way->worldPosition(), span = way->span();
     const float share = span.isNull() ? 0 : QVector3D::dotProduct(place - start, span) / span.lengthSquared();
-    setWorldPosition(share >= 1 ? way->end()->worldPosition() : start + span * std::max(0.0f, share)); // exactly: state changes test for it
-}
-
-void Detail::moveBy(QVector3D step, const Way *way)
-{
-    drawn = step;
-    moveTo(worldPosition() + step, way);
+    setWorldPosition(share >= 1 ? way->end->worldPosition() : start + span * std::max(0.0f, share)); // exactly: state changes test for it
 }
 
 float Detail::share(const Way *way) const
@@ -48,13 +42,13 @@ float Detail::share(const Way *way) const
 void Detail::setShare(float share, const Way *way)
 {
     if (!way) way = ownWay;
-    moveTo(way->worldPosition() + way->span() * share, way);
+    putOnWay(way->worldPosition() + way->span() * share, way);
 }
 
-void Detail::slide(bool toEnd, float speed)
+void Detail::slideToward(bool toEnd, float speed)
 {
-    const Way *goal = toEnd ? ownWay->end() : ownWay;
-    if (!isAt(goal)) moveBy((goal->worldPosition() - worldPosition()).normalized() * inPass(speed, ByHand));
+    const Node *goal = toEnd ? ownWay->end : ownWay;
+    if (!isAt(goal)) putOnWay(worldPosition() + (goal->worldPosition() - worldPosition()).normalized() * inPass(speed, ByHand));
 }
 
 float Detail::drawnAlong(const Way *way) const
@@ -65,7 +59,7 @@ float Detail::drawnAlong(const Way *way) const
 
 // --- on its one way ---
 
-void Detail::goTo(float share)
+void Detail::putAtShare(float share)
 {
     const QVector3D turn = awayAngles - homeAngles;
     if (ownWay) setShare(share);
@@ -116,7 +110,7 @@ float Detail::degreesDrawn()
     return qRadiansToDegrees(QVector3D::dotProduct(drawnLocally(), ahead) / arm.length());
 }
 
-void Detail::turnTo(QVector3D angles, float most)
+void Detail::turnToward(QVector3D angles, float most)
 {
     const QQuaternion now = localRotation(), to = QQuaternion::fromEulerAngles(angles);
     if (now == to) return;

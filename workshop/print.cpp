@@ -43,9 +43,8 @@ QString nameOf(const QObject *object)
 QString asText(const Way *way)
 {
     QStringList points{asText(way->worldPosition())};
-    for (const Node *point = way->end(); point; point = point->childNodes().value(0)) points += asText(point->worldPosition());
-    if (points.size() == 1)
-        for (QVector3D point : way->points()) points += asText(point);
+    if (!way->end) points += asText(way->to);
+    for (const Way *line = way; line && line->end; line = line->next) points += asText(line->end->worldPosition());
     return "way " + points.join(" .. ") + " seat " + asText(double(way->seatRadius));
 }
 

@@ -229,7 +229,7 @@ TEST_F(Game, AShotFlashesAtTheMuzzle)
         bullet->flame->kind = Flash::Braked;
         bullet->fire(900);
         for (int i = 0; i < 5; ++i) scene->step();
-        const QVector3D muzzle = bullet->barrelWay->end()->worldPosition();
+        const QVector3D muzzle = bullet->barrelWay->end->worldPosition();
         EXPECT_EQ(fire->played, 1) << place;
         EXPECT_LT((fire->worldPosition() - muzzle).length(), 0.01f) << place << fire->worldPosition();
         EXPECT_GT(QVector3D::dotProduct(fire->right(), muzzle - bullet->barrelWay->worldPosition()), 1.3f) << place;

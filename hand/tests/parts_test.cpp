@@ -12,9 +12,11 @@ protected:
         from.setLocalPosition({1, 0, 0});
         to.setLocalPosition({2, 0, 0});
         to.hangOn(&from);
+        from.end = &to;
     }
     Detail *part;
-    Way from, to;
+    Way from;
+    Node to;
 };
 
 TEST_F(Parts, StayOnTheirWay)
@@ -23,7 +25,7 @@ TEST_F(Parts, StayOnTheirWay)
         QVector3D put, is;
     };
     for (const Case &c : {Case{{1.4f, 0, 0}, {1.4f, 0, 0}}, {{1.4f, 3, 1}, {1.4f, 0, 0}}, {{0, 0, 0}, {1, 0, 0}}, {{5, 1, 0}, {2, 0, 0}}}) {
-        part->moveTo(c.put, &from);
+        part->putOnWay(c.put, &from);
         EXPECT_LT((part->worldPosition() - c.is).length(), 1e-6f) << c.put;
     }
     EXPECT_TRUE(part->isAtEnd(&from));

@@ -33,7 +33,7 @@ void ArmaliteCarrier::followHandle()
     constexpr int SlidingOut = 2;
     if (isSeated() && isAtEnd(stroke) && handle->state() >= SlidingOut) startLeaving(0);
     if (m_stage != Leaving) return;
-    moveTo(handleHook->worldPosition(), firstWay());
+    putOnWay(handleHook->worldPosition(), firstWay());
     setOut(share(firstWay()));
     if (isAt(firstWay()) && handle->state() < SlidingOut) enter(Closed);
 }

@@ -60,9 +60,9 @@ void Feed::takeFromTray()
 {
     tray->removeOne();
     m_isFromTray = true;
-    lead(AtLips, feedWay->end());
+    lead(AtLips, feedWay->next);
     setWorldPosition(tray->worldPosition());
-    moveTo(worldPosition());
+    putOnWay(worldPosition());
 }
 
 void Feed::toChamber()
@@ -123,10 +123,10 @@ void Feed::giveBack()
 // On the ramp the nose rises to the bore. Then the base swings up behind it along the bolt's face: it is level before most of it is in.
 void Feed::rideUpTheRamp()
 {
-    const Way *intoChamber = feedWay->end();
+    const Way *intoChamber = feedWay->next;
     if (isAt(intoChamber)) ownWay = intoChamber;
     // the round stays just in front of the bolt's face, however steep the way is
-    const float from = behindChamber(ownWay->worldPosition()), to = behindChamber(ownWay->end()->worldPosition());
+    const float from = behindChamber(ownWay->worldPosition()), to = behindChamber(ownWay->end->worldPosition());
     const float gone = std::clamp((from - m_boltAt) / (from - to), 0.0f, 1.0f);
     setShare(gone);
     if (ownWay != intoChamber) return turnBetween(startAngle, rampAngle, gone);
@@ -144,7 +144,7 @@ void Feed::rideOnBolt()
     if (!hasBolt() || keepsRound()) return setWorldRotation(drawing.rotation);
     const bool isTakenAlong = m_boltAt < -Reach; // by a barrel that comes off at the front
     if (isTakenAlong) return setLocalAngles({});
-    moveTo(worldPosition());
+    putOnWay(worldPosition());
     turnBetween({}, ejectAngle, (share() - 0.94f) / 0.06f);
 }
 
@@ -158,7 +158,7 @@ void Feed::onUpdate()
     if (m_state == AtLips && m_isClosing && behindChamber(worldPosition()) > m_boltAt) rideUpTheRamp();
     if (m_state == Chambered) rideOnBolt();
     followBolt();
-    if (extractor) extractor->turnTo(extractor->homeAngles, inPass(600));
+    if (extractor) extractor->turnToward(extractor->homeAngles, inPass(600));
 }
 
 // Measured along the chamber's own way, so that it does not matter in which direction the weapon points.

@@ -34,7 +34,7 @@ void BulletFired::onUpdate()
     static constexpr float shown[] = {2, 0.042f, 0.014f};
     const float step = GameController::PassTime * m_speed * shown[game->timeScaleLevel];
     if (!hasLeftBarrel) {
-        m_ahead = (barrelWay->end()->worldPosition() - barrelWay->worldPosition()).normalized();
+        m_ahead = (barrelWay->end->worldPosition() - barrelWay->worldPosition()).normalized();
         if (isAtEnd(barrelWay)) {
             hasLeftBarrel = true;
             hangOn(scene->root);
@@ -51,7 +51,7 @@ void BulletFired::onUpdate()
         if (impact) impact->fire();
     }
     if (hasLeftBarrel) setWorldPosition(worldPosition() + m_ahead * std::min(step, 1.0f));
-    else moveBy(m_ahead * step, barrelWay);
+    else putOnWay(worldPosition() + m_ahead * step, barrelWay);
 }
 
 // The mean rate of a burst, from the times between its shots. A pause of 2 s begins a new burst.

@@ -12,7 +12,7 @@ void Flash::setUp()
 // The effects move with the weapon, even if the scene defines them outside it: each at its place in the drawing, or at the muzzle.
 void Flash::burnAt(const Way *barrelWay)
 {
-    const QVector3D muzzle = barrelWay->end()->worldPosition(), ahead = muzzle - barrelWay->worldPosition();
+    const QVector3D muzzle = barrelWay->end->worldPosition(), ahead = muzzle - barrelWay->worldPosition();
     const bool isBeside = !ownerOf(parentNode());
     for (Particles *fire : {bare, braked, silenced, atChamber}) {
         if (!fire || fire->parentNode() != this) continue;

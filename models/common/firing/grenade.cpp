@@ -45,7 +45,7 @@ private:
     void fly()
     {
         const QVector3D ahead = forward() * inPass(30);
-        m_stage == Fired ? moveBy(ahead, barrelWay) : setWorldPosition(worldPosition() + ahead);
+        m_stage == Fired ? putOnWay(worldPosition() + ahead, barrelWay) : setWorldPosition(worldPosition() + ahead);
         constexpr float Spin = 1200; // degrees a second, as the rifling turns it
         setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, inPass(Spin)));
     }

@@ -140,7 +140,7 @@ void Hammer::restOn(const Sear *sear)
 void Sear::showPart(bool reaches)
 {
     const float drawn = !reaches ? 1 : drawnBy ? 0.8f * drawnBy->onSear() : 0;
-    part->turnTo(part->awayAngles + (part->homeAngles - part->awayAngles) * drawn, part->inPass(1440));
+    part->turnToward(part->awayAngles + (part->homeAngles - part->awayAngles) * drawn, part->inPass(1440));
 }
 
 // Who has held it since it last fell.

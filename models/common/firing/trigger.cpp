@@ -9,7 +9,7 @@ void Trigger::takePlace()
     isThrough = comesThrough = trips = false;
     m_pullTime = INFINITY;
     connected = true;
-    goTo(pulled = 0);
+    putAtShare(pulled = 0);
 }
 
 void Trigger::onTaken()
@@ -49,7 +49,7 @@ void Trigger::onMove()
         pulledByRod() ? spring(furthest(), 2880)
                       : spring(keptBackTo(), 1440, m_wasClicked ? ByAction : ByHand); // a rod is as quick as a finger
     if (!held || m_pullTime < INFINITY) m_ledTo = pulled;
-    goTo(pulled);
+    putAtShare(pulled);
 }
 
 // Where the trigger takes hold of the sear again. Below a fallen double-action hammer that is nearly home, or it would draw that again.

@@ -25,7 +25,7 @@ private:
         if (m_stage == Off) rod->setShare(0);
         else if (m_stage == Tilting) rod->setShare(out() * Squeezed);
         else if (m_stage == Sliding) rod->setShare((1 - out()) * Squeezed);
-        else rod->moveTo(pusher->worldPosition());
+        else rod->putOnWay(pusher->worldPosition());
     }
 };
 

@@ -57,7 +57,7 @@ private:
         return lifted() || (magazine && magazine->isHome() && magazine->stack->count == 0 && feed->state() != Feed::AtLips);
     }
     void press() { m_letsGo = m_letsGo || carrier->caught; }
-    void raise(float to) { goTo(m_raised = to); }
+    void raise(float to) { putAtShare(m_raised = to); }
     float m_raised = 0;
     float m_drawn = 0; // how far the finger on the carrier has moved up, in units
     bool m_waits = false; // a finger has raised it, and the carrier has not come to rest on it yet

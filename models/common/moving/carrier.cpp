@@ -25,7 +25,7 @@ int Carrier::state() const
 std::vector<Pose> Carrier::ends() const
 {
     std::vector<Pose> all = SlidingPart::ends();
-    all.push_back({stroke->end()->worldPosition(), worldRotation()});
+    all.push_back({stroke->end->worldPosition(), worldRotation()});
     return all;
 }
 
@@ -37,8 +37,8 @@ void Carrier::setUp()
                     aside = out - ahead * QVector3D::dotProduct(out, ahead);
     m_leavesAside = aside.length() > 0.5f * out.length();
     m_outward = m_leavesAside ? aside : out; // only the way aside counts: the rest draws it along its stroke
-    m_closedAt = stroke->localPosition().x();
-    m_rearAt = stroke->to.x();
+    m_closedX = stroke->localPosition().x();
+    m_rearX = stroke->to.x();
     m_leavesAt = strokeShare(fittedAt.x());
     m_cycle = 0.8f * 60 / rate; // about the share of the cycle that hammer and feed leave it
     m_stops = findChildren<CarrierStop *>(Qt::FindDirectChildrenOnly);

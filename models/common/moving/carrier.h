@@ -38,7 +38,7 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(bool, jumpsOff, false) // a shot throws it off the front while it can leave, or lifts its rear off the rails if it tilts
     SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins with an assembled weapon
     // 0 closed, or not fitted yet, .. 1 at the rear, or off
-    SCENE_TELLS(float, back, !stroke->end() ? 0 : isSeated() ? share(stroke) : isOff() ? 1 : m_leavesAt)
+    SCENE_TELLS(float, back, !stroke->end ? 0 : isSeated() ? share(stroke) : isOff() ? 1 : m_leavesAt)
     SCENE_VALUE(bool, thrownBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
     SCENE_VALUE(bool, caught, false) // the carrier rests on a sear or a catch
     SCENE_VALUE(bool, hitsBarrel, false) // the carrier has just closed against a loose barrel
@@ -84,7 +84,7 @@ protected:
     void onCheckState() override;
 private:
     float runsTo() const;
-    float strokeShare(float at) const { return (at - m_closedAt) / (m_rearAt - m_closedAt); } // of an x coordinate in the drawing
+    float strokeShare(float at) const { return (at - m_closedX) / (m_rearX - m_closedX); } // of an x coordinate in the drawing
     bool isClosed() const { return isAt(stroke); }
     bool isAtRear() const { return back() > m_limits.rear - 0.001f; } // as far back as it can go now
     void actWhereItIs();
@@ -93,7 +93,7 @@ private:
     void fireIfClosed();
     Limits m_limits; // in this pass
     QList<CarrierStop *> m_stops;
-    float m_closedAt = 0, m_rearAt = 1; // x coordinates in the drawing
+    float m_closedX = 0, m_rearX = 1; // in the drawing
     float m_caughtAt = 0.6f, m_leavesAt = 1; // shares of its stroke: at its first front stop, and where it comes off
     bool m_leavesAside = false; // not along its stroke
     QVector3D m_outward; // the finger's way that draws it off its stroke

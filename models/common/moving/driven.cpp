@@ -35,14 +35,14 @@ public:
         const float to = led.isEmpty() ? snapped(value) : onTrack(value);
         m_value = value;
         const float at = returnsIn > 0 && to < m_at ? std::max(to, m_at - inPass(1 / returnsIn)) : to;
-        if (at != m_at) goTo(m_at = at);
+        if (at != m_at) putAtShare(m_at = at);
     }
 private:
     void follow()
     {
         const auto *part = qobject_cast<const Detail *>(follows);
-        if (!ownWay) turnToward(follows->worldPosition(), parentNode()->up());
-        else moveTo(part ? part->fromDrawing() * m_inDrawing : follows->worldPosition());
+        if (!ownWay) face(follows->worldPosition(), parentNode()->up());
+        else putOnWay(part ? part->fromDrawing() * m_inDrawing : follows->worldPosition());
         m_at = m_value = ownWay ? share() : 1;
     }
     float snapped(float value) // after a sudden change of `by` it moves there fast, but not at once

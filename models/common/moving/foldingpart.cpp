@@ -44,7 +44,7 @@ protected:
         const float step = held ? (isPushButton() && m_from == Open ? -1 : 1) * shareDrawn() : snaps;
         const float barred = held ? std::min(0.95f, blocked.value()) : 0;
         openShare = std::clamp(openShare + step, m_state == Open ? barred : 0, m_state == Folded ? 1 - barred : 1);
-        goTo(openShare);
+        putAtShare(openShare);
         if (openShare != float(m_state)) return;
         m_from = m_state;
         if (!std::exchange(m_clicks, false)) return;
@@ -67,7 +67,7 @@ private:
     {
         m_state = m_from = isOpen ? Open : Folded;
         m_clicks = false;
-        goTo(openShare = isOpen);
+        putAtShare(openShare = isOpen);
     }
     void headFor(int to)
     {

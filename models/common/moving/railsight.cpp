@@ -18,7 +18,7 @@ protected:
     bool isDrawn() override { return drawnAlong(firstWay()) > std::abs(alongRail(drawn)); } // else the finger moves it along the rail
     void onMove() override
     {
-        if (held && isOff()) set(m_at + alongRail(worldPosition() - lastWay()->end()->worldPosition())); // anywhere along the rail
+        if (held && isOff()) set(m_at + alongRail(worldPosition() - lastWay()->end->worldPosition())); // anywhere along the rail
         if (held && isSeated()) {
             set(m_at + alongRail(drawn));
             setOut(0);

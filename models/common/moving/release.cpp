@@ -17,7 +17,7 @@ protected:
     {
         const bool wasPressed = pressed;
         pressed = held || (wasPressed && (waits() || (handsTo && handsTo->heldThroughOther)));
-        springTo(pressed || staysIn(), 4);
+        springToward(pressed || staysIn(), 4);
         if (pressed && !wasPressed) audio->play(soundPressed);
     }
 };

@@ -14,11 +14,11 @@ protected:
         const auto *holder = qobject_cast<const Detail *>(fittedTo); // a butt that comes off takes the spring along
         const bool isBehindBolt = isSeated() && bolt->state() != Carrier::Off && !(holder && holder->isOff());
         if (isBehindBolt && bolt->state() == Carrier::Leaving) {
-            turnToward(bolt->worldPosition(), parentNode()->up());
+            face(bolt->worldPosition(), parentNode()->up());
             bolt->setLocalAngles({0, localAngles().y() - 180, 0}); // the bolt slides off along the rod
         }
-        if (isBehindBolt) springEnd->moveTo(springSeat->worldPosition());
-        else springEnd->moveBy(forward() * inPass(10));
+        if (isBehindBolt) springEnd->putOnWay(springSeat->worldPosition());
+        else springEnd->putOnWay(springEnd->worldPosition() + forward() * inPass(10));
     }
 };
 

@@ -55,7 +55,7 @@ std::vector<Pose> SlidingPart::ends() const
 {
     std::vector<Pose> all;
     for (const Stretch *stretch : m_stretches)
-        all.push_back({stretch->way->end()->worldPosition(),
+        all.push_back({stretch->way->end->worldPosition(),
                        stretch->way->parentNode()->worldRotation() * QQuaternion::fromEulerAngles(stretch->turnsTo)});
     return all;
 }
@@ -100,7 +100,7 @@ void SlidingPart::onMove()
     else if (m_stage != Off) moveOnStretch();
     else if (held) freeMove(carriedAngles());
     for (Detail *latch : std::as_const(m_latches)) // those that the part carries also open for a finger that holds it loose
-        if (!latch->held) latch->springTo(m_stage > On || (held && (isSeated() || latch->parent() == this)), 0.6f);
+        if (!latch->held) latch->springToward(m_stage > On || (held && (isSeated() || latch->parent() == this)), 0.6f);
 }
 
 void SlidingPart::moveFitted()
@@ -269,7 +269,7 @@ void SlidingPart::throwOff()
 void SlidingPart::onTouchUp()
 {
     if (m_stage == Off) {
-        const float away = offSight(lastWay()->end()->worldPosition()).length();
+        const float away = offSight(lastWay()->end->worldPosition()).length();
         // a pin that lies loose over its hole
         const bool isPressedIn = lastWay()->isVertical() && isTakenLoose() && away < lastWay()->seatRadius;
         if (isOverWay() || isPressedIn) {
@@ -289,7 +289,7 @@ bool SlidingPart::isBroughtIn()
 {
     constexpr float Clearly = 0.05f; // units
     const Way &way = *lastWay();
-    const QVector3D seat = way.end()->worldPosition(), inward = -way.span().normalized();
+    const QVector3D seat = way.end->worldPosition(), inward = -way.span().normalized();
     if (way.isVertical()) return isOverSeat(seat, way.seatRadius);
     const bool isPushedIn = isTakenLoose() && QVector3D::dotProduct(fingerAt - fingerFrom, inward) > Clearly;
     return shareDrawnOn(int(m_stretches.size())) < 0 &&

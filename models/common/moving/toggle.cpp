@@ -138,7 +138,7 @@ private:
     void setValue(float to)
     {
         m_value = to;
-        turns() ? setLocalAngles({0, to, 0}) : goTo(to);
+        turns() ? setLocalAngles({0, to, 0}) : putAtShare(to);
     }
     // of all that mean the same position, the one nearest to the present notch
     float value() const { return allRound ? m_value - fullTurn() * std::round((m_value - float(notches[m_state])) / fullTurn()) : m_value; }

@@ -15,7 +15,8 @@ void EitherSidePart::turnSide(bool left)
     const QVector3D by = left ? eitherSide : -eitherSide;
     homeAngles += by;
     for (Stretch *stretch : std::as_const(m_stretches)) {
-        for (Way *end : {stretch->way, stretch->way->end()}) end->setLocalPosition(end->localPosition() * QVector3D(1, -1, 1));
+        for (Node *end : {static_cast<Node *>(stretch->way), stretch->way->end})
+            end->setLocalPosition(end->localPosition() * QVector3D(1, -1, 1));
         stretch->turnsFrom += by;
         stretch->turnsTo += by;
     }
@@ -43,7 +44,7 @@ void TwoSeatPart::onMove()
 {
     if (orInto && m_stage == Off && held) {
         constexpr float Nearer = 0.7f;
-        const auto far = [this](const QList<Stretch *> &row) { return offSight(row.back()->way->end()->worldPosition()).length(); };
+        const auto far = [this](const QList<Stretch *> &row) { return offSight(row.back()->way->end->worldPosition()).length(); };
         const bool isOtherNearer = far(orInto->row) < Nearer * far(m_stretches);
         if (m_isElsewhere ? isOtherNearer || !orInto->when() : isOtherNearer && orInto->when()) changeSeat();
     }

@@ -141,12 +141,13 @@ void Chambers::setUp()
 {
     Detail::setUp();
     for (int i = 0; i < count; ++i) {
-        auto *way = new Way(scene->root), *exit = new Way(way); // the Chambers themselves are still to be moved to their place
+        auto *way = new Way(scene->root); // the Chambers themselves are still to be moved to their place
         way->hangOn(this);
         way->setLocalAngles({}); // parallel to the axis, even if the scene lays the cylinder down at an angle
         way->setLocalPosition(fromAxis(i));
-        exit->hangOn(way);
-        exit->setLocalPosition({travel, 0, 0});
+        way->end = new Node(way);
+        way->end->hangOn(way);
+        way->end->setLocalPosition({travel, 0, 0});
         m_ways.push_back(way);
         if (!bore) continue;
         m_bores.push_back(scene->create<Node>(bore, way));

@@ -92,7 +92,7 @@ class Chambers : public Chamber {
     bool put(int chamber, bool fired); // loads a round from a speedloader or magazine; false if that is not possible
     QList<ChamberRound *> loose() const; // live rounds on the table
     const Way *way(int chamber) const { return m_ways[size_t(chamber)]; } // from the bottom of the chamber
-    const Node *exit(int chamber) const { return way(chamber)->end(); } // the place where rounds go in and out
+    const Node *exit(int chamber) const { return way(chamber)->end; } // the place where rounds go in and out
     bool isOpen(int chamber) const; // rounds can go in and out of this chamber
     bool isAtGate() const { return at(gate, near()) != -1; }
     const Detail *coveredBy = nullptr; // the speedloader that lies over them, or null: no other round can go in

@@ -18,14 +18,14 @@ protected:
         m_state = lifted() ? Lifted : Holding;
         if (m_state == Lifted) {
             wound = 0;
-            return turnTo(homeAngles, inPass(720));
+            return turnToward(homeAngles, inPass(720));
         }
         constexpr float Teeth = 18; // pass it as the rod goes all its way
         const float passed = rod->back() * Teeth + 0.01f, whole = std::floor(passed);
         if (!drops && whole / Teeth > wound) audio->play(soundTooth);
         if (drops || whole / Teeth > wound) wound = whole / Teeth;
         tooth->setWorldPosition(rod->stroke->worldPosition() + rod->stroke->span() * wound);
-        goTo(1 - 0.6f * (passed - whole)); // it climbs the next one
+        putAtShare(1 - 0.6f * (passed - whole)); // it climbs the next one
     }
 };
 

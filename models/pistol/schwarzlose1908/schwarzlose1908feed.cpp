@@ -28,7 +28,7 @@ public:
             setWorldPosition(chamberWay->worldPosition());
             setLocalAngles({});
         }
-        if (extractor) extractor->turnTo(extractor->homeAngles, inPass(600));
+        if (extractor) extractor->turnToward(extractor->homeAngles, inPass(600));
         stack->isTopTaken = m_state == AtLips && magazine->isHome();
     }
     void toLips() override
@@ -42,7 +42,7 @@ private:
     {
         share = m_up = m_up > 0.5f ? std::max(m_up, share) : share;
         const bool isOnRamp = share > 0.5f;
-        setShare(isOnRamp ? share * 2 - 1 : share * 2, isOnRamp ? feedWay->end() : feedWay);
+        setShare(isOnRamp ? share * 2 - 1 : share * 2, isOnRamp ? feedWay->next : feedWay);
         setLocalAngles(rampAngle * (1 - std::abs(share * 2 - 1)));
     }
     float m_up = 0; // share of its way from the lips to the breech

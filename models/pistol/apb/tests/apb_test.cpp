@@ -10,7 +10,7 @@ protected:
     {
         take(silencer);
         hand->grab(silencer, walk->handlings[silencer].spot);
-        hand->carry(silencer, silencer->orInto->row.back()->way->end()->worldPosition() + QVector3D(0, 0, -0.3f));
+        hand->carry(silencer, silencer->orInto->row.back()->way->end->worldPosition() + QVector3D(0, 0, -0.3f));
         hand->pull(silencer, up, Hooked);
         hand->lift();
         hand->wait(20); // it slides home by itself
@@ -71,7 +71,7 @@ TEST_F(Apb, AShotThrowsOffASilencerThatIsNotScrewedOn)
         EXPECT_EQ(silencer->state(), SlidingPart::Off) << said;
         hand->failures.clear();
         hand->grab(silencer, walk->handlings[silencer].spot);
-        hand->carry(silencer, silencer->lastWay()->end()->worldPosition());
+        hand->carry(silencer, silencer->lastWay()->end->worldPosition());
         hand->wait(20);
         EXPECT_NE(silencer->state(), SlidingPart::Off) << "the same shot, however slow, does it once";
         hand->lift();
