@@ -107,7 +107,7 @@ ModelScene {
         id: boltSlide; material: "steel"
         fittedTo: foreEnd
         tableAt: "0.45,-0.075,-0.75"; mass: 0.1
-        fittedAt: "0.71,0,0.02"; drawnTo: "0.71,0,-0.40"; seatRadius: 0.25; letGo: Stretch.Home
+        fittedAt: "0.71,0,0.02"; drawnTo: "0.71,0,-0.32"; seatRadius: 0.25; letGo: Stretch.Home
         leavesWhen: triggerHousing.Off && cartridgeStop.Off && interrupter.Off
         fitsWhen: foreEnd.On && bolt.On && elevator.On && triggerHousing.Off
         soundHome: "latchLight"; soundFallDown: "fallSteel"
@@ -150,7 +150,7 @@ ModelScene {
 
     component ShellStop: SlidingPart { // a leaf in the receiver's wall
         property real side: 1
-        mass: 0.03; looseAngles: "90,0,0"; tableAngles: "90,0,0"
+        mass: 0.03; looseAngles: "90,0,0"; tableAngles: "90,0,0"; seatRadius: 0.3
         fittedAt: Qt.vector3d(0.55, 0.062 * side, -0.06)
         Stretch { name: "Lifting"; to: Qt.vector3d(0.57, 0.05 * side, -0.06); byItself: true; time: 0.1 } // its stud out of the wall
         Stretch { to: Qt.vector3d(0.57, 0.05 * side, -0.38) }
