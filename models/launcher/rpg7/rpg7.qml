@@ -129,7 +129,7 @@ ModelScene {
         id: grip
         PinBore { of: pin }
         tableAt: "-0.2,0.05,-1.15"; mass: 0.5; allAngles: "0,20,0"
-        fittedAt: "-0.80,0,-0.15"; seatRadius: 0.25
+        fittedAt: "-0.80,0,-0.15"; seatRadius: 0.45
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,-0.30"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
         freeWhen: pin.Off

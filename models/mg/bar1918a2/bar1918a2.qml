@@ -252,7 +252,7 @@ ModelScene {
     SlidingPart {
         id: gasTube
         tableAt: "-1.30,-0.10,0.95"; mass: 0.5
-        fittedAt: "-1.30,0,-0.16"; seatRadius: 0.25
+        fittedAt: "-1.30,0,-0.16"; seatRadius: 0.45
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
         leavesWhen: gasTubePin.Off && muzzle.Off; fitsWhen: muzzle.Off && slide.On; pushedHome: !muzzle.Off

@@ -92,9 +92,9 @@ ModelScene {
     SlidingPart { // turned out of its lugs it is drawn forward
         id: barrel
         tableAt: "0.6,-0.05,1.35"; allAngles: "40,0,0"; mass: 1
-        fittedAt: "-0.60,0,0"; seatRadius: 0.25
+        fittedAt: "-0.60,0,0"; seatRadius: 0.45
         Stretch { name: "Turned"; turnsTo: "95,0,0"; drag: "-0.15,0,0"; letGo: Stretch.Nearer; time: 0.12 }
-        Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; drag: "-0.6,0,0"; letGo: Stretch.Stays }
         leavesWhen: turnsFree; closesWhen: turnsFree
         pushedOut: barrelLock.pressed && turnsFree; givesWay: 0.6 // then it turns on by itself
         sounds: "latchHeavy"; soundIn: "rodIn"
@@ -158,7 +158,7 @@ ModelScene {
         fittedAngles: "0,20,0"; looseAngles: "0,28,0"; tableAngles: "0,20,0"
         fittedAt: "0.74,0,-0.20"; seatRadius: 0.25
         Stretch { name: "Lowered"; turnsTo: "0,28,0" }
-        Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0" }
+        Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; drag: "0.35,0,-0.35"; letGo: Stretch.Stays }
         leavesWhen: gripLock.Off; fitsWhen: boltCarrier.On
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Node {

@@ -221,7 +221,7 @@ ModelScene {
         FrontStop { on: notch; when: stock.Off && charger.held && (slide.back > 0.7 || charger.Sliding) }
         RearStop { at: 1.08; when: !charger.Off } RearStop { at: 0.32; when: onSafe }
         handsTo: charger; handsWhen: slide.heldThroughOther && stock.Off && slide.back > 0.95 && !charger.Off
-        fittedAt: "1.10,0,-0.17"; seatRadius: 0.3; Stretch { to: "2.10,0,-0.17" }
+        fittedAt: "1.10,0,-0.17"; seatRadius: 0.45; Stretch { to: "2.10,0,-0.17" }
         freeWhen: stock.Off && charger.Off; fitsWhen: bolt.On; thrownOut: true
         pushedHome: charger.Off && (charger.held || slide.out < 0.3) // drawn too far, it slips back to where the handle goes in
         Extrusion { width: 0.075; bevel: 0.008; round: 0.01
@@ -245,7 +245,7 @@ ModelScene {
     SlidingPart { // carries the feed arm and its pawls
         id: topCover; material: "anodised"
         tableAt: "-1.6,-0.05,1.05"; mass: 0.3
-        fittedAt: "0.90,0,0.15"; seatRadius: 0.25
+        fittedAt: "0.90,0,0.15"; seatRadius: 0.4
         Stretch { name: "Back"; to: "1.00,0,0.15"; drag: "0.07,0,0.07"; letGo: Stretch.Stays } // whoever lifts it draws it back, too
         Stretch { to: "1.01,0,0.33"; letGo: Stretch.Stays }
         givesWay: 0.55; freeWhen: stock.Off && magazine.Off; pushedHome: !stock.Off || !magazine.Off

@@ -59,7 +59,7 @@ ModelScene {
     SlidingPart { // swings down about the lower pin, and comes off once that is out, too
         id: stock; material: "polymer"
         tableAt: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
-        fittedAt: "1.30,0,-0.185"; seatRadius: 0.25
+        fittedAt: "1.30,0,-0.185"; seatRadius: 0.45
         Stretch { name: "Open"; turnsTo: "0,275,0"; drag: "0,0,-0.3"; letGo: Stretch.Outward }
         Stretch { to: "1.32,0,-0.58"; when: gripPin.Out; letGo: Stretch.Off }
         leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: !spring.Between && !piston.Leaving
@@ -87,7 +87,7 @@ ModelScene {
         id: grip; material: "polymer"
         tableAt: "-0.65,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.35
         fittedAngles: "0,20,0"; looseAngles: "0,36,0"
-        fittedAt: "0.74,0,-0.19"; seatRadius: 0.25
+        fittedAt: "0.74,0,-0.19"; seatRadius: 0.45
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // down about its front edge
         Stretch { to: "0.72,0,-0.37"; letGo: Stretch.Stays }
         leavesWhen: gripPin.Out && stock.Off; pushedHome: !stock.Off
@@ -404,7 +404,7 @@ ModelScene {
         tableAt: "1.35,-0.06,1.72"; allAngles: "0,200,0"; mass: 0.08
         fittedAt: "-0.56,0,0.05"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "0,212,0"; time: 0.1 } // unhooked at its rear
-        Stretch { to: "-0.56,0,0.30" }
+        Stretch { to: "-0.56,0,0.30"; letGo: Stretch.Off }
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         SlideBody {
             material: "polymer"; nose: -10; thickness: 0.014; round: 0.05; corners: 0.008; bevel: 0.006; section: [0.072,-0.015, 0.078,0.04, 0.045,0.080]
