@@ -36,7 +36,7 @@ ModelScene {
     SlidingPart { // cover, jacket and barrel in one: the muzzle goes down, the rear up
         id: upper
         captive: true; apart: "Open"; locked: bolt.held
-        fittedAt: "-0.745,0,-0.115"; Stretch { name: "Open"; turnsTo: "0,-60,0"; letGo: Stretch.Outward }
+        fittedAt: "-0.745,0,-0.115"; Stretch { name: "Open"; turnsTo: "0,-57,0"; letGo: Stretch.Outward }
         leavesWhen: upper.heldThroughOther && !feed.Chambered; pushedOut: upperLock.pressed && !bolt.held && !feed.Chambered // the round holds it by the bolt
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         // the cover: two sides, the right one cut out for the handle, and a bent top around the ejection port
@@ -114,7 +114,7 @@ ModelScene {
         RearStop { at: -0.342; when: safety.Safe && upper.On }
         RearStop { at: 0.045; when: safety.Safe && upper.On }
         RearStop { at: 0.02; when: upper.Open || !spring.On } // here the trough lets it out: a bolt that no spring brings back would wait behind it
-        fittedAt: "0.02,0,0"; Stretch { to: "-0.105,0,0.49" }
+        fittedAt: "0.02,0,0"; Stretch { to: "0.07,0,0.14" }
         freeWhen: upper.Open && !upper.held
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69 }
         Lathe { profile: [-0.69,0.028, -0.69,0.06, -0.67,0.066, 0.10,0.066, 0.10,0.03] }

@@ -206,7 +206,7 @@ ModelScene {
         DrivenRod { id: middleTube; follows: springRest; followsWhen: nested; at: "0.70,0,0"; goes: "-0.52,0,0"; material: "blued"
             profile: [0.08,0.030, 0.08,0.038, 0.68,0.038, 0.68,0.030] }
         DrivenRod { id: rearTube; follows: springRest; followsWhen: nested; at: "1.20,0,0"; goes: "-0.75,0,0"; material: "blued"
-            profile: [0.62,0, 0.62,0.028, 1.16,0.028, 1.16,0.060, 1.20,0.060, 1.20,0] }
+            profile: [0.62,0, 0.62,0.028, 1.16,0.028, 1.16,0.060, 1.20,0.060, 1.20,0]; TouchBox { position: "1.18,0,0"; size: "0.18,0.16,0.16" } }
     }
 
     SubmachineRounds {
