@@ -35,7 +35,7 @@ ModelScene {
 
     SlidingPart { // cover, jacket and barrel in one: the muzzle goes down, the rear up
         id: upper
-        captive: true; apart: "Open"; locked: bolt.held
+        captive: true; apart: "Open"; givesWay: 0.3; locked: bolt.held
         fittedAt: "-0.745,0,-0.115"; Stretch { name: "Open"; turnsTo: "0,-57,0"; letGo: Stretch.Outward }
         leavesWhen: upper.heldThroughOther && !feed.Chambered; pushedOut: upperLock.pressed && !bolt.held && !feed.Chambered // the round holds it by the bolt
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
