@@ -181,7 +181,7 @@ ModelScene {
         id: slide
         tableAt: "-2.2,-0.05,0.85"; mass: 0.15
         stroke: Way { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
-        driven: unlinked; sprung: linked || grip.Sliding // which pushes it home
+        driven: unlinked; sprung: linked || grip.Sliding || (lever.Off && !gun.detaching) // put in, it goes home
         locked: linked || grip.Sliding
         FrontStop { on: cam; when: linked } RearStop { on: cam; when: linked }
         fittedAt: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
@@ -403,7 +403,7 @@ ModelScene {
     DrawnPart {
         id: stock
         tableAt: "-1.9,-0.05,-0.75"; mass: 0.8
-        fittedAt: "1.12,0,-0.05"; drawnTo: "1.40,0,-0.05"; seatRadius: 0.25
+        fittedAt: "1.12,0,-0.05"; drawnTo: "1.80,0,-0.05"; seatRadius: 0.25
         leavesWhen: gripScrew1.Off && gripScrew2.Off; fitsWhen: grip.On
         soundHome: "latchHeavy"; soundFallDown: "fallWood"
         Loft {
@@ -456,6 +456,7 @@ ModelScene {
     }
 
     MagazineGame {
+        id: gun
         TakeApart {
             Step { brings: feed.Empty && lifter.Empty; handles: [lever]; through: [receiver, barrel, carrierBlock] }
             Step { name: "links off"; brings: plateScrew.Off && rightSidePlate.Off && leftSidePlate.Off && rightToggleLink.Off && leftToggleLink.Off
