@@ -272,7 +272,7 @@ ModelScene {
         rate: 450; driven: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On
         FrontStop { at: 0.12; when: boltCatch.Up }
         FrontStop { at: 0.12; when: !clip.Off }
-        fittedAt: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.31,0,0.27" }
+        fittedAt: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.28,0,0.17" }
         freeWhen: cover.Off; fitsWhen: triggerHousing.On; pushedHome: recoilSpring.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.135; round: 0.012; outline: [-0.50,0.058, -0.50,0.095, 0.115,0.095, 0.12,0.02, -0.03,0.02, -0.06,0.040, -0.42,0.040, -0.44,0.058] }
@@ -299,7 +299,7 @@ ModelScene {
         tableAt: "0.2,0,0.9"; tableAngles: "0,270,0"; mass: 0.12
         fittedAt: "-2.02,0,0.10"; fittedAngles: "0,270,0"; looseAngles: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Off } // let go at its place, it lies down
-        Stretch { to: "-1.94,0,0.31"; letGo: Stretch.Stays }
+        Stretch { to: "-1.96,0,0.24"; letGo: Stretch.Stays }
         freeWhen: tubeLock.Open; pushedHome: gasTube.Raised && gasTube.out < 0.5
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Lathe { axis: 0.10; profile: [-2.03,0.034, -2.03,0.045, -0.99,0.045, -0.99,0.034] }
