@@ -101,7 +101,7 @@ ModelScene {
         id: magazine
         tableAt: "-0.4,0,-1.2"; mass: 0.15
         fittedAt: "0.52,0,-0.22"
-        Stretch { to: "0.52,0,-0.55"; letGo: Stretch.Stays }
+        Stretch { to: "0.52,0,-0.45"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"; startsWith: 0
         MagazineBox { wide: 0.136; rib: 0.018; out: 0.005; ribs: [0.14, 0.38, 0.62, 0.86]; plain: 0.12; plate: 0.020; back: [0.765,-0.10, 0.765,-0.356]
             front: [0.30,-0.10, 0.30,-0.330] }

@@ -100,7 +100,7 @@ ModelScene {
         tableAt: "-1.0,0,-0.95"; mass: 0.2
         fittedAt: "-0.28,0,-0.2"; looseAngles: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "0,0,-0.03"; letGo: Stretch.Stays }
-        Stretch { to: "-0.26,0,-0.53"; letGo: Stretch.Stays }
+        Stretch { to: "-0.26,0,-0.45"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         MagazineBox { wide: 0.136; plate: 0.014; rib: 0.040; out: 0.005; plain: 0.30; back: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]
