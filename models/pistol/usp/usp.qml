@@ -123,7 +123,7 @@ ModelScene {
     }
 
     SlideStop {
-        id: slideStop; finish: "nitrided"; tableAt: "0,0,-0.55"; seatRadius: 0.35; at: "-0.16,0,-0.17"; head: 0.15
+        id: slideStop; finish: "nitrided"; tableAt: "-0.3,0,-0.95"; seatRadius: 0.35; at: "-0.16,0,-0.17"; head: 0.15
         leavesWhen: slide.On && !slide.thrownBack && !slide.caught; fitsWhen: slide.On
         ForgedLever {
             wall: 0.117; stands: [0.020, 0.021, 0.022, 0.025, 0.035, 0.039]; groove: [0.152,-0.166, 0.152,-0.118]; grooves: 7; spacing: 0.0135; bevel: 0.004
@@ -139,7 +139,7 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: slideStop.Sliding }
-        fittedAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
+        fittedAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0" } Stretch { to: "-1.95,0,0"; letGo: Stretch.Off } // clear of the frame
         freeWhen: slideStop.Off
         SlideBody { // flat sides with the stop's two notches below; from them the top slopes in to a narrow flat. Its nose holds the spring's front end
             section: [0.104,-0.192, 0.124,-0.160, 0.124,0.042, 0.060,0.124]; bevel: 0.003; round: 0.004; nose: -1.068
