@@ -169,7 +169,7 @@ ModelScene {
 
     LeftBehindPart { // with its spring
         id: recoil
-        tableAt: "-1.1,0,0.0"; mass: 0.03
+        tableAt: "-1.1,0,0.0"; mass: 0.03; seatRadius: 0.3
         fittedAt: "-0.30,0,-0.145"
         Stretch { to: "0.0,0,-0.45"; drag: "0.04,0,-0.2" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
