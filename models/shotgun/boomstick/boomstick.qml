@@ -184,8 +184,8 @@ ModelScene {
         fittedTo: barrels
         tableAt: "-0.1,-0.10,-0.80"; mass: 0.2; allAngles: "0,60,0"
         fittedAt: "-0.30,0,-0.10"; seatRadius: 0.2
-        Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.43,0,-0.23"; turnsTo: "0,38,0" }
+        Stretch { name: "Open"; turnsTo: "0,30,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.38,0,-0.18"; turnsTo: "0,30,0" }
         locked: handguardLock.holds && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
         fitsWhen: barrels.On; closesWhen: barrels.On
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
