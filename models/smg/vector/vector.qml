@@ -169,10 +169,10 @@ ModelScene {
             profile: [like.half,0, like.half,like.r + 0.004, like.half + 0.012,like.r + 0.004, like.half + 0.019,like.r - 0.001, like.half + 0.019,like.r * 0.5,
                 like.half + 0.012,like.r * 0.4, like.half + 0.012,0] }
     }
-    LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.064; tableAt: "-0.2,0,-0.95" }
-    LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; tableAt: "0.7,0,-0.95" }
-    LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; tableAt: "0.1,0,-0.95" }
-    LikePin { id: pin4; hole: hole3; x: -0.30; z: -0.53; tableAt: "0.4,0,-0.95" }
+    LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.064; tableAt: "0.05,0,-0.95" }
+    LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; tableAt: "0.8,0,-0.95" }
+    LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; tableAt: "0.3,0,-0.95" }
+    LikePin { id: pin4; hole: hole3; x: -0.30; z: -0.53; tableAt: "0.55,0,-0.95" }
 
     BoxMagazine {
         id: magazine; material: "polymer"
@@ -190,7 +190,7 @@ ModelScene {
     DrawnPart { // spring and buffer in their housing
         id: recoil
         tableAt: "1.35,0,-0.75"; tableAngles: "0,30,0"; mass: 0.35
-        fittedAt: "-0.34,0,-0.34"; drawnTo: "-0.16,0,-0.98"
+        fittedAt: "-0.34,0,-0.34"; drawnTo: "-0.20,0,-0.84"
         leavesWhen: hole2.Empty && hole3.Empty && !buffer.thrownBack; fitsWhen: bolt.On && hole2.Empty && hole3.Empty
         pushedOut: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
         sounds: "metal"
