@@ -275,7 +275,7 @@ ModelScene {
         tableAt: "1.7,0,-0.9"; mass: 0.35
         fittedAt: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.Outward; time: 0.02 }
-        Stretch { to: "1.80,0,0.06"; letGo: Stretch.Stays }
+        Stretch { to: "2.30,0,0.06"; letGo: Stretch.Stays }
         leavesWhen: pinBack.Off; fitsWhen: joined || slide.Off; closesWhen: triggerGroupPin.In
         stopsAt: 0.6; pushedHome: coverBack.Back && coverBack.out < 1 && slide.Closed // until it is unhooked, it springs home
         pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it
@@ -311,10 +311,10 @@ ModelScene {
 
     BoltCarrier {
         id: slide; material: "bright"
-        tableAt: "-1.6,0,-1.15"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "2.4,0,0.5"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprung: recoilPin.In
-        fittedAt: "0.92,0,0"; Stretch { to: "1.70,0,0" }
+        fittedAt: "0.92,0,0"; Stretch { to: "1.62,0,0" }
         freeWhen: coverBack.Off && recoilPin.Out; fitsWhen: bolt.On; thrownOut: true
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.014; middle: 0.061; bothSides: true; bevel: 0.004; round: 0.01
@@ -329,7 +329,7 @@ ModelScene {
         led: [0,0, 0.16,1]
         unlocks: Way { from: "0.36,0,0"; to: "0.32,0,0" }
         fittedTo: slide
-        tableAt: "-1.7,0,-1.5"; allAngles: "0,270,0"; mass: 0.12
+        tableAt: "2.15,0,-0.12"; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "0.36,0,0"
         Stretch { name: "Turning"; turnsTo: "0,258,0" }
         Stretch { to: "0.30,0,-0.22"; letGo: Stretch.Stays }
@@ -346,7 +346,7 @@ ModelScene {
         id: lockingPiece; material: "steel"
         led: [0,0, 1,0]; lockedAngle: "0,-38,0"; turns: [0,1, 0.16,0]
         fittedTo: slide
-        tableAt: "-1.15,-0.1,-1.5"; allAngles: "0,90,0"; mass: 0.04
+        tableAt: "2.9,-0.1,0.05"; allAngles: "0,90,0"; mass: 0.04
         fittedAt: "0.39,0,-0.035"
         Stretch { to: "0.39,0.30,-0.035"; byItself: true }
         leavesWhen: bolt.Off; fitsWhen: striker.On
@@ -360,8 +360,8 @@ ModelScene {
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         fittedTo: slide
-        tableAt: "-0.60,-0.11,-1.35"; allAngles: "0,270,0"; mass: 0.02
-        fittedAt: "0.50,0,0"; drawnTo: "1.10,0,0"
+        tableAt: "3.4,-0.11,0.3"; allAngles: "0,270,0"; mass: 0.02
+        fittedAt: "0.50,0,0"; drawnTo: "1.10,0,0"; letGo: Stretch.Nearer
         freeWhen: lockingPiece.Off
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.58,0.009, 0.58,0.016, 0.61,0.016, 0.61,0.010, 0.69,0.010, 0.69,0] }
