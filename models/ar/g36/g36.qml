@@ -135,9 +135,9 @@ ModelScene {
         Stretch { to: Qt.vector3d(pin.x, 0.36, pin.z); byItself: true }
         Pin { material: "nitrided"; x: pin.x; z: pin.z; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
     }
-    LikePin { id: receiverPin1; hole: rearHole; x: 1.03; z: -0.075; tableAt: "1.9,0,-0.85" }
-    LikePin { id: receiverPin2; hole: middleHole; x: 0.50; z: -0.085; tableAt: "1.9,0,-1.05" }
-    LikePin { id: receiverPin3; hole: frontHole; x: -0.26; z: -0.055; tableAt: "2.1,0,-0.95" }
+    LikePin { id: receiverPin1; hole: rearHole; x: 1.03; z: -0.075; tableAt: "2.5,0,-1.2" }
+    LikePin { id: receiverPin2; hole: middleHole; x: 0.50; z: -0.085; tableAt: "2.5,0,-1.4" }
+    LikePin { id: receiverPin3; hole: frontHole; x: -0.26; z: -0.055; tableAt: "2.7,0,-1.3" }
 
     DrawnPart {
         id: handguard; material: "polymer"
@@ -290,12 +290,12 @@ ModelScene {
     Carrier {
         id: carrier; material: "parkerised"
         locked: spring.held && !carrier.Off
-        tableAt: "-0.9,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "2.3,0,-0.45"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 750; sprung: !spring.Off && !spring.Sliding; driven: operatingRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
         FrontStop { on: rodEnd; when: operatingRod.held && operatingRod.On }
-        fittedAt: "0.92,0,0"; Stretch { to: "1.75,0,0" }
+        fittedAt: "0.92,0,0"; Stretch { to: "2.2,0,0" }
         freeWhen: stock.Open && spring.Off; thrownOut: true
         fitsWhen: (boltPin.On && ((striker.On && firingPinRetainer.On) || (striker.Off && firingPinRetainer.Off))) || (bolt.Off && striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
@@ -324,12 +324,12 @@ ModelScene {
         lockedAngle: "-22,0,0"; fittedAngles: "22,270,0"; looseAngles: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: carrier
-        tableAt: "-1.62,0,-1.0"; leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off
+        tableAt: "1.45,0,-0.85"; leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off
     }
     BoltPin {
         id: boltPin
         fittedTo: carrier
-        tableAt: "-1.9,-0.1,-0.7"; tableAngles: "0,0,90"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
+        tableAt: "2.9,-0.1,-0.12"; tableAngles: "0,0,90"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
     }
     DrawnPart {
         id: striker
@@ -337,8 +337,8 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !carrier.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         handsTo: firingPinRetainer; handsWhen: striker.On && !firingPinRetainer.Off
         fittedTo: carrier
-        tableAt: "-1.5,-0.11,-1.3"; allAngles: "0,270,0"; mass: 0.02
-        fittedAt: "0.30,0,0"; drawnTo: "0.90,0,0"
+        tableAt: "3.1,-0.11,-0.8"; allAngles: "0,270,0"; mass: 0.02
+        fittedAt: "0.30,0,0"; drawnTo: "0.90,0,0"; letGo: Stretch.Nearer
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && firingPinRetainer.Off
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.475,0.012, 0.515,0.012, 0.52,0.019,
@@ -347,7 +347,7 @@ ModelScene {
     DrawnPart {
         id: firingPinRetainer
         fittedTo: carrier
-        tableAt: "-1.9,-0.1,-1.2"; tableAngles: "0,0,90"; mass: 0.01
+        tableAt: "3.1,-0.1,-0.12"; tableAngles: "0,0,90"; mass: 0.01
         fittedAt: "0.495,0,0"; drawnTo: "0.495,0.26,0"; byItself: true
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
         soundIn: "pinIn"; soundOut: "pinOut"
@@ -403,7 +403,7 @@ ModelScene {
             Step { brings: carrier.On }
             Step { brings: spring.On; handles: [spring, stock] }
             Step { name: "grip and housing on"; brings: grip.On && magazineHousing.On && rearHole.Filled && middleHole.Filled
-                handles: [magazineHousing, grip, receiverPin1, receiverPin2] }
+                handles: [stock, magazineHousing, grip, receiverPin1, receiverPin2] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; edges: [body, handguard, handle] }
