@@ -155,7 +155,7 @@ ModelScene {
         rate: 700; driven: gasCap.On && handle.On && piston.On
         sprung: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
-        fittedAt: "0.975,0,0"; Stretch { to: "1.45,0,0" }
+        fittedAt: "0.975,0,0"; Stretch { to: "1.9,0,0" }
         freeWhen: !lower.On && handle.Off
         fitsWhen: bolt.On
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
@@ -175,7 +175,7 @@ ModelScene {
         id: bolt
         fittedTo: carrier
         leavesWhen: true; handsTo: carrier; handsWhen: bolt.On && !carrier.Off // in the port, a finger on it has the carrier
-        tableAt: "-0.7,-0.09,0.75"; tableAngles: "0,270,0"
+        tableAt: "-0.35,-0.09,0.72"; tableAngles: "0,270,0"
         FiringPin { at: "0.2,0,0"; goes: "-0.013,0,0"; from: 0.43; to: 0.015; radius: 0.009 } // which stays in it
     }
 
