@@ -139,7 +139,7 @@ ModelScene {
     Condition { id: loose; when: !lower.On || !stockRoot.On }
     DrawnPart { // closes the receiver's rear, and slides down off it with the whole butt
         id: stockRoot
-        tableAt: "1.9,0,1.0"; mass: 0.45
+        tableAt: "-1.6,0,-0.95"; mass: 0.45
         fittedAt: "1.03,0,0.05"; drawnTo: "1.03,0,-0.21"
         leavesWhen: lower.Off; fitsWhen: lower.Off && !recoil.Between && !carrier.Between
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
@@ -236,7 +236,7 @@ ModelScene {
         id: handle; material: "parkerised"
         fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (!stockRoot.Off || carrier.back < 0.99)
-        tableAt: "-1.2,-0.1,0.45"; tableAngles: "90,0,0"; mass: 0.05
+        tableAt: "-1.3,-0.1,0.35"; tableAngles: "90,0,0"; mass: 0.05
         fittedAt: "-0.09,0,0.115"; eitherSide: "0,0,180"; looseAngles: "90,0,0"; Stretch { to: "-0.09,-0.30,0.115"; byItself: true; time: 0.15 }
         fitsWhen: carrier.On && carrier.back > 0.99
         soundIn: "latchLight"
@@ -250,7 +250,7 @@ ModelScene {
     }
     SlidingPart { // the carrier drives it out as soon as no butt holds it
         id: recoil; material: "steel"
-        tableAt: "-2.75,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
+        tableAt: "-3.1,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.95,0,0.115"; Stretch { to: "2.65,0,0.115"; letGo: Stretch.Off; stays: carrier.Closed }
         leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.On
         pushedOut: stockRoot.Off && carrier.back > 0.25
@@ -260,7 +260,7 @@ ModelScene {
         Coil { follows: carrier; followsWhen: recoil.On && carrier.On; from: -0.02; to: 0.955; pressedTo: 0.53; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36 }
     }
 
-    ArmaliteBolt { id: bolt; fittedTo: carrier; led: [0,0, 0.074,1]; turns: [0,1, 0.074,0]; tableAt: "-0.75,-0.09,0.75" }
+    ArmaliteBolt { id: bolt; fittedTo: carrier; led: [0,0, 0.074,1]; turns: [0,1, 0.074,0]; tableAt: "-0.55,-0.09,0.85" }
     CamPin { id: camPin; tableAt: "-0.5,-0.11,0.55" }
     ArmaliteFiringPin {
         id: firingPin
