@@ -78,7 +78,7 @@ ModelScene {
 
     RailSight {
         id: susat; material: "nitrided"
-        tableAt: "-0.8,0,1.05"; mass: 0.35
+        tableAt: "0.3,0,1.05"; mass: 0.35
         fittedAt: "-0.40,0,0.20"
         Stretch { to: "-0.40,0,0.30" }
         play: 0.1
@@ -277,7 +277,7 @@ ModelScene {
     }
     SlidingPart { // two rods, with a spring round each
         id: recoil; material: "steel"
-        tableAt: "-3.05,-0.1,0.3"; allAngles: "0,90,0"; mass: 0.12
+        tableAt: "-3.15,-0.1,0.35"; allAngles: "0,90,0"; mass: 0.12
         fittedAt: "1.10,0,0.075"; Stretch { to: "2.15,0,0.075"; letGo: Stretch.Off; stays: recoil.out < 0.15 } // the springs push it out
         leavesWhen: recoil.heldThroughOther; fitsWhen: !lower.On
         pushedOut: rodCatch.pressed
