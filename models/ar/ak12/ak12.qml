@@ -262,7 +262,7 @@ Ak74 {
 
     DrawnPart { // oiler, in the grip. Its bottom closes that
         id: gripCase
-        tableAt: "-1.2,-0.08,-0.95"; tableAngles: "0,72,0"; mass: 0.06
+        tableAt: "-0.75,-0.08,-1.2"; tableAngles: "0,72,0"; mass: 0.06
         fittedAt: "1.0,0,-0.58"; drawnTo: "1.14,0,-1.03"; seatRadius: 0.12
         latches: [gripLatchLeft, gripLatchRight]
         soundIn: "soundIn1"; sounds: "latchLight"; soundFallDown: "fallPolymer"
