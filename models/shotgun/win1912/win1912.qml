@@ -184,6 +184,7 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003
             outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
         Extrusion { width: 0.115; bevel: 0.010; round: 0.012; outline: [0.82,-0.130, 0.82,-0.105, 1.44,-0.098, 1.44,-0.116, 1.40,-0.130] }
+        TouchBox { position: "1.17,0,-0.34"; size: "0.40,0.10,0.12" }
         // its bow, in one with it,
         GuardBow { width: 0.078; thickness: 0.019; roots: [0.050, 0.050]
             line: [0.955,-0.112, 0.985,-0.200, 1.050,-0.280, 1.150,-0.312, 1.255,-0.298, 1.335,-0.230, 1.385,-0.112] }
@@ -248,7 +249,7 @@ ModelScene {
     }
     SlidingPart {
         id: guardScrew
-        tableAt: "2.3,-0.1,0.6"; mass: 0.02; looseAngles: "0,0,0"; seatRadius: 0.14
+        tableAt: "-1.7,-0.1,-0.8"; mass: 0.02; looseAngles: "0,0,0"; seatRadius: 0.14
         fittedAt: "1.41,0,-0.12"
         Stretch { name: "Unscrewing"; to: "1.41,0,-0.17"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
         Stretch { to: "1.41,0,-0.34"; letGo: Stretch.Off; byItself: true }
