@@ -115,7 +115,7 @@ ModelScene {
                 outline: [0.70,-0.33, 0.745,-0.335, 0.765,-0.41, 0.832,-0.57, 0.938,-0.78, 1.027,-0.97, 1.068,-1.08, 1.068,-1.108, 0.99,-1.108, 0.745,-0.56,
                     0.69,-0.39] }
             TouchBox { position: "0.86,0,-0.62"; size: "0.20,0.22,0.45" }
-            TouchBox { position: "1.04,0,-1.02"; size: "0.20,0.30,0.28" } // its lower end, below the open latch
+            TouchBox { position: "1.02,0,-0.98"; size: "0.26,0.32,0.38" } // its lower end, below the open latch
 
             DrivenPlate { // the strut presses on the mainspring inside
                 id: springCap; by: hammer.back; at: "0,0,-1.034"; goes: "0.032,0,-0.062" // level with the coil's end
@@ -139,7 +139,7 @@ ModelScene {
                 Extrusion { width: 0.09; bevel: 0.008; round: 0.015
                     outline: [0.958,-0.915, 0.838,-0.655, 0.818,-0.60, 0.858,-0.595, 0.873,-0.63, 1.008,-0.915] }
                 Extrusion { width: 0.095; bevel: 0.002; outline: [0.868,-0.66, 0.883,-0.655, 0.887,-0.663, 0.872,-0.668]; count: 5; step: "0.009,0,-0.019" }
-                TouchBox { position: "0.90,0,-0.70"; size: "0.20,0.30,0.44" } // before the housing on which it turns
+                TouchBox { position: "0.90,0,-0.64"; size: "0.20,0.30,0.32" } // before the housing on which it turns
             }
         }
         Hammer { // struck back by the bolt, and let down by the open housing
