@@ -71,7 +71,7 @@ ModelScene {
         fittedAt: "0.48,0,-0.07"; fittedAngles: "0,30,0"; looseAngles: "0,26,0"; tableAngles: "0,30,0"
         Stretch { name: "Tilted"; turnsTo: "0,28.5,0"; letGo: Stretch.Stays; drag: "0,0,-0.045" } // as far as a magazine lets it
         Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.075"; when: magazine.Off }
-        Stretch { to: "0.54,0,-0.62"; letGo: Stretch.Stays }
+        Stretch { to: "0.54,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: !band.On
         fitsWhen: !band.On && magazine.Off && !housing.Between && !recoilSpring.Between && !piston.Between && !carrier.Leaving
         sounds: "metal"; soundFallDown: "fallWood"
@@ -107,7 +107,7 @@ ModelScene {
         id: magazine
         tableAt: "0.3,0,-0.58"; mass: 0.15
         fittedAt: "-0.21,0,-0.2"
-        Stretch { to: "-0.21,0,-0.52"; letGo: Stretch.Stays }
+        Stretch { to: "-0.21,0,-0.44"; letGo: Stretch.Stays }
         fitsWhen: !stock.Swinging && !stock.Sliding
         givesWay: 0.3
         lips: "-0.105,0,-0.072"; capacity: 15; pitch: 0.0235; side: 0.019; room: 2
@@ -194,7 +194,7 @@ ModelScene {
         fittedAt: "0.0,0.03,-0.075"; fittedAngles: "0,20,0"; looseAngles: "0,12,0"; tableAngles: "0,20,0"
         Stretch { name: "Pressed"; to: "0.05,0.03,-0.085" } // out of its recess in the slide
         Stretch { name: "Tilted"; turnsTo: "0,12,0"; drag: "0,0,-0.10" }
-        Stretch { to: "-0.03,0.03,-0.25"; letGo: Stretch.Stays }
+        Stretch { to: "-0.03,0.03,-0.19"; letGo: Stretch.Stays }
         freeWhen: stock.Off && carrier.Closed; givesWay: 0.95
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.075; middle: 0.03
@@ -209,7 +209,7 @@ ModelScene {
         stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; driven: piston.On; sprung: recoilSpring.On
         FrontStop { at: -0.14; when: slideStop.Up }
-        fittedAt: "-0.10,0,-0.05"; Stretch { to: "-0.09,0,-0.36" } // a notch at the end of its track
+        fittedAt: "-0.10,0,-0.05"; Stretch { to: "-0.09,0,-0.26" } // a notch at the end of its track
         freeWhen: stock.Off && recoilSpring.Off; fitsWhen: bolt.On && bolt.back > 0.7
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { material: "lacquered"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }
@@ -237,7 +237,7 @@ ModelScene {
         fittedAt: "-0.03,0,0"; seatRadius: 0.3; unlocks: Way { from: "-0.38,0,0"; to: "-0.03,0,0" }
         looseAngles: "0,16,0"; fittedAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Home; drag: "0,0,0.12" }
-        Stretch { to: "-0.10,0,0.42"; letGo: Stretch.Stays }
+        Stretch { to: "-0.10,0,0.32"; letGo: Stretch.Stays }
         runsFree: carrier.Off; leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-0.40,0.012, -0.40,0.044, -0.06,0.044, -0.04,0.034, 0.0,0.026, 0.0,0.010] }
