@@ -299,7 +299,7 @@ ModelScene {
     DrawnPart {
         id: handguard
         tableAt: "-2.6,0,1.0"; tableAngles: "0,270,0"; mass: 0.1
-        fittedAt: "-1.20,0,0.05"; drawnTo: "-1.34,0,0.42"; turnsTo: "0,262,0"; fittedAngles: "0,270,0"; looseAngles: "0,262,0"
+        fittedAt: "-1.20,0,0.05"; drawnTo: "-1.29,0,0.27"; turnsTo: "0,262,0"; fittedAngles: "0,270,0"; looseAngles: "0,262,0"
         leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && !pistonRod.Pressed && !pistonRod.Sliding
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
