@@ -66,9 +66,9 @@ ModelScene {
     SlidingPart { // holds bolt and spring in; it turns only with the handle drawn back
         id: cap
         tableAt: "1.1,0,0.75"; mass: 0.15
-        fittedAt: "0.55,0,0"; looseAngles: "70,0,0"
+        fittedAt: "0.55,0,0"; looseAngles: "70,0,0"; seatRadius: 0.5
         Stretch { name: "Turned"; to: "0.56,0,0"; turnsTo: "70,0,0"; byItself: true; time: 0.4 }
-        Stretch { name: "OnTube"; to: "0.70,0,0"; letGo: Stretch.Off } // the spring pushes it off
+        Stretch { name: "OnTube"; to: "1.05,0,0"; letGo: Stretch.Outward } // the spring pushes it off
         locked: bolt.thrownBack; fitsWhen: bolt.On && !bolt.thrownBack
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { flutes: 20; depth: 0.004; profile: [0.50,0.106, 0.50,0.122, 0.62,0.122, 0.65,0.105, 0.66,0.06, 0.66,0] }
