@@ -84,9 +84,9 @@ ModelScene {
         id: triggerGuard; material: "blued"
         tableAt: "-0.6,0,1.15"; mass: 0.06; seatRadius: 0.22
         fittedAt: "0.10,0,-0.335"
-        Stretch { name: "Swinging"; turnsTo: "0,35,0"; drag: "0,0,-0.25"; letGo: Stretch.Outward }
-        Stretch { name: "Unhooking"; to: "0.06,0,-0.40"; letGo: Stretch.Stays }
-        Stretch { name: "Sliding"; to: "0.06,0,-0.80"; letGo: Stretch.Stays }
+        Stretch { name: "Swinging"; turnsTo: "0,25,0"; drag: "0,0,-0.15"; letGo: Stretch.Outward }
+        Stretch { name: "Unhooking"; to: "0.06,0,-0.38"; letGo: Stretch.Stays }
+        Stretch { name: "Sliding"; to: "0.06,0,-0.48"; letGo: Stretch.Stays }
         locked: triggerGuard.On && !triggerGuard.held
         pushedOut: triggerGuardLatch.pressed; closesWhen: !craneAxis.Drawn
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
