@@ -59,7 +59,7 @@ ModelScene {
     DrawnPart {
         id: handguard
         tableAt: "-1.5,0,0.75"; tableAngles: "0,270,0"; mass: 0.06
-        fittedAt: "-0.64,0,0.02"; drawnTo: "-0.67,0,0.25"; turnsTo: "0,262,0"; fittedAngles: "0,270,0"; looseAngles: "0,262,0"
+        fittedAt: "-0.64,0,0.02"; drawnTo: "-0.66,0,0.18"; turnsTo: "0,262,0"; fittedAngles: "0,270,0"; looseAngles: "0,262,0"
         freeWhen: !band.On
         sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.566,0.064, -1.0,0.080, -0.63,0.086]
