@@ -200,6 +200,7 @@ ModelScene {
         // trigger guard
         GuardBow { width: 0.085; thickness: 0.024; roots: [0.036, 0.036]; bevel: 0.005
             line: [0.550,-0.280, 0.556,-0.365, 0.610,-0.448, 0.730,-0.484, 0.94,-0.488, 1.08,-0.452, 1.165,-0.365, 1.255,-0.290] }
+        TouchBox { position: "0.92,0,-0.38"; size: "0.60,0.02,0.18" } // the bow is thin: fingers reach into it
         MagazineCatch { // in the guard's front: pressed, it lets the magazine go
             id: magazineCatch
             position: "0.63,0,-0.34"; slidesTo: "0.61,0,-0.34"
@@ -254,7 +255,7 @@ ModelScene {
         tableAt: "-1.30,-0.10,0.95"; mass: 0.5
         fittedAt: "-1.30,0,-0.16"; seatRadius: 0.45
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
-        Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
+        Stretch { to: "-2.10,0,-0.50"; drag: "-0.15,0,-0.12"; letGo: Stretch.Stays } // clear of the gas port it comes down
         leavesWhen: gasTubePin.Off && muzzle.Off; fitsWhen: muzzle.Off && slide.On; pushedHome: !muzzle.Off
         soundIn: "rodIn"; sounds: "latchLight"
         Lathe { material: "lacquered"; axis: -0.16
