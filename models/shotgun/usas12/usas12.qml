@@ -242,7 +242,7 @@ ModelScene {
         tableAt: "-2.8,0,-0.75"; mass: 0.6
         fittedAt: "2.0,0,0.05"; seatRadius: 0.25
         Stretch { name: "Drawn"; to: "2.10,0,0.05"; letGo: Stretch.Stays }
-        Stretch { to: "2.46,0,0.05"; letGo: Stretch.Stays }
+        Stretch { to: "2.60,0,0.05"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off; fitsWhen: carrier.Off || carrier.back < 0.3
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         Loft { // its comb is straight, as the recoil goes
