@@ -130,7 +130,7 @@ ModelScene {
         tableAt: "1.6,0,-1.0"; mass: 0.15
         lips: "-0.325,0,-0.075"; capacity: 30; pitch: 0.03; side: 0.020; bend: 0.51; room: 1.5
         fittedAt: "-0.40,0,-0.3"
-        Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
+        Stretch { to: "-0.39,0,-0.62"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         ClearBox { wide: 0.125; back: [-0.306,-0.09, -0.311,-0.30, -0.375,-0.75, -0.446,-1.07]
             front: [-0.484,-0.09, -0.490,-0.30, -0.553,-0.74, -0.618,-1.005] }
