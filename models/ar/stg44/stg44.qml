@@ -243,7 +243,7 @@ ModelScene {
     }
     TiltingBolt {
         id: bolt; face: 0; free: 0.12; drops: 2.5; unlocked: 0.012; off: -0.60; letGo: Stretch.Off
-        fittedTo: carrier; tableAt: "-1.3,-0.085,1.05"; soundHome: "soundIn2"
+        fittedTo: carrier; tableAt: "-2.7,-0.085,1.05"; soundHome: "soundIn2"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.026, 0.46,-0.064, 0.36,-0.073] }
         Lathe { profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
         FiringPin { id: firingPin; at: "0.80,0,0"; goes: "-0.015,0,0"; from: 0.40; to: 0.61; radius: 0.012 }
