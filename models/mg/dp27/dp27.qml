@@ -321,7 +321,7 @@ ModelScene {
             Notch { name: "Open"; at: 1; when: lockLever.dragged || lockLever.Open } // a mere touch leaves it locked
             soundToggle: "latchHeavy"
             Pin { x: -0.25; z: -0.17; radius: 0.034; from: -0.155; to: -0.04 }
-            TouchBox { position: "-0.19,0,-0.17"; size: "0.20,0.34,0.10" } // from the other side, fingers reach round to it
+            TouchBox { position: "-0.18,0,-0.18"; size: "0.26,0.34,0.14" } // from the other side, fingers reach round to it
             Extrusion { width: 0.024; middle: -0.145; bevel: 0.006; round: 0.02; outline: [-0.27,-0.20, -0.27,-0.14, -0.06,-0.15, -0.06,-0.19] }
         }
     }
