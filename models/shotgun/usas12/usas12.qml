@@ -240,7 +240,7 @@ ModelScene {
     SlidingPart { // with recoil spring and buffer
         id: stock
         tableAt: "-2.8,0,-0.75"; mass: 0.6
-        fittedAt: "2.0,0,0.05"; seatRadius: 0.25
+        fittedAt: "2.0,0,0.05"; seatRadius: 0.6
         Stretch { name: "Drawn"; to: "2.10,0,0.05"; letGo: Stretch.Stays }
         Stretch { to: "2.60,0,0.05"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off; fitsWhen: carrier.Off || carrier.back < 0.3
