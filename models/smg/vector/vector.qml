@@ -169,10 +169,10 @@ ModelScene {
             profile: [like.half,0, like.half,like.r + 0.004, like.half + 0.012,like.r + 0.004, like.half + 0.019,like.r - 0.001, like.half + 0.019,like.r * 0.5,
                 like.half + 0.012,like.r * 0.4, like.half + 0.012,0] }
     }
-    LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.064; tableAt: "0.05,0,-0.95" }
-    LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; tableAt: "0.8,0,-0.95" }
-    LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; tableAt: "0.3,0,-0.95" }
-    LikePin { id: pin4; hole: hole3; x: -0.30; z: -0.53; tableAt: "0.55,0,-0.95" }
+    LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.064; tableAt: "-0.14,0,-0.95" }
+    LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; tableAt: "0.7,0,-0.95" }
+    LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; tableAt: "0.1,0,-0.95" }
+    LikePin { id: pin4; hole: hole3; x: -0.30; z: -0.53; tableAt: "0.4,0,-0.95" }
 
     BoxMagazine {
         id: magazine; material: "polymer"
