@@ -35,7 +35,7 @@ protected:
     int m_stage = On;
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it
     QVector3D offSight(QVector3D place) const;
-    bool isOverSeat(QVector3D seat, float radius) const; // the part covers this place on the screen
+    bool isOverSeat(QVector3D seat, float radius, QVector3D inward = {}) const; // the part covers this place on the screen
     void takePlace() override { hangOn(fittedTo); }
 
 private:
