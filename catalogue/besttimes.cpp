@@ -13,46 +13,46 @@ BestTimes::MedalNorms::MedalNorms(float bronze, float silver, float gold)
     }
 }
 
-int BestTimes::pointsFor(float result, GameModes::GameMode run) const
+int BestTimes::pointsFor(float result, GameModes::GameMode mode) const
 {
-    const float goldTime = norms[run][gold].time, most = std::trunc(goldTime) * 1000;
+    const float goldTime = norms[mode][gold].time, most = std::trunc(goldTime) * 1000;
     return result > 0 ? int(std::min(goldTime * 1000 / result, most)) : 0;
 }
 
 // A run's points are rounded down, but a medal's are rounded to the nearest: a run in exactly the silver time may earn only
 // bronze.
-BestTimes::Medal BestTimes::medalFor(int earned, GameModes::GameMode run) const
+BestTimes::Medal BestTimes::medalFor(int earned, GameModes::GameMode mode) const
 {
     for (const Medal medal : {gold, silver, bronze})
-        if (earned >= norms[run][medal].points) return medal;
+        if (earned >= norms[mode][medal].points) return medal;
     return noMedal;
 }
 
 bool BestTimes::isAllGold() const
 {
-    return std::ranges::all_of(timedModes, [this](GameModes::GameMode run) { return medal(run) == gold; });
+    return std::ranges::all_of(timedModes, [this](GameModes::GameMode mode) { return medal(mode) == gold; });
 }
 
-QString BestTimes::keyOf(GameModes::GameMode run) const
+QString BestTimes::keyOf(GameModes::GameMode mode) const
 {
     static constexpr PerRun<const char *> keys{"assembling", "disassembling",
                                                "disassembling_assembling"}; // players' files have these names
-    return name + '.' + keys[run];
+    return name + '.' + keys[mode];
 }
 
 void BestTimes::readStoredTimes()
 {
-    for (const GameModes::GameMode run : timedModes)
-        if (const QString key = keyOf(run); store().contains(key)) times[run] = store().value(key).toFloat();
+    for (const GameModes::GameMode mode : timedModes)
+        if (const QString key = keyOf(mode); store().contains(key)) times[mode] = store().value(key).toFloat();
         else store().setBest(key, 0);
 }
 
-bool BestTimes::setIfBest(float seconds, GameModes::GameMode run)
+bool BestTimes::setIfBest(float seconds, GameModes::GameMode mode)
 {
     const float time = float(std::round(double(seconds) * 1000) / 1000);
-    float &best = times[run];
+    float &best = times[mode];
     if (time <= 0 || (best > 0 && time >= best)) return false;
     best = time;
-    store().setBest(keyOf(run), double(time));
+    store().setBest(keyOf(mode), double(time));
     return true;
 }

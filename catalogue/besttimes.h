@@ -28,15 +28,15 @@ public:
     PerRun<MedalNorms> norms;
     PerRun<float> times{}; // s; 0: none yet
 
-    int pointsFor(float result, GameModes::GameMode run) const;
-    Medal medalFor(int earned, GameModes::GameMode run) const;
-    int points(GameModes::GameMode run) const { return pointsFor(times[run], run); } // for the best time
-    Medal medal(GameModes::GameMode run) const { return medalFor(points(run), run); }
+    int pointsFor(float result, GameModes::GameMode mode) const;
+    Medal medalFor(int earned, GameModes::GameMode mode) const;
+    int points(GameModes::GameMode mode) const { return pointsFor(times[mode], mode); } // for the best time
+    Medal medal(GameModes::GameMode mode) const { return medalFor(points(mode), mode); }
     bool isAllGold() const;
 
     void readStoredTimes();
-    bool setIfBest(float seconds, GameModes::GameMode run);
+    bool setIfBest(float seconds, GameModes::GameMode mode);
 
 private:
-    QString keyOf(GameModes::GameMode run) const;
+    QString keyOf(GameModes::GameMode mode) const;
 };

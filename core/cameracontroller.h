@@ -21,7 +21,7 @@ public:
     void zoomBy(float turned); // of the wheel
     void recoil(); // if the user wants it
     void resetPosition();
-    void frameAllSoon() { m_mustFrameAll = true; } // from the next frame on: where a game begins
+    void showAllSoon() { m_mustFrameAll = true; } // from the next frame on: where a game begins
 
 private:
     void glideOn();

@@ -118,7 +118,7 @@ void Detail::takeOver(Node *node, const Pose &drawing)
     const bool isShell = holder->metaObject() == &RootDetail::staticMetaObject && !qobject_cast<Shape *>(node);
     if (isShell) {
         node->layer = InReach;
-        m_walls.push_back(scene->physics.addBody(node, 0, true, Body::Weapon));
+        m_shells.push_back(scene->physics.addBody(node, 0, true, Body::Weapon));
     }
     giveColliders(node, isShell ? node : holder);
 }
@@ -160,17 +160,6 @@ const Detail *Detail::looseOwnerOf(const Node *node)
     for (; node; node = node->parentNode())
         if (auto *part = qobject_cast<const Detail *>(node); part && part->isOff()) return part;
     return nullptr;
-}
-
-// --- what it hits ---
-
-void Detail::onContactStay(const Contact &contact)
-{
-    const float speed = contact.speed / game->forceScale;
-    if (!soundFallDown.isEmpty() && speed > 0.5f && speed - m_hitSpeed > 0.5f && !(contact.other && contact.other->isAmmunition()))
-        audio->play(soundFallDown, std::clamp(speed * 0.25f, 0.0f, 1.0f));
-    m_hitSpeed = speed;
-    onCollision(contact);
 }
 
 // --- the finger ---

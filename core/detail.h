@@ -36,7 +36,6 @@ class Detail : public Node {
     SCENE_OPTION(bool, onlyForFiring, false) // fingers can take it only in firing mode
     SCENE_OPTION(Detail *, handsTo, nullptr) // the part that gets the finger instead of this one
     SCENE_WHEN(handsWhen, true) // `handsTo` gets the finger only while this holds
-    SCENE_OPTION(QString, soundFallDown, {}) // default: chosen by mass and material
 public:
     // Called in this order: onRead and setUp as the scene opens, begin as a game does, onUpdate in every update pass.
     void onRead() override;
@@ -45,8 +44,6 @@ public:
     virtual void onUpdate() { onMove(), onCheckState(); }
 
     void onPhysicsStep() override;
-    void onContactStay(const Contact &contact) override;
-    virtual void onCollision(const Contact &) {}
     virtual void onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int by);
     virtual void onTaken() {} // a finger has taken the part
     virtual void onTouch(QVector3D touchPosition);
@@ -84,7 +81,7 @@ public:
 
     int finger = 0; // that holds it: 0 the first, 1 the second
     GameController *game = nullptr;
-    const Way *ownWay = nullptr; // on which it slides, if it neither turns nor comes off
+    const Way *ownWay = nullptr; // on which it slides, unless it comes off
     QVector3D laidAt, laidAngles;
     // on the table, as the scene lays the part out
     Pose laid() const { return {laidAt, parentNode()->worldRotation() * QQuaternion::fromEulerAngles(laidAngles)}; }
@@ -110,24 +107,24 @@ public:
 
     // How far something moves in this update pass, at a speed in units, degrees or shares a second. Slow motion slows it, but not what a
     // hand moves or has just let go: nobody waits a minute for a selector.
-    enum Mover { ByAction, ByHand };
-    float inPass(float speed, Mover mover = ByAction) const;
+    enum Pace { Slowed, FullSpeed };
+    float inPass(float speed, Pace pace = Slowed) const;
 
     void freeMove(QVector3D angles); // a loose part follows the finger, and turns to these angles
 
     // --- on a way; default: its own ---
-    void fittedMove(QVector3D angles, const Way *way); // it moves as far as the finger does, and turns to these angles
+    void followFinger(QVector3D angles, const Way *way); // it moves as far as the finger does, and turns to these angles
     void putOnWay(QVector3D place, const Way *way = nullptr); // to the nearest point of the way
     float share(const Way *way = nullptr) const;
-    void setShare(float share, const Way *way = nullptr);
+    void setShare(float share, const Way *way);
     void slideToward(bool toEnd, float speed); // to the end or back to the start; units a second, as quick as a hand
 
     // --- parts with a single movement: on their own way, or else from homeAngles to awayAngles; 0 .. 1 ---
-    void putAtShare(float share);
+    void setShare(float share);
     // to the end or back to the start, as quick as a hand; speed: units a second, if it slides; all turn equally fast
     void springToward(bool end, float speed)
     {
-        ownWay ? slideToward(end, speed) : turnToward(end ? awayAngles : homeAngles, inPass(turnSpeed, ByHand));
+        ownWay ? slideToward(end, speed) : turnToward(end ? awayAngles : homeAngles, inPass(turnSpeed, FullSpeed));
     }
     // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
     bool isPushButton() const;
@@ -162,13 +159,12 @@ protected:
     void fling(QVector3D toward); // throws a loose part in that direction
     Way *addWay(QVector3D from, QVector3D to); // which moves with what carries the part
     std::unique_ptr<Body> m_body, m_support;
-    std::vector<std::unique_ptr<Body>> m_walls; // bodies of the weapon's outer pieces, each of which is painted from a Node of its own
+    std::vector<std::unique_ptr<Body>> m_shells; // bodies of the weapon's outer pieces, each of which is painted from a Node of its own
 private:
     static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
     void takeOver(Node *node, const Pose &drawing);
     Pose m_drawing; // the weapon's drawing, relative to the part
     QVector3D m_grab; // the grab point, in the part's coordinates
-    float m_hitSpeed = 0;
 };
 
 // A small piece that belongs to another part. Plain ones are moved by the part that names them, such as a Sear or what has latches.

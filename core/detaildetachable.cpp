@@ -33,7 +33,7 @@ void DetailDetachable::enter(int stage, const QString &sound)
     const QString was = told();
     if (stage == Off || m_stage == Off) glide(); // smoothly from its seat to the finger, or back
     m_stage = stage;
-    game->say(QString("%1: %2 > %3").arg(objectName(), was, told()));
+    game->trace(QString("%1: %2 > %3").arg(objectName(), was, told()));
     audio->play(sound);
     if (stage != Off) {
         hangOn(fittedTo); // its new angles are relative to that node
@@ -134,7 +134,12 @@ void DetailDetachable::turnAsLaid()
 
 void DetailDetachable::onContactStay(const Contact &contact)
 {
-    if (m_stage == Off) Detail::onContactStay(contact);
+    if (m_stage != Off) return;
+    const float speed = contact.speed / game->forceScale;
+    if (!soundFallDown.isEmpty() && speed > 0.5f && speed - m_hitSpeed > 0.5f && !(contact.other && contact.other->isAmmunition()))
+        audio->play(soundFallDown, std::clamp(speed * 0.25f, 0.0f, 1.0f));
+    m_hitSpeed = speed;
+    onCollision(contact);
 }
 
 // What has rolled off the table comes back to where it lay.
@@ -157,7 +162,7 @@ void DetailDetachable::onUpdate()
 
 void DetailFixed::enter(int next, const QString &sound)
 {
-    game->say(QString("%1: %2 > %3").arg(objectName(), stateName(m_state), stateName(next)));
+    game->trace(QString("%1: %2 > %3").arg(objectName(), stateName(m_state), stateName(next)));
     m_state = next;
     audio->play(sound);
 }

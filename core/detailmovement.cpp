@@ -1,7 +1,7 @@
-// How parts travel and turn. Each call makes the step of one update pass.
+// How parts travel and turn.
 #include "gamecontroller.h"
 
-float Detail::inPass(float speed, Mover mover) const { return speed * GameController::PassTime * (mover == ByHand ? 1 : game->timeScale); }
+float Detail::inPass(float speed, Pace pace) const { return speed * GameController::PassTime * (pace == Slowed ? game->timeScale : 1); }
 
 // Loose parts are carried at a fixed height, where the camera sees them under the finger.
 void Detail::moveUnderFinger()
@@ -14,15 +14,15 @@ void Detail::moveUnderFinger()
 void Detail::freeMove(QVector3D angles)
 {
     moveUnderFinger();
-    turnToward(angles, inPass(turnSpeed, ByHand));
+    turnToward(angles, inPass(turnSpeed, FullSpeed));
 }
 
 // --- on a way ---
 
-void Detail::fittedMove(QVector3D angles, const Way *way)
+void Detail::followFinger(QVector3D angles, const Way *way)
 {
     putOnWay(worldPosition() + drawn * QVector3D(1, 0, 1), way);
-    turnToward(angles, inPass(turnSpeed, ByHand));
+    turnToward(angles, inPass(turnSpeed, FullSpeed));
 }
 
 void Detail::putOnWay(QVector3D place, const Way *way)
@@ -41,14 +41,13 @@ float Detail::share(const Way *way) const
 
 void Detail::setShare(float share, const Way *way)
 {
-    if (!way) way = ownWay;
     putOnWay(way->worldPosition() + way->span() * share, way);
 }
 
 void Detail::slideToward(bool toEnd, float speed)
 {
     const Node *goal = toEnd ? ownWay->end : ownWay;
-    if (!isAt(goal)) putOnWay(worldPosition() + (goal->worldPosition() - worldPosition()).normalized() * inPass(speed, ByHand));
+    if (!isAt(goal)) putOnWay(worldPosition() + (goal->worldPosition() - worldPosition()).normalized() * inPass(speed, FullSpeed));
 }
 
 float Detail::drawnAlong(const Way *way) const
@@ -59,10 +58,10 @@ float Detail::drawnAlong(const Way *way) const
 
 // --- on its one way ---
 
-void Detail::putAtShare(float share)
+void Detail::setShare(float share)
 {
     const QVector3D turn = awayAngles - homeAngles;
-    if (ownWay) setShare(share);
+    if (ownWay) setShare(share, ownWay);
     else if (turn.length() >= 360) setLocalAngles(homeAngles + turn * share); // screws turn more than once
     else turnBetween(homeAngles, awayAngles, share); // levers take the shorter way, also through 0 degrees
 }
@@ -74,7 +73,7 @@ float Detail::shareDrawn(QVector3D drag) const { return QVector3D::dotProduct(dr
 float Detail::shareDrawn()
 {
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
-    if (isPushButton()) return inPass(Pressed, ByHand);
+    if (isPushButton()) return inPass(Pressed, FullSpeed);
     if (!drag.isNull()) return shareDrawn(drag);
     if (ownWay) return shareDrawn(ownWay);
     // the finger turns the part fully when it moves as far as the part's far end does, seen from above

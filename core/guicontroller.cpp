@@ -35,15 +35,15 @@ void GUIController::onFrame()
 
 QString GUIController::inSeconds(float time) { return plain(time) + Translation::text(Texts::SecondsSuffix); }
 
-void GUIController::showResult(GameModes::GameMode run)
+void GUIController::showResult(GameModes::GameMode mode)
 {
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
     const QString suffix = Translation::text(Texts::PointsSuffix);
-    const int earned = entry.pointsFor(game->total(), run);
+    const int earned = entry.pointsFor(game->total(), mode);
     points = QString::number(earned) + suffix;
-    medal = Catalogue::nameOf(entry.medalFor(earned, run));
+    medal = Catalogue::nameOf(entry.medalFor(earned, mode));
     targets.clear();
-    for (const BestTimes::Norm &norm : entry.norms[run])
+    for (const BestTimes::Norm &norm : entry.norms[mode])
         targets += "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + suffix;
     emit changed();
 }

@@ -47,12 +47,12 @@ class GUIController : public Node {
     SHOWN(QString, points)
     SHOWN(QString, medal) // gold, silver, bronze, noMedal
     SHOWN(QStringList, targets) // time and points for gold, silver and bronze, as text
-    COMPUTED(bool, isPenaltyToggleShown, !game->isTutorial() && !game->isRunning() && !isPaused())
+    COMPUTED(bool, isPenaltyToggleShown, game->hasEnded() && !game->isTutorial())
 public:
     void onFrame() override;
 
     void onStartGame();
-    void showResult(GameModes::GameMode run);
+    void showResult(GameModes::GameMode mode);
     void showRateOfFire(int rate);
     void showText(const QString &shown);
     void tell(Texts::TextLine line) { showText(Translation::text(line)); }

@@ -35,14 +35,14 @@ Detail *MultiTouchController::takenBy(int touch) const
 
 // The nearest part under the finger. Fingers reach through what a step or a condition of the scene has turned to glass; only
 // where nothing lies behind it, they take the glass itself. On what can't leave a loose part they take that part.
-MultiTouchController::Hit MultiTouchController::under(QVector2D screen, bool throughBody) const
+MultiTouchController::Hit MultiTouchController::under(QVector2D screen, bool throughShell) const
 {
     const Ray sight = scene->camera->ray(screen);
     Hit nearest;
     for (const RayHit &hit : scene->physics.inReach(sight)) {
         auto *part = qobject_cast<Detail *>(hit.collider->owner); // the weapon's walls are no parts
         const bool isBody = !part || part == game->rootDetail;
-        const bool isGlass = game->looks.isReachedThrough(hit.collider->node) || (isBody && throughBody);
+        const bool isGlass = game->looks.isReachedThrough(hit.collider->node) || (isBody && throughShell);
         if (!nearest.part || (!isGlass && !isBody)) nearest = {part ? part : game->rootDetail, hit.point};
         if (!isGlass) break;
     }

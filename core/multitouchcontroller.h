@@ -17,7 +17,7 @@ public:
         Detail *part = nullptr;
         QVector3D point = {};
     };
-    Hit under(QVector2D screen, bool throughBody = false) const; // the part at this place
+    Hit under(QVector2D screen, bool throughShell = false) const; // the part at this place
     Hit touched(QVector2D screen, int near) const; // the one that a finger takes which lands there, or so many pixels beside it
 
     Detail *takenBy(int touch) const;

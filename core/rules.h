@@ -11,34 +11,34 @@
 #include "detail.h"
 #include <algorithm>
 
-struct StepCondition {
+struct PartState {
     Detail *part;
     StateSet state;
     enum Kind { Brings, Once, Still } kind = Brings; // the line of the Step in which it is written
     bool isTrue() const { return state.accepts(part->state()); }
 };
-inline bool allTrue(const QList<StepCondition> &all) { return std::ranges::all_of(all, &StepCondition::isTrue); }
+inline bool allTrue(const QList<PartState> &all) { return std::ranges::all_of(all, &PartState::isTrue); }
 
 // A Step as it is judged, with what scenes have added under the same name.
 struct StepRow {
     QString name;
-    QList<StepCondition> conditions; // as the scene gives them
+    QList<PartState> conditions; // as the scene gives them
     QList<Detail *> handles = {}; // the parts that the tutorial moves; default: those named in `brings` and `once`
     When judgedWhen = false; // the step is judged as soon as this holds, done or not
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them
 
     // Written by StepTable::deriveConditions.
-    QList<StepCondition> doneWhen = {}, rightWhen = {}; // all of these hold
+    QList<PartState> doneStates = {}, rightStates = {}; // all of these hold
     QString missing() const; // which of these conditions do not hold, in words
 };
 
 struct StepTable {
     std::vector<StepRow> rows; // in order, step 1 first
-    QList<StepCondition> wonWhen; // all of these are true after the last step
+    QList<PartState> wonWhen; // all of these are true after the last step
     void add(const StepRow &row); // a row of the same name is extended: so scenes add to shared tables
     void deriveConditions(const StepTable &opposite); // of each step, from what the others bring about
     bool moves(const Detail *part) const;
-    QList<StepCondition> startFor(const StepTable &opposite) const; // how it leaves the parts that the opposite one moves, as that begins
+    QList<PartState> endFor(const StepTable &opposite) const; // how it leaves the parts that the opposite one moves, as that begins
     bool isAllDone() const { return !rows.empty() && allTrue(wonWhen); }
 };
 
@@ -56,7 +56,7 @@ class Step : public QObject {
 public:
     StepRow row() const;
 private:
-    QList<StepCondition> read(const When &when, StepCondition::Kind kind) const;
+    QList<PartState> read(const When &when, PartState::Kind kind) const;
 };
 
 class Steps : public Node { // in their order

@@ -23,5 +23,5 @@ inline void resetView(GameController &game) // as a game first begins: at normal
     setSlowMotion(game, 0);
     setGlass(game, 0);
     game.cameraController->resetPosition();
-    game.cameraController->frameAllSoon();
+    game.cameraController->showAllSoon();
 }

@@ -47,7 +47,7 @@ static bool unlockAndTell(AchievementList::Achievement &achievement)
 bool AchievementList::unlock(Special type)
 {
     if (!unlockAndTell(achievement(type))) return false;
-    ScoreSync::mergeSavedGame();
+    ScoreSync::mergeResults();
     return true;
 }
 

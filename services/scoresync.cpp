@@ -43,11 +43,11 @@ bool ScoreSync::openLeaderboard(const QString &code)
 void ScoreSync::sendResults(const QString &code)
 {
     if (!service.isSignedIn) return;
-    mergeSavedGame(); // first, since it may bring better times from another machine
+    mergeResults(); // first, since it may bring better times from another machine
     sendAchievements();
     qint64 score = Catalogue::earnedPoints() + AchievementList::unlockedPoints();
-    for (const GameModes::GameMode run : BestTimes::timedModes)
-        if (code == BestTimes::codes[run]) score = std::llround(Catalogue::currentEntry().times[run] * 1000);
+    for (const GameModes::GameMode mode : BestTimes::timedModes)
+        if (code == BestTimes::codes[mode]) score = std::llround(Catalogue::currentEntry().times[mode] * 1000);
     if (const QString name = leaderboardName(code); score > 0 && !name.isEmpty()) service.write(name, score);
 }
 
@@ -99,12 +99,12 @@ static QJsonObject merged(const std::vector<GameService::Entry> &saved)
 static void takeIn(const QJsonObject &game)
 {
     for (auto &[model, entry] : Catalogue::entries)
-        for (const GameModes::GameMode run : BestTimes::timedModes) entry.setIfBest(game[entry.name][run].toInt() / 1000.0f, run);
+        for (const GameModes::GameMode mode : BestTimes::timedModes) entry.setIfBest(game[entry.name][mode].toInt() / 1000.0f, mode);
     for (int i = 0; i < int(std::size(FlagOrder)); ++i)
         if (game[Achieves][i].toBool()) AchievementList::unlock(FlagOrder[i]);
 }
 
-void ScoreSync::mergeSavedGame()
+void ScoreSync::mergeResults()
 {
     if (!service.isSignedIn) return;
     const QJsonObject game = merged(service.read(SavedGame, service.player));

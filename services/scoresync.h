@@ -12,7 +12,7 @@ public:
     static bool openLeaderboard(const QString &code); // false: the user is asked to sign in first
     static void sendResults(const QString &code); // to this leaderboard, and to the user's other machines; only while signed in
     static void sendAchievements();
-    static void mergeSavedGame();
+    static void mergeResults();
 
     static inline GameService service;
 };

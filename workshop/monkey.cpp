@@ -196,7 +196,7 @@ void playAtRandom(Scene &scene, int seed, const DeedList *given, Told &told)
         told.deeds.all[i] = given ? given->all[i] : monkey.think(dice);
         told.deeds.count = i + 1;
         story += monkey.perform(told.deeds.all[i]);
-        game.say("[" + story.last() + "]");
+        game.trace("[" + story.last() + "]");
         told.story = "    " + story.join("\n    ");
     }
 }
@@ -218,7 +218,7 @@ void run(Scene &scene, const States &usual, int seed, const DeedList *given, Tol
     resetView(game);
     step(scene, 50);
     told.stands = standing(game);
-    game.say("now: " + told.stands + "\ncan it still be won?");
+    game.trace("now: " + told.stands + "\ncan it still be won?");
     Solver solver(scene, walk, expected);
     const bool isWon = game.hasEnded() || (mode == GameModes::firing ? solver.tryToFire() : solver.tryToWin());
     const StepTable &steps = game.isDetaching() ? game.detachSteps : game.attachSteps;
@@ -253,12 +253,12 @@ Told shortened(Scene &scene, const States &usual, int seed, Told told)
 int watch(Scene &scene, const States &usual, int seed)
 {
     auto &game = *scene.find<GameController>();
-    game.say = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene.time()), qPrintable(line)); };
+    game.trace = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene.time()), qPrintable(line)); };
     Told told{};
     run(scene, usual, seed, nullptr, told);
     if (told.end == Told::Good) return printf("won\n"), 0;
     printf("it cannot be won any more: %s\n", told.why.bytes);
-    game.say = [](const QString &) {};
+    game.trace = [](const QString &) {};
     const Told least = shortened(scene, usual, seed, told);
     printf("The fewest actions that lead there:\n%s\nEach part is then: %s\n", least.story.bytes, least.stands.bytes);
     return 1;

@@ -174,9 +174,9 @@ void printObjects(const Scene &scene, QStringList &lines)
 
 void printSteps(const char *half, const StepTable &table, QStringList &lines)
 {
-    auto all = [](const QList<StepCondition> &conditions) {
+    auto all = [](const QList<PartState> &conditions) {
         QStringList names;
-        for (const StepCondition &c : conditions) names += QString("%1:%2:%3").arg(nameOf(c.part)).arg(c.state.mask, 0, 16).arg(c.kind);
+        for (const PartState &c : conditions) names += QString("%1:%2:%3").arg(nameOf(c.part)).arg(c.state.mask, 0, 16).arg(c.kind);
         names.sort();
         return names.join(" ");
     };
@@ -189,7 +189,7 @@ void printSteps(const char *half, const StepTable &table, QStringList &lines)
         lines += QString("%1 %2 %3: about %4 wants %5 handles %6")
                      .arg(half)
                      .arg(++number)
-                     .arg(row.name, all(row.doneWhen), all(row.rightWhen), names.join(" "));
+                     .arg(row.name, all(row.doneStates), all(row.rightStates), names.join(" "));
     }
 }
 
@@ -218,7 +218,7 @@ int printModel(const QString &model)
     for (const GameModes::GameMode mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) {
         Hand hand(*scene);
         lines.clear();
-        game.say = [&](const QString &line) { lines += QString("%1 s %2").arg(double(scene->time()), 0, 'f', 2).arg(line); };
+        game.trace = [&](const QString &line) { lines += QString("%1 s %2").arg(double(scene->time()), 0, 'f', 2).arg(line); };
         walk.play(mode, hand, [&](const WalkThrough::Action &action) {
             lines += "[" + action.text + "]";
             return true;
@@ -227,7 +227,7 @@ int printModel(const QString &model)
         lines.clear();
         printObjects(*scene, lines);
         print("after " + nameOf(mode), lines, true);
-        game.say = [](const QString &) {};
+        game.trace = [](const QString &) {};
     }
     return 0;
 }

@@ -56,7 +56,7 @@ QStringList Scenario::play(QIODevice &file, const QString &name)
     for (m_line = 1; !file.atEnd(); ++m_line) {
         const QString written = QString::fromUtf8(file.readLine()).section('#', 0, 0).simplified();
         for (const QString &line : written.split(" / ", Qt::SkipEmptyParts)) {
-            m_game.say(QString("[%1]").arg(line));
+            m_game.trace(QString("[%1]").arg(line));
             m_isUnclear = false;
             perform(line);
             if (!m_hand.failures.isEmpty())
@@ -71,7 +71,7 @@ QStringList Scenario::play(QIODevice &file, const QString &name)
 void Scenario::fail(const QString &why)
 {
     m_hand.failures += why;
-    m_game.say("  FAILED: " + why);
+    m_game.trace("  FAILED: " + why);
 }
 
 // The scenario itself is wrong, so that the line also fails after `cannot`.
@@ -124,7 +124,7 @@ static bool hasChanged(const QString &now, const QString &before)
 void Scenario::tellChanges()
 {
     for (auto each = m_watched.begin(); each != m_watched.end(); ++each)
-        if (const QString now = value(each.key()); hasChanged(now, *each)) m_game.say(QString("  %1: %2").arg(each.key(), *each = now));
+        if (const QString now = value(each.key()); hasChanged(now, *each)) m_game.trace(QString("  %1: %2").arg(each.key(), *each = now));
 }
 
 void Scenario::start(GameModes::GameMode mode)
@@ -253,7 +253,7 @@ void Scenario::playAll(GameModes::GameMode mode)
 {
     if (!m_walk.isValid()) return rejectLine("the walk-through has faults: " + reported().join("; "));
     for (const WalkThrough::Action &action : m_walk.actions(mode)) {
-        m_game.say(QString("[%1]").arg(action.text));
+        m_game.trace(QString("[%1]").arg(action.text));
         m_walk.perform(action, m_hand);
         afterLine(action.text);
         m_hand.wait(int(20 / m_game.timeScale) - 20); // in slow motion the weapon needs more time between the actions
@@ -307,7 +307,7 @@ void Scenario::expectFailure(const QString &line)
 void Scenario::show(const QStringList &names, bool isWatched)
 {
     for (const QString &name : names) {
-        m_game.say(QString("  %1: %2").arg(name, value(name)));
+        m_game.trace(QString("  %1: %2").arg(name, value(name)));
         if (isWatched) m_watched[name] = value(name);
     }
 }

@@ -156,7 +156,7 @@ void lookAtLastRounds(Bench &bench)
         setSlowMotion(bench.game, speed);
         told.shots = fireAll(bench);
         for (Detail *part : bench.game.details)
-            if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->isSeated())
+            if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->isFitted())
                 told.left += magazine->stack->count;
     });
     if (all[0].shots != all[1].shots) bench.found += QString("it fires %1 rounds, in slow motion %2").arg(all[0].shots).arg(all[1].shots);

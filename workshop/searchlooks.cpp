@@ -116,7 +116,7 @@ QStringList followCases(Bench &bench, int speed)
     QList<Magazine *> magazines;
     QList<const Round *> cases; // and links
     for (Node *node : std::as_const(bench.scene.nodes)) {
-        if (auto *magazine = qobject_cast<Magazine *>(node); magazine && magazine->isSeated() && magazine->visible) magazines += magazine;
+        if (auto *magazine = qobject_cast<Magazine *>(node); magazine && magazine->isFitted() && magazine->visible) magazines += magazine;
         if (auto *thrower = qobject_cast<Cases *>(node)) cases.append({thrower->pool.begin(), thrower->pool.end()});
     }
     QMap<const Round *, int> steps;

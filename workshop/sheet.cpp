@@ -48,7 +48,7 @@ static Pictures firstShot(const Node *middle, Scene &scene, Photographer &photog
     QString said;
     QImage last;
     int still = 0;
-    bench.game.say = [&](const QString &line) { said += line.simplified() + "  "; };
+    bench.game.trace = [&](const QString &line) { said += line.simplified() + "  "; };
     bench.hand.onStep = [&] {
         if (pictures.size() >= Most || scene.steps % Each) return;
         const QImage now = photographer.take(30).copy(near);

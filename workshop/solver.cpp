@@ -237,7 +237,7 @@ void Solver::tidy()
             m_hand.lift();
             m_hand.wait(15);
         }
-        m_game.cameraController->frameAllSoon();
+        m_game.cameraController->showAllSoon();
         m_hand.wait(1);
         if (!isHidden && side == 0) return;
         turnOver(!m_game.rootDetail->flipped);

@@ -100,7 +100,8 @@ TEST_F(LanguageTest, OfModelsAreRussianOrEnglish)
         {Translation::modelLine(Catalogue::ak, 2), "diagram"},
         {Translation::modelLine(Catalogue::ak, 3), "NONE"},
         {Translation::modelLine(Catalogue::vss, 0), "NONE"},
-        {Translation::modelDescription(Catalogue::ak), "Long .\u2060""45\ntext\n"},
+        {Translation::modelDescription(Catalogue::ak), "Long .\u2060"
+                                                       "45\ntext\n"},
         {Translation::lessonText(Catalogue::ak, GameModes::tutorial_attach, 0), "Push\nand turn\r"},
         {Translation::lessonText(Catalogue::ak, GameModes::tutorial_attach, 1), "Pull"},
         {Translation::lessonText(Catalogue::ak, GameModes::tutorial_attach, 2), ""}, // after the last step

@@ -33,7 +33,7 @@ TEST_F(SavedGame, BringsTheBestOfAllMachines)
     ScoreSync::service.machine = home;
     ScoreSync::service.write(Game, QJsonObject{{"ak", QJsonArray{14500, 20000, 0}}, {"later", "version"}});
     best(Catalogue::ak) = {15, 0, 31};
-    ScoreSync::mergeSavedGame();
+    ScoreSync::mergeResults();
     EXPECT_EQ(best(Catalogue::ak)[GameModes::attaching], 14.123f);
     EXPECT_EQ(best(Catalogue::ak)[GameModes::detaching], 20);
     EXPECT_TRUE(AchievementList::achievement(AchievementList::isShared).isUnlocked);
@@ -64,7 +64,7 @@ TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
         QFile::remove(own);
         prepare();
         best(Catalogue::ak) = {15, 0, 0};
-        ScoreSync::mergeSavedGame();
+        ScoreSync::mergeResults();
         EXPECT_EQ(saved(Game)["ak"], QJsonArray({15000, 0, 0})) << what;
         EXPECT_EQ(ScoreSync::syncStatus, Translation::text(Texts::SyncComplete)) << what;
     }
@@ -79,13 +79,13 @@ TEST_F(SavedGame, ThatCannotBeWrittenIsTold)
     std::signal(SIGXFSZ, SIG_IGN);
     const rlimit full{100, RLIM_INFINITY}, free{RLIM_INFINITY, RLIM_INFINITY};
     setrlimit(RLIMIT_FSIZE, &full);
-    ScoreSync::mergeSavedGame();
+    ScoreSync::mergeResults();
     setrlimit(RLIMIT_FSIZE, &free);
     EXPECT_FALSE(ScoreSync::hasSynced);
     EXPECT_EQ(saved("later"), "version");
 
     shared.remove();
-    ScoreSync::mergeSavedGame();
+    ScoreSync::mergeResults();
     EXPECT_FALSE(ScoreSync::hasSynced);
     EXPECT_EQ(ScoreSync::syncStatus, Translation::text(Texts::SyncError));
     EXPECT_FALSE(signIn("Ann"));
@@ -99,7 +99,7 @@ TEST_F(SavedGame, WaitsForItsFolder)
     QDir().rename(shared.path(), elsewhere);
     restart();
     QDir().rename(elsewhere, shared.path());
-    ScoreSync::mergeSavedGame();
+    ScoreSync::mergeResults();
     EXPECT_TRUE(ScoreSync::hasSynced);
 }
 

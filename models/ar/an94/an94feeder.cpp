@@ -20,7 +20,7 @@ class An94Feeder : public CartridgeStack { // its own position: the base of the 
     void onUpdate() override
     {
         constexpr float From = 0.25f, To = 0.85f; // of the slide's way
-        const float back = carrier->isSeated() ? carrier->back() : 0;
+        const float back = carrier->isFitted() ? carrier->back() : 0;
         if (back < From) m_isBehind = true;
         if (m_isBehind && count == 0 && back > From && rams() && feed->canFeed()) {
             m_isBehind = false;

@@ -28,7 +28,7 @@ protected:
             m_reach = jams() ? Jammed : 1;
         }
         m_shots = bullet->fireCount;
-        if (!isSeated()) return;
+        if (!isFitted()) return;
         if (held) m_reach = Pressed;
         const float step = held ? shareDrawn(recoil) : inPass(m_isRecoiling ? 1 / Back : -1 / Forward);
         m_at = std::clamp(m_at + step, 0.0f, m_reach);

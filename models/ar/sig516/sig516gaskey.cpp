@@ -12,7 +12,7 @@ public:
         if (!isOff() && m_stage <= Unscrewed && isTakenFitted()) {
             set(!shut);
             updatePose();
-            game->say(objectName() + (shut ? ": shut" : ": open"));
+            game->trace(objectName() + (shut ? ": shut" : ": open"));
             audio->play("latchLight");
         }
         SlidingPart::onTouchUp();

@@ -31,7 +31,7 @@ void ArmaliteCarrier::followHandle()
 {
     if (!handle->held || held) return;
     constexpr int SlidingOut = 2;
-    if (isSeated() && isAtEnd(stroke) && handle->state() >= SlidingOut) startLeaving(0);
+    if (isFitted() && isAtEnd(stroke) && handle->state() >= SlidingOut) startLeaving(0);
     if (m_stage != Leaving) return;
     putOnWay(handleHook->worldPosition(), firstWay());
     setOut(share(firstWay()));
@@ -50,7 +50,7 @@ void ArmaliteCarrier::jam()
     isJammed = MenuSession::wasJammed = true;
     m_jammedAt = 0.14f; // share of its stroke
     countShots(QRandomGenerator::global()->bounded(76));
-    game->say(objectName() + ": jammed");
+    game->trace(objectName() + ": jammed");
 }
 
 void ArmaliteCarrier::clearJam()

@@ -24,22 +24,22 @@ protected:
         const float over = std::abs(float(turned) - std::min(1.0f, std::abs(m_pulledOn) / Clear)); // 0 .. 1: it follows the finger
         // a bolt that is drawn straight stays upright itself
         if (!qobject_cast<TurnBolt *>(carrier)) setWorldRotation(bolt * QQuaternion::fromEulerAngles(turnedAngle * over));
-        else if (carrier->isSeated()) setWorldRotation(weapon * QQuaternion::fromEulerAngles(turnedAngle * over));
+        else if (carrier->isFitted()) setWorldRotation(weapon * QQuaternion::fromEulerAngles(turnedAngle * over));
         else setWorldRotation(turned ? bolt : bolt * QQuaternion::fromEulerAngles(carrier->awayAngles).conjugated());
     }
     void onCheckState() override
     {
         const QVector3D move = drawnOnWeapon();
         const float aside = std::abs(move.z()) > std::abs(move.x()) ? move.z() : 0; // drawing it back, a finger moves aside a little, too
-        const bool isStraight = !carrier->isSeated() || (turned && aside == 0); // drawing it straight back also takes it off safe
-        const float on = carrier->isSeated() && turnedAngle.isNull() ? 0 : isStraight ? drawnByFinger() : aside;
+        const bool isStraight = !carrier->isFitted() || (turned && aside == 0); // drawing it straight back also takes it off safe
+        const float on = carrier->isFitted() && turnedAngle.isNull() ? 0 : isStraight ? drawnByFinger() : aside;
         if (!held) m_pulledOn = 0;
         else if (back() > 0.9f) m_pulledOn += on; // some movement may be lost to a trembling finger
         const bool turns = back() > 0.95f && drawnByFinger() >= 0 && std::abs(m_pulledOn) > Clear;
         if (turns) turned = !turned;
         Hammer::onCheckState(); // called while it is still drawn back, so that the other sear can catch it
         if (!turns) return;
-        game->say(objectName() + (turned ? ": turned over" : ": turned back"));
+        game->trace(objectName() + (turned ? ": turned over" : ": turned back"));
         audio->play("soundToggle");
         dropFinger();
     }

@@ -37,7 +37,7 @@ protected:
     }
     void onMove() override
     {
-        if (isSeated()) stack->isUnderClip = true, press();
+        if (isFitted()) stack->isUnderClip = true, press();
         SlidingPart::onMove();
         if (stack->isRestocked) fill();
     }
@@ -51,7 +51,7 @@ private:
         if (!isOff() || held || count == capacity) return;
         lay();
         audio->play("soundReload");
-        game->say(objectName() + ": filled");
+        game->trace(objectName() + ": filled");
     }
     // The finger pushes the whole column of rounds. One long push empties the clip.
     void press()
@@ -59,8 +59,8 @@ private:
         constexpr float UnderFinger = 6; // number of rounds for one unit of the finger's movement
         const bool isPushed = held && count > 0 && stack->open();
         if (isPushed) stack->makeRoom();
-        m_pressed =
-            std::clamp(m_pressed + (isPushed ? -drawnLocally().z() * UnderFinger : -inPass(20, ByHand)), 0.0f, stack->canTake() ? 1 : 0.3f);
+        m_pressed = std::clamp(m_pressed + (isPushed ? -drawnLocally().z() * UnderFinger : -inPass(20, FullSpeed)), 0.0f,
+                               stack->canTake() ? 1 : 0.3f);
         if (m_pressed == 1) {
             m_pressed = 0;
             --count;

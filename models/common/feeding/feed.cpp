@@ -49,7 +49,7 @@ void Feed::lead(State next, const Way *way)
 void Feed::toLips()
 {
     isFired = stack->top()->isFired;
-    lead(AtLips, feedWay);
+    lead(Feeding, feedWay);
     setWorldPosition(feedWay->worldPosition());
     setLocalAngles(startAngle);
     m_round->setLocalPosition({0, stack->sideOf(stack->count), 0}); // rounds come from the left and the right lip in turn
@@ -60,7 +60,7 @@ void Feed::takeFromTray()
 {
     tray->removeOne();
     m_isFromTray = true;
-    lead(AtLips, feedWay->next);
+    lead(Feeding, feedWay->next);
     setWorldPosition(tray->worldPosition());
     putOnWay(worldPosition());
 }
@@ -93,7 +93,7 @@ static void leaveBolt(Round &round, QVector3D from, QVector3D back)
 
 void Feed::eject()
 {
-    game->say(QString("  %1 thrown out").arg(isFired ? "case" : "whole round"));
+    game->trace(QString("  %1 thrown out").arg(isFired ? "case" : "whole round"));
     if (LooseRound *loose = LooseRound::nextOut(*scene, isFired)) {
         loose->comeOut(cases->port, isFired);
         const float near = std::max(1.0f, 0.6f * cases->flyOutForce); // it must not leave the table: it will be loaded again
@@ -113,7 +113,7 @@ void Feed::unload()
 
 void Feed::giveBack()
 {
-    if (m_state != AtLips) return;
+    if (m_state != Feeding) return;
     if (std::exchange(m_isFromTray, false)) tray->addOne();
     unload();
 }
@@ -154,8 +154,8 @@ void Feed::onUpdate()
     const float boltWas = std::exchange(m_boltAt, behindChamber(bolt->fromDrawing() * face));
     constexpr float Home = 0.01f; // units: a bolt moved by a carrier may overshoot and come back this far
     if (std::abs(m_boltAt - boltWas) > 1e-5f) m_isClosing = !carrier->isOff() && (m_boltAt < boltWas || m_boltAt < Home);
-    if (m_state == AtLips && m_thrownOutAt < scene->time()) visible = true;
-    if (m_state == AtLips && m_isClosing && behindChamber(worldPosition()) > m_boltAt) rideUpTheRamp();
+    if (m_state == Feeding && m_thrownOutAt < scene->time()) visible = true;
+    if (m_state == Feeding && m_isClosing && behindChamber(worldPosition()) > m_boltAt) rideUpTheRamp();
     if (m_state == Chambered) rideOnBolt();
     followBolt();
     if (extractor) extractor->turnToward(extractor->homeAngles, inPass(600));
@@ -175,11 +175,11 @@ void Feed::followBolt()
     if (m_state == Empty && isLaidIn() && hasBolt() && behindChamber(tray->worldPosition()) > m_boltAt) takeFromTray();
     const bool isHeld = m_isFromTray ? hasBolt() : canTakeRound() && magazine->isHome();
     if (!isHeld) giveBack(); // it goes with the magazine that is taken out, and nowhere without a bolt
-    if (m_state == AtLips && behindChamber(worldPosition()) < Reach) toChamber();
+    if (m_state == Feeding && behindChamber(worldPosition()) < Reach) toChamber();
     // nothing holds the round in the chamber
     const bool isOpened = looseOwnerOf(bolt) == carrier || fallsOut(); // the bolt has left the weapon with it
     if (m_state == Chambered && !keepsRound() && (isAtEnd(chamberWay) || isOpened)) eject();
     if (!isBehindLip || !canTakeRound()) takesAlong = false;
-    stack->isTopTaken = m_state == AtLips && visible && !m_isFromTray && magazine->isHome();
+    stack->isTopTaken = m_state == Feeding && visible && !m_isFromTray && magazine->isHome();
     stack->isUnderBolt = magazine->isHome() && canTakeRound() && !isBehindLip;
 }

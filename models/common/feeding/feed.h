@@ -33,7 +33,7 @@ class Feed : public Chamber {
     SCENE_OPTION(QVector3D, startAngle, {}) // the round's angles at the lips
     SCENE_OPTION(QVector3D, rampAngle, {}) // the round's angles at that moment
     SCENE_OPTION(QVector3D, ejectAngle, QVector3D(0, 0, 20)) // the round's angles when it is thrown out
-    SCENE_STATES(AtLips, Chambered, Empty) // the round is on its way from the magazine; in the chamber or on the bolt; gone
+    SCENE_STATES(Feeding, Chambered, Empty) // the round is on its way from the magazine; in the chamber or on the bolt; gone
     Feed() { visible = false; }
 
     int state() const override { return m_state; }
@@ -47,7 +47,7 @@ class Feed : public Chamber {
         if (m_state == Chambered && !isFired && hasBolt()) fire();
     }
     bool hasRoundForOpenBolt() const override { return m_state == Chambered; }
-    bool isShotEmpty() const override { return (m_state == Empty || isFired) && !(canFeed() && takesRounds()) && !isLaidIn(); }
+    bool isOutOfRounds() const override { return (m_state == Empty || isFired) && !(canFeed() && takesRounds()) && !isLaidIn(); }
     void fire();
     virtual void toLips(); // the next round lies at the lips
     virtual void toChamber(); // a round is in the chamber
@@ -61,7 +61,7 @@ class Feed : public Chamber {
 
 protected:
     Round *m_round = nullptr; // its look
-    int m_state = AtLips;
+    int m_state = Feeding;
     void lead(State next, const Way *way);
 
 private:

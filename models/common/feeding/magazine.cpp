@@ -10,14 +10,15 @@ class MagazineCatch : public DetailFixed {
     SCENE_WHEN(letsGo, true) // pressed, it lets the magazine go while this holds; else a finger must slide down from it
     SCENE_OPTION(float, dropsBy, 0) // share of its way by which the magazine comes out; default: as when a finger draws it out
 protected:
-    void takePlace() override { putAtShare(0); }
+    void takePlace() override { setShare(0); }
     void onMove() override
     {
         const bool isHeld = held && magazine;
         const auto pressed = [this] { return ownWay ? share() : turnedShare(1); };
         constexpr float Pressed = 0.95f; // releases once for each press, or a magazine that is put back would rattle
         const bool wasPressed = pressed() > Pressed;
-        ownWay ? slideToward(isHeld, isHeld ? 2 : 0.1f) : turnToward(isHeld ? awayAngles : homeAngles, inPass(isHeld ? 360 : 90, ByHand));
+        ownWay ? slideToward(isHeld, isHeld ? 2 : 0.1f)
+               : turnToward(isHeld ? awayAngles : homeAngles, inPass(isHeld ? 360 : 90, FullSpeed));
         if (isHeld && !wasPressed && pressed() > Pressed && magazine->isHome() && letsGo())
             magazine->startLeaving(std::max(dropsBy, magazine->givesWay));
         constexpr float GoesOn = -0.05f; // units
@@ -68,7 +69,7 @@ void Magazine::fill()
     if (!canBeFilled() || stack->count == stack->capacity) return;
     stack->reload(stack->capacity);
     if (outlet || gap(*this) < 0) lay();
-    game->say(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));
+    game->trace(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));
     audio->play("soundReload");
     if (!outlet) game->gui->tell(Texts::MagazineIsFull);
 }

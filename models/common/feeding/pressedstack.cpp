@@ -13,10 +13,10 @@ protected:
     float columnPressed() const override
     {
         const auto *rocks = qobject_cast<const Magazine *>(feed->magazine);
-        if (rocks && rocks->state() == 1 && feed->carrier->isSeated() &&
+        if (rocks && rocks->state() == 1 && feed->carrier->isFitted() &&
             feed->carrier->state() != Carrier::FarBack) // while it is rocked in
             return std::max(0.0f, 1 - rocks->outBy() / pitch);
-        const bool isRoundLeaving = feed->state() == Feed::AtLips || (feed->state() == Feed::Empty && feed->takesAlong);
+        const bool isRoundLeaving = feed->state() == Feed::Feeding || (feed->state() == Feed::Empty && feed->takesAlong);
         return isRoundLeaving ? 0 : pressed(byBolt, byCarrier);
     }
     float followerPressed() const override { return pressed(followerByBolt, followerByCarrier); }

@@ -17,7 +17,7 @@ void TopLoadedStack::onTaken()
 {
     if (stops()) {
         m_isHeldDown = true;
-        game->say(objectName() + ": follower pressed down");
+        game->trace(objectName() + ": follower pressed down");
         return audio->play("latchLight");
     }
     LooseRound *round = count > 0 ? LooseRound::nextOut(*scene) : nullptr;
@@ -70,5 +70,5 @@ void TopLoadedStack::take(bool isFired)
     addOne();
     top()->show(isFired);
     audio->play("soundBulletIn");
-    game->say(QString("%1: %2 rounds").arg(objectName()).arg(count));
+    game->trace(QString("%1: %2 rounds").arg(objectName()).arg(count));
 }

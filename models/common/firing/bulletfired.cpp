@@ -24,7 +24,7 @@ void BulletFired::fire(float speed, const std::function<void()> &left)
     ++game->shots;
     flame->fireChamber();
     measureRateOfFire();
-    game->say(QString("  shot %1%2").arg(fireCount).arg(m_shotsInBurst > 1 ? QString(", %1 a minute").arg(int(averageRateOfFire)) : ""));
+    game->trace(QString("  shot %1%2").arg(fireCount).arg(m_shotsInBurst > 1 ? QString(", %1 a minute").arg(int(averageRateOfFire)) : ""));
 }
 
 void BulletFired::onUpdate()

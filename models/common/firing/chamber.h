@@ -8,5 +8,5 @@ public:
     Chamber() { touchable = false; }
     virtual void strike() = 0; // called when the firing pin strikes; fires if there is a live round
     virtual bool hasRoundForOpenBolt() const { return false; } // which that fires as it closes
-    virtual bool isShotEmpty() const { return true; } // no live round is in it, nor can one come from what feeds it
+    virtual bool isOutOfRounds() const { return true; } // no live round is in it, nor can one come from what feeds it
 };

@@ -53,7 +53,7 @@ private:
     {
         explosion->setWorldPosition(worldPosition());
         explosion->fire();
-        game->say("  the grenade goes off");
+        game->trace("  the grenade goes off");
         lay(); // a new grenade lies where this one lay before
     }
     bool m_wasStruck = false;

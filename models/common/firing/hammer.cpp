@@ -133,7 +133,7 @@ void Hammer::restOn(const Sear *sear)
     const bool isPushedPast = sear && m_keptAt > catchesAt(sear); // `falls` is reset only on the way back
     if (m_state == Cocked && !isPushedPast && !countsOn()) falls = 0;
     if (m_state == was) return;
-    game->say(objectName() + ": " + stateName(was) + " > " + stateName(m_state));
+    game->trace(objectName() + ": " + stateName(was) + " > " + stateName(m_state));
     if (sear && !(restedOn && (sear->takesOver || restedOn->takesOver))) audio->play(sear->sound);
 }
 
@@ -159,7 +159,7 @@ void Hammer::strike()
     m_heldBy = Nothing;
     ++falls;
     const bool onPin = !actionOpen() && strikes() && looseOwnerOf(this) == looseOwnerOf(fires);
-    game->say(objectName() + (onPin ? ": strikes the firing pin" : ": stops short of the firing pin"));
+    game->trace(objectName() + (onPin ? ": strikes the firing pin" : ": stops short of the firing pin"));
     audio->play(onPin ? "soundFire" : soundMisFire);
     if (onPin) fires->strike();
 }

@@ -86,7 +86,7 @@ private:
     void restOn(const Sear *sear);
     void noteHolder();
     void strike();
-    void show() { ownWay ? putAtShare(back()) : setLocalAngles({0, m_at, 0}); }
+    void show() { ownWay ? setShare(back()) : setLocalAngles({0, m_at, 0}); }
     QList<Sear *> m_sears;
     Curve m_cam{};
     const Sear *m_restsOn = nullptr;

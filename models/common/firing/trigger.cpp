@@ -9,7 +9,7 @@ void Trigger::takePlace()
     isThrough = comesThrough = trips = false;
     m_pullTime = INFINITY;
     connected = true;
-    putAtShare(pulled = 0);
+    setShare(pulled = 0);
 }
 
 void Trigger::onTaken()
@@ -33,8 +33,9 @@ float Trigger::furthest() const
 
 void Trigger::onMove()
 {
-    const auto spring = [this](float to, float speed, Mover mover = ByHand) { // degrees a second; for one that slides a unit counts as 180
-        const float step = inPass(speed, mover) / travel() / (ownWay ? 180 : 1);
+    const auto approach = [this](float to, float speed,
+                                 Pace pace = FullSpeed) { // degrees a second; for one that slides a unit counts as 180
+        const float step = inPass(speed, pace) / travel() / (ownWay ? 180 : 1);
         pulled += std::clamp(to - pulled, -step, step);
     };
     const bool isHandedOn = handsTo && handsTo->heldThroughOther; // pulled as long as the finger holds the part that it was given
@@ -43,13 +44,13 @@ void Trigger::onMove()
     if (held && pulled > furthest()) dropFinger(); // a safety that is put on takes it from the finger
     const bool isClicked = !held && m_pullTime < INFINITY;
     m_wasClicked = !held && (isClicked || m_wasClicked);
-    if (isClicked || game->time() >= m_pullTime) spring(furthest(), 720);
+    if (isClicked || game->time() >= m_pullTime) approach(furthest(), 720);
     else if (held) pulled = std::min(m_ledTo = std::clamp(m_ledTo + shareDrawn(), keptBackTo(), 1.0f), furthest());
     else if (!isHandedOn)
-        pulledByRod() ? spring(furthest(), 2880)
-                      : spring(keptBackTo(), 1440, m_wasClicked ? ByAction : ByHand); // a rod is as quick as a finger
+        pulledByRod() ? approach(furthest(), 2880)
+                      : approach(keptBackTo(), 1440, m_wasClicked ? Slowed : FullSpeed); // a rod is as quick as a finger
     if (!held || m_pullTime < INFINITY) m_ledTo = pulled;
-    putAtShare(pulled);
+    setShare(pulled);
 }
 
 // Where the trigger takes hold of the sear again. Below a fallen double-action hammer that is nearly home, or it would draw that again.
@@ -67,6 +68,6 @@ void Trigger::onCheckState()
     connected = !disconnectsWhen() && (connected || !isThrough);
     trips = isThrough && connected;
     if (isThrough == wasThrough) return;
-    game->say(objectName() + (isThrough ? ": pulled" : ": released"));
+    game->trace(objectName() + (isThrough ? ": pulled" : ": released"));
     audio->play(soundPushed);
 }

@@ -6,7 +6,7 @@
 // Why a pull fires nothing now, as a text for the user, or nothing. In every scene a safety that is on is called Safe.
 std::optional<Texts::TextLine> whyNoShot(const GameController &game)
 {
-    bool isSafe = false, isOpen = false, isOpenBolt = false, isCocked = false, isFallen = false, isEmpty = true, isShotEmpty = true;
+    bool isSafe = false, isOpen = false, isOpenBolt = false, isCocked = false, isFallen = false, isEmpty = true, isOutOfRounds = true;
     Texts::TextLine howToLoad = Texts::NothingToFire;
     for (const Detail *part : game.details) {
         const auto *carrier = qobject_cast<const Carrier *>(part);
@@ -23,10 +23,10 @@ std::optional<Texts::TextLine> whyNoShot(const GameController &game)
         if (chambers) isOpen |= !chambers->inLine(); // the cylinder or the barrels are swung out
         if (const auto *chamber = qobject_cast<const Chamber *>(part)) {
             isEmpty &= part->stateName(part->state()) == "Empty";
-            isShotEmpty &= chamber->isShotEmpty();
+            isOutOfRounds &= chamber->isOutOfRounds();
         }
     }
-    if (isShotEmpty) return howToLoad;
+    if (isOutOfRounds) return howToLoad;
     if (isSafe) return Texts::SafetyIsOn;
     if (isOpen) return Texts::StandsOpen;
     if (isFallen && !isCocked) return Texts::NotCocked;

@@ -15,7 +15,7 @@ protected:
         SlidingPart::onMove();
         constexpr float Pushes = 0.2f, Most = 0.6f; // shares: of a closing cover's way, on which it presses the end in; how far it does
         const float closing = cover && cover->state() == 1 ? Most * std::max(0.0f, 1 - cover->out() / Pushes) : 0;
-        if (isSeated() && cover) setOut(!cover->isSeated() ? closing : cover->held ? underHand : underCover);
+        if (isFitted() && cover) setOut(!cover->isFitted() ? closing : cover->held ? underHand : underCover);
         updateSpring();
     }
 private:

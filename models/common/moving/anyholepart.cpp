@@ -34,7 +34,7 @@ public:
         }
         SlidingPart::begin();
     }
-    bool isLocked() const override { return SlidingPart::isLocked() || (isSeated() && !m_at->clear()); }
+    bool isLocked() const override { return SlidingPart::isLocked() || (isFitted() && !m_at->clear()); }
 protected:
     void setUp() override
     {
@@ -65,7 +65,7 @@ protected:
             if (nearest && nearest != m_at) aimAt(nearest);
         }
         SlidingPart::onMove();
-        m_at->m_pin = isSeated() ? this : m_at->m_pin == this ? nullptr : m_at->m_pin;
+        m_at->m_pin = isFitted() ? this : m_at->m_pin == this ? nullptr : m_at->m_pin;
     }
 private:
     // Nobody can tell two pins apart, so the hole gets its own, the one that a lesson shows, and this pin lies where that lay.

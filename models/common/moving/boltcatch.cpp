@@ -45,7 +45,7 @@ protected:
         m_letsGo = m_letsGo && (held || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
         const bool rises =
             held || m_letsGo ? !m_letsGo && !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up);
-        const float highest = carrier->isSeated() && carrier->state() != Carrier::FarBack ? underCarrier : 1;
+        const float highest = carrier->isFitted() && carrier->state() != Carrier::FarBack ? underCarrier : 1;
         m_waits = staysUp && rises && (held || m_waits) && isClear;
         const int was = state();
         raise(std::clamp(m_raised + (rises ? Step : -Step), 0.0f, highest));
@@ -54,10 +54,10 @@ protected:
 private:
     bool isLifted() const
     {
-        return lifted() || (magazine && magazine->isHome() && magazine->stack->count == 0 && feed->state() != Feed::AtLips);
+        return lifted() || (magazine && magazine->isHome() && magazine->stack->count == 0 && feed->state() != Feed::Feeding);
     }
     void press() { m_letsGo = m_letsGo || carrier->caught; }
-    void raise(float to) { putAtShare(m_raised = to); }
+    void raise(float to) { setShare(m_raised = to); }
     float m_raised = 0;
     float m_drawn = 0; // how far the finger on the carrier has moved up, in units
     bool m_waits = false; // a finger has raised it, and the carrier has not come to rest on it yet

@@ -17,7 +17,7 @@ QMap<QString, StateSet> Carrier::states() const
 
 int Carrier::state() const
 {
-    if (!isSeated()) return m_stage;
+    if (!isFitted()) return m_stage;
     const float is = back();
     return is < 2 * Touching ? Closed : is > m_caughtAt - Touching ? FarBack : Midway;
 }
@@ -66,7 +66,7 @@ void Carrier::begin()
 void Carrier::onTouchUp()
 {
     constexpr float Play = 0.15f, Clearly = 0.1f; // share of the stroke that a lock or a safety leaves it; units
-    if (game->isFiring() && isSeated() && m_limits.rear < Play && fingerMoved().x() > Clearly) game->gui->tell(Texts::ActionIsLocked);
+    if (game->isFiring() && isFitted() && m_limits.rear < Play && fingerMoved().x() > Clearly) game->gui->tell(Texts::ActionIsLocked);
     SlidingPart::onTouchUp();
 }
 
@@ -87,7 +87,7 @@ void Carrier::throwBack()
     if (std::exchange(m_pace, pace) != pace || game->timeScaleLevel > 0) m_cycle = 0.8f * due; // a new rate: nothing to correct
     else if (gap < 2 * due) m_cycle = std::clamp(m_cycle + due - gap, due / 4, due);
     m_shotTime = game->time();
-    thrownBack = isSeated() && driven(); // not while the spring is pushing it off the weapon
+    thrownBack = isFitted() && driven(); // not while the spring is pushing it off the weapon
     if (thrownBack) dropFinger(); // the moving carrier tears the handle out of the hand
     else game->weaponHolder->recoil();
     throwOffAll(*game, &SlidingPart::blownOffWhen);
@@ -133,7 +133,7 @@ void Carrier::moveFitted()
     float next = runsTo();
     if (held) {
         thrownBack = m_jumps = false;
-        fittedMove(homeAngles, stroke);
+        followFinger(homeAngles, stroke);
         next = drag.isNull() ? share(stroke) : is + shareDrawn(); // a toggle action's knobs rise, too
     } else {
         if (!followsFinger()) drawn = stroke->span() * (next - is); // also when a stop blocks the carrier
@@ -146,7 +146,7 @@ void Carrier::moveFitted()
 
 void Carrier::onCheckState()
 {
-    if (isSeated()) actWhereItIs();
+    if (isFitted()) actWhereItIs();
     SlidingPart::onCheckState();
 }
 
@@ -154,13 +154,13 @@ void Carrier::actWhereItIs()
 {
     caught = m_limits.caught && back() < m_limits.front + 0.001f;
     soundArrival();
-    if (thrownBack && isAtRear()) endRecoil();
+    if (thrownBack && isAtRear()) arriveAtRear();
     const bool isWhereItLeaves = m_leavesAt < 0.5f ? isClosed() : back() > 0.99f; // closed again, if it leaves in front
-    if (isSeated() && isWhereItLeaves && std::exchange(m_jumps, false) && canLeave()) {
+    if (isFitted() && isWhereItLeaves && std::exchange(m_jumps, false) && canLeave()) {
         audio->play(soundOut);
         startLeaving(0.6f);
     }
-    if (isSeated() && fires) fireIfClosed();
+    if (isFitted() && fires) fireIfClosed();
 }
 
 // Once at each end, until it has moved away from there.
@@ -176,7 +176,7 @@ void Carrier::soundArrival()
 }
 
 // A shot has thrown it all the way back.
-void Carrier::endRecoil()
+void Carrier::arriveAtRear()
 {
     thrownBack = false;
     m_jumps = jumpsOff;
@@ -202,9 +202,9 @@ void Carrier::fireIfClosed()
 
 // --- how it leaves ---
 
-Stretch::LetGo Carrier::whenLetGo() const
+Stretch::LetGo Carrier::goesWhenLetGo() const
 {
-    if (SlidingPart::whenLetGo() == Stretch::Off) return Stretch::Off;
+    if (SlidingPart::goesWhenLetGo() == Stretch::Off) return Stretch::Off;
     if (m_stage > 1 || !sprung()) return Stretch::Stays;
     if (springsOut()) return canLeave() ? Stretch::Outward : Stretch::Home;
     return m_leavesAside && m_stretches.size() == 1 ? Stretch::Home : Stretch::Stays; // half off its rails, it is drawn in again

@@ -38,7 +38,7 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(bool, jumpsOff, false) // a shot throws it off the front while it can leave, or lifts its rear off the rails if it tilts
     SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins with an assembled weapon
     // 0 closed, or not fitted yet, .. 1 at the rear, or off
-    SCENE_TELLS(float, back, !stroke->end ? 0 : isSeated() ? share(stroke) : isOff() ? 1 : m_leavesAt)
+    SCENE_TELLS(float, back, !stroke->end ? 0 : isFitted() ? share(stroke) : isOff() ? 1 : m_leavesAt)
     SCENE_VALUE(bool, thrownBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
     SCENE_VALUE(bool, caught, false) // the carrier rests on a sear or a catch
     SCENE_VALUE(bool, hitsBarrel, false) // the carrier has just closed against a loose barrel
@@ -74,7 +74,7 @@ protected:
     virtual void onThrownBack() {}
 
     bool isOverWay() override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke
-    Stretch::LetGo whenLetGo() const override;
+    Stretch::LetGo goesWhenLetGo() const override;
     float shareDrawnOn(int stage) override { return stage == 1 ? shareDrawn(m_outward) : SlidingPart::shareDrawnOn(stage); }
     void setUp() override;
     void takePlace() override;
@@ -89,7 +89,7 @@ private:
     bool isAtRear() const { return back() > m_limits.rear - 0.001f; } // as far back as it can go now
     void actWhereItIs();
     void soundArrival();
-    void endRecoil();
+    void arriveAtRear();
     void fireIfClosed();
     Limits m_limits; // in this pass
     QList<CarrierStop *> m_stops;

@@ -28,13 +28,13 @@ protected:
     void onMove() override
     {
         SlidingPart::onMove();
-        if (isSeated() && rides()) ride();
+        if (isFitted() && rides()) ride();
     }
 private:
     void ride()
     {
         const float moved = Curve::of(led).at(carrier->back());
-        if (carrier->isSeated()) m_back = moved;
+        if (carrier->isFitted()) m_back = moved;
         else if (!runsFree()) m_back = 1;
         else if (held) m_back = std::clamp(m_back + shareDrawn(unlocks), 0.0f, 1.0f);
         if (unlocks) setShare(m_back, unlocks);

@@ -34,17 +34,17 @@ protected:
     void onMove() override
     {
         if (held && carrier->thrownBack) dropFinger(); // a shot tears the handle out of the hand
-        caught = caught && carrier->isSeated() && catches(); // the carrier's spring presses it into its notch
+        caught = caught && carrier->isFitted() && catches(); // the carrier's spring presses it into its notch
         const bool isKept = caught || keptBack();
-        if (isKept && isSeated()) startLeaving(1);
+        if (isKept && isFitted()) startLeaving(1);
         const float before = out(), length = firstWay()->span().length();
         SlidingPart::onMove();
         if (m_stage != 1) return;
         if (isKept) return setOut(1); // even when a finger pushes it
         if (held && blocked()) setOut(std::min(out(), std::max(before, blockedAt)));
-        if (!held && !springs && carrier->isSeated()) setOut(std::max(out(), std::min(before, carrier->travelled() / length)));
+        if (!held && !springs && carrier->isFitted()) setOut(std::max(out(), std::min(before, carrier->travelled() / length)));
         m_mayCatch = m_mayCatch || out() < 0.9f;
-        caught = catches() && carrier->isSeated() && m_mayCatch && !held && out() > 0.97f;
+        caught = catches() && carrier->isFitted() && m_mayCatch && !held && out() > 0.97f;
     }
 private:
     bool m_mayCatch = true;

@@ -35,7 +35,7 @@ public:
         const float to = led.isEmpty() ? snapped(value) : onTrack(value);
         m_value = value;
         const float at = returnsIn > 0 && to < m_at ? std::max(to, m_at - inPass(1 / returnsIn)) : to;
-        if (at != m_at) putAtShare(m_at = at);
+        if (at != m_at) setShare(m_at = at);
     }
 private:
     void follow()

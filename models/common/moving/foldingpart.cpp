@@ -40,11 +40,11 @@ protected:
     void onMove() override
     {
         m_isFlung = m_isFlung && !held;
-        const float snaps = stays() ? 0 : inPass((m_state == Open ? 1 : -1) / time, m_isFlung ? ByAction : ByHand);
+        const float snaps = stays() ? 0 : inPass((m_state == Open ? 1 : -1) / time, m_isFlung ? Slowed : FullSpeed);
         const float step = held ? (isPushButton() && m_from == Open ? -1 : 1) * shareDrawn() : snaps;
         const float barred = held ? std::min(0.95f, blocked.value()) : 0;
         openShare = std::clamp(openShare + step, m_state == Open ? barred : 0, m_state == Folded ? 1 - barred : 1);
-        putAtShare(openShare);
+        setShare(openShare);
         if (openShare != float(m_state)) return;
         m_from = m_state;
         if (!std::exchange(m_clicks, false)) return;
@@ -67,7 +67,7 @@ private:
     {
         m_state = m_from = isOpen ? Open : Folded;
         m_clicks = false;
-        putAtShare(openShare = isOpen);
+        setShare(openShare = isOpen);
     }
     void headFor(int to)
     {

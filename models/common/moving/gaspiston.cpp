@@ -17,12 +17,12 @@ protected:
     {
         constexpr float Returns = 0.04f; // s, from end to end
         SlidingPart::onMove();
-        if (!isSeated()) {
+        if (!isFitted()) {
             back = 0;
             return;
         }
         const float share = std::min(1.0f, carrier->back() / pushes);
-        const bool isCarried = !sprung && carrier->isSeated();
+        const bool isCarried = !sprung && carrier->isFitted();
         m_hasPushed = carrier->thrownBack && (m_hasPushed || back == 1);
         if (carrier->thrownBack && !(sprung && m_hasPushed)) back = std::max(back, share);
         else if (held) back = std::clamp(back + shareDrawn(stroke), 0.0f, isCarried ? share : 1);
@@ -34,7 +34,7 @@ protected:
 private:
     float pressedBack() const
     {
-        if (!pressedBy || pressedBy->isOff() || pressedBy->isSeated()) return 0;
+        if (!pressedBy || pressedBy->isOff() || pressedBy->isFitted()) return 0;
         const float by = pressedBy->state() == On + 1 ? pressedBy->outBy() : pressedBy->firstWay()->span().length();
         return std::min(1.0f, by / stroke->span().length());
     }

@@ -7,11 +7,11 @@ class RailSight : public SlidingPart {
 public:
     void onTaken() override
     {
-        if (isSeated()) audio->play("soundScrew");
+        if (isFitted()) audio->play("soundScrew");
     }
     void onTouchUp() override
     {
-        if (isSeated()) audio->play("soundScrewIn");
+        if (isFitted()) audio->play("soundScrewIn");
         SlidingPart::onTouchUp();
     }
 protected:
@@ -19,7 +19,7 @@ protected:
     void onMove() override
     {
         if (held && isOff()) set(m_at + alongRail(worldPosition() - lastWay()->end->worldPosition())); // anywhere along the rail
-        if (held && isSeated()) {
+        if (held && isFitted()) {
             set(m_at + alongRail(drawn));
             setOut(0);
         }

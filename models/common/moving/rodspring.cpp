@@ -10,9 +10,9 @@ protected:
     void onMove() override
     {
         SlidingPart::onMove();
-        if (isSeated()) setOut(0);
+        if (isFitted()) setOut(0);
         const auto *holder = qobject_cast<const Detail *>(fittedTo); // a butt that comes off takes the spring along
-        const bool isBehindBolt = isSeated() && bolt->state() != Carrier::Off && !(holder && holder->isOff());
+        const bool isBehindBolt = isFitted() && bolt->state() != Carrier::Off && !(holder && holder->isOff());
         if (isBehindBolt && bolt->state() == Carrier::Leaving) {
             face(bolt->worldPosition(), parentNode()->up());
             bolt->setLocalAngles({0, localAngles().y() - 180, 0}); // the bolt slides off along the rod

@@ -81,12 +81,12 @@ class SlidingPart : public DetailDetachable {
     QString stateName(int state) const override;
     bool comesOff() const override { return !captive; }
     std::vector<Pose> ends() const override;
-    bool isLocked() const override { return Detail::isLocked() || (isSeated() && !covers && !canLeave()); }
+    bool isLocked() const override { return Detail::isLocked() || (isFitted() && !covers && !canLeave()); }
     void begin() override;
     void lay() override;
     void onTouchUp() override;
     using DetailDetachable::enter;
-    bool isSeated() const { return m_stage == On; } // in its place. There a bolt also runs
+    bool isFitted() const { return m_stage == On; } // in its place. There a bolt also runs
     const Way *firstWay() const { return m_stretches.front()->way; }
     Way *lastWay() const { return m_stretches.back()->way; } // at its outer end the part comes off
     float outBy() const { return m_out * firstWay()->span().length(); } // distance from home on the first stretch, in units
@@ -104,7 +104,7 @@ protected:
     virtual bool isPushedOut() const { return pushedOut(); } // of home, without a finger
     virtual void moveFitted(); // while it is home: most only give a little
     virtual void onHome() {}
-    virtual Stretch::LetGo whenLetGo() const { return stretch().letGo; } // on its current stretch
+    virtual Stretch::LetGo goesWhenLetGo() const { return stretch().letGo; } // on its current stretch
     virtual float shareDrawnOn(int stage); // one of its stretches, as m_stage counts them
     virtual void toFirstPlace() {} // before a game, if there are several
     void setUp() override;

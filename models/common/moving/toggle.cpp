@@ -90,7 +90,7 @@ protected:
             const auto [low, high] = std::minmax({furthest(-1), furthest(1)});
             setValue(std::clamp(value() + valueDrawn(), low, high));
         } else {
-            const float step = inPass(turns() ? 360 : 4, ByHand), at = float(notches[m_state]);
+            const float step = inPass(turns() ? 360 : 4, FullSpeed), at = float(notches[m_state]);
             setValue(std::clamp(at, value() - step, value() + step));
             m_clickedAt = value();
         }
@@ -138,7 +138,7 @@ private:
     void setValue(float to)
     {
         m_value = to;
-        turns() ? setLocalAngles({0, to, 0}) : putAtShare(to);
+        turns() ? setLocalAngles({0, to, 0}) : setShare(to);
     }
     // of all that mean the same position, the one nearest to the present notch
     float value() const { return allRound ? m_value - fullTurn() * std::round((m_value - float(notches[m_state])) / fullTurn()) : m_value; }

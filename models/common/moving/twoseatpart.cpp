@@ -5,7 +5,7 @@ SCENE_TYPE(OtherSeat)
 
 void EitherSidePart::onMove()
 {
-    if (m_stage == Off ? held : isSeated() && eitherSide.isNull()) turnSide(game->rootDetail->flipped);
+    if (m_stage == Off ? held : isFitted() && eitherSide.isNull()) turnSide(game->rootDetail->flipped);
     SlidingPart::onMove();
 }
 

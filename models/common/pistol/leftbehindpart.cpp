@@ -8,7 +8,7 @@ class LeftBehindPart : public SlidingPart { // fittedTo is the slide
     SCENE_OPTION(QVector3D, unlocked, Unset) // its angles when it has unlocked; default: the same as at home
     SCENE_WHEN(pinned, true) // the part is held by the frame; while this does not hold, it stays in the slide
 public:
-    bool isLeftBehind() const override { return isSeated() && m_left > 0; }
+    bool isLeftBehind() const override { return isFitted() && m_left > 0; }
     void onRead() override
     {
         if (!fittedTo) fittedTo = scene->find<Carrier>();
@@ -29,8 +29,8 @@ protected:
     void onMove() override
     {
         SlidingPart::onMove();
-        if (!isSeated() || !m_slide) return;
-        const float gone = m_slide->isSeated() ? m_slide->travelled() : 0;
+        if (!isFitted() || !m_slide) return;
+        const float gone = m_slide->isFitted() ? m_slide->travelled() : 0;
         m_left = pinned() ? std::max(0.0f, gone - ridesAlong) : std::min(m_left, gone);
         setWorldPosition(firstWay()->worldPosition() - m_slide->stroke->span().normalized() * m_left);
         if (isSet(unlocked)) setLocalAngles(homeAngles + (unlocked - homeAngles) * (pinned() ? std::min(1.0f, gone / ridesAlong) : 0));

@@ -7,7 +7,7 @@ class RecoilingBarrel : public SlidingPart {
     SCENE_REQUIRED(float, recoils) // how far the barrel recoils, in units
     SCENE_WHEN(runsOn, false) // no part holds the barrel: after a shot it runs forward out of its place
     SCENE_TELLS(float, back,
-                isSeated() && bolt->isSeated() && bolt->back() > 0 ? std::min(1.0f, bolt->travelled() / recoils) : 0) // 1: unlocked
+                isFitted() && bolt->isFitted() && bolt->back() > 0 ? std::min(1.0f, bolt->travelled() / recoils) : 0) // 1: unlocked
 protected:
     void setUp() override
     {
@@ -19,7 +19,7 @@ protected:
     {
         SlidingPart::onMove();
         runOn();
-        if (!isSeated() || !bolt->isSeated()) return bolt->stroke->setLocalPosition(m_strokeAt);
+        if (!isFitted() || !bolt->isFitted()) return bolt->stroke->setLocalPosition(m_strokeAt);
         const QVector3D shift = bolt->stroke->span().normalized() * back() * recoils, at = bolt->worldPosition();
         setWorldPosition(firstWay()->worldPosition() + shift);
         bolt->stroke->setLocalPosition(m_strokeAt);
@@ -31,7 +31,7 @@ private:
     void runOn()
     {
         constexpr float Far = 0.1f; // share of that stretch
-        m_isFired = isSeated() && bolt->isSeated() && (bolt->thrownBack || m_isFired);
+        m_isFired = isFitted() && bolt->isFitted() && (bolt->thrownBack || m_isFired);
         if (!m_isFired || bolt->thrownBack || bolt->state() != Carrier::Closed) return;
         m_isFired = false;
         if (!runsOn()) return;

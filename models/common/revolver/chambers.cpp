@@ -40,7 +40,7 @@ const Way *ChamberRound::way() const { return m_chambers.way(chamber); }
 
 float ChamberRound::out() const { return share(way()); }
 
-bool ChamberRound::isSeated() const { return isIn() && isAt(way()); }
+bool ChamberRound::isFitted() const { return isIn() && isAt(way()); }
 
 void ChamberRound::goInto(int into, const QString &sound)
 {
@@ -77,7 +77,7 @@ void ChamberRound::push(float to)
 void ChamberRound::leave()
 {
     const QVector3D outward = way()->span().normalized();
-    game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(chamber));
+    game->trace(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(chamber));
     enter(Off);
     if (!held) m_body->push(outward * (isFired ? 1.5f : m_chambers.dropsLive) * game->forceScale);
     audio->play("soundBulletOut");
@@ -92,7 +92,7 @@ void ChamberRound::flyOff()
 void ChamberRound::onMove()
 {
     if (!isIn()) return held ? freeMove(QVector3D()) : void();
-    if (held) fittedMove(QVector3D(), way());
+    if (held) followFinger(QVector3D(), way());
     else if (out() < 0.05f) putAt(way(), {});
 }
 
@@ -191,7 +191,7 @@ void Chambers::begin()
 
 int Chambers::state() const
 {
-    if (std::ranges::any_of(m_rounds, [](const ChamberRound *round) { return round->isIn() && !round->isSeated(); })) return Moving;
+    if (std::ranges::any_of(m_rounds, [](const ChamberRound *round) { return round->isIn() && !round->isFitted(); })) return Moving;
     return std::ranges::any_of(m_rounds, &ChamberRound::isIn) ? Loaded : Empty;
 }
 
@@ -240,7 +240,7 @@ void Chambers::strike()
 void Chambers::fire(int chamber, BulletFired *bullet)
 {
     ChamberRound *round = in(chamber);
-    if (!inLine() || !round || !round->isSeated() || round->isFired) return;
+    if (!inLine() || !round || !round->isFitted() || round->isFired) return;
     round->show(true);
     shoot(bullet);
 }

@@ -27,7 +27,7 @@ public:
     void onTouchUp() override;
     bool isIn() const { return !isOff(); }
     bool isLive() const { return isIn() && !isFired; }
-    bool isSeated() const;
+    bool isFitted() const;
     float out() const;
     bool isFired = false;
     int chamber = 0; // its number, while the round is in one
@@ -83,7 +83,7 @@ class Chambers : public Chamber {
     void onUpdate() override;
     void onPhysicsStep() override;
     void strike() override;
-    bool isShotEmpty() const override { return std::ranges::none_of(m_rounds, &ChamberRound::isLive); }
+    bool isOutOfRounds() const override { return std::ranges::none_of(m_rounds, &ChamberRound::isLive); }
     void fire(int chamber, BulletFired *bullet); // `bullet` is that of the chamber's own barrel, for weapons with several
     void shoot(BulletFired *bullet);
 

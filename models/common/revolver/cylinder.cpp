@@ -51,8 +51,8 @@ protected:
     void onMove() override
     {
         SlidingPart::onMove();
-        if (isSeated() && spins()) spin();
-        else if (isSeated()) turn();
+        if (isFitted() && spins()) spin();
+        else if (isFitted()) turn();
         if (!isOff()) showTurned();
     }
 private:
@@ -89,8 +89,8 @@ private:
     void spin()
     {
         if (!std::exchange(m_isSpinning, true)) m_speed = flung;
-        m_speed = held ? chambersDrawn() / inPass(1, ByHand) : m_speed * (1 - inPass(2, ByHand));
-        m_past += inPass(m_speed, ByHand);
+        m_speed = held ? chambersDrawn() / inPass(1, FullSpeed) : m_speed * (1 - inPass(2, FullSpeed));
+        m_past += inPass(m_speed, FullSpeed);
         if (!held && std::abs(m_speed) < 0.5f) m_past += (std::round(m_past) - m_past) * 0.1f;
         if (m_past < 0 || m_past >= 1) passChamber();
     }
@@ -105,7 +105,7 @@ private:
     {
         const float rolled = rolls && m_stage > On ? out() : 0;
         const float roll = std::fmod((m_chamber + m_past + rolled) * 360 / float(chambers->count), 360.0f);
-        const float pressed = forward > 0 && isSeated() ? turnedByLockwork() : 0;
+        const float pressed = forward > 0 && isFitted() ? turnedByLockwork() : 0;
         if (roll == m_roll && pressed == m_pressed) return;
         m_roll = roll;
         m_pressed = pressed;

@@ -31,7 +31,7 @@ protected:
     {
         SlidingPart::onMove();
         chambers->coveredBy = isOff() ? nullptr : this;
-        if (loaded() && isSeated() && releases()) {
+        if (loaded() && isFitted() && releases()) {
             for (int i = 0; i < chambers->count; ++i) chambers->put(i, false);
             ring->visible = false;
         } else if (!loaded() && isOff() && !held && refills()) {
@@ -46,7 +46,7 @@ private:
         for (ChamberRound *round : loose.first(chambers->carried)) round->vanish();
         lay();
         audio->play("soundReload");
-        game->say(objectName() + ": filled");
+        game->trace(objectName() + ": filled");
     }
 };
 

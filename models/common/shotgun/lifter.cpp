@@ -62,7 +62,7 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
             tube->removeOne();
             addOne();
             top()->show(isFired);
-            game->say(objectName() + ": a round comes out of the tube");
+            game->trace(objectName() + ": a round comes out of the tube");
         }
         rise();
         TopLoadedStack::onUpdate();
@@ -86,7 +86,7 @@ private:
     void arrive()
     {
         constexpr float Arrives = 12.5f; // shares of its way a second
-        m_arrived = std::min(1.0f, m_arrived + inPass(Arrives, carrier->held ? ByHand : ByAction));
+        m_arrived = std::min(1.0f, m_arrived + inPass(Arrives, carrier->held ? FullSpeed : Slowed));
         tube->pressedIn = 1 - m_arrived; // the other rounds move up
         if (m_arrived == 1) audio->play("soundBulletIn");
     }

@@ -56,7 +56,7 @@ ModelScene {
         Node { id: port; position: "0.30,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
         BoltCatchPlate { // the follower of an empty clip lifts it, as long as the magazine is closed
-            id: boltCatch; lifted: magazineCover.On && (clip.Off || rounds.Empty) && !feed.AtLips; touchable: false; at: "0.72,0.03,-0.10"; goes: "0,0,0.04"
+            id: boltCatch; lifted: magazineCover.On && (clip.Off || rounds.Empty) && !feed.Feeding; touchable: false; at: "0.72,0.03,-0.10"; goes: "0,0,0.04"
             bevel: 0.004; corners: [0.69,-0.14, 0.75,-0.075]
         }
         ThumbLever { // it locks the hammer, and that only when it is cocked

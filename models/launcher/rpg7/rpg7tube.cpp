@@ -41,12 +41,12 @@ class Rpg7Tube : public Chamber {
     SCENE_NEIGHBOUR(Rpg7Rocket *, rocket)
     SCENE_NEIGHBOUR(Cases *, sleeves) // of the charge, thrown out behind the grenade
     SCENE_STATES(Empty, Loaded)
-    int state() const override { return grenade->isSeated() && grenade->visible; }
-    bool isShotEmpty() const override { return state() == Empty; }
+    int state() const override { return grenade->isFitted() && grenade->visible; }
+    bool isOutOfRounds() const override { return state() == Empty; }
     void begin() override { sleeves->makeReady(); }
     void onUpdate() override
     {
-        if (grenade->isSeated() && !grenade->visible && !rocket->flies && game->isFiring()) layOutNext();
+        if (grenade->isFitted() && !grenade->visible && !rocket->flies && game->isFiring()) layOutNext();
     }
     void strike() override
     {
@@ -63,7 +63,7 @@ private:
         cap->putOn();
         key->putOn();
         tail->lay();
-        game->say("  the next grenade lies ready");
+        game->trace("  the next grenade lies ready");
     }
 };
 

@@ -4,7 +4,7 @@
 class LewisCharger : public EitherSidePart {
     Q_OBJECT
 public:
-    int state() const override { return isSeated() && onLeft ? OnLeft : EitherSidePart::state(); }
+    int state() const override { return isFitted() && onLeft ? OnLeft : EitherSidePart::state(); }
     QString stateName(int state) const override { return state == OnLeft ? "OnLeft" : EitherSidePart::stateName(state); }
 private:
     static constexpr int OnLeft = 9; // above all its stretches

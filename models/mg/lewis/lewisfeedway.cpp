@@ -12,7 +12,7 @@ class LewisFeedWay : public CartridgeStack { // its own position: the base of th
     {
         constexpr float LaidDown = 0.84f; // share of the rod's way
         const bool isPanOn = feed->magazine->isHome();
-        if (std::exchange(m_wasPanOn, isPanOn) && !isPanOn && count == 0 && feed->stack->count > 0 && rod->isSeated() &&
+        if (std::exchange(m_wasPanOn, isPanOn) && !isPanOn && count == 0 && feed->stack->count > 0 && rod->isFitted() &&
             rod->back() > LaidDown) {
             feed->stack->removeOne();
             addOne();

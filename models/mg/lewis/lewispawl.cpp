@@ -25,7 +25,7 @@ protected:
         if (!drops && whole / Teeth > wound) audio->play(soundTooth);
         if (drops || whole / Teeth > wound) wound = whole / Teeth;
         tooth->setWorldPosition(rod->stroke->worldPosition() + rod->stroke->span() * wound);
-        putAtShare(1 - 0.6f * (passed - whole)); // it climbs the next one
+        setShare(1 - 0.6f * (passed - whole)); // it climbs the next one
     }
 };
 

@@ -222,7 +222,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
-        locked: cover.On || belt.Laid || !inserter.Empty || feed.AtLips || (tray.Open && barrelLock.Out)
+        locked: cover.On || belt.Laid || !inserter.Empty || feed.Feeding || (tray.Open && barrelLock.Out)
         folds: barrelLock.In && (cover.On || cover.out < 0.6); apartOpen: true
         position: "-0.43,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"

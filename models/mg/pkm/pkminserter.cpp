@@ -22,10 +22,10 @@ protected:
     {
         constexpr float Grips = 0.02f, Out = 0.84f, Down = 0.93f; // shares of the carrier's way: down before the sear can catch that
         const Carrier *carrier = feed->carrier;
-        const float back = carrier->isSeated() ? carrier->back() : 1;
+        const float back = carrier->isFitted() ? carrier->back() : 1;
         if (held) feed->giveBack(); // back from half way to the chamber
         if (m_state == Waiting && waiting->count == 0) enter(Empty); // the bolt has taken it
-        if (m_state == Empty && back < Grips && carrier->isSeated() && gripsWhen() && belt->count > 0) {
+        if (m_state == Empty && back < Grips && carrier->isFitted() && gripsWhen() && belt->count > 0) {
             belt->removeOne();
             enter(Drawn);
         }

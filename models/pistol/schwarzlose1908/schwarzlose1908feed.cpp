@@ -18,18 +18,18 @@ public:
             toLips();
             takesAlong = false;
         }
-        if (m_state == AtLips) ride(std::clamp(1 - forward / Leaves, 0.0f, 1.0f));
-        if (m_state == AtLips && m_up > 0.5f && forward > Waits) {
+        if (m_state == Feeding) ride(std::clamp(1 - forward / Leaves, 0.0f, 1.0f));
+        if (m_state == Feeding && m_up > 0.5f && forward > Waits) {
             stack->removeOne();
             eject();
         }
-        if (m_state == AtLips && carrier->state() == Carrier::Closed) toChamber();
+        if (m_state == Feeding && carrier->state() == Carrier::Closed) toChamber();
         if (m_state == Chambered) {
             setWorldPosition(chamberWay->worldPosition());
             setLocalAngles({});
         }
         if (extractor) extractor->turnToward(extractor->homeAngles, inPass(600));
-        stack->isTopTaken = m_state == AtLips && magazine->isHome();
+        stack->isTopTaken = m_state == Feeding && magazine->isHome();
     }
     void toLips() override
     {

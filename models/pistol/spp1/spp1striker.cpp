@@ -39,7 +39,7 @@ private:
     {
         if (!game->isFiring() || !fill()) return;
         lay();
-        game->say(objectName() + ": filled");
+        game->trace(objectName() + ": filled");
         audio->play("soundReload");
     }
     bool fill() // false: it was full
@@ -70,13 +70,13 @@ public:
         setLocalAngles({-90 * (float(m_barrel) + (m_turns ? share : 0)), 0, 0});
     }
     int state() const override { return m_barrel; }
-    bool isShotEmpty() const override { return !clip->isSeated() || clip->isEmpty(); }
+    bool isOutOfRounds() const override { return !clip->isFitted() || clip->isEmpty(); }
     void strike() override
     {
         const Way *chamber = chambers->way(m_barrel);
         BulletFired *bullet = chambers->bullet;
         bullet->barrelWay->setWorldPosition(chamber->worldPosition() - chamber->span()); // ahead of its case
-        if (!clip->isSeated()) chambers->fire(m_barrel, bullet);
+        if (!clip->isFitted()) chambers->fire(m_barrel, bullet);
         else if (clip->fire(m_barrel)) chambers->shoot(bullet);
     }
 private:

@@ -210,7 +210,7 @@ ModelScene {
             lowered: bolt.held && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
             Sear { state: Hammer.Cocked; at: 0.10; when: bolt.On && cap.On && (safety.Safe || (lower.On && trigger.pulled < 0.8)); stands: true; part: sear }
             Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.On && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
-            Sear { state: Hammer.UntilLocked; at: 0.095; when: needle.actionOpen || feed.AtLips } // in a burst it strikes as the bolt closes
+            Sear { state: Hammer.UntilLocked; at: 0.095; when: needle.actionOpen || feed.Feeding } // in a burst it strikes as the bolt closes
             soundMisFire: "soundDryFire"
             Lathe { profile: [0.008,0, 0.008,0.008, 0.06,0.010, 0.08,0.018, 0.60,0.018, 0.60,0.045, 0.94,0.045, 0.95,0.035, 0.95,0] }
             Extrusion { width: 0.05; bevel: 0.004; outline: [0.86,-0.15, 0.86,-0.03, 0.93,-0.03, 0.90,-0.15] }

@@ -94,7 +94,7 @@ ModelScene {
         fittedAt: "0.68,0,-0.15"; seatRadius: 0.2
         Stretch { to: "0.68,0,0.55"; letGo: Stretch.Off; time: 0.4 } // the arm pushes it out again, past the telescope, until it has clicked in
         fitsWhen: gun.firing && (bolt.back > 0.9 || bolt.Off); leavesWhen: clipLock.held
-        leftOut: true; firingWith: 5; latches: clipLock; outlet: outlet; fallsOut: rounds.count < 1 && !feed.AtLips
+        leftOut: true; firingWith: 5; latches: clipLock; outlet: outlet; fallsOut: rounds.count < 1 && !feed.Feeding
         soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"
         Strip { width: 0.088; thickness: 0.007; round: 0.02; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }
         Extrusion { width: 0.006; middle: 0.042; bothSides: true; bevel: 0.001; round: 0.02

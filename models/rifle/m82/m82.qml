@@ -136,7 +136,7 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.82,0.18, -0.82,0.228, -0.78,0.232, -0.62,0.218, -0.60,0.18] }
         Lever { // a hand can push it back, too
             id: barrel
-            locked: carrier.thrownBack || feed.AtLips; handsTo: upper; handsWhen: !upper.On
+            locked: carrier.thrownBack || feed.Feeding; handsTo: upper; handsWhen: !upper.On
             fittedTo: upper; fittedAt: "-0.40,0,0"; allAngles: "0,-30,0"
             Stretch { to: "-0.30,0,0" }
             Node { id: barrelFace; position: "0.50,0,0" }

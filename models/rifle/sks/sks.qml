@@ -35,7 +35,7 @@ ModelScene {
         Node { id: outlet; position: "-0.28,-0.05,-0.50"; angles: "180,0,0" } // out of the open magazine
 
         BoltCatchPlate { // an empty magazine's follower lifts it
-            id: boltCatch; lifted: rounds.Empty && magazineCover.On && !feed.AtLips; at: "0.0,0.03,-0.08"; goes: "0,0,0.035"
+            id: boltCatch; lifted: rounds.Empty && magazineCover.On && !feed.Feeding; at: "0.0,0.03,-0.08"; goes: "0,0,0.035"
             bevel: 0.004; corners: [-0.03,-0.12, 0.03,-0.06]
         }
         Driven { // a lever at the receiver's rear right: turned up, its pin slides out of the cover

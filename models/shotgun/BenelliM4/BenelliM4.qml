@@ -58,7 +58,7 @@ ModelScene {
         ShellTube {
             id: tube
             capacity: 6; firingWith: 6
-            open: (carrier.Closed || carrier.Off || barrel.Off) && !feed.AtLips && lifter.Empty
+            open: (carrier.Closed || carrier.Off || barrel.Off) && !feed.Feeding && lifter.Empty
             kept: !triggerGroup.Off; outlet: outlet
             restocks: carrier.FarBack
             TouchBox { position: "0.46,0,-0.10"; size: "0.14,0.10,0.06" }
@@ -70,7 +70,7 @@ ModelScene {
         }
         BoltCatchPlate { // the button under the port
             id: boltRelease
-            handsTo: triggerGroup; handsWhen: groupPin.Out && triggerGroup.On && lifter.Empty && !feed.AtLips
+            handsTo: triggerGroup; handsWhen: groupPin.Out && triggerGroup.On && lifter.Empty && !feed.Feeding
             lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off && barrel.On
             at: "0.66,-0.075,-0.005"; goes: "0,0.02,0"; width: 0.02; middle: -0.085; round: 0.01; corners: [0.60,-0.018, 0.72,0.008]
             TouchBox { position: "0.66,0,-0.012"; size: "0.16,0.25,0.075" } // also over a shell on the lifter
@@ -307,7 +307,7 @@ ModelScene {
         tableAt: "-1.4,0,0.75"; mass: 0.25
         fittedAt: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; looseAngles: "0,8,0"
         locked: triggerGroup.On && !triggerGroup.held // only the bolt release lets it drop
-        leavesWhen: groupPin.Out && lifter.Empty && !feed.AtLips
+        leavesWhen: groupPin.Out && lifter.Empty && !feed.Feeding
         fitsWhen: lifter.Empty && tube.passing < 0.01
         soundHome: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003

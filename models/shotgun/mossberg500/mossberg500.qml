@@ -58,7 +58,7 @@ ModelScene {
         ShellTube {
             id: tube
             capacity: 5; firingWith: 5
-            open: (interrupter.Off || latch.moved < 0.1) && !feed.AtLips && !lifter.Arriving; kept: !cartridgeStop.Off; outlet: outlet
+            open: (interrupter.Off || latch.moved < 0.1) && !feed.Feeding && !lifter.Arriving; kept: !cartridgeStop.Off; outlet: outlet
             heldBack: latch.moved > 0.1 && interrupter.On
             restocks: foreEnd.FarBack
         }

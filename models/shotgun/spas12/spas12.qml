@@ -51,7 +51,7 @@ ModelScene {
         ShellTube {
             id: tube
             capacity: 7; firingWith: 7
-            open: action.Closed && barrel.On && !feed.AtLips && lifter.Empty
+            open: action.Closed && barrel.On && !feed.Feeding && lifter.Empty
             restocks: action.FarBack
             locked: true // what is in it comes out only through the action
         }

@@ -45,7 +45,7 @@ private:
         if (m_driven == 1) {
             m_driven = 0;
             m_left = 1;
-            game->say(objectName() + ": the weapon swings round the hand");
+            game->trace(objectName() + ": the weapon swings round the hand");
             audio->play("pumpBack");
         } else if (m_driven != was) {
             turnWeapon(Tilts * m_driven, 0);

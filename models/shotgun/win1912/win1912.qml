@@ -85,7 +85,7 @@ ModelScene {
         ShellTube {
             id: tube
             capacity: 5; firingWith: 4
-            open: foreEnd.back < 0.2 && !feed.AtLips && !lifter.Arriving && barrel.On && magazineTube.On
+            open: foreEnd.back < 0.2 && !feed.Feeding && !lifter.Arriving && barrel.On && magazineTube.On
             heldBack: foreEnd.back > 0.2
             kept: !cutoff.Off; outlet: outlet
             restocks: !feed.Chambered

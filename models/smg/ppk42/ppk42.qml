@@ -237,7 +237,7 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.09; when: bolt.On && boltTube.On && lower.On && trigger.pulled < 0.8; stands: true; part: strikerSear }
             Sear { state: Hammer.Disconnected; at: 0.105; when: bolt.On && lower.On && (selector.Single || selector.Safe) && trigger.pulled > 0.05
                 stands: true }
-            Sear { state: Hammer.UntilLocked; at: 0.085; when: striker.actionOpen || feed.AtLips } // in a burst it strikes as the bolt closes
+            Sear { state: Hammer.UntilLocked; at: 0.085; when: striker.actionOpen || feed.Feeding } // in a burst it strikes as the bolt closes
             Lathe { profile: [-0.505,0, -0.50,0.005, -0.47,0.007, -0.44,0.014, -0.26,0.014, -0.25,0.030, -0.16,0.030, -0.16,0] }
             Extrusion { width: 0.030; bevel: 0.004; outline: [-0.25,-0.085, -0.25,-0.02, -0.18,-0.02, -0.21,-0.085] }
         }

@@ -115,7 +115,7 @@ TEST_F(Ak, LeavesARoundAtTheLipsToItsMagazine)
     };
     for (float x = 0.03f; x < 0.75f; x += 0.02f) handle(x);
     for (float x = 0.75f; x > 0.45f; x -= 0.02f) handle(x);
-    ASSERT_EQ(feed->state(), Feed::AtLips) << carrier->back();
+    ASSERT_EQ(feed->state(), Feed::Feeding) << carrier->back();
     take(magazine);
     scene->input.lift(2);
     hand->wait(30);

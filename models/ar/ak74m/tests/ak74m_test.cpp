@@ -83,22 +83,22 @@ TEST_F(Ak74m, TheStockFoldsAwayFromTheTableOnly)
     auto *stock = part<SlidingPart>("stock");
     game->startGame(GameModes::firing);
     play("draw plasticStock forward");
-    EXPECT_TRUE(stock->isSeated()) << "the table is in its way, and it springs back";
+    EXPECT_TRUE(stock->isFitted()) << "the table is in its way, and it springs back";
     game->flipWeapon();
     play("draw plasticStock forward");
-    EXPECT_FALSE(stock->isSeated()) << said;
+    EXPECT_FALSE(stock->isFitted()) << said;
     game->flipWeapon();
     play("draw plasticStock forward");
-    EXPECT_FALSE(stock->isSeated()) << "it lies under the weapon";
+    EXPECT_FALSE(stock->isFitted()) << "it lies under the weapon";
     game->flipWeapon();
     play("draw plasticStock forward");
-    EXPECT_TRUE(stock->isSeated()) << said;
+    EXPECT_TRUE(stock->isFitted()) << said;
 
     game->flipWeapon();
     play("put optics");
     game->flipWeapon();
     play("draw plasticStock forward");
-    EXPECT_TRUE(stock->isSeated()) << "the sight is in its way";
+    EXPECT_TRUE(stock->isFitted()) << "the sight is in its way";
 }
 
 TEST_F(Ak74m, AGrenadeFliesOnce)

@@ -84,6 +84,6 @@ TEST_F(M1911, GoesTogetherWithItsSafetyUp)
     draw(safety, up);
     ASSERT_EQ(safety->state(), 1) << said;
     for (const char *next : {"barrel", "bushing", "spring", "guide", "slide"}) put(part(next));
-    EXPECT_TRUE(slide->isSeated()) << said;
+    EXPECT_TRUE(slide->isFitted()) << said;
     EXPECT_EQ(safety->state(), 0) << said;
 }

@@ -21,7 +21,7 @@ TEST_F(Schwarzlose1908, ARoundHalfWayUpIsThrownOutWholeOnceTheBarrelGoesForwardA
     ASSERT_TRUE(hand->grab(barrel, walk->handlings[barrel].spot));
     lead(forward, 0.95f);
     lead(back, 0.2f);
-    ASSERT_EQ(feed->state(), Feed::AtLips) << said;
+    ASSERT_EQ(feed->state(), Feed::Feeding) << said;
     lead(forward, 0.95f);
     EXPECT_EQ(said.count("whole round thrown out"), 1) << said;
     EXPECT_EQ(rounds(), 6);

@@ -44,7 +44,7 @@ TEST_F(Python, IsLoadedBySpeedloaderAgainAndAgain)
         draw(part("ejector"), back);
         ASSERT_EQ(chambers->state(), Chambers::Empty) << time << said;
         put(speedloader);
-        ASSERT_TRUE(speedloader->isSeated()) << time << said;
+        ASSERT_TRUE(speedloader->isFitted()) << time << said;
         draw(part("speedloaderLock"), up);
         EXPECT_EQ(chambers->state(), Chambers::Loaded) << time << said;
         for (int chamber = 0; chamber < 6; ++chamber) EXPECT_TRUE(chambers->in(chamber)) << time << ", " << chamber;

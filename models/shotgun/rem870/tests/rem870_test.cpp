@@ -80,8 +80,8 @@ TEST_F(Rem870, LosesNoShellInAShortStroke)
     start(GameModes::firing);
     draw(foreEnd, back);
     ASSERT_TRUE(hand->grab(foreEnd, {-0.68f, 0, -0.1f}));
-    while (feed->state() != Feed::AtLips && foreEnd->back() > 0.5f) hand->pull(foreEnd, forward, foreEnd->state());
-    ASSERT_EQ(feed->state(), Feed::AtLips);
+    while (feed->state() != Feed::Feeding && foreEnd->back() > 0.5f) hand->pull(foreEnd, forward, foreEnd->state());
+    ASSERT_EQ(feed->state(), Feed::Feeding);
     hand->pullToStop(foreEnd, back);
     hand->lift();
     EXPECT_EQ(lifter->stateName(lifter->state()), "Loaded") << said;
