@@ -168,6 +168,9 @@ void WalkThrough::play(GameModes::GameMode mode, Hand &hand, const std::function
             if (hand.failures.isEmpty() && before(action)) perform(action, hand);
 }
 
+// Where a held part must be to drop into its place on the table: a held one is nearer to the eye.
+static QVector3D overTable(const Detail *part) { return {part->laidAt.x(), part->worldPosition().y(), part->laidAt.z()}; }
+
 void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spot)
 {
     Handling h = handlings.value(action.part);
@@ -182,7 +185,7 @@ void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spo
         for (const Pull &pull : action.pulls)
             if (action.kind == Action::Move) hand.pull(h.part, pull.direction, pull.until);
             else hand.pullToStop(h.part, pull.direction);
-        if (Detail *off = hand.freedBy(h.part)) hand.carry(off, off->laidAt);
+        if (Detail *off = hand.freedBy(h.part)) hand.carry(off, overTable(off));
         hand.wait(int(float(action.steps) / m_game.timeScale)); // in slow motion a burst takes longer
         hand.lift();
         hand.wait(20);
@@ -204,7 +207,7 @@ void WalkThrough::takeOff(const Handling &h, Hand &hand)
 {
     if (!hand.grab(h.part, h.spot)) return;
     const bool isOff = std::ranges::all_of(h.off, [&](const Pull &pull) { return hand.pull(h.part, pull.direction, pull.until); });
-    if (isOff && h.part->comesOff()) hand.carry(h.part, h.part->laidAt);
+    if (isOff && h.part->comesOff()) hand.carry(h.part, overTable(h.part));
     hand.wait(3); // a part let go by a still finger drops; a moving finger would throw it
     hand.lift();
     hand.wait(30);
