@@ -114,8 +114,8 @@ ModelScene {
         Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.032,0.075, -0.032,0.111, 0.032,0.111, 0.032,0.075] }
     }
 
-    ArmaliteBolt { id: bolt; carrier: carrier; fittedTo: carrier; tableAt: "-1.0,-0.09,0.75" }
-    CamPin { id: camPin; tableAt: "-1.22,-0.11,0.42" }
+    ArmaliteBolt { id: bolt; carrier: carrier; fittedTo: carrier; tableAt: "-0.7,-0.09,0.8" }
+    CamPin { id: camPin; tableAt: "-0.75,-0.11,0.45" }
     ArmaliteFiringPin { id: firingPin; tableAt: "-2.9,-0.12,0.6" }
     SlidingPart { // it drops out when the firing pin is drawn to the rear, and comes back with the firing pin
         id: retainingPin
