@@ -145,7 +145,7 @@ std::vector<Pose> Detail::ends() const
 {
     std::vector<Pose> all;
     for (const Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly))
-        if (way->end) all.push_back({way->last()->worldPosition(), worldRotation()});
+        if (way->end) all.push_back({way->lastEnd()->worldPosition(), worldRotation()});
     return all;
 }
 

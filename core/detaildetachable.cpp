@@ -1,8 +1,5 @@
 #include "detaildetachable.h"
-#include "engine/visiblebounds.h"
 #include "gamecontroller.h"
-
-SCENE_TYPE(RootDetail)
 
 static QString fallSound(const QString &material, float mass)
 {
@@ -158,37 +155,4 @@ void DetailDetachable::onUpdate()
 {
     if (isTakenLoose()) m_carriedBy = std::max(m_carriedBy, fingerMoved().length());
     Detail::onUpdate();
-}
-
-void DetailFixed::enter(int next, const QString &sound)
-{
-    game->trace(QString("%1: %2 > %3").arg(objectName(), stateName(m_state), stateName(next)));
-    m_state = next;
-    audio->play(sound);
-}
-
-void RootDetail::onRead()
-{
-    DetailFixed::onRead();
-    if (homeAngles == awayAngles) (showsRightSide ? homeAngles : awayAngles).setZ(180);
-    setLocalAngles(homeAngles);
-    if (balancedAt != 0)
-        setLocalPosition(QVector3D(0, localPosition().y(), 0) - QQuaternion::fromEulerAngles(homeAngles).rotatedVector({balancedAt, 0, 0}));
-    m_upright = localPosition();
-}
-
-static float middleOf(const Node &weapon)
-{
-    const Extent all = visibleBounds(*weapon.scene, &weapon);
-    return (all.low.x() + all.high.x()) / 2;
-}
-
-// Turns the weapon about its middle, so that it covers the same part of the table on either side.
-void RootDetail::lie(bool over)
-{
-    const float at = over ? middleOf(*this) : 0;
-    flipped = over;
-    setLocalAngles(over ? awayAngles : homeAngles);
-    setLocalPosition({m_upright.x(), localPosition().y(), m_upright.z()});
-    if (over) setLocalPosition(localPosition() + QVector3D(at - middleOf(*this), 0, 0));
 }

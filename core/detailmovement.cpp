@@ -8,7 +8,9 @@ void Detail::moveUnderFinger()
 {
     const Ray ray = scene->camera->rayThrough(fingerAt - (grabPoint() - worldPosition()));
     const float height = carryHeights[finger], distance = ray.direction.y() == 0 ? 0 : (height - ray.origin.y()) / ray.direction.y();
-    setWorldPosition(game->looseBounds->nearest(ray.origin + ray.direction * (distance < 0 ? 10 : distance)));
+    const QVector3D place = ray.origin + ray.direction * (distance < 0 ? 10 : distance),
+                    toMiddle = worldPose() * middle() - worldPosition();
+    setWorldPosition(game->looseBounds->nearest(place + toMiddle) - toMiddle); // its origin may lie far from what one sees
 }
 
 void Detail::freeMove(QVector3D angles)
@@ -39,10 +41,7 @@ float Detail::share(const Way *way) const
     return (worldPosition() - way->worldPosition()).length() / way->span().length();
 }
 
-void Detail::setShare(float share, const Way *way)
-{
-    putOnWay(way->worldPosition() + way->span() * share, way);
-}
+void Detail::setShare(float share, const Way *way) { putOnWay(way->worldPosition() + way->span() * share, way); }
 
 void Detail::slideToward(bool toEnd, float speed)
 {

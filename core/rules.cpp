@@ -62,7 +62,7 @@ void StepTable::add(const StepRow &row)
 }
 
 // What a `once` brings need not last, but if it comes off, it lies loose at the end.
-QList<PartState> StepTable::endFor(const StepTable &opposite) const
+QList<PartState> StepTable::endStatesFor(const StepTable &opposite) const
 {
     QList<PartState> state;
     for (const StepRow &row : rows)
@@ -77,7 +77,7 @@ QList<PartState> StepTable::endFor(const StepTable &opposite) const
 // what comes off later still on.
 void StepTable::deriveConditions(const StepTable &opposite)
 {
-    QList<PartState> state = opposite.endFor(*this);
+    QList<PartState> state = opposite.endStatesFor(*this);
     for (StepRow &row : rows) {
         row.rightStates = state;
         for (const PartState &c : row.conditions) {
@@ -95,7 +95,7 @@ void StepTable::deriveConditions(const StepTable &opposite)
             row.name = moved.join(", ");
         }
     }
-    wonWhen = state;
+    wonStates = state;
 }
 
 QString StepRow::missing() const

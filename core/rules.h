@@ -34,12 +34,12 @@ struct StepRow {
 
 struct StepTable {
     std::vector<StepRow> rows; // in order, step 1 first
-    QList<PartState> wonWhen; // all of these are true after the last step
+    QList<PartState> wonStates; // all of these are true after the last step
     void add(const StepRow &row); // a row of the same name is extended: so scenes add to shared tables
     void deriveConditions(const StepTable &opposite); // of each step, from what the others bring about
     bool moves(const Detail *part) const;
-    QList<PartState> endFor(const StepTable &opposite) const; // how it leaves the parts that the opposite one moves, as that begins
-    bool isAllDone() const { return !rows.empty() && allTrue(wonWhen); }
+    QList<PartState> endStatesFor(const StepTable &opposite) const; // how it leaves the parts that the opposite one moves, as that begins
+    bool isAllDone() const { return !rows.empty() && allTrue(wonStates); }
 };
 
 // A step of taking apart or putting together. It counts as soon as all that it brings about is so, whichever part comes last.

@@ -16,7 +16,7 @@ public:
 
     Node *end = nullptr; // where it ends now: it moves with the part that carries the way. Null until the parts are in their places
     Way *next = nullptr; // from there on to `then`
-    const Node *last() const { return next ? next->end : end; }
+    const Node *lastEnd() const { return next ? next->end : end; }
     QVector3D span() const { return end ? end->worldPosition() - worldPosition() : QVector3D(); }
     bool isVertical() const { return std::abs(span().y()) > 0.9f * span().length(); } // toward the eye, where no finger can be drawn
 };

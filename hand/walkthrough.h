@@ -34,7 +34,7 @@ public:
         QVector3D spot;
         std::vector<Pull> off, on;
         const Way *way = nullptr; // on which it goes back in
-        QVector3D seat() const { return way->last()->worldPosition(); }
+        QVector3D seat() const { return way->lastEnd()->worldPosition(); }
     };
     struct Action {
         enum Kind { Take, Put, Move, Draw, Load, Unload, Wait, TurnOver, Expect } kind;

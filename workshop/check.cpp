@@ -33,7 +33,7 @@ void checkWays(const Scene &scene, QStringList &faults)
         if (auto *way = qobject_cast<Way *>(node); way && way->end) {
             if ((way->end->worldPosition() - way->worldPosition()).length() < 1e-4f)
                 faults += QString("%1: one of its ways has no length").arg(owner(way));
-            for (const Node *point : {static_cast<const Node *>(node), static_cast<const Node *>(way->end), way->last()})
+            for (const Node *point : {static_cast<const Node *>(node), static_cast<const Node *>(way->end), way->lastEnd()})
                 if (!points.contains(point)) points += point;
         }
     for (qsizetype i = 0; i < points.size(); ++i)

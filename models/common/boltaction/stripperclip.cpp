@@ -1,3 +1,4 @@
+#include "core/guicontroller.h"
 #include "models/common/scene/prop.h"
 #include "models/common/moving/slidingpart.h"
 #include "models/common/feeding/toploadedstack.h"
@@ -21,6 +22,11 @@ public:
         m_pressed = 0;
         layOut();
         if (ammoBox) ammoBox->show(game->isFiring());
+    }
+    void onTouchUp() override
+    {
+        if (isFitted() && count > 0 && stack->full() && fingerMoved().z() < 0) game->gui->tell(Texts::MagazineIsFull);
+        SlidingPart::onTouchUp();
     }
     void onCollision(const Contact &contact) override
     {

@@ -66,7 +66,10 @@ void Carrier::begin()
 void Carrier::onTouchUp()
 {
     constexpr float Play = 0.15f, Clearly = 0.1f; // share of the stroke that a lock or a safety leaves it; units
-    if (game->isFiring() && isFitted() && m_limits.rear < Play && fingerMoved().x() > Clearly) game->gui->tell(Texts::ActionIsLocked);
+    if (game->isFiring() && isFitted()) {
+        if (m_limits.rear < Play && fingerMoved().x() > Clearly) game->gui->tell(Texts::ActionIsLocked);
+        if (m_limits.front > Play && fingerMoved().x() < -Clearly) game->gui->tell(Texts::SomethingInTheWay); // an empty clip
+    }
     SlidingPart::onTouchUp();
 }
 

@@ -34,7 +34,7 @@ protected:
             enter(Empty);
         }
         if (m_state == Drawn) {
-            const QVector3D link = way->worldPosition(), out = way->end->worldPosition(), seat = way->last()->worldPosition();
+            const QVector3D link = way->worldPosition(), out = way->end->worldPosition(), seat = way->lastEnd()->worldPosition();
             const float drawnBy = std::clamp((back - Grips) / (Out - Grips), 0.0f, 1.0f),
                         pressed = std::clamp((back - Out) / (Down - Out), 0.0f, 1.0f);
             drawnRound->setWorldPosition(pressed > 0 ? out + (seat - out) * pressed : link + (out - link) * drawnBy);

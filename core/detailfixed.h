@@ -1,0 +1,27 @@
+// Parts that stay on, and the weapon's body.
+#pragma once
+#include "detail.h"
+
+class DetailFixed : public Detail {
+    Q_OBJECT
+public:
+    int state() const override { return m_state; }
+protected:
+    int m_state = 0;
+    void enter(int next, const QString &sound = {});
+};
+
+// Receiver or frame. The user can turn it over.
+class RootDetail : public DetailFixed {
+    Q_OBJECT
+    SCENE_VALUE(bool, flipped, false)
+    SCENE_OPTION(bool, showsRightSide, false) // it lies so at first, and with its left side up when it is turned over
+    SCENE_OPTION(float, balancedAt, 0) // the x coordinate of the drawing that lies in the middle of the table
+public:
+    void onRead() override;
+    void flip() { lie(!flipped); }
+private:
+    void takePlace() override { lie(false); }
+    void lie(bool over);
+    QVector3D m_upright; // its position when it is not turned over
+};
