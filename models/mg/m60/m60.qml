@@ -55,7 +55,7 @@ ModelScene {
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover; material: "anodised"
             opens: slide.On && slide.back > 0.3 && slide.back < 0.9; apartOpen: true; locked: slide.thrownBack
-            position: "0.28,-0.126,-0.035"; homeAngles: "70,0,0"; awayAngles: "250,0,0"; sounds: "latchLight"
+            position: "0.28,-0.126,-0.035"; onlyForFiring: true; homeAngles: "70,0,0"; awayAngles: "250,0,0"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
             Block { width: 0.020; middle: -0.134; bevel: 0.007; round: 0.016; corners: [0.075,-0.004, 0.485,0.066] }
             Rod { axis: -0.036; middle: -0.134; from: 0.03; to: 0.13; radius: 0.013; count: 3; step: "0.20,0,0" } // knuckles of its hinge
@@ -123,7 +123,7 @@ ModelScene {
         tableAt: "-2.1,-0.09,-1.5"; mass: 0.3
         fittedAt: "1.60,0,-0.17"; seatRadius: 0.2
         Stretch { name: "Lifted"; to: "1.60,0,-0.145"; drag: "-0.08,0,0"; time: 0.1 }
-        Stretch { to: "1.25,0,-0.145"; letGo: Stretch.Off }
+        Stretch { to: "0.85,0,-0.145"; letGo: Stretch.Off }
         freeWhen: stock.Off
         soundIn: "rodIn"; soundHome: "rodHome"
         Lathe { material: "steel"; axis: -0.17
@@ -141,8 +141,8 @@ ModelScene {
         tableAt: "-1.15,-0.12,-1.45"; mass: 0.03
         fittedAt: "1.14,-0.13,-0.315"; seatRadius: 0.15
         fittedAngles: "0,170,0"; looseAngles: "0,185,0"
-        Stretch { name: "Turned"; turnsTo: "0,185,0"; time: 0.1 }
-        Stretch { to: "1.36,-0.13,-0.315"; drag: "0.1,0,-0.1" } // or down with it at once
+        Stretch { name: "Turned"; turnsTo: "0,185,0"; drag: "0.05,0,0.05"; time: 0.1 } // up or back
+        Stretch { to: "1.36,-0.13,-0.315"; drag: "0.15,0,0" }
         fitsWhen: gripPin.On
         soundIn: "soundIn1"; sounds: "latchLight"
         Extrusion { width: 0.010; middle: -0.13; bevel: 0.002; round: 0.012
@@ -225,12 +225,13 @@ ModelScene {
         FrontStop { at: 1.26; when: searUp } FrontStop { at: 1.28; when: searUp }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.96; when: safety.Safe && grip.On } // it cannot be cocked on safe
-        fittedAt: "1.32,0,-0.17"; seatRadius: 0.45; Stretch { to: "2.80,0,-0.17" }
+        fittedAt: "1.32,0,-0.17"; seatRadius: 0.45; Stretch { to: "2.80,0,-0.17"; letGo: Stretch.Off }
         freeWhen: stock.Off && spring.Off; fitsWhen: bolt.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015
             outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }
         Lathe { axis: -0.17; profile: [0.10,0.032, -1.22,0.032, -1.24,0.040, -1.28,0.040, -1.28,0] }
         Pin { x: 0.38; z: -0.04; radius: 0.026; length: 0.1 } // the roller that drives the bolt
+        TouchBox { position: "0.465,0,-0.0875"; size: "0.77,0.20,0.325" } // in the receiver one takes it anywhere, by its bolt, too
         Node { id: springSeat; position: "0.22,0,-0.17" } // the bottom of the hole in which the spring sits
     }
 
@@ -245,6 +246,7 @@ ModelScene {
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.034, 0.10,0.036, 0.11,0.058, 0.66,0.058, 0.68,0.045, 0.68,0] }
         Block { width: 0.055; bevel: 0.006; corners: [0.012,-0.072, 0.085,0.072] } // two lugs
+        TouchBox { position: "0.35,0,0"; size: "0.70,0.24,0.13" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.031"; face: 0 }
         DrivenRod { by: !feed.Empty; at: "0,0,-0.018"; goes: "0.016,0,0"; from: -0.012; to: 0.05; radius: 0.007 } // the ejector
         // the striker reaches the primer once the bolt is locked
@@ -470,7 +472,7 @@ ModelScene {
                 handles: [slide, bolt, handle, cover, tray, belt] }
             // the rod has to run forward first
             Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; handles: [trigger, slide, plate, stock, buffer] }
-            Step { name: "rod and bolt out"; brings: spring.Off && slide.Off && bolt.Off; handles: [spring, slide, handle, bolt] }
+            Step { name: "rod and bolt out"; brings: spring.Off && slide.Off && bolt.Off; handles: [spring, slide, handle, bolt]; through: walls }
             Step { name: "trigger group off"; brings: gripLock.Off && gripPin.Off && grip.Off }
             Step { name: "barrel apart"; brings: barrel.Off && handguard.Off && gasCap.Off && piston.Off
                 handles: [barrelLock, barrel, handguard, gasCap, piston]; through: [barrel, handguard] }
