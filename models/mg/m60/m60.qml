@@ -128,7 +128,7 @@ ModelScene {
         soundIn: "rodIn"; soundHome: "rodHome"
         Lathe { material: "steel"; axis: -0.17
             profile: [1.50,0.02, 1.50,0.070, 1.53,0.070, 1.54,0.062, 1.58,0.062, 1.59,0.072, 1.98,0.072, 2.00,0.060, 2.00,0] }
-        TouchBox { position: "1.20,0,-0.17"; size: "0.36,0.36,0.32" } // fingers reach in from the open front
+        TouchBox { position: "1.50,0,-0.17"; size: "0.24,0.26,0.26" } // fingers reach in through the skirt
         // its plunger, on which the rod lands
         DrivenRod { by: slide.back; when: buffer.On; led: [0.93,0, 1,1]; at: "1.48,0,-0.17"; goes: "0.02,0,0"
             profile: [1.455,0, 1.455,0.040, 1.47,0.044, 1.56,0.044, 1.56,0] }
@@ -225,7 +225,7 @@ ModelScene {
         FrontStop { at: 1.26; when: searUp } FrontStop { at: 1.28; when: searUp }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.96; when: safety.Safe && grip.On } // it cannot be cocked on safe
-        fittedAt: "1.32,0,-0.17"; seatRadius: 0.45; Stretch { to: "2.80,0,-0.17"; letGo: Stretch.Off }
+        fittedAt: "1.32,0,-0.17"; seatRadius: 0.45; Stretch { to: "3.25,0,-0.17"; letGo: Stretch.Off }
         freeWhen: stock.Off && spring.Off; fitsWhen: bolt.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015
             outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }
@@ -471,7 +471,7 @@ ModelScene {
             Step { brings: belt.Off && cover.Open; once: feed.Empty && slide.FarBack && tray.Open; still: bullet.Unfired
                 handles: [slide, bolt, handle, cover, tray, belt] }
             // the rod has to run forward first
-            Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; handles: [trigger, slide, plate, stock, buffer] }
+            Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; handles: [trigger, slide, plate, stock, buffer]; through: skirt }
             Step { name: "rod and bolt out"; brings: spring.Off && slide.Off && bolt.Off; handles: [spring, slide, handle, bolt]; through: walls }
             Step { name: "trigger group off"; brings: gripLock.Off && gripPin.Off && grip.Off }
             Step { name: "barrel apart"; brings: barrel.Off && handguard.Off && gasCap.Off && piston.Off
