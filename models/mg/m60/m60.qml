@@ -246,7 +246,7 @@ ModelScene {
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.034, 0.10,0.036, 0.11,0.058, 0.66,0.058, 0.68,0.045, 0.68,0] }
         Block { width: 0.055; bevel: 0.006; corners: [0.012,-0.072, 0.085,0.072] } // two lugs
-        TouchBox { position: "0.35,0,0"; size: "0.70,0.24,0.13" }
+        TouchBox { position: "0.35,0,-0.02"; size: "0.70,0.24,0.19" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.031"; face: 0 }
         DrivenRod { by: !feed.Empty; at: "0,0,-0.018"; goes: "0.016,0,0"; from: -0.012; to: 0.05; radius: 0.007 } // the ejector
         // the striker reaches the primer once the bolt is locked
