@@ -161,7 +161,7 @@ int Catalogue::earnedPoints()
 {
     int points = 0;
     for (const auto &[model, entry] : entries)
-        for (const GameModes::GameMode run : BestTimes::timedModes) points += entry.points(run);
+        for (const GameModes::GameMode mode : BestTimes::timedModes) points += entry.points(mode);
     return points;
 }
 

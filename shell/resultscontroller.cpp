@@ -7,14 +7,14 @@ void ResultsController::refreshRuns()
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
     const QString points = Translation::text(Texts::PointsSuffix);
     runs.clear();
-    for (const GameModes::GameMode run : BestTimes::timedModes) {
-        const BestTimes::Norm &gold = entry.norms[run][BestTimes::gold];
-        const float best = entry.times[run];
+    for (const GameModes::GameMode mode : BestTimes::timedModes) {
+        const BestTimes::Norm &gold = entry.norms[mode][BestTimes::gold];
+        const float best = entry.times[mode];
         runs += QVariantMap{
-            {"code", BestTimes::codes[run]},
+            {"code", BestTimes::codes[mode]},
             {"time", best > 0 ? GUIController::inSeconds(best) : "__.__"},
-            {"points", QString::number(entry.points(run)) + points},
-            {"medal", best > 0 ? Catalogue::nameOf(entry.medal(run)) : QString()},
+            {"points", QString::number(entry.points(mode)) + points},
+            {"medal", best > 0 ? Catalogue::nameOf(entry.medal(mode)) : QString()},
             {"forGold", "< " + GUIController::inSeconds(gold.time) + "   > " + QString::number(gold.points) + points},
         };
     }

@@ -33,8 +33,8 @@ float Trigger::furthest() const
 
 void Trigger::onMove()
 {
-    const auto approach = [this](float to, float speed,
-                                 Pace pace = FullSpeed) { // degrees a second; for one that slides a unit counts as 180
+    // speed: degrees a second; for one that slides a unit counts as 180
+    const auto approach = [this](float to, float speed, Pace pace = FullSpeed) {
         const float step = inPass(speed, pace) / travel() / (ownWay ? 180 : 1);
         pulled += std::clamp(to - pulled, -step, step);
     };
