@@ -138,7 +138,7 @@ ModelScene {
 
     SlidingPart { // a leaf spring: turned off the pin's end, it is drawn out to the rear
         id: gripLock
-        tableAt: "-1.15,-0.12,-1.45"; mass: 0.03
+        tableAt: "0.05,-0.12,-1.55"; mass: 0.03
         fittedAt: "1.14,-0.13,-0.315"; seatRadius: 0.15
         fittedAngles: "0,170,0"; looseAngles: "0,185,0"
         Stretch { name: "Turned"; turnsTo: "0,185,0"; drag: "0.05,0,0.05"; time: 0.1 } // up or back
@@ -346,12 +346,12 @@ ModelScene {
 
     // --- barrel and gas ---
 
-    component SideLeg: FoldingPart { // it folds back along the gas cylinder by itself
+    component SideLeg: FoldingPart { // it folds back along the barrel by itself
         id: leg; material: "anodised"
         required property real y
         property alias spreads: spread.by
         startsOpen: true; onlyForFiring: true; folds: !barrel.On; handsTo: barrel; handsWhen: !barrel.On
-        position: Qt.vector3d(-2.68, y, -0.125); swings: [100,190]; sounds: "latchHeavy"
+        position: Qt.vector3d(-2.73, y, -0.075); swings: [100,190]; sounds: "latchHeavy"
         Extrusion { width: 0.045; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.73,-0.28, -2.72,-0.03, -2.64,-0.03, -2.63,-0.28] }
         BipodLeg { // a channel of sheet, out of which a thinner one comes
             id: spread; material: "anodised"; spreads: leg.y < 0 ? -20 : 20; leans: leg.y < 0 ? 7 : -2; hinge: Qt.vector3d(-2.68, leg.y, -0.24)
@@ -397,7 +397,7 @@ ModelScene {
         Extrusion { width: 0.10; bevel: 0.020; round: 0.02; outline: [-1.865,-0.14, -1.890,-0.075, -1.885,-0.03, -2.055,-0.03, -2.050,-0.075, -2.075,-0.14] }
         Extrusion { width: 0.07; bevel: 0.012; round: 0.01; outline: [-1.62,-0.12, -1.63,-0.03, -1.70,-0.03, -1.71,-0.12] }
         Lathe { profile: [-2.61,0.045, -2.61,0.078, -2.75,0.078, -2.75,0.045] } // the bipod's head
-        Pin { x: -2.68; z: -0.065; radius: 0.040; length: 0.23 }
+        Pin { x: -2.69; z: -0.065; radius: 0.040; length: 0.23 }
         SideLeg { id: leftLeg; y: 0.09; spreads: leftLeg.Open && receiver.flipped }
         SideLeg { id: rightLeg; y: -0.09; spreads: rightLeg.Open && !receiver.flipped }
         FoldingPart { // by which one carries gun or barrel; it swings round that, out of the sights
@@ -417,7 +417,7 @@ ModelScene {
         tableAt: "1.3,-0.08,0.45"; mass: 0.05
         fittedAt: "-1.60,0,-0.17"; stroke: Way { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
         Stretch { to: "-2.42,0,-0.17"; letGo: Stretch.Stays }
-        freeWhen: gasCap.Off
+        freeWhen: gasCap.Off; pushedHome: !gasCap.Off
         blownOffWhen: gasCap.Off && piston.out > 0.53 // nothing ahead of it holds it
         soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "bright"; axis: -0.17
@@ -432,7 +432,7 @@ ModelScene {
         fittedAngles: "10,0,0"; looseAngles: "340,0,0"
         fittedAt: "-2.20,0,-0.17"; unscrewedTo: "-2.26,0,-0.17"; turns: "340,0,0"; time: 0.25
         Stretch { to: "-2.44,0,-0.17"; byItself: true }
-        fitsWhen: !piston.Sliding
+        fitsWhen: piston.Off || piston.out < 0.77
         Lathe { axis: -0.17; profile: [-2.13,0.05, -2.13,0.078, -2.17,0.078, -2.17,0.05] }
         Lathe { axis: -0.17; flutes: 6; depth: 0.008; profile: [-2.16,0.045, -2.16,0.076, -2.25,0.076, -2.27,0.05, -2.27,0] }
     }
