@@ -88,6 +88,7 @@ ModelScene {
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
         id: stock; material: "polymer"
         apartOpen: true; snapsAt: 0.5
+        locked: upper.flipped && stock.Open
         blocked: (recoil.Sliding && recoil.out > 0.15) || bolt.Leaving // what sticks out behind is in its way
         position: "0.73,-0.10,0"; homeAngles: "0,0,0"; awayAngles: "0,0,185"; sounds: "stockFold"
         drag: "-1.4,0,0" // shorter than its own way: turned over, the weapon lies near the screen's edge
