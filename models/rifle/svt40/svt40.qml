@@ -86,8 +86,8 @@ ModelScene {
         // the follower of an empty magazine lifts it
         BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         Release { // lets the cleaning rod go
-            id: ramrodCatch; frees: ramrod
-            locked: !bayonet.Off || ramrod.Off
+            id: ramrodCatch; frees: ramrod; handsWhen: !ramrod.Off
+            locked: !bayonet.Off
             position: "-3.27,0,-0.10"; slidesTo: "-3.27,0,-0.08"
             soundPressed: "latchLight"
             Block { width: 0.055; bevel: 0.006; round: 0.012; corners: [-3.32,-0.14, -3.22,-0.06] }
@@ -266,7 +266,7 @@ ModelScene {
         id: ramrod
         tableAt: "3.0,-0.12,-0.6"; mass: 0.06
         fittedAt: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"
-        pushedOut: ramrodCatch.pressed; locked: ramrod.On && !ramrod.held; fitsWhen: bayonet.Off && !band.Sliding && !band.AtMuzzle
+        locked: ramrod.On && !ramrod.held; fitsWhen: bayonet.Off && !band.Sliding && !band.AtMuzzle
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.1; profile: [-3.46,0, -3.46,0.016, -3.36,0.018, -3.34,0.012, -1.30,0.012, -1.30,0] }
     }
