@@ -59,9 +59,10 @@ ModelScene {
         Pressed { y: 0.09; bothSides: true; line: [-0.775,0.030]; width: 0.014; out: -0.0015; soft: 0.005; count: 3; step: "0,0,-0.034" } // spot welds
         // rear sight: a leaf that tips over between two ears
         EaredSight { material: "nitrided"; x: -0.24; low: 0.105; foot: 0.128; top: 0.192; wide: 0.046; half: 0.058 }
-        Release { // the open half can be taken by it, too
+        Release { // the open half can be taken by it, too, and by the latch at its other end
             id: jacket
             frees: upper; locked: !upperLock.pressed && upper.On; position: "-1.4,0,0"
+            TouchBox { position: "0.78,0,0.02"; size: "0.26,0.2,0.24" }
             // one sheet, folded round the barrel; its slanted end throws the gas up, through the gap behind it
             SlottedJacket { oval: [0.55]; widths: [0.186]; top: [-2.105,0.119, -0.80,0.119]; bottom: [-1.84,-0.096, -0.80,-0.096]; slot: -1.848; length: 0.236
                 wide: 0.106; step: 0.255; z: 0.008 }
@@ -114,7 +115,7 @@ ModelScene {
         RearStop { at: -0.342; when: safety.Safe && upper.On }
         RearStop { at: 0.045; when: safety.Safe && upper.On }
         RearStop { at: 0.02; when: upper.Open || !spring.On } // here the trough lets it out: a bolt that no spring brings back would wait behind it
-        fittedAt: "0.02,0,0"; Stretch { to: "0.07,0,0.14" }
+        fittedAt: "0.02,0,0"; seatRadius: 0.3; Stretch { to: "0.07,0,0.14" }
         freeWhen: upper.Open && !upper.held
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69 }
         Lathe { profile: [-0.69,0.028, -0.69,0.06, -0.67,0.066, 0.10,0.066, 0.10,0.03] }
@@ -140,7 +141,7 @@ ModelScene {
     RodSpring {
         id: spring
         tableAt: "-1.4,0,1.05"; allAngles: "0,270,0"; mass: 0.05
-        fittedAt: "0.60,0,0"
+        fittedAt: "0.60,0,0"; seatRadius: 0.3
         Stretch { to: "0.52,0,0.22" }
         freeWhen: bolt.Off && upper.Open
         springEnd: freeEnd
