@@ -49,6 +49,7 @@ ModelScene {
             staysIn: bolt.Leaving && !cover.Off // the bolt keeps it pressed
             position: "-0.60,0.085,-0.02"; slidesTo: "-0.60,0.055,-0.02"
             Pin { material: "blued"; x: -0.60; z: -0.02; profile: [0.07,0, 0.07,0.024, 0.098,0.022, 0.098,0] }
+            TouchBox { position: "-0.60,0.12,-0.02"; size: "0.16,0.04,0.14" }
         }
         Toggle { // a button above the trigger
             id: selector; material: "polymer"
@@ -135,7 +136,7 @@ ModelScene {
     DrawnPart { // the whole action hangs in it, and comes off with it
         id: cover; material: "polymer"
         tableAt: "0,0,0.95"; mass: 0.2
-        fittedAt: "0,0,0.09"; drawnTo: "0,0,0.42"
+        fittedAt: "0,0,0.09"; drawnTo: "0,0,0.42"; letGo: Stretch.Off
         covers: true; leavesWhen: bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.On)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
@@ -161,7 +162,7 @@ ModelScene {
         fittedAt: "0.70,0,0.08"
         Stretch { name: "Drawn"; to: "1.02,0,0.08" }
         // its rail tips down out of the cover
-        Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Stays }
+        Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Off }
         leavesWhen: (guide.Off && recoil.Off) || cover.On
         fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHome: recoil.Off && recoil.held // it makes room for the spring
         soundOut: "soundOut1"
@@ -180,10 +181,10 @@ ModelScene {
         handsTo: guide; handsWhen: !bolt.Off && !guide.Off
         tableAt: "-1.35,0,0.45"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "0.14,0,0"; to: "0.44,0,0" }
-        rate: 900; sprung: recoil.On
+        rate: 900; sprung: recoil.On && (!guide.Off || guide.held); thrownOffWhen: guide.Off && bolt.FarBack // only the guide keeps it in
         FrontStop { at: 0.41; when: slideStop.Up } // behind the lips, so that it takes a round along once it is let go
         FrontStop { on: hook; when: charger.held && cover.On }
-        fittedAt: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.35" }
+        fittedAt: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.20"; letGo: Stretch.Off }
         freeWhen: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.out < 0.05) // it stays there until the handle draws it back
         fitsWhen: lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.held) // out of its way
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
@@ -213,10 +214,11 @@ ModelScene {
         fittedAt: "-0.45,0,0.05"; givesWay: 0.6; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         Stretch { name: "Forward"; to: "-0.49,0,0.05" }
         Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.49,0,-0.24"; letGo: Stretch.Stays }
+        Stretch { to: "-0.49,0,-0.24"; letGo: Stretch.Off }
         leavesWhen: cover.Off && bolt.Leaving; fitsWhen: cover.Off && barrel.On && bolt.Leaving
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         Sheet { from: -0.62; to: -0.30; thickness: 0.012; path: [-0.060,0.05, -0.060,-0.068, 0.060,-0.068, 0.060,0.05] }
+        TouchBox { position: "-0.46,0.11,-0.03"; size: "0.34,0.04,0.18" }
         Block { width: 0.05; bevel: 0.004; corners: [-0.34,-0.082, -0.26,-0.066] }
     }
     Condition { id: boltOut; when: bolt.Off && guide.Off }
@@ -235,7 +237,7 @@ ModelScene {
         id: barrel; material: "nitrided"
         fittedTo: cover
         tableAt: "-1.5,0,-0.3"; mass: 0.2
-        fittedAt: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"
+        fittedAt: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"; letGo: Stretch.Off
         // out of the pin's way
         leavesWhen: boltOut && lockingPin.Off && silencer.Off; fitsWhen: boltOut && lockingPin.Off
         pushedHome: lockingPin.held
