@@ -194,7 +194,7 @@ ModelScene {
 
     SlidingPart { // hammer, sears and the burst's wheel, in a housing of their own
         id: triggerGroup; material: "polymer"
-        tableAt: "0.6,0,-1.3"; mass: 0.25
+        tableAt: "0.9,0,-1.3"; mass: 0.25
         fittedAt: "0.80,0,-0.12"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18"; letGo: Stretch.Off } // without its pin it drops out
         Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Off }
@@ -211,6 +211,7 @@ ModelScene {
             meets: triggerGroup.On; linked: triggerGroup.On; strikes: triggerGroup.On && bolt.On && striker.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.actionOpen; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.UntilLocked; at: 106; when: !triggerGroup.On; lifts: true; sound: "soundOnAutoCock" } // as the housing comes down
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.5 && trigger.pulled < 0.92; sound: "soundOnBackCock" }
             // after the third round it waits for the trigger
             Sear { state: Hammer.Notched; at: 109; when: burstSelector.Three && hammer.falls > 2 && trigger.pulled > 0.05; sound: "soundOnBackCock" }
@@ -275,7 +276,7 @@ ModelScene {
         tableAt: "1.7,0,-0.9"; mass: 0.35
         fittedAt: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.Outward; time: 0.02 }
-        Stretch { to: "2.30,0,0.06"; letGo: Stretch.Stays }
+        Stretch { to: "1.65,0,0.03"; letGo: Stretch.Stays }
         leavesWhen: pinBack.Off; fitsWhen: joined || slide.Off; closesWhen: triggerGroupPin.In
         stopsAt: 0.6; pushedHome: coverBack.Back && coverBack.out < 1 && slide.Closed // until it is unhooked, it springs home
         pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it
@@ -314,7 +315,7 @@ ModelScene {
         tableAt: "2.4,0,0.5"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprung: recoilPin.In
-        fittedAt: "0.92,0,0"; Stretch { to: "1.62,0,0" }
+        fittedAt: "0.92,0,0"; Stretch { to: "1.70,0,0" }
         freeWhen: coverBack.Off && recoilPin.Out; fitsWhen: bolt.On; thrownOut: true
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.014; middle: 0.061; bothSides: true; bevel: 0.004; round: 0.01
