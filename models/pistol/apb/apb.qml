@@ -8,7 +8,7 @@ Stechkin {
     stamp: "АБ 1973 г."
     onBarrel: tube
     slidePasses: silencer.Off || silencer.elsewhere // it does not come off past a silencer
-    magazineAt: "2.2,0,-0.65"; ammoAt: "2.9,-0.07,1.4"
+    magazineAt: "0.1,0,-0.95"; ammoAt: "2.9,-0.07,1.4"
 
     SlidingPart { // catches the gas that the barrel's holes let out
         id: tube
@@ -24,7 +24,7 @@ Stechkin {
 
     DrawnPart { // a foot that slides onto the grip's back strap, and a frame of wire
         id: stock
-        tableAt: "0.2,0,-2.4"; mass: 0.2
+        tableAt: "1.2,0,-2.4"; mass: 0.2
         fittedAt: "0.75,0,-0.85"; drawnTo: "0.85,0,-1.36"
         sounds: "latchHeavy"
         SlideBody { // a channel that runs on the strap, its edges planed off
