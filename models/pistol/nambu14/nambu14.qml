@@ -175,7 +175,7 @@ ModelScene {
     SlidingPart { // pushed up by the frame, it joins bolt and barrel; in the recoiled barrel it falls
         id: slideLock
         fittedTo: barrel
-        tableAt: "0.50,0,1.50"; mass: 0.02; seatRadius: 0.2
+        tableAt: "-0.05,0,0.72"; mass: 0.02; seatRadius: 0.2
         fittedAt: "0.36,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "0,-35,0"; drag: "0,0,-0.12"; letGo: Stretch.Off }
         Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0"; letGo: Stretch.Off }
@@ -194,7 +194,7 @@ ModelScene {
     SpringPart { // one on either side of the bolt, low: through glass the striker shows above it
         id: leftRecoilSpring
         fittedTo: barrel
-        tableAt: "1.12,0,1.50"; mass: 0.01; seatRadius: 0.2
+        tableAt: "1.25,0,1.52"; mass: 0.01; seatRadius: 0.2
         fittedAt: "0.45,0.095,0.0"; drawnTo: "0.95,0.095,0.0"
         freeWhen: barrel.Off
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: 0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
@@ -203,7 +203,7 @@ ModelScene {
     SpringPart {
         id: rightRecoilSpring
         fittedTo: barrel
-        tableAt: "1.86,0,1.50"; mass: 0.01; seatRadius: 0.2
+        tableAt: "1.35,0,1.78"; mass: 0.01; seatRadius: 0.2
         fittedAt: "0.45,-0.095,0.0"; drawnTo: "0.95,-0.095,0.0"
         freeWhen: barrel.Off
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: -0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
@@ -213,7 +213,7 @@ ModelScene {
     DrawnPart { // runs in the bolt
         id: striker
         fittedTo: bolt
-        tableAt: "1.55,0,0.75"; mass: 0.02; seatRadius: 0.2
+        tableAt: "1.75,0,0.80"; mass: 0.02; seatRadius: 0.2
         fittedAt: "0.45,0,0"; drawnTo: "1.05,0,0"
         locked: !striker.Off && !strikerGuide.Off
         leavesWhen: strikerGuide.Off && !barrel.Sliding; fitsWhen: bolt.On
@@ -235,7 +235,7 @@ ModelScene {
     SpringPart { // guides the striker's spring
         id: strikerGuide
         fittedTo: bolt
-        tableAt: "1.55,0,0.50"; mass: 0.01; seatRadius: 0.2
+        tableAt: "1.95,0,0.52"; mass: 0.01; seatRadius: 0.2
         fittedAt: "0.80,0,0"; drawnTo: "1.25,0,0"
         leavesWhen: slideCap.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [0.60,0, 0.60,0.012, 0.84,0.012, 0.84,0.045, 0.90,0.045, 0.90,0] }
@@ -246,7 +246,7 @@ ModelScene {
     DrawnPart { // the knob behind the bolt
         id: slideCap; material: "lacquered"
         fittedTo: bolt
-        tableAt: "2.10,0,1.18"; mass: 0.03; seatRadius: 0.22
+        tableAt: "2.35,0,1.18"; mass: 0.03; seatRadius: 0.22
         fittedAt: "0.90,0,0"; drawnTo: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; looseAngles: "0,0,0"
         leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && barrel.On
         sounds: "screw"
