@@ -128,7 +128,7 @@ ModelScene {
 
     PistolSlide { // bent from sheet, with the bolt set into it
         id: slide; material: "nitrided"
-        mass: 0.30
+        tableAt: "-1.3,0,1.4"; mass: 0.30
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: striker.Fallen || firingPin.Off } // the cocked striker stops it
