@@ -49,7 +49,7 @@ ModelScene {
             Marking { text: "PATENTED · No. 36517"; x: 0.84; z: -0.190; y: -0.1075; height: 0.022 }
         }
         Flash { id: flame; position: "-3.47,0,0"; soundDefault: "shotMachineGun"; bare: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
-        Node { id: port; position: "0.32,-0.08,0.01"; angles: "45,0,0" } // cases fly along its z axis
+        Node { id: port; position: "0.32,-0.08,0.01"; angles: "115,0,0" } // cases fly along its z axis
         // swings in behind the bolt, and the case runs against it
         DrivenPlate { id: ejector; by: slide.back; led: [0.50,0, 0.58,1]; at: "0.62,0.078,0.03"; awayAngles: "0,0,14"; width: 0.012
             corners: [0.44,0.015, 0.66,0.045] }
@@ -328,7 +328,7 @@ ModelScene {
 
     // --- the shot ---
 
-    Cases { flyOutForce: 2.5; maxRandomForce: 1 }
+    Cases { flyOutForce: 3; maxRandomForce: 1 }
     FlyingBullet { id: bullet; from: "-0.30,0,0"; to: "-3.40,0,0" }
     Feed {
         id: feed
