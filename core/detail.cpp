@@ -71,7 +71,7 @@ static void fitWay(Way *way, const Pose &drawing, Node *owner)
 }
 
 // Scenes place everything in the weapon's coordinates, in one drawing: the part itself, its ways, its pieces and its shapes.
-void Detail::fit(Detail *weapon, Node *owner)
+void Detail::assemble(Detail *weapon, Node *owner)
 {
     const Pose drawing = weapon->worldPose();
     if (this != weapon) setWorldPose(drawing * Pose{localPosition(), localRotation()}); // what comes off is seated by takePlace()
@@ -80,7 +80,7 @@ void Detail::fit(Detail *weapon, Node *owner)
     takePlace();
     m_drawing = worldPose().inverse() * drawing;
     for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
-        if (auto *part = qobject_cast<Detail *>(node)) part->fit(weapon, this);
+        if (auto *part = qobject_cast<Detail *>(node)) part->assemble(weapon, this);
         else if (!qobject_cast<Way *>(node)) takeOver(node, drawing);
     }
     if (!isPiece()) becomeSupport();

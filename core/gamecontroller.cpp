@@ -12,8 +12,8 @@ void GameController::readTables()
     When::readAll();
     for (const Step *step : findChildren<Step *>())
         (qobject_cast<const TakeApart *>(step->parent()) ? detachSteps : attachSteps).add(step->row());
-    detachSteps.deriveConditions(attachSteps);
-    attachSteps.deriveConditions(detachSteps);
+    detachSteps.deriveStates(attachSteps);
+    attachSteps.deriveStates(detachSteps);
 }
 
 void GameController::onRead()
@@ -59,10 +59,10 @@ void GameController::assemble()
             report(part,
                    QString("%1 is carried by %2, and must stand after it").arg(part->objectName(), removable->fittedTo->objectName()));
         Node *owner = removable ? removable->fittedTo : rootDetail;
-        part->fit(rootDetail, part == rootDetail ? weaponHolder : owner);
+        part->assemble(rootDetail, part == rootDetail ? weaponHolder : owner);
     }
     for (Detail *piece : m_updatedLast)
-        if (piece->parent() == scene->root) piece->fit(rootDetail, rootDetail);
+        if (piece->parent() == scene->root) piece->assemble(rootDetail, rootDetail);
     for (const Node *node : scene->nodes)
         if (const auto *piece = qobject_cast<const Piece *>(node); piece && !piece->isUpdatedLast() && node->parent() == scene->root)
             report(QString("%1: Piece %2 belongs to nobody: put it inside the part that carries it").arg(scene->file, node->objectName()));
@@ -192,7 +192,7 @@ int GameController::nextStep() const
         return c.kind == PartState::Brings && !c.isTrue() && std::ranges::any_of(needed, isSame);
     };
     for (size_t step = 0; step < next; ++step)
-        if (std::ranges::any_of(steps()->rows[step].conditions, isUndone)) return int(step);
+        if (std::ranges::any_of(steps()->rows[step].states, isUndone)) return int(step);
     return int(next);
 }
 

@@ -22,12 +22,12 @@ inline bool allTrue(const QList<PartState> &all) { return std::ranges::all_of(al
 // A Step as it is judged, with what scenes have added under the same name.
 struct StepRow {
     QString name;
-    QList<PartState> conditions; // as the scene gives them
+    QList<PartState> states; // as the scene gives them
     QList<Detail *> handles = {}; // the parts that the tutorial moves; default: those named in `brings` and `once`
     When judgedWhen = false; // the step is judged as soon as this holds, done or not
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them
 
-    // Written by StepTable::deriveConditions.
+    // Written by StepTable::deriveStates.
     QList<PartState> doneStates = {}, rightStates = {}; // all of these hold
     QString missing() const; // which of these conditions do not hold, in words
 };
@@ -36,7 +36,7 @@ struct StepTable {
     std::vector<StepRow> rows; // in order, step 1 first
     QList<PartState> wonStates; // all of these are true after the last step
     void add(const StepRow &row); // a row of the same name is extended: so scenes add to shared tables
-    void deriveConditions(const StepTable &opposite); // of each step, from what the others bring about
+    void deriveStates(const StepTable &opposite); // of each step, from what the others bring about
     bool moves(const Detail *part) const;
     QList<PartState> endStatesFor(const StepTable &opposite) const; // how it leaves the parts that the opposite one moves, as that begins
     bool isAllDone() const { return !rows.empty() && allTrue(wonStates); }

@@ -72,7 +72,7 @@ void Tutorial::showStep(GameModes::GameMode mode, int step)
     if (step >= int(steps(mode).size())) return;
     m_step.clip = AnimationClip::load(fileOf(clipName(mode, step)));
     const auto partCalled = [this](const QString &name) { return qobject_cast<Detail *>(scene->find(name)); };
-    for (const AnimationClip::Movement &each : m_step.clip.movements) {
+    for (const AnimationClip::RecordedMovement &each : m_step.clip.movements) {
         TutorialStep::Movement movement{each.from, each.to, {}, partCalled(each.taken), each.grabPoint};
         for (const auto &[name, stateBefore, stateAfter] : each.changes)
             if (auto *part = partCalled(name)) movement.changes.push_back({part, stateBefore, stateAfter});
@@ -82,7 +82,7 @@ void Tutorial::showStep(GameModes::GameMode mode, int step)
     if (m_step.movements.empty()) // there is no clip yet: show where the parts are
         for (const Detail *part : steps(mode)[size_t(step)].handles)
             m_hints[part]->setWorldPose(part->worldPose()), m_hints[part]->visible = true;
-    showNext();
+    showNextMovement();
 }
 
 QStringList Tutorial::shown() const
@@ -108,7 +108,7 @@ static QString asItLies(QString text, bool isFlipped)
 }
 
 // Shows the next movement and its line of the text.
-void Tutorial::showNext()
+void Tutorial::showNextMovement()
 {
     const TutorialStep::Movement *next = m_step.next();
     if (!next || (next == m_movement && m_isFlipped == game->rootDetail->flipped)) return;
@@ -154,6 +154,6 @@ void Tutorial::onFrame()
     Animation::onFrame();
     if (!m_movement) return;
     if (game->fingers->isHolding()) m_nextLook = scene->time() + Settles;
-    else if (scene->time() > m_nextLook) game->nextStep() == m_number ? showNext() : game->showNextStep();
+    else if (scene->time() > m_nextLook) game->nextStep() == m_number ? showNextMovement() : game->showNextStep();
     if (isPlaying()) moveHints();
 }

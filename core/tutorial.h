@@ -32,7 +32,7 @@ public:
 
 private:
     const std::vector<StepRow> &steps(GameModes::GameMode mode) const;
-    void showNext();
+    void showNextMovement();
     void moveHints();
     Hint *addHint(Node *of, const QString &track);
     Hint *m_finger = nullptr;

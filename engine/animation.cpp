@@ -85,10 +85,10 @@ bool AnimationClip::save(const QString &name) const
     QTextStream out(&file);
     out.setRealNumberPrecision(4);
     out << "length " << length << '\n';
-    for (const Movement &each : movements) {
+    for (const RecordedMovement &each : movements) {
         out << "movement " << each.from << ' ' << each.to << ' ' << each.taken << ' ' << each.grabPoint.x() << ' ' << each.grabPoint.y()
             << ' ' << each.grabPoint.z();
-        for (const Movement::Change &change : each.changes)
+        for (const RecordedMovement::Change &change : each.changes)
             out << ' ' << change.part << ' ' << change.stateBefore << ' ' << change.stateAfter;
         out << '\n';
     }

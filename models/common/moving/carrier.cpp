@@ -82,7 +82,7 @@ static void throwOffAll(const GameController &game, When SlidingPart::*when)
 
 // Hammer and feed take time, too, and passes are coarse: if one cycle took too long, the next is made shorter. Not in slow motion, where
 // the user's single shots can come close to the rate of fire, and each cycle should look equally slow.
-void Carrier::throwBack()
+void Carrier::keepRate()
 {
     constexpr float UnderWater = 0.85f;
     const float pace = (changesRate() ? changedRate : rate) * (game->isUnderWater ? UnderWater : 1);
@@ -90,6 +90,11 @@ void Carrier::throwBack()
     if (std::exchange(m_pace, pace) != pace || game->timeScaleLevel > 0) m_cycle = 0.8f * due; // a new rate: nothing to correct
     else if (gap < 2 * due) m_cycle = std::clamp(m_cycle + due - gap, due / 4, due);
     m_shotTime = game->time();
+}
+
+void Carrier::throwBack()
+{
+    keepRate();
     thrownBack = isFitted() && driven(); // not while the spring is pushing it off the weapon
     if (thrownBack) dropFinger(); // the moving carrier tears the handle out of the hand
     else game->weaponHolder->recoil();

@@ -83,6 +83,7 @@ protected:
     bool isDrawn() override;
     void onCheckState() override;
 private:
+    void keepRate();
     float runsTo() const;
     float strokeShare(float at) const { return (at - m_closedX) / (m_rearX - m_closedX); } // of an x coordinate in the drawing
     bool isClosed() const { return isAt(stroke); }

@@ -73,7 +73,7 @@ void SlidingPart::begin()
     if ((liesReady || game->isAttaching()) && comesOff() && !staysOn) return lay();
     toFirstPlace();
     visible = true;
-    putOn();
+    fit();
 }
 
 void SlidingPart::lay()

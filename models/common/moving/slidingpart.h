@@ -102,7 +102,7 @@ protected:
     virtual bool isOverWay(); // let go here, the loose part goes on
     virtual bool isDrawn() { return m_stretches[0]->byItself || shareDrawnOn(1) > 0; } // out of home, by the finger that holds it
     virtual bool isPushedOut() const { return pushedOut(); } // of home, without a finger
-    virtual void moveFitted(); // while it is home: most only give a little
+    virtual void moveFitted(); // while it is fitted: most only give a little, a Carrier runs on its stroke
     virtual void onHome() {}
     virtual Stretch::LetGo goesWhenLetGo() const { return stretch().letGo; } // on its current stretch
     virtual float shareDrawnOn(int stage); // one of its stretches, as m_stage counts them

@@ -60,8 +60,8 @@ private:
     void layOutNext()
     {
         grenade->lay();
-        cap->putOn();
-        key->putOn();
+        cap->fit();
+        key->fit();
         tail->lay();
         game->trace("  the next grenade lies ready");
     }
