@@ -164,7 +164,7 @@ ModelScene {
         StirrupLatch {
             id: barrelLock
             at: 0.455
-            locked: slide.thrownBack
+            locked: slide.Open // the barrel would swing into the frame
         }
     }
     TopBreak {
