@@ -159,14 +159,14 @@ ModelScene {
             top: [-0.302,0.194, -0.60,0.194, -0.71,0.098, -0.925,0.086]; bottom: [-0.302,0.050, -0.925,0.050]
         }
     }
-    Half { id: handguardLeft; tableAt: "-1.2,-0.08,0.8"; tableAngles: "180,0,0" }
-    Half { id: handguardRight; side: -1; tableAt: "-1.2,-0.08,1.38" }
+    Half { id: handguardLeft; tableAt: "2.0,-0.08,0.32"; tableAngles: "180,0,0" }
+    Half { id: handguardRight; side: -1; tableAt: "2.0,-0.08,0.72" }
 
     // --- what runs in the receiver ---
 
     Carrier {
         id: carrier; material: "parkerised"
-        tableAt: "-0.85,-0.077,-1.1"; allAngles: "0,90,0"; mass: 0.35
+        tableAt: "-1.9,-0.077,-0.75"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
         rate: 700; sprung: cover.On
         RearStop { at: -0.02; when: selector.Safe }
@@ -193,7 +193,7 @@ ModelScene {
         rear: 0.28; meets: 0.30; tail: 0.30
         fittedTo: carrier; led: [0,1, 0.21,0]; turns: [0.07,1, 0.21,0]
         slidesOut.letGo: Stretch.Off; slidesOut.stays: bolt.out < 0.32
-        tableAt: "1.2,-0.077,-1.1"; fittedAt: "-0.19,0,0.02"
+        tableAt: "-0.6,-0.077,-0.85"; fittedAt: "-0.19,0,0.02"
         Block { width: 0.03; bevel: 0.005; corners: [-0.085,-0.038, -0.035,0.078] } // four locking lugs
     }
 
@@ -209,7 +209,7 @@ ModelScene {
     }
     DrawnPart {
         id: cover; material: "nitrided"
-        tableAt: "1.3,-0.03,0.85"; mass: 0.4
+        tableAt: "-1.8,-0.03,0.55"; mass: 0.4
         fittedAt: "0.30,0,0.10"; drawnTo: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 // its spring throws it off
         leavesWhen: rootLock.pressed; fitsWhen: carrier.On
         givesWay: 0.05; seatRadius: 0.2; sounds: "cover"
