@@ -121,7 +121,7 @@ ModelScene {
         id: barrel
         led: [0,0, 0.09,1]
         unlocks: Way { from: "-1.00,0,0"; to: "-0.95,0,0" }
-        tableAt: "-1.0,0,0.85"; mass: 0.9
+        tableAt: "2.0,0,0.42"; mass: 0.9
         fittedAt: "-1.00,0,0"
         Stretch { name: "Free"; to: "-1.055,0,0"; letGo: Stretch.Outward } // pushed back from here, it is caught by its stop
         Stretch { to: "-1.76,0,0"; letGo: Stretch.Stays }
@@ -153,7 +153,7 @@ ModelScene {
     }
     SlidingPart { // a saddle over the locking pieces; it goes forward, and then off
         id: slideLocksCover
-        tableAt: "-1.7,-0.1,1.4"; mass: 0.06
+        tableAt: "0.4,-0.1,1.1"; mass: 0.06
         fittedAt: "0.0,0,0.08"
         Stretch { name: "Unlatched"; to: "-0.10,0,0.08"; byItself: true; time: 0.12 }
         Stretch { to: "-0.13,0,0.36"; letGo: Stretch.Stays }
@@ -167,8 +167,8 @@ ModelScene {
 
     DrawnPart {
         id: ramrod
-        tableAt: "-0.2,-0.12,-0.75"; mass: 0.05
-        fittedAt: "-1.2,0,-0.072"; drawnTo: "-2.90,0,-0.072"
+        tableAt: "2.3,-0.12,-0.6"; mass: 0.05
+        fittedAt: "-1.2,0,-0.072"; drawnTo: "-2.90,0,-0.072"; letGo: Stretch.Off
         fitsWhen: ringFront.On
         soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.072; profile: [-2.32,0, -2.32,0.014, -2.18,0.014, -2.16,0.011, -0.55,0.011, -0.55,0] }
@@ -177,7 +177,7 @@ ModelScene {
         id: ringFront
         ringBack: ringBack
         locked: ringBack.held
-        tableAt: "1.35,-0.05,0.50"; mass: 0.04
+        tableAt: "3.0,-0.05,-0.3"; mass: 0.04
         fittedAt: "-1.43,0,0"
         Stretch { name: "Unlatched"; to: "-1.51,0,0" }
         Stretch { to: "-2.72,0,0.02"; letGo: Stretch.Stays }
@@ -194,7 +194,7 @@ ModelScene {
     SlidingPart {
         id: ringBack
         locked: ringFront.held
-        tableAt: "1.75,-0.05,0.50"; mass: 0.04
+        tableAt: "3.4,-0.05,-0.3"; mass: 0.04
         fittedAt: "-0.64,0,0"
         Stretch { name: "Unlatched"; to: "-0.72,0,0" }
         Stretch { to: "-1.75,0,0"; when: !ringFront.On; letGo: Stretch.Stays }
@@ -221,7 +221,7 @@ ModelScene {
     }
     SlidingPart { // held, it turns itself out
         id: screw
-        tableAt: "2.0,-0.1,-0.75"; mass: 0.02
+        tableAt: "-1.5,-0.1,-0.85"; mass: 0.02
         fittedAt: "1.21,0,-0.14"
         Stretch { name: "Unscrewing"; to: "1.21,0,-0.20"; turnsTo: "0,0,900"; byItself: true; time: 0.6 }
         Stretch { to: "1.21,0,-0.42"; letGo: Stretch.Stays; byItself: true }
@@ -232,7 +232,7 @@ ModelScene {
     }
     SlidingPart { // guard and floor in one; it swings on its front end
         id: triggerCover
-        tableAt: "1.5,0,-1.10"; allAngles: "0,20,0"; mass: 0.15
+        tableAt: "-0.4,0,-0.9"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "0.55,0,-0.14"
         Stretch { name: "Swinging"; turnsTo: "0,34,0" }
         Stretch { to: "0.55,0,-0.43"; letGo: Stretch.Stays }
@@ -244,7 +244,7 @@ ModelScene {
     }
     DrawnPart {
         id: wood
-        tableAt: "0.4,0,-1.65"; mass: 1.1
+        tableAt: "0.4,0,-1.85"; mass: 1.1
         fittedAt: "0.8,0,-0.10"; drawnTo: "0.8,0,-0.41"
         givesWay: 0.17
         leavesWhen: triggerCover.Off && ringBack.Off && barrelCover.Off; fitsWhen: barrel.On && slideLock.On && !slideLocksCover.Between
@@ -268,7 +268,7 @@ ModelScene {
 
     SlidingPart {
         id: cover
-        tableAt: "2.25,-0.05,1.1"; mass: 0.12
+        tableAt: "-2.3,-0.05,0.65"; mass: 0.12
         fittedAt: "0.95,0,0.09"
         Stretch { name: "Open"; to: "1.10,0,0.09"; letGo: Stretch.Stays }
         Stretch { to: "1.27,0,0.24"; letGo: Stretch.Stays }
@@ -297,7 +297,7 @@ ModelScene {
     }
     BoltCarrier { // the bolt
         id: slide; material: "steel"
-        tableAt: "0.3,-0.05,1.1"; allAngles: "0,90,0"; mass: 0.35
+        tableAt: "-1.4,-0.05,0.85"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "0.45,0,0"; to: "1.03,0,0" }
         rate: 400; sprung: recoil.On && !cover.Off
         FrontStop { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
@@ -319,7 +319,7 @@ ModelScene {
 
     Magazine {
         id: magazine
-        tableAt: "-2.25,0,-0.6"; mass: 0.25
+        tableAt: "0.25,0,-0.88"; mass: 0.25
         fittedAt: "0.28,0,-0.2"
         Stretch { name: "Rocking"; to: "0.28,0,-0.25"; turnsTo: "0,4,0" }
         Stretch { to: "0.27,0,-0.40"; letGo: Stretch.Stays }
