@@ -212,7 +212,7 @@ ModelScene {
     OpenBolt {
         id: slide; material: "steel"
         locked: slide.On && !slide.held && grip.On && stock.On
-        tableAt: "0.9,-0.05,1.45"; mass: 0.7
+        tableAt: "0.5,-0.05,-1.70"; mass: 0.7
         stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
         rate: [550, 510][gasRegulator.notch]; sprung: recoilCase.On; fires: feed; firesAtSpeed: 0.06
         FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || onSafe) } // the sear
@@ -278,7 +278,7 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "anodised"
-        tableAt: "0.85,-0.12,-1.35"; mass: 0.6
+        tableAt: "1.0,-0.12,1.15"; mass: 0.6
         looseAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "0.01,0,0.20"; seatRadius: 0.35
         Stretch { to: "0.01,0,0.45"; letGo: Stretch.Stays }
