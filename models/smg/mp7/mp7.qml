@@ -210,7 +210,8 @@ ModelScene {
         tableAt: "2.45,-0.05,-0.05"; mass: 0.05
         fittedAt: "0.80,0,0.14"
         Stretch { name: "Drawn"; to: "1.16,0,0.14"; stays: slide.caught || slide.Off }
-        Stretch { to: "1.31,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
+        Stretch { to: "1.19,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
+        Stretch { name: "Slipping"; to: "1.62,0,0.14"; letGo: Stretch.Off } // clear of the back plate
         // it is hooked into the carrier
         handsTo: backPlate; handsWhen: (backPlate.On && unpinned) || backPlate.Sliding || (backPlate.Off && slide.On)
         locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.On && !slide.caught // by the carrier that it hooks into
@@ -232,8 +233,8 @@ ModelScene {
         rate: 950; driven: gasPiston.On && gasPlug.On; sprung: recoil.On
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.held }
-        RearStop { at: 0.14; when: backPlate.Off } // there it comes off the handle's hook
-        fittedAt: "0.14,0,0.05"; Stretch { to: "0.12,0,0.0"; letGo: Stretch.Off } Stretch { to: "-0.50,0,0.0"; letGo: Stretch.Off }
+        RearStop { at: 0.07; when: backPlate.Off } // there it slips off the handle's hook
+        fittedAt: "0.07,0,0.05"; Stretch { to: "0.16,0,0.0"; letGo: Stretch.Off } Stretch { to: "-0.50,0,0.0"; letGo: Stretch.Off }
         // nothing sticks out of it
         freeWhen: backPlate.Off; fitsWhen: recoil.On && !charger.Off && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off))
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"
@@ -278,11 +279,12 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0375, 0.04,0] } // by the hammer's face
         fittedTo: slide
         tableAt: "0.3,-0.08,0.85"; mass: 0.01
-        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
+        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; letGo: Stretch.Off; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         locked: !striker.Off && (!slide.Off || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"
         Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
         Block { width: 0.034; bevel: 0.004; corners: [0.27,-0.012, 0.33,0.012] }
+        TouchBox { position: "0.32,0,0"; size: "0.24,0.2,0.14" } // only its end sticks out of the carrier
         // stands in the carrier, and so is pressed as the pin is struck
         Coil { by: hammer.back; led: [0,1, 0.05,0]; from: 0.08; to: 0.24; pressedTo: 0.095; radius: 0.014; wire: 0.004; turns: 12 }
     }
