@@ -218,7 +218,7 @@ ModelScene {
         ridesAlong: 0.07; unlocked: "0,1.2,0"; pinned: slide.On // it stops against the frame, with or without its link
         tableAt: "-1.85,0,1.3"; mass: 0.15
         fittedAt: "-1.2,0,0"
-        Stretch { to: "-1.9,0,0"; drag: "-0.3,0,0.3"; letGo: Stretch.Stays }
+        Stretch { to: "-2.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && guide.Off && bushing.Off; fitsWhen: slide.Off
         Lathe { profile: [-1.275,0.058, -1.285,0.062, -1.285,0.068, -1.278,0.0735, -0.40,0.0735, -0.38,0.086, -0.325,0.086, -0.325,0.078, -0.29,0.078,
                 -0.29,0.086, -0.25,0.086, -0.25,0.078, -0.215,0.078, -0.215,0.086, -0.03,0.086, -0.03,0.06] }
