@@ -86,9 +86,9 @@ KalashnikovAction {
 
     GasTubeLock { id: gasTubeLock }
 
-    ButtKitCase { id: kitCase; trap: trap; tableAt: "-1.7,0,-1.15" }
+    ButtKitCase { id: kitCase; trap: trap; tableAt: "-2.8,0,-0.5" }
 
-    KalashnikovRod { id: cleaningRod; under: rodSeat; freeWhen: bayonet.Off }
+    KalashnikovRod { id: cleaningRod; under: rodSeat; tableAt: "2.2,-0.125,-0.62"; freeWhen: bayonet.Off }
 
     DrawnPart {
         id: bayonet
