@@ -50,7 +50,7 @@ Ak74 {
 
     SlidingPart {
         id: cover
-        tableAt: "0.10,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.1
+        tableAt: "-0.1,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "-0.20,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.12,0,0.34"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         covers: true; leavesWhen: coverLock.Open
@@ -133,12 +133,13 @@ Ak74 {
     }
 
     ButtKitCase {
+        tableAt: "-2.85,-0.089,-0.45"
         id: kitCase
         trap: trap; fittedTo: stock
         locked: stock.openShare > 0 && stock.openShare < 1
     }
 
-    KalashnikovRod { id: cleaningRod; under: front.rodSeat }
+    KalashnikovRod { id: cleaningRod; under: front.rodSeat; tableAt: "2.2,-0.125,-0.68" }
 
     Ak74Brake { // pressed back and turned, it comes off its lugs
         id: brake
