@@ -251,7 +251,7 @@ Ak74 {
     DrawnPart {
         id: stockCase
         fittedTo: stockBody
-        locked: underStock; tableAt: "-2.3,-0.089,-0.95"; mass: 0.1
+        locked: underStock; tableAt: "-2.9,-0.089,-0.25"; mass: 0.1
         fittedAt: "1.80,0,0.005"; drawnTo: "2.35,0,0.005"; seatRadius: 0.12
         freeWhen: buttPlate.Open || plateMount.Off
         pushedHome: buttPlate.held && stockCase.out < 0.2 // the closing plate takes it along
@@ -262,7 +262,7 @@ Ak74 {
 
     DrawnPart { // oiler, in the grip. Its bottom closes that
         id: gripCase
-        tableAt: "-0.75,-0.08,-1.2"; tableAngles: "0,72,0"; mass: 0.06
+        tableAt: "-1.35,-0.08,-1.55"; tableAngles: "0,72,0"; mass: 0.06
         fittedAt: "1.0,0,-0.58"; drawnTo: "1.14,0,-1.03"; seatRadius: 0.12
         latches: [gripLatchLeft, gripLatchRight]
         soundIn: "soundIn1"; sounds: "latchLight"; soundFallDown: "fallPolymer"
