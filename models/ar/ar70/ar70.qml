@@ -189,7 +189,7 @@ ModelScene {
     // from the muzzle back, each keeps the next from coming off
     MuzzleDevice { // long enough to launch grenades from
         id: muzzle
-        tableAt: "2.8,0,0.75"; tableAngles: "0,0,0"; mass: 0.08; fittedAt: "-2.20,0,0"
+        tableAt: "2.95,0,-0.3"; tableAngles: "0,0,0"; mass: 0.08; fittedAt: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-2.36,0,0"; letGo: Stretch.Stays; byItself: true }
         blownOffWhen: muzzle.Sliding // unscrewed, but still on
@@ -204,7 +204,7 @@ ModelScene {
     }
     SlidingPart {
         id: gasBlock; material: "nitrided"
-        tableAt: "2.45,0,1.05"; mass: 0.15; fittedAt: "-1.40,0,0"
+        tableAt: "2.9,0,0.85"; mass: 0.15; fittedAt: "-1.40,0,0"
         Stretch { to: "-2.13,0,0"; letGo: Stretch.Stays } // up to a muzzle device left half off, which the finger then draws
         Stretch { name: "Leaving"; to: "-2.35,0,0"; letGo: Stretch.Stays; when: muzzle.Off }
         handsTo: muzzle; handsWhen: muzzle.Sliding && gasBlock.Sliding && gasBlock.out > 0.99
@@ -225,7 +225,7 @@ ModelScene {
     }
     SlidingPart {
         id: gasTube
-        tableAt: "2.2,0,1.7"; mass: 0.06; fittedAt: "-0.7,0,0.11"
+        tableAt: "2.8,0,0.4"; mass: 0.06; fittedAt: "-0.7,0,0.11"
         Stretch { to: "-0.74,0,0.11"; letGo: Stretch.Stays } // up to the gas block, which the finger then draws
         Stretch { name: "Leaving"; to: "-2.0,0,0.11"; letGo: Stretch.Stays; when: gasBlock.Off }
         handsTo: gasBlock; handsWhen: !gasBlock.Off && gasTube.Sliding && gasTube.out > 0.99
@@ -235,7 +235,7 @@ ModelScene {
     }
     SpringPiston {
         id: piston; z: 0.11
-        tableAt: "1.3,0,1.25"; fittedAt: "-1.0,0,0.11"; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
+        tableAt: "1.7,0,0.65"; fittedAt: "-1.0,0,0.11"; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && !gasBlock.On
