@@ -168,7 +168,7 @@ ModelScene {
     DrawnPart {
         id: ramrod
         tableAt: "2.3,-0.12,-0.6"; mass: 0.05
-        fittedAt: "-1.2,0,-0.072"; drawnTo: "-2.90,0,-0.072"; letGo: Stretch.Off
+        fittedAt: "-1.2,0,-0.072"; drawnTo: "-2.90,0,-0.072"; letGo: Stretch.Nearer
         fitsWhen: ringFront.On
         soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.072; profile: [-2.32,0, -2.32,0.014, -2.18,0.014, -2.16,0.011, -0.55,0.011, -0.55,0] }
