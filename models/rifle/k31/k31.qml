@@ -178,7 +178,7 @@ ModelScene {
     DrawnPart {
         id: striker; material: "steel" // with its ring
         fittedTo: cocker
-        tableAt: "-1.9,-0.1,-1.2"; mass: 0.06
+        tableAt: "-2.0,-0.1,0.7"; mass: 0.06
         fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"
         leavesWhen: (mainspring.Off && charger.Off) || firingPin.On; fitsWhen: mainspring.Off
         handsTo: cocker; handsWhen: firingPin.On
@@ -189,7 +189,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: core
-        tableAt: "-1.3,-0.08,-1.75"; mass: 0.03
+        tableAt: "-0.3,-0.08,0.6"; mass: 0.03
         fittedAt: "0.80,0,0"; drawnTo: "0.20,0,0"
         leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && striker.On
         soundIn: "springIn"; soundOut: "springOut"
@@ -209,7 +209,7 @@ ModelScene {
     DrawnPart { // the bolt's inner tube, with its face
         id: bolt
         fittedTo: core
-        tableAt: "2.1,-0.1,1.05"; mass: 0.1
+        tableAt: "2.75,-0.1,1.05"; mass: 0.1
         fittedAt: "0.40,0,0"; drawnTo: "-0.25,0,0"
         leavesWhen: charger.Off && boltOuter.Off; fitsWhen: firingPin.On && boltOuter.Off
         soundFallDown: "fallSteel"
@@ -220,7 +220,7 @@ ModelScene {
         id: boltOuter; material: "steel"; covers: true
         handsTo: charger; handsWhen: !charger.Off // by the bolt, too, a finger draws the handle
         fittedTo: turner
-        tableAt: "1.2,-0.1,1.05"; mass: 0.12
+        tableAt: "1.7,-0.1,1.05"; mass: 0.12
         fittedAt: "0.55,0,0"; drawnTo: "-0.15,0,0"; letGo: Stretch.Nearer
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
         Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
@@ -238,6 +238,7 @@ ModelScene {
         leavesWhen: charger.Off && cocker.turned; fitsWhen: boltOuter.On && cocker.turned
         soundIn: "latchHeavy"; soundOut: "latchHeavy"
         Sheet { from: 0.79; to: 1.10; thickness: 0.016; round: 0.03; path: [-0.046,-0.035, -0.046,0.02, -0.025,0.046, 0.025,0.046, 0.046,0.02, 0.046,-0.035] }
+        TouchBox { position: "0.945,0,0"; size: "0.31,0.12,0.12" }
     }
 
     StripperClip {
