@@ -168,7 +168,7 @@ ModelScene {
     DrawnPart { // the lid that runs along with the bolt: its slot lets the handle turn
         id: dustCover; material: "nitrided"
         fittedTo: upright
-        tableAt: "-2.5,0,-1.5"; mass: 0.08
+        tableAt: "-0.05,0,1.15"; mass: 0.08
         fittedAt: "0.6,0,0"; drawnTo: "-0.2,0,0"; letGo: Stretch.Home
         freeWhen: bolt.Off
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
@@ -222,7 +222,7 @@ ModelScene {
     SlidingPart { // the knurled cap: pressed in and turned
         id: safety
         fittedTo: upright
-        tableAt: "-2.1,-0.12,-1.2"; mass: 0.08
+        tableAt: "-1.6,-0.12,1.35"; mass: 0.08
         fittedAt: "0.13,0,0"
         Stretch { name: "Turning"; to: "0.11,0,0"; turnsTo: "70,0,0"; byItself: true }
         Stretch { to: "0.34,0,0"; letGo: Stretch.Off } // by the mainspring
