@@ -143,7 +143,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        tableAt: "-1.5,0,0.95"; tableAngles: "270,0,0"; mass: 0.3
+        tableAt: "-1.1,0,0.95"; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !wing.Safe; risesFrom: 0.9
         FrontStop { at: 0.733; when: clip.Sliding }
@@ -176,7 +176,7 @@ ModelScene {
     ScrewedPart { // the nut at the firing pin's end: pressed, its pin lets it turn
         id: cap
         fittedTo: cocker
-        tableAt: "-1.7,-0.1,-1.15"; mass: 0.02
+        tableAt: "-2.0,-0.1,0.5"; mass: 0.02
         fittedAt: "0.30,0,0"; unscrewedTo: "0.34,0,0"; turns: "720,0,0"
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
@@ -191,7 +191,7 @@ ModelScene {
     DrawnPart {
         id: cockingPiece; material: "steel"
         fittedTo: cocker
-        tableAt: "-2.1,-0.1,-1.15"; mass: 0.05
+        tableAt: "-2.45,-0.1,0.5"; mass: 0.05
         fittedAt: "0.25,0,0"; drawnTo: "0.60,0,0"
         leavesWhen: cap.Off; fitsWhen: safety.On && cap.Off
         Lathe { profile: [1.03,0.014, 1.03,0.030, 1.10,0.034, 1.185,0.036, 1.19,0.014] }
@@ -200,7 +200,7 @@ ModelScene {
     SlidingPart { // a sleeve with a wing
         id: safety
         fittedTo: upright
-        tableAt: "-2.6,-0.1,-1.15"; mass: 0.05
+        tableAt: "-2.95,-0.1,0.5"; mass: 0.05
         fittedAt: "0.20,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.52,0,0"; letGo: Stretch.Stays }
