@@ -155,7 +155,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        tableAt: "-0.8,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
+        tableAt: "-0.2,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
         looseAngles: "-80,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
         lifts: !wing.Safe; risesFrom: 0.9
@@ -186,7 +186,7 @@ ModelScene {
     SlidingPart { // the bolt's rear, with all that strikes
         id: sleeve; material: "steel"
         fittedTo: upright
-        tableAt: "-1.7,-0.05,0.9"; mass: 0.1
+        tableAt: "-1.2,-0.05,0.9"; mass: 0.1
         fittedAt: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true; time: 0.1 }
         Stretch { to: "0.85,0,0"; letGo: Stretch.Off; stays: sleeve.out < 0.89 }
@@ -224,7 +224,7 @@ ModelScene {
     SlidingPart {
         id: striker
         fittedTo: firingPin
-        tableAt: "-3.3,-0.1,-1.2"; mass: 0.02
+        tableAt: "-1.6,-0.1,0.6"; mass: 0.02
         fittedAt: "0.45,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true } // off its hook
         Stretch { to: "0.05,0,0"; letGo: Stretch.Off } // and the spring throws it out
@@ -236,7 +236,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: sleeve
-        tableAt: "-1.7,-0.08,-1.75"; mass: 0.03
+        tableAt: "-0.7,-0.08,0.6"; mass: 0.03
         fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"
         leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHome: striker.held
         soundIn: "springIn"; soundOut: "springOut"
@@ -245,8 +245,8 @@ ModelScene {
     DrawnPart {
         id: cockingPiece; material: "steel"
         fittedTo: firingPin
-        tableAt: "-1.2,-0.1,-1.2"; mass: 0.06
-        fittedAt: "0.25,0,0"; drawnTo: "0.95,0,0"
+        tableAt: "-2.8,-0.1,0.9"; mass: 0.06
+        fittedAt: "0.25,0,0"; drawnTo: "1.25,0,0"
         leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHome: mainspring.held
         handsTo: sleeve; handsWhen: !sleeve.Off
         Lathe { profile: [0.50,0, 0.50,0.012, 1.25,0.012, 1.255,0.034, 1.33,0.034, 1.335,0.028, 1.36,0.028] }
