@@ -284,7 +284,7 @@ ModelScene {
 
     SlidingPart { // holds the cover. Between single shots and nothing it comes up out of the receiver
         id: selector
-        tableAt: "1.9,-0.1,0.55"; mass: 0.03
+        tableAt: "1.45,-0.1,0.55"; mass: 0.03
         fittedAt: "0.74,-0.05,0.04"; looseAngles: "0,0,90"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
         Stretch { to: "0.74,-0.05,0.34"; byItself: true; time: 0.3 }
@@ -306,7 +306,7 @@ ModelScene {
     }
     SlidingPart { // the recoil spring in it drives it off
         id: cover; material: "rustblue"
-        tableAt: "0.9,0,1.35"; tableAngles: "0,270,270"; mass: 0.16
+        tableAt: "1.1,0,1.35"; tableAngles: "0,270,270"; mass: 0.16
         fittedAt: "0.40,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Outward }
         Stretch { name: "Rising"; to: "0.54,0,0.35"; letGo: Stretch.Stays }
@@ -329,7 +329,7 @@ ModelScene {
 
     BoltCarrier {
         id: carrier; material: "rustblue"
-        tableAt: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "-1.4,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 800; driven: piston.On && pistonRod.On && regulator.On; sprung: cover.On || cover.Sliding
         FrontStop { at: 0.23; when: boltCatch.Up }
@@ -368,7 +368,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.09,1]
         fittedTo: carrier
-        tableAt: "0.0,0,1.35"; allAngles: "0,270,0"; mass: 0.15
+        tableAt: "-0.4,0,1.35"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.48,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
@@ -405,7 +405,7 @@ ModelScene {
     SlidingPart {
         id: striker
         fittedTo: bolt; pressed: hammer.back
-        tableAt: "-0.6,-0.1,0.75"; mass: 0.03
+        tableAt: "-0.8,-0.1,0.75"; mass: 0.03
         fittedAt: "-0.20,0,0"
         Stretch { name: "Drawn"; to: "-0.10,0,0"; stays: strikerPin.Off }
         Stretch { to: "0.36,0,0"; letGo: Stretch.Stays; when: strikerPin.Off }
@@ -419,7 +419,7 @@ ModelScene {
     SpringPart { // the striker's spring sits on it, and pushes it out
         id: strikerPin
         fittedTo: bolt
-        tableAt: "-0.2,-0.1,0.75"; mass: 0.02
+        tableAt: "0.05,-0.1,0.75"; mass: 0.02
         fittedAt: "0.02,0,0"; drawnTo: "0.35,0,0"
         leavesWhen: bolt.Off && strikerLock.Off; fitsWhen: bolt.Off && strikerLock.Off && striker.On
         pushedOut: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25; thrownOffWhen: strikerLock.Off && striker.Drawn
@@ -431,7 +431,7 @@ ModelScene {
     DrawnPart { // across the bolt's rear, from below
         id: strikerLock
         fittedTo: bolt
-        tableAt: "0.1,-0.1,0.75"; mass: 0.01
+        tableAt: "0.5,-0.1,0.75"; mass: 0.01
         fittedAt: "0.04,0,0"; drawnTo: "0.04,0,-0.16"; byItself: true; time: 0.15
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On && strikerPin.On; closesWhen: strikerPin.On
         handsTo: striker; handsWhen: strikerLock.On && sideLock.Folded
