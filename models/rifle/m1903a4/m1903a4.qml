@@ -198,7 +198,7 @@ ModelScene {
     DrawnPart {
         id: striker
         fittedTo: firingPin
-        tableAt: "-3.3,-0.1,-1.2"; mass: 0.02
+        tableAt: "0.2,-0.1,0.75"; mass: 0.02
         fittedAt: "0.40,0,0"; drawnTo: "0.02,0,0"; letGo: Stretch.Home
         leavesWhen: cockingPiece.Off && wing.Fire; fitsWhen: !tube.Off && tube.out < 0.5
         soundIn: "latchLight"; soundOut: "latchLight"
@@ -207,7 +207,7 @@ ModelScene {
     DrawnPart {
         id: tube
         fittedTo: firingPin
-        tableAt: "-2.7,-0.1,-1.2"; mass: 0.03
+        tableAt: "-0.28,-0.1,0.75"; mass: 0.03
         fittedAt: "0.58,0,0"; drawnTo: "0.06,0,0"
         leavesWhen: striker.Off; fitsWhen: striker.Off && mainspring.On
         pushedOut: striker.Off || striker.out > 0.95; pushedHome: !striker.Off && striker.out < 0.9; givesWay: 0.3 // the spring follows the striker
@@ -217,7 +217,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: cockingPiece
-        tableAt: "-1.7,-0.08,-1.75"; mass: 0.03
+        tableAt: "-1.04,-0.08,0.75"; mass: 0.03
         fittedAt: "0.75,0,0"; drawnTo: "0.05,0,0"
         leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On
         soundIn: "springIn"; soundOut: "springOut"
@@ -226,7 +226,7 @@ ModelScene {
     DrawnPart {
         id: sleeve; material: "lacquered"
         fittedTo: cockingPiece
-        tableAt: "-2.0,-0.08,-1.2"; mass: 0.06
+        tableAt: "-1.46,-0.08,0.75"; mass: 0.06
         fittedAt: "1.14,0,0"; drawnTo: "0.30,0,0"
         leavesWhen: (bolt.Off || bolt.lift > 0.9) && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
@@ -252,7 +252,7 @@ ModelScene {
     DrawnPart {
         id: safety
         fittedTo: sleeve
-        tableAt: "-0.3,-0.1,-1.2"; mass: 0.02
+        tableAt: "-0.8,-0.1,0.85"; mass: 0.02
         fittedAt: "0.17,0,0.056"; drawnTo: "0.47,0,0.056"
         leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
