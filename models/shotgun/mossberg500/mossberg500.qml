@@ -113,6 +113,7 @@ ModelScene {
         soundHome: "latchLight"; soundFallDown: "fallSteel"
         Block { width: 0.126; corners: [0.60,0.005, 0.81,0.035] }
         Extrusion { width: 0.05; outline: [0.66,0.03, 0.67,0.07, 0.74,0.07, 0.75,0.03] } // turns the locking block
+        TouchBox { position: "0.705,0,0"; size: "0.24,0.17,0.12" } // before the action bars
     }
 
     ShellBolt {
