@@ -122,6 +122,8 @@ ModelScene {
             hole: [1.240,-0.325, 1.229,-0.250, 1.252,-0.200, 1.305,-0.182, 1.41,-0.201, 1.533,-0.253, 1.645,-0.330, 1.735,-0.420, 1.764,-0.470,
                 1.755,-0.498, 1.69,-0.502, 1.565,-0.466, 1.415,-0.404, 1.30,-0.352]
         }
+        TouchBox { position: "1.48,0,-0.34"; size: "0.34,0.08,0.14" } // the loop can be taken by its middle, too
+        TouchBox { position: "1.07,0,-0.38"; size: "0.28,0.08,0.10" }
         Block { width: 0.010; middle: 0.050; bevel: 0.003; corners: [0.468,0.085, 0.62,0.115] } // a claw on either side
         Pin { material: "steel"; x: 0.56; z: 0.10; radius: 0.009; length: 0.114 }
         PiecePlate { id: extractor; at: "0.56,-0.05,0.1"; homeAngles: "0,0,0"; awayAngles: "0,0,8"; width: 0.010; corners: [0.468,0.085, 0.62,0.115] }
