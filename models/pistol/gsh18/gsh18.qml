@@ -108,7 +108,7 @@ ModelScene {
         tableAt: "-1.6,0,-0.7"; mass: 0.02; seatRadius: 0.2
         fittedAt: "-0.10,0,-0.185"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-0.10,-0.02,-0.185"; byItself: true; time: 0.07 }
-        Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; drag: "0,0,-0.2"; letGo: Stretch.Stays }
+        Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; drag: "0,0,-0.12"; letGo: Stretch.Stays }
         Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; drag: "0,0,-0.25"; byItself: true }
         leavesWhen: slide.Closed; fitsWhen: !slide.Off
         sounds: "latchLight"; soundIn: "pinIn"; soundOut: "pinOut"
@@ -160,7 +160,7 @@ ModelScene {
     LeftBehindPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt
         id: barrel; material: "steel"
         ridesAlong: 0.08; unlocked: "18,0,0"
-        tableAt: "0.45,0,1.35"; mass: 0.12
+        tableAt: "-0.8,0,0.66"; mass: 0.12
         fittedAt: "-0.95,0,0"
         Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Stays }
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "18,8,0"; when: bolt.Off; letGo: Stretch.Stays }
