@@ -286,7 +286,7 @@ ModelScene {
         tableAt: "0.55,0.26,-0.75"; mass: 0.9
         fittedAt: "0.22,0,-0.22"; seatRadius: 0.25
         Stretch { name: "OnRail"; to: "0.34,0,-0.22"; drag: "0.06,0,-0.06"; time: 0.1; letGo: Stretch.Off } // a finger may also go down at once
-        Stretch { to: "0.34,0,-0.62"; letGo: Stretch.Stays }
+        Stretch { to: "0.34,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: belt.Stowed; latches: beltDrumLatch
         led: [0.14,0, 0.87,1]; end: belt
         soundIn: "drumIn"; sounds: "steelMagazine"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
