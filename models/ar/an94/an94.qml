@@ -260,7 +260,7 @@ ModelScene {
         id: carrier; material: "steel"
         fittedTo: firingUnit
         locked: cableEnd.Hooked && !firingUnit.On // the cable holds it
-        tableAt: "-1.15,-0.08,1.1"; allAngles: "0,90,0"; mass: 0.25
+        tableAt: "-0.85,-0.08,1.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
         rate: 600; sprung: buffer.On; balanced: firingUnit.On
         RearStop { at: 0.03; when: safety.Safe && firingUnit.On }
@@ -280,7 +280,7 @@ ModelScene {
         id: bolt
         rear: 0.19; meets: 0.205; tail: 0.205
         fittedTo: carrier; led: [0,1, 0.25,0]; turns: [0.08,1, 0.25,0]
-        tableAt: "-0.2,-0.08,0.8"; fittedAt: "-0.19,0,0.02"
+        tableAt: "0.0,-0.08,1.87"; fittedAt: "-0.19,0,0.02"
     }
     SlidingPart {
         id: striker; material: "steel"
@@ -301,8 +301,8 @@ ModelScene {
         fittedTo: firingUnit
         tableAt: "-1.15,-0.08,1.5"; allAngles: "0,90,0"; mass: 0.06
         fittedAt: "0.20,0,0.02"
-        Stretch { name: "Pressed"; to: "0.17,0,0.02"; time: 0.05 } // its end leaves its groove
-        Stretch { name: "Tilting"; turnsTo: "0,80,0"; time: 0.05 }
+        Stretch { name: "Pressed"; to: "0.17,0,0.02"; drag: "-0.005,0,0.03"; time: 0.05 } // its end leaves its groove
+        Stretch { name: "Tilting"; turnsTo: "0,80,0"; drag: "0,0,0.045"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.45,0,0.16"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: firingUnit.Off && carrier.Closed; fitsWhen: striker.On && carrier.Closed
         rod: bufferRod; pusher: hammerSpringSeat
@@ -382,6 +382,7 @@ ModelScene {
         Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
     }
     ButtKitCase {
+        tableAt: "-2.85,-0.089,-0.45"
         id: kitCase
         trap: trap; fittedTo: stock
         locked: stock.openShare > 0 && stock.openShare < 1
