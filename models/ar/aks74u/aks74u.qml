@@ -68,7 +68,7 @@ Ak74 {
     SlidingPart {
         id: gasTube
         locked: gasTube.Between && !carrier.Off
-        tableAt: "1.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
+        tableAt: "1.2,-0.067,0.62"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Outward; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
@@ -104,7 +104,7 @@ Ak74 {
 
     MuzzleDevice { // a chamber that gives the short piston its gas, and a cone that hides the flash
         id: brake
-        tableAt: "2.75,-0.073,-0.36"; mass: 0.1
+        tableAt: "1.75,-0.073,-0.15"; mass: 0.1
         fittedAt: "-1.13,0,0.02"
         Stretch { name: "OnThread"; to: "-1.21,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 } // three turns
         fitsWhen: silencer.Off; latches: [muzzleCatch]
