@@ -202,7 +202,7 @@ ModelScene {
     StrokeRod {
         id: piston
         fittedTo: upper
-        tableAt: "-0.9,-0.12,2.0"; allAngles: "0,90,0"; mass: 0.06
+        tableAt: "-2.0,-0.12,1.75"; allAngles: "0,90,0"; mass: 0.06
         x: -0.55; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.48, -1.32]; sprung: false
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0]
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
@@ -237,7 +237,7 @@ ModelScene {
 
     DrawnPart { // hammer and sears, in a box that the butt holds
         id: hammerGroup; material: "polymer"
-        tableAt: "1.0,-0.03,-1.35"; allAngles: "0,90,0"; mass: 0.2
+        tableAt: "2.4,-0.03,-0.3"; allAngles: "0,90,0"; mass: 0.2
         fittedAt: "0.86,0,-0.14"; drawnTo: "1.95,0,-0.14"
         freeWhen: buttPlate.Off
         sounds: "metal"; soundFallDown: "fallSteel"
@@ -316,7 +316,7 @@ ModelScene {
     StanagMagazine {
         id: magazine; material: "nitrided"
         feed: feed
-        tableAt: "0.4,0,-1.15"; latches: magazineLock
+        tableAt: "0.4,0,-1.5"; latches: magazineLock
     }
 
     RifleShot { muzzle: -2.10 }
