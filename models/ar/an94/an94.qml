@@ -275,6 +275,7 @@ ModelScene {
                     bottom: [-0.020,0.05, -0.020,0.115, -0.024,0.155, -0.008,0.210] } }
             Block { width: 0.05; bevel: 0.006; corners: [0.14,0.02, 0.19,0.07] }
         }
+        TouchBox { position: "0.03,0,0.09"; size: "0.34,0.18,0.16" } // or a finger would move the whole unit
     }
     KalashnikovBolt {
         id: bolt
