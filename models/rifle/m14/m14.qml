@@ -123,7 +123,7 @@ ModelScene {
     }
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
-        tableAt: "1.8,0,-1.3"; mass: 1.2
+        tableAt: "2.0,0,-1.3"; mass: 1.2
         fittedAt: "-2.05,0,-0.05"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
         Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Stays }
@@ -234,7 +234,7 @@ ModelScene {
         pushes: 0.13
         tableAt: "2.4,-0.12,0.5"; mass: 0.08
         fittedAt: "-2.30,0,-0.095"; stroke: Way { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
-        Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Stays }
+        Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Stays } Stretch { name: "Free"; to: "-2.95,0,-0.3"; drag: "-0.15,0,0"; letGo: Stretch.Outward }
         freeWhen: gasPlug.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: -0.095; profile: [-2.62,0.014, -2.62,0.028, -2.34,0.028, -2.34,0.014, -2.16,0.014, -2.16,0] }
