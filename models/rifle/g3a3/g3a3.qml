@@ -96,7 +96,7 @@ ModelScene {
     }
     AnyHolePin {
         id: pin3; hole: gripHole; holes: [gripHole, guardHole]
-        tableAt: "1.35,-0.1,-1.0"; tableAngles: "0,0,90"
+        tableAt: "2.0,-0.1,-1.0"; tableAngles: "0,0,90"
         x: 0.02; z: -0.145
     }
     AnyHolePin {
