@@ -390,7 +390,7 @@ ModelScene {
     }
     DrawnPart {
         id: rodRear
-        tableAt: "-1.9,-0.125,-1.15"; mass: 0.04
+        tableAt: "-2.3,-0.125,-0.95"; mass: 0.04
         fittedAt: "1.05,0.05,-0.09"; drawnTo: "1.50,0.05,-0.09"; seatRadius: 0.12
         leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On
         soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
@@ -400,7 +400,7 @@ ModelScene {
     DrawnPart {
         id: rodFront
         fittedTo: rodBed
-        tableAt: "-1.9,-0.125,-1.35"; mass: 0.04
+        tableAt: "-2.3,-0.125,-0.75"; mass: 0.04
         fittedAt: "1.05,0.02,-0.05"; drawnTo: "1.50,0.02,-0.05"; seatRadius: 0.12
         freeWhen: stock.Folded && rodRear.Off
         soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
