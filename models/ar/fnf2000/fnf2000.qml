@@ -237,8 +237,8 @@ ModelScene {
 
     DrawnPart { // hammer and sears, in a box that the butt holds
         id: hammerGroup; material: "polymer"
-        tableAt: "2.4,-0.03,-0.3"; allAngles: "0,90,0"; mass: 0.2
-        fittedAt: "0.86,0,-0.14"; drawnTo: "1.95,0,-0.14"
+        tableAt: "2.3,-0.03,-0.3"; allAngles: "0,90,0"; mass: 0.2
+        fittedAt: "0.86,0,-0.14"; drawnTo: "1.95,0,-0.14"; letGo: Stretch.Nearer
         freeWhen: buttPlate.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Node {
