@@ -154,6 +154,7 @@ ModelScene {
         Extrusion { material: "rustblue"; width: 0.090; bevel: 0.002; round: 0.014
             outline: [1.612,-0.214, 1.616,-0.252, 1.80,-0.304, 1.96,-0.358, 2.092,-0.407, 2.145,-0.390,
                 2.130,-0.364, 2.095,-0.380, 1.96,-0.331, 1.80,-0.278, 1.640,-0.226] }
+        TouchBox { position: "1.90,0,-0.325"; angles: "0,17,0"; size: "0.56,0.09,0.12" }
         PiecePlate { id: floorLatch; at: "2.1,0,-0.4"; goes: "-0.02,0,0.005"; material: "steel"; width: 0.05
             outline: [2.09,-0.401, 2.09,-0.366, 2.13,-0.361, 2.13,-0.396] }
         Driven { // a lever presses the follower against the lowest round
