@@ -191,7 +191,7 @@ ModelScene {
         id: handle; material: "parkerised"
         fittedTo: bolt
         tableAt: "-1.9,0,-0.05"; mass: 0.03
-        fittedAt: "-0.30,0,0.15"; drawnTo: "-0.30,0.45,0.15"; byItself: true
+        fittedAt: "-0.30,0,0.15"; drawnTo: "-0.30,0.45,0.15"; byItself: true; seatRadius: 0.3
         locked: bolt.thrownBack || (handle.On && pin.Off && !upper.Off); handsTo: bolt; handsWhen: handle.On && !(upper.Off && bolt.FarBack)
         fitsWhen: bolt.FarBack && upper.Off
         Block { width: 0.07; bevel: 0.006; corners: [-0.35,0.10, -0.25,0.21] }
