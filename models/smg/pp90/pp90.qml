@@ -161,7 +161,7 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        tableAt: "-0.3,0,0.7"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "1.35,0,0.7"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0"; to: "0.36,0,0" }
         rate: 700; sprung: recoilLock.Held && recoil.On; fires: shots.feed
         FrontStop { at: 0.30; when: !trigger.trips } // the sear
