@@ -86,7 +86,7 @@ ModelScene {
             profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] }
     }
 
-    component LikePin: AnyHolePin { r: 0.02; tableAngles: "0,0,90"; holes: [stockHole, gripHole, guardHole] }
+    component LikePin: AnyHolePin { r: 0.02; seatRadius: 0.3; tableAngles: "0,0,90"; holes: [stockHole, gripHole, guardHole] }
     LikePin { id: pin1; hole: stockHole; x: 0.53; z: -0.055; tableAt: "1.5,0,-0.7" }
     LikePin { id: pin2; hole: gripHole; x: -0.17; z: -0.125; tableAt: "1.5,0,-0.9" }
     LikePin { id: pin3; hole: guardHole; x: -1.20; z: -0.075; tableAt: "1.5,0,-1.1" }
@@ -121,7 +121,7 @@ ModelScene {
     DrawnPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose, and the next one off
         id: buttStockRoot; material: "nitrided"
         tableAt: "0.9,0,0.85"; mass: 0.35
-        fittedAt: "0.65,0,0.0"; drawnTo: "0.83,0,0.0"
+        fittedAt: "0.65,0,0.0"; drawnTo: "0.76,0,0.0"
         leavesWhen: stockHole.Empty && !bolt.thrownBack
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
         pushedOut: stockHole.Empty && bolt.On && bolt.back > 0.99 && !bolt.thrownBack && !chargeTube.held && !notch.Notched
@@ -277,14 +277,14 @@ ModelScene {
     }
     SpringPart {
         id: recoil
-        tableAt: "-0.52,0,0.88"; mass: 0.05
+        tableAt: "1.25,0,0.47"; mass: 0.05
         fittedAt: "0.46,0,0.085"; drawnTo: "1.25,0,0.085"
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.On && buttStockRoot.Off
         pushedOut: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHome: !buttStockRoot.Off // only the stock keeps it pressed
         blownOffWhen: buttStockRoot.Off // by the next shot
         Rod { axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
         Rod { axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }
-        TouchBox { position: "0.56,0,0.085"; size: "0.14,0.08,0.08" } // behind the open receiver
+        TouchBox { position: "0.60,0,0.085"; size: "0.24,0.12,0.12" } // behind the open receiver
         Coil { follows: bolt; followsWhen: !recoil.Off && bolt.On; from: -0.20; to: 0.47; pressedTo: 0.32; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34 }
     }
 

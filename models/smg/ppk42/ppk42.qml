@@ -102,6 +102,7 @@ ModelScene {
         locked: (lower.On && !lower.held) || bolt.held
         fittedAt: "-0.62,0,-0.09"; fittedAngles: "0,10,0"; looseAngles: "0,62,0"
         Stretch { name: "Forward"; to: "-0.65,0,-0.09"; byItself: true; time: 0.12 }
+        Stretch { name: "Ajar"; turnsTo: "0,25,0" } // from here it closes by itself
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Outward }
         closesWhen: !bolt.Between
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
@@ -202,7 +203,7 @@ ModelScene {
 
     SlidingPart { // in three pieces, pushed into one another; pressed in and turned it comes free of its catch
         id: ramrod
-        tableAt: "-0.6,0,0.75"; mass: 0.05
+        tableAt: "1.95,0,0.65"; mass: 0.05
         fittedAt: "-1.30,0,-0.078"; looseAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.27,0,-0.078"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-1.92,0,-0.078"; letGo: Stretch.Stays }
