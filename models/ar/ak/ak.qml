@@ -86,7 +86,7 @@ KalashnikovAction {
 
     GasTubeLock { id: gasTubeLock }
 
-    ButtKitCase { id: kitCase; trap: trap; tableAt: "-2.8,0,-0.5" }
+    ButtKitCase { id: kitCase; trap: trap; tableAt: "-3.05,0,-0.5" }
 
     KalashnikovRod { id: cleaningRod; under: rodSeat; tableAt: "2.2,-0.125,-0.62"; freeWhen: bayonet.Off }
 

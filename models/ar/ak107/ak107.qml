@@ -133,7 +133,7 @@ Ak74 {
     }
 
     ButtKitCase {
-        tableAt: "-2.85,-0.089,-0.45"
+        tableAt: "-3.15,-0.089,-0.5"
         id: kitCase
         trap: trap; fittedTo: stock
         locked: stock.openShare > 0 && stock.openShare < 1

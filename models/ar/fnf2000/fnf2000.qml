@@ -316,7 +316,7 @@ ModelScene {
     StanagMagazine {
         id: magazine; material: "nitrided"
         feed: feed
-        tableAt: "0.4,0,-1.5"; latches: magazineLock
+        tableAt: "0.9,0,-1.5"; latches: magazineLock
     }
 
     RifleShot { muzzle: -2.10 }
