@@ -383,15 +383,15 @@ ModelScene {
         Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
     }
     ButtKitCase {
-        tableAt: "-2.85,-0.089,-0.45"
+        tableAt: "-3.15,-0.089,-0.5"
         id: kitCase
         trap: trap; fittedTo: stock
         locked: stock.openShare > 0 && stock.openShare < 1
     }
     DrawnPart {
         id: rodRear
-        tableAt: "-2.3,-0.125,-0.95"; mass: 0.04
-        fittedAt: "1.05,0.05,-0.09"; drawnTo: "1.50,0.05,-0.09"; seatRadius: 0.12
+        tableAt: "-2.6,-0.125,-0.95"; mass: 0.04
+        fittedAt: "1.05,0.05,-0.09"; drawnTo: "1.50,0.05,-0.09"; seatRadius: 0.3
         leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On
         soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.09; middle: 0.05; profile: [0.60,0, 0.60,0.009, 1.15,0.009, 1.16,0.016, 1.34,0.016, 1.34,0] }
@@ -400,8 +400,8 @@ ModelScene {
     DrawnPart {
         id: rodFront
         fittedTo: rodBed
-        tableAt: "-2.3,-0.125,-0.75"; mass: 0.04
-        fittedAt: "1.05,0.02,-0.05"; drawnTo: "1.50,0.02,-0.05"; seatRadius: 0.12
+        tableAt: "-2.6,-0.125,-0.75"; mass: 0.04
+        fittedAt: "1.05,0.02,-0.05"; drawnTo: "1.50,0.02,-0.05"; seatRadius: 0.3
         freeWhen: stock.Folded && rodRear.Off
         soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.05; middle: 0.02
