@@ -277,7 +277,7 @@ ModelScene {
     }
     SpringPart {
         id: recoil
-        tableAt: "1.25,0,0.47"; mass: 0.05
+        tableAt: "1.25,0,0.34"; mass: 0.05
         fittedAt: "0.46,0,0.085"; drawnTo: "1.25,0,0.085"
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.On && buttStockRoot.Off
         pushedOut: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHome: !buttStockRoot.Off // only the stock keeps it pressed
