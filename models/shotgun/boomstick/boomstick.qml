@@ -149,7 +149,7 @@ ModelScene {
         tableAt: "-0.2,-0.10,0.6"; fittedAt: "-0.24,0,-0.13"; seatRadius: 0.35; mass: 1.0
         fittedAngles: "0,60,0"; looseAngles: "0,60,0"; tableAngles: "11.73,62.19,21.09"
         Stretch { name: "Open"; turnsTo: "0,28,0"; drag: "0,0,-0.25"; letGo: Stretch.Outward; time: 0.35
-            returns: barrels.out > 0.5 || (rightBarrel.standing < 0.27 && leftBarrel.standing < 0.27) } // shells that stand out keep them open
+            returns: barrels.out > 0.5 || (rightBarrel.standing < 0.31 && leftBarrel.standing < 0.31) } // shells that stand out keep them open
         Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
         locked: barrels.On && !barrels.held; pushedOut: barrelsLock.held
         closesWhen: !barrelsLock.held
@@ -172,7 +172,7 @@ ModelScene {
         Chambers {
             id: rounds
             position: "0,0,0"; angles: "90,0,0"
-            count: 2; radius: 0.064; travel: 0.33; startsLoaded: [0, 1]
+            count: 2; radius: 0.064; travel: 0.29; startsLoaded: [0, 1]
             passes: barrels.Off || (!barrels.On && barrels.out > 0.5); inLine: barrels.On; star: star
             breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "0.9,-0.10,0.35"; sparesStep: "0,0,-0.15"; seatRadius: 0.13
             bullet: rightBullet; muzzleSpeed: 500
