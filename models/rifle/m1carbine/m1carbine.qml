@@ -58,7 +58,7 @@ ModelScene {
     }
     DrawnPart {
         id: handguard
-        tableAt: "-1.5,0,0.75"; tableAngles: "0,270,0"; mass: 0.06
+        tableAt: "-2.3,0,0.75"; tableAngles: "0,270,0"; mass: 0.06
         fittedAt: "-0.64,0,0.02"; drawnTo: "-0.66,0,0.18"; turnsTo: "0,262,0"; fittedAngles: "0,270,0"; looseAngles: "0,262,0"
         freeWhen: !band.On
         sounds: "metal"; soundFallDown: "fallWood"
@@ -67,7 +67,7 @@ ModelScene {
     }
     SlidingPart { // hooked in at the receiver's tang: its front goes down first
         id: stock
-        tableAt: "-0.6,0,-1.2"; mass: 0.9
+        tableAt: "-0.6,0,-1.25"; mass: 0.9
         fittedAt: "0.48,0,-0.07"; fittedAngles: "0,30,0"; looseAngles: "0,26,0"; tableAngles: "0,30,0"
         Stretch { name: "Tilted"; turnsTo: "0,28.5,0"; letGo: Stretch.Stays; drag: "0,0,-0.045" } // as far as a magazine lets it
         Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.075"; when: magazine.Off }
@@ -105,7 +105,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine
-        tableAt: "0.3,0,-0.58"; mass: 0.15
+        tableAt: "2.4,0,-0.62"; mass: 0.15
         fittedAt: "-0.21,0,-0.2"
         Stretch { to: "-0.21,0,-0.44"; letGo: Stretch.Stays }
         fitsWhen: !stock.Swinging && !stock.Sliding
@@ -128,7 +128,7 @@ ModelScene {
     }
     SlidingPart { // slides forward out of its groove, and down
         id: housing; material: "lacquered"
-        tableAt: "1.4,0,-0.72"; mass: 0.25
+        tableAt: "1.4,0,-0.66"; mass: 0.25
         fittedAt: "0.20,0,-0.14"
         Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays; drag: "-0.05,0,-0.05" }
         Stretch { to: "0.12,0,-0.33"; letGo: Stretch.Stays }
@@ -261,9 +261,9 @@ ModelScene {
     GasPiston { // no larger than a thimble; it moves a few millimetres
         id: piston
         pushes: 0.06
-        tableAt: "-1.7,-0.12,0.4"; mass: 0.02
+        tableAt: "0.1,-0.12,-0.45"; mass: 0.02
         fittedAt: "-1.00,0,-0.085"; stroke: Way { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
-        Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays }
+        Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays } Stretch { name: "Free"; to: "-0.72,0,-0.55"; drag: "0.15,0,0"; letGo: Stretch.Outward }
         freeWhen: pistonNut.Off && (carrier.Off || carrier.back > 0.95) && stock.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: -0.085; profile: [-1.10,0, -1.10,0.022, -1.02,0.022, -1.02,0.014, -0.965,0.014, -0.965,0] }
