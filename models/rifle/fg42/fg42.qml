@@ -223,7 +223,7 @@ ModelScene {
     }
     SlidingPart { // it stands out behind until a hand brings the buffer
         id: recoil
-        tableAt: "0.20,0,1.35"; mass: 0.08
+        tableAt: "1.8,0,1.45"; mass: 0.08
         fittedAt: "1.20,0,-0.13"; seatRadius: 0.2
         Stretch { name: "Relaxed"; to: "1.42,0,-0.13"; letGo: Stretch.Outward; time: 0.1 }
         Stretch { to: "1.75,0,-0.13"; letGo: Stretch.Off }
@@ -257,7 +257,7 @@ ModelScene {
     DrawnPart { // comes out to the right, at the very end of its slot
         id: handle
         fittedTo: slide
-        tableAt: "-1.7,-0.12,0.72"; tableAngles: "0,0,90"; mass: 0.05
+        tableAt: "2.0,-0.12,0.5"; tableAngles: "0,0,90"; mass: 0.05
         fittedAt: "0.58,-0.07,-0.03"; drawnTo: "0.58,-0.42,-0.03"; byItself: true; seatRadius: 0.2
         locked: slide.thrownBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && slide.back > 0.96)
         fitsWhen: slide.On
@@ -285,7 +285,7 @@ ModelScene {
     SlidingPart { // turned, it lets the pusher out of the bolt's rear end
         id: strikerLock
         fittedTo: bolt
-        tableAt: "-1.6,0,1.35"; mass: 0.02
+        tableAt: "0.6,0,0.8"; mass: 0.02
         fittedAt: "0.45,0,0"; seatRadius: 0.15
         Stretch { name: "Turned"; to: "0.44,0,0"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "0.80,0,0"; letGo: Stretch.Off }
@@ -297,17 +297,18 @@ ModelScene {
     DrawnPart { // with the striker's spring round it
         id: strikerPusher
         fittedTo: bolt
-        tableAt: "-1.15,0,1.35"; mass: 0.03
+        tableAt: "1.05,0,0.8"; mass: 0.03
         fittedAt: "0.36,0,0"; drawnTo: "0.85,0,0"; seatRadius: 0.15
         leavesWhen: slide.Off && strikerLock.Off; fitsWhen: slide.Off && bolt.On && strikerLock.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.20,0, 0.20,0.012, 0.42,0.012, 0.42,0.026, 0.46,0.026, 0.46,0] }
         Coil { by: strikerLock.On; from: 0.15; to: 0.42; pressedTo: 0.24; axis: 0; radius: 0.020; wire: 0.006; turns: 12 } // the lock holds it pressed
+        TouchBox { position: "0.44,0,0"; size: "0.12,0.10,0.10" }
     }
     DrawnPart { // sits on the slide's post
         id: striker
         fittedTo: slide
-        tableAt: "-2.0,-0.12,1.35"; mass: 0.03
+        tableAt: "-0.5,-0.12,1.45"; mass: 0.03
         fittedAt: "0.20,0,0"; drawnTo: "0.20,0,0.17"; seatRadius: 0.15; letGo: Stretch.Home
         freeWhen: slide.Off && bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
