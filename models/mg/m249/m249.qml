@@ -88,8 +88,8 @@ ModelScene {
         tableAt: "-0.65,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.35
         fittedAngles: "0,20,0"; looseAngles: "0,36,0"
         fittedAt: "0.74,0,-0.19"; seatRadius: 0.45
-        Stretch { name: "Swinging"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // down about its front edge
-        Stretch { to: "0.72,0,-0.37"; letGo: Stretch.Stays }
+        Stretch { name: "Swinging"; turnsTo: "0,36,0"; drag: "0,0,-0.12"; letGo: Stretch.Stays } // down about its front edge
+        Stretch { to: "0.73,0,-0.29"; letGo: Stretch.Stays }
         leavesWhen: gripPin.Out && stock.Off; pushedHome: !stock.Off
         sounds: "metal"
         Extrusion { width: 0.012; middle: 0.095; bothSides: true; round: 0.02
