@@ -128,7 +128,7 @@ KalashnikovAction {
     MuzzleDevice {
         id: brake
         tableAt: "2.75,-0.073,-0.36"; mass: 0.08
-        fittedAt: "-1.09,0,0.02"
+        fittedAt: "-1.09,0,0.02"; seatRadius: 0.3
         Stretch { name: "OnThread"; to: "-1.17,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 } // three turns
         fitsWhen: silencer.Off; latches: [muzzleCatch]
         soundIn: "screwIn"; soundOut: "screwOut"

@@ -76,7 +76,7 @@ ModelScene {
         DrawnPart { // turned past automatic, with the cover off, the selector lifts out
             id: selectorPiece
             tableAt: "-1.9,0,0.1"; mass: 0.02
-            fittedAt: "1.12,0.16,-0.02"; drawnTo: "1.12,0.55,-0.02"; byItself: true
+            fittedAt: "1.12,0.16,-0.02"; drawnTo: "1.12,0.55,-0.02"; byItself: true; seatRadius: 0.4
             locked: !selectorPiece.Off && !selector.Out; leavesWhen: cover.Off; fitsWhen: cover.Off && triggerAssembly.On
             Pin { material: "blued"; x: 1.12; z: -0.02; radius: 0.05; from: 0.0; to: 0.17 }
             Toggle {
