@@ -169,12 +169,12 @@ ModelScene {
 
     Ptrd41Bolt {
         id: bolt
-        tableAt: "-1.9,0,1.15"; tableAngles: "270,0,0"; mass: 0.8
+        tableAt: "-1.7,0,1.15"; tableAngles: "270,0,0"; mass: 0.8
         stroke: Way { from: "0.25,0,0"; to: "0.88,0,0" }
         rate: 120; recoils: 0.18
         lifts: !cocker.Safe
         pushedBack: cocker.Notched && bolt.back < 0.08
-        fittedAt: "0.88,0,0"; Stretch { to: "1.50,0,0" }
+        fittedAt: "0.88,0,0"; seatRadius: 0.6; Stretch { to: "1.50,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: striker.On
         Lathe { profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
         Block { material: "steel"; width: 0.062; bevel: 0.008; corners: [0.265,-0.090, 0.345,0.090] } // its two lugs
@@ -223,7 +223,7 @@ ModelScene {
         fittedTo: cocker
         tableAt: "-2.2,-0.12,-1.65"; mass: 0.12
         fittedAt: "0.40,0,0"; unscrewedTo: "0.46,0,0"; turns: "720,0,0"; time: 0.3
-        Stretch { to: "0.85,0,0" }
+        Stretch { to: "0.65,0,0" }
         fitsWhen: bolt.Off && firingPin.On
         handsTo: cocker; handsWhen: !bolt.Off
         Lathe { bevel: 0.008; profile: [1.12,0.012, 1.12,0.036, 1.21,0.038, 1.215,0.055, 1.40,0.055, 1.42,0.040, 1.45,0.036, 1.455,0] }
