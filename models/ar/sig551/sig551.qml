@@ -56,7 +56,7 @@ ModelScene {
         id: lower; material: "nitrided"
         leavesWhen: rearPin.Out && (carrier.Off || carrier.back < 0.53 || carrier.caught) // a bolt that is held open does not keep it shut
         closesWhen: carrier.Off || carrier.back < 0.53
-        tableAt: "0.9,0,-0.52"; tableAngles: "0,90,0"; mass: 0.7
+        tableAt: "0.9,0,-0.52"; seatRadius: 0.45; tableAngles: "0,90,0"; mass: 0.7
         hinge: "-0.05,0,-0.11"; opens: 35
         SlideBody { // a wall on each side, drawn in below
             thickness: 0.012; corners: 0.016; round: 0.005; bevel: 0.005; section: [0.068,-0.27, 0.076,-0.246, 0.076,0.5]
@@ -150,12 +150,12 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
-        tableAt: "-1.6,-0.07,0.62"; mass: 0.35
+        tableAt: "-2.0,-0.07,0.62"; mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 700; driven: gasCap.On && handle.On && piston.On
         sprung: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
-        fittedAt: "0.975,0,0"; Stretch { to: "1.9,0,0" }
+        fittedAt: "0.975,0,0"; Stretch { to: "1.55,0,0" }
         freeWhen: !lower.On && handle.Off
         fitsWhen: bolt.On
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
@@ -181,7 +181,7 @@ ModelScene {
 
     SpringPiston {
         id: piston; z: 0.115; head: -1.39
-        tableAt: "2.3,-0.05,0.95"; fittedAt: "-1.34,0,0.115"
+        tableAt: "2.9,-0.05,0.95"; fittedAt: "-1.34,0,0.115"; seatRadius: 0.25
         Stretch { to: "-2.69,0,0.115"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && handle.Off; fitsWhen: gasCap.Off && gasTube.On && handle.Off
         pushedHome: !gasCap.Off // a little way out, it goes in before the cap
@@ -190,13 +190,13 @@ ModelScene {
     }
     GasPlug {
         id: gasCap; x: -1.635; z: 0.115; comes: -0.16
-        tableAt: "2.25,0,0.75"
+        tableAt: "2.25,0,0.75"; seatRadius: 0.25
         fitsWhen: gasTube.On && (piston.Off || piston.out < 0.2)
         blownOffWhen: gasCap.Sliding && gasCap.out > 0.5 && piston.On // half drawn, the gas blows it off
     }
     SlidingPart { // turned, it comes out through the gas block
         id: gasTube; material: "steel"
-        tableAt: "1.85,0,1.15"; mass: 0.06
+        tableAt: "2.65,0,1.15"; seatRadius: 0.3; mass: 0.06
         fittedAt: "-1.34,0,0.115"; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.44,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
@@ -207,10 +207,10 @@ ModelScene {
     }
     SlidingPart { // pushed back it comes free of the gas block, and tilts off below
         id: handguardDown; material: "polymer"
-        tableAt: "1.45,0,-0.75"; mass: 0.1
+        tableAt: "1.15,0,-0.85"; seatRadius: 0.3; mass: 0.1
         fittedAt: "-0.14,0,-0.02"; allAngles: "0,90,0"
-        Stretch { name: "Freed"; to: "-0.11,0,-0.02"; drag: "0.02,0,-0.04" }
-        Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; letGo: Stretch.Stays }
+        Stretch { name: "Freed"; to: "-0.11,0,-0.02"; drag: "0,0,-0.04" }
+        Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; drag: "0,0,-0.25"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && !handguardUp.Between; pushedHome: !lower.Off
         sounds: "metal"
         SlideBody { // with grooves for the fingers
@@ -222,10 +222,10 @@ ModelScene {
     }
     SlidingPart { // its rear tilts up, and it slides off
         id: handguardUp
-        tableAt: "0.75,0,0.95"; mass: 0.07
+        tableAt: "0.75,0,0.95"; seatRadius: 0.3; mass: 0.07
         fittedAt: "-1.42,0,0.10"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,80,0"; letGo: Stretch.Off }
-        Stretch { to: "-1.23,0,0.15"; turnsTo: "0,80,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.23,0,0.15"; turnsTo: "0,80,0"; drag: "0.05,0,0.15"; letGo: Stretch.Stays }
         freeWhen: handguardDown.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         SlideBody {
@@ -238,7 +238,7 @@ ModelScene {
     RifleMagazine { // clear, to show its rounds, with studs that join it to others
         id: magazine; material: "polymer"
         fittedTo: lower
-        tableAt: "0.95,0,-1.25"; allAngles: "0,270,0"; mass: 0.12
+        tableAt: "0.95,0,-1.25"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "0.06,0,-0.16"
         Stretch { name: "Rocked"; turnsTo: "0,282,0"; letGo: Stretch.Outward }
         Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }
