@@ -130,7 +130,7 @@ ModelScene {
 
     SlidingPart { // the front pin holds it: with that out it runs forward off the barrel
         id: handguard; material: "nitrided"
-        tableAt: "2.6,0,1.05"; mass: 0.3
+        tableAt: "2.6,0,1.05"; seatRadius: 0.35; mass: 0.3
         fittedAt: "-0.75,0,0"
         Stretch { to: "-0.80,0,0"; stays: frontPin.In }
         Stretch { name: "OverMuzzle"; to: "-3.0,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Off }
@@ -199,7 +199,7 @@ ModelScene {
         id: recoil
         fittedTo: carrier
         handsTo: carrier; handsWhen: !carrier.Off || handle.On
-        tableAt: "-2.98,-0.07,0.87"; allAngles: "0,270,0"; mass: 0.06
+        tableAt: "-2.98,-0.07,0.87"; seatRadius: 0.25; allAngles: "0,270,0"; mass: 0.06
         fittedAt: "0.55,0,0.066"; drawnTo: "0.62,0,0.24"; turnsTo: "0,262,0"; letGo: Stretch.Home
         fitsWhen: carrier.Off
         sounds: "metal"
@@ -226,7 +226,7 @@ ModelScene {
         fittedTo: carrier
         led: [0,0, 0.088,1]; turns: [0,1, 0.088,0]
         leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree
-        tableAt: "-1.0,-0.09,0.75"
+        tableAt: "-0.5,-0.09,0.75"
     }
     CamPin { id: camPin; leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree && firingPin.Off && bolt.On; tableAt: "-1.45,-0.11,0.42" }
     ArmaliteFiringPin {
@@ -238,14 +238,14 @@ ModelScene {
 
     GasPlug {
         id: gasKey; x: -1.38; z: 0.088
-        tableAt: "2.4,0,0.65"
+        tableAt: "3.15,0,0.65"; seatRadius: 0.25
         leavesWhen: handguard.Off; fitsWhen: handguard.Off && (!piston.Sliding || piston.out < 0.235)
         pushedHome: handguard.Sliding
         blownOffWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off // half drawn, the gas blows it out
     }
     StrokePiston {
         id: piston; z: 0.088; head: -1.265; rear: 0.085; collar: -0.43
-        tableAt: "2.0,0,0.65"
+        tableAt: "2.7,0,0.65"; seatRadius: 0.3
         Stretch { to: "-2.65,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && gasKey.Off
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
@@ -254,7 +254,7 @@ ModelScene {
     }
 
     StanagMagazine {
-        id: magazine; tableAt: "1.5,0,-1.25"
+        id: magazine; tableAt: "1.5,0,-1.25"; seatRadius: 0.3
         fittedTo: lower; feed: feed; latches: lower.magazineCatch
         byCarrier: [0.52,0.77, 0.53,0]; followerByBolt: [0.89,1.2, 0.96,0]; followerByCarrier: [0.68,1.2, 0.69,0]
         moulded: true // smooth, with ridges along its edges, a panel between them, and a foot
