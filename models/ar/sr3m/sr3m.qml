@@ -46,7 +46,7 @@ Vss {
 
     SlidingPart {
         id: handguard; material: "polymer"
-        tableAt: "2.85,-0.06,1.3"; mass: 0.15
+        tableAt: "1.8,-0.06,-0.75"; seatRadius: 0.35; mass: 0.15
         fittedAt: "-0.50,0,0.03"
         Stretch { name: "Forward"; to: "-0.55,0,0.03"; letGo: Stretch.Home; time: 0.1 }
         Stretch { to: "-0.55,0,-0.35"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
