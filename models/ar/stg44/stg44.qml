@@ -174,7 +174,7 @@ ModelScene {
     DrawnPart { // the butt closes the receiver and holds the spring
         id: stock
         PinBore { of: stockPin }
-        tableAt: "2.15,0,-1.0"; mass: 0.6
+        tableAt: "2.75,0,-1.0"; seatRadius: 0.3; mass: 0.6
         fittedAt: "1.9,0,0"; drawnTo: "2.55,0,0"
         leavesWhen: stockPin.Off
         fitsWhen: carrier.Off || (carrier.On && carrier.back < 0.7)
@@ -191,11 +191,11 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.05; profile: [1.30,0.032, 1.30,0.036, 1.88,0.036, 1.88,0] } // the spring's tube
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [2.10,0.060, 2.10,0.080, 2.22,0.067, 2.22,0.047] } // lid over the tools
     }
-    LoosePin { id: stockPin; x: 1.29; z: -0.045; half: 0.114; tableAt: "2.05,0,0.75"; fitsWhen: stock.On }
+    LoosePin { id: stockPin; x: 1.29; z: -0.045; half: 0.114; tableAt: "1.6,0,1.15"; seatRadius: 0.25; fitsWhen: stock.On }
 
     DrawnPart {
         id: spring
-        tableAt: "2.0,0,1.4"; mass: 0.08
+        tableAt: "2.0,0,1.5"; seatRadius: 0.3; mass: 0.08
         fittedAt: "0.80,0,0.05"; drawnTo: "1.58,0,0.05"; letGo: Stretch.Nearer
         freeWhen: stock.Off
         sounds: "metal"
@@ -221,7 +221,7 @@ ModelScene {
 
     Carrier { // one piece with its rod and piston
         id: carrier; material: "steel"
-        tableAt: "-0.6,-0.07,0.75"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "3.0,-0.07,0.75"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.40,0,0"; to: "0.84,0,0" }
         rate: 550; sprung: spring.On && !stock.Off
         RearStop { at: 0.49; when: gasPin.Off && carrier.thrownBack }
@@ -243,7 +243,7 @@ ModelScene {
     }
     TiltingBolt {
         id: bolt; face: 0; free: 0.12; drops: 2.5; unlocked: 0.012; off: -0.60; letGo: Stretch.Off
-        fittedTo: carrier; tableAt: "-2.7,-0.085,1.05"; soundHome: "soundIn2"
+        fittedTo: carrier; tableAt: "2.2,-0.085,1.15"; soundHome: "soundIn2"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.026, 0.46,-0.064, 0.36,-0.073] }
         Lathe { profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
         FiringPin { id: firingPin; at: "0.80,0,0"; goes: "-0.015,0,0"; from: 0.40; to: 0.61; radius: 0.012 }
@@ -252,7 +252,7 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "lacquered"
-        tableAt: "-0.6,0,-1.05"; mass: 0.3
+        tableAt: "-0.6,0,-1.05"; seatRadius: 0.3; mass: 0.3
         fittedAt: "0.16,0,-0.25"
         Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
