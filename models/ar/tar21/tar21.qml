@@ -213,7 +213,7 @@ ModelScene {
 
     SlidingPart {
         id: hammerAssembly
-        tableAt: "1.3,0,-1.25"; mass: 0.25
+        tableAt: "1.3,0,-1.25"; seatRadius: 0.3; mass: 0.25
         fittedAt: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.66"; letGo: Stretch.Stays }
         givesWay: 0.15
         freeWhen: boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off
@@ -236,7 +236,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "parkerised"
         locked: !carrier.Off && butt.On
-        tableAt: "-0.6,-0.07,1.0"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "2.2,-0.07,0.95"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 800; sprung: butt.On || buttPin.In
         FrontStop { on: hook; when: charger.held }
@@ -256,7 +256,7 @@ ModelScene {
         id: slideGuide
         pinned: butt.On
         handsTo: carrier; handsWhen: slideGuide.On && !carrier.Off
-        tableAt: "0.95,-0.08,1.2"; allAngles: "0,90,0"; mass: 0.08
+        tableAt: "2.6,-0.08,1.35"; seatRadius: 0.25; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.40,0,0.088"
         Stretch { name: "Turning"; turnsTo: "45,90,0"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
         Stretch { to: "0.80,0,0.088"; letGo: Stretch.Off; stays: slideGuide.out < 0.3 }
@@ -275,20 +275,20 @@ ModelScene {
         lockedAngle: "-22,0,0"; fittedAngles: "22,270,0"; looseAngles: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: carrier
-        tableAt: "-1.2,-0.09,1.35"
+        tableAt: "0.75,-0.09,1.35"
         leavesWhen: pinFree; fitsWhen: carrier.Off && boltPin.Off && striker.On
     }
     BoltPin {
         id: boltPin
         fittedTo: carrier
-        tableAt: "-0.5,-0.11,1.4"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
+        tableAt: "1.7,-0.11,1.35"; seatRadius: 0.25; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
     }
     DrawnPart { // it comes out at the front, once the bolt is off
         id: striker
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !carrier.Closed; led: [0,0.0186, 0.04,0] } // by the hammer's face
         fittedTo: carrier
-        tableAt: "-1.9,-0.11,1.4"; allAngles: "0,270,0"; mass: 0.02
+        tableAt: "0.0,-0.11,1.4"; seatRadius: 0.25; allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.30,0,0"; drawnTo: "-0.40,0,0"; letGo: Stretch.Nearer // half in, it would keep the bolt out
         freeWhen: carrier.Off && bolt.Off
         sounds: "metal"
