@@ -113,11 +113,11 @@ ModelScene {
         pitch: 0.0285; side: 0.023; bend: 1.1
     }
 
-    KalashnikovCover { id: cover; ribs: 0; slotMaterial: "blued"; leavesWhen: true }
+    KalashnikovCover { id: cover; ribs: 0; seatRadius: 0.3; slotMaterial: "blued"; leavesWhen: true }
 
     Carrier {
         id: carrier; material: "steel"
-        tableAt: "0.3,0,1.27"; allAngles: "0,90,0"; mass: 0.45
+        tableAt: "-0.9,0,1.27"; allAngles: "0,90,0"; mass: 0.45
         stroke: Way { from: "-0.12,0,0.155"; to: "0.46,0,0.155" }
         rate: [650, 700, 650, 810][regulator.notch]; sprung: !spring.Off; driven: piston.On && gasRegulator.On && (regulator.Normal || regulator.Strong)
         FrontStop { at: 0.42; when: boltCatch.Up && bolt.On }
@@ -137,7 +137,7 @@ ModelScene {
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
     }
 
-    KalashnikovBolt { id: bolt; fittedTo: carrier; tableAt: "0.92,-0.077,1.2" } // clear of the carrier
+    KalashnikovBolt { id: bolt; fittedTo: carrier; tableAt: "-0.2,-0.077,1.2" } // clear of the carrier
 
     ReturnSpring { id: spring; cover: cover; pusher: springSeat }
 
@@ -145,7 +145,7 @@ ModelScene {
 
     SlidingPart {
         id: gasTube
-        tableAt: "1.9,0,1.2"; allAngles: "0,270,0"; mass: 0.15
+        tableAt: "1.9,0,1.2"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-1.20,0,0.155"
         Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Off; time: 0.1 }
         Stretch { name: "Sliding"; to: "-1.0,0,0.345"; letGo: Stretch.Off }
@@ -164,7 +164,7 @@ ModelScene {
     GasTubeLock { id: gasTubeLock; locked: !gasTube.On }
     StrokeRod {
         id: piston
-        tableAt: "-0.6,-0.08,1.55"; allAngles: "0,270,0"; mass: 0.1
+        tableAt: "0.6,-0.08,1.55"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.1
         x: -1.26; axis: 0.155; travel: 0.1; pushes: 0.12; taken: [-1.13, -0.37]
         profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0]
         Stretch { name: "Drawn"; to: "-1.16,0,0.155"; drag: "0.07,0,0.07" } // out of the gas block, against its spring: lifted, it comes back, too
@@ -180,7 +180,7 @@ ModelScene {
     DrawnPart { // the piston behind it keeps it in
         id: gasRegulator
         tableAt: "1.9,-0.08,0.72"; mass: 0.05
-        fittedAt: "-1.34,0,0.155"; drawnTo: "-1.47,0,0.155"; seatRadius: 0.1
+        fittedAt: "-1.34,0,0.155"; drawnTo: "-1.47,0,0.155"; seatRadius: 0.2
         freeWhen: piston.Off
         sounds: "metal"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.034, -1.345,0.034, -1.345,0.052, -1.36,0.052, -1.36,0] }
@@ -219,9 +219,9 @@ ModelScene {
         blocked: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
         KalashnikovTrigger {}
     }
-    ButtKitCase { id: kitCase; trap: trap; tableAt: "-2.0,0,-1.15" }
+    ButtKitCase { id: kitCase; trap: trap; tableAt: "-2.5,0,-0.9"; seatRadius: 0.25 }
 
-    KalashnikovRod { id: cleaningRod; under: rodSeat }
+    KalashnikovRod { id: cleaningRod; seatRadius: 0.3; under: rodSeat }
 
     Cases { maxRandomForce: 0.7 } // more, and some fall back into the port
     Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.325,0,0.02" }
