@@ -134,7 +134,7 @@ ModelScene {
     }
     Magazine { // the left half of the grip
         id: magazine
-        tableAt: "1.75,0,0.35"; mass: 0.15
+        tableAt: "1.8,0,0"; mass: 0.15
         fittedAt: "0.80,0.02,-0.36"; seatRadius: 0.22
         Stretch { name: "Swinging"; to: "0.80,0.16,-0.38"; turnsTo: "35,0,0"; byItself: true; time: 0.35 }
         leavesWhen: gripLock.Open; fitsWhen: !plateLock1.Sliding
@@ -216,11 +216,12 @@ ModelScene {
         soundOut: "springOut"; soundIn: "springIn"
         Lathe { material: "steel"; axis: -0.165; profile: [0.96,0, 0.96,0.032, 0.94,0.032, 0.94,0.012, 0.60,0.012, 0.60,0] }
         Spring { position: "0,0,-0.165"; from: 0.62; to: 0.94; radius: 0.024; wire: 0.006; turns: 14; pressedBy: backSpringEnd }
+        TouchBox { position: "0.80,0,-0.165"; size: "0.36,0.1,0.17" }
         Driven { id: backSpringEnd; by: slide.back; when: slide.On; position: "0.62,0,-0.165"; slidesTo: "0.84,0,-0.165" }
     }
     Carrier {
         id: slide
-        tableAt: "1.5,0,-0.95"; mass: 0.25; rate: 400
+        tableAt: "1.5,0,0.7"; mass: 0.25; rate: 400
         stroke: Way { from: "0.40,0,0"; to: "0.88,0,0" }
         fittedAt: "0.88,0,0"; Stretch { to: "1.03,0,0" }
         freeWhen: plate.Off && tube.Off; fitsWhen: plate.Off
@@ -276,8 +277,8 @@ ModelScene {
         Lathe { axis: -0.135; flutes: 20; depth: 0.004; bevel: 0.003; profile: [-0.70,0.05, -0.70,0.060, -0.80,0.060, -0.80,0.05] }
         Release { // by its front end a finger draws the slide back
             id: tubeEnd; frees: slide; locked: !tube.On
-            position: "-0.68,0,-0.135"
-            TouchBox { position: "-0.69,0,-0.135"; size: "0.28,0.13,0.13" }
+            position: "-0.80,0,-0.135"
+            TouchBox { position: "-0.82,0,-0.135"; size: "0.05,0.13,0.13" }
         }
     }
 
