@@ -19,8 +19,7 @@ ModelScene {
                 slots: jacket.row(-2.34, 7, 0.265, 0.100, 0.17, 0.026).concat(jacket.row(-2.34, 7, 0.265, -0.100, 0.17, 0.026))
             }
             Side { only: "left"; outline: [-2.62,-0.126, -2.62,0.126, -0.46,0.126, -0.46,-0.126]; slots: jacket.row(-2.36, 6, 0.31, 0, 0.25, 0.066) }
-            Sheet { from: -0.46; to: -2.62; thickness: 0.010; path: [-0.070,0.120, 0.070,0.120] }
-            Sheet { from: -0.46; to: -2.62; thickness: 0.010; path: [-0.070,-0.120, 0.070,-0.120] }
+            Sheet { from: -0.46; to: -2.62; thickness: 0.010; path: [-0.070,0.120, 0.070,0.120]; count: 2; step: "0,0,-0.240" }
             Block { material: "engraved"; width: 0.004; middle: -0.066; bevel: 0; corners: [-2.42,-0.116, -0.50,-0.084] } // nor does one look in here
             Lathe { profile: [-2.60,0.070, -2.60,0.120, -2.66,0.106, -2.66,0.070] }
             Block { material: "engraved"; width: 0.05; bevel: 0.002; round: 0.012; corners: [-0.72,0.105, -0.58,0.1275]; count: 7; step: "-0.25,0,0" }
@@ -54,12 +53,9 @@ ModelScene {
             Pressed { y: 0.123; bothSides: true; line: [1.16,0.042, 1.58,0.042]; width: 0.048; out: 0.009; soft: 0.016 }
             Pressed { y: 0.123; bothSides: true; line: [0.38,-0.145, 1.58,-0.145]; width: 0.034; soft: 0.012 }
             Lathe { profile: [1.66,0.098, 1.66,0.116, 1.70,0.116, 1.70,0.130, 1.735,0.130, 1.735,0.098] } // ring in which the buffer locks
+            Block { material: "steel"; width: 0.014; middle: 0.102; bothSides: true; bevel: 0.004; corners: [-0.10,-0.020, 1.66,0.004] } // the bolt's rails
             Marking { text: "MG42"; x: 1.30; z: 0.037; y: -0.1325; height: 0.024 }
             Marking { text: "cra"; x: 1.48; z: 0.037; y: -0.1325; height: 0.020 }
-        }
-        Node {
-            id: frameInner
-            Block { material: "steel"; width: 0.014; middle: 0.102; bothSides: true; bevel: 0.004; corners: [-0.10,-0.020, 1.66,0.004] }
         }
         PinHole { id: frontMount; position: "-2.21,0,-0.125" }
         PinHole { id: rearMount; position: "-0.72,0,-0.125" }
@@ -424,7 +420,7 @@ ModelScene {
             Step { name: "cocked, empty"; once: feed.Empty && slide.FarBack && tray.Open; still: barrelDoor.Folded && bullet.Unfired
                 handles: [tray, cockingSlide, slide] }
             Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: shut }
-            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: shut; through: [walls, frameInner, slide] }
+            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: shut; through: [walls, slide] }
             Step { name: "grip and handle off"; brings: cockingSlide.Off && gripPin.Off && grip.Off; still: shut }
             Step { name: "cover and tray off"; brings: cover.Off && coverPin.Off && tray.Off }
             Step { name: "barrel out"; brings: flashHider.Off && barrel.Off && barrelBushing.Off; handles: [barrelDoor, barrel, barrelBushing, flashHider]
@@ -442,7 +438,7 @@ ModelScene {
             Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On; judgedWhen: buffer.On && stock.On; still: bullet.Unfired }
             Step { brings: tray.On && cover.On; still: bullet.Unfired }
         }
-        SeeThrough { level: 1; glass: [walls, jacket, frameInner, grip, cover]; edges: [stock, foldingHandle, flashHider] }
+        SeeThrough { level: 1; glass: [walls, jacket, grip, cover]; edges: [stock, foldingHandle, flashHider] }
         SeeThrough { level: 2; glass: [stock, foldingHandle, barrelDoor, flashHider]; edges: [tray, slide, bolt, barrelTube, gasBooster] }
     }
 }
