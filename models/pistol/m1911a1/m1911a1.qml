@@ -57,8 +57,7 @@ ModelScene {
             // chequered within a plain edge
             Pressed { y: 0.142; bothSides: true; round: 0.012; width: 0.010; out: -0.004; soft: 0.004; line: grips.field.concat(grips.field.slice(0, 2)) }
             Pressed { checkered: true; y: 0.142; bothSides: true; round: 0.012; out: 0.0015; outline: grips.field }
-            Pressed { y: 0.142; bothSides: true; line: [0.330,-0.325]; width: 0.096; out: 0.004; soft: 0.005 } // plain rings round the screws
-            Pressed { y: 0.142; bothSides: true; line: [0.530,-1.060]; width: 0.096; out: 0.004; soft: 0.005 }
+            Pressed { y: 0.142; bothSides: true; line: [0.330,-0.325]; width: 0.096; out: 0.004; soft: 0.005; count: 2; step: "0.200,0,-0.735" } // rings
             PanelScrew { material: "blued"; at: "0.330,-0.325"; out: 0.155; r: 0.028 }
             PanelScrew { material: "blued"; at: "0.530,-1.060"; out: 0.155; r: 0.028 }
         }
@@ -90,9 +89,7 @@ ModelScene {
         DrivenPlate { // pressed in by the hand that pulls the trigger
             id: gripSafety; by: trigger.held; at: "0.60,0,-0.20"; swings: [36,40]
             material: "parkerised"; width: 0.060; bevel: 0.010; round: 0.01
-            outline: [0.64,-0.20, 0.69,-0.135, 0.73,-0.158, 0.775,-0.172, 0.825,-0.181, 0.872,-0.192, 0.894,-0.201, 0.904,-0.214,
-                0.902,-0.228, 0.890,-0.238, 0.852,-0.250, 0.812,-0.270, 0.776,-0.298, 0.746,-0.333, 0.722,-0.375, 0.704,-0.424, 0.697,-0.475, 0.690,-0.540,
-                0.685,-0.583, 0.678,-0.598, 0.610,-0.598, 0.61,-0.42]
+            outline: [0.64,-0.20, 0.69,-0.135, 0.73,-0.162, 0.69,-0.40, 0.67,-0.594, 0.610,-0.598, 0.61,-0.42]
             Moulded { // outside it, narrower toward its tip
                 whole: true; round: 0.01; outline: [0.685,-0.150, 0.73,-0.158, 0.775,-0.172, 0.825,-0.181, 0.872,-0.192, 0.894,-0.201, 0.904,-0.214,
                     0.902,-0.228, 0.890,-0.238, 0.852,-0.250, 0.812,-0.270, 0.776,-0.298, 0.746,-0.333, 0.722,-0.375, 0.704,-0.424, 0.697,-0.475, 0.690,-0.540,

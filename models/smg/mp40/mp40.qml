@@ -7,18 +7,15 @@ ModelScene {
     Condition { id: nested; when: !receiver.Off && bolt.On && spring.On }
     RootDetail {
         id: frame
-        Node {
-            id: lower; material: "bakelite"
-            SlideBody { // upright below the tube, then drawn in to a narrow floor
-                nose: 100; corners: 0.024; round: 0.022; bevel: 0.006; section: [0.052,-0.232, 0.084,-0.205, 0.103,-0.128, 0.103,-0.062]
-                outline: [-0.32,-0.062, 0.745,-0.062, 0.725,-0.130, 0.680,-0.200, 0.655,-0.232, 0.16,-0.232, -0.32,-0.200]
-            }
-            ScrewHead { material: "blued"; x: -0.255; z: -0.170; wall: 0.090; r: 0.017; shank: 0.18 }
-            Loft { // two shells on a steel frame, swelling into the palm
-                oval: [0.5, 0.8, 0.9, 0.85]; widths: [0.17, 0.175, 0.185, 0.17]; round: 0.3
-                top: [1.075,-0.165, 1.020,-0.215, 0.968,-0.30, 1.002,-0.50, 1.048,-0.685]
-                bottom: [0.735,-0.195, 0.745,-0.27, 0.767,-0.38, 0.815,-0.56, 0.863,-0.70]
-            }
+        SlideBody { // upright below the tube, then drawn in to a narrow floor
+            material: "bakelite"; nose: 100; corners: 0.024; round: 0.022; bevel: 0.006; section: [0.052,-0.232, 0.084,-0.205, 0.103,-0.128, 0.103,-0.062]
+            outline: [-0.32,-0.062, 0.745,-0.062, 0.725,-0.130, 0.680,-0.200, 0.655,-0.232, 0.16,-0.232, -0.32,-0.200]
+        }
+        ScrewHead { material: "blued"; x: -0.255; z: -0.170; wall: 0.090; r: 0.017; shank: 0.18 }
+        Loft { // two shells on a steel frame, swelling into the palm
+            material: "bakelite"; oval: [0.5, 0.8, 0.9, 0.85]; widths: [0.17, 0.175, 0.185, 0.17]; round: 0.3
+            top: [1.075,-0.165, 1.020,-0.215, 0.968,-0.30, 1.002,-0.50, 1.048,-0.685]
+            bottom: [0.735,-0.195, 0.745,-0.27, 0.767,-0.38, 0.815,-0.56, 0.863,-0.70]
         }
         SlideBody { // behind the moulding the frame's bare steel carries the grip
             nose: 100; corners: 0.030; round: 0.012; bevel: 0.004; section: [0.060,-0.236, 0.088,-0.214, 0.094,-0.150, 0.094,-0.062]
@@ -229,7 +226,7 @@ ModelScene {
             Step { brings: receiver.On && latch.Closed }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [frame, lower, receiver, tube] }
+        SeeThrough { level: 1; glass: [frame, receiver, tube] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, bolt, spring, middleTube, rearTube] }
     }
 }
