@@ -11,8 +11,7 @@ ModelScene {
         Lathe { profile: [-2.54,0.041, -2.54,0.046, -2.60,0.046, -2.60,0.04] } // protects the muzzle's thread
         Lathe { bevel: 0.006; profile: [-1.740,0.040, -1.740,0.062, -1.870,0.062, -1.870,0.040] } // gas block: a ring about the barrel, one for the regulator
         Extrusion { width: 0.070; bevel: 0.015; round: 0.02; outline: [-1.745,-0.11, -1.765,-0.07, -1.750,-0.03, -1.860,-0.03, -1.845,-0.07, -1.865,-0.11] }
-        Lathe { axis: -0.13; bevel: 0.006; profile: [-1.72,0.040, -1.72,0.060, -1.905,0.060, -1.905,0.040] }
-        Lathe { axis: -0.13; profile: [-1.18,0.04, -1.18,0.052, -1.73,0.052, -1.73,0.04] }
+        Lathe { axis: -0.13; profile: [-1.18,0.04, -1.18,0.052, -1.72,0.052, -1.72,0.060, -1.905,0.060, -1.905,0.040] }
         // front sight: a post between two ears
         Lathe { profile: [-2.36,0.04, -2.36,0.058, -2.48,0.058, -2.48,0.04] }
         EaredSight { x: -2.422; low: 0.03; foot: 0.165; top: 0.272; wide: 0.040; half: 0.032; spread: 8 }
@@ -74,23 +73,19 @@ ModelScene {
             BipodLeg { by: bipod.Open && receiver.flipped; spreads: 20; leans: -2; hinge: "-2.27,0.055,-0.12"; foot: 1.20; material: "nitrided" }
             BipodLeg { by: bipod.Open && !receiver.flipped; spreads: -20; hinge: "-2.27,-0.055,-0.12"; foot: 1.20; material: "nitrided" }
         }
-        FoldingPart { // a door over each feed port keeps the dirt out: the belt comes in on the left,
-            id: leftFeedDoor
+        FoldingPart { // a door over each feed port keeps the dirt out, drawn as it hangs open: the belt comes in on the left,
+            id: leftFeedDoor; material: "blued"
             startsOpen: true; apartOpen: true; locked: belt.Laid || belt.held; handsTo: tray; handsWhen: cover.Open
             opens: cover.Open || slide.back < 0.66 // there stands the feed slide, as long as the bolt is not drawn back
             position: "0.24,0.116,0.088"; homeAngles: "330,0,0"; awayAngles: "200,0,0"; sounds: "latchLight"
-            // hanging open
-            Node { position: "0.24,0.116,0.088"; angles: "-130,0,0"
-                Block { material: "blued"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } }
+            Block { position: "0.24,0.116,0.088"; angles: "-130,0,0"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] }
         }
         FoldingPart { // and goes out on the right
-            id: rightFeedDoor
+            id: rightFeedDoor; material: "blued"
             startsOpen: true; apartOpen: true; locked: belt.Laid && (cover.Open || rounds.count < 99); handsTo: tray; handsWhen: cover.Open
             opens: cover.Open || (belt.Laid && rounds.count < 99) // spent links hang out of it
             position: "0.24,-0.116,0.088"; homeAngles: "30,0,0"; awayAngles: "160,0,0"; sounds: "latchLight"
-            // hanging open
-            Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"
-                Block { material: "blued"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } }
+            Block { position: "0.24,-0.116,0.088"; angles: "130,0,0"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] }
         }
         Node { id: port; position: "0.46,-0.04,-0.15"; angles: "155,320,0" } // cases fall out below, behind the drum
         Node { id: beltPort; position: "0.26,-0.16,0.12"; angles: "60,0,0" }
@@ -294,8 +289,8 @@ ModelScene {
         Lathe { axis: -0.60; bevel: 0.010; profile: [0.030,0, 0.030,0.330, 0.038,0.362, 0.058,0.386, 0.088,0.398, 0.352,0.398, 0.382,0.386, 0.402,0.362,
                 0.410,0.330, 0.410,0] }
         Lathe { axis: -0.60; bevel: 0.004; profile: [0.212,0.39, 0.212,0.405, 0.228,0.405, 0.228,0.39] } // the seam of its halves
-        Lathe { axis: -0.60; bevel: 0.008; profile: [0.030,0.12, 0.026,0.13, 0.026,0.30, 0.030,0.31] } // pressed rings
-        Lathe { axis: -0.60; bevel: 0.008; profile: [0.410,0.31, 0.414,0.30, 0.414,0.13, 0.410,0.12] }
+        // pressed rings
+        Lathe { axis: -0.60; bevel: 0.008; profile: [0.030,0.12, 0.026,0.13, 0.026,0.30, 0.030,0.31, 0.410,0.31, 0.414,0.30, 0.414,0.13, 0.410,0.12] }
         Block { width: 0.16; bevel: 0.012; round: 0.02; corners: [0.02,-0.26, 0.42,-0.195] } // hangs on the receiver
         // folding handle
         Strip { material: "blued"; width: 0.030; middle: -0.412; thickness: 0.012; round: 0.05; path: [0.07,-0.545, 0.09,-0.655, 0.35,-0.655, 0.37,-0.545] }
