@@ -275,7 +275,7 @@ ModelScene {
     }
     SidePlate {
         id: rightSidePlate; material: "blued"
-        side: -1; tableAt: "0.45,-0.10,1.15"
+        side: -1; tableAt: "0.45,-0.10,1.40"
         Stretch { to: "0.70,-0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
         Driven { // the loading gate yields inward to a round
@@ -290,7 +290,7 @@ ModelScene {
     }
     SidePlate {
         id: leftSidePlate; material: "blued"
-        tableAt: "1.15,-0.10,1.15"; looseAngles: "0,0,180"; tableAngles: "0,0,180"
+        tableAt: "1.15,-0.10,1.40"; looseAngles: "0,0,180"; tableAngles: "0,0,180"
         Stretch { to: "0.70,0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
     }
