@@ -17,11 +17,10 @@ ModelScene {
             Lathe { axis: -0.16; bevel: 0.006; profile: [-2.320,0.060, -2.320,0.075, -2.490,0.075, -2.490,0.045] }
             Extrusion { width: 0.082; bevel: 0.010; round: 0.03; outline: [-2.318,-0.16, -2.345,-0.085, -2.305,0.0, -2.485,0.0, -2.450,-0.085, -2.488,-0.16] }
             // front sight: a blade between two ears
-            Lathe { profile: [-2.675,0.036, -2.675,0.056, -2.815,0.056, -2.815,0.036] }
+            Lathe { profile: [-2.675,0.036, -2.675,0.056, -2.815,0.056, -2.815,0.050, -2.940,0.050, -2.940,0.036] } // on it sits the flash hider, too
             Loft { oval: [0.35]; widths: [0.096, 0.062, 0.074]; bevel: 0.006; round: 0.03; top: [-2.812,0.035, -2.785,0.085, -2.794,0.172]
                 bottom: [-2.678,0.035, -2.705,0.085, -2.696,0.172] }
             EaredSight { x: -2.745; low: 0.045; foot: 0.170; top: 0.256; half: 0.040 }
-            Lathe { profile: [-2.805,0.036, -2.805,0.050, -2.940,0.050, -2.940,0.036] } // the flash hider's seat: it carries the bipod
         }
         Node {
             id: stockWood

@@ -67,8 +67,7 @@ ModelScene {
             Pin { // maker's medal
                 material: "rubber"; x: 0; z: 0; position: "0.455,0,-0.70"; bevel: 0.002
                 profile: [-0.177,0, -0.177,0.033, -0.1795,0.035, -0.1795,0.040, 0.1795,0.040, 0.1795,0.035, 0.177,0.033, 0.177,0]
-                Marking { text: "PB"; y: 0.1775; height: 0.024; material: "engraved" }
-                Marking { text: "PB"; y: -0.1775; height: 0.024; material: "engraved" }
+                TwoSidedMarking { text: "PB"; y: 0.1775; height: 0.024; finish: "engraved" }
             }
         }
 

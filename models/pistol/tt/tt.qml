@@ -59,12 +59,10 @@ ModelScene {
                     outline: [0.000,0.100, 0.023,0.032, 0.095,0.031, 0.038,-0.012, 0.059,-0.081, 0.000,-0.040, -0.059,-0.081, -0.038,-0.012, -0.095,0.031,
                         -0.023,0.032] }
                 component Letter: Marking { y: 0.147; height: 0.030; material: "rubber" }
-                Letter { text: "С"; x: -0.055; z: 0.055 }
-                Letter { text: "С"; x: 0.055; z: 0.055 }
+                Letter { text: "С"; x: -0.055; z: 0.055; count: 2; step: "0.11,0,0" }
                 Letter { text: "С"; x: -0.075; z: -0.035 }
                 Letter { text: "Р"; x: 0.075; z: -0.035 }
-                Letter { text: "С"; x: -0.055; z: 0.055; y: -0.147 }
-                Letter { text: "С"; x: 0.055; z: 0.055; y: -0.147 }
+                Letter { text: "С"; x: -0.055; z: 0.055; y: -0.147; count: 2; step: "0.11,0,0" }
                 Letter { text: "С"; x: 0.075; z: -0.035; y: -0.147 }
                 Letter { text: "Р"; x: -0.075; z: -0.035; y: -0.147 }
             }

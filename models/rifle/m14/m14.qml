@@ -15,7 +15,7 @@ ModelScene {
         Marking { text: "U.S. RIFLE  7.62 MM  M14"; angles: "90,0,0"; x: 0.335; y: 0.0735; height: 0.010 }
         Node {
             id: barrel
-            Lathe { profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.2,0.046, -3.06,0.042, -3.06,0.020] }
+            Lathe { profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.13,0.047, -2.13,0.06, -2.43,0.06, -2.43,0.045, -3.06,0.042, -3.06,0.02] }
             // flash hider with its slots, front sight and bayonet lug on it
             Lathe { profile: [-2.96,0.040, -2.96,0.060, -3.10,0.060, -3.13,0.050, -3.20,0.050, -3.46,0.062, -3.46,0.030] }
             Pressed { material: "engraved"; y: 0.055; bothSides: true; line: [-3.42,0, -3.18,0]; width: 0.020; out: -0.010; soft: 0.002 }
@@ -25,7 +25,6 @@ ModelScene {
             Block { width: 0.045; bevel: 0.006; round: 0.01; corners: [-3.12,-0.105, -2.98,-0.04] }
             // gas cylinder below the barrel
             Lathe { axis: -0.095; profile: [-2.625,0.030, -2.625,0.050, -2.105,0.050, -2.105,0.030] }
-            Lathe { bevel: 0.006; profile: [-2.43,0.040, -2.43,0.060, -2.13,0.060, -2.13,0.040] }
             Extrusion { width: 0.086; bevel: 0.012; round: 0.02; outline: [-2.48,-0.10, -2.435,-0.04, -2.42,0.03, -2.14,0.03, -2.14,-0.10] }
             Pin { x: -2.35; z: 0; radius: 0.040; length: 0.104; bevel: 0.005 } // the valve's seat
             TwinRing { from: -2.145; to: -2.118; low: [-0.095, 0.062]; high: [0, 0.084]; web: 0.060 } // the band between it and the furniture

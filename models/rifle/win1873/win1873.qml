@@ -55,9 +55,8 @@ ModelScene {
         }
         Node {
             id: tubeWall; material: "blued"
-            Lathe { axis: -0.005; profile: [0.30,0.034, 0.30,0.043, -2.66,0.043, -2.675,0.036, -2.675,0] }
+            Lathe { axis: -0.005; profile: [0.30,0.034, 0.30,0.043, -2.39,0.043, -2.39,0.050, -2.46,0.050, -2.46,0.043, -2.66,0.043, -2.675,0.036, -2.675,0] }
             Block { width: 0.05; bevel: 0.006; corners: [-2.45,0.0, -2.40,0.06] } // ring that holds it
-            Lathe { axis: -0.005; bevel: 0.003; profile: [-2.39,0.042, -2.39,0.050, -2.46,0.050, -2.46,0.042, -2.39,0.042] }
         }
         Node {
             id: foreEnd; material: "blued"

@@ -298,9 +298,9 @@ ModelScene {
         fitsWhen: action.On && handle.On
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.0,0.069, -0.5,0.060, -2.255,0.055, -2.255,0.046, -2.1,0.046] }
-        Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [0.20,0.0718, 0.0,0.0695, -0.5,0.0605, -1.90,0.0565] } // no light gets under the shield
+        Lathe { material: "engraved"; axis: 0.1; bevel: 0; profile: [0.2,0.0718, 0.0,0.0695, -0.5,0.0605, -1.9,0.0565, -2.245,0.046, -2.2565,0.046, -2.2565,0] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.24,0.060, 0.24,0.051] }
-        SlideBody { // heat shield, bent of sheet: through its vents one sees the barrel
+        SlideBody { // heat shield, bent of sheet: through its vents one sees the barrel, in the dark
             material: "nitrided"; thickness: 0.012; round: 0.03; section: [0.085,0.045, 0.085,0.152, 0.048,0.193, 0,0.197]
             outline: [-1.92,0.197, 0.219,0.197, 0.219,0.045, -1.92,0.045]
             holes: Array.from({length: 13}, (_, i) => [-0.03,0.108, -0.01,0.128, -0.03,0.148, -0.115,0.148, -0.135,0.128,
@@ -309,7 +309,6 @@ ModelScene {
         Block { width: 0.084; bevel: 0.008; round: 0.01; corners: [-1.92,-0.01, -1.80,0.08] } // holds tube and barrel together
         // its ring closes the line from tube to cap
         Lathe { axis: -0.04; bevel: 0.003; profile: [-1.795,0.0638, -1.795,0.0715, -1.926,0.0715, -1.926,0.0638, -1.795,0.0638] }
-        Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-2.2565,0, -2.2565,0.046, -2.245,0.046] } // the bore
         EaredSight { x: -2.14; low: 0.14; foot: 0.175; top: 0.255; half: 0.038 }
         Lathe { axis: 0.10; profile: [-2.05,0.053, -2.05,0.064, -2.22,0.064, -2.22,0.053] }
         Node { id: breech; position: "-0.255,0,-0.04" } // as far as it pushes the action back, by the bolt

@@ -27,12 +27,11 @@ ModelScene {
         Marking { text: "W.R.A.Co."; x: 0.62; z: -0.055; y: -0.0925; height: 0.022 }
         Marking { text: "64 887"; x: 0.62; z: -0.055; y: 0.0925; height: 0.022 }
 
-        Node {
+        Node { // with the magazine tube below, and the band that holds it
             id: barrel
             Lathe { axis: 0.10; profile: [0.47,0.048, 0.47,0.074, 0.10,0.074, -0.5,0.064, -1.4,0.056, -2.07,0.052, -2.07,0.046, -1.9,0.046] }
             Rod { material: "brass"; axis: 0.157; bevel: 0.003; from: -2.02; to: -2.045; radius: 0.010 } // bead
-            Lathe { axis: -0.04; profile: [0.42,0.0555, 0.42,0.0625, -1.52,0.0625, -1.53,0.055, -1.53,0] } // magazine tube
-            Lathe { axis: -0.04; profile: [-1.44,0.062, -1.44,0.074, -1.50,0.074, -1.50,0.062, -1.44,0.062] } // band that holds it
+            Lathe { axis: -0.04; profile: [0.42,0.0555, 0.42,0.0625, -1.44,0.0625, -1.44,0.074, -1.50,0.074, -1.50,0.0625, -1.52,0.0625, -1.53,0.055, -1.53,0] }
             Block { width: 0.04; bevel: 0.008; corners: [-1.495,0.02, -1.445,0.055] }
             Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-2.0715,0, -2.0715,0.046, -2.060,0.046] } // the bore
             Marking { text: "WINCHESTER REPEATING ARMS CO.  NEW HAVEN CONN."; x: -0.75; z: 0.112; y: -0.0655 }

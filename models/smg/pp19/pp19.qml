@@ -23,14 +23,13 @@ KalashnikovAction {
         },
         Node {
             id: barrel
-            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.038, -1.06,0.034, -1.06,0.030, -1.16,0.030, -1.16,0.024] }
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.038, -0.927,0.035, -0.927,0.060, -1.09,0.060, -1.09,0.030, -1.16,0.030, -1.16,0.024] }
             // rear sight on its block, as low as the cover
             Block { width: 0.125; bevel: 0.03; round: 0.01; corners: [-0.47,-0.045, -0.25,0.12] }
             SlideBody { nose: 100; round: 0.010; corners: 0.008; bevel: 0.004; section: [0.074,0.105, 0.074,0.168, 0.050,0.220, 0.047,0.238]
                 outline: [-0.466,0.105, -0.466,0.205, -0.44,0.222, -0.37,0.226, -0.22,0.238, -0.185,0.234, -0.185,0.105] }
             TangentSight { hinge: -0.435; notch: -0.11; z: 0.226; rise: 0.014 }
             // front sight: its block also carries the magazine's front end
-            Lathe { axis: 0.02; profile: [-1.09,0.03, -1.09,0.060, -0.927,0.060, -0.927,0.03] }
             Loft { oval: [0.5, 0.4]; widths: [0.085, 0.065, 0.060]; round: 0.04; bevel: 0.008; top: [-0.935,0.0, -0.965,-0.06, -0.980,-0.16]
                 bottom: [-1.085,0.0, -1.062,-0.06, -1.055,-0.16] }
             KalashnikovFrontSight { x: -1.01 }
@@ -59,8 +58,7 @@ KalashnikovAction {
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
         Lathe { axis: -0.285; profile: [0.33,0, 0.335,0.13, 0.32,0.148, 0.29,0.150, -0.99,0.150, -1.02,0.135, -1.02,0] }
         Lathe { axis: -0.285; profile: [0.20,0.14, 0.20,0.160, 0.16,0.160, 0.16,0.14]; count: 5; step: "-0.25,0,0" } // bands
-        Lathe { axis: -0.285; bevel: 0.002; profile: [0.125,0.146, 0.125,0.154, 0.105,0.154, 0.105,0.146]; count: 4; step: "-0.25,0,0" }
-        Lathe { axis: -0.285; bevel: 0.002; profile: [0.005,0.146, 0.005,0.154, -0.015,0.154, -0.015,0.146]; count: 4; step: "-0.25,0,0" }
+        Lathe { axis: -0.285; bevel: 0.002; profile: [0.125,0.146, 0.125,0.154, 0.105,0.154, 0.105,0.146]; count: 8; step: "-0.125,0,0" }
         // through these one counts the rounds
         Pin { material: "engraved"; x: 0.055; z: -0.285; radius: 0.011; from: 0.146; to: 0.152; bothSides: true; count: 4; step: "-0.25,0,0" }
         Marking { text: "4"; x: 0.055; z: -0.245; y: -0.151; height: 0.026 }

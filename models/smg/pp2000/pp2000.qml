@@ -55,7 +55,6 @@ ModelScene {
         Node { id: port; position: "0.05,-0.09,0.07"; angles: "325,0,0" }
         MagazineCatchKnob {
             id: magazineCatch
-            magazine: magazine
             at: "-0.02,0.07,-0.19"; goes: "0,-0.015,0"; material: "polymer"; checkered: true; from: -0.094; to: 0.094; radius: 0.026
             TouchBox { position: "-0.02,0.08,-0.19"; size: "0.08,0.06,0.08" }
         }
