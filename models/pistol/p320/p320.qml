@@ -81,7 +81,7 @@ ModelScene {
     SlidingPart { // trigger, sear, safety and slide stop in one steel housing: this is the weapon, all else can be changed
         id: unit; material: "steel"
         fittedTo: frame
-        tableAt: "1.5,0,0.95"; mass: 0.09
+        tableAt: "1.75,0,0.55"; mass: 0.09
         fittedAt: "0.30,0,-0.15"
         Stretch { name: "Tilting"; to: "0.24,0,-0.13"; turnsTo: "0,7,0"; letGo: Stretch.Stays }
         Stretch { to: "0.14,0,0.30"; turnsTo: "0,7,0" }
@@ -156,7 +156,7 @@ ModelScene {
 
     PistolSlide { // the army's is coated brown, as its plastic is; levers and sights stay black
         id: slide; material: "coyote"
-        tableAt: "-0.9,0,1.5" // leaves room for the barrel
+        tableAt: "-2.0,0,0.4"
         // broad and slanted, where fingers draw it back, and in front
         readonly property var grooves: [].concat(...[0.425, 0.472, 0.519, 0.566, 0.613, 0.660, -1.115, -1.068, -1.021,
                 -0.974].map(x => [x - 0.018,-0.092, x + 0.015,0.032, 0.022]))
@@ -198,11 +198,11 @@ ModelScene {
         SideExtractor { pivot: "0.2,-0.122,-0.004"; height: 0.032; }
     }
 
-    TiltingBarrel { id: barrel; muzzle: -1.20; roof: 0.114 }
+    TiltingBarrel { id: barrel; tableAt: "-2.4,0,-0.3"; muzzle: -1.20; roof: 0.114; TouchBox { position: "-0.53,0,-0.04"; size: "0.98,0.256,0.14" } }
 
     LeftBehindPart { // with its spring
         id: recoil
-        tableAt: "-1.5,0,0.3"; mass: 0.03
+        tableAt: "-0.45,0,-0.65"; mass: 0.03
         fittedAt: "-0.30,0,-0.145"
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Off }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
@@ -217,7 +217,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.9,0,-0.45"; seatRadius: 0.3
+        tableAt: "1.05,0,-1.02"; seatRadius: 0.3; clear: -1.31
         lips: "0.36,0,-0.10"; capacity: 17; slope: 0.31; bottom: -1.17
         // an open lever and a half-lifted unit stand in its way
         closesWhen: (slide.On || takedownLever.Off) && !takedownLever.Between && !unit.Between

@@ -104,7 +104,7 @@ ModelScene {
 
     PistolSlide { // neither a cocked striker nor a closed lock lets it off
         id: slide; material: "nitrided"
-        tableAt: "-0.9,0,1.5" // leaves room for the barrel
+        tableAt: "-2.0,0,0.4"
         // a groove for fingers
         function wave(x) { return [].concat(...Array.from({length: 13}, (_, i) => [x + 0.011 - 0.010 * Math.sin(i * 0.57) - 0.0012 * i,-0.101 + i * 0.0074])) }
         mass: 0.34; sprung: recoil.On || slideLock.Open
@@ -159,14 +159,14 @@ ModelScene {
         }
     }
 
-    TiltingBarrel { id: barrel; muzzle: -1.03; roof: 0.097; TouchBox { position: "-0.18,0,-0.06"; size: "0.34,0.32,0.32" } }
+    TiltingBarrel { id: barrel; tableAt: "-2.4,0,-0.3"; muzzle: -1.03; roof: 0.097; TouchBox { position: "-0.45,0,-0.04"; size: "0.90,0.26,0.14" } }
 
-    RecoilSpring { id: recoil; ajar: Stretch.Off; front: -0.905; rod: "polymer"; turns: 23 }
+    RecoilSpring { id: recoil; tableAt: "-0.45,0,-0.65"; ajar: Stretch.Off; front: -0.905; rod: "polymer"; turns: 23 }
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.75,0,-0.4"
-        clear: -0.82; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.31; bottom: -1.12
+        tableAt: "1.05,0,-1.02"
+        clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.31; bottom: -1.12
         // floor plate
         Loft { material: "polymer"; widths: [0.298, 0.286]; oval: [0.5]; bevel: 0.012; top: [0.739,-1.094, 0.748,-1.152]; bottom: [0.281,-1.094, 0.271,-1.152] }
         FloorCatch { x: 0.51; z: -1.152 }

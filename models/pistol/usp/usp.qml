@@ -166,6 +166,7 @@ ModelScene {
 
     TippingBarrel {
         id: barrel; material: "steel"; tableAt: "-2.4,0,-0.3"; origin: -1.05; seatRadius: 0.4; pinned: slide.On
+        TouchBox { position: "-0.53,0,-0.04"; size: "0.98,0.256,0.14" }
         Lathe { profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
         Lathe { material: "rubber"; profile: [-1.06,0.066, -1.06,0.071, -1.04,0.071, -1.04,0.066] } // the ring that centres it in the slide
         // its square block locks in the ejection port
