@@ -63,7 +63,7 @@ ModelScene {
     SlidingPart { // turned down past a slide that is drawn back, it lets that off, and a cocked striker down; with the slide off it can be drawn out
         id: takedownLever; material: "nitrided"
         fittedTo: frame
-        tableAt: "-1.55,0,-0.25"; mass: 0.02; seatRadius: 0.2
+        tableAt: "-0.3,0,-1.1"; mass: 0.02; seatRadius: 0.2
         fittedAt: "-0.34,0,-0.185"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; drag: "-0.13,0,-0.13"; letGo: Stretch.Nearer
             returns: slide.On && (slide.back > 0.87 || takedownLever.out < 0.65) } // past the notch of a slide that is drawn back
@@ -156,7 +156,7 @@ ModelScene {
 
     PistolSlide { // the army's is coated brown, as its plastic is; levers and sights stay black
         id: slide; material: "coyote"
-        tableAt: "-2.0,0,0.4"
+        tableAt: "-2.0,0,0.7"
         // broad and slanted, where fingers draw it back, and in front
         readonly property var grooves: [].concat(...[0.425, 0.472, 0.519, 0.566, 0.613, 0.660, -1.115, -1.068, -1.021,
                 -0.974].map(x => [x - 0.018,-0.092, x + 0.015,0.032, 0.022]))
@@ -202,7 +202,7 @@ ModelScene {
 
     LeftBehindPart { // with its spring
         id: recoil
-        tableAt: "-0.45,0,-0.65"; mass: 0.03
+        tableAt: "-0.45,0,-0.65"; mass: 0.03; seatRadius: 0.5
         fittedAt: "-0.30,0,-0.145"
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Off }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out

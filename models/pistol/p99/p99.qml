@@ -161,7 +161,7 @@ ModelScene {
 
     TiltingBarrel { id: barrel; tableAt: "-2.4,0,-0.3"; muzzle: -1.03; roof: 0.097; TouchBox { position: "-0.45,0,-0.04"; size: "0.90,0.26,0.14" } }
 
-    RecoilSpring { id: recoil; tableAt: "-0.45,0,-0.65"; ajar: Stretch.Off; front: -0.905; rod: "polymer"; turns: 23 }
+    RecoilSpring { id: recoil; tableAt: "-0.45,0,-0.65"; seatRadius: 0.5; ajar: Stretch.Off; front: -0.905; rod: "polymer"; turns: 23 }
 
     PistolMagazine {
         id: magazine

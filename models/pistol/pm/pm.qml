@@ -42,7 +42,7 @@ ModelScene {
     BarrelSpring { id: recoil; front: -1.12; pressed: -0.42 }
 
     GuardedSlide {
-        id: slide; tableAt: "-1.2,0,1.3"; letGo: Stretch.Off; fitsWhen: !recoil.Sliding && hammer.Cocked // it would else meet the hammer
+        id: slide; tableAt: "-2.0,0,0.5"; letGo: Stretch.Off; fitsWhen: !recoil.Sliding && hammer.Cocked // it would else meet the hammer
         RearStop { at: -0.3; when: safety.Safe }
         SlideBody { // its round top stands back a little behind the flat sides
             section: [0.088,-0.158, 0.098,-0.1545, 0.1045,-0.147, 0.107,-0.137, 0.107,0.018, 0.1022,0.0227, 0.0994,0.0337, 0.0955,0.0443, 0.0905,0.0545,
@@ -76,7 +76,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.7,0,-0.4"
+        tableAt: "0.95,0,-1.0"; clear: -1.25
         single: true; wide: 0.125; length: 0.25
         lips: "0.36,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09
         Loft { // floor plate, which runs on forward: a rest for the little finger
