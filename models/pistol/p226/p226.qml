@@ -72,10 +72,10 @@ ModelScene {
             id: takedownLever; material: "nitrided"
             freeWhen: slide.Off || slide.back > 0.8
             apart: "Open"
-            position: "-0.31,0,-0.165"
+            position: "-0.31,0,-0.165"; homeAngles: "0,0,0"; awayAngles: "0,85,0"; drag: "-0.08,0,-0.18"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 40; when: slide.On }
-            Notch { name: "Open"; at: 125 }
+            Notch { name: "Closed"; at: 0; when: slide.On }
+            Notch { name: "Open"; at: 1 }
             Pin { x: -0.31; z: -0.165; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.146,0.024, 0.146,0] }
             ForgedLever {
                 wall: 0.124; stands: [0.018, 0.018, 0.017, 0.020, 0.033, 0.034]; groove: [-0.191,-0.186, -0.191,-0.144]; grooves: 4; spacing: 0.012
@@ -129,7 +129,7 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        material: "nitrided"; mass: 0.42; tableAt: "-2.0,0,0.7"
+        material: "nitrided"; mass: 0.42; tableAt: "-2.0,0,0.5"
         FrontStop { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0" } Stretch { to: "-1.9,0,0"; letGo: Stretch.Off } // clear of the frame
         freeWhen: takedownLever.Open; fitsWhen: barrel.On && !recoil.Between

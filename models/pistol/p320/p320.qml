@@ -156,7 +156,7 @@ ModelScene {
 
     PistolSlide { // the army's is coated brown, as its plastic is; levers and sights stay black
         id: slide; material: "coyote"
-        tableAt: "-2.0,0,0.7"
+        tableAt: "-2.0,0,0.5"
         // broad and slanted, where fingers draw it back, and in front
         readonly property var grooves: [].concat(...[0.425, 0.472, 0.519, 0.566, 0.613, 0.660, -1.115, -1.068, -1.021,
                 -0.974].map(x => [x - 0.018,-0.092, x + 0.015,0.032, 0.022]))
