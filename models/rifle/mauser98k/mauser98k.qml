@@ -112,8 +112,8 @@ ModelScene {
 
     DrawnPart {
         id: cleaningRod
-        tableAt: "1.1,-0.125,0.85"; mass: 0.1
-        fittedAt: "0,0,-0.085"; drawnTo: "-0.84,0,-0.085"
+        tableAt: "1.0,-0.125,0.85"; mass: 0.1
+        fittedAt: "0,0,-0.085"; drawnTo: "-1.2,0,-0.085"
         freeWhen: bayonet.Off
         soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { axis: -0.085; profile: [-2.62,0, -2.62,0.018, -2.55,0.018, -2.54,0.012, -2.50,0.012, -2.49,0.015, -1.30,0.015, -1.30,0] }
@@ -233,7 +233,7 @@ ModelScene {
     DrawnPart {
         id: safety
         fittedTo: sleeveBody
-        tableAt: "-2.75,-0.1,1.2"; mass: 0.02
+        tableAt: "-2.55,-0.1,1.2"; mass: 0.02
         fittedAt: "0.15,0,0.056"; drawnTo: "0.45,0,0.056"
         leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
@@ -257,7 +257,7 @@ ModelScene {
     SlidingPart {
         id: cockingPiece; material: "steel"
         fittedTo: firingPin
-        tableAt: "-2.95,-0.12,0.75"; mass: 0.05
+        tableAt: "-2.65,-0.12,0.75"; mass: 0.05
         fittedAt: "0.3,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.1 }
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
