@@ -62,10 +62,10 @@ private:
     // The finger pushes the whole column of rounds. One long push empties the clip.
     void press()
     {
-        constexpr float UnderFinger = 6; // number of rounds for one unit of the finger's movement
+        constexpr float Push = 0.5f; // the finger's movement that empties a full clip, in units
         const bool isPushed = held && count > 0 && stack->open();
         if (isPushed) stack->makeRoom();
-        m_pressed = std::clamp(m_pressed + (isPushed ? -drawnLocally().z() * UnderFinger : -inPass(20, FullSpeed)), 0.0f,
+        m_pressed = std::clamp(m_pressed + (isPushed ? -drawnLocally().z() * float(capacity) / Push : -inPass(20, FullSpeed)), 0.0f,
                                stack->canTake() ? 1 : 0.3f);
         if (m_pressed == 1) {
             m_pressed = 0;
