@@ -122,7 +122,14 @@ void Tutorial::showNextMovement()
     const auto show = [this](const Detail *part) {
         if (Hint *hint = m_hints.value(part)) hint->visible = m_step.clip.tracks.contains(part->objectName());
     };
-    for (const auto &change : next->changes) show(change.part);
+    // what only gives way, as a slide that its lever lets go, would hide what the finger takes
+    const auto isMoved = [this, next](Detail *part) {
+        constexpr float Gives = 0.15f; // units
+        const auto farEnd = [this, part](float time) { return m_step.clip.at(part->objectName(), time) * (part->middle() * 2); };
+        return (farEnd(next->to) - farEnd(next->from)).length() > Gives;
+    };
+    for (const auto &change : next->changes)
+        if (isMoved(change.part)) show(change.part);
     show(next->taken); // also a handle that springs back
 }
 
