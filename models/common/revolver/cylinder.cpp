@@ -13,7 +13,8 @@ class Cylinder : public SlidingPart {
     SCENE_TELLS(float, pastChamber, m_past) // share of its turn to the next one
     SCENE_OPTION(bool, toNext, false) // a finger turns the cylinder by one chamber at a time, and must then take it again
     SCENE_OPTION(bool, stays, false) // let go between two chambers, it stays there
-    SCENE_WHEN(toGate, false) // a cylinder turned by a finger comes to rest with a chamber at the gate, not under the hammer
+    // a cylinder turned by a finger comes to rest with a chamber at the gate, not under the hammer; one turned by the hand goes back with it
+    SCENE_WHEN(toGate, false)
     SCENE_WHEN(spins, false) // the cylinder turns freely in both directions, and goes on turning when it is let go
     SCENE_OPTION(float, flung, 0) // the speed at which it begins to spin when `spins` becomes true, in chambers a second
     SCENE_OPTION(float, forward, 0) // distance by which the hand also presses the cylinder forward, over the end of the barrel, in units
@@ -78,9 +79,10 @@ private:
         const float pushed = m_isArmed ? hand : 0, least = turnsBack && pushed < 0.02f ? -1 : pushed;
         const float gate = m_isAtGate ? chambers->gateShare() : 0;
         const float rests = stays ? std::max(m_past, least) : least > 0 ? least : std::round(m_past - gate) + gate;
-        m_past += held && turns() ? step : std::clamp(rests - m_past, -0.1f, 0.1f);
+        m_past += held && turns() ? step : std::clamp(rests - m_past, least > 0 ? -1 : -0.1f, 0.1f);
         m_past = std::clamp(m_past, least, 1.0f);
         if (m_past < 1 && (m_past > -1 || !turnsBack)) return;
+        if (hand == 1 && toGate()) return; // an open gate keeps the hand engaged: it takes the cylinder back
         if (hand == 1) m_isArmed = false;
         if (toNext) dropFinger();
         passChamber();
