@@ -2,11 +2,12 @@ import Armourer
 
 // The slide of a pistol whose barrel is fixed to the frame. The trigger guard limits its travel:
 // when the guard is drawn down, the slide can go on until its rear comes off the rails. On its way
-// back on, a closed guard gives way. The scene must have parts called `recoil`, `guard` and `stopLever`.
+// back on, a closed guard gives way, unless the scene says otherwise. The scene must have parts called `recoil`, `guard` and `stopLever`.
 Carrier {
     id: slide
     property vector3d away: "-1.2,0,0.1" // its position when it has come off over the front of the barrel
     property alias passes: ahead.when
+    property alias returns: ahead.returns
     property int letGo: Stretch.Home // off its rails; Stretch.Off: there its spring pushes it off the barrel
     tableAt: "-0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.3
     stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }

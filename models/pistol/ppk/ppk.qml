@@ -62,7 +62,7 @@ ModelScene {
             locked: slide.thrownBack; freeWhen: guard.Open || !slide.caught // the open slide stands above it
             position: "0.13,0,-0.40"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 60; when: !slide.Between }
+            Notch { name: "Closed"; at: 60; when: !slide.Leaving }
             Notch { name: "Open"; at: 45 }
             GuardBow { width: 0.124; thickness: 0.034; roots: [0.200, 0.044]; bevel: 0.005
                 line: [-0.355,-0.170, -0.354,-0.226, -0.354,-0.268, -0.342,-0.315, -0.312,-0.366, -0.262,-0.406, -0.190,-0.431, -0.103,-0.439, -0.011,-0.430,
@@ -124,7 +124,7 @@ ModelScene {
 
     GuardedSlide {
         id: slide; material: "rustblue"
-        away: "-1.1,0,0.1"; letGo: Stretch.Off
+        away: "-1.1,0,0.1"; letGo: Stretch.Off; returns: guard.Open || slide.out > 0.1 // its rear goes down behind an open guard only
         SlideBody { // slim, with a round top that stands back behind the flat sides
             section: [0.0945,-0.127, 0.0975,-0.100, 0.0995,-0.073, 0.1005,-0.046, 0.1005,-0.014, 0.0990,0.018, 0.0927,0.0223, 0.0897,0.0315, 0.0858,0.0403,
                 0.0810,0.0488, 0.0753,0.0566, 0.0687,0.0639, 0.0614,0.0705, 0.0534,0.0763, 0.0448,0.0812, 0.0358,0.0853, 0.0263,0.0884, 0.0166,0.0906,
