@@ -133,6 +133,16 @@ void Tutorial::showNextMovement()
     show(next->taken); // also a handle that springs back
 }
 
+// How far the loose part that carries this one lies from where it lay as the clip was recorded.
+QVector3D Tutorial::carrierMoved(const Node *node) const
+{
+    const auto *part = qobject_cast<const DetailDetachable *>(node);
+    const Detail *carrier = part ? Detail::looseOwnerOf(part->fittedTo) : nullptr;
+    const Hint *recorded = m_hints.value(carrier);
+    if (!recorded || recorded->visible || !m_step.clip.tracks.contains(carrier->objectName())) return {};
+    return carrier->worldPosition() - recorded->worldPosition();
+}
+
 // Each hint starts at its part, wherever that is now, and then joins the path of the clip. The finger hint stays on the part that it
 // takes.
 void Tutorial::moveHints()
@@ -144,7 +154,8 @@ void Tutorial::moveHints()
             const Pose now = hint->of->worldPose(),
                        recorded = relativeTo->worldPose() * m_step.clip.at(hint->of->objectName(), m_movement->from);
             const QVector3D aside = (now.position - recorded.position) * (1 - joined);
-            hint->setWorldPose({hint->worldPosition() + aside, QQuaternion::slerp(now.rotation, hint->worldRotation(), joined)});
+            hint->setWorldPose({hint->worldPosition() + aside + carrierMoved(hint->of) * joined,
+                                QQuaternion::slerp(now.rotation, hint->worldRotation(), joined)});
         }
     // units: above the part, to be seen, and from the camera, to look equally large at every zoom
     constexpr float Above = 0.3f, Away = 2.4f;
