@@ -122,15 +122,18 @@ void Tutorial::showNextMovement()
     const auto show = [this](const Detail *part) {
         if (Hint *hint = m_hints.value(part)) hint->visible = m_step.clip.tracks.contains(part->objectName());
     };
-    // what only gives way, as a slide that its lever lets go, would hide what the finger takes
-    const auto isMoved = [this, next](Detail *part) {
-        constexpr float Gives = 0.15f; // units
-        const auto farEnd = [this, part](float time) { return m_step.clip.at(part->objectName(), time) * (part->middle() * 2); };
-        return (farEnd(next->to) - farEnd(next->from)).length() > Gives;
-    };
     for (const auto &change : next->changes)
-        if (isMoved(change.part)) show(change.part);
+        if (goesFar(*change.part)) show(change.part);
     show(next->taken); // also a handle that springs back
+}
+
+// What only gives way, as a slide that its lever lets go, has no hint: it would hide what the finger takes.
+bool Tutorial::goesFar(Detail &part) const
+{
+    constexpr float Far = 0.15f; // units
+    if (!m_step.clip.tracks.contains(part.objectName())) return false;
+    const auto farEnd = [&](float time) { return m_step.clip.at(part.objectName(), time) * (part.middle() * 2); };
+    return (farEnd(m_movement->to) - farEnd(m_movement->from)).length() > Far;
 }
 
 // How far the loose part that carries this one lies from where it lay as the clip was recorded.

@@ -34,6 +34,7 @@ private:
     const std::vector<StepRow> &steps(GameModes::GameMode mode) const;
     void showNextMovement();
     void moveHints();
+    bool goesFar(Detail &part) const; // in the movement shown
     QVector3D carrierMoved(const Node *part) const;
     Hint *addHint(Node *of, const QString &track);
     Hint *m_finger = nullptr;
