@@ -32,7 +32,7 @@ void CameraController::glideOn()
     m_panned -= m_panned * std::min(1.0f, scene->frameTime * 15); // glides on for a moment
 }
 
-void CameraController::resetPosition()
+void CameraController::recentre()
 {
     m_panned = {};
     setLocalPosition(m_start);

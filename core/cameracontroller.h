@@ -20,7 +20,7 @@ public:
     void pinch(float spread);
     void zoomBy(float turned); // of the wheel
     void recoil(); // if the user wants it
-    void resetPosition();
+    void recentre();
     void showAllSoon() { m_mustFrameAll = true; } // from the next frame on: where a game begins
 
 private:

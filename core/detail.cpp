@@ -81,14 +81,13 @@ void Detail::assemble(Detail *weapon, Node *owner)
     m_drawing = worldPose().inverse() * drawing;
     for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
         if (auto *part = qobject_cast<Detail *>(node)) part->assemble(weapon, this);
-        else if (!qobject_cast<Way *>(node)) takeOver(node, drawing);
+        else if (!qobject_cast<Way *>(node)) adoptShape(node, drawing);
     }
-    if (!isPiece()) becomeSupport();
+    if (!isPiece()) addSupport();
 }
 
-void Detail::becomeSupport()
+void Detail::addSupport()
 {
-    m_body.reset();
     // a body on a loose part would collide with that part
     const bool isOnWeapon = this == game->rootDetail || parentNode() == game->rootDetail;
     if (!isOnWeapon) return;
@@ -107,7 +106,7 @@ static void giveColliders(Node *node, Node *owner)
 }
 
 // The shape stays where it is in the drawing; a finger on a small piece takes the part that owns it.
-void Detail::takeOver(Node *node, const Pose &drawing)
+void Detail::adoptShape(Node *node, const Pose &drawing)
 {
     Detail *holder = this;
     while (holder && holder->isPiece()) holder = qobject_cast<Detail *>(holder->parentNode());
@@ -181,14 +180,14 @@ void Detail::onTouch(QVector3D touchPosition)
     if (!held) return;
     constexpr float Most = 0.2f; // units: however far a finger jumps, its part meets what is in its way
     const QVector3D step = touchPosition - std::exchange(fingerAt, touchPosition);
-    drawn = step / std::max(1.0f, step.length() / Most) / GameController::PassesPerStep;
+    drawn = step / std::max(1.0f, step.length() / Most) / GameController::PassesPerTick;
 }
 
 void Detail::onTouchUp()
 {
     if (m_body) {
         m_body->setKinematic(false);
-        m_body->accelerate(drawn * 900 * game->forceScale, grabPoint(), StepTime);
+        m_body->accelerate(drawn * 900 * game->forceScale, grabPoint(), TickTime);
     }
     held = heldThroughOther = false;
     drawn = {};
@@ -206,7 +205,7 @@ void Detail::handFingerTo(Detail *other, bool byItsOrigin)
     dropFinger();
 }
 
-void Detail::onPhysicsStep()
+void Detail::onTick()
 {
     if (held && !isInReach()) dropFinger();
 }

@@ -43,7 +43,7 @@ public:
     virtual void begin() { takePlace(); }
     virtual void onUpdate() { onMove(), onCheckState(); }
 
-    void onPhysicsStep() override;
+    void onTick() override;
     virtual void onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int by);
     virtual void onTaken() {} // a finger has taken the part
     virtual void onTouch(QVector3D touchPosition);
@@ -57,7 +57,7 @@ public:
     virtual QMap<QString, StateSet> states() const; // all names that conditions may use; a name can stand for several states
     virtual bool comesOff() const { return false; }
     virtual bool isLeftBehind() const { return false; } // what holds it has moved away without it, as a slide from its barrel
-    bool isHome() const { return state() == 0; }
+    virtual bool isFitted() const { return state() == 0; } // in its place. There a bolt also runs
     bool isOff() const { return comesOff() && state() < 0; }
     virtual bool isBetween() const { return false; } // on its way off or on
     static const Detail *ownerOf(const Node *node); // the part that this node is or belongs to, or null
@@ -115,11 +115,12 @@ public:
     // --- on a way; default: its own ---
     void followFinger(QVector3D angles, const Way *way); // it moves as far as the finger does, and turns to these angles
     void putOnWay(QVector3D place, const Way *way = nullptr); // to the nearest point of the way
-    float share(const Way *way = nullptr) const;
-    void setShare(float share, const Way *way);
+    float shareOn(const Way *way) const;
+    void setShareOn(const Way *way, float share);
     void slideToward(bool toEnd, float speed); // to the end or back to the start; units a second, as quick as a hand
 
     // --- parts with a single movement: on their own way, or else from homeAngles to awayAngles; 0 .. 1 ---
+    float share() const;
     void setShare(float share);
     // to the end or back to the start, as quick as a hand; speed: units a second, if it slides; all turn equally fast
     void springToward(bool end, float speed)
@@ -140,7 +141,6 @@ public:
     float degreesDrawn(); // about its origin: for what has no ends, or several
 
     // --- between angles; axes are 0 x, 1 y, 2 z ---
-    float turnedShare(int axis) const;
     void turnBetween(QVector3D from, QVector3D to, float share);
     void turnToward(QVector3D angles, float most); // by so many degrees at the most
     void face(QVector3D place, QVector3D upward) { setWorldRotation(QQuaternion::fromDirection(place - worldPosition(), upward)); }
@@ -155,14 +155,14 @@ protected:
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
     void moveUnderFinger(); // a loose part, so that its grab point is there
     virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}
-    void becomeSupport(); // on the weapon: loose parts then fall onto it and not through it
+    void addSupport(); // on the weapon: loose parts then fall onto it and not through it
     void fling(QVector3D toward); // throws a loose part in that direction
     Way *addWay(QVector3D from, QVector3D to); // which moves with what carries the part
     std::unique_ptr<Body> m_body, m_support;
     std::vector<std::unique_ptr<Body>> m_shells; // bodies of the weapon's outer pieces, each of which is painted from a Node of its own
 private:
     static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
-    void takeOver(Node *node, const Pose &drawing);
+    void adoptShape(Node *node, const Pose &drawing);
     Pose m_drawing; // the weapon's drawing, relative to the part
     QVector3D m_grab; // the grab point, in the part's coordinates
 };

@@ -35,13 +35,12 @@ void Detail::putOnWay(QVector3D place, const Way *way)
     setWorldPosition(share >= 1 ? way->end->worldPosition() : start + span * std::max(0.0f, share)); // exactly: state changes test for it
 }
 
-float Detail::share(const Way *way) const
+float Detail::shareOn(const Way *way) const
 {
-    if (!way) way = ownWay;
     return (worldPosition() - way->worldPosition()).length() / way->span().length();
 }
 
-void Detail::setShare(float share, const Way *way) { putOnWay(way->worldPosition() + way->span() * share, way); }
+void Detail::setShareOn(const Way *way, float share) { putOnWay(way->worldPosition() + way->span() * share, way); }
 
 void Detail::slideToward(bool toEnd, float speed)
 {
@@ -57,10 +56,22 @@ float Detail::drawnAlong(const Way *way) const
 
 // --- on its one way ---
 
+static float degreesBetween(const QQuaternion &a, const QQuaternion &b)
+{
+    return qRadiansToDegrees(2 * std::acos(std::min(1.0f, std::abs(QQuaternion::dotProduct(a, b)))));
+}
+
+float Detail::share() const
+{
+    if (ownWay) return shareOn(ownWay);
+    const QQuaternion home = QQuaternion::fromEulerAngles(homeAngles);
+    return degreesBetween(home, localRotation()) / degreesBetween(home, QQuaternion::fromEulerAngles(awayAngles));
+}
+
 void Detail::setShare(float share)
 {
     const QVector3D turn = awayAngles - homeAngles;
-    if (ownWay) setShare(share, ownWay);
+    if (ownWay) setShareOn(ownWay, share);
     else if (turn.length() >= 360) setLocalAngles(homeAngles + turn * share); // screws turn more than once
     else turnBetween(homeAngles, awayAngles, share); // levers take the shorter way, also through 0 degrees
 }
@@ -86,13 +97,6 @@ float Detail::shareDrawn()
 
 // --- between angles ---
 
-// A little beyond an end reads as a little before it.
-float Detail::turnedShare(int axis) const
-{
-    const float turn = awayAngles[axis] - homeAngles[axis], share = turn == 0 ? 0 : (localAngles()[axis] - homeAngles[axis]) / turn;
-    return std::abs(share > 1 ? 2 - share : share);
-}
-
 void Detail::turnBetween(QVector3D from, QVector3D to, float share)
 {
     setLocalRotation(
@@ -112,7 +116,8 @@ void Detail::turnToward(QVector3D angles, float most)
 {
     const QQuaternion now = localRotation(), to = QQuaternion::fromEulerAngles(angles);
     if (now == to) return;
-    const float cosine = std::abs(QQuaternion::dotProduct(now, to)), angle = qRadiansToDegrees(2 * std::acos(std::min(1.0f, cosine)));
-    if (cosine > 0.999999f || angle <= most) setLocalAngles(angles);
+    const float angle = degreesBetween(now, to);
+    constexpr float Same = 0.2f; // a smaller turn is a rounding error
+    if (angle < Same || angle <= most) setLocalAngles(angles);
     else setLocalRotation(QQuaternion::slerp(now, to, most / angle));
 }

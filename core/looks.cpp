@@ -2,6 +2,7 @@
 #include "gamecontroller.h"
 
 SCENE_TYPE(Passage)
+SCENE_TYPE(SeeThrough)
 
 bool Passage::isPassed() const
 {
@@ -61,7 +62,7 @@ static bool isInTheWay(const Node *cover, const StepRow &row)
 
 void Looks::openForSteps(const StepTable &table)
 {
-    const int next = m_game.nextStep(); // computed once: it looks through all steps, and this runs in every physics step
+    const int next = m_game.nextStep(); // computed once: it looks through all steps, and this runs in every tick
     for (int step = 0; step < int(table.rows.size()); ++step) {
         if (step != next && !m_game.isDue(step)) continue;
         const StepRow &row = table.rows[size_t(step)];

@@ -2,7 +2,7 @@
 // the step that comes next, or a part that a finger moves past behind it.
 #pragma once
 #include "engine/way.h"
-#include "rules.h"
+#include "steps.h"
 
 class GameController;
 
@@ -12,6 +12,17 @@ class Passage : public Box {
     Q_PROPERTY(bool passed READ isPassed)
 public:
     bool isPassed() const;
+};
+
+// What is glass, and when. A scene writes it inside its controller: `SeeThrough { level: 1; glass: [receiver, cover]; edges: [barrel] }`
+class SeeThrough : public QObject {
+    Q_OBJECT
+    SCENE_WHEN(when, true)
+    // the user's see-through level from which on this is so: 1 or 2. 0: however solid the user wants the weapon, so that fingers can reach
+    // through what is glass
+    SCENE_OPTION(int, level, 0)
+    SCENE_OPTION(QQmlScriptString, glass, {})
+    SCENE_OPTION(QQmlScriptString, edges, {}) // clearer: little more than their edges is seen
 };
 
 class Looks {

@@ -47,7 +47,7 @@ MultiTouchController::Hit MultiTouchController::under(QVector2D screen, bool thr
         if (!isGlass) break;
     }
     if (nearest.part && nearest.part != game->rootDetail) return nearest;
-    const std::vector<RayHit> seen = scene->physics.painted(sight);
+    const std::vector<RayHit> seen = scene->physics.shapesAlong(sight);
     auto *loose = seen.empty() ? nullptr : const_cast<Detail *>(Detail::looseOwnerOf(seen.front().collider->owner));
     return loose && loose->isInReach() ? Hit{loose, seen.front().point} : nearest;
 }

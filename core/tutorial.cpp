@@ -165,7 +165,7 @@ void Tutorial::moveHints()
     const Hint *hint = m_hints.value(m_movement->taken);
     const QVector3D grabPoint = (hint && hint->visible ? hint->worldPose() : m_movement->taken->worldPose()) * m_movement->grabPoint;
     const Ray sight = scene->camera->rayThrough(grabPoint);
-    m_finger->visible = !isOver() && !m_movement->taken->held;
+    m_finger->visible = !hasEnded() && !m_movement->taken->held;
     m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grabPoint - sight.origin).length() - Above), {}});
 }
 

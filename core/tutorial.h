@@ -18,7 +18,7 @@ class Tutorial : public Animation {
     SCENE_REQUIRED(Node *, fingertip) // the shape of the hint that shows where the finger presses
 public:
     void addHints(); // as the scene opens
-    void onPhysicsStep() override // not every frame: a click may be shorter
+    void onTick() override // not every frame: a click may be shorter
     {
         if (isPlaying()) m_step.watch();
     }

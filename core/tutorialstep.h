@@ -1,7 +1,7 @@
 // One step of a tutorial: a recorded clip, cut into movements. It knows which movement comes next.
 #pragma once
 #include "engine/animation.h"
-#include "rules.h"
+#include "steps.h"
 
 class TutorialStep {
 public:
@@ -19,7 +19,7 @@ public:
     std::vector<Movement> movements;
 
     const Movement *next(); // the first movement that is not done, or has come undone; null if there is no clip
-    void watch(); // every physics step: notices movements that leave all as it was, such as a pulled trigger
+    void watch(); // every tick: notices movements that leave all as it was, such as a pulled trigger
 private:
     bool hasMovedOn(const Movement::Change &change, size_t movement) const;
     bool isThere(const Movement::Change &change, size_t movement) const;

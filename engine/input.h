@@ -35,7 +35,7 @@ public:
     bool backWentDown = false;
 
     void beginFrame();
-    // Puts fingers and pointer at this share of their way since the last frame, for a physics step between the two.
+    // Puts fingers and pointer at this share of their way since the last frame, for a tick between the two.
     void showAt(float share);
 
 private:

@@ -320,7 +320,7 @@ std::vector<RayHit> Physics::hits(const Ray &ray, float length, Node::Layer laye
     return result;
 }
 
-std::vector<RayHit> Physics::painted(const Ray &ray, float length)
+std::vector<RayHit> Physics::shapesAlong(const Ray &ray, float length)
 {
     std::vector<RayHit> all;
     for (const Node::Layer layer : {Node::InReach, Node::OutOfReach})
@@ -332,7 +332,7 @@ std::vector<RayHit> Physics::painted(const Ray &ray, float length)
 
 const Node *Physics::firstSolid(const Ray &ray)
 {
-    for (const RayHit &hit : painted(ray))
+    for (const RayHit &hit : shapesAlong(ray))
         if (hit.collider->owner->shownAs == Node::Solid) return hit.collider->owner;
     return nullptr;
 }

@@ -195,25 +195,25 @@ void Scene::frame(float time)
     realTime = std::min(time, Hitch);
     input.beginFrame();
     m_unspent += frameTime;
-    const int due = int(m_unspent / StepTime + 1e-4);
+    const int due = int(m_unspent / TickTime + 1e-4);
     for (int i = 1; i <= due; ++i) {
         input.showAt(float(i) / due);
-        physicsStep();
+        runTick();
     }
-    m_unspent = std::max(0.0, m_unspent - double(due) * StepTime);
+    m_unspent = std::max(0.0, m_unspent - double(due) * TickTime);
     input.showAt(1);
-    m_time = steps * StepTime + float(m_unspent);
+    m_time = ticks * TickTime + float(m_unspent);
     for (qsizetype i = 0; i < m_behaviours.size(); ++i) m_behaviours[i]->onFrame();
     runCalls();
 }
 
-void Scene::physicsStep()
+void Scene::runTick()
 {
-    m_time = steps * StepTime;
-    for (qsizetype i = 0; i < m_behaviours.size(); ++i) m_behaviours[i]->onPhysicsStep();
-    physics.step(StepTime);
-    ++steps;
-    onStepped();
+    m_time = ticks * TickTime;
+    for (qsizetype i = 0; i < m_behaviours.size(); ++i) m_behaviours[i]->onTick();
+    physics.step(TickTime);
+    ++ticks;
+    onTicked();
 }
 
 void Scene::callLater(Node *node, const char *name, float seconds, std::function<void()> call)

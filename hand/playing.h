@@ -5,7 +5,7 @@
 
 inline void step(Scene &scene, int times)
 {
-    while (times--) scene.step();
+    while (times--) scene.tick();
 }
 
 inline void setSlowMotion(GameController &game, int level)
@@ -22,6 +22,6 @@ inline void resetView(GameController &game) // as a game first begins: at normal
 {
     setSlowMotion(game, 0);
     setGlass(game, 0);
-    game.cameraController->resetPosition();
+    game.cameraController->recentre();
     game.cameraController->showAllSoon();
 }

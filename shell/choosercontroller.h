@@ -1,7 +1,7 @@
 // The model chooser: shows the models of one kind at a time, by year or by release.
 #pragma once
 #include "catalogue/settings.h"
-#include "core/guicontroller.h"
+#include "core/shown.h"
 
 class MainMenuController;
 

@@ -1,6 +1,7 @@
 // The diagram of the current model: downloads its picture, shows the progress, and zooms.
 #pragma once
-#include "core/guicontroller.h"
+#include "core/shown.h"
+#include "engine/sound.h"
 #include <QImage>
 #include <QNetworkAccessManager>
 #include <QPointer>

@@ -1,5 +1,5 @@
 #include "resultscontroller.h"
-#include "catalogue/translation.h"
+#include "core/guicontroller.h"
 #include "services/achievementlist.h"
 
 void ResultsController::refreshRuns()

@@ -1,7 +1,7 @@
 // The best times of the current model with their points and medals, and the way to the leaderboards.
 #pragma once
 #include "catalogue/settings.h"
-#include "core/guicontroller.h"
+#include "core/shown.h"
 
 class ResultsController : public QObject {
     Q_OBJECT

@@ -2,7 +2,8 @@
 #pragma once
 #include "catalogue/settings.h"
 #include "catalogue/startup.h"
-#include "core/guicontroller.h"
+#include "core/shown.h"
+#include "engine/sound.h"
 
 #define SETTING(Type, name) \
     Q_PROPERTY(Type name MEMBER name NOTIFY changed) \

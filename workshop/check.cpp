@@ -120,7 +120,7 @@ bool checkClips(Scene &scene, GameController &game, QStringList &faults)
     QStringList old;
     for (const auto mode : {GameModes::tutorial_detach, GameModes::tutorial_attach}) {
         game.startGame(mode == GameModes::tutorial_detach ? GameModes::detaching : GameModes::attaching);
-        scene.step();
+        scene.tick();
         const Pose toFrame = game.rootDetail->worldPose().inverse();
         for (int step = 0;; ++step) {
             const QStringList handled = game.tutorial->handledIn(mode, step);

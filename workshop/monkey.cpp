@@ -104,7 +104,7 @@ QString Monkey::tell(const Stroke &finger, const Detail *held) const
 {
     const QString name = !held ? "the table" : held == m_game.rootDetail ? "the weapon" : held->objectName();
     if (finger.pace[0].isNull())
-        return finger.steps[0] < 10 ? "tap " + name : QString("hold %1 for %2 s").arg(name).arg(float(finger.steps[0]) * StepTime);
+        return finger.steps[0] < 10 ? "tap " + name : QString("hold %1 for %2 s").arg(name).arg(float(finger.steps[0]) * TickTime);
     const auto ground = [this](QVector2D pixel) { return m_game.fingers->placeUnder(pixel); };
     QStringList ways;
     for (int leg = 0; leg < 2 && finger.steps[leg]; ++leg) {
@@ -149,7 +149,7 @@ QString Monkey::perform(const Deed &deed)
             m_scene.input.touch(i + 1, at[i]);
             at[i] += finger.pace[step >= finger.steps[0]];
         }
-        m_scene.step();
+        m_scene.tick();
         for (int i = 0; step == 0 && i < deed.count; ++i) {
             const MultiTouchController &touches = *m_game.fingers;
             told += tell(deed.fingers[i], touches.takenBy(i + 1));

@@ -56,7 +56,7 @@ public:
 private:
     QStringList handled() const { return m_tutorial.handledIn(m_lesson, m_written); } // the parts of this step
     QString fileOf(int step) const { return m_tutorial.fileOf(m_tutorial.clipName(m_lesson, step)); }
-    float time() const { return float(m_steps) * StepTime; } // since the clip began
+    float time() const { return float(m_steps) * TickTime; } // since the clip began
 
     void onStep()
     {
@@ -117,7 +117,7 @@ private:
         auto &all = m_clip.movements;
         const bool isNew = !m_movement.taken.isEmpty() && !m_movement.changes.empty();
         if (isNew && (all.empty() || !goesOn(all.back(), m_movement))) all.push_back(m_movement);
-        if (!all.empty() && !m_turnsOver) all.back().to = time() - StepTime; // when the last poses were noted
+        if (!all.empty() && !m_turnsOver) all.back().to = time() - TickTime; // when the last poses were noted
         if (m_game.stepsJudged() > m_written) writeClip();
     }
 
@@ -142,7 +142,7 @@ private:
     const GameModes::GameMode m_lesson;
     Hand m_hand;
     AnimationClip m_clip;
-    int m_steps = 0, m_written = 0; // physics steps in this clip; clips
+    int m_steps = 0, m_written = 0; // ticks in this clip; clips
     Movement m_movement; // that the present line of the walk-through makes
     QMap<const Detail *, int> m_began; // the state of each part as that line began
     QSet<const Detail *> m_moved; // the parts that have changed theirs since

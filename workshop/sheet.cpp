@@ -50,7 +50,7 @@ static Pictures firstShot(const Node *middle, Scene &scene, Photographer &photog
     int still = 0;
     bench.game.trace = [&](const QString &line) { said += line.simplified() + "  "; };
     bench.hand.onStep = [&] {
-        if (pictures.size() >= Most || scene.steps % Each) return;
+        if (pictures.size() >= Most || scene.ticks % Each) return;
         const QImage now = photographer.take(30).copy(near);
         still = now == last ? still + 1 : 0;
         if (!still) pictures.append({std::exchange(said, {}), last = now});

@@ -19,7 +19,7 @@ States usualStates(Scene &scene)
     return states;
 }
 
-bool Solver::isOver() const { return m_game.hasEnded() || m_scene.steps > m_givesUpAt; }
+bool Solver::isOver() const { return m_game.hasEnded() || m_scene.ticks > m_givesUpAt; }
 
 // A silencer in its other seat, between the wires of the stock, is not put on; a round that is to go in at the port is.
 static bool isInItsSeat(const WalkThrough::Handling &handling)
@@ -261,7 +261,7 @@ void Solver::refill()
 
 bool Solver::tryToWin()
 {
-    m_givesUpAt = m_scene.steps + Patience;
+    m_givesUpAt = m_scene.ticks + Patience;
     for (int pass = 1; pass <= 8 && !isOver(); ++pass) {
         const bool isCurious = pass > 1;
         if (m_game.gameState == GameController::paused) m_game.resume();
@@ -293,7 +293,7 @@ void Solver::fireIfLoaded()
 
 bool Solver::tryToFire()
 {
-    m_givesUpAt = m_scene.steps + Patience;
+    m_givesUpAt = m_scene.ticks + Patience;
     const int before = m_game.shots;
     for (int pass = 1; pass <= 6 && !isOver(); ++pass) {
         if (m_game.gameState == GameController::paused) m_game.resume();

@@ -47,5 +47,5 @@ private:
     const States &m_usual;
     Hand m_hand;
     std::mt19937 m_dice;
-    long m_givesUpAt = 0; // the physics step at which it gives up
+    long m_givesUpAt = 0; // the tick at which it gives up
 };

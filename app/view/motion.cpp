@@ -53,13 +53,13 @@ void Motion::settle()
     for (auto &[node, track] : m_tracks) track.seen = node->worldPose();
 }
 
-Pose Motion::at(const Node *node, float sinceStep) const
+Pose Motion::at(const Node *node, float sinceTick) const
 {
     const auto found = m_tracks.find(node);
     if (found == m_tracks.end()) return node->worldPose();
     const Track &track = found->second;
     const Pose own = !track.travels ? track.to
-                                    : Pose{track.from.position + (track.to.position - track.from.position) * sinceStep,
-                                           QQuaternion::nlerp(track.from.rotation, track.to.rotation, sinceStep)};
-    return gliding(node, node->parentNode() ? at(node->parentNode(), sinceStep) * own : own);
+                                    : Pose{track.from.position + (track.to.position - track.from.position) * sinceTick,
+                                           QQuaternion::nlerp(track.from.rotation, track.to.rotation, sinceTick)};
+    return gliding(node, node->parentNode() ? at(node->parentNode(), sinceTick) * own : own);
 }

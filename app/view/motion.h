@@ -1,4 +1,4 @@
-// Works out where to draw each part between two physics steps: there are 50 steps a second, but up to 240 frames.
+// Works out where to draw each part between two ticks: there are 50 steps a second, but up to 240 frames.
 #pragma once
 #include "engine/node.h"
 #include <unordered_map>
@@ -6,11 +6,11 @@
 class Motion {
 public:
     void follow(const Node *node); // starts to record this node and its parents
-    void stepped(); // right after a physics step
-    // Call it before and after each Scene::frame(). What moved outside a physics step (a game that is laid out again, the
+    void stepped(); // right after a tick
+    // Call it before and after each Scene::frame(). What moved outside a tick (a game that is laid out again, the
     // recoiling weapon, the tutorial's hint) is then drawn at its new place at once.
     void settle();
-    Pose at(const Node *node, float sinceStep) const; // sinceStep: 0 gives the pose before the last step, 1 the pose after it
+    Pose at(const Node *node, float sinceTick) const; // sinceTick: 0 gives the pose before the last step, 1 the pose after it
 
 private:
     struct Track {

@@ -39,12 +39,12 @@ TEST_F(Game, AStepOutOfOrderCostsHalfASecondOnce)
     start(GameModes::detaching);
     for (int state : {-1, 0, -1}) {
         tray->enter(state);
-        scene->step();
+        scene->tick();
         EXPECT_EQ(game->penalty, 0.5f) << said;
         EXPECT_EQ(game->stepsJudged(), 1);
     }
     lid->enter(SlidingPart::Off); // out of order, because this step's rule asks for the tray to be still in
-    scene->step();
+    scene->tick();
     EXPECT_EQ(game->penalty, 1) << said;
     EXPECT_EQ(game->gameState, GameController::win);
 }
@@ -55,7 +55,7 @@ TEST_F(Game, AStepOutOfOrderEndsTutorialsAndStrictGames)
         Settings::penaltyIsGameOver = strict;
         start(mode);
         tray->enter(SlidingPart::Off);
-        scene->step();
+        scene->tick();
         EXPECT_EQ(game->gameState, GameController::game_over);
         EXPECT_EQ(game->penalty, 0);
         EXPECT_TRUE(game->gui->isLost());
@@ -81,7 +81,7 @@ TEST_F(Game, ACoverIsSeenThroughWhileItsStepIsNext)
     start(GameModes::detaching);
     for (const auto &[off, isGlass] : {std::pair<SlidingPart *, bool>{nullptr, false}, {lid, true}, {tray, false}}) {
         if (off) off->enter(SlidingPart::Off);
-        scene->step();
+        scene->tick();
         EXPECT_EQ(box->shownAs != Node::Solid, isGlass) << said;
     }
 }
@@ -92,7 +92,7 @@ TEST_F(Game, GlassCanDependOnALevelAndAConditionAtOnce)
     for (const bool flipped : {false, true}) {
         if (flipped) game->flipWeapon();
         for (const bool isGlass : {false, flipped, flipped}) { // levels 0, 1, 2
-            scene->step();
+            scene->tick();
             EXPECT_EQ(lid->shownAs != Node::Solid, isGlass) << flipped << game->transparentLevel;
             game->nextTransparentLevel();
         }
@@ -147,10 +147,10 @@ TEST_F(Game, TheClockRunsOnIntoTheSecondHalf)
 {
     start(GameModes::detaching_attaching);
     game->gameState = GameController::playing;
-    scene->step();
+    scene->tick();
     lid->enter(SlidingPart::Off);
     tray->enter(SlidingPart::Off);
-    scene->step();
+    scene->tick();
     EXPECT_TRUE(game->isSecondHalf);
     EXPECT_EQ(game->gameState, GameController::playing);
     EXPECT_TRUE(game->gui->isRunning());
@@ -161,14 +161,14 @@ TEST_F(Game, TheClockRunsOnIntoTheSecondHalf)
 
 TEST_F(Game, WhoHasComeNearerStaysThere)
 {
-    const auto closeness = [this] { return scene->frame(StepTime), scene->camera->localPosition().z(); };
+    const auto closeness = [this] { return scene->frame(TickTime), scene->camera->localPosition().z(); };
     for (const auto mode : {GameModes::tutorial_detach, GameModes::detaching_attaching}) {
         start(mode);
         const float atFirst = closeness();
         for (int i = 0; i < 50; ++i) game->cameraController->zoomBy(5), closeness();
         const float near = closeness();
         ASSERT_GT(near, atFirst);
-        for (SlidingPart *part : {lid, tray}) part->enter(SlidingPart::Off), scene->step();
+        for (SlidingPart *part : {lid, tray}) part->enter(SlidingPart::Off), scene->tick();
         game->replay(); // of a combined run that is in its second half
         EXPECT_NEAR(closeness(), near, 0.001f) << mode;
     }
@@ -204,7 +204,7 @@ TEST_F(Game, SlowMotionSlowsWhatIsInFlight)
     tray->dropFinger();
     const auto flown = [this] {
         const float before = tray->worldPosition().x();
-        scene->step();
+        scene->tick();
         return tray->worldPosition().x() - before;
     };
     flown();
@@ -228,7 +228,7 @@ TEST_F(Game, AShotFlashesAtTheMuzzle)
         const Particles *fire = bullet->flame->bare;
         bullet->flame->kind = Flash::Braked;
         bullet->fire(900);
-        for (int i = 0; i < 5; ++i) scene->step();
+        for (int i = 0; i < 5; ++i) scene->tick();
         const QVector3D muzzle = bullet->barrelWay->end->worldPosition();
         EXPECT_EQ(fire->played, 1) << place;
         EXPECT_LT((fire->worldPosition() - muzzle).length(), 0.01f) << place << fire->worldPosition();

@@ -32,7 +32,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, more, "Extrusion { outline: [0,0, 1,0] }", "outline needs three points"},
         {box, more, "Extrusion { outline: [0,0, 1,0, 1,1]; holes: [[0,0, 1,undefined, 1,1]] }", "holes holds what is no number"},
         {box, more, "Strip { path: [1,1] }", "path needs two points"},
-        {box, more, "CartridgeStack { count: 3 }", "read-only"}, // the part sets it itself
+        {box, more, "RoundStack { count: 3 }", "read-only"}, // the part sets it itself
     };
     for (const auto &[name, from, to, told] : slips) {
         SCOPED_TRACE(to.toStdString());
@@ -42,7 +42,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         const qsizetype at = text.indexOf(from), known = reported().size();
         ASSERT_GE(at, 0);
         scene = Scene::open(projectFile(name), text.replace(at, from.size(), from == more ? to + ' ' + more : to).toUtf8());
-        for (int i = 0; scene && i < 50; ++i) scene->step();
+        for (int i = 0; scene && i < 50; ++i) scene->tick();
         const QStringList faults = reported().mid(known).filter(told);
         ASSERT_FALSE(faults.isEmpty()) << reported().mid(known);
         EXPECT_TRUE(faults[0].contains(QRegularExpression("(qml|js):[0-9]+:"))) << faults;

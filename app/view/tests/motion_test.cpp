@@ -12,7 +12,7 @@ struct MotionTest : testing::Test {
         bolt.hangOn(&weapon);
         for (Node *node : {&carrier, &bolt}) motion.follow(node);
     }
-    float x(const Node &node, float sinceStep) const { return motion.at(&node, sinceStep).position.x(); }
+    float x(const Node &node, float sinceTick) const { return motion.at(&node, sinceTick).position.x(); }
 };
 
 TEST_F(MotionTest, APartIsSeenOnItsWayBetweenTwoSteps)
@@ -29,7 +29,7 @@ TEST_F(MotionTest, APartIsSeenOnItsWayBetweenTwoSteps)
 
 TEST_F(MotionTest, WhatIsPutElsewhereDoesNotSweepAcrossTheTable)
 {
-    bolt.setLocalPosition({0.4f, 0, 0}); // outside a physics step, like a game that is laid out again
+    bolt.setLocalPosition({0.4f, 0, 0}); // outside a tick, like a game that is laid out again
     motion.settle();
     EXPECT_FLOAT_EQ(x(bolt, 0), 0.4f);
     bolt.setLocalPosition({3, 0, 0}); // in a step, but further than any part travels

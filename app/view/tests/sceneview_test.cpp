@@ -38,7 +38,7 @@ struct SceneViewTest : testing::Test {
     }
     void pass() const // a few frames
     {
-        for (const long until = scene->steps + 3; scene->steps < until;) QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+        for (const long until = scene->ticks + 3; scene->ticks < until;) QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
     }
     Node *node(const char *name) const
     {

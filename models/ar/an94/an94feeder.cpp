@@ -3,7 +3,7 @@
 // A round comes in two steps: while the slide runs back, the rammer is drawn forward by its cable, and takes the next one from
 // the magazine onto the feeder. There the bolt finds it as it returns. A slide that is let go before it has emptied the chamber
 // leaves a round there that nothing takes: with another one pressing from below, it blocks the rammer, and so the slide.
-class An94Feeder : public CartridgeStack { // its own position: the base of the round that lies there
+class An94Feeder : public RoundStack { // its own position: the base of the round that lies there
     Q_OBJECT
     SCENE_REQUIRED(Feed *, feed)
     SCENE_NEIGHBOUR(Carrier *, carrier)
@@ -29,21 +29,21 @@ class An94Feeder : public CartridgeStack { // its own position: the base of the 
             addOne();
             m_at = 0;
         }
-        if (m_at < 1 && !feed->magazine->isHome()) { // it goes with the magazine that is taken out
+        if (m_at < 1 && !feed->magazine->isFitted()) { // it goes with the magazine that is taken out
             feed->stack->addOne();
             lay(false);
         }
         m_at = std::clamp((back - From) / (To - From), m_at, 1.0f);
         if (blocked() && back < From) audio->playOnce(soundBlocked);
         else if (!blocked()) audio->setReady(soundBlocked, true);
-        CartridgeStack::onUpdate();
+        RoundStack::onUpdate();
     }
 
 protected:
     bool isHidden() const override { return false; }
     Pose placeOf(int above) const override
     {
-        return Pose{(lips + QVector3D(0, m_side, 0)) * (1 - m_at), {}} * CartridgeStack::placeOf(above);
+        return Pose{(lips + QVector3D(0, m_side, 0)) * (1 - m_at), {}} * RoundStack::placeOf(above);
     }
 private:
     void lay(bool round)

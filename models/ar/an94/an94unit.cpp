@@ -24,7 +24,7 @@ protected:
         const int first = game->timeScaleLevel > 0; // there the hammer has fallen by the time that the action is thrown back
         carrier->rate = pairs() && hammer->falls <= first ? Fast : Steady;
         if (bullet->fireCount > m_shots) {
-            m_isRecoiling = m_isBetween = true;
+            m_isRecoiling = m_isSecondPass = true;
             m_reach = jams() ? Jammed : 1;
         }
         m_shots = bullet->fireCount;
@@ -32,19 +32,19 @@ protected:
         if (held) m_reach = Pressed;
         const float step = held ? shareDrawn(recoil) : inPass(m_isRecoiling ? 1 / Back : -1 / Forward);
         m_at = std::clamp(m_at + step, 0.0f, m_reach);
-        setShare(m_at, recoil);
+        setShareOn(recoil, m_at);
         if (m_isRecoiling && m_at == m_reach) {
             m_isRecoiling = false;
             game->weaponHolder->recoil();
         }
         const bool isPairing = m_isRecoiling && pairs() && hammer->falls == 1 && game->timeScale == 1;
-        if (isPairing && (m_isBetween = !m_isBetween)) hurry();
+        if (isPairing && (m_isSecondPass = !m_isSecondPass)) hurry();
     }
     void takePlace() override
     {
         SlidingPart::takePlace();
         m_at = 0;
-        m_isRecoiling = m_isBetween = false;
+        m_isRecoiling = m_isSecondPass = false;
         m_shots = bullet->fireCount;
     }
 private:
@@ -58,7 +58,7 @@ private:
     }
     int m_shots = 0;
     float m_at = 0, m_reach = 1; // shares of its recoil
-    bool m_isRecoiling = false, m_isBetween = false;
+    bool m_isRecoiling = false, m_isSecondPass = false;
 };
 
 SCENE_TYPE(An94Unit)

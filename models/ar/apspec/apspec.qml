@@ -290,7 +290,7 @@ ModelScene {
         // lips
         Extrusion { material: "blued"; width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003
             outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115] }
-        stack: CartridgeStack {
+        stack: RoundStack {
             id: rounds
             position: "0.85,0,-0.095"
             capacity: 26; pitch: 0.0245; side: 0.025; bend: 0.6; room: 1.5

@@ -179,7 +179,7 @@ ModelScene {
         Rib { path: [0.505,-0.752, 0.840,-0.835] }
         // floor plate
         Extrusion { material: "polymer"; width: 0.136; bevel: 0.004; round: 0.006; outline: [0.470,-0.806, 0.840,-0.902, 0.834,-0.930, 0.463,-0.832] }
-        stack: CartridgeStack {
+        stack: RoundStack {
             id: rounds
             position: "0.917,0,-0.07" // base of the top round, under the bolt's path
             capacity: 30; pitch: 0.0255; side: 0.019; bend: 0.5; room: 2.2

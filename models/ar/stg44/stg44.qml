@@ -259,7 +259,7 @@ ModelScene {
         MagazineBox { wide: 0.13; ribs: [0.24, 0.5, 0.76]; rib: 0.066; out: 0.006; back: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.22]
             front: [0.0,-0.07, -0.005,-0.34, -0.06,-0.73, -0.185,-1.10] }
         Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.10,-0.08, 0.12,-0.04, 0.29,-0.04, 0.31,-0.08] }
-        stack: CartridgeStack {
+        stack: RoundStack {
             id: rounds
             position: "0.285,0,-0.075"
             capacity: 30; pitch: 0.0325; side: 0.026; bend: 0.75; room: 3

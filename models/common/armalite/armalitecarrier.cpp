@@ -19,7 +19,7 @@ Carrier::Limits ArmaliteCarrier::limits() const
 
 void ArmaliteCarrier::onMove()
 {
-    awayAngles = {game->rootDetail->flipped ? 0.0f : 180.0f, 0, 0}; // it lies with its left side up, to show the pins there
+    looseAngles = {game->rootDetail->flipped ? 0.0f : 180.0f, 0, 0}; // it lies with its left side up, to show the pins there
     Carrier::onMove();
     followHandle();
     if (!std::exchange(m_wasAssisted, assisted()) && m_wasAssisted) assist();
@@ -34,7 +34,7 @@ void ArmaliteCarrier::followHandle()
     if (isFitted() && isAtEnd(stroke) && handle->state() >= SlidingOut) startLeaving(0);
     if (m_stage != Leaving) return;
     putOnWay(handleHook->worldPosition(), firstWay());
-    setOut(share(firstWay()));
+    setOut(shareOn(firstWay()));
     if (isAt(firstWay()) && handle->state() < SlidingOut) enter(Closed);
 }
 
@@ -70,5 +70,5 @@ void ArmaliteCarrier::assist()
     constexpr float Push = 0.035f; // share of its stroke for each press
     if (back() >= 0.8f) return;
     m_jammedAt = std::max(0.0f, std::min(m_jammedAt, back() - Push));
-    setShare(std::max(0.0f, back() - Push), stroke);
+    setShareOn(stroke, std::max(0.0f, back() - Push));
 }

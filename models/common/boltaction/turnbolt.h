@@ -16,7 +16,7 @@ public:
     TurnBolt()
     {
         sprung = When(false);
-        awayAngles = {-90, 0, 0};
+        looseAngles = {-90, 0, 0};
         soundFront = "boltTurnDown";
         soundFallDown = "fallSteelHeavy";
     }

@@ -26,7 +26,7 @@ Magazine {
     }
     Lip { on: 1 }
     Lip { on: -1 }
-    stack: CartridgeStack {
+    stack: RoundStack {
         id: column
         position: lips
         follower: Piece {

@@ -1,7 +1,7 @@
-#include "cartridgestack.h"
+#include "roundstack.h"
 
 // The rounds of a drum magazine: two rows, one around the other. The outer row is fed first; then the inner row follows into the mouth.
-class DrumStack : public CartridgeStack {
+class DrumStack : public RoundStack {
     Q_OBJECT
     SCENE_REQUIRED(float, outer) // radius of the outer row; `inner`: of the inner one
     SCENE_REQUIRED(float, inner)
@@ -11,12 +11,12 @@ class DrumStack : public CartridgeStack {
 public:
     void onUpdate() override
     {
-        CartridgeStack::onUpdate();
+        RoundStack::onUpdate();
         guide->setLocalAngles(behind(outer, std::max(float(Mouth), float(outerRow()) + m_pressed)));
         pusher->setLocalAngles(behind(inner, std::max(float(Mouth), innerDepth(count))));
     }
 protected:
-    float columnPressed() const override { return CartridgeStack::columnPressed() / 3; }
+    float columnPressed() const override { return RoundStack::columnPressed() / 3; }
     Pose placeOf(int above) const override
     {
         return {above < outerRow() ? along(outer, float(above) + m_pressed) : along(inner, innerDepth(above)), {}};

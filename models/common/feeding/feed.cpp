@@ -173,13 +173,13 @@ void Feed::followBolt()
     const bool hasRisen = risesEarly ? isBehindLip : !isBehindLip;
     if (m_state == Empty && takesAlong && hasRisen && canFeed() && !isLaidIn()) toLips();
     if (m_state == Empty && isLaidIn() && hasBolt() && behindChamber(tray->worldPosition()) > m_boltAt) takeFromTray();
-    const bool isHeld = m_isFromTray ? hasBolt() : canTakeRound() && magazine->isHome();
+    const bool isHeld = m_isFromTray ? hasBolt() : canTakeRound() && magazine->isFitted();
     if (!isHeld) giveBack(); // it goes with the magazine that is taken out, and nowhere without a bolt
     if (m_state == Feeding && behindChamber(worldPosition()) < Reach) toChamber();
     // nothing holds the round in the chamber
     const bool isOpened = looseOwnerOf(bolt) == carrier || fallsOut(); // the bolt has left the weapon with it
     if (m_state == Chambered && !keepsRound() && (isAtEnd(chamberWay) || isOpened)) eject();
     if (!isBehindLip || !canTakeRound()) takesAlong = false;
-    stack->isTopTaken = m_state == Feeding && visible && !m_isFromTray && magazine->isHome();
-    stack->isUnderBolt = magazine->isHome() && canTakeRound() && !isBehindLip;
+    stack->isTopTaken = m_state == Feeding && visible && !m_isFromTray && magazine->isFitted();
+    stack->isUnderBolt = magazine->isFitted() && canTakeRound() && !isBehindLip;
 }

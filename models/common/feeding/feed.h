@@ -5,13 +5,13 @@
 #include "models/common/firing/bulletfired.h"
 #include "cases.h"
 #include "models/common/moving/carrier.h"
-#include "cartridgestack.h"
+#include "roundstack.h"
 
 class Feed : public Chamber {
     Q_OBJECT
     SCENE_NEIGHBOUR(Cases *, cases)
-    SCENE_NEIGHBOUR_IF_ANY(CartridgeStack *, stack) // the rounds of the magazine
-    SCENE_OPTION(CartridgeStack *, tray, nullptr)
+    SCENE_NEIGHBOUR_IF_ANY(RoundStack *, stack) // the rounds of the magazine
+    SCENE_OPTION(RoundStack *, tray, nullptr)
     SCENE_NEIGHBOUR(Detail *, magazine)
     SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_NEIGHBOUR_IF_ANY(Detail *, bolt) // default: the carrier
@@ -54,7 +54,7 @@ class Feed : public Chamber {
     void eject(); // throws it out
     void unload(); // there is none any more
     void giveBack(); // one that is not in the chamber yet returns to the magazine or the tray
-    bool canFeed() const { return magazine->isHome() && stack->count > 0 && !stack->isHeldBelow; }
+    bool canFeed() const { return magazine->isFitted() && stack->count > 0 && !stack->isHeldBelow; }
 
     bool isFired = false;
     bool takesAlong = false; // the bolt is behind a round, and takes it along when it closes

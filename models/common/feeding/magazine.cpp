@@ -14,16 +14,15 @@ protected:
     void onMove() override
     {
         const bool isHeld = held && magazine;
-        const auto pressed = [this] { return ownWay ? share() : turnedShare(1); };
         constexpr float Pressed = 0.95f; // releases once for each press, or a magazine that is put back would rattle
-        const bool wasPressed = pressed() > Pressed;
+        const bool wasPressed = share() > Pressed;
         ownWay ? slideToward(isHeld, isHeld ? 2 : 0.1f)
                : turnToward(isHeld ? awayAngles : homeAngles, inPass(isHeld ? 360 : 90, FullSpeed));
-        if (isHeld && !wasPressed && pressed() > Pressed && magazine->isHome() && letsGo())
+        if (isHeld && !wasPressed && share() > Pressed && magazine->isFitted() && letsGo())
             magazine->startLeaving(std::max(dropsBy, magazine->givesWay));
         constexpr float GoesOn = -0.05f; // units
         if (!drawsOut || !isHeld || magazine->isOff() || fingerMoved().z() > GoesOn) return;
-        if (magazine->isHome()) magazine->startLeaving();
+        if (magazine->isFitted()) magazine->startLeaving();
         handFingerTo(magazine);
     }
 };
@@ -52,7 +51,7 @@ void Magazine::prepare()
     ammoBox->show(canBeFilled());
     if (leftOut && game->isAttaching()) vanish();
     const auto *feed = scene->find<Feed>();
-    if (feed && isHome() && !feed->magazine->isHome()) feedWeapon(); // the last game ended with another magazine in the well
+    if (feed && isFitted() && !feed->magazine->isFitted()) feedWeapon(); // the last game ended with another magazine in the well
 }
 
 // The distance between magazine and box, in units; below 0 the magazine lies on the box.
@@ -89,7 +88,7 @@ void Magazine::lay()
 {
     TwoSeatPart::lay();
     if (fittedTo == game->rootDetail || !m_body) return;
-    setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(awayAngles) *
+    setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(looseAngles) *
                      QQuaternion::fromEulerAngles(homeAngles).conjugated());
     m_body->fallFromNode();
 }
@@ -105,7 +104,7 @@ void Magazine::feedWeapon()
     if (feedWay) feed->feedWay = feedWay;
 }
 
-void Magazine::onCheckState() { isHome() && fallsOut() ? fallOut() : TwoSeatPart::onCheckState(); }
+void Magazine::onCheckState() { isFitted() && fallsOut() ? fallOut() : TwoSeatPart::onCheckState(); }
 
 // The empty clip falls out, and is filled again a second later.
 void Magazine::fallOut()

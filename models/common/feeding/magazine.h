@@ -8,7 +8,7 @@
 
 class Magazine : public TwoSeatPart {
     Q_OBJECT
-    SCENE_NEIGHBOUR(CartridgeStack *, stack)
+    SCENE_NEIGHBOUR(RoundStack *, stack)
     SCENE_NEIGHBOUR(Prop *, ammoBox) // fills a magazine that is dropped on it, or that lies loose when the box is touched
     SCENE_OPTION(Node *, outlet, nullptr) // the clip falls out here, along the z axis of this node
     SCENE_WHEN(fallsOut, false)

@@ -2,7 +2,7 @@
 #include "magazine.h"
 
 // Rounds that the bolt, or the carrier alone, presses down, as it does the follower. How far: share of the carrier's way, rounds, share ...
-class PressedStack : public CartridgeStack {
+class PressedStack : public RoundStack {
     Q_OBJECT
     SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_REQUIRED(QList<qreal>, byBolt)
@@ -23,7 +23,7 @@ protected:
 private:
     float pressed(const QList<qreal> &byBolt, const QList<qreal> &byCarrier) const
     {
-        if (!feed->magazine->isHome() || !feed->takesRounds() || feed->carrier->state() == Carrier::Off) return 0;
+        if (!feed->magazine->isFitted() || !feed->takesRounds() || feed->carrier->state() == Carrier::Off) return 0;
         return Curve::of(feed->bolt->isOff() ? byCarrier : byBolt).at(feed->carrier->back());
     }
 };

@@ -62,7 +62,7 @@ void Round::onContactStay(const Contact &)
 }
 
 // Cases begin without angular drag, or they would hardly tumble. It then grows step by step.
-void Round::onPhysicsStep()
+void Round::onTick()
 {
     if (!body) return;
     const bool isAbove = worldPosition().y() > 0; // else it slides out from under the weapon without touching it
@@ -71,7 +71,7 @@ void Round::onPhysicsStep()
     if (left < StepsToLeave && m_leaves >= StepsToLeave && isAbove) body->meetWeapon();
     constexpr float Most = 15;
     body->angularDrag = std::min(Most, body->angularDrag + 0.02f); // the growing drag lets it settle again
-    constexpr int Wedged = 200, Never = -1000000; // physics steps, so many because in the slowest motion a case flies nearly that long
+    constexpr int Wedged = 200, Never = -1000000; // ticks, so many because in the slowest motion a case flies nearly that long
     const float speed = body->speedBefore().length();
     if (m_flies < Wedged || body->atRest() || speed < 0.05f || speed > 1) return;
     body = scene->physics.addBody(this, 0.02f, false, Body::Case); // does not touch the weapon, in which the case would tremble for ever

@@ -11,7 +11,7 @@ public:
     void setUp();
     void onContactEnter(const Contact &contact) override;
     void onContactStay(const Contact &) override;
-    void onPhysicsStep() override;
+    void onTick() override;
 
     void show(bool fired); // makes it visible without a body of its own, as in a magazine or on the bolt
     void lendTo(Node *part); // its shapes go to the part, so that fingers can touch them; those of a fired case stay here
@@ -25,7 +25,7 @@ public:
 private:
     GameController *game = nullptr;
     float m_hitSpeed = 0;
-    int m_flies = 0; // physics steps since it was thrown out
-    float m_leaves = 0; // the same count, slower in slow motion: physics steps at normal speed
+    int m_flies = 0; // ticks since it was thrown out
+    float m_leaves = 0; // the same count, slower in slow motion: ticks at normal speed
     static constexpr float StepsToLeave = 8;
 };

@@ -6,7 +6,7 @@ SCENE_TYPE(TopLoadedStack)
 
 void TopLoadedStack::takePlace()
 {
-    CartridgeStack::takePlace();
+    RoundStack::takePlace();
     pressedIn = 0;
     isHeldBelow = false;
     // not by reload(): parts that follow are not in their places yet
@@ -32,7 +32,7 @@ void TopLoadedStack::onTaken()
 
 void TopLoadedStack::onUpdate()
 {
-    CartridgeStack::onUpdate();
+    RoundStack::onUpdate();
     isRestocked = !std::exchange(m_didRestock, restocks()) && m_didRestock;
     m_isHeldDown = m_isHeldDown && open() && count == 0;
     if (letUp() && std::exchange(isHeldBelow, false) && count > 0) audio->play("latchLight");
@@ -49,12 +49,12 @@ void TopLoadedStack::fallOut()
     m_fallsIn = Interval;
     if (!stay) makeRoom();
     if (LooseRound *round = outlet ? LooseRound::nextOut(*scene) : nullptr) round->fall(outlet, 0.6f, top()->isFired);
-    CartridgeStack::removeOne();
+    RoundStack::removeOne();
 }
 
 void TopLoadedStack::removeOne()
 {
-    CartridgeStack::removeOne();
+    RoundStack::removeOne();
     isHeldBelow = letUp.isGiven();
 }
 

@@ -1,11 +1,11 @@
 // Rounds that go in from above through the open action, by clip or by hand. Touching the top one takes it out again. The follower of an
 // empty magazine can block the bolt until a finger presses it down: `FrontStop { at: 0.76; when: rounds.stops }`.
 #pragma once
-#include "cartridgestack.h"
+#include "roundstack.h"
 
 class LooseRound;
 
-class TopLoadedStack : public CartridgeStack {
+class TopLoadedStack : public RoundStack {
     Q_OBJECT
     SCENE_WHEN(open, true) // rounds can go in and out only while this holds: the bolt is out of the way
     SCENE_WHEN(kept, true) // the magazine is closed below; while this does not hold, its rounds fall out
@@ -24,7 +24,7 @@ class TopLoadedStack : public CartridgeStack {
     bool isPiece() const override { return false; }
     bool isLocked() const override
     {
-        return CartridgeStack::isLocked() || !open() || isUnderClip || isHeldBelow || (count == 0 && !stops()) || pressedIn > 0;
+        return RoundStack::isLocked() || !open() || isUnderClip || isHeldBelow || (count == 0 && !stops()) || pressedIn > 0;
     }
     void onPortrait() override {} // stays empty in icons: rounds in an open action would seem to hang in the air
     void takePlace() override;
@@ -46,9 +46,9 @@ class TopLoadedStack : public CartridgeStack {
 protected:
     float columnPressed() const override
     {
-        return isHeldBelow ? 1 : std::max(pressedIn, CartridgeStack::columnPressed() * (letUp.isGiven() ? 0.4f : 1));
+        return isHeldBelow ? 1 : std::max(pressedIn, RoundStack::columnPressed() * (letUp.isGiven() ? 0.4f : 1));
     }
-    float followerPressed() const override { return m_isHeldDown ? 1 : CartridgeStack::followerPressed(); }
+    float followerPressed() const override { return m_isHeldDown ? 1 : RoundStack::followerPressed(); }
 private:
     void fallOut();
     bool m_didRestock = false;

@@ -54,7 +54,7 @@ protected:
 private:
     bool isLifted() const
     {
-        return lifted() || (magazine && magazine->isHome() && magazine->stack->count == 0 && feed->state() != Feed::Feeding);
+        return lifted() || (magazine && magazine->isFitted() && magazine->stack->count == 0 && feed->state() != Feed::Feeding);
     }
     void press() { m_letsGo = m_letsGo || carrier->caught; }
     void raise(float to) { setShare(m_raised = to); }

@@ -51,7 +51,7 @@ void Carrier::takePlace()
 {
     SlidingPart::takePlace();
     setLocalAngles(homeAngles);
-    setShare(0, stroke);
+    setShareOn(stroke, 0);
     for (const QString &sound : {soundFront, soundCaught}) audio->setReady(sound, false); // it is there already, without a sound
     m_pace = 0; // the rate must not be corrected by the last shot of an earlier game
 }
@@ -60,7 +60,7 @@ void Carrier::begin()
 {
     thrownBack = caught = m_isArmed = m_jumps = false;
     SlidingPart::begin();
-    if (startsCocked && !game->isAttaching()) setShare(m_caughtAt, stroke);
+    if (startsCocked && !game->isAttaching()) setShareOn(stroke, m_caughtAt);
 }
 
 void Carrier::onTouchUp()
@@ -142,14 +142,14 @@ void Carrier::moveFitted()
     if (held) {
         thrownBack = m_jumps = false;
         followFinger(homeAngles, stroke);
-        next = drag.isNull() ? share(stroke) : is + shareDrawn(); // a toggle action's knobs rise, too
+        next = drag.isNull() ? shareOn(stroke) : is + shareDrawn(); // a toggle action's knobs rise, too
     } else {
         if (!followsFinger()) drawn = stroke->span() * (next - is); // also when a stop blocks the carrier
         if (localAngles() != homeAngles) setLocalAngles(homeAngles);
     }
     const float to = std::clamp(next, std::min(limits.front, limits.rear), limits.rear);
     if (limits.isPushed && std::abs(to - is) > 0.1f) glide(); // another part has pushed it far at once: shown as a smooth movement
-    setShare(to, stroke);
+    setShareOn(stroke, to);
 }
 
 void Carrier::onCheckState()

@@ -38,7 +38,7 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(bool, jumpsOff, false) // a shot throws it off the front while it can leave, or lifts its rear off the rails if it tilts
     SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins with an assembled weapon
     // 0 closed, or not fitted yet, .. 1 at the rear, or off
-    SCENE_TELLS(float, back, !stroke->end ? 0 : isFitted() ? share(stroke) : isOff() ? 1 : m_leavesAt)
+    SCENE_TELLS(float, back, !stroke->end ? 0 : isFitted() ? shareOn(stroke) : isOff() ? 1 : m_leavesAt)
     SCENE_VALUE(bool, thrownBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
     SCENE_VALUE(bool, caught, false) // the carrier rests on a sear or a catch
     SCENE_VALUE(bool, hitsBarrel, false) // the carrier has just closed against a loose barrel
@@ -73,7 +73,7 @@ protected:
     virtual Limits limits() const;
     virtual void onThrownBack() {}
 
-    bool isOverWay() override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke
+    bool isOverWay() override { return SlidingPart::isOverWay() || coversWay(stroke, homeAngles, homeAngles); } // or over its stroke
     Stretch::LetGo goesWhenLetGo() const override;
     float shareDrawnOn(int stage) override { return stage == 1 ? shareDrawn(m_outward) : SlidingPart::shareDrawnOn(stage); }
     void setUp() override;

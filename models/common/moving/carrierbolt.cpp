@@ -19,7 +19,7 @@ protected:
     // Only at the rear, and drawn out rather than forward.
     bool isDrawn() override { return SlidingPart::isDrawn() && (!runsFree() || (m_back > 0.7f && shareDrawnOn(1) > -shareDrawn(unlocks))); }
     void onHome() override { m_back = 1; }
-    bool isOverWay() override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
+    bool isOverWay() override { return SlidingPart::isOverWay() || (unlocks && coversWay(unlocks, homeAngles, homeAngles)); }
     void takePlace() override
     {
         SlidingPart::takePlace();
@@ -37,7 +37,7 @@ private:
         if (carrier->isFitted()) m_back = moved;
         else if (!runsFree()) m_back = 1;
         else if (held) m_back = std::clamp(m_back + shareDrawn(unlocks), 0.0f, 1.0f);
-        if (unlocks) setShare(m_back, unlocks);
+        if (unlocks) setShareOn(unlocks, m_back);
         else setOut(moved);
         if (!turns.isEmpty()) setLocalAngles(homeAngles + lockedAngle * Curve::of(turns).at(carrier->back()));
     }

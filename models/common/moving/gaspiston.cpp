@@ -29,7 +29,7 @@ protected:
         else if (isCarried) back = std::min(back, share); // once the carrier is out of the weapon, the piston slides home by itself
         else back = std::max(0.0f, back - inPass(1 / Returns));
         back = std::max(back, pressedBack());
-        setShare(back, stroke);
+        setShareOn(stroke, back);
     }
 private:
     float pressedBack() const

@@ -128,9 +128,9 @@ void SlidingPart::moveOnStretch()
 QVector3D SlidingPart::carriedAngles() const
 {
     const auto *holder = qobject_cast<const Detail *>(fittedTo);
-    if (!holder || holder == game->rootDetail || holder->isOff()) return awayAngles;
+    if (!holder || holder == game->rootDetail || holder->isOff()) return looseAngles;
     return (holder->localRotation().conjugated() * QQuaternion::fromEulerAngles(holder->homeAngles) *
-            QQuaternion::fromEulerAngles(awayAngles))
+            QQuaternion::fromEulerAngles(looseAngles))
         .toEulerAngles();
 }
 
@@ -299,11 +299,11 @@ void SlidingPart::startFitting()
 
 bool SlidingPart::isOverWay()
 {
-    return std::ranges::any_of(m_stretches, [this](const Stretch *on) { return isOver(on->way, on->turnsFrom, on->turnsTo); });
+    return std::ranges::any_of(m_stretches, [this](const Stretch *on) { return coversWay(on->way, on->turnsFrom, on->turnsTo); });
 }
 
 // Whether the part's middle covers the place where it would be at some point of this way, on which its angles can change.
-bool SlidingPart::isOver(const Way *way, QVector3D from, QVector3D to)
+bool SlidingPart::coversWay(const Way *way, QVector3D from, QVector3D to)
 {
     const QVector3D lies = worldPose() * middle() - worldPosition();
     for (const float share : {0.f, 0.25f, 0.5f, 0.75f, 1.f}) {

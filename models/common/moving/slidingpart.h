@@ -86,7 +86,6 @@ class SlidingPart : public DetailDetachable {
     void lay() override;
     void onTouchUp() override;
     using DetailDetachable::enter;
-    bool isFitted() const { return m_stage == On; } // in its place. There a bolt also runs
     const Way *firstWay() const { return m_stretches.front()->way; }
     Way *lastWay() const { return m_stretches.back()->way; } // at its outer end the part comes off
     float outBy() const { return m_out * firstWay()->span().length(); } // distance from home on the first stretch, in units
@@ -116,7 +115,7 @@ protected:
     // --- what they use for that ---
     bool followsFinger() const { return held || (drawnBy && drawnBy->held); } // its own, or that on what draws it
     QList<Stretch *> layRow(const QObject *owner, QVector3D at, QVector3D angles); // the owner's stretches, from this pose on outward
-    bool isOver(const Way *way, QVector3D from, QVector3D to);
+    bool coversWay(const Way *way, QVector3D from, QVector3D to);
     void setOut(float out) { m_out = out, updatePose(); } // moves the part along its current stretch without changing its state
     void updatePose();
     QList<Stretch *> m_stretches;

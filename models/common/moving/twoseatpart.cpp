@@ -57,6 +57,6 @@ void TwoSeatPart::changeSeat()
     m_stretches.swap(orInto->row);
     std::swap(fittedTo, orInto->fittedTo);
     std::swap(homeAngles, orInto->fittedAngles);
-    awayAngles = homeAngles;
+    looseAngles = homeAngles;
     if (held) hangOn(fittedTo);
 }

@@ -48,7 +48,7 @@ Magazine {
         line: [front + 0.12 + 0.22 * slope,-0.33, front + 0.12 + leaned - 0.07 * slope,bottom + 0.07] }
     Lip { on: 1 }
     Lip { on: -1 }
-    stack: CartridgeStack {
+    stack: RoundStack {
         id: column
         position: lips
         capacity: box.capacity; pitch: spacing; side: single ? 0 : Math.sqrt(0.0101 - spacing * spacing) / 2; lean: Math.atan(slope) * 57.3

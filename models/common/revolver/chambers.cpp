@@ -38,7 +38,7 @@ void ChamberRound::show(bool fired)
 
 const Way *ChamberRound::way() const { return m_chambers.way(chamber); }
 
-float ChamberRound::out() const { return share(way()); }
+float ChamberRound::out() const { return shareOn(way()); }
 
 bool ChamberRound::isFitted() const { return isIn() && isAt(way()); }
 
@@ -70,7 +70,7 @@ void ChamberRound::push(float to)
 {
     const float free = isFired ? 0.81f : 0.86f; // an empty case is shorter; a whole round tips out under its own weight
     if (!isIn() || to <= out()) return;
-    setShare(to, way());
+    setShareOn(way(), to);
     if (to > free) leave();
 }
 
@@ -103,7 +103,7 @@ void ChamberRound::onCheckState()
     if (!isFree(below) || drawnAlong(m_chambers.way(below)) >= 0) return;
     goInto(below, "soundBulletIn");
     setLocalAngles({});
-    setShare(0.99f, way());
+    setShareOn(way(), 0.99f);
 }
 
 // A round that is let go over a chamber goes right in.
@@ -314,7 +314,7 @@ void Chambers::onUpdate()
         if (reaches(star)) round->push(reached(star, i));
         if (reaches(rod) && isOpen(i) && standsBefore(rod, i)) // into an empty case it goes up to its base
             round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel);
-        if (round->isIn() && round->out() > room) round->setShare(std::max(0.0f, room), way(i));
+        if (round->isIn() && round->out() > room) round->setShareOn(way(i), std::max(0.0f, room));
     }
     for (ChamberRound *round : m_rounds) round->onUpdate();
     if (!std::exchange(m_rodStopped, rodStops()) && m_rodStopped && game->isFiring()) game->gui->tell(Texts::NoChamberAtGate);
@@ -322,9 +322,9 @@ void Chambers::onUpdate()
     if (m_passed != was && (m_passed || !renewsWhen.isGiven()) && game->isFiring()) renewCases();
 }
 
-void Chambers::onPhysicsStep()
+void Chambers::onTick()
 {
-    Detail::onPhysicsStep();
+    Detail::onTick();
     for (ChamberRound *round : m_rounds) round->setInReach(!round->isLocked());
     for (Node *each : m_bores) each->visible = parentNode()->shownAs == Solid;
 }

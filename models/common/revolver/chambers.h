@@ -27,7 +27,7 @@ public:
     void onTouchUp() override;
     bool isIn() const { return !isOff(); }
     bool isLive() const { return isIn() && !isFired; }
-    bool isFitted() const;
+    bool isFitted() const override; // all the way in
     float out() const;
     bool isFired = false;
     int chamber = 0; // its number, while the round is in one
@@ -81,7 +81,7 @@ class Chambers : public Chamber {
     void setUp() override;
     void begin() override;
     void onUpdate() override;
-    void onPhysicsStep() override;
+    void onTick() override;
     void strike() override;
     bool isOutOfRounds() const override { return std::ranges::none_of(m_rounds, &ChamberRound::isLive); }
     void fire(int chamber, BulletFired *bullet); // `bullet` is that of the chamber's own barrel, for weapons with several

@@ -363,7 +363,7 @@ ModelScene {
             angles: "0,90,0"; position: "-0.057,0,0"
             Spring { from: -0.315; to: -0.20; radius: 0.085; wire: 0.010; turns: 9 }
         }
-        stack: CartridgeStack { // all round the pan's middle, their noses inward
+        stack: RoundStack { // all round the pan's middle, their noses inward
             id: rounds
             position: "0.50,0,0.215" // base of the round over the mouth
             capacity: 47; pitch: 0; bend: 7.5; axis: "0,0,1"; about: "-0.557,0,0"; rotor: panCover

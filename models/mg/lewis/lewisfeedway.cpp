@@ -2,7 +2,7 @@
 
 // As the rod runs back, the arm lays the next round down before the bolt. When the pan is lifted off then, that one stays there,
 // and is fired before any other.
-class LewisFeedWay : public CartridgeStack { // its own position: the base of that round
+class LewisFeedWay : public RoundStack { // its own position: the base of that round
     Q_OBJECT
     SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_NEIGHBOUR(Carrier *, rod)
@@ -11,13 +11,13 @@ class LewisFeedWay : public CartridgeStack { // its own position: the base of th
     void onUpdate() override
     {
         constexpr float LaidDown = 0.84f; // share of the rod's way
-        const bool isPanOn = feed->magazine->isHome();
+        const bool isPanOn = feed->magazine->isFitted();
         if (std::exchange(m_wasPanOn, isPanOn) && !isPanOn && count == 0 && feed->stack->count > 0 && rod->isFitted() &&
             rod->back() > LaidDown) {
             feed->stack->removeOne();
             addOne();
         }
-        CartridgeStack::onUpdate();
+        RoundStack::onUpdate();
     }
 protected:
     bool isHidden() const override { return false; }

@@ -1,33 +1,33 @@
-#include "models/common/feeding/cartridgestack.h"
+#include "models/common/feeding/roundstack.h"
 
 // The rounds of a pan that no spring turns: an arm of the action moves them on by one place for each shot, and an empty pan, too.
-class LewisPan : public CartridgeStack {
+class LewisPan : public RoundStack {
     Q_OBJECT
     SCENE_SHARE(advanced, false) // how far the arm has moved them to the next place, 0 .. 1. On its way back it slides over the next rib
 public:
     void takePlace() override
     {
-        CartridgeStack::takePlace();
+        RoundStack::takePlace();
         m_toGo = 0;
     }
     void onUpdate() override
     {
-        const bool isOnArm = m_magazine->isHome();
+        const bool isOnArm = m_magazine->isFitted();
         if (isOnArm && count == 0 && m_pressed < 0.01f && advanced.value() < 0.01f) { // the arm takes hold of an empty pan's next rib
             ++m_turnedEmpty;
             m_pressed = m_toGo = 1;
         }
-        m_toGo = isOnArm ? std::min(m_toGo, 1 - advanced.value()) : CartridgeStack::columnPressed();
-        CartridgeStack::onUpdate();
+        m_toGo = isOnArm ? std::min(m_toGo, 1 - advanced.value()) : RoundStack::columnPressed();
+        RoundStack::onUpdate();
     }
     void removeOne() override
     {
-        CartridgeStack::removeOne();
+        RoundStack::removeOne();
         m_toGo = 1;
     }
 protected:
     float columnPressed() const override { return m_toGo; }
-    float turned() const override { return CartridgeStack::turned() - float(m_turnedEmpty); }
+    float turned() const override { return RoundStack::turned() - float(m_turnedEmpty); }
 private:
     float m_toGo = 0; // to the next place
     int m_turnedEmpty = 0; // by so many places without rounds

@@ -282,7 +282,7 @@ ModelScene {
         locked: !cover.Open
         position: "0.63,0,0.065"; slidesTo: "0.63,0,0.24"
         way: Way { from: "0.05,0,0.14"; to: "0.63,0,0.135"; then: "0.63,0,0.065" }
-        CartridgeStack { id: waitingRound; position: "0.63,0,0.065"; capacity: 1; pitch: 0.07 }
+        RoundStack { id: waitingRound; position: "0.63,0,0.065"; capacity: 1; pitch: 0.07 }
         Node { id: drawnRound; position: "0.05,0,0.14"; Cartridge {} }
         TouchBox { position: "0.45,0,0.10"; size: "0.36,0.10,0.10" }
     }

@@ -6,8 +6,8 @@
 class PkmInserter : public DetailFixed {
     Q_OBJECT
     SCENE_NEIGHBOUR(Feed *, feed)
-    SCENE_REQUIRED(CartridgeStack *, belt)
-    SCENE_NEIGHBOUR(CartridgeStack *, waiting) // room for one, where it waits for the bolt
+    SCENE_REQUIRED(RoundStack *, belt)
+    SCENE_NEIGHBOUR(RoundStack *, waiting) // room for one, where it waits for the bolt
     SCENE_NEIGHBOUR(Node *, drawnRound) // the one on its way
     SCENE_REQUIRED(Way *, way) // of its base: in the link .. out of it .. before the bolt
     SCENE_NEIGHBOUR(Node *, outlet) // its z axis is the way on which a round leaves that a finger takes out

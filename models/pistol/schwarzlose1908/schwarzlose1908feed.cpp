@@ -29,7 +29,7 @@ public:
             setLocalAngles({});
         }
         if (extractor) extractor->turnToward(extractor->homeAngles, inPass(600));
-        stack->isTopTaken = m_state == Feeding && magazine->isHome();
+        stack->isTopTaken = m_state == Feeding && magazine->isFitted();
     }
     void toLips() override
     {
@@ -42,7 +42,7 @@ private:
     {
         share = m_up = m_up > 0.5f ? std::max(m_up, share) : share;
         const bool isOnRamp = share > 0.5f;
-        setShare(isOnRamp ? share * 2 - 1 : share * 2, isOnRamp ? feedWay->next : feedWay);
+        setShareOn(isOnRamp ? feedWay->next : feedWay, isOnRamp ? share * 2 - 1 : share * 2);
         setLocalAngles(rampAngle * (1 - std::abs(share * 2 - 1)));
     }
     float m_up = 0; // share of its way from the lips to the breech

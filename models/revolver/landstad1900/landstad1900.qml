@@ -151,7 +151,7 @@ ModelScene {
         Pressed { position: "0,0.085,0"; material: "wood"; checkered: true; y: 0.025; round: 0.03; out: 0.003
             outline: [0.922,-0.422, 0.952,-0.510, 1.039,-0.758, 1.084,-1.002, 1.084,-1.003, 0.757,-1.036, 0.751,-1.021, 0.679,-0.792, 0.615,-0.555,
                 0.609,-0.477] }
-        stack: CartridgeStack {
+        stack: RoundStack {
             id: stack
             position: "0.86,0,-0.30"
             capacity: 6; pitch: 0.105; lean: 16; room: 1

@@ -99,7 +99,7 @@ ModelScene {
         Strip { width: 0.088; thickness: 0.007; round: 0.02; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }
         Extrusion { width: 0.006; middle: 0.042; bothSides: true; bevel: 0.001; round: 0.02
             outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
-        stack: CartridgeStack {
+        stack: RoundStack {
             id: rounds
             position: "0.705,0,-0.058" // base of the top round
             capacity: 6; pitch: 0.046; side: 0.011; room: 1

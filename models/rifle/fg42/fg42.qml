@@ -143,7 +143,7 @@ ModelScene {
             hole: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] }
         Block { width: 0.60; middle: 0.560; bevel: 0.009; round: 0.012; corners: [0.090,0.050, 0.140,0.078]; count: 3; step: "0.10,0,0" } // ribs
         Block { width: 0.60; middle: 0.560; bevel: 0.009; round: 0.012; corners: [0.090,-0.078, 0.140,-0.050]; count: 3; step: "0.10,0,0" }
-        stack: CartridgeStack {
+        stack: RoundStack {
             id: rounds
             position: "0.425,0.078,0"; angles: "90,0,0" // base of the top round
             capacity: 20; pitch: 0.036; side: 0.026; room: 1.5

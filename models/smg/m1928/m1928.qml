@@ -186,7 +186,7 @@ ModelScene {
         Pressed { y: 0.065; bothSides: true; line: [-0.545,-0.42]; width: 0.022; out: -0.01; soft: 0.004; material: "engraved"; count: 5; step: "0,0,-0.082" }
         Block { width: 0.04; bevel: 0.006; corners: [-0.415,-0.805, -0.394,-0.14] } // the rib on which it slides
         Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.59,-0.115, -0.575,-0.07, -0.415,-0.07, -0.41,-0.115] }
-        stack: CartridgeStack {
+        stack: RoundStack {
             id: rounds
             position: "-0.42,0,-0.085"
             capacity: 20; pitch: 0.034; side: 0.0250; room: 1

@@ -162,7 +162,7 @@ ModelScene {
             Block { width: 0.222; bevel: 0.002; corners: [-0.69,0.216, 0.71,0.227] }
         }
         Sheet { from: -0.70; to: 0.72; thickness: 0.004; bothSides: true; round: 0; path: [0.094,0.130, 0.112,0.214] }
-        stack: CartridgeStack {
+        stack: RoundStack {
             id: rounds
             position: "0.56,-0.10,0.165"; angles: "0,90,270" // the base of the last one in line: they point to the left
             capacity: 50; pitch: 0.0238; side: 0.019; room: 2; coils: 26

@@ -77,7 +77,7 @@ KalashnikovAction {
             material: "polymer"; from: 0.28; to: -0.98; radius: 0.05
             Block { width: 0.20; bevel: 0.003; corners: [0.20,-0.37, 0.212,-0.285]; count: 9; step: "-0.14,0,0" }
         }
-        stack: CartridgeStack { // from the mouth down into the tube, and along that on the screw's thread to the front
+        stack: RoundStack { // from the mouth down into the tube, and along that on the screw's thread to the front
             id: rounds
             position: "0.17,0,-0.06" // base of the top round, under the bolt's path
             capacity: 64; pitch: 0.05; straight: 2.4; bend: 36; axis: "1,0,0"; about: "0,0,-0.105"; climb: "-0.014,0,0"; rotor: screw

@@ -174,7 +174,7 @@ ModelScene {
         property real ends: -0.618 // z of its lower end
         property alias capacity: column.capacity
         readonly property real leans: -0.15 * (ends + 0.09)
-        readonly property CartridgeStack rounds: column // for the feed, which may only follow what tells of its changes
+        readonly property RoundStack rounds: column // for the feed, which may only follow what tells of its changes
         fittedAt: "0.16,0,-0.35"
         Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"; pushedOut: clip.elsewhere && stockLock.pressed
@@ -184,7 +184,7 @@ ModelScene {
             outline: [-0.022 + clip.leans,clip.ends - 0.042, -0.028 + clip.leans,clip.ends + 0.01, 0.235 + clip.leans,clip.ends + 0.01,
                 0.23 + clip.leans,clip.ends - 0.035] }
         Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; outline: [0.02,-0.095, 0.035,-0.055, 0.175,-0.055, 0.195,-0.095] }
-        stack: CartridgeStack {
+        stack: RoundStack {
             id: column
             position: "0.17,0,-0.075"
             capacity: 20; pitch: 0.025; side: 0.021; lean: 8; room: 1

@@ -78,7 +78,7 @@ ModelScene {
         Pin { x: -0.582; z: 0; bevel: 0.006; radius: 0.0155; from: 1.25; to: 1.2660 }
         Pressed { angles: "90,0,0"; y: 0.061; line: [-0.617,-0.45, -0.617,-1.18]; width: 0.034; out: 0.006; soft: 0.010; count: 2; step: "0.07,0,0" } // ribs
         Pressed { angles: "270,0,0"; y: 0.061; line: [-0.617,0.45, -0.617,1.18]; width: 0.034; out: 0.006; soft: 0.010; count: 2; step: "0.07,0,0" }
-        stack: CartridgeStack {
+        stack: RoundStack {
             id: rounds
             position: "-0.505,0.055,0"; angles: "90,0,0" // base of the top round
             capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5

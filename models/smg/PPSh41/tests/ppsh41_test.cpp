@@ -96,7 +96,7 @@ TEST_F(PPSh41, IsLockedByAClick)
 TEST_F(PPSh41, KeepsItsRoundsApartInTheDrum)
 {
     start(GameModes::detaching);
-    CartridgeStack *rounds = magazine->stack;
+    RoundStack *rounds = magazine->stack;
     game->nextTransparentLevel();
     rounds->reload(rounds->capacity);
     for (int left = rounds->capacity; left > 0; --left) {

@@ -1,10 +1,9 @@
-#include "rules.h"
+#include "steps.h"
 #include "engine/report.h"
 
 SCENE_TYPE(Step)
 SCENE_TYPE(TakeApart)
 SCENE_TYPE(PutTogether)
-SCENE_TYPE(SeeThrough)
 
 QList<PartState> Step::read(const When &when, PartState::Kind kind) const
 {

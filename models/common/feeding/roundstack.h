@@ -15,7 +15,7 @@ private:
     std::vector<float> m_lengths; // the path's length up to each point
 };
 
-class CartridgeStack : public Detail { // its position is that of the top round's base
+class RoundStack : public Detail { // its position is that of the top round's base
     Q_OBJECT
     SCENE_VALUE(int, count, 0)
     SCENE_OPTION(QQmlComponent *, round, nullptr) // default: the GameController's round
@@ -38,7 +38,7 @@ class CartridgeStack : public Detail { // its position is that of the top round'
     SCENE_OPTION(int, coils, 8)
     SCENE_OPTION(float, room, 3) // space for the spring below the last round of a full magazine, in rounds
 public:
-    CartridgeStack() { touchable = false; }
+    RoundStack() { touchable = false; }
     bool isPiece() const override { return true; }
     bool isUpdatedLast() const override { return isPiece(); } // it is updated after its magazine has moved
     void setUp() override;
@@ -59,7 +59,7 @@ public:
 protected:
     virtual bool isHidden() const // by the magazine, but for the rounds at the lips
     {
-        return m_magazine->shownAs == Solid && !m_isClear && !(openBelow && !m_magazine->isHome()) && (!rotor || rotor->shownAs == Solid);
+        return m_magazine->shownAs == Solid && !m_isClear && !(openBelow && !m_magazine->isFitted()) && (!rotor || rotor->shownAs == Solid);
     }
     virtual bool isInSight(int above) const { return above < 3; } // a covered round with so many others above it is seen between the lips
     virtual float columnPressed() const { return isUnderBolt && !isTopTaken; } // how far the bolt presses the column down, in rounds

@@ -1,7 +1,7 @@
-#include "cartridgestack.h"
+#include "roundstack.h"
 #include "engine/shape.h"
 
-SCENE_TYPE(CartridgeStack)
+SCENE_TYPE(RoundStack)
 
 RoundsPath::RoundsPath(const QList<qreal> &numbers) : m_points(rounded(toOutline(numbers), 0.08f, Open, true)), m_lengths{0}
 {
@@ -17,7 +17,7 @@ Pose RoundsPath::at(float along) const
     return {{0, place.x(), place.y()}, QQuaternion::fromEulerAngles(qRadiansToDegrees(std::atan2(ahead.y(), ahead.x())), 0, 0)};
 }
 
-void CartridgeStack::setUp()
+void RoundStack::setUp()
 {
     Detail::setUp();
     m_magazine = qobject_cast<Detail *>(parent());
@@ -28,14 +28,14 @@ void CartridgeStack::setUp()
     if (!path.isEmpty()) m_path = RoundsPath(path);
 }
 
-void CartridgeStack::takePlace()
+void RoundStack::takePlace()
 {
     m_pressed = 0;
     for (Round *round : m_rounds) round->show(false);
 }
 
 // A bent column is an arc, possibly below a straight part: each round is the one above it, turned about the centre of the arc.
-Pose CartridgeStack::place(float depth, float side) const
+Pose RoundStack::place(float depth, float side) const
 {
     constexpr float Degree = float(M_PI) / 180;
     if (!path.isEmpty()) return m_path.at(depth * pitch);
@@ -46,13 +46,13 @@ Pose CartridgeStack::place(float depth, float side) const
     return {rotation.rotatedVector(QVector3D(0, side, 0) - middle) + middle + climb * bent - QVector3D(0, 0, above * pitch), rotation};
 }
 
-void CartridgeStack::put(Node *node, const Pose &pose)
+void RoundStack::put(Node *node, const Pose &pose)
 {
     node->setLocalPosition(pose.position);
     node->setLocalRotation(pose.rotation);
 }
 
-void CartridgeStack::layOut()
+void RoundStack::layOut()
 {
     const bool isInside = isHidden();
     for (int above = 0; above < int(m_rounds.size()); ++above) {
@@ -79,25 +79,25 @@ void CartridgeStack::layOut()
     }
 }
 
-void CartridgeStack::onUpdate()
+void RoundStack::onUpdate()
 {
     m_pressed += (columnPressed() - m_pressed) * std::min(1.0f, inPass(40));
     layOut();
 }
 
-void CartridgeStack::reload(int rounds)
+void RoundStack::reload(int rounds)
 {
     count = std::clamp(rounds, 0, capacity);
     layOut();
 }
 
-void CartridgeStack::addOne()
+void RoundStack::addOne()
 {
     m_pressed = 0;
     reload(count + 1);
 }
 
-void CartridgeStack::removeOne()
+void RoundStack::removeOne()
 {
     m_pressed = 1; // the other rounds begin one place lower, and then rise
     reload(count - 1);
