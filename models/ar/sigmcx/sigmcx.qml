@@ -159,7 +159,7 @@ ModelScene {
         FrontStop { at: 0.94; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.held }
         RearStop { on: handle.pulls; when: handle.held && !lower.On }
-        fittedAt: "0.955,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
+        fittedAt: "0.955,0,0"; Stretch { to: "1.8,0,0.02"; turnsTo: "0,6,0" }
         freeWhen: !lower.On && !lower.held
         fitsWhen: carrierCover.On && !recoil.Between
         handleHook: handle.pulls
@@ -238,14 +238,14 @@ ModelScene {
 
     GasPlug {
         id: gasKey; x: -1.38; z: 0.088
-        tableAt: "3.15,0,0.65"; seatRadius: 0.25
+        tableAt: "3.4,0,0.65"; seatRadius: 0.25
         leavesWhen: handguard.Off; fitsWhen: handguard.Off && (!piston.Sliding || piston.out < 0.235)
         pushedHome: handguard.Sliding
         blownOffWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off // half drawn, the gas blows it out
     }
     StrokePiston {
         id: piston; z: 0.088; head: -1.265; rear: 0.085; collar: -0.43
-        tableAt: "2.7,0,0.65"; seatRadius: 0.3
+        tableAt: "2.95,0,0.65"; seatRadius: 0.3
         Stretch { to: "-2.65,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && gasKey.Off
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
