@@ -164,12 +164,13 @@ ModelScene {
     GasTubeLock { id: gasTubeLock; locked: !gasTube.On }
     StrokeRod {
         id: piston
-        tableAt: "0.6,-0.08,1.55"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.1
+        tableAt: "1.0,-0.08,1.55"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.1
         x: -1.26; axis: 0.155; travel: 0.1; pushes: 0.12; taken: [-1.13, -0.37]
         profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0]
         Stretch { name: "Drawn"; to: "-1.16,0,0.155"; drag: "0.07,0,0.07" } // out of the gas block, against its spring: lifted, it comes back, too
         Stretch { name: "Lifted"; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; letGo: Stretch.Off; time: 0.1 } // over it
-        Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Off } // and forward out of the sight's base
+        Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Off } // forward out of the sight's base,
+        Stretch { name: "Clear"; to: "-1.65,0,0.75"; letGo: Stretch.Off } // and clear of the rifle
         leavesWhen: gasTube.Off && regulator.Apart && !carrier.thrownBack; fitsWhen: gasTube.Off
         givesWay: 0.55
         // rests against the rear sight's block, while the piston runs back

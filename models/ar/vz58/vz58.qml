@@ -165,7 +165,8 @@ ModelScene {
         profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0]
         Stretch { name: "Drawn"; to: "-0.87,0,0.13"; drag: "0.07,0,0.07" } // out of the gas block, against its spring: a finger may draw it back or up
         Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; letGo: Stretch.Off; time: 0.1 } // over it
-        Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Off } // and forward out of the sight's base
+        Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Off } // forward out of the sight's base,
+        Stretch { name: "Clear"; to: "-1.34,0,0.70"; letGo: Stretch.Off } // and clear of the rifle
         leavesWhen: gasTube.Off && !carrier.thrownBack; fitsWhen: gasTube.Off
         givesWay: 0.55
         Coil { by: piston.back; from: -0.1; to: -0.35; pressedTo: -0.19; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14 }
