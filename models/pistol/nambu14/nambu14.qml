@@ -128,8 +128,7 @@ ModelScene {
         handsTo: bolt; handsWhen: barrel.On && !(triggerGuard.Off && slideCap.Off && !magazine.On) // drawn back, it unlocks the bolt
         fitsWhen: bolt.On && slideLock.On && magazine.Off && triggerGuard.Off
         sounds: "latchHeavy"
-        Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.093, -0.02,0.093,
-                -0.02,0.043] }
+        Lathe { profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.093, -0.02,0.093, -0.02,0.043] }
         Extrusion { material: "nitrided"; width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
         Extrusion { material: "nitrided"; width: 0.028; bevel: 0.006; outline: [-1.13,0.075, -1.09,0.148, -1.065,0.148, -1.045,0.075] } // front sight
         Node {

@@ -2,7 +2,6 @@ import Armourer
 
 // 180 mm long, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.03. The grip leans back by 0.31 for each unit down.
-// Its frame is olive, as soldiers have it: by that it is known.
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     PistolFrame {

@@ -148,10 +148,8 @@ ModelScene {
         ProofMark { x: -0.33; z: -0.010; y: -0.1005; tall: 0.045 }
         ProofMark { x: 0.14; z: -0.045; y: -0.1005; tall: 0.045 }
         // sights
-        Extrusion { material: "nitrided"; width: 0.02; bevel: 0.0015; round: 0.02
-            outline: [-0.785,0.088, -0.775,0.098, -0.762,0.106, -0.748,0.111, -0.734,0.113, -0.722,0.112, -0.712,0.108, -0.704,0.100, -0.700,0.088] }
-        Extrusion { material: "nitrided"; width: 0.09; bevel: 0.006; round: 0.008
-            outline: [0.375,0.088, 0.385,0.100, 0.402,0.110, 0.422,0.115, 0.452,0.115, 0.457,0.088] }
+        Extrusion { material: "nitrided"; width: 0.02; bevel: 0.0015; round: 0.02; outline: [-0.785,0.088, -0.76,0.11, -0.732,0.115, -0.71,0.11, -0.70,0.088] }
+        Extrusion { material: "nitrided"; width: 0.09; bevel: 0.006; round: 0.008; outline: [0.375,0.088, 0.390,0.104, 0.422,0.115, 0.452,0.115, 0.457,0.088] }
         // looks out above the hammer while a round is in the chamber
         DrivenRod { id: chamberPin; by: feed.Chambered; at: "0.5,0,0.055"; goes: "0.035,0,0"; profile: [0.02,0, 0.02,0.008, 0.525,0.008, 0.533,0.004, 0.533,0] }
         Node { id: springSeat; position: "-0.80,0,0" }

@@ -237,8 +237,7 @@ ModelScene {
         Lathe { profile: [-3.47,0.043, -3.47,0.060, -3.38,0.060, -3.38,0.043] }
         Lathe { profile: [-3.06,0.046, -3.06,0.062, -2.95,0.062, -2.95,0.046] }
         Block { width: 0.045; bevel: 0.008; round: 0.01; corners: [-3.47,-0.07, -2.95,-0.04] }
-        Block { width: 0.055; bevel: 0.006; round: 0.01; corners: [-3.47,0.045, -3.38,0.085] }
-        EaredSight { x: -3.425; low: 0.075; foot: 0.085; top: 0.158; wide: 0.028; half: 0.036 }
+        EaredSight { x: -3.425; low: 0.045; foot: 0.085; top: 0.158; wide: 0.028; half: 0.036 }
         Extrusion { width: 0.045; bevel: 0.006; round: 0.010; outline: [-3.44,-0.172, -3.44,-0.125, -3.30,-0.125, -3.33,-0.172] } // bayonet lug
         Extrusion { width: 0.050; bevel: 0.004; round: 0.016; outline: [-3.035,-0.120, -3.028,-0.160, -2.985,-0.160, -2.965,-0.120] }
         // stacking swivel

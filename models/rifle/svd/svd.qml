@@ -168,11 +168,10 @@ ModelScene {
     }
 
     component GuardHalf: SlidingPart {
-        id: half
         property real side: 1
         fittedAt: "-1.40,0,0.0"; mass: 0.1
-        Stretch { name: "Tilted"; to: Qt.vector3d(-1.43, 0, 0.06 * half.side) } // forward out of the receiver's edge
-        Stretch { to: Qt.vector3d(-1.43, 0, 0.25 * half.side) }
+        Stretch { name: "Tilted"; to: Qt.vector3d(-1.43, 0, 0.06 * side) } // forward out of the receiver's edge
+        Stretch { to: Qt.vector3d(-1.43, 0, 0.25 * side) }
         freeWhen: ring.Out
         sounds: "metal"; soundFallDown: "fallWood"
         Extrusion { material: "birch"; width: 0.082; middle: 0.062 * side; bevel: 0.026; round: 0.03

@@ -62,9 +62,8 @@ ModelScene {
         Marking { text: "61-084213"; x: 0.585; z: -0.016; y: 0.1155; height: 0.015 }
         Marking { material: "white"; text: "4.6mm x 30"; x: 0.12; z: 0.100; y: 0.118; height: 0.022 }
         Node {
-            id: barrel
-            Lathe { material: "anodised"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05,
-                    -1.03,0.042, -1.03,0.016] }
+            id: barrel; material: "anodised"
+            Lathe { profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }
             Block { material: "engraved"; width: 0.102; bevel: 0.002; round: 0.006; corners: [-1.0,-0.008, -0.94,0.008] }
             Block { material: "blued"; width: 0.07; bevel: 0.01; round: 0.02; corners: [-0.84,-0.03, -0.66,0.135] } // gas block
         }
@@ -137,8 +136,7 @@ ModelScene {
         }
         Pressed { y: 0.063; bothSides: true; line: [-0.640,-0.235, -0.560,-0.235]; width: 0.020; out: -0.008; soft: 0.007; count: 7; step: "0.001,0,-0.031" }
         // its latch, pressed in by the hand that folds it
-        DrivenPin { id: gripLock; by: gripFront.held; at: "-0.60,0.068,-0.175"; goes: "0,-0.016,0"; material: "anodised"; bevel: 0.003; from: 0.05
-            to: 0.072 }
+        DrivenPin { id: gripLock; by: gripFront.held; at: "-0.60,0.068,-0.175"; goes: "0,-0.016,0"; material: "anodised"; from: 0.05; to: 0.072 }
     }
 
     BoxMagazine {
