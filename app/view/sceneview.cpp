@@ -351,7 +351,7 @@ void SceneView::addParts(Picture &picture) const
         const ShapeGroup &group = m_groups[i];
         if (!group.node->isShown()) continue;
         const QMatrix4x4 place = placeOf(group);
-        if (place(1, 3) <= Scene::TableHeight - 1) continue; // parts that are not in use are kept under the table
+        if (place(1, 3) <= Scene::TableHeight - 1) continue; // the lesson's fingertip waits under the table
         const Node *owner = group.node;
         while (qobject_cast<const Shape *>(owner)) owner = owner->parentNode(); // a shape may be on another shape
         // springs stay solid: their wire hides little, and see-through levels are there to show them
