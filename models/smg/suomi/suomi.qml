@@ -68,7 +68,7 @@ ModelScene {
         tableAt: "1.1,0,0.75"; mass: 0.15
         fittedAt: "0.55,0,0"; looseAngles: "70,0,0"; seatRadius: 0.5
         Stretch { name: "Turned"; to: "0.56,0,0"; turnsTo: "70,0,0"; byItself: true; time: 0.4 }
-        Stretch { name: "OnTube"; to: "1.05,0,0"; letGo: Stretch.Outward } // the spring pushes it off
+        Stretch { name: "OnTube"; to: "1.5,0,0"; letGo: Stretch.Outward } // the spring pushes it off
         locked: bolt.thrownBack; fitsWhen: bolt.On && !bolt.thrownBack
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { flutes: 20; depth: 0.004; profile: [0.50,0.106, 0.50,0.122, 0.62,0.122, 0.65,0.105, 0.66,0.06, 0.66,0] }
@@ -114,7 +114,7 @@ ModelScene {
         tableAt: "-0.7,0,1.05"; mass: 0.5
         fittedAt: "-1.3,0,0"; looseAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true }
-        Stretch { to: "-2.6,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.9,0,0"; letGo: Stretch.Off; stays: jacket.out < 0.3 }
         leavesWhen: barrelLock.Open; fitsWhen: (barrel.On || barrel.Sliding) && barrelLock.Open; closesWhen: barrelLock.Open
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         SlottedJacket { oval: [1]; widths: [0.2]; top: [-2.215,0.1, -0.77,0.1]; bottom: [-2.215,-0.1, -0.77,-0.1]; slot: -2.125; length: 0.17; wide: 0.048
