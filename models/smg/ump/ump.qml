@@ -132,7 +132,7 @@ ModelScene {
         Node { id: smoke; Extrusion { width: 0.01; outline: [-0.44,-0.38, -0.41,-1.02, -0.244,-1.02, -0.274,-0.38] } }
     }
 
-    LoosePin { id: pin; x: 0.64; z: -0.15; half: 0.108; tableAt: "-0.75,0,-0.62"; fitsWhen: lower.On } // its one pin
+    LoosePin { id: pin; x: 0.64; z: -0.15; half: 0.108; tableAt: "1.0,0,-0.7"; fitsWhen: lower.On } // its one pin
     SlidingPart { // trigger group and grip: the rear swings down, then it comes off its hinge
         id: lower; material: "polymer"
         tableAt: "-0.6,0,-0.75"; tableAngles: "0,40,0"; mass: 0.35
@@ -214,7 +214,7 @@ ModelScene {
         rate: 600; sprung: recoil.On
         FrontStop { at: 0.13; when: slideStop.Up && lower.On }
         FrontStop { on: hook; when: charger.held || notch.Notched }
-        fittedAt: "0.18,0,0"; Stretch { to: "1.45,0,0" }
+        fittedAt: "0.18,0,0"; Stretch { to: "1.45,0,0"; letGo: Stretch.Off; stays: bolt.out < 0.4 }
         freeWhen: !lower.On && recoil.Off && stock.Open
         Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
         Block { bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
@@ -225,7 +225,7 @@ ModelScene {
     SpringPart { // spring, rod and rear plate
         id: recoil
         tableAt: "0.1,0,0.85"; mass: 0.08
-        fittedAt: "0.70,0,0.06"; drawnTo: "1.35,0,0.06"
+        fittedAt: "0.70,0,0.06"; drawnTo: "1.42,0,0.06"; letGo: Stretch.Off
         leavesWhen: !lower.On && stock.Open; fitsWhen: bolt.On && stock.Open && !lower.On
         pushedHome: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it
         Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }
