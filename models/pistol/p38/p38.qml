@@ -98,10 +98,10 @@ ModelScene {
         Toggle { // turned down, it lets the slide off
             id: takedownLever
             locked: slide.held; apart: "Open"
-            position: "-0.58,0,-0.16"
+            position: "-0.58,0,-0.16"; homeAngles: "0,0,0"; awayAngles: "0,85,0"; drag: "-0.08,0,-0.18"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 40; when: !slide.Between }
-            Notch { name: "Open"; at: 125 }
+            Notch { name: "Closed"; at: 0; when: !slide.Between }
+            Notch { name: "Open"; at: 1 }
             Pin { x: -0.58; z: -0.16; profile: [-0.135,0, -0.135,0.03, 0.128,0.03, 0.158,0.028, 0.158,0] }
             ForgedLever {
                 wall: 0.124; stands: [0.028, 0.029, 0.025, 0.025, 0.033, 0.035]; groove: [-0.474,-0.181, -0.474,-0.139]; grooves: 5; spacing: 0.0130

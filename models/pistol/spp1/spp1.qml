@@ -146,7 +146,8 @@ ModelScene {
         tableAt: "2.5,-0.05,1.4"; mass: 0.1
         fittedAt: "0.0,0,0"; seatRadius: 0.2; givesWay: 0.09
         // the ejector pushes it out as they open, and their frame presses it home as they close
-        Stretch { to: "1.46,0,0"; stays: wide || barrel.out > 0.5 }
+        Stretch { to: "0.8,0,0"; stays: wide || barrel.out > 0.5 }
+        Stretch { to: "1.75,0,0"; letGo: Stretch.Off }
         leavesWhen: opened; fitsWhen: opened && rounds.Empty
         pushedOut: barrel.Open && barrel.out > 0.8
         soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"
