@@ -54,7 +54,7 @@ ModelScene {
                 top: [0.108,-0.096, 0.118,-0.068, 0.142,-0.051, 0.172,-0.050, 0.208,-0.073, 0.305,-0.068, 0.398,-0.056]
                 bottom: [0.108,-0.104, 0.118,-0.132, 0.142,-0.149, 0.172,-0.150, 0.208,-0.125, 0.305,-0.113, 0.398,-0.121]
             }
-            TouchBox { position: "0.28,0,-0.09"; size: "0.26,0.34,0.14" } // also through the walls: it may lie on this side
+            TouchBox { position: "0.28,0,-0.10"; size: "0.26,0.34,0.10" } // also through the walls: it may lie on this side
         }
         DrivenStrip { // a leaf on its hub
             id: safetySpring; by: safety.turned; led: [0,0, 1,0.5, 2,1]; at: "-0.02,0.09,-0.20"; swings: [20,27]
