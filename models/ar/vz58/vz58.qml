@@ -195,7 +195,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "steel"
-        locked: cover.Turning || cover.Sliding
+        locked: cover.Between
         tableAt: "-0.9,-0.03,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.02,0,0.14"; to: "0.53,0,0.14"; seatRadius: 0.3 }
         rate: 800; driven: piston.On; sprung: cover.On
@@ -273,7 +273,8 @@ ModelScene {
         tableAt: "-1.1,-0.06,0.75"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "0.42,0,0.10"
         Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Off; time: 0.1; drag: "0,0,0.02" }
-        Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Off; time: 0.25 } // the springs throw it off
+        Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Off; time: 0.25 } // the springs throw it off,
+        Stretch { name: "Clear"; to: "1.05,0,0.62"; letGo: Stretch.Off } // clear of the rifle
         leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: carrier.Closed
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         // drawn down behind
