@@ -91,8 +91,8 @@ KalashnikovAction {
     }
     SlidingPart {
         id: gasTube; material: "blued"
-        tableAt: "2.1,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
-        fittedAt: "-0.90,0,0.155"
+        tableAt: "0.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
+        fittedAt: "-0.90,0,0.155"; seatRadius: 0.35
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Outward; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Stays }
         freeWhen: (carrier.Off || carrier.back > 0.5) && cover.Open && stock.Open; latches: [gasTubeCatch]
@@ -303,7 +303,7 @@ KalashnikovAction {
     // --- rounds ---
 
     Magazine9x39 { id: magazine; tableAt: "0.9,-0.067,-0.8"; capacity: 20; feed: feed; latches: oc14.magazineCatch }
-    KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; tableAt: "1.1,-0.077,1.5" }
+    KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; tableAt: "1.8,-0.077,1.5" }
     Cases { maxRandomForce: 0.7 }
     FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
     Flash {
