@@ -305,7 +305,7 @@ ModelScene {
     Condition { id: gasOpen; when: gasTubeCover.Open && !gasPusher.On }
     SlidingPart { // drawn back, and out from under the open cover
         id: gasPort
-        tableAt: "2.75,0,-0.75"; mass: 0.03
+        tableAt: "2.3,0,0.75"; mass: 0.03
         fittedAt: "-2.10,0,0.105"
         Stretch { to: "-2.072,0,0.105"; drag: "0.03,0,0.06"; letGo: Stretch.Off; stays: true }
         Stretch { name: "Out"; to: "-2.072,0,0.22"; letGo: Stretch.Stays }
@@ -317,7 +317,7 @@ ModelScene {
     }
     StrokeRod {
         id: gasPiston; material: "steel"
-        tableAt: "2.4,0,-0.75"; mass: 0.03
+        tableAt: "1.85,0,0.75"; mass: 0.03
         x: -1.85; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.94, -1.78]
         profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.96,0.023, -1.96,0]
         Stretch { to: "-1.85,0,0.22"; letGo: Stretch.Stays }
