@@ -246,7 +246,7 @@ ModelScene {
         id: spring; material: "polymer"
         tableAt: "2.1,0,0.5"; allAngles: "0,90,0"; mass: 0.1
         fittedAt: "0.28,0,0.085"; seatRadius: 0.35
-        Stretch { name: "Unhooked"; turnsTo: "0,88,0" }
+        Stretch { name: "Unhooked"; turnsTo: "0,88,0"; drag: "0.1,0,0.06" }
         Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.Outward } // its coil pushes it out so far
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: rearHole.Empty && stock.Open && !carrier.thrownBack && !carrier.held && !carrier.caught
