@@ -134,7 +134,7 @@ ModelScene {
     DrawnPart { // slides off the muzzle once the flash hider is gone
         id: bipod; material: "lacquered"
         tableAt: "-2.55,-0.08,-0.40"; mass: 0.6
-        fittedAt: "-2.97,0,0"; drawnTo: "-3.35,0,0"; seatRadius: 0.2
+        fittedAt: "-2.97,0,0"; drawnTo: "-3.20,0,0"; seatRadius: 0.3
         freeWhen: muzzle.Off; pushedHome: !muzzle.Off
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
@@ -297,7 +297,7 @@ ModelScene {
         tableAt: "2.1,-0.10,0.95"; mass: 0.1
         fittedAt: "0.42,0.125,-0.130"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
-        Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Stays }
+        Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; byItself: true; letGo: Stretch.Stays }
         locked: pinHammer.Sliding
         soundIn: "soundIn1"
         Node { id: hook; position: "0.50,0,-0.16" }
@@ -349,11 +349,12 @@ ModelScene {
         leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.On
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { material: "blued"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
+        TouchBox { position: "0.60,0,-0.08"; size: "0.24,0.10,0.24" }
     }
     CarrierBolt { // its tail rises into the receiver's hump, pushed up by the link: there it is locked, and so it is drawn
         id: bolt; material: "steel"
         led: [0.10,0, 1,1]; rides: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
-        tableAt: "1.45,-0.07,1.72"; mass: 0.3; allAngles: "0,20,0"
+        tableAt: "-0.80,-0.07,-0.85"; mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.02,0,0"; seatRadius: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
         Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Off }
         Stretch { to: "0.30,0,-0.50"; letGo: Stretch.Stays }
