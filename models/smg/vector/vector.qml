@@ -169,17 +169,17 @@ ModelScene {
             profile: [like.half,0, like.half,like.r + 0.004, like.half + 0.012,like.r + 0.004, like.half + 0.019,like.r - 0.001, like.half + 0.019,like.r * 0.5,
                 like.half + 0.012,like.r * 0.4, like.half + 0.012,0] }
     }
-    LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.064; tableAt: "-0.14,0,-0.95" }
-    LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; tableAt: "0.7,0,-0.95" }
-    LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; tableAt: "0.1,0,-0.95" }
-    LikePin { id: pin4; hole: hole3; x: -0.30; z: -0.53; tableAt: "0.4,0,-0.95" }
+    LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.064; tableAt: "0.2,0,-0.95" }
+    LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; tableAt: "0.95,0,-0.95" }
+    LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; tableAt: "0.45,0,-0.95" }
+    LikePin { id: pin4; hole: hole3; x: -0.30; z: -0.53; tableAt: "0.7,0,-0.95" }
 
     BoxMagazine {
         id: magazine; material: "polymer"
         tableAt: "-1.5,0,-0.85"; mass: 0.2
         lips: "-0.565,0,-0.08"; capacity: 25; pitch: 0.036; side: 0.025; lean: 15; room: 1
         fittedAt: "-0.60,0,-0.3"
-        Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
+        Stretch { to: "-0.47,0,-0.80"; drag: "0,0,-0.4"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         MagazineBox { wide: 0.14; ribs: []; plate: 0.038; back: [-0.54,-0.09, -0.275,-1.10]; front: [-0.750,-0.09, -0.485,-1.10] }
         // lengthened by a sleeve, ribbed for the hand
