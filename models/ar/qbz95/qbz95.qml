@@ -169,7 +169,7 @@ ModelScene {
 
     SlidingPart {
         id: striker; material: "steel"; pressed: hammer.back
-        tableAt: "0.6,-0.1,0.95"; allAngles: "0,90,0"; mass: 0.08
+        tableAt: "2.1,-0.1,-0.15"; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.60,0,0"
         Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { to: "1.36,0,0"; letGo: Stretch.Stays }
@@ -185,7 +185,7 @@ ModelScene {
 
     BoltCarrier {
         id: carrier; material: "parkerised"
-        tableAt: "-0.2,-0.07,0.95"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "2.3,-0.07,1.3"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && !(cover.Off && striker.Off) // its spring rests on one of them
         RearStop { at: 0.60; when: selector.Safe && cover.On }
