@@ -62,7 +62,7 @@ ModelScene {
     Carrier { // with its long piston
         id: carrier; material: "bright"
         handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && !lower.On && carrier.back > 0.99 // there it comes out of its slot
-        tableAt: "-1.5,-0.07,1.6"; mass: 0.5; locked: lower.On && !carrier.heldThroughOther
+        tableAt: "-2.6,-0.07,1.45"; mass: 0.5; locked: lower.On && !carrier.heldThroughOther
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 800; driven: gasPort.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
