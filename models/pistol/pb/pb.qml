@@ -178,6 +178,7 @@ ModelScene {
         tableAt: "1.6,0,-1.25"
         single: true; wide: 0.125; length: 0.25
         clear: -1.2; lips: "0.335,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09; givesWay: 0.07; pushedHome: magazine.Sliding && magazine.out < 0.11
+        TouchBox { position: "0.42,0,-1.06"; size: "0.44,0.40,0.20" } // also through the grip's lower end
         // floor plate
         Loft { widths: [0.130, 0.170, 0.176, 0.176, 0.176]; oval: [0.4, 0.25]; round: 0.03; bevel: 0.006; top: [0.232,-1.088, 0.62,-1.088]
             bottom: [0.226,-1.112, 0.250,-1.128, 0.625,-1.128] }
