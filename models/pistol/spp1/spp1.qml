@@ -158,18 +158,15 @@ ModelScene {
         Lathe { axis: -0.075; middle: 0.075; bothSides: true; bevel: 0.003
             profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027] }
         component Dart: Node { // of its own, as it hides once it is fired
-            id: dart
-            property real axis
-            property real middle
-            Lathe { material: "steel"; bevel: 0.002; axis: dart.axis; middle: dart.middle
+            Lathe { material: "steel"; bevel: 0.002
                 profile: [-0.38,0, -0.38,0.0225, -1.30,0.0225, -1.43,0.010, -1.45,0.008, -1.45,0] }
         }
         Node {
             id: darts
-            Dart { axis: 0.075; middle: 0.075 }
-            Dart { axis: -0.075; middle: 0.075 }
-            Dart { axis: -0.075; middle: -0.075 }
-            Dart { axis: 0.075; middle: -0.075 }
+            Dart { position: "0,0.075,0.075" }
+            Dart { position: "0,0.075,-0.075" }
+            Dart { position: "0,-0.075,-0.075" }
+            Dart { position: "0,-0.075,0.075" }
         }
     }
 
