@@ -55,10 +55,10 @@ void Detail::setUp()
     setInReach(touchable);
 }
 
-static void fitWay(Way *way, const Pose &drawing, Node *owner)
+static void fitWay(Way *way, const Pose &drawing, Node *holder)
 {
     way->setWorldPose(drawing * Pose{way->localPosition(), {}});
-    way->hangOn(owner);
+    way->hangOn(holder);
     if (isSet(way->then)) {
         way->end = way->next = new Way(way);
         way->next->setLocalPosition(way->to);
@@ -71,12 +71,12 @@ static void fitWay(Way *way, const Pose &drawing, Node *owner)
 }
 
 // Scenes place everything in the weapon's coordinates, in one drawing: the part itself, its ways, its pieces and its shapes.
-void Detail::assemble(Detail *weapon, Node *owner)
+void Detail::assemble(Detail *weapon, Node *holder)
 {
     const Pose drawing = weapon->worldPose();
     if (this != weapon) setWorldPose(drawing * Pose{localPosition(), localRotation()}); // what comes off is seated by takePlace()
-    hangOn(owner);
-    for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, drawing, owner);
+    hangOn(holder);
+    for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, drawing, holder);
     takePlace();
     m_drawing = worldPose().inverse() * drawing;
     for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {

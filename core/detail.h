@@ -68,7 +68,7 @@ public:
     virtual bool isPiece() const { return false; } // belongs to another part: a finger that touches it takes that one
     virtual bool isUpdatedLast() const { return false; } // a piece that other parts move, so it is updated after them
     // Puts the part into its place in the weapon and gives it its shapes.
-    void assemble(Detail *weapon, Node *owner);
+    void assemble(Detail *weapon, Node *holder);
 
     bool isInReach() const { return layer == InReach; } // a finger can take it now
     void setInReach(bool isInReach) { layer = isInReach ? InReach : OutOfReach; }

@@ -58,8 +58,8 @@ void GameController::assemble()
         if (removable && details.indexOf(removable->fittedTo) > details.indexOf(part))
             report(part,
                    QString("%1 is carried by %2, and must stand after it").arg(part->objectName(), removable->fittedTo->objectName()));
-        Node *owner = removable ? removable->fittedTo : rootDetail;
-        part->assemble(rootDetail, part == rootDetail ? weaponHolder : owner);
+        Node *holder = removable ? removable->fittedTo : rootDetail;
+        part->assemble(rootDetail, part == rootDetail ? weaponHolder : holder);
     }
     for (Detail *piece : m_updatedLast)
         if (piece->parent() == scene->root) piece->assemble(rootDetail, rootDetail);

@@ -9,8 +9,8 @@ class Release : public DetailFixed { // at rest .. pressed: along its own way, o
     SCENE_WHEN(waits, false) // once pressed, it stays in while this holds, so that one finger is enough for it and the part that it frees
     SCENE_TELLS(bool, holds, !pressed && !staysIn()) // it holds the part that it frees
     SCENE_VALUE(bool, pressed, false) // it is pressed, or the finger that pressed it still holds the part that it freed
-    SCENE_STATES(Holding, Pressed)
-    int state() const override { return holds() ? Holding : Pressed; }
+    SCENE_STATES(Holding, Free)
+    int state() const override { return holds() ? Holding : Free; }
 protected:
     void takePlace() override { pressed = false; } // or the part that it had freed would come off when the next game begins
     void onMove() override
