@@ -393,13 +393,7 @@ ModelScene {
         Block { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.009; corners: [-3.15,-0.011, -2.94,0.011] } // its long slots
     }
 
-    EmptyBelt {
-        id: emptyBelt
-        tableAt: "-2.4,0,0.4"; mass: 0.2
-        port: beltPort; when: gun.firing && belt.Stowed && rounds.count < 1
-        Link.Pocket { position: "0.05,0.10,0.26"; angles: "90,0,0"; around: 0.031; joined: true; count: 22; step: "0,0.083,0" }
-        Link.Bridge { position: "0.05,0.10,0.26"; angles: "90,0,0"; around: 0.031; pitch: 0.083; count: 22; step: "0,0.083,0" }
-    }
+    EmptyJoinedBelt { id: emptyBelt; tableAt: "-2.4,0,0.4"; radius: 0.031; pitch: 0.083; links: 22 }
 
     // --- the shot ---
 

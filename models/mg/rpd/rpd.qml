@@ -325,13 +325,7 @@ ModelScene {
         }
     }
 
-    EmptyBelt {
-        id: emptyBelt
-        tableAt: "-1.9,0,0.5"; mass: 0.2
-        port: beltPort; when: gun.firing && belt.Stowed && rounds.count < 1
-        Link.Pocket { position: "0.36,-0.16,0.12"; angles: "90,0,0"; around: 0.0285; joined: true; count: 25; step: "0,0.065,0" }
-        Link.Bridge { position: "0.36,-0.16,0.12"; angles: "90,0,0"; around: 0.0285; pitch: 0.065; count: 25; step: "0,0.065,0" }
-    }
+    EmptyJoinedBelt { id: emptyBelt; tableAt: "-1.9,0,0.5"; radius: 0.0285; pitch: 0.065; links: 25 }
 
     // --- the shot ---
 
