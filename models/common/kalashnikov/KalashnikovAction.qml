@@ -55,8 +55,7 @@ ModelScene {
         // rivets of the rear block
         Pin { visible: !action.milled; x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }
         Pin { visible: !action.milled; x: 0.375; z: -0.108; bevel: 0.004; radius: 0.013; length: 0.196 }
-        Pin { x: 0.45; z: -0.07; bevel: 0.003; radius: 0.015; length: 0.192 } // the hammer's axis
-        Pin { x: 0.64; z: -0.07; bevel: 0.003; radius: 0.015; length: 0.192 } // the trigger's axis
+        Pin { x: 0.45; z: -0.07; bevel: 0.003; radius: 0.015; length: 0.192; count: 2; step: "0.19,0,0" } // the axes of hammer and trigger
         // rail for a sight
         Block { visible: action.sideRail; width: 0.022; middle: 0.103; bevel: 0.005; round: 0.01; corners: [0.44,-0.055, 0.88,0.045]
             slots: [0.56,-0.005, 0.76,-0.005, 0.03] }
@@ -64,7 +63,6 @@ ModelScene {
             visible: action.guarded
             width: 0.085; thickness: 0.018; round: 0.05; path: [0.35,-0.142, 0.445,-0.143, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.143, 0.86,-0.142]
         }
-        // grip
         Node {
             visible: action.gripMaterial
             KalashnikovGrip { finish: action.gripMaterial || "polymer" }

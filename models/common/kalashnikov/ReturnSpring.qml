@@ -1,7 +1,6 @@
 import Armourer
 
-// A Kalashnikov's return spring on its guide rod, whose rear end is visible through a hole in the cover. The scene must
-// have a `carrier` and a `cover`.
+// A Kalashnikov's return spring on its guide rod. The scene must have a `carrier` and a `cover`.
 KalashnikovSpring {
     id: spring
     property real front: 0    // x of the coil's front end while the bolt is closed

@@ -26,11 +26,6 @@ Magazine {
         const z = lips.z - (Math.ceil(0.22 / between) + i) * between - (single ? 0 : spacing), x = back - 0.08 + (-0.115 - z) * slope
         return [x,z, x,z, 0.03]
     }))
-    component Lip: Sheet { // bent over the top round, so that only the slide takes it out
-        required property real on
-        from: front + 0.14; to: back; thickness: 0.012; round: 0.02
-        path: [on * 0.056,lips.z - 0.04, on * 0.056,lips.z + 0.012, on * 0.032,lips.z + 0.042]
-    }
 
     tableAt: "1.85,0,-0.4"; fittedAt: lips; mass: 0.1; seatRadius: 0.2
     Stretch { to: Qt.vector3d(lips.x + 0.45 * slope, 0, lips.z - 0.45); letGo: Stretch.Off; stays: true } // put in, it goes home by itself
@@ -46,8 +41,10 @@ Magazine {
     // a groove that stiffens the box
     Pressed { y: wide / 2; bothSides: true; width: 0.05; out: -0.005; soft: 0.016
         line: [front + 0.12 + 0.22 * slope,-0.33, front + 0.12 + leaned - 0.07 * slope,bottom + 0.07] }
-    Lip { on: 1 }
-    Lip { on: -1 }
+    Sheet { // its lips are bent over the top round, so that only the slide takes it out
+        from: front + 0.14; to: back; thickness: 0.012; round: 0.02; bothSides: true
+        path: [0.056,lips.z - 0.04, 0.056,lips.z + 0.012, 0.032,lips.z + 0.042]
+    }
     stack: RoundStack {
         id: column
         position: lips

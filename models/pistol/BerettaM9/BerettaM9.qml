@@ -199,7 +199,7 @@ ModelScene {
 
     TippingBarrel { // goes straight back with the slide until its block lets go
         id: barrel; material: "blued"
-        origin: -1.15; ridesAlong: 0.09; unlocked: "0,0,0"; ajar: Stretch.Stays; letGo: Stretch.Stays; givesWay: 0.5
+        origin: -1.15; ridesAlong: 0.09; unlocked: "0,0,0"; ajar: Stretch.Stays; halfOut: Stretch.Stays; givesWay: 0.5
         tableAt: "-0.6,0,0.7"; mass: 0.14
         Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.45,0.068, -0.38,0.084, -0.02,0.084, -0.02,0.05] }
         Extrusion { width: 0.12; bevel: 0.006; outline: [-0.36,-0.07, -0.36,-0.13, -0.30,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
