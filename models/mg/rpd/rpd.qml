@@ -8,12 +8,11 @@ ModelScene {
         id: receiver; material: "nitrided"
         showsRightSide: true
         Node { id: barrel; Lathe { profile: [-0.10,0.06, -0.44,0.060, -0.46,0.052, -1.60,0.046, -2.56,0.040, -2.62,0.036, -2.62,0.016] } }
-        Lathe { profile: [-2.54,0.041, -2.54,0.046, -2.60,0.046, -2.60,0.04] } // protects the muzzle's thread
         Lathe { bevel: 0.006; profile: [-1.740,0.040, -1.740,0.062, -1.870,0.062, -1.870,0.040] } // gas block: a ring about the barrel, one for the regulator
         Extrusion { width: 0.070; bevel: 0.015; round: 0.02; outline: [-1.745,-0.11, -1.765,-0.07, -1.750,-0.03, -1.860,-0.03, -1.845,-0.07, -1.865,-0.11] }
         Lathe { axis: -0.13; profile: [-1.18,0.04, -1.18,0.052, -1.72,0.052, -1.72,0.060, -1.905,0.060, -1.905,0.040] }
-        // front sight: a post between two ears
-        Lathe { profile: [-2.36,0.04, -2.36,0.058, -2.48,0.058, -2.48,0.04] }
+        // front sight: a post between two ears; before it a ring that protects the muzzle's thread
+        Lathe { profile: [-2.36,0.038, -2.36,0.058, -2.48,0.058, -2.48,0.038, -2.54,0.038, -2.54,0.046, -2.60,0.046, -2.60,0.04] }
         EaredSight { x: -2.422; low: 0.03; foot: 0.165; top: 0.272; wide: 0.040; half: 0.032; spread: 8 }
         Node { // handguard: two wooden halves, riveted on
             id: handguard
