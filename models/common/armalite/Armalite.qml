@@ -85,7 +85,7 @@ ModelScene {
         id: carrier; material: "parkerised"
         handle: handle; assisted: forwardAssist.held; cleaned: bolt.Off
         locked: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On && buffer.On)
-        tableAt: "-1.9,-0.07,0.6"; tableAngles: "180,0,0"; mass: 0.3
+        tableAt: "-1.9,-0.07,1.0"; tableAngles: "180,0,0"; mass: 0.3
         fittedAngles: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         // without its buffer the carrier stays back, until the user tips it forward by opening the lower receiver
@@ -116,11 +116,11 @@ ModelScene {
 
     ArmaliteBolt { id: bolt; carrier: carrier; fittedTo: carrier; tableAt: "-0.7,-0.09,0.8" }
     CamPin { id: camPin; tableAt: "-0.75,-0.11,0.45" }
-    ArmaliteFiringPin { id: firingPin; tableAt: "-2.9,-0.12,0.6" }
+    ArmaliteFiringPin { id: firingPin; tableAt: "-2.9,-0.12,1.0" }
     SlidingPart { // it drops out when the firing pin is drawn to the rear, and comes back with the firing pin
         id: retainingPin
         fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; comesBackWhen: firingPin.On
-        tableAt: "-2.9,-0.12,0.9"; tableAngles: "0,0,90"; mass: 0.01
+        tableAt: "-2.9,-0.12,0.7"; tableAngles: "0,0,90"; mass: 0.01
         looseAngles: "0,0,90"; soundOut: ""
         fittedAt: "0.388,0,0"; Stretch { to: "0.388,0.14,0"; byItself: true }
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.055,0, -0.055,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
