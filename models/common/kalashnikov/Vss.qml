@@ -181,7 +181,7 @@ ModelScene {
 
     SlidingPart { // after a turn it is free of its catch, and slides back out of the empty receiver
         id: gasTube
-        tableAt: "1.95,-0.1,1.3"; mass: 0.08
+        seatRadius: 0.3; tableAt: "1.95,-0.1,1.3"; mass: 0.08
         fittedAt: "-0.45,0,0.145"; fittedAngles: "0,0,0"; looseAngles: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.05,0,0.145"; letGo: Stretch.Off }

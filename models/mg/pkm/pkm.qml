@@ -393,7 +393,7 @@ ModelScene {
         Block { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.009; corners: [-3.15,-0.011, -2.94,0.011] } // its long slots
     }
 
-    EmptyJoinedBelt { id: emptyBelt; tableAt: "-2.4,0,0.4"; radius: 0.031; pitch: 0.083; links: 22 }
+    EmptyJoinedBelt { id: emptyBelt; tableAt: "-2.4,0,0.4"; first: "0.05,0.10,0.26"; radius: 0.031; pitch: 0.083; links: 22 }
 
     // --- the shot ---
 
