@@ -21,7 +21,8 @@ static void keepScreenAwake()
 static void explain(FILE *to)
 {
     QStringList modes;
-    for (const GameModes::GameMode mode : GameModes::allModes) modes += nameOf(mode);
+    const auto known = QMetaEnum::fromType<GameModes::GameMode>();
+    for (int i = 0; i < known.keyCount(); ++i) modes += known.key(i);
     fprintf(to,
             "armourer [MODEL [MODE]]   starts with the menu, or goes straight to a model\n\n"
             "MODE is one of %s; without it the model fires.\nMODEL is one of %s.\n",

@@ -19,12 +19,10 @@ constexpr bool putsTogether(GameMode mode) { return mode == attaching || mode ==
 
 inline QString nameOf(GameMode mode) { return QMetaEnum::fromType<GameMode>().valueToKey(mode); }
 
-constexpr GameMode allModes[] = {attaching, detaching, detaching_attaching, firing, tutorial_attach, tutorial_detach};
-
 inline std::optional<GameMode> modeCalled(const QString &name) // nothing: there is no such mode
 {
-    for (const GameMode mode : allModes)
-        if (name == nameOf(mode)) return mode;
-    return {};
+    bool isKnown = false;
+    const int mode = QMetaEnum::fromType<GameMode>().keyToValue(qPrintable(name), &isKnown);
+    return isKnown ? std::optional(GameMode(mode)) : std::nullopt;
 }
 }

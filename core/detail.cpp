@@ -89,7 +89,7 @@ void Detail::assemble(Detail *weapon, Node *holder)
 void Detail::addSupport()
 {
     // a body on a loose part would collide with that part
-    const bool isOnWeapon = this == game->rootDetail || parentNode() == game->rootDetail;
+    const bool isOnWeapon = this == game->rootDetail || hangsOn() == game->rootDetail;
     if (!isOnWeapon) return;
     constexpr float Small = 0.3f; // units: on anything smaller no part comes to rest
     // also for small parts: the answer is kept, and to compute it takes too long while a finger pulls the part off
@@ -97,7 +97,7 @@ void Detail::addSupport()
     if (!m_support && std::max({size.x(), size.y(), size.z()}) > Small) m_support = scene->physics.addBody(this, 0, true, Body::Weapon);
 }
 
-void Detail::fling(QVector3D toward) { m_body->push(toward.normalized() * 3 * game->forceScale); }
+void Detail::fling(QVector3D toward) { m_body->push(toward.normalized() * 3 * game->looseSpeedScale); }
 
 static void giveColliders(Node *node, Node *owner)
 {
@@ -109,7 +109,7 @@ static void giveColliders(Node *node, Node *owner)
 void Detail::adoptShape(Node *node, const Pose &drawing)
 {
     Detail *holder = this;
-    while (holder && holder->isPiece()) holder = qobject_cast<Detail *>(holder->parentNode());
+    while (holder && holder->isPiece()) holder = qobject_cast<Detail *>(holder->hangsOn());
     node->setWorldPose(drawing * Pose{node->localPosition(), node->localRotation()});
     node->hangOn(this);
     if (!holder || !holder->touchable) return; // no finger ever touches the part, so it needs no collider
@@ -150,13 +150,13 @@ std::vector<Pose> Detail::ends() const
 
 const Detail *Detail::ownerOf(const Node *node)
 {
-    while (node && !qobject_cast<const Detail *>(node)) node = node->parentNode();
+    while (node && !qobject_cast<const Detail *>(node)) node = node->hangsOn();
     return static_cast<const Detail *>(node);
 }
 
 const Detail *Detail::looseOwnerOf(const Node *node)
 {
-    for (; node; node = node->parentNode())
+    for (; node; node = node->hangsOn())
         if (auto *part = qobject_cast<const Detail *>(node); part && part->isOff()) return part;
     return nullptr;
 }
@@ -187,7 +187,7 @@ void Detail::onTouchUp()
 {
     if (m_body) {
         m_body->setKinematic(false);
-        m_body->accelerate(drawn * 900 * game->forceScale, grabPoint(), TickTime);
+        m_body->accelerate(drawn * 900 * game->looseSpeedScale, grabPoint(), TickTime);
     }
     held = heldThroughOther = false;
     drawn = {};
@@ -223,7 +223,7 @@ static QVector3D rounded(QVector3D moved)
 }
 
 QVector3D Detail::drawnOnWeapon() const { return rounded(onAxes(game->rootDetail, drawn)); }
-QVector3D Detail::drawnLocally() const { return rounded(onAxes(parentNode(), drawn)); }
+QVector3D Detail::drawnLocally() const { return rounded(onAxes(hangsOn(), drawn)); }
 
 QVector3D Detail::middle() { return scene->physics.bodyShape(this).centre; }
 

@@ -10,7 +10,7 @@ class GameController;
 // A field for a sound. Its default is the one of the same name.
 #define SOUND_OPTION(name) SCENE_OPTION(QString, name, QStringLiteral(#name))
 
-// The states of a part, from 0 on. Conditions in scenes use these names: `bolt.Closed`.
+// The states of a part, from 0 on; Off is -1. Conditions in scenes use these names: `bolt.Closed`.
 #define SCENE_STATES(...) \
 public: \
     enum State { __VA_ARGS__ }; \
@@ -37,7 +37,7 @@ class Detail : public Node {
     SCENE_OPTION(Detail *, handsTo, nullptr) // the part that gets the finger instead of this one
     SCENE_WHEN(handsWhen, true) // `handsTo` gets the finger only while this holds
 public:
-    // Called in this order: onRead and setUp as the scene opens, begin as a game does, onUpdate in every update pass.
+    // Called in this order: onRead, setUp and assemble as the scene opens, begin as a game does, onUpdate in every update pass.
     void onRead() override;
     virtual void setUp();
     virtual void begin() { takePlace(); }
@@ -84,7 +84,7 @@ public:
     const Way *ownWay = nullptr; // on which it slides, unless it comes off
     QVector3D laidAt, laidAngles;
     // on the table, as the scene lays the part out
-    Pose laid() const { return {laidAt, parentNode()->worldRotation() * QQuaternion::fromEulerAngles(laidAngles)}; }
+    Pose laid() const { return {laidAt, hangsOn()->worldRotation() * QQuaternion::fromEulerAngles(laidAngles)}; }
     QVector3D fingerAt; // the finger's position
     QVector3D fingerFrom; // where the finger has taken the part, or has brought it into its seat
     QVector3D fingerMoved() const; // from there to where it is, on the weapon's axes
@@ -97,6 +97,7 @@ public:
     QVector3D grabPoint() const { return worldPose() * m_grab; }
     // Movements end exactly on the point, so the tolerance is tiny.
     bool isAt(const Node *place) const;
+    bool isAtStart(const Way *way) const { return isAt(way); }
     bool isAtEnd(const Way *way) const { return isAt(way->end); }
     void putAt(const Node *place, QVector3D angles)
     {

@@ -143,7 +143,7 @@ void DetailDetachable::liftClear()
 void DetailDetachable::onContactStay(const Contact &contact)
 {
     if (m_stage != Off) return;
-    const float speed = contact.speed / game->forceScale;
+    const float speed = contact.speed / game->looseSpeedScale;
     if (!soundFallDown.isEmpty() && speed > 0.5f && speed - m_hitSpeed > 0.5f && !(contact.other && contact.other->isAmmunition()))
         audio->play(soundFallDown, std::clamp(speed * 0.25f, 0.0f, 1.0f));
     m_hitSpeed = speed;

@@ -6,6 +6,7 @@ class DetailFixed : public Detail {
     Q_OBJECT
 public:
     int state() const override { return m_state; }
+    bool isFitted() const override { return true; }
 protected:
     int m_state = 0;
     void enter(int next, const QString &sound = {});

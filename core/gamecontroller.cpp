@@ -229,7 +229,7 @@ void GameController::startSecondHalf() // the clock runs on
 
 float GameController::roundedTimer() const { return float(std::nearbyint(double(timer) * 1000) / 1000); }
 
-// --- its conditions ---
+// --- slow motion, water, see-through levels ---
 
 // Slow motion never slows the clock: every part moves more slowly instead.
 void GameController::applySpeedAndWater()
@@ -237,8 +237,8 @@ void GameController::applySpeedAndWater()
     const float w = isUnderWater ? 0.33f : 1;
     const float forces[] = {1, 0.5f, 0.33f}, gravities[] = {9.81f, 2.4525f, 0.981f};
     timeScale = timeScales[timeScaleLevel];
-    const float before = std::exchange(forceScale, forces[timeScaleLevel] * w);
-    scene->physics.changeSpeeds(forceScale / before); // of loose parts and cases that are moving now
+    const float before = std::exchange(looseSpeedScale, forces[timeScaleLevel] * w);
+    scene->physics.changeSpeeds(looseSpeedScale / before); // of loose parts and cases that are moving now
     scene->physics.setGravity({0, -gravities[timeScaleLevel] * w, 0});
     constexpr float InAir = 20000; // Hz
     for (PartAudio *sound : partSounds) {

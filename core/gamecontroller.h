@@ -1,5 +1,5 @@
 // Runs a game: sets the parts up, updates them in their order, judges each step by the model's tables, and
-// changes the game's conditions (slow motion, water, see-through levels).
+// sets slow motion, water and see-through levels.
 #pragma once
 #include "catalogue/gamemode.h"
 #include "detaildetachable.h"
@@ -51,9 +51,8 @@ public:
     Q_INVOKABLE void toggleWater();
     Q_INVOKABLE void nextTimeScaleLevel();
     void applySpeedAndWater();
-    void startClock() { gameState = playing; } // when the first part is taken
     Q_INVOKABLE void pause();
-    Q_INVOKABLE void resume(); // the clock then runs, even if no part has been taken yet
+    Q_INVOKABLE void resume(); // from a pause, or as the first part is taken: the clock runs
     Q_INVOKABLE void pauseOrResume(); // the back key: Escape, or a phone's own
     Q_INVOKABLE void replay();
     Q_INVOKABLE void mainMenu();
@@ -87,7 +86,7 @@ public:
     int transparentLevel = 0, timeScaleLevel = 0;
     bool isUnderWater = false;
     float timeScale = 1; // slow motion: a factor for the speed of every part
-    float forceScale = 1; // slow motion and water: a factor for all forces
+    float looseSpeedScale = 1; // slow motion and water: a factor for all forces
     // For tools and tests: what happens, line by line, and the end of each update pass.
     std::function<void(const QString &)> trace = [](const QString &) {};
     std::function<void()> onPass = [] {};

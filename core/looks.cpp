@@ -12,7 +12,7 @@ bool Passage::isPassed() const
         return std::abs(off.x()) <= half.x() && std::abs(off.y()) <= half.y() && std::abs(off.z()) <= half.z();
     };
     return std::ranges::any_of(scene->find<MultiTouchController>()->grips,
-                               [&](const auto &grip) { return grip.holds() && grip.taken != parentNode() && isIn(grip.taken); });
+                               [&](const auto &grip) { return grip.holds() && grip.taken != hangsOn() && isIn(grip.taken); });
 }
 
 void Looks::read()
@@ -27,7 +27,7 @@ void Looks::read()
     for (Node *node : m_game.scene->nodes)
         if (const auto *passage = qobject_cast<const Passage *>(node)) {
             m_passages += passage;
-            m_all += passage->parentNode();
+            m_all += passage->hangsOn();
         }
 }
 
@@ -47,7 +47,7 @@ void Looks::update()
             for (Node *node : row.nodes) show(node, row.as, row.rule->level == 0); // 0: the scene shows it as glass, not the user
     if (m_game.steps()) openForSteps(*m_game.steps());
     for (const Passage *passage : std::as_const(m_passages))
-        if (passage->isPassed() && passage->parentNode()->shownAs == Node::Solid) show(passage->parentNode(), Node::Glass, false);
+        if (passage->isPassed() && passage->hangsOn()->shownAs == Node::Solid) show(passage->hangsOn(), Node::Glass, false);
 }
 
 // The cover hides something that this step still has to do. One that already lies on the table hides nothing.
@@ -74,7 +74,7 @@ void Looks::openForSteps(const StepTable &table)
 // A part that sits on the glass is not glass itself.
 bool Looks::isReachedThrough(const Node *node) const
 {
-    for (; node; node = node->parentNode())
+    for (; node; node = node->hangsOn())
         if (m_reachedThrough.contains(node)) return true;
         else if (qobject_cast<const Detail *>(node)) return false;
     return false;

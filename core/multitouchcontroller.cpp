@@ -149,7 +149,7 @@ void MultiTouchController::grab(const Touch &touch)
 {
     const auto [part, point] = touched(touch.position, 10);
     if (!part) return;
-    game->startClock();
+    if (game->gameState == GameController::waiting_start) game->resume();
     const int free = grips[0].taken ? 1 : 0;
     if (grips[free].taken || grips[0].taken == part || grips[1].taken == part) return;
     grips[free] = {part, touch.id};

@@ -8,7 +8,7 @@ void poseForPortrait(Scene &scene)
     game.looks.isAllSolid = true;
     game.startGame(game.picturedEquipped ? GameModes::firing : GameModes::detaching);
     for (Node *node : scene.nodes) node->onPortrait();
-    for (int i = 0; i < 10; ++i) scene.tick(); // lets springs and levers follow the parts that move them
+    for (int i = 0; i < 10; ++i) scene.frame(); // lets springs and levers follow the parts that move them
 }
 
 void restOnTable(Scene &scene)

@@ -3,7 +3,7 @@
 //
 //     TakeApart {
 //         Step { brings: magazine.Off }
-//         Step { name: "chamber checked"; once: feed.Empty && bolt.FarBack; handles: [bolt] }
+//         Step { name: "chamber checked"; once: feed.Empty && bolt.FarBack; shows: [bolt] }
 //     }
 //     PutTogether { ... }
 #pragma once
@@ -22,7 +22,7 @@ inline bool allTrue(const QList<PartState> &all) { return std::ranges::all_of(al
 struct StepRow {
     QString name;
     QList<PartState> states; // as the scene gives them
-    QList<Detail *> handles = {}; // the parts that the tutorial moves; default: those named in `brings` and `once`
+    QList<Detail *> shows = {}; // the parts that the tutorial moves; default: those named in `brings` and `once`
     When judgedWhen = false; // the step is judged as soon as this holds, done or not
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them
 
@@ -50,7 +50,7 @@ class Step : public QObject {
     SCENE_WHEN(still, true) // must hold as the step is done
     SCENE_WHEN(judgedWhen, false) // as soon as this holds, the step is judged, done or not: a shot, or the part that finishes it
     SCENE_OPTION(QQmlScriptString, ignores, {}) // parts of later steps that may already be off or on
-    SCENE_OPTION(QQmlScriptString, handles, {}) // the parts that the tutorial moves; default: those named in `brings` and `once`
+    SCENE_OPTION(QQmlScriptString, shows, {}) // the parts that the tutorial moves; default: those named in `brings` and `once`
     SCENE_OPTION(QQmlScriptString, through, {}) // nodes that turn to glass while this step is next, so that fingers reach through them
 public:
     StepRow row() const;

@@ -18,7 +18,7 @@ Hint *Tutorial::addHint(Node *of, const QString &track)
 
 bool Hint::shows(const Node *node) const
 {
-    for (; node && node != of; node = node->parentNode())
+    for (; node && node != of; node = node->hangsOn())
         if (const auto *part = qobject_cast<const Detail *>(node); part && part->isLeftBehind()) return false;
     return node;
 }
@@ -30,7 +30,7 @@ void Tutorial::addHints()
     QList<Detail *> shown = game->details;
     shown.removeIf([](const Detail *part) { return !part->touchable; });
     for (const StepTable *table : {&game->detachSteps, &game->attachSteps})
-        for (const StepRow &row : table->rows) shown += row.handles;
+        for (const StepRow &row : table->rows) shown += row.shows;
     for (Detail *part : std::as_const(shown))
         if (!m_hints.contains(part)) m_hints[part] = addHint(part, part->objectName());
     stopShowing();
@@ -58,7 +58,7 @@ QStringList Tutorial::handledIn(GameModes::GameMode mode, int step) const
 {
     QStringList names;
     if (step < int(steps(mode).size()))
-        for (const Detail *part : steps(mode)[size_t(step)].handles) names += part->objectName();
+        for (const Detail *part : steps(mode)[size_t(step)].shows) names += part->objectName();
     return names;
 }
 
@@ -80,7 +80,7 @@ void Tutorial::showStep(GameModes::GameMode mode, int step)
         if (movement.taken && movement.changes.size() == each.changes.size()) m_step.movements.push_back(movement);
     }
     if (m_step.movements.empty()) // there is no clip yet: show where the parts are
-        for (const Detail *part : steps(mode)[size_t(step)].handles)
+        for (const Detail *part : steps(mode)[size_t(step)].shows)
             m_hints[part]->setWorldPose(part->worldPose()), m_hints[part]->visible = true;
     showNextMovement();
 }
@@ -137,7 +137,7 @@ bool Tutorial::goesFar(Detail &part) const
 }
 
 // How far the loose part that carries this one lies from where it lay as the clip was recorded.
-QVector3D Tutorial::carrierMoved(const Node *node) const
+QVector3D Tutorial::holderMoved(const Node *node) const
 {
     const auto *part = qobject_cast<const DetailDetachable *>(node);
     const Detail *carrier = part ? Detail::looseOwnerOf(part->fittedTo) : nullptr;
@@ -157,7 +157,7 @@ void Tutorial::moveHints()
             const Pose now = hint->of->worldPose(),
                        recorded = relativeTo->worldPose() * m_step.clip.at(hint->of->objectName(), m_movement->from);
             const QVector3D aside = (now.position - recorded.position) * (1 - joined);
-            hint->setWorldPose({hint->worldPosition() + aside + carrierMoved(hint->of) * joined,
+            hint->setWorldPose({hint->worldPosition() + aside + holderMoved(hint->of) * joined,
                                 QQuaternion::slerp(now.rotation, hint->worldRotation(), joined)});
         }
     // units: above the part, to be seen, and from the camera, to look equally large at every zoom

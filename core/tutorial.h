@@ -35,7 +35,7 @@ private:
     void showNextMovement();
     void moveHints();
     bool goesFar(Detail &part) const; // in the movement shown
-    QVector3D carrierMoved(const Node *part) const;
+    QVector3D holderMoved(const Node *part) const;
     Hint *addHint(Node *of, const QString &track);
     Hint *m_finger = nullptr;
     QMap<const Node *, Hint *> m_hints;

@@ -32,7 +32,9 @@ bool TutorialStep::hasMovedOn(const Change &change, size_t movement) const
     const int state = change.part->state();
     const auto isBy = [&](size_t later, const Change &its) {
         if (its.part != change.part || !isLasting(its)) return false;
-        return later < m_next || (state == its.stateAfter && state != change.stateBefore) || (later == m_next && isUnderWay(its));
+        const bool isDone = later < m_next, hasEnded = state == its.stateAfter && state != change.stateBefore,
+                   isGoingOn = later == m_next && isUnderWay(its);
+        return isDone || hasEnded || isGoingOn;
     };
     for (size_t later = movement + 1; later < movements.size(); ++later)
         for (const Change &its : movements[later].changes) // also what other parts do to it: a spring drives the bolt home
@@ -56,15 +58,24 @@ bool TutorialStep::isDone(size_t i) const
     return std::ranges::all_of(result, [&](const Change &change) { return isThere(change, i); });
 }
 
+// Passes all movements that are done. Returns the first that is not, or has come undone; or their number.
+size_t TutorialStep::advance()
+{
+    for (; m_next < movements.size() && isDone(m_next); ++m_next) m_wasAway = false;
+    for (size_t i = 0; i < m_next; ++i)
+        if (!isDone(i)) return i;
+    return m_next;
+}
+
 const TutorialStep::Movement *TutorialStep::next()
 {
-    for (int time = 0; time < 2; ++time, m_next = 0) { // twice: when all movements are done, but not the step, they begin again
-        for (; m_next < movements.size() && isDone(m_next); ++m_next) m_wasAway = false;
-        for (size_t i = 0; i < m_next; ++i)
-            if (!isDone(i)) return &movements[i]; // it has come undone
-        if (m_next < movements.size()) return &movements[m_next];
+    if (movements.empty()) return nullptr;
+    size_t open = advance();
+    if (open == movements.size()) { // all are done, but not the step: they begin again
+        m_next = 0;
+        open = advance();
     }
-    return movements.empty() ? nullptr : &movements.back();
+    return &movements[std::min(open, movements.size() - 1)];
 }
 
 void TutorialStep::watch()

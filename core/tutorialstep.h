@@ -24,6 +24,7 @@ private:
     bool hasMovedOn(const Movement::Change &change, size_t movement) const;
     bool isThere(const Movement::Change &change, size_t movement) const;
     bool isDone(size_t movement) const;
+    size_t advance();
     size_t m_next = 0; // the movements before this one are done
     bool m_wasAway = false; // a part of movement m_next has left its state since that is shown
 };

@@ -198,7 +198,7 @@ void Scene::frame(float time)
     const int due = int(m_unspent / TickTime + 1e-4);
     for (int i = 1; i <= due; ++i) {
         input.showAt(float(i) / due);
-        runTick();
+        tick();
     }
     m_unspent = std::max(0.0, m_unspent - double(due) * TickTime);
     input.showAt(1);
@@ -207,7 +207,7 @@ void Scene::frame(float time)
     runCalls();
 }
 
-void Scene::runTick()
+void Scene::tick()
 {
     m_time = ticks * TickTime;
     for (qsizetype i = 0; i < m_behaviours.size(); ++i) m_behaviours[i]->onTick();

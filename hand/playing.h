@@ -5,7 +5,7 @@
 
 inline void step(Scene &scene, int times)
 {
-    while (times--) scene.tick();
+    while (times--) scene.frame();
 }
 
 inline void setSlowMotion(GameController &game, int level)

@@ -117,7 +117,7 @@ WalkThrough::Action WalkThrough::action(const QString &line)
     if (!after.isEmpty() && QStringList{"wait", "take", "put", "load", "unload"}.contains(word))
         fault(QString("\"%1\" is too much: write only %2 %3").arg(after, word, second));
     if (word == "wait") {
-        action.steps = number(second);
+        action.ticks = number(second);
     } else if (line == "turn over") {
         action.kind = Action::TurnOver;
     } else if (word == "take" || word == "put") {
@@ -132,7 +132,7 @@ WalkThrough::Action WalkThrough::action(const QString &line)
         action.kind = Action::Draw;
         action.part = part(second);
         for (const QString &pull : after.section(" hold", 0, 0).split(',', Qt::SkipEmptyParts)) action.pulls.push_back({direction(pull)});
-        if (after.contains(" hold")) action.steps = number(after.section(" hold", 1).trimmed());
+        if (after.contains(" hold")) action.ticks = number(after.section(" hold", 1).trimmed());
     } else if (word == "load" || word == "unload") {
         action.kind = word == "load" ? Action::Load : Action::Unload;
         action.part = part(second);
@@ -186,13 +186,13 @@ void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spo
             if (action.kind == Action::Move) hand.pull(h.part, pull.direction, pull.until);
             else hand.pullToStop(h.part, pull.direction);
         if (Detail *off = hand.freedBy(h.part)) hand.carry(off, overTable(off));
-        hand.wait(int(float(action.steps) / m_game.timeScale)); // in slow motion a burst takes longer
+        hand.wait(int(float(action.ticks) / m_game.timeScale)); // in slow motion a burst takes longer
         hand.lift();
         hand.wait(20);
         break;
     case Action::Load: load(*qobject_cast<Chambers *>(action.part), hand); break;
     case Action::Unload: unload(*qobject_cast<Chambers *>(action.part), hand); break;
-    case Action::Wait: hand.wait(action.steps); break;
+    case Action::Wait: hand.wait(action.ticks); break;
     case Action::TurnOver:
         m_game.flipWeapon();
         hand.wait(10);
@@ -256,7 +256,7 @@ void WalkThrough::load(Chambers &chambers, Hand &hand)
         if (chamber == chambers.count || seen == loose.end() || !hand.grab(*seen, {})) return;
         ChamberRound *round = *seen;
         const QVector3D mouth = chambers.exit(chamber)->worldPosition(),
-                        inward = chambers.exit(chamber)->parentNode()->worldPosition() - mouth;
+                        inward = chambers.exit(chamber)->hangsOn()->worldPosition() - mouth;
         hand.carry(round, mouth - inward.normalized() * 0.1f);
         hand.carry(round, mouth + inward);
         hand.pullToStop(round, m_game.rootDetail->worldRotation().conjugated().rotatedVector(inward));
@@ -272,7 +272,7 @@ void WalkThrough::unload(Chambers &chambers, Hand &hand)
         if (!round || !chambers.isOpen(chamber) || !hand.grab(round, {})) continue;
         const Node *mouth = chambers.exit(chamber);
         hand.pullToStop(round, m_game.rootDetail->worldRotation().conjugated().rotatedVector(mouth->worldPosition() -
-                                                                                             mouth->parentNode()->worldPosition()));
+                                                                                             mouth->hangsOn()->worldPosition()));
         hand.carry(round, round->laidAt);
         hand.lift();
         hand.wait(10);

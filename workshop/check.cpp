@@ -120,7 +120,7 @@ bool checkClips(Scene &scene, GameController &game, QStringList &faults)
     QStringList old;
     for (const auto mode : {GameModes::tutorial_detach, GameModes::tutorial_attach}) {
         game.startGame(mode == GameModes::tutorial_detach ? GameModes::detaching : GameModes::attaching);
-        scene.tick();
+        scene.frame();
         const Pose toFrame = game.rootDetail->worldPose().inverse();
         for (int step = 0;; ++step) {
             const QStringList handled = game.tutorial->handledIn(mode, step);
@@ -208,8 +208,8 @@ void checkReach(Scene &scene, const GameController &game, QStringList &faults)
             QHash<const Node *, Pose> others; // all nodes that belong to other loose parts, without those parts themselves
             for (const Node *node : std::as_const(scene.nodes))
                 if (const auto *body = Detail::looseOwnerOf(node);
-                    node->parentNode() && node != scene.camera && node != game.cameraController &&
-                    body == Detail::looseOwnerOf(node->parentNode()) && body != Detail::looseOwnerOf(lever))
+                    node->hangsOn() && node != scene.camera && node != game.cameraController &&
+                    body == Detail::looseOwnerOf(node->hangsOn()) && body != Detail::looseOwnerOf(lever))
                     others[node] = {node->localPosition(), node->localRotation()};
             if (hand.grab(lever, {})) hand.pullToStop(lever, direction);
             Detail *lain = hand.freedBy(lever); // a loose part that came along with the lever

@@ -149,7 +149,7 @@ QString Monkey::perform(const Deed &deed)
             m_scene.input.touch(i + 1, at[i]);
             at[i] += finger.pace[step >= finger.steps[0]];
         }
-        m_scene.tick();
+        m_scene.frame();
         for (int i = 0; step == 0 && i < deed.count; ++i) {
             const MultiTouchController &touches = *m_game.fingers;
             told += tell(deed.fingers[i], touches.takenBy(i + 1));

@@ -54,7 +54,7 @@ QString asText(const QString &name, const QVariant &value)
         const auto text = value.value<QQmlScriptString>();
         if (text.isEmpty()) return {};
         QStringList names;
-        if (QStringList{"ignores", "handles", "through", "glass", "edges", "holes"}.contains(name)) {
+        if (QStringList{"ignores", "shows", "through", "glass", "edges", "holes"}.contains(name)) {
             for (const Node *node : When::listed(text)) names += nameOf(node);
             return names.join(" ");
         }
@@ -139,13 +139,13 @@ void printDrawing(const Scene &scene, QStringList &lines)
     for (Node *node : scene.nodes) {
         auto *shape = qobject_cast<Shape *>(node);
         if (!shape) continue;
-        const Node *owner = shape->parentNode();
-        while (owner && owner->objectName().isEmpty() && owner->metaObject() == &Node::staticMetaObject) owner = owner->parentNode();
+        const Node *owner = shape->hangsOn();
+        while (owner && owner->objectName().isEmpty() && owner->metaObject() == &Node::staticMetaObject) owner = owner->hangsOn();
         const QString key = QString("%1, %2%3%4, on %5")
                                 .arg(classOf(shape)->className() == QByteArray("Marking") ? "marking" : "shape", shape->material,
                                      shape->checkered ? ", checkered" : "", shape->isShown() ? "" : ", hidden", nameOf(owner));
         Drawn &sum = drawn[key];
-        const Shape::Triangles triangles = shape->drawing(true);
+        const Shape::Triangles triangles = shape->mesh(true);
         for (size_t i = 0; i + 2 < triangles.size(); i += 3) sum.add(&triangles[i], drawing * shape->worldPose());
     }
     for (const auto &[key, sum] : drawn.asKeyValueRange()) {
@@ -168,7 +168,7 @@ void printObjects(const Scene &scene, QStringList &lines)
         const QString what = asText(object);
         lines += QString("%1 %2%3: %4")
                      .arg(classOf(object)->className(), nameOf(object),
-                          node ? " on " + nameOf(node->parentNode()) + " at " + asText(node->worldPose()) : "", what);
+                          node ? " on " + nameOf(node->hangsOn()) + " at " + asText(node->worldPose()) : "", what);
     }
 }
 
@@ -183,10 +183,10 @@ void printSteps(const char *half, const StepTable &table, QStringList &lines)
     int number = 0;
     for (const StepRow &row : table.rows) {
         QStringList names;
-        for (const Node *node : row.handles) names += nameOf(node);
+        for (const Node *node : row.shows) names += nameOf(node);
         names += "|";
         for (const Node *node : row.through) names += nameOf(node);
-        lines += QString("%1 %2 %3: about %4 wants %5 handles %6")
+        lines += QString("%1 %2 %3: about %4 wants %5 shows %6")
                      .arg(half)
                      .arg(++number)
                      .arg(row.name, all(row.doneStates), all(row.rightStates), names.join(" "));

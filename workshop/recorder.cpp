@@ -31,7 +31,7 @@ public:
         : m_scene(scene), m_game(*scene.find<GameController>()), m_tutorial(*m_game.tutorial), m_lesson(lesson), m_hand(scene)
     {
         m_hand.pace = LessonPace;
-        m_hand.onStep = [this] { onStep(); };
+        m_hand.onFrame = [this] { onStep(); };
     }
     int record(WalkThrough &walk)
     {
@@ -65,7 +65,7 @@ private:
             if (m_began.value(part, part->state()) != part->state()) m_moved += part;
         notePoses();
         for (const Detail *part : m_game.details)
-            if (const auto *below = Detail::looseOwnerOf(part->parentNode());
+            if (const auto *below = Detail::looseOwnerOf(part->hangsOn());
                 below && part->touchable && !m_lyingBelow.contains(below->objectName()) && handled().contains(part->objectName()))
                 m_lyingBelow += below->objectName();
         ++m_steps;

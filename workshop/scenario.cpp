@@ -46,7 +46,7 @@ const char *const Scenario::Usage =
 Scenario::Scenario(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>()), m_walk(scene)
 {
     Settings::penaltyIsGameOver = false;
-    m_hand.onStep = m_other.onStep = [this] { tellChanges(); };
+    m_hand.onFrame = m_other.onFrame = [this] { tellChanges(); };
 }
 
 QStringList Scenario::play(QIODevice &file, const QString &name)

@@ -112,7 +112,7 @@ void lookAtExtras(Bench &bench)
         QStringList found;
         if (n % 2) std::ranges::reverse(extras);
         if (n / 2) bench.game.flipWeapon(), bench.hand.wait(40);
-        for (int pass = 0; pass < 4; ++pass)
+        for (int times = 0; times < 4; ++times)
             for (SlidingPart *part : extras) {
                 const bool isOff = part->isOff();
                 if (!canMove(part) || bench.hand.spots(part).empty()) continue;

@@ -78,7 +78,7 @@ void lookAtLetters(Bench &bench)
 // The removable part to which this node belongs; null: the weapon's body.
 const DetailDetachable *comesOffWith(const Node *node)
 {
-    while (node && !qobject_cast<const DetailDetachable *>(node)) node = node->parentNode();
+    while (node && !qobject_cast<const DetailDetachable *>(node)) node = node->hangsOn();
     return qobject_cast<const DetailDetachable *>(node);
 }
 
@@ -120,7 +120,7 @@ QStringList followCases(Bench &bench, int speed)
         if (auto *thrower = qobject_cast<Cases *>(node)) cases.append({thrower->pool.begin(), thrower->pool.end()});
     }
     QMap<const Round *, int> steps;
-    bench.hand.onStep = [&] {
+    bench.hand.onFrame = [&] {
         for (const Round *thrown : cases)
             for (Magazine *magazine : magazines)
                 if (thrown->visible && isIn(bench.scene, thrown, magazine) && ++steps[thrown] == 3)
@@ -131,7 +131,7 @@ QStringList followCases(Bench &bench, int speed)
         bench.pullTrigger();
         for (const Action &action : bench.cycle) bench.perform(action);
     }
-    bench.hand.onStep = [] {};
+    bench.hand.onFrame = [] {};
     setSlowMotion(bench.game, 0);
     bench.wait(4);
     for (const Round *thrown : cases) {

@@ -49,7 +49,7 @@ static Pictures firstShot(const Node *middle, Scene &scene, Photographer &photog
     QImage last;
     int still = 0;
     bench.game.trace = [&](const QString &line) { said += line.simplified() + "  "; };
-    bench.hand.onStep = [&] {
+    bench.hand.onFrame = [&] {
         if (pictures.size() >= Most || scene.ticks % Each) return;
         const QImage now = photographer.take(30).copy(near);
         still = now == last ? still + 1 : 0;

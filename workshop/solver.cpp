@@ -153,9 +153,9 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
 void Solver::rodThrough(const Detail *rod, const std::function<void()> &push)
 {
     auto *chambers = m_scene.find<Chambers>();
-    if (!chambers || !rod || !chambers->rod || chambers->rod->parentNode() != rod) return;
+    if (!chambers || !rod || !chambers->rod || chambers->rod->hangsOn() != rod) return;
     for (int left = chambers->count; left > 0 && chambers->state() != Chambers::Empty && !isOver(); --left) {
-        perform({Action::Move, qobject_cast<Detail *>(chambers->parentNode()), {{{0, 0, -1}}}});
+        perform({Action::Move, qobject_cast<Detail *>(chambers->hangsOn()), {{{0, 0, -1}}}});
         push();
     }
 }
@@ -262,16 +262,16 @@ void Solver::refill()
 bool Solver::tryToWin()
 {
     m_givesUpAt = m_scene.ticks + Patience;
-    for (int pass = 1; pass <= 8 && !isOver(); ++pass) {
-        const bool isCurious = pass > 1;
+    for (int attempt = 1; attempt <= 8 && !isOver(); ++attempt) {
+        const bool isCurious = attempt > 1;
         if (m_game.gameState == GameController::paused) m_game.resume();
-        turnOver(pass % 4 == 0);
+        turnOver(attempt % 4 == 0);
         tidy();
         if (isCurious && m_game.isAttaching()) {
             performMissing(m_walk.actions(GameModes::detaching), true);
             tidy(); // parts that lay under those that are off now
         }
-        if (isCurious && m_game.isDetaching() && pass % 2 == 0) performMissing(m_walk.actions(GameModes::attaching), pass > 2);
+        if (isCurious && m_game.isDetaching() && attempt % 2 == 0) performMissing(m_walk.actions(GameModes::attaching), attempt > 2);
         if (m_game.isDetaching()) performMissing(m_walk.actions(GameModes::detaching), isCurious);
         if (isCurious) putBack();
         if (m_game.isAttaching()) performMissing(m_walk.actions(GameModes::attaching), isCurious);
@@ -295,27 +295,27 @@ bool Solver::tryToFire()
 {
     m_givesUpAt = m_scene.ticks + Patience;
     const int before = m_game.shots;
-    for (int pass = 1; pass <= 6 && !isOver(); ++pass) {
+    for (int attempt = 1; attempt <= 6 && !isOver(); ++attempt) {
         if (m_game.gameState == GameController::paused) m_game.resume();
-        turnOver(pass % 4 == 0);
+        turnOver(attempt % 4 == 0);
         tidy();
-        if (pass > 1) unfold();
-        if (pass > 1) performMissing(m_walk.actions(GameModes::detaching), pass > 2);
-        if (pass > 1) tidy();
+        if (attempt > 1) unfold();
+        if (attempt > 1) performMissing(m_walk.actions(GameModes::detaching), attempt > 2);
+        if (attempt > 1) tidy();
         refill();
         putBack();
-        performMissing(m_walk.actions(GameModes::attaching), pass > 1);
+        performMissing(m_walk.actions(GameModes::attaching), attempt > 1);
         const auto hasFired = [&] { return m_game.shots > before; };
         const auto fire = [&] {
-            if (pass > 1) refill();
+            if (attempt > 1) refill();
             for (const Action &action : m_walk.actions(GameModes::firing))
                 if (!hasFired() && !isOver() && !isDone(action)) {
                     reachAndPerform(action);
-                    if (pass > 1) fireIfLoaded(); // fires at once, because the next stroke would throw the round out
+                    if (attempt > 1) fireIfLoaded(); // fires at once, because the next stroke would throw the round out
                 }
         };
         fire();
-        if (pass > 1) findOut(hasFired, fire);
+        if (attempt > 1) findOut(hasFired, fire);
         if (hasFired()) return true;
     }
     return false;

@@ -119,7 +119,7 @@ TEST_P(Fit, InAGame)
             ASSERT_TRUE(wait("pause"));
             find("table")->setProperty("plays", false);
             GameController &game = *Stage::instance().scene()->find<GameController>();
-            game.scene->tick();
+            game.scene->frame();
             if (mode == GameModes::firing) {
                 game.firesUnderWater = true; // shows every button that a game can have
                 game.nextTimeScaleLevel();

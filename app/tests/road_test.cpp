@@ -55,17 +55,17 @@ TEST_F(User, StillMovesTheViewAtAPause)
     ASSERT_TRUE(wait("pause"));
     Scene *scene = Stage::instance().scene();
     find("table")->setProperty("plays", false);
-    scene->tick(); // for the first view
+    scene->frame(); // for the first view
 
     QTest::keyClick(window, Qt::Key_Escape);
     ASSERT_TRUE(wait("resume"));
     const Node &camera = *scene->find<CameraController>();
     const QVector3D before = camera.worldPosition();
     QTest::mousePress(window, Qt::RightButton, {}, {300, 300});
-    scene->tick();
+    scene->frame();
     QTest::mouseMove(window, {200, 300});
-    scene->tick();
-    scene->tick();
+    scene->frame();
+    scene->frame();
     QTest::mouseRelease(window, Qt::RightButton, {}, {200, 300});
     EXPECT_GT((camera.worldPosition() - before).length(), 0.01f);
     tap("mainMenu");

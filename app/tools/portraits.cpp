@@ -134,7 +134,7 @@ static std::array<QImage, 2> diagrams(Scene &scene)
 {
     auto &game = *scene.find<GameController>();
     game.startGame(GameModes::attaching);
-    for (int i = 0; i < 100; ++i) scene.tick();
+    for (int i = 0; i < 100; ++i) scene.frame();
     QImage image = shoot(scene, DiagramSize, 1.12f, 0, false);
     scene.camera->screen = DiagramSize;
 

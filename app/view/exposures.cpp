@@ -6,7 +6,7 @@
 
 constexpr int Shown = 4; // exposures after which the screen is updated
 constexpr QSize LampMap(2048, 1024);
-constexpr float Turnover = 0.025f; // units from its edges within which a flat side rounds off
+constexpr float EdgeRounding = 0.025f; // units from its edges within which a flat side rounds off
 
 void Painter::prepareExposures(QSize size)
 {
@@ -46,7 +46,7 @@ void Painter::roundEdges(const Picture &picture)
     glDisable(GL_CULL_FACE);
     const QVector4D middle(picture.middle.x(), 0, picture.middle.y(), 1);
     // of one sample, as a share of the picture
-    const float reach = Turnover / 5.5f / QVector4D::dotProduct(picture.toScreen.row(3), middle) / 2;
+    const float reach = EdgeRounding / 5.5f / QVector4D::dotProduct(picture.toScreen.row(3), middle) / 2;
     m_turnover->bind();
     m_turnover->setUniformValue("chance", std::fmod(float(m_exposures) * 0.618f, 1.0f) - 0.5f);
     for (int turn = 0; turn < 2; ++turn) {

@@ -267,7 +267,7 @@ Mesh::Mesh(const QList<Shape *> &shapes, const Node *on, bool fine)
     const bool isAnyFitted = std::any_of(shapes.begin(), shapes.end(), isFitted);
     std::vector<Shape::Triangles> drawn;
     std::vector<Surface> surfaces;
-    for (Shape *shape : shapes) drawn.push_back(shape->drawing(fine));
+    for (Shape *shape : shapes) drawn.push_back(shape->mesh(fine));
     Shape *first = firstOfPart(on);
     Cut polished = first ? Cut(first->triangles(), first) : Cut();
     if (std::abs(polished.along.x()) > 0.7f) polished.turn({1, 0, 0}); // straight along the barrel: the grip of a frame would make it slant

@@ -17,14 +17,14 @@ static bool same(const Pose &a, const Pose &b) { return a.position == b.position
 
 void Motion::follow(const Node *node)
 {
-    for (; node && !m_tracks.contains(node); node = node->parentNode())
-        m_tracks[node] = {node->parentNode(), local(node), local(node), node->worldPose(), node->isShown(), false};
+    for (; node && !m_tracks.contains(node); node = node->hangsOn())
+        m_tracks[node] = {node->hangsOn(), local(node), local(node), node->worldPose(), node->isShown(), false};
 }
 
 void Motion::stepped()
 {
     for (auto &[node, track] : m_tracks) {
-        const Node *parent = node->parentNode();
+        const Node *parent = node->hangsOn();
         const Pose now = local(node);
         track.travels = track.shown && !(same(now, track.to) && parent == track.parent);
         if (track.travels) { // the parent may have changed: converts the old pose to the new parent's coordinates
@@ -45,9 +45,9 @@ void Motion::settle()
 {
     for (auto &[node, track] : m_tracks) {
         const Pose now = local(node);
-        if (same(now, track.to) && node->parentNode() == track.parent) continue;
+        if (same(now, track.to) && node->hangsOn() == track.parent) continue;
         track.travels = false;
-        track.parent = node->parentNode();
+        track.parent = node->hangsOn();
         track.to = now;
     }
     for (auto &[node, track] : m_tracks) track.seen = node->worldPose();
@@ -61,5 +61,5 @@ Pose Motion::at(const Node *node, float sinceTick) const
     const Pose own = !track.travels ? track.to
                                     : Pose{track.from.position + (track.to.position - track.from.position) * sinceTick,
                                            QQuaternion::nlerp(track.from.rotation, track.to.rotation, sinceTick)};
-    return gliding(node, node->parentNode() ? at(node->parentNode(), sinceTick) * own : own);
+    return gliding(node, node->hangsOn() ? at(node->hangsOn(), sinceTick) * own : own);
 }

@@ -72,7 +72,7 @@ bool differsHardly(const QMatrix4x4 &a, const QMatrix4x4 &b)
 bool isOnItsOwn(Shape *shape)
 {
     if (!shape->objectName().isEmpty()) return true;
-    const Node *owner = shape->parentNode();
+    const Node *owner = shape->hangsOn();
     for (int i = Node::staticMetaObject.propertyCount(); i < owner->metaObject()->propertyCount(); ++i)
         if (owner->metaObject()->property(i).metaType().flags() & QMetaType::PointerToQObject &&
             owner->metaObject()->property(i).read(owner).value<QObject *>() == shape)
@@ -353,7 +353,7 @@ void SceneView::addParts(Picture &picture) const
         const QMatrix4x4 place = placeOf(group);
         if (place(1, 3) <= Scene::TableHeight - 1) continue; // the lesson's fingertip waits under the table
         const Node *owner = group.node;
-        while (qobject_cast<const Shape *>(owner)) owner = owner->parentNode(); // a shape may be on another shape
+        while (qobject_cast<const Shape *>(owner)) owner = owner->hangsOn(); // a shape may be on another shape
         // springs stay solid: their wire hides little, and see-through levels are there to show them
         const Look look = qobject_cast<const Spring *>(group.node) ? Look::Solid : Look(owner->shownAs);
         const bool isSmoked = look == Look::Solid && group.shapes.first()->material == "smoked";

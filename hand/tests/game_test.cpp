@@ -39,12 +39,12 @@ TEST_F(Game, AStepOutOfOrderCostsHalfASecondOnce)
     start(GameModes::detaching);
     for (int state : {-1, 0, -1}) {
         tray->enter(state);
-        scene->tick();
+        scene->frame();
         EXPECT_EQ(game->penalty, 0.5f) << said;
         EXPECT_EQ(game->stepsJudged(), 1);
     }
     lid->enter(SlidingPart::Off); // out of order, because this step's rule asks for the tray to be still in
-    scene->tick();
+    scene->frame();
     EXPECT_EQ(game->penalty, 1) << said;
     EXPECT_EQ(game->gameState, GameController::win);
 }
@@ -55,7 +55,7 @@ TEST_F(Game, AStepOutOfOrderEndsTutorialsAndStrictGames)
         Settings::penaltyIsGameOver = strict;
         start(mode);
         tray->enter(SlidingPart::Off);
-        scene->tick();
+        scene->frame();
         EXPECT_EQ(game->gameState, GameController::game_over);
         EXPECT_EQ(game->penalty, 0);
         EXPECT_TRUE(game->gui->isLost());
@@ -81,7 +81,7 @@ TEST_F(Game, ACoverIsSeenThroughWhileItsStepIsNext)
     start(GameModes::detaching);
     for (const auto &[off, isGlass] : {std::pair<SlidingPart *, bool>{nullptr, false}, {lid, true}, {tray, false}}) {
         if (off) off->enter(SlidingPart::Off);
-        scene->tick();
+        scene->frame();
         EXPECT_EQ(box->shownAs != Node::Solid, isGlass) << said;
     }
 }
@@ -92,7 +92,7 @@ TEST_F(Game, GlassCanDependOnALevelAndAConditionAtOnce)
     for (const bool flipped : {false, true}) {
         if (flipped) game->flipWeapon();
         for (const bool isGlass : {false, flipped, flipped}) { // levels 0, 1, 2
-            scene->tick();
+            scene->frame();
             EXPECT_EQ(lid->shownAs != Node::Solid, isGlass) << flipped << game->transparentLevel;
             game->nextTransparentLevel();
         }
@@ -147,10 +147,10 @@ TEST_F(Game, TheClockRunsOnIntoTheSecondHalf)
 {
     start(GameModes::detaching_attaching);
     game->gameState = GameController::playing;
-    scene->tick();
+    scene->frame();
     lid->enter(SlidingPart::Off);
     tray->enter(SlidingPart::Off);
-    scene->tick();
+    scene->frame();
     EXPECT_TRUE(game->isSecondHalf);
     EXPECT_EQ(game->gameState, GameController::playing);
     EXPECT_TRUE(game->gui->isRunning());
@@ -168,7 +168,7 @@ TEST_F(Game, WhoHasComeNearerStaysThere)
         for (int i = 0; i < 50; ++i) game->cameraController->zoomBy(5), closeness();
         const float near = closeness();
         ASSERT_GT(near, atFirst);
-        for (SlidingPart *part : {lid, tray}) part->enter(SlidingPart::Off), scene->tick();
+        for (SlidingPart *part : {lid, tray}) part->enter(SlidingPart::Off), scene->frame();
         game->replay(); // of a combined run that is in its second half
         EXPECT_NEAR(closeness(), near, 0.001f) << mode;
     }
@@ -190,7 +190,7 @@ TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
         setSlowMotion(*game, c.slow);
         if (game->isUnderWater != c.water) game->toggleWater();
         EXPECT_FLOAT_EQ(game->timeScale, c.speed);
-        EXPECT_FLOAT_EQ(game->forceScale, c.force);
+        EXPECT_FLOAT_EQ(game->looseSpeedScale, c.force);
         EXPECT_NEAR(scene->physics.gravity().y(), -c.gravity, 1e-4f);
     }
 }
@@ -204,7 +204,7 @@ TEST_F(Game, SlowMotionSlowsWhatIsInFlight)
     tray->dropFinger();
     const auto flown = [this] {
         const float before = tray->worldPosition().x();
-        scene->tick();
+        scene->frame();
         return tray->worldPosition().x() - before;
     };
     flown();
@@ -228,7 +228,7 @@ TEST_F(Game, AShotFlashesAtTheMuzzle)
         const Particles *fire = bullet->flame->bare;
         bullet->flame->kind = Flash::Braked;
         bullet->fire(900);
-        for (int i = 0; i < 5; ++i) scene->tick();
+        for (int i = 0; i < 5; ++i) scene->frame();
         const QVector3D muzzle = bullet->barrelWay->end->worldPosition();
         EXPECT_EQ(fire->played, 1) << place;
         EXPECT_LT((fire->worldPosition() - muzzle).length(), 0.01f) << place << fire->worldPosition();

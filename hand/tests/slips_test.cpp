@@ -42,7 +42,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         const qsizetype at = text.indexOf(from), known = reported().size();
         ASSERT_GE(at, 0);
         scene = Scene::open(projectFile(name), text.replace(at, from.size(), from == more ? to + ' ' + more : to).toUtf8());
-        for (int i = 0; scene && i < 50; ++i) scene->tick();
+        for (int i = 0; scene && i < 50; ++i) scene->frame();
         const QStringList faults = reported().mid(known).filter(told);
         ASSERT_FALSE(faults.isEmpty()) << reported().mid(known);
         EXPECT_TRUE(faults[0].contains(QRegularExpression("(qml|js):[0-9]+:"))) << faults;

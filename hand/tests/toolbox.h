@@ -34,7 +34,7 @@ protected:
     {
         said.clear();
         game->startGame(mode);
-        for (int i = 0; i < 30; ++i) scene->tick();
+        for (int i = 0; i < 30; ++i) scene->frame();
     }
     QVector2D onScreen(QVector3D place) const { return scene->camera->toScreen(place).toVector2D(); }
 

@@ -45,7 +45,7 @@ int main(int argc, char **argv)
         if (settings["water"].toInt()) game->toggleWater();
         if (settings["turned"].toInt()) game->flipWeapon();
         for (int i = 0; i < 50; ++i) // lets all parts come to rest
-            scene->tick();
+            scene->frame();
     }
     const QStringList size = settings.value("size", "1280x720").split('x');
     QQuickWindow window;

@@ -134,7 +134,7 @@ ModelScene {
     Silencer {
         id: silencer
         from: -0.93; to: -2.12; axis: 0.02
-        locked: silencer.Sliding && carrier.thrownBack
+        locked: silencer.Sliding && carrier.fliesBack
         tableAt: "2.3,-0.05,0.6"
         Stretch { to: "-1.25,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: nut.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
@@ -202,7 +202,7 @@ ModelScene {
     Release { // at the stock's root: pressed, it lets the cover go, and the finger draws that off
         id: rootLock
         locked: !cover.On || stock.Open
-        frees: cover; handsWhen: cover.On && !carrier.thrownBack
+        frees: cover; handsWhen: cover.On && !carrier.fliesBack
         position: "0.78,0,0.03"; slidesTo: "0.75,0,0.03"
         soundPressed: "latchHeavy"
         Pin { x: 0.765; z: 0.03; radius: 0.028; length: 0.2 }
@@ -276,9 +276,9 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: [carrier, bolt] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: [carrier, bolt] }
             Step { name: "handguards off"; brings: nut.Off && handguardLeft.Off && handguardRight.Off }
-            Step { brings: cover.Off; handles: [rootLock, cover]; through: [stockRoot, walls] }
+            Step { brings: cover.Off; shows: [rootLock, cover]; through: [stockRoot, walls] }
             Step { brings: carrier.Off && bolt.Off }
         }
         PutTogether {

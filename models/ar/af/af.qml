@@ -275,7 +275,7 @@ ModelScene {
         givesWay: 0.3
         leavesWhen: coverLock.Open; fitsWhen: slide.On
         // half open, it is all that holds the spring
-        thrownOffWhen: coverLock.Open && slide.back > 0.9 && (slide.thrownBack || (recoil.On && !cover.On && !cover.held))
+        thrownOffWhen: coverLock.Open && slide.back > 0.9 && (slide.fliesBack || (recoil.On && !cover.On && !cover.held))
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.66; to: 1.29; thickness: 0.014; round: 0.05; path: [-0.092,0.045, -0.092,0.08, -0.055,0.128, 0.055,0.128, 0.092,0.08, 0.092,0.045] }
         Loft { oval: [0.7]; widths: [0.19, 0.17]; round: 0.03; top: [1.28,0.13, 1.36,0.10]; bottom: [1.28,0.045, 1.36,0.04] }
@@ -363,12 +363,12 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: slide }
+            Step { name: "chamber checked"; once: feed.Empty; shows: slide }
             Step { brings: ramrod.Off }
-            Step { name: "cover, spring and bolt out"; brings: cover.Off && recoil.Off; once: slide.Off; handles: [coverLock, cover, recoil, slide] }
+            Step { name: "cover, spring and bolt out"; brings: cover.Off && recoil.Off; once: slide.Off; shows: [coverLock, cover, recoil, slide] }
             Step { name: "stock off"; brings: ringFront.Off && ringBack.Off && barrelCover.Off && screw.Off && triggerCover.Off && wood.Off; still: slide.Off }
             Step { name: "barrel out"; brings: slideLocksCover.Off && slideLock.Off && barrel.Off && slide.Off
-                handles: [slideLocksCover, slideLock, slide, barrel] }
+                shows: [slideLocksCover, slideLock, slide, barrel] }
         }
         PutTogether {
             still: feed.Empty

@@ -65,7 +65,7 @@ Ak74 {
         fittedAt: "-1.22,0,0.13"; fittedAngles: "0,270,0"; looseAngles: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Off }
-        leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && !balancer.Between
+        leavesWhen: cover.Off && !carrier.fliesBack; fitsWhen: cover.Off && !balancer.Between
         givesWay: 0.3; sounds: "metal"; soundFallDown: "fallPolymer"
         Sheet { material: "polymer"; from: -1.12; to: -0.478; round: 0.05; thickness: 0.024
             path: [-0.104,0.092, -0.110,0.200, -0.066,0.274, 0.066,0.274, 0.110,0.200, 0.104,0.092] }
@@ -91,7 +91,7 @@ Ak74 {
         Stretch { to: "-1.06,0,0.31"; letGo: Stretch.Stays }
         freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && !spring.Between
         // a shot without covers knocks it up, and so does the spring as it goes in below
-        pushedOut: cover.Off && frontCover.Off && (carrier.thrownBack || spring.Sliding)
+        pushedOut: cover.Off && frontCover.Off && (carrier.fliesBack || spring.Sliding)
         blownOffWhen: balancer.Sliding
         givesWay: 0.2; stopsAt: 0.9; sounds: "metal"
         DrivenRod { // the gas cylinder hangs in it, and stays level as the frame is lifted
@@ -153,7 +153,7 @@ Ak74 {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered; ignores: coverLock }
-            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; ignores: coverLock; handles: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; ignores: coverLock; shows: [carrier, bolt, selector, trigger, hammer] }
             Step { name: "kit out, brake off"; brings: kitCase.Off && cleaningRod.Off && brake.Off; ignores: coverLock; through: butt }
             Step { name: "covers off"; brings: coverLock.Open && cover.Off && frontCover.Off }
             Step { brings: balancer.Off && spring.Off }
@@ -164,7 +164,7 @@ Ak74 {
             Step { brings: carrier.On && bolt.On }
             Step { brings: spring.On && balancer.On }
             Step { name: "covers on"; brings: frontCover.On && cover.On && coverLock.Closed; judgedWhen: coverLock.Closed }
-            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
+            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
             Step { name: "kit in, brake on"; brings: kitCase.On && cleaningRod.On && brake.On; still: selector.Safe; through: butt }
             Step { brings: magazine.On; still: selector.Safe }
         }

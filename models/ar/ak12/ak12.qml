@@ -292,9 +292,9 @@ Ak74 {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; handles: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; shows: [carrier, bolt, selector, trigger, hammer] }
             Step { name: "cases, brake off"; brings: gripCase.Off && stockCase.Off && (buttPlate.Open || buttPlate.Lifted) && brake.Off
-                handles: [gripCase, stockCase, buttPlate, brake] }
+                shows: [gripCase, stockCase, buttPlate, brake] }
             Step { name: "cover, spring out"; brings: coverLock.Open && cover.Off && spring.Off }
             Step { brings: carrier.Off && bolt.Off }
             Step { brings: gasPlug.Off }
@@ -304,9 +304,9 @@ Ak74 {
             Step { brings: gasPlug.On }
             Step { brings: carrier.On && bolt.On; judgedWhen: carrier.On }
             Step { name: "spring, cover on"; brings: spring.On && cover.On && coverLock.Closed; judgedWhen: coverLock.Closed }
-            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
+            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
             Step { name: "cases, brake on"; brings: gripCase.On && stockCase.On && brake.On && !(buttPlate.Open || buttPlate.Lifted)
-                   still: selector.Safe; handles: [gripCase, stockCase, buttPlate, brake] }
+                   still: selector.Safe; shows: [gripCase, stockCase, buttPlate, brake] }
             Step { brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: [receiver, grip]; edges: [handguard, breech, magazine, butt, cover, selector] }

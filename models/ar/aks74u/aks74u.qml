@@ -126,7 +126,7 @@ Ak74 {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; handles: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; shows: [carrier, bolt, selector, trigger, hammer] }
             Step { brings: brake.Off }
             Step { brings: cover.Open && spring.Off }
             Step { brings: carrier.Off && bolt.Off }
@@ -137,7 +137,7 @@ Ak74 {
             Step { brings: gasTube.On }
             Step { brings: carrier.On && bolt.On; judgedWhen: carrier.On }
             Step { brings: cover.On && spring.On }
-            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
+            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
             Step { name: "muzzle device on"; once: brake.On; still: selector.Safe }
             Step { brings: magazine.On; still: selector.Safe }
         }

@@ -163,7 +163,7 @@ ModelScene {
         fittedAt: "0,0,0.02"; recoil: Way { from: "0,0,0.02"; to: "0.22,0,0.02" }
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Nearer }
         Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays }
-        leavesWhen: cover.Off && !magazine.On && safety.Fire && selector.Auto && feeder.Empty && !carrier.thrownBack
+        leavesWhen: cover.Off && !magazine.On && safety.Fire && selector.Auto && feeder.Empty && !carrier.fliesBack
         fitsWhen: magazine.Off && wheel.On && buffer.On // which go on last
         givesWay: 0.3; seatRadius: 0.25
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelHeavy"
@@ -351,7 +351,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Off }
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open; fitsWhen: firingUnit.On && coverLock.Open; pushedHome: coverLock.Closed // which takes a half-open one along
-        pushedOut: coverLock.Open && carrier.thrownBack // a shot knocks an open one up
+        pushedOut: coverLock.Open && carrier.fliesBack // a shot knocks an open one up
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Pressed { y: 0.080; bothSides: true; line: [-0.20,0.172, 0.74,0.172]; width: 0.016; out: 0.005; soft: 0.008 } // stiffens it
         Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.130, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }
@@ -441,10 +441,10 @@ ModelScene {
         TakeApart {
             still: feed.Empty && feeder.Empty && bullet.Unfired
             Step { brings: magazine.Off; ignores: [feed, feeder] }
-            Step { name: "chamber checked"; once: feed.Empty && feeder.Empty; handles: [carrier, bolt] }
-            Step { name: "kit out"; brings: kitCase.Off && rodRear.Off && rodFront.Off; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
+            Step { name: "chamber checked"; once: feed.Empty && feeder.Empty; shows: [carrier, bolt] }
+            Step { name: "kit out"; brings: kitCase.Off && rodRear.Off && rodFront.Off; through: butt; shows: [stock, kitCase, rodRear, rodFront] }
             // the folded stock lies over the lock
-            Step { name: "unit out"; brings: coverLock.Open && cover.Off && firingUnit.Off; handles: [stock, coverLock, cover, firingUnit] }
+            Step { name: "unit out"; brings: coverLock.Open && cover.Off && firingUnit.Off; shows: [stock, coverLock, cover, firingUnit] }
             Step { name: "buffer, wheel off"; brings: buffer.Off && wheel.Off && cableEnd.Unhooked; ignores: rammer; through: carrier }
             Step { name: "action apart"; brings: striker.Off && carrier.Off && bolt.Off && rammer.Off }
             Step { name: "brake, grip off"; brings: brake.Off && gripLock.Open && grip.Off }
@@ -455,7 +455,7 @@ ModelScene {
             Step { name: "action together"; brings: bolt.On && carrier.On && striker.On && rammer.On; ignores: buffer }
             Step { name: "buffer, wheel on"; brings: buffer.On && cableEnd.Hooked && wheel.On }
             Step { name: "unit in"; brings: firingUnit.On && cover.On && coverLock.Closed }
-            Step { name: "kit in"; brings: kitCase.On && rodFront.On && rodRear.On; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
+            Step { name: "kit in"; brings: kitCase.On && rodFront.On && rodRear.On; through: butt; shows: [stock, kitCase, rodRear, rodFront] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, cover]; edges: [handguard, magazine, butt, slingLoop, grip, gripShell, unitWalls] }

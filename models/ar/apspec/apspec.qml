@@ -322,11 +322,11 @@ ModelScene {
         }
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty && slide.Closed; still: bullet.Unfired; handles: [slide, trigger] }
+            Step { name: "chamber checked"; once: feed.Empty && slide.Closed; still: bullet.Unfired; shows: [slide, trigger] }
             Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && bullet.Unfired && slide.On; ignores: stock
-                handles: [coverLock, cover, recoil] }
+                shows: [coverLock, cover, recoil] }
             Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && bullet.Unfired && slide.On
-                handles: [stockLock, stock, selector, selectorPiece, grip]; through: walls }
+                shows: [stockLock, stock, selector, selectorPiece, grip]; through: walls }
             Step { brings: slide.Off && bolt.Off }
             Step { brings: gasTube.Off && gasNozzle.Off }
         }

@@ -176,7 +176,7 @@ ModelScene {
     FoldingPart { // whatever passes behind it throws it open
         id: dustCover; material: "nitrided"
         opens: carrier.On && carrier.back > 0.15 && !carrier.caught; apartOpen: true
-        locked: carrier.thrownBack
+        locked: carrier.fliesBack
         position: "0.23,-0.094,-0.052"; homeAngles: "0,90,10"; awayAngles: "0,90,165"
         Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.048,-0.05, 0.404,0.044] }
         Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.010 }
@@ -273,7 +273,7 @@ ModelScene {
     MagazineGame {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [handle, carrier] }
             Step { brings: receiverPin.Out && !lower.On }
             Step { name: "carrier out"; brings: handle.Off && carrier.Off && firingPinRetainer.Off && firingPin.Off && bolt.Off }
             Step { name: "gas system out"; brings: handguard.Off && muzzle.Off && gasBlock.Off && gasTube.Off && piston.Off }

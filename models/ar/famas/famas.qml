@@ -108,7 +108,7 @@ ModelScene {
             by: slide.back; when: joined; position: "0.45,0,0.10"; slidesTo: "0.92,0,0.10"
             Lever { // with its rods; without the carrier it moves against their springs alone
                 id: chargingHandle; material: "steel"
-                locked: slide.thrownBack; handsTo: slide; handsWhen: joined
+                locked: slide.fliesBack; handsTo: slide; handsWhen: joined
                 fittedTo: recoil; fittedAt: "0.45,0,0.10"
                 Stretch { to: "0.92,0,0.10" }
                 Block { width: 0.045; bevel: 0.006; corners: [-0.32,0.135, 0.66,0.165] }
@@ -117,7 +117,7 @@ ModelScene {
                 Block { material: "blued"; width: 0.05; bevel: 0.008; round: 0.012; corners: [-0.32,0.155, -0.26,0.215] }
                 Block { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; corners: [-0.335,0.205, -0.25,0.25] }
                 PushedPin {
-                    id: recoilPin; x: 0.62; z: 0.105; half: 0.092; to: 0.09; locked: !coverBack.Off || slide.thrownBack || !slide.Closed
+                    id: recoilPin; x: 0.62; z: 0.105; half: 0.092; to: 0.09; locked: !coverBack.Off || slide.fliesBack || !slide.Closed
                     TouchBox { position: "0.62,0,0.105"; size: "0.13,1.2,0.12" }
                 }
             }
@@ -279,7 +279,7 @@ ModelScene {
         Stretch { to: "1.65,0,0.03"; letGo: Stretch.Stays }
         leavesWhen: pinBack.Off; fitsWhen: joined || slide.Off; closesWhen: triggerGroupPin.In
         stopsAt: 0.6; pushedHome: coverBack.Back && coverBack.out < 1 && slide.Closed // until it is unhooked, it springs home
-        pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it
+        pushedOut: pinBack.Off && slide.fliesBack // one shot unhooks it
         blownOffWhen: coverBack.Sliding || coverBack.out > 0.8 // the second shot throws it off
         sounds: "cover"
         SlideBody { // open below: there the trigger housing shows
@@ -395,7 +395,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty; handles: [chargingHandle, slide] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: [chargingHandle, slide] }
             Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; ignores: [triggerGroupPin, recoilPin] }
             Step { brings: triggerGroupPin.Out && triggerGroup.Off; ignores: recoilPin }
             Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off }

@@ -196,7 +196,7 @@ ModelScene {
         id: gasKey; x: -1.56; z: 0.088; comes: -0.34
         tableAt: "-1.9,0,0.75"
         fittedTo: upper
-        leavesWhen: !slide.thrownBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
+        leavesWhen: !slide.fliesBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
         blownOffWhen: gasKey.Sliding && gasKey.out > 0.5 // half drawn, the gas blows it out
     }
     StrokeRod {
@@ -206,7 +206,7 @@ ModelScene {
         x: -0.55; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.48, -1.32]; sprung: false
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0]
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
-        leavesWhen: gasKey.Off && !slide.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
+        leavesWhen: gasKey.Off && !slide.fliesBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
         blownOffWhen: piston.Sliding && piston.out > 0.6
         TouchBox { position: "-1.42,0,0.088"; size: "0.40,0.40,0.22" } // no finger would hit its head in the tube
     }
@@ -330,7 +330,7 @@ ModelScene {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired; ignores: chamberCover }
             Step { name: "chamber checked"; once: feed.Empty && chamberCover.Open; judgedWhen: !bullet.Unfired; ignores: upperLock
-                handles: [charger, notch, chamberCover] }
+                shows: [charger, notch, chamberCover] }
             Step { brings: upperLock.Out && upper.Off }
             Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off }
             Step { brings: gasKey.Off && piston.Off; through: [upper, barrel] }

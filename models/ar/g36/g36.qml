@@ -249,7 +249,7 @@ ModelScene {
         Stretch { name: "Unhooked"; turnsTo: "0,88,0"; drag: "0.1,0,0.06" }
         Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.Outward } // its coil pushes it out so far
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
-        leavesWhen: rearHole.Empty && stock.Open && !carrier.thrownBack && !carrier.held && !carrier.caught
+        leavesWhen: rearHole.Empty && stock.Open && !carrier.fliesBack && !carrier.held && !carrier.caught
         fitsWhen: rearHole.Empty && stock.Open && carrier.On; closesWhen: !carrier.caught
         blownOffWhen: rearHole.Empty && stock.Open
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
@@ -269,7 +269,7 @@ ModelScene {
         profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.40,0,0.27"; letGo: Stretch.Stays }
-        leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off
+        leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Coil { by: operatingRod.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
         Node { id: rodEnd; position: "0.415,0,0" } // where it has the carrier, once it has come back to that
@@ -387,23 +387,23 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: pinned; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty; still: pinned; handles: carrier }
-            Step { brings: magazineHousing.Off && grip.Off; handles: [receiverPin1, receiverPin2, magazineHousing, grip] }
-            Step { brings: spring.Off; handles: [stock, spring] }
+            Step { name: "chamber checked"; once: feed.Empty; still: pinned; shows: carrier }
+            Step { brings: magazineHousing.Off && grip.Off; shows: [receiverPin1, receiverPin2, magazineHousing, grip] }
+            Step { brings: spring.Off; shows: [stock, spring] }
             Step { brings: carrier.Off }
             Step { name: "bolt apart"; brings: firingPinRetainer.Off && striker.Off && boltPin.Off && bolt.Off }
-            Step { brings: handguard.Off; handles: [receiverPin3, handguard] }
+            Step { brings: handguard.Off; shows: [receiverPin3, handguard] }
             Step { brings: operatingRod.Off && piston.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { brings: piston.On && operatingRod.On }
-            Step { brings: handguard.On && frontHole.Filled; handles: [handguard, receiverPin3] }
+            Step { brings: handguard.On && frontHole.Filled; shows: [handguard, receiverPin3] }
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && firingPinRetainer.On }
             Step { brings: carrier.On }
-            Step { brings: spring.On; handles: [spring, stock] }
+            Step { brings: spring.On; shows: [spring, stock] }
             Step { name: "grip and housing on"; brings: grip.On && magazineHousing.On && rearHole.Filled && middleHole.Filled
-                handles: [stock, magazineHousing, grip, receiverPin1, receiverPin2] }
+                shows: [stock, magazineHousing, grip, receiverPin1, receiverPin2] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; edges: [body, handguard, handle] }

@@ -140,7 +140,7 @@ Armalite {
         profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0]
         Stretch { name: "Lifted"; turnsTo: "0,97,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
-        leavesWhen: uncovered && !carrier.thrownBack; fitsWhen: handguard.Off; closesWhen: piston.On
+        leavesWhen: uncovered && !carrier.fliesBack; fitsWhen: handguard.Off; closesWhen: piston.On
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
         Coil { by: pistonRod.back; from: -0.09; to: -0.33; pressedTo: -0.147; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
     }
@@ -161,20 +161,20 @@ Armalite {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: [handle, carrier] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: [handle, carrier] }
             Step { name: "buffer out"; brings: rearPin.Out && lower.Between && buffer.Off; still: !carrier.Off && !handle.Off
-                handles: [rearPin, lower, buffer]; through: lower }
+                shows: [rearPin, lower, buffer]; through: lower }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && firingPin.Off && camPin.Off && bolt.Off
-                handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
+                shows: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "gas system out"; brings: handguardScrew.Out && handguard.Off && pistonRod.Off && piston.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: piston.On && pistonRod.On && handguard.On && handguardScrew.In }
             Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && !handle.Off && !carrier.Off
-                handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
+                shows: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "lower closed"; brings: buffer.On && carrier.On && handle.On && lower.On && frontPin.In && rearPin.In
-                handles: [buffer, rearPin, lower] }
+                shows: [buffer, rearPin, lower] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [handguard, magazine, stockButt, grip, dustCover, tube] }

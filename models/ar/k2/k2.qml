@@ -154,7 +154,7 @@ ModelScene {
         id: lower; material: "anodised"
         frontPin: hingePin
         leavesWhen: recoil.Off || lower.heldThroughOther
-        pushedOut: recoil.Off && carrier.thrownBack && carrier.back > 0.5
+        pushedOut: recoil.Off && carrier.fliesBack && carrier.back > 0.5
         closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.06)
         tableAt: "0.9,0,-0.52"; tableAngles: "0,90,0"; mass: 0.7
         hinge: "-0.01,0,-0.105"; opens: 40
@@ -257,8 +257,8 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: [handle, carrier] }
-            Step { brings: hingePin.Out && lower.Off; ignores: recoil; handles: [recoil, lower, hingePin] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: [handle, carrier] }
+            Step { brings: hingePin.Out && lower.Off; ignores: recoil; shows: [recoil, lower, hingePin] }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off }
             Step { brings: gasPort.Off }
         }

@@ -114,7 +114,7 @@ ModelScene {
     HingedLower { // trigger, grip, magazine well and butt in one
         id: lower; material: "nitrided"
         leavesWhen: rearPin.Out && frontPin.Out
-        pushedOut: rearPin.Out && frontPin.Out && carrier.thrownBack && carrier.back > 0.6
+        pushedOut: rearPin.Out && frontPin.Out && carrier.fliesBack && carrier.back > 0.6
         // rods that are not latched are in its way, and a carrier behind its rear stop
         closesWhen: !recoil.Between && (carrier.Off || (carrier.On && carrier.back < 0.98))
         tableAt: "0.1,0,-0.72"; tableAngles: "0,90,0"; mass: 0.9
@@ -335,7 +335,7 @@ ModelScene {
         fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15; returns: gasPiston.On && gasPort.On }
         Stretch { to: "-2.0,0,0.48"; turnsTo: "90,4,0"; letGo: Stretch.Stays }
-        leavesWhen: gasTubeCover.Open && !carrier.thrownBack; fitsWhen: gasTubeCover.Open
+        leavesWhen: gasTubeCover.Open && !carrier.fliesBack; fitsWhen: gasTubeCover.Open
         Coil { by: gasPusher.back; from: -0.88; to: -1.08; pressedTo: -0.937; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16 }
     }
 
@@ -366,19 +366,19 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: [handle, carrier] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: [handle, carrier] }
             Step { brings: susat.Off }
             Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off }
             Step { name: "bolt taken apart"; brings: firingPinRetainer.Off && firingPin.Off && camPin.Off && bolt.Off
-                handles: [carrier, firingPinRetainer, firingPin, camPin, bolt] }
+                shows: [carrier, firingPinRetainer, firingPin, camPin, bolt] }
             Step { name: "gas system out"; brings: gasTubeCover.Open && gasPusher.Off && gasPiston.Off && gasPort.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: gasPort.On && gasPiston.On && gasPusher.On && gasTubeCover.Folded }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && firingPinRetainer.On
-                handles: [carrier, bolt, camPin, firingPin, firingPinRetainer] }
+                shows: [carrier, bolt, camPin, firingPin, firingPinRetainer] }
             Step { name: "carrier in"; brings: carrier.On && handle.On && recoil.On; judgedWhen: recoil.On }
             Step { name: "lower on"; brings: lower.On && frontPin.In && rearPin.In }
             Step { brings: susat.On }

@@ -126,7 +126,7 @@ KalashnikovAction {
 
     MuzzleDevice { // the launcher's barrel ends below it
         id: muzzlePiece; material: "nitrided"
-        locked: muzzlePiece.Sliding && carrier.thrownBack
+        locked: muzzlePiece.Sliding && carrier.fliesBack
         tableAt: "-2.9,-0.07,0.3"; mass: 0.15
         fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "360,0,0"; seatRadius: 0.25
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
@@ -263,7 +263,7 @@ KalashnikovAction {
     }
     MuzzleDevice {
         id: frontGrip
-        locked: frontGrip.Sliding && carrier.thrownBack
+        locked: frontGrip.Sliding && carrier.fliesBack
         tableAt: "2.6,-0.06,-0.7"; mass: 0.2
         fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "360,0,0"; seatRadius: 0.25; extra: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
@@ -279,7 +279,7 @@ KalashnikovAction {
     Silencer {
         id: silencer
         from: -1.165; to: -2.32; axis: 0.02; turns: 360
-        locked: silencer.Sliding && carrier.thrownBack
+        locked: silencer.Sliding && carrier.fliesBack
         tableAt: "2.7,-0.04,0.1"
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && frontGrip.Off; latches: [gripCatch]
@@ -323,12 +323,12 @@ KalashnikovAction {
         whole: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
         TakeApart {
             still: feed.Empty && bullet.Unfired && grenade.Off
-            Step { brings: magazine.Off; once: grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]; through: launcherBody }
-            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; handles: [carrier, bolt, selector, launcherTrigger, hammer] }
+            Step { brings: magazine.Off; once: grenade.Off; still: feed.Chambered; shows: [magazine, remover, grenade]; through: launcherBody }
+            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; shows: [carrier, bolt, selector, launcherTrigger, hammer] }
             Step { name: "cover open, spring out"; brings: stock.Open && cover.Open && spring.Off }
             Step { brings: carrier.Off && bolt.Off }
             Step { brings: gasTube.Off }
-            Step { name: "front off"; brings: launcher.Off && muzzlePiece.Off && handguard.Off; handles: [launcherLock, launcher, muzzlePiece, handguard] }
+            Step { name: "front off"; brings: launcher.Off && muzzlePiece.Off && handguard.Off; shows: [launcherLock, launcher, muzzlePiece, handguard] }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired && grenade.Off
@@ -336,7 +336,7 @@ KalashnikovAction {
             Step { brings: gasTube.On }
             Step { brings: carrier.On && bolt.On }
             Step { name: "spring in, closed"; brings: spring.On && cover.On && stock.Folded }
-            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; handles: [selector, launcherTrigger, hammer] }
+            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; shows: [selector, launcherTrigger, hammer] }
             Step { brings: magazine.On; still: selector.Safe && hammer.Fallen }
         }
         SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, muzzlePiece, breech, magazine, silencer, gasTube, selector] }

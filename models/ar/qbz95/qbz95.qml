@@ -140,7 +140,7 @@ ModelScene {
         Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Off; stays: striker.Off } // whose spring pushes it off
         Stretch { to: "1.75,0,0.60"; letGo: Stretch.Off; stays: striker.Off } // clear of the striker, which springs out behind
         givesWay: 0.2
-        leavesWhen: pinRear.Out && !carrier.thrownBack
+        leavesWhen: pinRear.Out && !carrier.fliesBack
         fitsWhen: pinRear.Out && (coverTop.On || coverTop.Back) && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
         struckOffWhen: pinRear.Out
         sounds: "cover"; soundFallDown: "fallPolymer"
@@ -269,7 +269,7 @@ ModelScene {
     GasPlug {
         id: gasPort; x: -1.71; z: 0.1; comes: -0.34
         tableAt: "-1.9,0,0.85"
-        leavesWhen: !carrier.thrownBack; fitsWhen: !piston.Between
+        leavesWhen: !carrier.fliesBack; fitsWhen: !piston.Between
         blownOffWhen: gasPort.Sliding && gasPort.out > 0.47 // half drawn, the gas blows it out
     }
     StrokeRod {
@@ -278,7 +278,7 @@ ModelScene {
         x: -0.6; axis: 0.1; travel: 0.06; pushes: 0.12; taken: [-1.65, -1.43]
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0]
         Stretch { to: "-1.95,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: gasPort.Off && !carrier.thrownBack; fitsWhen: gasPort.Off
+        leavesWhen: gasPort.Off && !carrier.fliesBack; fitsWhen: gasPort.Off
         blownOffWhen: piston.Sliding && piston.out > 0.6
         Coil { by: piston.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14 }
         Lathe { axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
@@ -334,7 +334,7 @@ ModelScene {
     MagazineGame {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: carrier }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: carrier }
             Step { brings: pinRear.Out && cover.Off; ignores: [pinFront, striker] }
             Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; ignores: [coverTop, pinFront] }
             Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; ignores: pinFront }

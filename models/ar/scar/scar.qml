@@ -281,7 +281,7 @@ ModelScene {
         tableAt: "1.75,0,1.45"
         pushes: 0.106
         Stretch { to: "-2.0,0,0.105"; letGo: Stretch.Stays }
-        leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
+        leavesWhen: gasKey.Off && !carrier.fliesBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
         blownOffWhen: piston.Sliding && gasKey.Off
         TouchBox { position: "-1.245,0,0.105"; size: "0.05,0.10,0.08" } // it is taken through the key's hole
     }
@@ -312,18 +312,18 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; once: feed.Empty; handles: [handle, carrier] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: [handle, carrier] }
             Step { name: "lower and butt off"; brings: lowerPin.Out && lower.Off && stockRoot.Off; still: feed.Empty }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: upper }
             Step { name: "bolt taken apart"; brings: firingPinRetainer.Off && firingPin.Off && camPin.Off && bolt.Off
-                handles: [carrier, firingPinRetainer, firingPin, camPin, bolt] }
+                shows: [carrier, firingPinRetainer, firingPin, camPin, bolt] }
             Step { brings: gasKey.Off && piston.Off; through: gasPort }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { brings: piston.On && gasKey.On }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && firingPinRetainer.On
-                handles: [carrier, bolt, camPin, firingPin, firingPinRetainer] }
+                shows: [carrier, bolt, camPin, firingPin, firingPinRetainer] }
             Step { name: "carrier in"; brings: carrier.On && handle.On && recoil.On }
             Step { name: "butt and lower on"; brings: stockRoot.On && lower.On && lowerPin.In }
             Step { brings: magazine.On }

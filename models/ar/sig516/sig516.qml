@@ -104,7 +104,7 @@ Armalite {
         sprung: true; tableAt: "1.7,0,0.75"
         Stretch { to: "-1.55,0,0.088"; letGo: Stretch.Stays }
         Stretch { name: "Out"; to: "-2.55,0,0.088"; letGo: Stretch.Stays; when: silencer.Off }
-        leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off && silencer.Off
+        leavesWhen: gasKey.Off && !carrier.fliesBack; fitsWhen: gasKey.Off && silencer.Off
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
         blownOffWhen: piston.Out && silencer.Off
     }
@@ -127,20 +127,20 @@ Armalite {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [handle, carrier] }
             Step { name: "lower opened"; brings: rearPin.Out && lower.Between }
-            Step { brings: buffer.Off; handles: [lower, buffer] }
-            Step { brings: carrier.Off && handle.Off; handles: [handle, carrier] }
-            Step { name: "bolt taken apart"; brings: firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
+            Step { brings: buffer.Off; shows: [lower, buffer] }
+            Step { brings: carrier.Off && handle.Off; shows: [handle, carrier] }
+            Step { name: "bolt taken apart"; brings: firingPin.Off && camPin.Off && bolt.Off; shows: [carrier, bolt, camPin, firingPin, retainingPin] }
             Step { brings: gasKey.Off && piston.Off }
         }
         PutTogether {
             still: feed.Empty
             Step { brings: piston.On && gasKey.On; judgedWhen: gasKey.On }
-            Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
+            Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On; shows: [carrier, bolt, camPin, firingPin, retainingPin] }
             Step { brings: !handle.Off && !carrier.Off }
-            Step { brings: buffer.On; handles: [lower, buffer] }
-            Step { name: "lower closed"; brings: carrier.On && handle.On && lower.On && frontPin.In && rearPin.In; handles: [rearPin, lower] }
+            Step { brings: buffer.On; shows: [lower, buffer] }
+            Step { name: "lower closed"; brings: carrier.On && handle.On && lower.On && frontPin.In && rearPin.In; shows: [rearPin, lower] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [tube, grip, gasBlock, handguard, silencer, magazine, dustCover] }

@@ -266,8 +266,8 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; ignores: handle; handles: [rearPin, frontPin, lower] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [handle, carrier] }
+            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; ignores: handle; shows: [rearPin, frontPin, lower] }
             Step { name: "carrier out"; brings: handle.Off && carrier.Off && bolt.Off }
             Step { name: "gas system out"; brings: gasCap.Off && piston.Off && gasTube.Off && handguardDown.Off && handguardUp.Off }
         }

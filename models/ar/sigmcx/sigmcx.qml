@@ -247,7 +247,7 @@ ModelScene {
         id: piston; z: 0.088; head: -1.265; rear: 0.085; collar: -0.43
         tableAt: "2.95,0,0.65"; seatRadius: 0.3
         Stretch { to: "-2.65,0,0.088"; letGo: Stretch.Stays }
-        leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && gasKey.Off
+        leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off && gasKey.Off
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
         handsTo: gasKey; handsWhen: piston.On && !gasKey.Off // which closes its way out
         blownOffWhen: piston.Sliding && piston.out > 0.235 && gasKey.Off && handguard.Off
@@ -282,7 +282,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: [handle, carrier] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: [handle, carrier] }
             Step { name: "lower off"; brings: rearPin.Out && frontPin.Out && lower.Off; still: !carrier.Off && !handle.Off }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && recoil.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off
                 through: upper }
@@ -292,7 +292,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: piston.On && gasKey.On && handguard.On }
             Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && recoil.On && handle.On && carrier.On }
-            Step { name: "lower closed"; brings: lower.On && frontPin.In && rearPin.In; handles: [carrier, lower, frontPin, rearPin]; through: upper }
+            Step { name: "lower closed"; brings: lower.On && frontPin.In && rearPin.In; shows: [carrier, lower, frontPin, rearPin]; through: upper }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, dustCover] }

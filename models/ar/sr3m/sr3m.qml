@@ -99,7 +99,7 @@ Vss {
     Silencer {
         id: silencer
         from: -0.880; to: -2.34; axis: 0.02; radius: 0.10; turns: 180
-        locked: silencer.Sliding && carrier.thrownBack
+        locked: silencer.Sliding && carrier.fliesBack
         tableAt: "1.9,-0.03,-1.0"; firingMounted: true
         Stretch { to: "-1.42,0,0.02"; letGo: Stretch.Stays }
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
@@ -113,7 +113,7 @@ Vss {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired; ignores: feed }
             Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; judgedWhen: !bullet.Unfired
-                handles: [safety, carrier, trigger] }
+                shows: [safety, carrier, trigger] }
             Step { brings: cover.Off }
             Step { brings: spring.Off }
             Step { brings: fireSpring.Off }

@@ -69,7 +69,7 @@ ModelScene {
         FoldingPart { // the bolt throws it open; only a finger shuts it
             id: dustCover
             opens: carrier.On && carrier.back > 0.12
-            locked: carrier.thrownBack
+            locked: carrier.fliesBack
             position: "0.20,-0.104,0.06"; homeAngles: "0,90,185"; awayAngles: "0,90,30"; angles: "0,90,185"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.105; bevel: 0.004; round: 0.01; corners: [0.02,-0.07, 0.38,0.06] }
             Block { width: 0.006; middle: -0.112; bevel: 0.003; round: 0.01; corners: [0.06,-0.045, 0.34,0.03] }
@@ -153,10 +153,10 @@ ModelScene {
             Pin { x: 0.99; z: -0.125; radius: 0.010; length: 0.144 }
         }
         DrivenPlate { // the carrier tips it just before it is home; a shot that throws that back only bends its head aside
-            id: disconnector; by: carrier.back; led: [0.01,0, 0.03,1, 0.06,1, 0.10,0]; when: !carrier.thrownBack; at: "0.99,-0.05,-0.125"; swings: [20,14]
+            id: disconnector; by: carrier.back; led: [0.01,0, 0.03,1, 0.06,1, 0.10,0]; when: !carrier.fliesBack; at: "0.99,-0.05,-0.125"; swings: [20,14]
             width: 0.016; outline: [0.80,-0.092, 0.80,-0.068, 1.0,-0.105, 1.012,-0.125, 0.99,-0.142, 0.97,-0.130]
             DrivenPlate {
-                id: disconnectorHead; by: carrier.back; led: [0.01,0, 0.03,1, 0.06,1, 0.10,0]; when: carrier.thrownBack; at: "0.81,-0.05,-0.08"; swings: [40,14]
+                id: disconnectorHead; by: carrier.back; led: [0.01,0, 0.03,1, 0.06,1, 0.10,0]; when: carrier.fliesBack; at: "0.81,-0.05,-0.08"; swings: [40,14]
                 width: 0.022; outline: [0.825,-0.092, 0.80,-0.094, 0.75,-0.070, 0.745,-0.050, 0.765,-0.052, 0.825,-0.066]
             }
             DrivenPlate { // the selector pushes it aside: then it lets no sear go
@@ -224,7 +224,7 @@ ModelScene {
         tableAt: "3.0,-0.07,0.75"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.40,0,0"; to: "0.84,0,0" }
         rate: 550; sprung: spring.On && !stock.Off
-        RearStop { at: 0.49; when: gasPin.Off && carrier.thrownBack }
+        RearStop { at: 0.49; when: gasPin.Off && carrier.fliesBack }
         fittedAt: "0.84,0,0"; Stretch { to: "1.8,0,0" } Stretch { to: "3.0,0,0" }
         freeWhen: stock.Off
         thrownOut: true; sounds: "heavyBolt"
@@ -275,7 +275,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty; handles: carrier }
+            Step { name: "chamber checked"; once: feed.Empty; shows: carrier }
             Step { brings: stockPin.Off && stock.Off }
             Step { brings: spring.Off }
             Step { brings: lower.Open }
@@ -288,7 +288,7 @@ ModelScene {
             Step { brings: carrier.On }
             Step { brings: lower.On }
             Step { brings: spring.On }
-            Step { brings: stock.On && stockPin.On; handles: [carrier, stock, stockPin] }
+            Step { brings: stock.On && stockPin.On; shows: [carrier, stock, stockPin] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight] }

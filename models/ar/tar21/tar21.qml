@@ -182,7 +182,7 @@ ModelScene {
         // as far as the carrier that it meets
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Outward; time: 0.25; drag: "0.3,0,-0.4"; returns: carrier.Off || carrier.On || butt.out > 0.7 }
         leavesWhen: buttPin.Out; closesWhen: !carrier.Between
-        pushedOut: buttPin.Out && (carrier.thrownBack || charger.held) && carrier.back > 0.07
+        pushedOut: buttPin.Out && (carrier.fliesBack || charger.held) && carrier.back > 0.07
         sounds: "cover"
         Loft { round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.246, 1.155,0.244]; bottom: [1.125,-0.555, 1.155,-0.580] }
         Loft { material: "rubber"; round: 0.04; oval: [0.35]; bevel: 0.02; widths: [0.252, 0.235]; top: [1.152,0.249, 1.215,0.226]
@@ -345,7 +345,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: charger }
+            Step { name: "chamber checked"; once: feed.Empty; shows: charger }
             Step { name: "carrier out"; brings: buttPin.Out && butt.Open && carrier.Off; ignores: [boltCatchLeverPin, hammerPackPin]; through: body }
             Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; ignores: [boltCatchLeverPin, hammerPackPin] }
             Step { name: "hammer pack out"; brings: boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off && hammerAssembly.Off; through: body }

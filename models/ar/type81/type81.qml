@@ -171,7 +171,7 @@ ModelScene {
         Stretch { name: "Lifted"; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; letGo: Stretch.Off; time: 0.1 } // over it
         Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Off } // forward out of the sight's base,
         Stretch { name: "Clear"; to: "-1.65,0,0.75"; letGo: Stretch.Off } // and clear of the rifle
-        leavesWhen: gasTube.Off && regulator.Apart && !carrier.thrownBack; fitsWhen: gasTube.Off
+        leavesWhen: gasTube.Off && regulator.Apart && !carrier.fliesBack; fitsWhen: gasTube.Off
         givesWay: 0.55
         // rests against the rear sight's block, while the piston runs back
         Coil { follows: receiver; followsWhen: piston.On || piston.Drawn || piston.Lifted; from: -0.27; to: -0.56; pressedTo: -0.37; axis: 0.155; radius: 0.025
@@ -235,11 +235,11 @@ ModelScene {
     MagazineGame {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [carrier, bolt] }
             Step { brings: kitCase.Off && cleaningRod.Off; still: feed.Empty && bullet.Unfired; through: butt }
             Step { name: "action out"; brings: cover.Off && spring.Off && carrier.Off && bolt.Off; ignores: gasTubeLock }
             Step { name: "gas system out"; brings: gasTube.Off && piston.Off && gasRegulator.Off && gasTubeLock.Open
-                handles: [gasTubeLock, gasTube, regulator, piston, gasRegulator] }
+                shows: [gasTubeLock, gasTube, regulator, piston, gasRegulator] }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired

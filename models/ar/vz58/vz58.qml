@@ -166,7 +166,7 @@ ModelScene {
         Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; letGo: Stretch.Off; time: 0.1 } // over it
         Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Off } // forward out of the sight's base,
         Stretch { name: "Clear"; to: "-1.34,0,0.70"; letGo: Stretch.Off } // and clear of the rifle
-        leavesWhen: gasTube.Off && !carrier.thrownBack; fitsWhen: gasTube.Off
+        leavesWhen: gasTube.Off && !carrier.fliesBack; fitsWhen: gasTube.Off
         givesWay: 0.55
         Coil { by: piston.back; from: -0.1; to: -0.35; pressedTo: -0.19; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14 }
         Node { id: pistonTail; position: "-0.02,0,0.13" } // bears on the carrier
@@ -299,8 +299,8 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: [carrier, bolt] }
-            Step { brings: coverPin.Out && cover.Off; handles: [trigger, hammer, coverPin, cover]; through: walls }
+            Step { name: "chamber checked"; once: feed.Empty; shows: [carrier, bolt] }
+            Step { brings: coverPin.Out && cover.Off; shows: [trigger, hammer, coverPin, cover]; through: walls }
             Step { name: "carrier apart"; brings: carrier.Off && striker.Off && bolt.Off && lockingPiece.Off }
             Step { name: "gas system out"; brings: gasPin.Out && gasTube.Off && piston.Off }
         }

@@ -35,12 +35,12 @@ void ArmaliteCarrier::followHandle()
     if (m_stage != Leaving) return;
     putOnWay(handleHook->worldPosition(), firstWay());
     setOut(shareOn(firstWay()));
-    if (isAt(firstWay()) && handle->state() < SlidingOut) enter(Closed);
+    if (isAtStart(firstWay()) && handle->state() < SlidingOut) enter(Closed);
 }
 
 // --- how it jams ---
 
-void ArmaliteCarrier::onThrownBack()
+void ArmaliteCarrier::onRearReached()
 {
     if (jams && bullet->fireCount > shotsUntilJam) jam();
 }

@@ -21,7 +21,7 @@ protected:
     void takePlace() override;
     void onMove() override;
     Limits limits() const override;
-    void onThrownBack() override;
+    void onRearReached() override;
 private:
     void clearJam();
     void countShots(int untilJam); // anew

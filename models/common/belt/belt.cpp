@@ -29,7 +29,7 @@ protected:
     void onCheckState() override
     {
         constexpr float Down = -0.05f; // units
-        if (m_state == Stowed && fingerMoved().z() < Down) handFingerTo(static_cast<Detail *>(parentNode()));
+        if (m_state == Stowed && fingerMoved().z() < Down) handFingerTo(static_cast<Detail *>(hangsOn()));
         else if (held && m_lifted == 1) go(m_state == Laid ? Stowed : Laid);
     }
 private:
@@ -111,7 +111,7 @@ public:
         m_toTray = 0;
     }
 protected:
-    bool isHidden() const override { return m_end ? m_end->parentNode()->shownAs == Solid : !isLoose(); }
+    bool isHidden() const override { return m_end ? m_end->hangsOn()->shownAs == Solid : !isLoose(); }
     bool isInSight(int above) const override { return fromTray(above) < reaches; }
     Pose placeOf(int above) const override
     {

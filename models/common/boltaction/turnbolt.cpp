@@ -70,7 +70,7 @@ int TurnBolt::state() const
 
 void TurnBolt::moveFitted()
 {
-    if (isForward() && !thrownBack) turn();
+    if (isForward() && !fliesBack) turn();
     Carrier::moveFitted();
     knock();
     setLocalAngles(homeAngles + (looseAngles - homeAngles) * lift);

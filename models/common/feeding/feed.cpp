@@ -32,7 +32,7 @@ void Feed::begin()
     m_isFromTray = false; // the tray begins empty, too
     cases->makeReady();
     unload();
-    takesAlong = false;
+    isBehindRound = false;
 }
 
 // --- the moments of the cycle ---
@@ -124,7 +124,7 @@ void Feed::giveBack()
 void Feed::rideUpTheRamp()
 {
     const Way *intoChamber = feedWay->next;
-    if (isAt(intoChamber)) ownWay = intoChamber;
+    if (isAtStart(intoChamber)) ownWay = intoChamber;
     // the round stays just in front of the bolt's face, however steep the way is
     const float from = behindChamber(ownWay->worldPosition()), to = behindChamber(ownWay->end->worldPosition());
     const float gone = std::clamp((from - m_boltAt) / (from - to), 0.0f, 1.0f);
@@ -142,8 +142,8 @@ void Feed::rideOnBolt()
     const Pose drawing = bolt->fromDrawing();
     setWorldPosition(drawing * face);
     if (!hasBolt() || keepsRound()) return setWorldRotation(drawing.rotation);
-    const bool isTakenAlong = m_boltAt < -Reach; // by a barrel that comes off at the front
-    if (isTakenAlong) return setLocalAngles({});
+    const bool isWithBarrel = m_boltAt < -Reach; // by a barrel that comes off at the front
+    if (isWithBarrel) return setLocalAngles({});
     putOnWay(worldPosition());
     turnBetween({}, ejectAngle, (share() - 0.94f) / 0.06f);
 }
@@ -169,9 +169,9 @@ float Feed::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at 
 void Feed::followBolt()
 {
     const bool isBehindLip = m_boltAt > behindChamber(feedWay->worldPosition());
-    if (isBehindLip && canTakeRound() && canFeed()) takesAlong = true;
+    if (isBehindLip && canTakeRound() && canFeed()) isBehindRound = true;
     const bool hasRisen = risesEarly ? isBehindLip : !isBehindLip;
-    if (m_state == Empty && takesAlong && hasRisen && canFeed() && !isLaidIn()) toLips();
+    if (m_state == Empty && isBehindRound && hasRisen && canFeed() && !isLaidIn()) toLips();
     if (m_state == Empty && isLaidIn() && hasBolt() && behindChamber(tray->worldPosition()) > m_boltAt) takeFromTray();
     const bool isHeld = m_isFromTray ? hasBolt() : canTakeRound() && magazine->isFitted();
     if (!isHeld) giveBack(); // it goes with the magazine that is taken out, and nowhere without a bolt
@@ -179,7 +179,7 @@ void Feed::followBolt()
     // nothing holds the round in the chamber
     const bool isOpened = looseOwnerOf(bolt) == carrier || fallsOut(); // the bolt has left the weapon with it
     if (m_state == Chambered && !keepsRound() && (isAtEnd(chamberWay) || isOpened)) eject();
-    if (!isBehindLip || !canTakeRound()) takesAlong = false;
+    if (!isBehindLip || !canTakeRound()) isBehindRound = false;
     stack->isTopTaken = m_state == Feeding && visible && !m_isFromTray && magazine->isFitted();
     stack->isUnderBolt = magazine->isFitted() && canTakeRound() && !isBehindLip;
 }

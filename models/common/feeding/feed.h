@@ -57,7 +57,7 @@ class Feed : public Chamber {
     bool canFeed() const { return magazine->isFitted() && stack->count > 0 && !stack->isHeldBelow; }
 
     bool isFired = false;
-    bool takesAlong = false; // the bolt is behind a round, and takes it along when it closes
+    bool isBehindRound = false; // the bolt is behind a round, and takes it along when it closes
 
 protected:
     Round *m_round = nullptr; // its look

@@ -112,7 +112,7 @@ void Magazine::fallOut()
     enter(Off);
     setWorldPose({outlet->worldPosition(), worldRotation()});
     m_body->fallFromNode();
-    m_body->push(outlet->forward() * leaps * game->forceScale);
+    m_body->push(outlet->forward() * leaps * game->looseSpeedScale);
     audio->play(soundOut);
     scene->callLater(this, "refill", 1, [this] {
         if (m_stage == Off && !held) fill();

@@ -16,7 +16,7 @@ protected:
         if (rocks && rocks->state() == 1 && feed->carrier->isFitted() &&
             feed->carrier->state() != Carrier::FarBack) // while it is rocked in
             return std::max(0.0f, 1 - rocks->outBy() / pitch);
-        const bool isRoundLeaving = feed->state() == Feed::Feeding || (feed->state() == Feed::Empty && feed->takesAlong);
+        const bool isRoundLeaving = feed->state() == Feed::Feeding || (feed->state() == Feed::Empty && feed->isBehindRound);
         return isRoundLeaving ? 0 : pressed(byBolt, byCarrier);
     }
     float followerPressed() const override { return pressed(followerByBolt, followerByCarrier); }

@@ -57,7 +57,7 @@ void Round::onContactEnter(const Contact &contact)
 // Slows down a case that rolls, as dents do. A perfectly smooth one would roll for ever, and keep a heap of cases from coming to rest.
 void Round::onContactStay(const Contact &)
 {
-    const float slowed = game->forceScale;
+    const float slowed = game->looseSpeedScale;
     if (body && body->speedBefore().length() < 0.6f * slowed) body->brake(0.12f * slowed);
 }
 
@@ -67,7 +67,7 @@ void Round::onTick()
     if (!body) return;
     const bool isAbove = worldPosition().y() > 0; // else it slides out from under the weapon without touching it
     ++m_flies;
-    const float left = std::exchange(m_leaves, m_leaves + game->forceScale);
+    const float left = std::exchange(m_leaves, m_leaves + game->looseSpeedScale);
     if (left < StepsToLeave && m_leaves >= StepsToLeave && isAbove) body->meetWeapon();
     constexpr float Most = 15;
     body->angularDrag = std::min(Most, body->angularDrag + 0.02f); // the growing drag lets it settle again

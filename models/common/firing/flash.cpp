@@ -13,13 +13,13 @@ void Flash::setUp()
 void Flash::burnAt(const Way *barrelWay)
 {
     const QVector3D muzzle = barrelWay->end->worldPosition(), ahead = muzzle - barrelWay->worldPosition();
-    const bool isBeside = !ownerOf(parentNode());
+    const bool isBeside = !ownerOf(hangsOn());
     for (Particles *fire : {bare, braked, silenced, atChamber}) {
-        if (!fire || fire->parentNode() != this) continue;
+        if (!fire || fire->hangsOn() != this) continue;
         const Pose inDrawing{fire->localPosition(), fire->localRotation()};
         const bool hasPlace = !inDrawing.position.isNull();
         if (hasPlace && !isBeside) continue;
-        fire->hangOn(barrelWay->parentNode());
+        fire->hangOn(barrelWay->hangsOn());
         fire->setWorldPose(hasPlace ? game->rootDetail->worldPose() * inDrawing : Pose{muzzle, QQuaternion::rotationTo({1, 0, 0}, ahead)});
     }
 }

@@ -33,7 +33,7 @@ void Hammer::rest(StateSet on)
 }
 
 // How far the double-action trigger raises the hammer: never quite to its notch, and also when it is pulled through within one pass.
-float Hammer::raisedByTrigger() const
+float Hammer::triggerRaisesTo() const
 {
     const bool reaches = looseOwnerOf(doubleAction) == looseOwnerOf(this); // not a striker in a loose slide
     const bool raises = reaches && doubleAction && doubleAction->connected && (!doubleAction->isThrough || doubleAction->comesThrough);
@@ -41,10 +41,10 @@ float Hammer::raisedByTrigger() const
 }
 
 // How far a trigger with `slipsOff` draws the cocked hammer.
-float Hammer::drawnByTrigger() const
+float Hammer::triggerDrawsTo() const
 {
     const bool isTaken = slipsOff && m_state == Cocked && slipsOff->connected;
-    return isTaken ? m_cockedAt + (m_home + m_travel - m_cockedAt) * slipsOff->gone() : m_home;
+    return isTaken ? m_cockedAt + (m_home + m_travel - m_cockedAt) * slipsOff->pullShare() : m_home;
 }
 
 void Hammer::restAsGameBegins()
@@ -57,7 +57,7 @@ void Hammer::restAsGameBegins()
 float Hammer::pushedTo() const
 {
     const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && meets() && !passedOver();
-    float to = std::max({raisedByTrigger(), drawnByTrigger(), isCarried ? m_cam.at(carrier->back()) : m_home,
+    float to = std::max({triggerRaisesTo(), triggerDrawsTo(), isCarried ? m_cam.at(carrier->back()) : m_home,
                          m_home + lever.value() * leverLifts * m_travel});
     const float lifted = m_at + inPass(2 * m_travel);
     for (const Sear *sear : m_sears)

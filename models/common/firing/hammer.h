@@ -53,7 +53,7 @@ class Hammer : public DetailFixed {
     SCENE_TELLS(bool, actionOpen, carrier && carrier->state() != Carrier::Closed) // the carrier is not closed yet
     SCENE_TELLS(float, back, (m_at - m_home) / m_travel) // 0 fallen .. 1 fully back
     // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1
-    SCENE_TELLS(float, cockedShare, isRaised() ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0)
+    SCENE_TELLS(float, cockedShare, isCockedByHand() ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0)
     SOUND_OPTION(soundMisFire)
     // The sear on which it rests. UntilLocked: one that lets it go when the bolt has locked; Disconnected: one that holds it until the
     // trigger is let go; HalfCocked: the notch that keeps it off the firing pin; Cocked: the trigger's; Notched, Safe: others that this
@@ -74,12 +74,12 @@ protected:
     void onMove() override;
     void onCheckState() override;
 private:
-    bool isRaised() const { return held || lever.value() > 0 || m_state == Cocked; }
+    bool isCockedByHand() const { return held || lever.value() > 0 || m_state == Cocked; }
     void rest(StateSet on);
     void restAsGameBegins();
     float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }
-    float raisedByTrigger() const;
-    float drawnByTrigger() const;
+    float triggerRaisesTo() const;
+    float triggerDrawsTo() const;
     float pushedTo() const;
     void fall();
     const Sear *updateSears();

@@ -17,12 +17,12 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     SCENE_WHEN(disconnectsWhen, false) // the trigger loses the sear when this holds, until it has been let go
     SCENE_VALUE(bool, trips, false) // the pulled trigger holds the sear out of the hammer's notch
     SCENE_VALUE(bool, connected, true) // the trigger acts on the sear
-    SCENE_TELLS(float, onSear, connected ? gone() : 0) // how far the trigger turns the sear: 0 .. 1
+    SCENE_TELLS(float, onSear, connected ? pullShare() : 0) // how far the trigger turns the sear: 0 .. 1
     SOUND_OPTION(soundPushed)
     SCENE_STATES(Released, Through)
     int state() const override { return isThrough; }
 
-    float gone() const { return std::max(0.0f, (pulled - beginsAt()) / (1 - beginsAt())); } // 0 .. 1, from where a cocked hammer keeps it
+    float pullShare() const { return std::max(0.0f, (pulled - beginsAt()) / (1 - beginsAt())); } // 0 .. 1, from where a cocked hammer keeps it
     bool isThrough = false; // pulled all the way, and not let go far enough since to take hold of the sear again
     bool comesThrough = false; // in this pass
     void onTaken() override;

@@ -7,18 +7,18 @@ Node {
         still: feed.Empty && bullet.Unfired
         Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && gasTubeLock.Closed }
         Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; still: gasTubeLock.Closed
-               handles: [carrier, bolt, selector, trigger, hammer] }
+               shows: [carrier, bolt, selector, trigger, hammer] }
         Step { name: "kit out"; brings: kitCase.Off && cleaningRod.Off; through: butt }
         Step { name: "cover, spring out"; brings: cover.Off && spring.Off }
         Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
-        Step { name: "gas tube out"; brings: gasTube.Off; handles: [gasTube, gasTubeLock] }
+        Step { name: "gas tube out"; brings: gasTube.Off; shows: [gasTube, gasTubeLock] }
     }
     PutTogether {
         still: feed.Empty && bullet.Unfired
         Step { name: "gas tube locked"; brings: gasTube.On && gasTubeLock.Closed; judgedWhen: gasTubeLock.Closed && gasTube.Off }
         Step { name: "carrier, bolt in"; brings: carrier.On && bolt.On; judgedWhen: carrier.On && bolt.Off }
         Step { name: "spring, cover on"; brings: cover.On && spring.On }
-        Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
+        Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
         Step { name: "kit in"; brings: kitCase.On && cleaningRod.On; still: selector.Safe; through: butt }
         Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
     }

@@ -84,7 +84,7 @@ private:
     {
         m_at = next;
         lastWay()->setWorldPose(next->worldPose());
-        fittedTo = next->parentNode();
+        fittedTo = next->hangsOn();
         lastWay()->hangOn(fittedTo); // a pin in a folding stock moves with the stock
         if (held) hangOn(fittedTo);
     }

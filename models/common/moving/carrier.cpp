@@ -58,7 +58,7 @@ void Carrier::takePlace()
 
 void Carrier::begin()
 {
-    thrownBack = caught = m_isArmed = m_jumps = false;
+    fliesBack = caught = m_isArmed = m_jumps = false;
     SlidingPart::begin();
     if (startsCocked && !game->isAttaching()) setShareOn(stroke, m_caughtAt);
 }
@@ -95,8 +95,8 @@ void Carrier::keepRate()
 void Carrier::throwBack()
 {
     keepRate();
-    thrownBack = isFitted() && driven(); // not while the spring is pushing it off the weapon
-    if (thrownBack) dropFinger(); // the moving carrier tears the handle out of the hand
+    fliesBack = isFitted() && driven(); // not while the spring is pushing it off the weapon
+    if (fliesBack) dropFinger(); // the moving carrier tears the handle out of the hand
     else game->weaponHolder->recoil();
     throwOffAll(*game, &SlidingPart::blownOffWhen);
 }
@@ -128,9 +128,9 @@ Carrier::Limits Carrier::limits() const
 float Carrier::runsTo() const
 {
     constexpr float ThrownBack = 0.3f, Closes = 0.7f; // of a cycle
-    if (!thrownBack && !sprung()) return back();
+    if (!fliesBack && !sprung()) return back();
     const float rear = m_limits.rear, pass = inPass(1 / m_cycle), left = std::sqrt(std::max(0.0f, 1 - back() / std::max(rear, Touching))),
-                next = thrownBack ? std::max(0.0f, left - pass / ThrownBack) : left + pass / Closes;
+                next = fliesBack ? std::max(0.0f, left - pass / ThrownBack) : left + pass / Closes;
     return rear * (1 - next * next);
 }
 
@@ -140,7 +140,7 @@ void Carrier::moveFitted()
     const float is = back();
     float next = runsTo();
     if (held) {
-        thrownBack = m_jumps = false;
+        fliesBack = m_jumps = false;
         followFinger(homeAngles, stroke);
         next = drag.isNull() ? shareOn(stroke) : is + shareDrawn(); // a toggle action's knobs rise, too
     } else {
@@ -162,7 +162,7 @@ void Carrier::actWhereItIs()
 {
     caught = m_limits.caught && back() < m_limits.front + 0.001f;
     soundArrival();
-    if (thrownBack && isAtRear()) arriveAtRear();
+    if (fliesBack && isAtRear()) arriveAtRear();
     const bool isWhereItLeaves = m_leavesAt < 0.5f ? isClosed() : back() > 0.99f; // closed again, if it leaves in front
     if (isFitted() && isWhereItLeaves && std::exchange(m_jumps, false) && canLeave()) {
         audio->play(soundOut);
@@ -186,10 +186,10 @@ void Carrier::soundArrival()
 // A shot has thrown it all the way back.
 void Carrier::arriveAtRear()
 {
-    thrownBack = false;
+    fliesBack = false;
     m_jumps = jumpsOff;
     if (!balanced()) game->weaponHolder->recoil();
-    onThrownBack();
+    onRearReached();
     if (thrownOut && back() > 0.99f && canLeave()) return throwOff();
     throwOffAll(*game, &SlidingPart::struckOffWhen);
 }
@@ -201,7 +201,7 @@ void Carrier::fireIfClosed()
     const bool isEased = firesAtSpeed > 0 && (held || !sprung() || (m_limits.isPushed && back() < m_limits.front + Touching));
     m_isArmed = back() > firesFrom || (m_isArmed && !isEased);
     if (held && isClosed() && -shareDrawn(stroke) > firesAtSpeed) fires->strike();
-    const bool arrives = isClosed() && m_isArmed && !thrownBack;
+    const bool arrives = isClosed() && m_isArmed && !fliesBack;
     hitsBarrel = arrives && !barrelFixed();
     if (!arrives || (barrelFixed() && !fires->hasRoundForOpenBolt())) return;
     m_isArmed = false;
@@ -220,7 +220,7 @@ Stretch::LetGo Carrier::goesWhenLetGo() const
 
 bool Carrier::isPushedOut() const // from further back its spring closes it
 {
-    return springsOut() && canLeave() && isAt(stroke) && !held && !thrownBack;
+    return springsOut() && canLeave() && isAtStart(stroke) && !held && !fliesBack;
 }
 
 bool Carrier::isDrawn()

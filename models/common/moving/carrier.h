@@ -39,7 +39,7 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins with an assembled weapon
     // 0 closed, or not fitted yet, .. 1 at the rear, or off
     SCENE_TELLS(float, back, !stroke->end ? 0 : isFitted() ? shareOn(stroke) : isOff() ? 1 : m_leavesAt)
-    SCENE_VALUE(bool, thrownBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
+    SCENE_VALUE(bool, fliesBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
     SCENE_VALUE(bool, caught, false) // the carrier rests on a sear or a catch
     SCENE_VALUE(bool, hitsBarrel, false) // the carrier has just closed against a loose barrel
     SOUND_OPTION(soundFront)
@@ -59,7 +59,7 @@ class Carrier : public SlidingPart {
     int state() const override;
     QString stateName(int state) const override { return Detail::stateName(state); } // of its own: its stretches need no names
     QMap<QString, StateSet> states() const override;
-    bool isLocked() const override { return Detail::isLocked() || thrownBack; } // where it can't leave, it still runs
+    bool isLocked() const override { return Detail::isLocked() || fliesBack; } // where it can't leave, it still runs
     float travelled() const { return back() * stroke->span().length(); } // distance from the closed position, in units
     bool springsOut() const { return m_leavesAt < 0.01f && sprung(); } // it comes off at the front: its spring pushes it out there
     void throwBack(); // called for each shot
@@ -71,7 +71,7 @@ protected:
         bool caught = false, isPushed = false; // caught by a sear or catch in front; pushed along by another part
     };
     virtual Limits limits() const;
-    virtual void onThrownBack() {}
+    virtual void onRearReached() {}
 
     bool isOverWay() override { return SlidingPart::isOverWay() || coversWay(stroke, homeAngles, homeAngles); } // or over its stroke
     Stretch::LetGo goesWhenLetGo() const override;
@@ -86,7 +86,7 @@ private:
     void keepRate();
     float runsTo() const;
     float strokeShare(float at) const { return (at - m_closedX) / (m_rearX - m_closedX); } // of an x coordinate in the drawing
-    bool isClosed() const { return isAt(stroke); }
+    bool isClosed() const { return isAtStart(stroke); }
     bool isAtRear() const { return back() > m_limits.rear - 0.001f; } // as far back as it can go now
     void actWhereItIs();
     void soundArrival();

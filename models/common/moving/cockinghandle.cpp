@@ -18,7 +18,7 @@ public:
         soundUnlock = "soundReloadBack";
         soundHome = "soundReloadForward";
     }
-    bool isLocked() const override { return SlidingPart::isLocked() || carrier->thrownBack; }
+    bool isLocked() const override { return SlidingPart::isLocked() || carrier->fliesBack; }
     int state() const override { return m_stage == 1 ? int(On) : m_stage; } // drawn back, it still counts as fitted
     void onTaken() override
     {
@@ -33,7 +33,7 @@ protected:
     }
     void onMove() override
     {
-        if (held && carrier->thrownBack) dropFinger(); // a shot tears the handle out of the hand
+        if (held && carrier->fliesBack) dropFinger(); // a shot tears the handle out of the hand
         caught = caught && carrier->isFitted() && catches(); // the carrier's spring presses it into its notch
         const bool isKept = caught || keptBack();
         if (isKept && isFitted()) startLeaving(1);

@@ -41,7 +41,7 @@ private:
     void follow()
     {
         const auto *part = qobject_cast<const Detail *>(follows);
-        if (!ownWay) face(follows->worldPosition(), parentNode()->up());
+        if (!ownWay) face(follows->worldPosition(), hangsOn()->up());
         else putOnWay(part ? part->fromDrawing() * m_inDrawing : follows->worldPosition());
         m_at = m_value = ownWay ? share() : 1;
     }

@@ -23,8 +23,8 @@ protected:
         }
         const float share = std::min(1.0f, carrier->back() / pushes);
         const bool isCarried = !sprung && carrier->isFitted();
-        m_hasPushed = carrier->thrownBack && (m_hasPushed || back == 1);
-        if (carrier->thrownBack && !(sprung && m_hasPushed)) back = std::max(back, share);
+        m_hasPushed = carrier->fliesBack && (m_hasPushed || back == 1);
+        if (carrier->fliesBack && !(sprung && m_hasPushed)) back = std::max(back, share);
         else if (held) back = std::clamp(back + shareDrawn(stroke), 0.0f, isCarried ? share : 1);
         else if (isCarried) back = std::min(back, share); // once the carrier is out of the weapon, the piston slides home by itself
         else back = std::max(0.0f, back - inPass(1 / Returns));

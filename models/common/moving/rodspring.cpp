@@ -14,7 +14,7 @@ protected:
         const auto *holder = qobject_cast<const Detail *>(fittedTo); // a butt that comes off takes the spring along
         const bool isBehindBolt = isFitted() && bolt->state() != Carrier::Off && !(holder && holder->isOff());
         if (isBehindBolt && bolt->state() == Carrier::Leaving) {
-            face(bolt->worldPosition(), parentNode()->up());
+            face(bolt->worldPosition(), hangsOn()->up());
             bolt->setLocalAngles({0, localAngles().y() - 180, 0}); // the bolt slides off along the rod
         }
         if (isBehindBolt) springEnd->putOnWay(springSeat->worldPosition());

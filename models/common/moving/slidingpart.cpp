@@ -13,14 +13,14 @@ QString SlidingPart::fault() const
     return {};
 }
 
-QList<Stretch *> SlidingPart::row() const // also before it has started
+QList<Stretch *> SlidingPart::stretches() const // also before it has started
 {
     return m_stretches.isEmpty() ? findChildren<Stretch *>(Qt::FindDirectChildrenOnly) : m_stretches;
 }
 
 QString SlidingPart::stateName(int state) const
 {
-    const auto row = this->row();
+    const auto row = this->stretches();
     return state > 0 && state <= row.size() ? row[state - 1]->name : DetailDetachable::stateName(state);
 }
 
@@ -29,10 +29,10 @@ QString SlidingPart::stateName(int state) const
 void SlidingPart::setUp()
 {
     DetailDetachable::setUp();
-    m_stretches = layRow(this, fittedAt, homeAngles);
+    m_stretches = chainStretches(this, fittedAt, homeAngles);
 }
 
-QList<Stretch *> SlidingPart::layRow(const QObject *owner, QVector3D at, QVector3D angles)
+QList<Stretch *> SlidingPart::chainStretches(const QObject *owner, QVector3D at, QVector3D angles)
 {
     auto row = owner->findChildren<Stretch *>(Qt::FindDirectChildrenOnly);
     if (row.isEmpty()) {
@@ -56,13 +56,13 @@ std::vector<Pose> SlidingPart::ends() const
     std::vector<Pose> all;
     for (const Stretch *stretch : m_stretches)
         all.push_back({stretch->way->end->worldPosition(),
-                       stretch->way->parentNode()->worldRotation() * QQuaternion::fromEulerAngles(stretch->turnsTo)});
+                       stretch->way->hangsOn()->worldRotation() * QQuaternion::fromEulerAngles(stretch->turnsTo)});
     return all;
 }
 
 int SlidingPart::stretchCalled(const QString &name) const
 {
-    const auto row = this->row();
+    const auto row = this->stretches();
     const auto found = std::ranges::find(row, name, &Stretch::name);
     return found == row.end() ? On : int(found - row.begin()) + 1;
 }
@@ -117,8 +117,8 @@ void SlidingPart::moveOnStretch()
     constexpr float Near = 0.1f; // share of a stretch: a trembling finger does not click it into the same place again
     if (m_out > Near && m_out < 1 - Near) m_clickedInto = On;
     m_moved = shareMoved();
-    if (!stretch().byItself) m_moved += std::exchange(m_drawnOn, 0);
-    else m_drawnOn = followsFinger() && nextStretch() ? m_drawnOn + shareDrawnOn(m_stage + 1) : 0;
+    if (!stretch().byItself) m_moved += std::exchange(m_savedForNext, 0);
+    else m_savedForNext = followsFinger() && nextStretch() ? m_savedForNext + shareDrawnOn(m_stage + 1) : 0;
     if (m_moved < 0 && !stretch().returns()) m_moved = 0;
     const float least = m_stage == 1 && !canClose() ? std::min(m_out, std::max(givesWay, stopsAt)) : 0;
     setOut(std::clamp(m_out + m_moved, least, 1.0f));
@@ -206,7 +206,7 @@ bool SlidingPart::isCarriedPast() const
 void SlidingPart::passOuterEnd()
 {
     if (clicksIn()) clickIn();
-    else if (goesOn()) nextStretch() ? enter(m_stage + 1, 0) : enter(Off, soundOut);
+    else if (leavesStretch()) nextStretch() ? enter(m_stage + 1, 0) : enter(Off, soundOut);
 }
 
 void SlidingPart::passInnerEnd()
@@ -236,7 +236,7 @@ void SlidingPart::comeHome()
 }
 
 // From the outer end of a stretch it goes on along the next one, or comes off.
-bool SlidingPart::goesOn()
+bool SlidingPart::leavesStretch()
 {
     if (!nextStretch()) return m_moved > 0 && comesOff();
     if (!nextStretch()->when()) return false;
@@ -308,7 +308,7 @@ bool SlidingPart::coversWay(const Way *way, QVector3D from, QVector3D to)
     const QVector3D lies = worldPose() * middle() - worldPosition();
     for (const float share : {0.f, 0.25f, 0.5f, 0.75f, 1.f}) {
         const Pose there{way->worldPosition() + way->span() * share,
-                         way->parentNode()->worldRotation() * QQuaternion::fromEulerAngles(from + (to - from) * share)};
+                         way->hangsOn()->worldRotation() * QQuaternion::fromEulerAngles(from + (to - from) * share)};
         if (isOverSeat(there * middle() - lies, way->seatRadius)) return true;
     }
     return false;

@@ -90,7 +90,7 @@ class SlidingPart : public DetailDetachable {
     Way *lastWay() const { return m_stretches.back()->way; } // at its outer end the part comes off
     float outBy() const { return m_out * firstWay()->span().length(); } // distance from home on the first stretch, in units
     void startLeaving() { startLeaving(std::max(m_out, givesWay)); } // as when its catch releases it
-    void startLeaving(float to) { m_drawnOn = 0, enter(1, to, soundUnlock); }
+    void startLeaving(float to) { m_savedForNext = 0, enter(1, to, soundUnlock); }
     void throwOff(); // and out of the hand
 
 protected:
@@ -114,7 +114,7 @@ protected:
 
     // --- what they use for that ---
     bool followsFinger() const { return held || (drawnBy && drawnBy->held); } // its own, or that on what draws it
-    QList<Stretch *> layRow(const QObject *owner, QVector3D at, QVector3D angles); // the owner's stretches, from this pose on outward
+    QList<Stretch *> chainStretches(const QObject *owner, QVector3D at, QVector3D angles); // the owner's stretches, from this pose on outward
     bool coversWay(const Way *way, QVector3D from, QVector3D to);
     void setOut(float out) { m_out = out, updatePose(); } // moves the part along its current stretch without changing its state
     void updatePose();
@@ -124,9 +124,9 @@ private:
     QQmlListProperty<Detail> latches() { return {this, &m_latches}; }
     const Stretch &stretch() const { return *m_stretches[std::max(0, m_stage - 1)]; }
     const Stretch *nextStretch() const { return m_stretches.value(m_stage); } // null on the last stretch
-    QList<Stretch *> row() const;
+    QList<Stretch *> stretches() const;
     int stretchCalled(const QString &name) const; // its place; On: it has none
-    bool goesOn();
+    bool leavesStretch();
     bool isBroughtIn();
     bool canClose() const;
     QVector3D carriedAngles() const;
@@ -145,7 +145,7 @@ private:
     void startFitting();
     QList<Detail *> m_latches;
     float m_out = 0, m_moved = 0; // shares of the current stretch: the position, and the movement in this pass
-    float m_drawnOn = 0; // share of the next stretch by which a finger has moved while the part came along this one by itself
+    float m_savedForNext = 0; // share of the next stretch by which a finger has moved while the part came along this one by itself
     int m_clickedInto = On; // the stretch at whose end the part has just clicked into place
     bool m_goesIn = false; // the part was let go while it was being put on, so it moves home by itself
 };

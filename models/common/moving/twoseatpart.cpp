@@ -28,7 +28,7 @@ void TwoSeatPart::setUp()
     if (!orInto) return;
     if (!isSet(orInto->fittedAngles)) orInto->fittedAngles = homeAngles;
     if (!orInto->fittedTo) orInto->fittedTo = fittedTo;
-    orInto->row = layRow(orInto, orInto->fittedAt, orInto->fittedAngles);
+    orInto->row = chainStretches(orInto, orInto->fittedAt, orInto->fittedAngles);
 }
 
 void TwoSeatPart::toFirstPlace()

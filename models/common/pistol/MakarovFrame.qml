@@ -36,7 +36,7 @@ Piece {
 
     Toggle { // limits the slide's travel. Drawn down and aside, it lets the slide come off
         id: guard
-        locked: slide.thrownBack; apart: "Open"
+        locked: slide.fliesBack; apart: "Open"
         position: "0.13,0,-0.44"
         soundToggle: "latchHeavy"
         Notch { name: "Closed"; at: 60; when: !slide.Between }

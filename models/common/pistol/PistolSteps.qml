@@ -6,7 +6,7 @@ import Armourer
 Node {
     TakeApart {
         Step { name: "magazine out"; brings: magazine.Off }
-        Step { name: "chamber checked"; once: feed.Empty; handles: slide }
+        Step { name: "chamber checked"; once: feed.Empty; shows: slide }
         Step { name: "slide off"; brings: slide.Off }
         Step { name: "barrel out"; brings: recoil.Off && barrel.Off }
     }

@@ -31,8 +31,8 @@ private:
     void runOn()
     {
         constexpr float Far = 0.1f; // share of that stretch
-        m_isFired = isFitted() && bolt->isFitted() && (bolt->thrownBack || m_isFired);
-        if (!m_isFired || bolt->thrownBack || bolt->state() != Carrier::Closed) return;
+        m_isFired = isFitted() && bolt->isFitted() && (bolt->fliesBack || m_isFired);
+        if (!m_isFired || bolt->fliesBack || bolt->state() != Carrier::Closed) return;
         m_isFired = false;
         if (!runsOn()) return;
         enter(int(m_stretches.size()));

@@ -205,7 +205,7 @@ private:
             plate.holes.append(QVariant(rim));
             flat.insert(flat.end(), cut.begin(), cut.end());
         }
-        const Triangles all = plate.drawing(fine);
+        const Triangles all = plate.mesh(fine);
         for (size_t i = 0; i + 2 < all.size(); i += 3) flat.push_back({all[i], all[i + 1], all[i + 2]});
         const float ceiling = side.top() - thickness;
         flat = split(side.inPieces(flat), [](QVector3D at) { return at.y(); });

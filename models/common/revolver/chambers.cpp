@@ -40,7 +40,7 @@ const Way *ChamberRound::way() const { return m_chambers.way(chamber); }
 
 float ChamberRound::out() const { return shareOn(way()); }
 
-bool ChamberRound::isFitted() const { return isIn() && isAt(way()); }
+bool ChamberRound::isFitted() const { return isIn() && isAtStart(way()); }
 
 void ChamberRound::goInto(int into, const QString &sound)
 {
@@ -79,14 +79,14 @@ void ChamberRound::leave()
     const QVector3D outward = way()->span().normalized();
     game->trace(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(chamber));
     enter(Off);
-    if (!held) m_body->push(outward * (isFired ? 1.5f : m_chambers.dropsLive) * game->forceScale);
+    if (!held) m_body->push(outward * (isFired ? 1.5f : m_chambers.dropsLive) * game->looseSpeedScale);
     audio->play("soundBulletOut");
 }
 
 void ChamberRound::flyOff()
 {
     const QVector3D outward = m_chambers.way(0)->span().normalized();
-    m_body->push(outward * (isFired ? 4 : 2) * game->forceScale); // a whole round is heavier
+    m_body->push(outward * (isFired ? 4 : 2) * game->looseSpeedScale); // a whole round is heavier
 }
 
 void ChamberRound::onMove()
@@ -326,5 +326,5 @@ void Chambers::onTick()
 {
     Detail::onTick();
     for (ChamberRound *round : m_rounds) round->setInReach(!round->isLocked());
-    for (Node *each : m_bores) each->visible = parentNode()->shownAs == Solid;
+    for (Node *each : m_bores) each->visible = hangsOn()->shownAs == Solid;
 }

@@ -8,15 +8,15 @@ Node {
 
     TakeApart {
         Step { name: "magazine out"; brings: magazine.Off }
-        Step { name: "chamber checked"; once: bolt.FarBack; handles: bolt }
-        Step { name: "receiver open"; brings: hinged.Open; handles: [release, hinged] }
-        Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, spring] }
-        Step { name: "spring out"; brings: spring.Off; handles: [bolt, spring] }
+        Step { name: "chamber checked"; once: bolt.FarBack; shows: bolt }
+        Step { name: "receiver open"; brings: hinged.Open; shows: [release, hinged] }
+        Step { name: "bolt out"; brings: bolt.Off; shows: [bolt, spring] }
+        Step { name: "spring out"; brings: spring.Off; shows: [bolt, spring] }
     }
     PutTogether {
         Step { name: "spring in"; brings: !spring.Off }
-        Step { name: "bolt in"; brings: bolt.On; handles: [bolt, spring] }
-        Step { name: "receiver closed"; brings: hinged.On; handles: [hinged, release] }
+        Step { name: "bolt in"; brings: bolt.On; shows: [bolt, spring] }
+        Step { name: "receiver closed"; brings: hinged.On; shows: [hinged, release] }
         Step { name: "magazine in"; brings: magazine.On }
     }
 }

@@ -277,7 +277,7 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
         for (int i = 0; i < 4; ++i) self(self, {i % 2 ? middle.x() : low.x(), i > 1 ? middle.y() : low.y()}, size / 2, quarters[i]);
     };
     Facets face, rim; // the rim is separate, because it keeps its worn edge
-    const Shape::Triangles flat = plate.drawing(fine);
+    const Shape::Triangles flat = plate.mesh(fine);
     for (size_t i = 0; i + 2 < flat.size(); i += 3) {
         const Facet facet{flat[i], flat[i + 1], flat[i + 2]};
         if (std::all_of(facet.begin(), facet.end(), [](const Vertex &v) { return v.position.y() < 0; })) continue; // of the other half
@@ -323,7 +323,7 @@ public:
     {
         return outline.size() < 6 ? "its outline needs three points" : fields.isEmpty() ? "it needs a field" : "";
     }
-    Triangles drawing(bool fine) override { return repeated(made(fine, true)); } // shoulders must show without a graphics card, too
+    Triangles mesh(bool fine) override { return repeated(made(fine, true)); } // shoulders must show without a graphics card, too
 protected:
     Triangles build(bool fine) const override { return made(fine, false); }
 private:

@@ -301,16 +301,16 @@ ModelScene {
         id: gun
         firingLoaded: true
         TakeApart {
-            Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; still: bullet.Unfired; handles: [bolt] }
+            Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; still: bullet.Unfired; shows: [bolt] }
             Step { brings: bolt.Off; through: receiver
-                handles: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
+                shows: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
             Step { brings: striker.Off }
             Step { name: "inner parts out"; brings: firingPin.Off && pinSleeve.Off && mainspring.Off && springTube.Off && clutch.Off }
         }
         PutTogether {
             Step { name: "inner parts in"; brings: firingPin.On && pinSleeve.On && mainspring.On && springTube.On && clutch.On }
             Step { brings: striker.On }
-            Step { brings: bolt.Closed; handles: [bolt, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
+            Step { brings: bolt.Closed; shows: [bolt, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
         }
         SeeThrough { when: gun.detaching && feed.Empty && !bolt.Off; edges: bolt } // unloaded, it is next
         SeeThrough { level: 1; glass: [receiver, stock] }

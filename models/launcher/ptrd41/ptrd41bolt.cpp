@@ -12,7 +12,7 @@ protected:
         m_isOpening = false;
         runBack(0);
     }
-    void onThrownBack() override { m_isOpening = lift < 1; }
+    void onRearReached() override { m_isOpening = lift < 1; }
     void turn() override
     {
         if (!m_isOpening) TurnBolt::turn();
@@ -24,7 +24,7 @@ protected:
         if (m_isOpening) lift = std::max(lift, recoil);
         if (m_isOpening && lift == 1) {
             m_isOpening = false;
-            thrownBack = true;
+            fliesBack = true;
             audio->play("boltTurnUp");
         }
         TurnBolt::onMove();

@@ -377,7 +377,7 @@ ModelScene {
         id: gun
         TakeApart {
             still: unloaded
-            Step { brings: magazineCover.Open; once: unloaded; handles: [magazineCover, clip, carrier, bolt] }
+            Step { brings: magazineCover.Open; once: unloaded; shows: [magazineCover, clip, carrier, bolt] }
             Step { name: "bolt out"; brings: coverLock.Off && cover.Off && carrier.Off && bolt.Off }
             Step { name: "gas piston out"; brings: gasPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off }
             Step { brings: barrelPin.Off && barrel.Off }

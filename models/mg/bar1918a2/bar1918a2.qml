@@ -394,19 +394,19 @@ ModelScene {
 
     OpenBoltGame {
         TakeApart {
-            Step { brings: magazine.Off; handles: [magazineCatch, magazine] }
-            Step { name: "cocked, empty"; once: slide.FarBack; handles: [charger, slide] }
+            Step { brings: magazine.Off; shows: [magazineCatch, magazine] }
+            Step { name: "cocked, empty"; once: slide.FarBack; shows: [charger, slide] }
             Step { brings: muzzle.Off && bipod.Off }
             Step { name: "trigger group, gas tube off"; brings: triggerGroupPin.Off && gasTubePin.Off && grip.Off && gasTube.Off
                 ignores: [recoil, pinHammer] }
             Step { brings: recoil.Off; through: [walls, slide, slideHead] }
-            Step { name: "hammer and handle off"; brings: pinHammer.Off && charger.Off && hammer.Off; handles: [charger, slide, pinHammer, hammer]
+            Step { name: "hammer and handle off"; brings: pinHammer.Off && charger.Off && hammer.Off; shows: [charger, slide, pinHammer, hammer]
                 through: [walls, slide, slideHead] }
             Step { brings: slide.Off && bolt.Off; through: walls }
         }
         PutTogether {
             Step { brings: bolt.On && slide.On; ignores: charger }
-            Step { name: "handle and hammer on"; brings: !charger.Off && hammer.On && pinHammer.On; handles: [charger, slide, pinHammer, hammer]
+            Step { name: "handle and hammer on"; brings: !charger.Off && hammer.On && pinHammer.On; shows: [charger, slide, pinHammer, hammer]
                 through: [walls, slide, slideHead] }
             Step { brings: recoil.On; through: [walls, slide, slideHead] }
             Step { name: "trigger group, gas tube on"; brings: grip.On && gasTube.On && triggerGroupPin.On && gasTubePin.On }

@@ -424,7 +424,7 @@ ModelScene {
     OpenBoltGame {
         TakeApart {
             Step { brings: magazine.Off }
-            Step { brings: barrel.Off; handles: [boltCarrier, barrelLock, barrel] }
+            Step { brings: barrel.Off; shows: [boltCarrier, barrelLock, barrel] }
             Step { brings: gripLock.Off && grip.Off }
             Step { brings: lockLever.Open && boltCarrier.Off }
             Step { brings: bolt.Off }
@@ -443,7 +443,7 @@ ModelScene {
             Step { brings: bolt.On }
             Step { brings: boltCarrier.On && lockLever.Locked }
             Step { brings: grip.On && gripLock.On }
-            Step { brings: barrel.On; handles: [boltCarrier, barrel] }
+            Step { brings: barrel.On; shows: [boltCarrier, barrel] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, shroud, magazine]; edges: [grip, frame, wood] }

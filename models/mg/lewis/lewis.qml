@@ -342,18 +342,18 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired && feed.Empty
             Step { brings: magazine.Off }
-            Step { name: "cocked, empty"; once: slide.FarBack; handles: [charger, slide] }
-            Step { brings: stock.Off; handles: [stockLock, stock] }
+            Step { name: "cocked, empty"; once: slide.FarBack; shows: [charger, slide] }
+            Step { brings: stock.Off; shows: [stockLock, stock] }
             Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; ignores: charger
-                handles: [trigger, grip, topCover, recoilCase] }
+                shows: [trigger, grip, topCover, recoilCase] }
             Step { name: "rod and bolt out"; brings: charger.Off && slide.Off && bolt.Off; through: [body, stockLock] }
         }
         PutTogether {
             still: bullet.Unfired && feed.Empty && charger.On // on its right side
             Step { name: "bolt and rod in"; brings: bolt.On && slide.On && (charger.On || charger.OnLeft); still: charger.On }
             Step { name: "spring, cover, grip on"; brings: recoilCase.On && topCover.On && grip.On; judgedWhen: topCover.On && grip.On; through: [body, stockLock] }
-            Step { brings: stock.On; handles: [stock, stockLock] }
-            Step { brings: magazine.On && charger.On; handles: magazine }
+            Step { brings: stock.On; shows: [stock, stockLock] }
+            Step { brings: magazine.On && charger.On; shows: magazine }
         }
         SeeThrough { level: 1; glass: [body, recoilCase, topCover, grip, panCover, stockWood] }
         SeeThrough { level: 2; glass: barrelCooler; edges: [barrel, stock, bolt, magazine, ratchet, safety, otherSafety] }

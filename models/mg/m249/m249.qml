@@ -38,7 +38,7 @@ ModelScene {
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover; material: "anodised"
             opens: slide.On && piston.back > 0.3 && piston.back < 0.9; apartOpen: true
-            locked: piston.thrownBack
+            locked: piston.fliesBack
             position: "0.26,-0.124,-0.040"; homeAngles: "70,0,0"; awayAngles: "250,0,0"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.127; bevel: 0.003; round: 0.01; corners: [0.080,-0.040, 0.440,0.068] }
             Block { width: 0.014; middle: -0.133; bevel: 0.004; round: 0.012; corners: [0.12,-0.010, 0.40,0.040] }
@@ -63,7 +63,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,275,0"; drag: "0,0,-0.3"; letGo: Stretch.Outward }
         Stretch { to: "1.32,0,-0.58"; when: gripPin.Out; letGo: Stretch.Off }
         leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: !spring.Between && !piston.Leaving
-        pushedOut: stockPin.Out && piston.thrownBack // nothing but the pin holds it
+        pushedOut: stockPin.Out && piston.fliesBack // nothing but the pin holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015
             outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
@@ -480,11 +480,11 @@ ModelScene {
     OpenBoltGame {
         TakeApart {
             Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; once: feed.Empty && piston.FarBack
-                still: bullet.Unfired; ignores: [stockPin, gripPin, handguardPin]; handles: [piston, handle, cover, tray, belt, box] }
+                still: bullet.Unfired; ignores: [stockPin, gripPin, handguardPin]; shows: [piston, handle, cover, tray, belt, box] }
             Step { name: "butt and grip off"; brings: stockPin.Out && gripPin.Out && stock.Off && spring.Off && grip.Off; ignores: handguardPin
-                handles: [trigger, piston, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }
+                shows: [trigger, piston, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }
             Step { name: "rod and bolt out"; brings: piston.Off && slidePin.Out && slide.Off && bolt.Off; ignores: handguardPin
-                handles: [piston, handle, slidePin, slide, bolt]; through: [walls, dustCover] }
+                shows: [piston, handle, slidePin, slide, bolt]; through: [walls, dustCover] }
             Step { name: "barrel apart"; brings: barrel.Off && barrelCover.Off && gasCollar.Off && gasRegulator.Off; ignores: handguardPin }
             Step { name: "gas tube off"; brings: handguardPin.Out && handguard.Off && gasTube.Off && bipod.Off }
         }
@@ -493,7 +493,7 @@ ModelScene {
             Step { name: "barrel on"; brings: gasRegulator.On && gasCollar.On && barrelCover.On && barrel.On }
             Step { name: "rod and bolt in"; brings: bolt.On && slide.On && slidePin.In && piston.On }
             Step { name: "butt and grip on"; brings: spring.On && grip.On && stock.On && gripPin.In && stockPin.In }
-            Step { name: "box on, cover shut"; brings: box.On && cover.On && tray.Folded; handles: [cover, tray, box] }
+            Step { name: "box on, cover shut"; brings: box.On && cover.On && tray.Folded; shows: [cover, tray, box] }
         }
         SeeThrough { level: 1; glass: [walls, dustCover, cover, box, magazine]; edges: [handguard, stock, grip, barrelCover] }
         SeeThrough { level: 2; edges: [tray, frameInner, barrel, gasTube, piston, handle, slide, bolt] }

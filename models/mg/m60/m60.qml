@@ -54,7 +54,7 @@ ModelScene {
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover; material: "anodised"
-            opens: slide.On && slide.back > 0.3 && slide.back < 0.9; apartOpen: true; locked: slide.thrownBack
+            opens: slide.On && slide.back > 0.3 && slide.back < 0.9; apartOpen: true; locked: slide.fliesBack
             position: "0.28,-0.126,-0.035"; onlyForFiring: true; homeAngles: "70,0,0"; awayAngles: "250,0,0"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
             Block { width: 0.020; middle: -0.134; bevel: 0.007; round: 0.016; corners: [0.075,-0.004, 0.485,0.066] }
@@ -469,22 +469,22 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: belt.Off && cover.Open; once: feed.Empty && slide.FarBack && tray.Open; still: bullet.Unfired
-                handles: [slide, bolt, handle, cover, tray, belt] }
+                shows: [slide, bolt, handle, cover, tray, belt] }
             // the rod has to run forward first
-            Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; handles: [trigger, slide, plate, stock, buffer]; through: skirt }
-            Step { name: "rod and bolt out"; brings: spring.Off && slide.Off && bolt.Off; handles: [spring, slide, handle, bolt]; through: walls }
+            Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; shows: [trigger, slide, plate, stock, buffer]; through: skirt }
+            Step { name: "rod and bolt out"; brings: spring.Off && slide.Off && bolt.Off; shows: [spring, slide, handle, bolt]; through: walls }
             Step { name: "trigger group off"; brings: gripLock.Off && gripPin.Off && grip.Off }
             Step { name: "barrel apart"; brings: barrel.Off && handguard.Off && gasCap.Off && piston.Off
-                handles: [barrelLock, barrel, handguard, gasCap, piston]; through: [barrel, handguard] }
+                shows: [barrelLock, barrel, handguard, gasCap, piston]; through: [barrel, handguard] }
         }
         PutTogether {
             Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; once: belt.Off; ignores: [buffer, bolt, cover]
-                handles: [barrelLock, barrel, handguard, gasCap, piston] }
+                shows: [barrelLock, barrel, handguard, gasCap, piston] }
             Step { name: "rod and bolt in"; brings: bolt.On && slide.On && spring.On; still: belt.Off; ignores: [buffer, cover]
-                handles: [spring, slide, handle, bolt] }
+                shows: [spring, slide, handle, bolt] }
             Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On; still: belt.Off; ignores: [buffer, cover] }
             Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: belt.Off; ignores: cover }
-            Step { brings: cover.On; handles: [cover, tray] }
+            Step { brings: cover.On; shows: [cover, tray] }
         }
         SeeThrough { level: 1; glass: [walls, dustCover, cover, skirt]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [handguard, stock]; edges: [tray, frameInner, grip, barrel, leftLeg, rightLeg, buffer, slide, handle, bolt] }

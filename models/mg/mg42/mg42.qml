@@ -97,7 +97,7 @@ ModelScene {
         fittedAt: "1.72,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.55,0,0"; letGo: Stretch.Off } // the recoil spring pushes it out
-        leavesWhen: !slide.thrownBack; fitsWhen: !cockingSlide.Unhooked && !cockingSlide.Sliding; latches: bufferCatch
+        leavesWhen: !slide.fliesBack; fitsWhen: !cockingSlide.Unhooked && !cockingSlide.Sliding; latches: bufferCatch
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "anodised"; flutes: 4; depth: 0.012; profile: [1.735,0.06, 1.735,0.128, 1.80,0.128, 1.80,0.06] }
         Lathe { material: "steel"; profile: [1.62,0.050, 1.62,0.092, 1.74,0.092, 1.80,0.075, 2.02,0.075, 2.03,0.06, 2.03,0] }
@@ -416,14 +416,14 @@ ModelScene {
     OpenBoltGame {
         id: gun
         TakeApart {
-            Step { brings: belt.Off && cover.Open; still: feed.Empty && barrelDoor.Folded; judgedWhen: !bullet.Unfired; handles: [cover, belt] }
+            Step { brings: belt.Off && cover.Open; still: feed.Empty && barrelDoor.Folded; judgedWhen: !bullet.Unfired; shows: [cover, belt] }
             Step { name: "cocked, empty"; once: feed.Empty && slide.FarBack && tray.Open; still: barrelDoor.Folded && bullet.Unfired
-                handles: [tray, cockingSlide, slide] }
+                shows: [tray, cockingSlide, slide] }
             Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: shut }
             Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: shut; through: [walls, slide] }
             Step { name: "grip and handle off"; brings: cockingSlide.Off && gripPin.Off && grip.Off; still: shut }
             Step { name: "cover and tray off"; brings: cover.Off && coverPin.Off && tray.Off }
-            Step { name: "barrel out"; brings: flashHider.Off && barrel.Off && barrelBushing.Off; handles: [barrelDoor, barrel, barrelBushing, flashHider]
+            Step { name: "barrel out"; brings: flashHider.Off && barrel.Off && barrelBushing.Off; shows: [barrelDoor, barrel, barrelBushing, flashHider]
                 through: jacket }
             Step { brings: bipod.Off }
         }
@@ -431,10 +431,10 @@ ModelScene {
             still: frontMount.Filled
             Step { brings: bipod.On }
             Step { name: "barrel in"; brings: barrelBushing.On && barrel.On && flashHider.On && barrelDoor.Folded
-                handles: [barrelDoor, barrel, barrelBushing, flashHider] }
-            Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; once: belt.Off; handles: [tray, cover, coverPin] }
+                shows: [barrelDoor, barrel, barrelBushing, flashHider] }
+            Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; once: belt.Off; shows: [tray, cover, coverPin] }
             Step { name: "grip and handle on"; brings: grip.On && gripPin.On && cockingSlide.On }
-            Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.On; still: bullet.Unfired; handles: [slide, bolt, boltPusher]; through: [walls, slide] }
+            Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.On; still: bullet.Unfired; shows: [slide, bolt, boltPusher]; through: [walls, slide] }
             Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On; judgedWhen: buffer.On && stock.On; still: bullet.Unfired }
             Step { brings: tray.On && cover.On; still: bullet.Unfired }
         }

@@ -409,17 +409,17 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open
-                judgedWhen: !bullet.Unfired; handles: [cover, tray, belt, inserter, boxMag]; through: tray }
-            Step { brings: kitCase.Off && ramrod.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
-            Step { brings: recoil.Off; handles: [trigger, slide, recoil] } // the carrier has to run forward first
-            Step { brings: slide.Off && bolt.Off; handles: [slide, handle, bolt] }
-            Step { brings: barrel.Off; handles: [barrelLock, barrel] }
+                judgedWhen: !bullet.Unfired; shows: [cover, tray, belt, inserter, boxMag]; through: tray }
+            Step { brings: kitCase.Off && ramrod.Off; shows: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
+            Step { brings: recoil.Off; shows: [trigger, slide, recoil] } // the carrier has to run forward first
+            Step { brings: slide.Off && bolt.Off; shows: [slide, handle, bolt] }
+            Step { brings: barrel.Off; shows: [barrelLock, barrel] }
         }
         PutTogether {
             Step { brings: barrel.On && barrelLock.In }
-            Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.On && recoil.On; handles: [bolt, slide, trigger, recoil] }
+            Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.On && recoil.On; shows: [bolt, slide, trigger, recoil] }
             Step { brings: tray.Folded && cover.On }
-            Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.In; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
+            Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.In; shows: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
             Step { brings: boxMag.On }
         }
         SeeThrough { level: 1; glass: [stock, tray]; edges: [walls, frameInner, cover, rightLeg] }

@@ -106,7 +106,7 @@ ModelScene {
         id: stock; material: "nitrided"
         tableAt: "-0.65,-0.05,-0.85"; mass: 1
         fittedAt: "1.20,0,-0.13"; drawnTo: "1.61,0,-0.13"; seatRadius: 0.25
-        leavesWhen: pin.Out && !slide.thrownBack; fitsWhen: pin.Out && !slide.Leaving
+        leavesWhen: pin.Out && !slide.fliesBack; fitsWhen: pin.Out && !slide.Leaving
         covers: true; struckOffWhen: pin.Out // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
         // trigger housing
@@ -340,7 +340,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { name: "drum off, cocked, empty"; brings: belt.Stowed && beltDrum.Off && cover.Open; once: tray.Open && feed.Empty && slide.FarBack; still: pin.In
-                handles: [slide, charger, cover, tray, belt, beltDrum] }
+                shows: [slide, charger, cover, tray, belt, beltDrum] }
             Step { brings: ramrod.Off; ignores: pin; through: stock }
             Step { name: "butt and spring off"; brings: recoil.Off && pin.Out && stock.Off; through: stock }
             Step { name: "slide and bolt out"; brings: charger.Off && slide.Off && bolt.Off && boltLocks.Off }
@@ -350,7 +350,7 @@ ModelScene {
             Step { name: "slide and bolt in"; brings: boltLocks.On && bolt.On && slide.On && !charger.Off }
             Step { name: "butt and spring on"; brings: stock.On && pin.In && recoil.On }
             Step { brings: ramrod.On; through: stock }
-            Step { brings: beltDrum.On && cover.On; handles: [cover, tray, beltDrum] }
+            Step { brings: beltDrum.On && cover.On; shows: [cover, tray, beltDrum] }
         }
         SeeThrough { level: 1; glass: [walls, cover, beltDrum]; edges: [handguard, stock, leftFeedDoor, rightFeedDoor] }
         SeeThrough { level: 2; edges: [tray, frameInner, barrel, bolt, boltLocks] }

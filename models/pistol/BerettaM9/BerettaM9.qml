@@ -143,7 +143,7 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
         Stretch { to: "-1.0,0,0"; returns: takedownLever.Open || slide.out > 0.5 } // the closed lever stops it half way on
-        freeWhen: !slide.thrownBack; leavesWhen: takedownLever.Open && !takedownLever.held; fitsWhen: barrel.On && !recoil.Swung && !recoil.Sliding
+        freeWhen: !slide.fliesBack; leavesWhen: takedownLever.Open && !takedownLever.held; fitsWhen: barrel.On && !recoil.Swung && !recoil.Sliding
         SlideBody { // open on top as far as the barrel goes, but for the bridge that holds the muzzle; its nose holds the spring's front end
             section: [0.062,-0.194, 0.092,-0.180, 0.114,-0.150, 0.122,-0.11, 0.122,-0.052, 0.106,0.040, 0.098,0.068, 0.080,0.092, 0.054,0.108, 0.026,0.113,
                 0,0.114]; round: 0.010; corners: 0.012; bevel: 0.007; nose: -1.09
@@ -165,7 +165,7 @@ ModelScene {
         Pin { material: "red"; x: 0.406; z: 0.004; bevel: 0.001; radius: 0.010; from: 0.110; to: 0.1216 } // seen when it is ready to fire
         Toggle { // on both sides. Pressed down it turns the firing pin's rear end aside and lets the hammer down
             id: safety; material: "nitrided"
-            locked: slide.thrownBack || slide.Leaving || slide.Off
+            locked: slide.fliesBack || slide.Leaving || slide.Off
             position: "0.53,0,0.035"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 28 }
@@ -227,8 +227,8 @@ ModelScene {
 
     MagazineGame {
         PistolSteps {}
-        TakeApart { Step { name: "slide off"; once: takedownLever.Open; handles: [takedownLever, slide] } }
-        PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; judgedWhen: takedownLever.Closed; handles: [slide, takedownLever] } }
+        TakeApart { Step { name: "slide off"; once: takedownLever.Open; shows: [takedownLever, slide] } }
+        PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; judgedWhen: takedownLever.Closed; shows: [slide, takedownLever] } }
         SeeThrough { level: 1; glass: [frame, grips]; edges: slide }
         SeeThrough { level: 2; glass: [slide, magazine]; edges: [barrel, safety, stopLever] }
     }

@@ -186,10 +186,10 @@ ModelScene {
     MagazineGame {
         id: gun
         PistolSteps {}
-        TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
+        TakeApart { Step { name: "slide off"; brings: slideStop.Off; shows: [slideStop, slide] } }
         PutTogether {
             Step { name: "barrel in"; judgedWhen: barrel.On }
-            Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] }
+            Step { name: "slide on"; brings: slideStop.On; shows: [slide, slideStop] }
         }
         SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: slide }
         SeeThrough { level: 2; glass: slide; edges: [barrel, safety, slideStop, magazineCatch, ejector, strut] }

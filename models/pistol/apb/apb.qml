@@ -78,10 +78,10 @@ Stechkin {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired && selector.Safe && guard.Closed }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired && guard.Closed; handles: [selector, slide] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired && guard.Closed; shows: [selector, slide] }
             Step { brings: silencer.Off }
             Step { brings: stock.Off }
-            Step { brings: slide.Off; handles: [guard, slide] }
+            Step { brings: slide.Off; shows: [guard, slide] }
             Step { brings: recoil.Off; still: guard.Open }
             Step { brings: tube.Off; still: guard.Open }
         }

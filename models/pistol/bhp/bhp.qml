@@ -212,8 +212,8 @@ ModelScene {
     MagazineGame {
         id: gun
         PistolSteps {}
-        TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slide, safety, slideStop] } }
-        PutTogether { Step { name: "slide on"; brings: slideStop.On && safety.Fire; handles: [slide, safety, slideStop] } }
+        TakeApart { Step { name: "slide off"; brings: slideStop.Off; shows: [slide, safety, slideStop] } }
+        PutTogether { Step { name: "slide on"; brings: slideStop.On && safety.Fire; shows: [slide, safety, slideStop] } }
         SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: slide }
         SeeThrough { level: 2; glass: [slide, recoil]; edges: [barrel, safety, slideStop, trigger, ejector] }
     }

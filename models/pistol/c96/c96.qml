@@ -329,7 +329,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [bolt, hammer] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [bolt, hammer] }
             Step { brings: grip.Off }
             Step { brings: innerBlock.Off && breechLock.Off }
             Step { brings: firingPin.Off }

@@ -104,7 +104,7 @@ ModelScene {
     SlideStop {
         id: slideStop; at: "-0.17,0,-0.175"; head: 0.147; finish: "nitrided"
         drawnByLever: !slideStop.On || (slide.Closed && !gun.firing && stopLever.heldDown) // outward, down its side
-        leavesWhen: slide.On && safety.Fire && !slide.thrownBack && !slide.FarBack; fitsWhen: slide.On || slide.Leaving
+        leavesWhen: slide.On && safety.Fire && !slide.fliesBack && !slide.FarBack; fitsWhen: slide.On || slide.Leaving
         ForgedLever {
             wall: 0.1226; stands: [0.021, 0.021, 0.021, 0.025, 0.028, 0.033, 0.035]; groove: [0.098,-0.149, 0.098,-0.111]; grooves: 5; spacing: 0.0135
             top: [-0.208,-0.170, -0.204,-0.159, -0.198,-0.149, -0.188,-0.142, -0.177,-0.138, -0.166,-0.137, -0.154,-0.140, -0.145,-0.147, -0.110,-0.146,
@@ -123,7 +123,7 @@ ModelScene {
         RearStop { on: takedown; when: !slideStop.On }
         RearStop { at: -0.292; when: safety.Safe }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
-        freeWhen: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fitsWhen: barrel.On && !recoil.Sliding
+        freeWhen: slideStop.Off && (safety.Fire || slide.Off) && !slide.fliesBack; fitsWhen: barrel.On && !recoil.Sliding
         SlideBody { // narrow, between the frame's rails, with the stop's two notches below; over a ledge its round top
             section: [0.099,-0.12, 0.099,0.034, 0.0925,0.046, 0.0895,0.079, 0.050,0.117, 0,0.117]; round: 0.08; nose: -1.15
             outline: [-1.19,-0.12, -1.19,0.117, 0.68,0.117, 0.68,-0.12, -0.07,-0.12, -0.075,-0.09, -0.11,-0.09, -0.115,-0.12, -0.385,-0.12, -0.39,-0.08,
@@ -198,8 +198,8 @@ ModelScene {
     MagazineGame {
         id: gun
         PistolSteps {}
-        TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
-        PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }
+        TakeApart { Step { name: "slide off"; brings: slideStop.Off; shows: [slideStop, slide] } }
+        PutTogether { Step { name: "slide on"; brings: slideStop.On; shows: [slide, slideStop] } }
         SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: [slide, safety] }
         SeeThrough { level: 2; glass: [slide, safety, ejector]; edges: barrel }
     }

@@ -198,7 +198,7 @@ ModelScene {
         Spring { from: 0.76; to: 0.52; radius: 0.028; wire: 0.008; turns: 11; pressedBy: firingPin }
         Toggle { // for either thumb. Down, it takes trigger bar and firing pin out of the hammer's way
             id: safety; material: "nitrided"
-            locked: slide.thrownBack || slide.Off
+            locked: slide.fliesBack || slide.Off
             position: "0.66,0,-0.02"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 30 }
@@ -266,8 +266,8 @@ ModelScene {
     MagazineGame {
         TakeApart {
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; once: feed.Empty; handles: slide }
-            Step { brings: barrel.Off; handles: [slideLock, barrel] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: slide }
+            Step { brings: barrel.Off; shows: [slideLock, barrel] }
             Step { name: "slide off"; brings: slide.Off && recoil.Off && piston.Off }
         }
         PutTogether {

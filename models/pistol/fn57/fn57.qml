@@ -212,8 +212,8 @@ ModelScene {
     MagazineGame {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: slide }
-            Step { brings: slide.Off && takedownLever.Open; handles: [takedownLever, slide] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: slide }
+            Step { brings: slide.Off && takedownLever.Open; shows: [takedownLever, slide] }
             Step { brings: barrel.Off }
         }
         PutTogether {

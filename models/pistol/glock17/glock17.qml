@@ -173,8 +173,8 @@ ModelScene {
     MagazineGame {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: slide }
-            Step { brings: slide.Off; handles: [trigger, slideLock, slide] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: slide }
+            Step { brings: slide.Off; shows: [trigger, slideLock, slide] }
             Step { brings: recoil.Off }
             Step { brings: barrel.Off }
         }

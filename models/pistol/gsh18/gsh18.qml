@@ -246,10 +246,10 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty && slide.Closed && striker.Fallen; still: bullet.Unfired; ignores: slideStop; handles: [slide, trigger] }
+            Step { name: "chamber checked"; once: feed.Empty && slide.Closed && striker.Fallen; still: bullet.Unfired; ignores: slideStop; shows: [slide, trigger] }
             Step { brings: slideStop.Off && slide.Off }
             Step { brings: recoilGuide.Off && firingPin.Off; still: !barrel.Off }
-            Step { brings: barrel.Off && bolt.Off; handles: [barrel, bolt, barrel] }
+            Step { brings: barrel.Off && bolt.Off; shows: [barrel, bolt, barrel] }
         }
         PutTogether {
             still: feed.Empty

@@ -297,9 +297,9 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: slide }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: slide }
             Step { brings: bushing.Turned && !plug.On }
-            Step { brings: slideStop.Off; handles: [slide, slideStop] }
+            Step { brings: slideStop.Off; shows: [slide, slideStop] }
             Step { brings: slide.Off }
             Step { brings: plug.Off && guide.Off }
             Step { brings: spring.Off; ignores: bushing }

@@ -247,7 +247,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "2.35,0,1.18"; mass: 0.03; seatRadius: 0.22
         fittedAt: "0.90,0,0"; drawnTo: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; looseAngles: "0,0,0"
-        leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && barrel.On
+        leavesWhen: !bolt.fliesBack; fitsWhen: bolt.Closed && barrel.On
         sounds: "screw"
         Lathe { bevel: 0.006; profile: [0.825,0.06, 0.825,0.11, 0.85,0.119, 0.88,0.119, 0.885,0.108, 1.075,0.108, 1.085,0.10, 1.09,0.06, 1.09,0] }
         // three knurled rings
@@ -277,7 +277,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired && feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: bolt }
+            Step { name: "chamber checked"; once: feed.Empty; shows: bolt }
             Step { brings: slideCap.Off && triggerGuard.Off; ignores: [striker, strikerGuide] }
             Step { brings: barrel.Off; ignores: [striker, strikerGuide] }
             Step { name: "bolt out"; brings: strikerGuide.Off && striker.Off && slideLock.Off && leftRecoilSpring.Off && rightRecoilSpring.Off && bolt.Off }

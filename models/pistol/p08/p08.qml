@@ -4,7 +4,7 @@ import Armourer
 // muzzle at x -1.00. The grip leans back by 0.6 for each unit down.
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
-    Condition { id: moving; when: crank.thrownBack || upper.Pushed || upper.Sliding }
+    Condition { id: moving; when: crank.fliesBack || upper.Pushed || upper.Sliding }
     PistolFrame {
         id: frame; material: "rustblue"; position: "0.1,0,0.4"; port.position: "0.10,0,0.10"; port.angles: "10,0,0"
         // two side walls, whose ramps break the toggle and keep its axle in, and what closes them in front, below and behind
@@ -314,8 +314,8 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && upperLock.Locked }
-            Step { name: "chamber checked"; once: feed.Empty; still: upperLock.Locked; handles: crank }
-            Step { brings: cover.Off && upper.Off; handles: [upperLock, cover, upper] }
+            Step { name: "chamber checked"; once: feed.Empty; still: upperLock.Locked; shows: crank }
+            Step { brings: cover.Off && upper.Off; shows: [upperLock, cover, upper] }
             Step { brings: crankAxis.Off && crank.Off }
             Step { name: "striker out"; brings: strikerStop.Off && strikerSpring.Off && striker.Off; through: crank }
         }

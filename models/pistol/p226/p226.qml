@@ -175,11 +175,11 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
-            Step { name: "slide off"; brings: takedownLever.Open; handles: [takedownLever, slide] }
+            Step { name: "slide off"; brings: takedownLever.Open; shows: [takedownLever, slide] }
         }
         PutTogether {
-            Step { name: "slide on"; brings: takedownLever.Closed; still: bullet.Unfired; handles: [slide, takedownLever] }
-            Step { name: "magazine in"; still: bullet.Unfired; handles: [slide, magazine] }
+            Step { name: "slide on"; brings: takedownLever.Closed; still: bullet.Unfired; shows: [slide, takedownLever] }
+            Step { name: "magazine in"; still: bullet.Unfired; shows: [slide, magazine] }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide, magazine] }
         SeeThrough { level: 2; edges: [barrel, takedownLever, pinLever, decocker, stopLever] }

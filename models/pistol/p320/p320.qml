@@ -235,14 +235,14 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
-            Step { name: "slide off"; once: !takedownLever.On; handles: [takedownLever, slide] }
+            Step { name: "slide off"; once: !takedownLever.On; shows: [takedownLever, slide] }
             Step { name: "barrel out"; brings: takedownLever.Off && unit.Off }
         }
         PutTogether {
             Step { name: "barrel in"; brings: unit.On && !takedownLever.Off }
             // it stands ajar until then
-            Step { name: "slide on"; brings: takedownLever.On; still: bullet.Unfired; handles: [slide, takedownLever]; ignores: magazine }
-            Step { name: "magazine in"; still: bullet.Unfired; handles: [slide, magazine] }
+            Step { name: "slide on"; brings: takedownLever.On; still: bullet.Unfired; shows: [slide, takedownLever]; ignores: magazine }
+            Step { name: "magazine in"; still: bullet.Unfired; shows: [slide, magazine] }
         }
         SeeThrough { level: 1; glass: [frame, slide, unit]; edges: magazine }
         SeeThrough { level: 2; glass: [lockBar, safety, magazine]; edges: [barrel, takedownLever, safetyPin, stopLever] }

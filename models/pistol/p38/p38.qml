@@ -249,9 +249,9 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && takedownLever.Closed }
-            Step { name: "chamber checked"; once: feed.Empty; still: takedownLever.Closed; handles: slide }
-            Step { brings: slide.Off; handles: [takedownLever, slide] }
-            Step { brings: barrel.Off; handles: [lockingBlock, barrel] }
+            Step { name: "chamber checked"; once: feed.Empty; still: takedownLever.Closed; shows: slide }
+            Step { brings: slide.Off; shows: [takedownLever, slide] }
+            Step { brings: barrel.Off; shows: [lockingBlock, barrel] }
         }
         PutTogether {
             Step { brings: barrel.On && lockingBlock.Locked; ignores: slide }

@@ -210,17 +210,17 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: slide }
+            Step { name: "chamber checked"; once: feed.Empty; shows: slide }
             Step { brings: silencer.Off; ignores: guard }
-            Step { brings: grip.Off && slidePusher.Off; handles: [gripLock, grip, slidePusher] }
-            Step { name: "gas tube out"; once: guard.Open; brings: gasTube.Off && emptied; handles: [guard, gasTube, frontLock, filter, backLock] }
+            Step { brings: grip.Off && slidePusher.Off; shows: [gripLock, grip, slidePusher] }
+            Step { name: "gas tube out"; once: guard.Open; brings: gasTube.Off && emptied; shows: [guard, gasTube, frontLock, filter, backLock] }
             Step { brings: slide.Off && guard.Closed; ignores: [recoil, casing] }
-            Step { brings: recoil.Off && casing.Off; handles: [recoil, casingCatch, casing]; through: casing }
+            Step { brings: recoil.Off && casing.Off; shows: [recoil, casingCatch, casing]; through: casing }
         }
         PutTogether {
             still: feed.Empty
             Step { brings: casing.On && recoil.On; ignores: guard }
-            Step { once: guard.Open; brings: slide.On; handles: [guard, slide] }
+            Step { once: guard.Open; brings: slide.On; shows: [guard, slide] }
             Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed }
             Step { brings: slidePusher.On && grip.On; judgedWhen: grip.On; through: grip }
             Step { brings: silencer.On }

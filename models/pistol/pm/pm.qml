@@ -104,14 +104,14 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired && safety.Safe }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [safety, slide] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [safety, slide] }
             Step { name: "guard open"; once: guard.Open }
             Step { brings: slide.Off; once: guard.Closed }
             Step { brings: recoil.Off; still: guard.Closed }
         }
         PutTogether {
             Step { brings: recoil.On; ignores: guard }
-            Step { brings: slide.On && guard.Closed; handles: [guard, slide] }
+            Step { brings: slide.On && guard.Closed; shows: [guard, slide] }
             Step { brings: safety.Safe }
             Step { brings: magazine.On }
         }

@@ -59,7 +59,7 @@ ModelScene {
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
             id: guard; material: "rustblue"
-            locked: slide.thrownBack; freeWhen: guard.Open || !slide.caught // the open slide stands above it
+            locked: slide.fliesBack; freeWhen: guard.Open || !slide.caught // the open slide stands above it
             position: "0.13,0,-0.40"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: !slide.Leaving }
@@ -212,12 +212,12 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; ignores: guard }
-            Step { name: "chamber checked"; once: feed.Empty; ignores: guard; handles: slide }
-            Step { name: "slide and spring off"; brings: slide.Off && recoil.Off && guard.Closed; still: feed.Empty; handles: [guard, slide, recoil] }
+            Step { name: "chamber checked"; once: feed.Empty; ignores: guard; shows: slide }
+            Step { name: "slide and spring off"; brings: slide.Off && recoil.Off && guard.Closed; still: feed.Empty; shows: [guard, slide, recoil] }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { brings: recoil.On && slide.On; ignores: guard; handles: [recoil, guard, slide] }
+            Step { brings: recoil.On && slide.On; ignores: guard; shows: [recoil, guard, slide] }
             Step { brings: guard.Closed && slide.On }
             Step { brings: magazine.On }
         }

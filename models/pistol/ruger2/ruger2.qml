@@ -248,8 +248,8 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: bolt }
-            Step { name: "bolt pin out"; brings: housingLock.Open && housing.Open && boltPin.Off; handles: [trigger, housingLock, housing, boltPin] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: bolt }
+            Step { name: "bolt pin out"; brings: housingLock.Open && housing.Open && boltPin.Off; shows: [trigger, housingLock, housing, boltPin] }
             Step { brings: receiver.Off && bolt.Off }
         }
         PutTogether {

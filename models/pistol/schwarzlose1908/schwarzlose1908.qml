@@ -214,9 +214,9 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && recoilLock.Free }
-            Step { name: "chamber checked"; once: feed.Empty; still: recoilLock.Free; handles: barrel }
-            Step { brings: barrel.Off; still: feed.Empty; handles: [recoilLock, barrel]; through: body }
-            Step { brings: recoil.Off; handles: [recoilLock, recoil]; through: body }
+            Step { name: "chamber checked"; once: feed.Empty; still: recoilLock.Free; shows: barrel }
+            Step { brings: barrel.Off; still: feed.Empty; shows: [recoilLock, barrel]; through: body }
+            Step { brings: recoil.Off; shows: [recoilLock, recoil]; through: body }
         }
         PutTogether {
             still: bullet.Unfired

@@ -12,11 +12,11 @@ public:
         const float forward = carrier->back();
         const bool isLoaded = canFeed() && carrier->state() != Carrier::Off;
         if (m_state == Chambered && forward > Leaves) eject();
-        if (!isLoaded) takesAlong = false, giveBack();
-        else if (forward > Waits) takesAlong = true;
-        if (m_state == Empty && takesAlong && forward < Leaves) {
+        if (!isLoaded) isBehindRound = false, giveBack();
+        else if (forward > Waits) isBehindRound = true;
+        if (m_state == Empty && isBehindRound && forward < Leaves) {
             toLips();
-            takesAlong = false;
+            isBehindRound = false;
         }
         if (m_state == Feeding) ride(std::clamp(1 - forward / Leaves, 0.0f, 1.0f));
         if (m_state == Feeding && m_up > 0.5f && forward > Waits) {

@@ -286,15 +286,15 @@ ModelScene {
             }
         }
         TakeApart {
-            Step { brings: clip.Off; still: !barrel.Off; handles: [safety, barrel, clip] }
-            Step { name: "hammer out"; brings: cover.Off && pin.Off && hammer.Off; still: !barrel.Off; handles: [cover, pin, safety, hammer] }
+            Step { brings: clip.Off; still: !barrel.Off; shows: [safety, barrel, clip] }
+            Step { name: "hammer out"; brings: cover.Off && pin.Off && hammer.Off; still: !barrel.Off; shows: [cover, pin, safety, hammer] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; still: !barrel.Off }
-            Step { brings: triggerGuard.Off && barrel.Off; handles: [triggerGuard, safety, barrel] }
+            Step { brings: triggerGuard.Off && barrel.Off; shows: [triggerGuard, safety, barrel] }
         }
         PutTogether {
-            Step { brings: barrel.On && triggerGuard.On; once: clip.Off; handles: [barrel, triggerGuard] }
+            Step { brings: barrel.On && triggerGuard.On; once: clip.Off; shows: [barrel, triggerGuard] }
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On; still: !barrel.Off }
-            Step { name: "hammer in"; brings: hammer.On && pin.On && cover.On && barrel.On; handles: [hammer, pin, cover] }
+            Step { name: "hammer in"; brings: hammer.On && pin.On && cover.On && barrel.On; shows: [hammer, pin, cover] }
         }
         SeeThrough { level: 1; glass: body; edges: [leftGrip, rightGrip, barrel, cover] }
         SeeThrough { level: 2; glass: [leftGrip, rightGrip, barrel, cover]; edges: [hammer, safety] }

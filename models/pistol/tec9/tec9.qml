@@ -44,7 +44,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,-16,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays }
         Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Off }
         leavesWhen: pin.Off; fitsWhen: cap.On
-        pushedOut: pin.Off && bolt.thrownBack
+        pushedOut: pin.Off && bolt.fliesBack
         sounds: "cover"
         // one moulding: two side walls up to the slot of the handle, the well close round the magazine, trigger guard and grip
         Moulded {
@@ -154,7 +154,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-1.75,0,0.10"; mass: 0.05
         fittedAt: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; time: 0.9; tableAngles: "90,0,0"; seatRadius: 0.4
-        locked: bolt.thrownBack; handsTo: bolt; handsWhen: charger.On && bolt.back < 0.93
+        locked: bolt.fliesBack; handsTo: bolt; handsWhen: charger.On && bolt.back < 0.93
         fitsWhen: bolt.On && bolt.FarBack
         sounds: "pin"
         Pin { material: "steel"; x: 0.56; z: 0.035; radius: 0.026; from: 0.04; to: 0.16 }
@@ -222,7 +222,7 @@ ModelScene {
         tableAt: "2.95,0,1.02"; mass: 0.05
         fittedAt: "1.78,0,0.06"; drawnTo: "2.3,0,0.06"
         pushedOut: cap.Off && !cap.held && !recoil.held; pushedHome: cap.held; givesWay: 0.35 // the cap presses it in
-        leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off
+        leavesWhen: cap.Off && !bolt.fliesBack; fitsWhen: cap.Off && lower.Off
         Block { width: 0.20; bevel: 0.01; round: 0.03; corners: [1.76,-0.09, 1.79,0.10] }
         Lathe { axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
         Lathe { axis: -0.03; profile: [1.77,0, 1.77,0.014, 1.25,0.014, 1.24,0.010, 1.24,0] }
@@ -234,7 +234,7 @@ ModelScene {
         id: cap
         tableAt: "2.04,0,0.62"; mass: 0.03; seatRadius: 0.25
         fittedAt: "1.85,0,0"; drawnTo: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; looseAngles: "0,0,0"
-        leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.held && !bolt.Leaving
+        leavesWhen: lower.Off && !bolt.fliesBack; fitsWhen: lower.Off && !recoil.held && !bolt.Leaving
         sounds: "screw"
         Lathe { flutes: 24; depth: 0.005; profile: [1.80,0, 1.80,0.165, 1.89,0.165, 1.90,0.155, 1.90,0] }
         Lathe { profile: [1.74,0.12, 1.74,0.138, 1.80,0.138, 1.80,0.12] }
@@ -249,7 +249,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: [bolt, charger] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: [bolt, charger] }
             Step { brings: pin.Off && lower.Off }
             Step { name: "bolt out"; brings: cap.Off && recoil.Off && charger.Off && bolt.Off; through: receiver }
             Step { brings: firingPin.Off && striker.Off; through: bolt }

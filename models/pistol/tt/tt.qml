@@ -261,8 +261,8 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired && clip.Closed; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired && clip.Closed; handles: [hammer, slide] }
-            Step { brings: slideStop.Off; ignores: bushing; handles: [clip, slideStop] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired && clip.Closed; shows: [hammer, slide] }
+            Step { brings: slideStop.Off; ignores: bushing; shows: [clip, slideStop] }
             Step { brings: slide.Off; ignores: bushing }
             Step { brings: guide.Off; ignores: bushing }
             Step { brings: bushing.Off }

@@ -124,7 +124,7 @@ ModelScene {
 
     SlideStop {
         id: slideStop; finish: "nitrided"; tableAt: "-0.3,0,-0.95"; seatRadius: 0.35; at: "-0.16,0,-0.17"; head: 0.15
-        leavesWhen: slide.On && !slide.thrownBack && !slide.caught; fitsWhen: slide.On
+        leavesWhen: slide.On && !slide.fliesBack && !slide.caught; fitsWhen: slide.On
         ForgedLever {
             wall: 0.117; stands: [0.020, 0.021, 0.022, 0.025, 0.035, 0.039]; groove: [0.152,-0.166, 0.152,-0.118]; grooves: 7; spacing: 0.0135; bevel: 0.004
             top: [-0.204,-0.164, -0.196,-0.147, -0.176,-0.136, -0.150,-0.134, -0.110,-0.133, -0.010,-0.113, 0.128,-0.112, 0.136,-0.111, 0.238,-0.111,
@@ -207,10 +207,10 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
-            Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] }
+            Step { name: "slide off"; brings: slideStop.Off; shows: [slideStop, slide] }
         }
         PutTogether {
-            Step { name: "slide on"; brings: slideStop.On; still: bullet.Unfired; handles: [slide, slideStop] }
+            Step { name: "slide on"; brings: slideStop.On; still: bullet.Unfired; shows: [slide, slideStop] }
             Step { name: "magazine in"; still: bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [frame, slide]; edges: [magazine, safety] }

@@ -278,7 +278,7 @@ ModelScene {
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired
-                ignores: [gripScrew, plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis]; handles: [crane, craneLockLever, ejector] }
+                ignores: [gripScrew, plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis]; shows: [crane, craneLockLever, ejector] }
             Step { brings: gripScrew.Off && grip.Off; ignores: [plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis] }
             Step { name: "plate off"; brings: unscrewed && plate.Off; ignores: [craneScrew, craneAxis] }
             Step { name: "crane off"; brings: craneScrew.Off && craneAxis.Off && crane.Off; through: frame }

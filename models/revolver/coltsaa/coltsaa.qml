@@ -233,8 +233,8 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired; handles: [hammer, gate, cylinder, rod]; through: barrelTube }
-            Step { brings: cylinderPin.Off; handles: [cylinderPinLock, cylinderPin] }
+            Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired; shows: [hammer, gate, cylinder, rod]; through: barrelTube }
+            Step { brings: cylinderPin.Off; shows: [cylinderPinLock, cylinderPin] }
             Step { brings: cylinder.Off; still: gate.Open }
         }
         PutTogether {

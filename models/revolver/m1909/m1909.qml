@@ -96,7 +96,7 @@ ColtRevolver {
         whole: !crane.Off
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired; handles: [cylinderLatch, crane, ejector] }
+            Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired; shows: [cylinderLatch, crane, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
             Step { brings: craneLock.Off && crane.Off; through: [frame, crane] }
             Step { name: "cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off }

@@ -250,13 +250,13 @@ ModelScene {
         } }
         TakeApart {
             Step { brings: rod.Drawn || rod.Beside || rod.Through; ignores: gate } // it may be open already
-            Step { brings: axis.Off; ignores: gate; handles: [tube, axis] }
-            Step { brings: cylinder.Off && gate.Open; handles: [gate, cylinder] }
+            Step { brings: axis.Off; ignores: gate; shows: [tube, axis] }
+            Step { brings: cylinder.Off && gate.Open; shows: [gate, cylinder] }
         }
         PutTogether {
-            Step { brings: gate.Folded; still: cylinder.On; handles: [cylinder, gate] }
+            Step { brings: gate.Folded; still: cylinder.On; shows: [cylinder, gate] }
             Step { brings: axis.On; still: cylinder.On }
-            Step { name: "rod home"; brings: rod.On && tube.Folded && cylinder.On; handles: [tube, rod] }
+            Step { name: "rod home"; brings: rod.On && tube.Folded && cylinder.On; shows: [tube, rod] }
         }
         SeeThrough { level: 1; glass: [frame, wood, sidePlate]; edges: [tube] }
         SeeThrough { level: 2; glass: barrel; edges: cylinder }

@@ -172,14 +172,14 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { once: rounds.Empty; brings: barrel.Open; judgedWhen: !bullet.Unfired; handles: [barrelLock, barrel] }
-            Step { brings: cylinderCamScrew.Off && cylinder.Off; handles: [cylinderCamScrew, cylinderCamLever, cylinder] }
+            Step { once: rounds.Empty; brings: barrel.Open; judgedWhen: !bullet.Unfired; shows: [barrelLock, barrel] }
+            Step { brings: cylinderCamScrew.Off && cylinder.Off; shows: [cylinderCamScrew, cylinderCamLever, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
         }
         PutTogether {
             still: rounds.Empty
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On }
-            Step { brings: cylinder.On && cylinderCamScrew.On; handles: [cylinder, cylinderCamLever, cylinderCamScrew] }
+            Step { brings: cylinder.On && cylinderCamScrew.On; shows: [cylinder, cylinderCamLever, cylinderCamScrew] }
             Step { brings: barrel.On }
         }
         SeeThrough { level: 1; glass: [leftGrip, rightGrip]; edges: [frame, barrel] }

@@ -70,7 +70,7 @@ ModelScene {
         covers: true; mass: 0.05; seatRadius: 0.25; soundOut: "coverOff"; soundIn: "coverOn"
         fittedAt: Qt.vector3d(0.62, 0.08 * side, -0.38)
         Stretch { name: "Lifting"; to: Qt.vector3d(0.62, 0.32 * side, -0.38); byItself: true; time: 0.25 }
-        leavesWhen: screw1.Off && screw2.Off && !slide.thrownBack; fitsWhen: !slide.Between
+        leavesWhen: screw1.Off && screw2.Off && !slide.fliesBack; fitsWhen: !slide.Between
         Moulded {
             only: plate.side > 0 ? "left" : "right"; whole: true; hollow: -1; thickness: 0.028; round: 0.035; bevel: 0.0015
             fields: [
@@ -118,7 +118,7 @@ ModelScene {
     Toggle { // turned down, it holds the upper half
         id: safety
         position: "0.665,0.09,-0.295"; soundToggle: "latchLight"
-        locked: leftSidePlate.Off || slide.thrownBack
+        locked: leftSidePlate.Off || slide.fliesBack
         Notch { name: "Fire"; at: 90 }
         Notch { name: "Safe"; at: 118; when: slide.Closed && leftSidePlate.On }
         ForgedLever {
@@ -171,10 +171,10 @@ ModelScene {
         id: top
         on: slide; throwsBack: slide
         muzzleSpeed: 300; caliber: 0.049; muzzle: -1.29
-        barrelLeaves: !slide.thrownBack // closed, it only draws the upper half
+        barrelLeaves: !slide.fliesBack // closed, it only draws the upper half
         hand: stud.moved; led: [0,0, 0.07,0, 0.43,0.5, 0.57,0.5, 0.93,1] // not while that runs in the straight legs
         turns: false
-        cylinderLocked: slide.thrownBack
+        cylinderLocked: slide.fliesBack
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderLock.pressed; fitsWhen: barrel.Open && barrel.out > 0.8
         onCylinder: [
             Lathe { axis: -0.13; profile: [0.002,0.030, 0.002,0.150, 0.3645,0.150, 0.3645,0.030] }, // its bore
@@ -218,7 +218,7 @@ ModelScene {
         id: hammer
         position: "0.64,0,-0.34"; swings: [20,72]
         cam: [0,20, 1,70]; apart: Hammer.HalfCocked
-        locked: slide.thrownBack || !slide.On
+        locked: slide.fliesBack || !slide.On
         Sear { state: Hammer.HalfCocked; at: 27; when: !trigger.trips; sound: "latchLight" }
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.trips }
         Extrusion { // it closes the gap behind the breech
@@ -236,7 +236,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { once: rounds.Empty; brings: cylinder.Off; judgedWhen: !bullet.Unfired; handles: [barrelLock, barrel, cylinderLock, cylinder] }
+            Step { once: rounds.Empty; brings: cylinder.Off; judgedWhen: !bullet.Unfired; shows: [barrelLock, barrel, cylinderLock, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; ignores: [screw1, screw2] }
             Step { name: "slide off"; brings: screw1.Off && screw2.Off && leftSidePlate.Off && rightSidePlate.Off && slide.Off }
         }

@@ -264,17 +264,17 @@ ModelScene {
 
     MagazineGame {
         TakeApart {
-            Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; handles: [bolt] }
+            Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; shows: [bolt] }
             Step { name: "bolt, floor and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood, dustCover]
-                handles: [bolt, boltStop, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
+                shows: [bolt, boltStop, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
             Step { brings: dustCover.Off && safety.Off }
-            Step { brings: striker.Off && mainspring.Off; handles: [striker, firingPin, mainspring] }
+            Step { brings: striker.Off && mainspring.Off; shows: [striker, firingPin, mainspring] }
         }
         PutTogether {
-            Step { brings: striker.On && mainspring.On; handles: [striker, firingPin, mainspring] }
+            Step { brings: striker.On && mainspring.On; shows: [striker, firingPin, mainspring] }
             Step { brings: dustCover.On && safety.On }
             Step { name: "bolt, floor and rod in"; brings: !(bolt.Off || bolt.Leaving || bolt.FarBack) && magazineFloor.On && cleaningRod.On
-                handles: [bolt, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
+                shows: [bolt, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, dustCover] }
         SeeThrough { level: 2; glass: bolt; edges: [barrel, upright, striker, firingPin, boltStop] }

@@ -463,11 +463,11 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; brings: feed.Empty; handles: [carrier, bolt] }
+            Step { name: "chamber checked"; brings: feed.Empty; shows: [carrier, bolt] }
             Step { brings: ramrod.Off }
             Step { name: "bolt out"
                 brings: selector.Off && cover.Off && carrier.Off && bolt.Off && dustCover.Off && strikerLock.Off && strikerPin.Off && striker.Off
-                handles: [selector, cover, carrier, bolt, dustCover, sideLock, strikerLock, strikerPin, striker] }
+                shows: [selector, cover, carrier, bolt, dustCover, sideLock, strikerLock, strikerPin, striker] }
             Step { name: "stock off"; brings: guardScrew.Off && triggerGuard.Off && stock.Off }
             Step { name: "gas piston out"; brings: gasLock.Off && regulator.Off && gasCover.Off && pistonRod.Off && piston.Off }
         }

@@ -252,16 +252,16 @@ ModelScene {
     MagazineGame {
         id: gun
         TakeApart {
-            Step { name: "clip out, unloaded"; once: clip.Off && feed.Empty; still: bolt.On; handles: [bolt, clip]; through: receiver }
-            Step { brings: bolt.Off; handles: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
+            Step { name: "clip out, unloaded"; once: clip.Off && feed.Empty; still: bolt.On; shows: [bolt, clip]; through: receiver }
+            Step { brings: bolt.Off; shows: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
             Step { name: "cap, cocking piece and safety off"; brings: cap.Off && cockingPiece.Off && safety.Off
-                handles: [cocker, striker, cap, cockingPiece, safety, wing] }
+                shows: [cocker, striker, cap, cockingPiece, safety, wing] }
             Step { brings: striker.Off && mainspring.Off }
         }
         PutTogether {
             Step { brings: striker.On && mainspring.On }
             Step { name: "safety, cocking piece and cap on"; brings: cap.On && cockingPiece.On && safety.On }
-            Step { brings: bolt.Closed; handles: [bolt, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
+            Step { brings: bolt.Closed; shows: [bolt, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood] }
         SeeThrough { level: 2; edges: [barrel, bolt, cockingPiece] }

@@ -189,7 +189,7 @@ ModelScene {
         id: stock
         tableAt: "1.35,0,-1.30"; mass: 0.7
         fittedAt: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; seatRadius: 0.25
-        covers: true; leavesWhen: stock.heldThroughOther && !slide.thrownBack; fitsWhen: buffer.On // only its button frees it
+        covers: true; leavesWhen: stock.heldThroughOther && !slide.fliesBack; fitsWhen: buffer.On // only its button frees it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; sounds: "latchHeavy"; soundFallDown: "fallWood"
         Loft { // two shells that close round the receiver's rear
             material: "wood"; widths: [0.232, 0.242, 0.235, 0.230, 0.235]; oval: [0.35, 0.6, 0.85, 0.85]; round: 0.1; bevel: 0.006
@@ -212,7 +212,7 @@ ModelScene {
         fittedAt: "1.36,0,-0.06"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "1.73,0,-0.06"; letGo: Stretch.Off; stays: recoil.Off } // the recoil spring pushes it out
-        leavesWhen: stock.Off && !slide.thrownBack; fitsWhen: slide.On
+        leavesWhen: stock.Off && !slide.fliesBack; fitsWhen: slide.On
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.06; profile: [1.33,0, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
         // its head gives way to the slide
@@ -259,7 +259,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "2.0,-0.12,0.5"; tableAngles: "0,0,90"; mass: 0.05
         fittedAt: "0.58,-0.07,-0.03"; drawnTo: "0.58,-0.42,-0.03"; byItself: true; seatRadius: 0.2
-        locked: slide.thrownBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && slide.back > 0.96)
+        locked: slide.fliesBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && slide.back > 0.96)
         fitsWhen: slide.On
         soundIn: "soundIn1"; soundOut: "soundOut1"
         // its knob stands up a little, and is seen over the receiver
@@ -350,7 +350,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "slide on a sear"; once: slide.FarBack && feed.Empty; still: selector.Auto && bullet.Unfired; handles: [slide, handle] }
+            Step { name: "slide on a sear"; once: slide.FarBack && feed.Empty; still: selector.Auto && bullet.Unfired; shows: [slide, handle] }
             Step { brings: muzzleBrake.Off && bayonet.Off }
             Step { brings: stock.Off && buffer.Off }
             Step { name: "slide out"; brings: recoil.Off && handle.Off && slide.Off }

@@ -266,8 +266,8 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: handle }
-            Step { brings: lower.Open; handles: [takedownLever, lower] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: handle }
+            Step { brings: lower.Open; shows: [takedownLever, lower] }
             Step { brings: cover.Off }
             Step { brings: carrier.Off && bolt.Off }
             Step { brings: gasPlug.Off && piston.Off }

@@ -137,9 +137,9 @@ ModelScene {
         Stretch { name: "Loosened"; to: "1.38,0,0.0"; letGo: Stretch.Off } // by the recoil spring
         Stretch { name: "Pushed"; to: "2.15,0,0.0"; letGo: Stretch.Stays }
         // Without its pins a shot pushes it out, and the next one throws it off.
-        pushedOut: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.thrownBack && bolt.back > 0.3 && bolt.back < 0.8
+        pushedOut: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.fliesBack && bolt.back > 0.3 && bolt.back < 0.8
         struckOffWhen: !stock.On
-        leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.thrownBack; fitsWhen: bolt.On && !bolt.thrownBack
+        leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.fliesBack; fitsWhen: bolt.On && !bolt.fliesBack
         sounds: "metal"; soundFallDown: "fallPolymer"
         Loft { oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
         Loft { material: "olive"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]
@@ -296,18 +296,18 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [cockingHandle, notch] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [cockingHandle, notch] }
             Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off
-                ignores: guardHole; handles: [pin1, pin2, stock, pin3, grip] }
+                ignores: guardHole; shows: [pin1, pin2, stock, pin3, grip] }
             Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; ignores: guardHole; through: [body, magazineCatch] }
-            Step { brings: guardHole.Empty && handguard.Off; handles: [pin4, handguard] }
+            Step { brings: guardHole.Empty && handguard.Off; shows: [pin4, handguard] }
         }
         PutTogether {
             still: feed.Empty
-            Step { brings: handguard.On && guardHole.Filled; handles: [handguard, pin4] }
+            Step { brings: handguard.On && guardHole.Filled; shows: [handguard, pin4] }
             Step { name: "bolt together and in"; brings: striker.On && lockingPiece.On && boltHead.On && bolt.On }
             Step { name: "trigger housing and stock on"; brings: grip.On && gripHole.Filled && stock.On && upperHole.Filled && lowerHole.Filled
-                handles: [grip, pin3, stock, pin1, pin2] }
+                shows: [grip, pin3, stock, pin1, pin2] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip, handguard, magazine] }

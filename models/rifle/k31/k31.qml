@@ -267,16 +267,16 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "unloaded"; once: feed.Empty && charger.FarBack; handles: [charger] }
-            Step { brings: charger.Off; handles: [charger, chargerLock, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
-            Step { name: "bolt apart"; brings: sleeve.Off && boltOuter.Off && bolt.Off; handles: [cocker, striker, firingPin, sleeve, boltOuter, bolt] }
-            Step { name: "striker apart"; brings: firingPin.Off && mainspring.Off && striker.Off; handles: [cocker, firingPin, mainspring, striker] }
+            Step { name: "unloaded"; once: feed.Empty && charger.FarBack; shows: [charger] }
+            Step { brings: charger.Off; shows: [charger, chargerLock, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
+            Step { name: "bolt apart"; brings: sleeve.Off && boltOuter.Off && bolt.Off; shows: [cocker, striker, firingPin, sleeve, boltOuter, bolt] }
+            Step { name: "striker apart"; brings: firingPin.Off && mainspring.Off && striker.Off; shows: [cocker, firingPin, mainspring, striker] }
         }
         PutTogether {
             still: bullet.Unfired
             Step { name: "striker together"; brings: firingPin.On && mainspring.On && striker.On }
-            Step { name: "bolt together"; brings: sleeve.On && boltOuter.On && bolt.On; handles: [cocker, striker, firingPin, sleeve, boltOuter, bolt] }
-            Step { brings: charger.On; handles: [charger, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
+            Step { name: "bolt together"; brings: sleeve.On && boltOuter.On && bolt.On; shows: [cocker, striker, firingPin, sleeve, boltOuter, bolt] }
+            Step { brings: charger.On; shows: [charger, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, wood] }

@@ -269,16 +269,16 @@ ModelScene {
 
     MagazineGame {
         TakeApart {
-            Step { brings: gate.Open; once: feed.Empty; still: bolt.On; handles: [gate, bolt] }
-            Step { brings: bolt.Off; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
-            Step { brings: sleeve.Off; handles: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
+            Step { brings: gate.Open; once: feed.Empty; still: bolt.On; shows: [gate, bolt] }
+            Step { brings: bolt.Off; shows: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
+            Step { brings: sleeve.Off; shows: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
             Step { name: "sleeve apart"; brings: striker.Off && mainspring.Off && cockingPiece.Off }
         }
         PutTogether {
             Step { name: "sleeve together"; brings: striker.On && mainspring.On && cockingPiece.On }
-            Step { brings: sleeve.On; handles: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
-            Step { brings: bolt.On; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
-            Step { brings: !gate.Open; handles: [gate] }
+            Step { brings: sleeve.On; shows: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
+            Step { brings: bolt.On; shows: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
+            Step { brings: !gate.Open; shows: [gate] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, gate] }
         SeeThrough { level: 2; edges: [barrel, bolt, sleeve, cockingPiece] }

@@ -252,7 +252,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: [carrier, bolt] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: [carrier, bolt] }
             Step { brings: triggerGroup.Off && stock.Off }
             Step { brings: recoilSpring.Off && searRod.Off }
             Step { brings: carrier.Off && bolt.Off }

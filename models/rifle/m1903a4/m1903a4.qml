@@ -290,18 +290,18 @@ ModelScene {
 
     MagazineGame {
         TakeApart {
-            Step { name: "unloaded"; once: feed.Empty && !bolt.Closed; still: !cutoff.Middle; handles: [bolt] }
+            Step { name: "unloaded"; once: feed.Empty && !bolt.Closed; still: !cutoff.Middle; shows: [bolt] }
             Step { brings: bolt.Off; through: receiver
-                handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
-            Step { brings: cockingPiece.Off; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
+                shows: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
+            Step { brings: cockingPiece.Off; shows: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
             Step { name: "all off its rod"; brings: striker.Off && tube.Off && mainspring.Off && sleeve.Off && safety.Off
-                handles: [sleeveOut, wing, cockingPiece, firingPin, striker, tube, mainspring, sleeve, safety] }
+                shows: [sleeveOut, wing, cockingPiece, firingPin, striker, tube, mainspring, sleeve, safety] }
         }
         PutTogether {
             Step { name: "all on its rod"; brings: striker.On && tube.On && mainspring.On && sleeve.On && safety.On }
-            Step { brings: cockingPiece.On; handles: [sleeveIn, cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
+            Step { brings: cockingPiece.On; shows: [sleeveIn, cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
             Step { brings: !(bolt.Off || bolt.Leaving || bolt.FarBack) && !cutoff.Middle; through: receiver
-                handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
+                shows: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood]; edges: bolt }
         SeeThrough { level: 2; edges: [barrel, sleeve] }

@@ -282,7 +282,7 @@ ModelScene {
     MagazineGame {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; brings: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            Step { name: "chamber checked"; brings: feed.Empty; still: bullet.Unfired; shows: [carrier, bolt] }
             Step { name: "stock off"; brings: !band.On && handguard.Off && stock.Off }
             Step { brings: housingPin.Off && housing.Off; ignores: recoilSpring }
             Step { name: "bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }

@@ -257,10 +257,10 @@ ModelScene {
     MagazineGame {
         TakeApart {
             still: feed.Empty
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt, clip] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [carrier, bolt, clip] }
             Step { brings: triggerGroup.Off }
             Step { brings: stock.Off }
-            Step { brings: followerRod.Off; handles: [carrier, followerRod] }
+            Step { brings: followerRod.Off; shows: [carrier, followerRod] }
             Step { name: "follower out"; brings: followerPin.Off && rodCatch.Off && followerArm.Off && bulletGuide.Off && follower.Off; ignores: carrier }
             Step { brings: carrier.Off && bolt.Off; judgedWhen: bolt.Off }
             Step { name: "gas cylinder off"; brings: gasScrew.Off && gasLock.Off && gasCylinder.Off }

@@ -106,7 +106,7 @@ ModelScene {
         Stretch { to: "-0.85,0,0.14"; letGo: Stretch.Stays }
         givesWay: 0.4
         drawnBy: carrier // or lifted by that
-        pushedOut: rearPin.Off && frontPin.Off && carrier.thrownBack && carrier.back > 0.5 // a shot does the same
+        pushedOut: rearPin.Off && frontPin.Off && carrier.fliesBack && carrier.back > 0.5 // a shot does the same
         leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: !carrier.Between && !recoilSpring.Sliding
         sounds: "cover"; soundFallDown: "fallSheet"
         // folded at its shoulders
@@ -136,13 +136,13 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.82,0.18, -0.82,0.228, -0.78,0.232, -0.62,0.218, -0.60,0.18] }
         Lever { // a hand can push it back, too
             id: barrel
-            locked: carrier.thrownBack || feed.Feeding; handsTo: upper; handsWhen: !upper.On
+            locked: carrier.fliesBack || feed.Feeding; handsTo: upper; handsWhen: !upper.On
             fittedTo: upper; fittedAt: "-0.40,0,0"; allAngles: "0,-30,0"
             Stretch { to: "-0.30,0,0" }
             Node { id: barrelFace; position: "0.50,0,0" }
             Driven { // locked to the bolt, it recoils with that for the first bit
                 id: recoiling; material: "blued"
-                by: carrier.back; led: [0,0, 0.13,1, 0.40,0]; when: carrier.thrownBack || carrier.Closed
+                by: carrier.back; led: [0,0, 0.13,1, 0.40,0]; when: carrier.fliesBack || carrier.Closed
                 position: "-0.40,0,0"; slidesTo: "-0.30,0,0"
                 Node { id: lugRing; Lathe { profile: [-0.02,0.078, 0.085,0.078, 0.085,0.091, -0.03,0.091, -0.03,0.078] } } // in which the bolt's lugs turn
                 Lathe { profile: [-0.01,0.050, -0.01,0.082, -0.26,0.082, -0.30,0.068, -0.70,0.066, -0.95,0.064, -0.95,0.026] }
@@ -316,9 +316,9 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
-            Step { name: "upper shell off"; brings: rearPin.Off && frontPin.Off && upper.Off; handles: [rearPin, frontPin, carrier, upper] }
-            Step { brings: carrier.Off; handles: [carrier, bolt] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [carrier, bolt] }
+            Step { name: "upper shell off"; brings: rearPin.Off && frontPin.Off && upper.Off; shows: [rearPin, frontPin, carrier, upper] }
+            Step { brings: carrier.Off; shows: [carrier, bolt] }
             Step { brings: recoilSpring.Off }
             Step { brings: bipodLock.Off && bipod.Off }
         }
@@ -326,7 +326,7 @@ ModelScene {
             still: feed.Empty
             Step { brings: bipod.On && bipodLock.On }
             Step { brings: recoilSpring.On }
-            Step { brings: carrier.On; handles: [carrier, bolt] }
+            Step { brings: carrier.On; shows: [carrier, bolt] }
             Step { name: "upper shell on"; brings: upper.On && rearPin.On && frontPin.On }
             Step { brings: magazine.On }
         }

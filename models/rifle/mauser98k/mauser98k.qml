@@ -286,17 +286,17 @@ ModelScene {
     MagazineGame {
         id: gun
         TakeApart {
-            Step { brings: feed.Empty; still: !bolt.Off; handles: [bolt] }
+            Step { brings: feed.Empty; still: !bolt.Off; shows: [bolt] }
             Step { name: "bolt, floor plate and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood]
-                handles: [bolt, boltStop, floorLatch, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
-            Step { brings: striker.Off; handles: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
+                shows: [bolt, boltStop, floorLatch, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
+            Step { brings: striker.Off; shows: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
             Step { name: "striker apart"; brings: cockingPiece.Off && sleeve.Off && safety.Off && mainspring.Off }
         }
         PutTogether {
             Step { name: "striker together"; brings: cockingPiece.On && sleeve.On && safety.On && mainspring.On }
-            Step { brings: striker.On; handles: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
+            Step { brings: striker.On; shows: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
             Step { name: "bolt, floor plate and rod in"; brings: bolt.Closed && magazineFloor.On && cleaningRod.On
-                handles: [bolt, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
+                shows: [bolt, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: wood; edges: [receiver, bolt] }
         SeeThrough { level: 2; glass: [receiver, bolt]; edges: [barrel, extractor, sleeve] }

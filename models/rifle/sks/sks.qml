@@ -43,7 +43,7 @@ ModelScene {
             position: "0.57,-0.09,0.035"; slidesTo: "0.57,-0.14,0.035"
             Toggle {
                 id: coverLock
-                locked: !cover.On || carrier.thrownBack
+                locked: !cover.On || carrier.fliesBack
                 position: "0.57,-0.09,0.035"; apart: "Open"; clicksAt: 0.2
                 Notch { name: "Closed"; at: 50 }
                 Notch { name: "Open"; at: 140 }
@@ -351,8 +351,8 @@ ModelScene {
         id: gun
         TakeApart {
             still: feed.Empty
-            Step { brings: magazineCover.Open; once: rounds.Empty; ignores: feed; handles: magazineCover }
-            Step { name: "chamber checked"; once: feed.Empty; handles: [carrier, bolt] }
+            Step { brings: magazineCover.Open; once: rounds.Empty; ignores: feed; shows: magazineCover }
+            Step { name: "chamber checked"; once: feed.Empty; shows: [carrier, bolt] }
             Step { brings: ramrod.Off && kitCase.Off; through: stock }
             Step { brings: coverLock.Open && cover.Off }
             Step { name: "carrier and bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }

@@ -266,15 +266,15 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: bolt.On; ignores: bullet }
-            Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; handles: [bolt] }
-            Step { brings: bolt.Off; handles: [bolt, boltHead, striker, upright, headSeat] }
+            Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; shows: [bolt] }
+            Step { brings: bolt.Off; shows: [bolt, boltHead, striker, upright, headSeat] }
             Step { brings: boltHead.Off }
         }
         PutTogether {
             still: bullet.Unfired
             Step { brings: boltHead.On }
-            Step { brings: bolt.Closed; handles: [bolt, boltHead, striker, upright, headSeat] }
-            Step { brings: magazine.On && bolt.Closed; judgedWhen: magazine.On; handles: magazine }
+            Step { brings: bolt.Closed; shows: [bolt, boltHead, striker, upright, headSeat] }
+            Step { brings: magazine.On && bolt.Closed; judgedWhen: magazine.On; shows: magazine }
         }
         SeeThrough { level: 1; glass: wood; edges: receiver }
         SeeThrough { level: 2; glass: receiver; edges: [barrel, magazine, bolt] }

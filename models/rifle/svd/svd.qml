@@ -205,7 +205,7 @@ ModelScene {
         fittedAt: "-1.20,0,0.115"; seatRadius: 0.35 // most lay it before the sight's block, and not halfway into it
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Outward }
         Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Off; stays: pusher.out < 0.5; when: piston.Off }
-        leavesWhen: guardsOff && !carrier.thrownBack; fitsWhen: piston.Off && guardsOff; closesWhen: piston.On
+        leavesWhen: guardsOff && !carrier.fliesBack; fitsWhen: piston.Off && guardsOff; closesWhen: piston.On
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
         Node { id: pusherCollar; position: "-0.85,0,0.115" }
@@ -303,23 +303,23 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty; handles: [selectorLever, carrier, bolt] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: [selectorLever, carrier, bolt] }
             Step { brings: sight.Off }
             Step { brings: cheekRest.Off }
             Step { brings: coverLock.Open && cover.Off }
-            Step { brings: carrier.Off; handles: [carrier, bolt] }
+            Step { brings: carrier.Off; shows: [carrier, bolt] }
             Step { brings: bolt.Off }
-            Step { brings: triggerGroup.Off && selector.Off; handles: [selectorLever, selector, triggerGroup] }
-            Step { name: "handguard off"; brings: flag.Open && leftGuard.Off && rightGuard.Off; handles: [flag, ring, leftGuard, rightGuard] }
+            Step { brings: triggerGroup.Off && selector.Off; shows: [selectorLever, selector, triggerGroup] }
+            Step { name: "handguard off"; brings: flag.Open && leftGuard.Off && rightGuard.Off; shows: [flag, ring, leftGuard, rightGuard] }
             Step { name: "gas piston out"; brings: piston.Off && pusher.Off && pusherSpring.Off }
         }
         PutTogether {
             still: feed.Empty
             Step { name: "gas piston in"; brings: pusherSpring.On && pusher.On && piston.On; judgedWhen: pusher.On && piston.On }
-            Step { name: "handguard on"; brings: leftGuard.On && rightGuard.On && flag.On; handles: [leftGuard, rightGuard, ring, flag] }
+            Step { name: "handguard on"; brings: leftGuard.On && rightGuard.On && flag.On; shows: [leftGuard, rightGuard, ring, flag] }
             Step { name: "trigger group in"; brings: triggerGroup.On && selector.On && !selectorLever.Free }
             Step { brings: bolt.On }
-            Step { brings: carrier.On; handles: [carrier, bolt] }
+            Step { brings: carrier.On; shows: [carrier, bolt] }
             Step { brings: cover.On && coverLock.On }
             Step { brings: cheekRest.On }
             Step { brings: sight.On }

@@ -365,10 +365,10 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; ignores: bullet }
-            Step { brings: feed.Empty; handles: [carrier, bolt] }
+            Step { brings: feed.Empty; shows: [carrier, bolt] }
             Step { brings: cover.Off && recoilSpring.Off }
             Step { brings: carrier.Off && bolt.Off }
-            Step { brings: triggerGuard.Off && ramrod.Off; handles: [lockCover, lockButton, triggerGuard, ramrodCatch, ramrod]; through: [receiver, stock] }
+            Step { brings: triggerGuard.Off && ramrod.Off; shows: [lockCover, lockButton, triggerGuard, ramrodCatch, ramrod]; through: [receiver, stock] }
             Step { name: "handguards off"; brings: band.Off && upperCover.Off && handguard.Off }
             Step { name: "gas piston out"; brings: pistonRod.Off && piston.Off && pusher.Off }
         }
@@ -378,7 +378,7 @@ ModelScene {
             Step { name: "handguards on"; brings: handguard.On && upperCover.On && band.On }
             Step { brings: triggerGuard.On && ramrod.On }
             Step { brings: bolt.On && carrier.On }
-            Step { brings: recoilSpring.On && cover.On; handles: [carrier, recoilSpring, cover] }
+            Step { brings: recoilSpring.On && cover.On; shows: [carrier, recoilSpring, cover] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: stock; edges: [receiver, body, magazine, cover, upperCover, handguard, scopeSides] }

@@ -102,7 +102,7 @@ Vss {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired; ignores: feed }
             Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; judgedWhen: !bullet.Unfired
-                handles: [safety, carrier, trigger] }
+                shows: [safety, carrier, trigger] }
             Step { brings: optics.Off }
             Step { brings: silencer.Off }
             Step { brings: cover.Off }

@@ -457,7 +457,7 @@ ModelScene {
     MagazineGame {
         id: gun
         TakeApart {
-            Step { brings: feed.Empty && lifter.Empty; handles: [lever]; through: [receiver, barrel, carrierBlock] }
+            Step { brings: feed.Empty && lifter.Empty; shows: [lever]; through: [receiver, barrel, carrierBlock] }
             Step { name: "links off"; brings: plateScrew.Off && rightSidePlate.Off && leftSidePlate.Off && rightToggleLink.Off && leftToggleLink.Off
                 ignores: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew] }
             Step { name: "lever off"; brings: leverScrew.Off && fingerLeverPin.Off && lever.Off && carrierLever.Off && carrier.Off

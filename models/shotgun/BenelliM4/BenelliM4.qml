@@ -264,7 +264,7 @@ ModelScene {
         Lathe { material: "steel"; middle: 0.058 * valve.side; axis: 0.015; flutes: 8; depth: 0.004
             profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
         Driven { // too much gas drives its plug out
-            by: carrier.thrownBack
+            by: carrier.fliesBack
             position: Qt.vector3d(-0.47, 0.058 * valve.side, 0.015); slidesTo: Qt.vector3d(-0.485, 0.058 * valve.side, 0.015)
             Rod { axis: 0.015; middle: 0.058 * valve.side; bevel: 0.002; from: -0.45; to: -0.484; radius: 0.010 }
         }
@@ -353,7 +353,7 @@ ModelScene {
         }
         DrivenPlate { // before the guard: pressed, it lets a shell out of the tube
             // the falling hammer pushes it, too
-            id: leverPiece; by: releaseLever.held || boltRelease.Up || carrier.thrownBack; when: triggerGroup.On; at: "0.90,0,-0.10"; swings: [0,8]
+            id: leverPiece; by: releaseLever.held || boltRelease.Up || carrier.fliesBack; when: triggerGroup.On; at: "0.90,0,-0.10"; swings: [0,8]
             material: "nitrided"; width: 0.035; bevel: 0.008; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155]
         }
     }
@@ -382,11 +382,11 @@ ModelScene {
         firingLoaded: true
         TakeApart {
             still: bullet.Unfired
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [handle, carrier]; through: receiver }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; shows: [handle, carrier]; through: receiver }
             Step { name: "barrel and handguards off"; brings: cap.Off && barrel.Off && rightGuard.Off && leftGuard.Off }
-            Step { brings: handle.Off && carrier.Off; handles: [boltRelease, handle, carrier] }
+            Step { brings: handle.Off && carrier.Off; shows: [boltRelease, handle, carrier] }
             Step { name: "bolt out"; brings: firingPinRetainer.Off && striker.Off && boltPin.Off && bolt.Off }
-            Step { brings: groupPin.Out && triggerGroup.Off; handles: [groupPin, boltRelease, triggerGroup] }
+            Step { brings: groupPin.Out && triggerGroup.Off; shows: [groupPin, boltRelease, triggerGroup] }
             Step { name: "gas pistons out"; brings: rightValve.Off && leftValve.Off && rightPiston.Off && leftPiston.Off }
         }
         PutTogether {

@@ -276,14 +276,14 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; once: rounds.Empty; still: !barrels.Off; handles: [barrelsLock, barrels, rounds] }
-            Step { brings: handguard.Off; handles: [barrels, handguardLock, handguard]; through: [foreEnd, handguard] }
-            Step { brings: barrels.Off; handles: [barrelsLock, barrels] }
+            Step { name: "unloaded"; once: rounds.Empty; still: !barrels.Off; shows: [barrelsLock, barrels, rounds] }
+            Step { brings: handguard.Off; shows: [barrels, handguardLock, handguard]; through: [foreEnd, handguard] }
+            Step { brings: barrels.Off; shows: [barrelsLock, barrels] }
         }
         PutTogether {
             still: rounds.Empty
             Step { brings: barrels.On }
-            Step { brings: handguard.On && barrels.On; handles: [handguard, handguardLock] }
+            Step { brings: handguard.On && barrels.On; shows: [handguard, handguardLock] }
         }
         SeeThrough { level: 1; glass: [stock, foreEnd, action]; edges: handguard }
         SeeThrough { level: 2; glass: [handguard, barrels]; edges: [rightHammer, leftHammer, safety] }

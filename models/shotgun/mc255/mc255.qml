@@ -239,7 +239,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; once: rounds.Empty; still: !crane.Off; judgedWhen: !bullet.Unfired; handles: [cylinderLatch, crane, ejectorLever] }
+            Step { name: "unloaded"; once: rounds.Empty; still: !crane.Off; judgedWhen: !bullet.Unfired; shows: [cylinderLatch, crane, ejectorLever] }
             Step { brings: triggerGuard.Off; still: !crane.Off; through: [frame, triggerGuard] }
             Step { name: "cylinder off"; brings: craneAxis.Off && crane.Off && cylinder.Off; through: frame }
         }

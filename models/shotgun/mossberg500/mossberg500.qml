@@ -283,10 +283,10 @@ ModelScene {
     MagazineGame {
         TakeApart {
             still: bullet.Unfired
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; handles: [foreEnd, actionLock]; through: magazineTube }
-            Step { brings: barrel.Off; handles: [barrelScrew, barrel] }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; shows: [foreEnd, actionLock]; through: magazineTube }
+            Step { brings: barrel.Off; shows: [barrelScrew, barrel] }
             Step { brings: housingPin.Off && triggerHousing.Off }
-            Step { brings: cartridgeStop.Off && interrupter.Off; handles: [foreEnd, cartridgeStop, interrupter]; through: receiver }
+            Step { brings: cartridgeStop.Off && interrupter.Off; shows: [foreEnd, cartridgeStop, interrupter]; through: receiver }
             Step { name: "fore-end and bolt off"; brings: boltSlide.Off && foreEnd.Off && bolt.Off; through: receiver }
             Step { brings: elevator.Off; through: receiver }
         }
@@ -296,7 +296,7 @@ ModelScene {
             Step { brings: boltSlide.On; through: receiver }
             Step { brings: cartridgeStop.On && interrupter.On; through: receiver }
             Step { brings: triggerHousing.On && housingPin.On }
-            Step { brings: barrel.On; handles: [foreEnd, barrel] }
+            Step { brings: barrel.On; shows: [foreEnd, barrel] }
         }
         SeeThrough { level: 1; edges: [receiver, stock, wood, magazineTube, triggerHousing] }
         SeeThrough { level: 2; glass: [receiver, triggerHousing, magazineTube, wood, slideTube]

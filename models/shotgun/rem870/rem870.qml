@@ -246,16 +246,16 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired
-                handles: [foreEnd, lifter, spare7]; through: [receiver, barrel] }
+                shows: [foreEnd, lifter, spare7]; through: [receiver, barrel] }
             Step { brings: magazineCap.Off && barrel.Off }
-            Step { name: "fore-end off"; brings: foreEnd.Off && bolt.Off && slide.Off; handles: [tube, foreEnd, bolt, slide]; through: receiver }
+            Step { name: "fore-end off"; brings: foreEnd.Off && bolt.Off && slide.Off; shows: [tube, foreEnd, bolt, slide]; through: receiver }
             Step { name: "trigger group out"; brings: frontPin.Off && rearPin.Off && triggerGroup.Off }
         }
         PutTogether {
             still: bullet.Unfired
             Step { name: "trigger group in"; brings: triggerGroup.On && frontPin.On && rearPin.On }
             Step { name: "fore-end on"; brings: slide.On && bolt.On && foreEnd.On }
-            Step { brings: barrel.On && magazineCap.On; handles: [actionLock, barrel, magazineCap] }
+            Step { brings: barrel.On && magazineCap.On; shows: [actionLock, barrel, magazineCap] }
         }
         SeeThrough { level: 1; glass: [receiver]; edges: [stock, wood] }
         SeeThrough { level: 2; glass: wood; edges: [foreEnd, triggerGroup, lifterPlate, barrel, bolt, shellLatch, latchRight] }

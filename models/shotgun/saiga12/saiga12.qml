@@ -261,7 +261,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { brings: feed.Empty; handles: [carrier] }
+            Step { brings: feed.Empty; shows: [carrier] }
             Step { brings: kitCase.Off; through: stock }
             Step { brings: cover.Off }
             Step { brings: spring.Off }

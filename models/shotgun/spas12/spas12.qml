@@ -336,10 +336,10 @@ ModelScene {
         firingLoaded: true
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; once: !action.Off; still: bullet.Unfired
-                handles: [autoSafety, handle, action]; through: housing }
+                shows: [autoSafety, handle, action]; through: housing }
             Step { brings: cap.Off; still: bullet.Unfired }
             Step { brings: barrel.Off }
-            Step { brings: handle.Off; handles: [boltRelease, handle]; through: receiver }
+            Step { brings: handle.Off; shows: [boltRelease, handle]; through: receiver }
             Step { name: "action apart"; brings: action.Off && bolt.Off && slide.Off && rod.Off && recoilSpring.Off }
         }
         PutTogether {

@@ -233,7 +233,7 @@ ModelScene {
         tableAt: "2.3,-0.04,-0.4"; mass: 0.05
         fittedAt: "-1.36,0,0.24"
         Stretch { name: "Unscrewing"; to: "-1.45,0,0.24"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
-        leavesWhen: !carrier.thrownBack; fitsWhen: barrel.On && stock.On
+        leavesWhen: !carrier.fliesBack; fitsWhen: barrel.On && stock.On
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: 0.24; flutes: 12; depth: 0.004; profile: [-1.30,0, -1.30,0.022, -1.34,0.022, -1.34,0.036, -1.40,0.036, -1.41,0.028, -1.41,0] }
     }
@@ -338,7 +338,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: handle }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: handle }
             Step { brings: gasCap.Off && stock.Off }
             Step { name: "carrier apart"; brings: carrier.Off && firingPinRetainer.Off && striker.Off && boltPin.Off && bolt.Off
                 ignores: [barrel, frontScrew, rearScrew]; through: receiver }

@@ -263,7 +263,7 @@ ModelScene {
     MagazineGame {
         TakeApart {
             Step { name: "unloaded"; once: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; ignores: [rightScrew, leftScrew]
-                handles: [lever, lifter, spare7]; through: receiver }
+                shows: [lever, lifter, spare7]; through: receiver }
             Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && carriers.Off; ignores: [mainspring, leverPin]; through: receiver }
             Step { name: "lever off"; brings: mainspring.Off && leverPin.Off && lever.Off }
             Step { brings: hammerAxle.Off }

@@ -271,9 +271,9 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired
-                handles: [foreEnd, lifter, spare7]; through: receiver }
+                shows: [foreEnd, lifter, spare7]; through: receiver }
             // forward, the bolt lets the barrel turn
-            Step { name: "barrel off"; brings: tubeLock.Out && magazineTube.Forward && barrel.Off; handles: [foreEnd, tubeLock, magazineTube, barrel] }
+            Step { name: "barrel off"; brings: tubeLock.Out && magazineTube.Forward && barrel.Off; shows: [foreEnd, tubeLock, magazineTube, barrel] }
             Step { brings: guardScrew.Off && guard.Off }
             Step { name: "bolt out"; brings: cutoff.Off && ejector.Off && bolt.Off; through: receiver }
         }

@@ -299,17 +299,17 @@ ModelScene {
             Step { brings: magazine.Off }
             Step { name: "chamber checked"; once: actuator.FarBack }
             Step { brings: stock.Off }
-            Step { brings: frame.Off; handles: [frameCatch, trigger, frame] }
+            Step { brings: frame.Off; shows: [frameCatch, trigger, frame] }
             Step { brings: spring.Off }
-            Step { brings: bolt.Off; handles: [actuator, bolt] }
-            Step { brings: lockPiece.Off; handles: [actuator, lockPiece] }
+            Step { brings: bolt.Off; shows: [actuator, bolt] }
+            Step { brings: lockPiece.Off; shows: [actuator, lockPiece] }
             Step { brings: actuator.Off }
         }
         PutTogether {
             Step { brings: actuator.On }
-            Step { brings: lockPiece.On; handles: [actuator, lockPiece] }
-            Step { brings: bolt.On; handles: [actuator, bolt] }
-            Step { brings: spring.On; handles: [actuator, spring] }
+            Step { brings: lockPiece.On; shows: [actuator, lockPiece] }
+            Step { brings: bolt.On; shows: [actuator, bolt] }
+            Step { brings: spring.On; shows: [actuator, spring] }
             Step { brings: frame.On }
             Step { brings: stock.On }
             Step { brings: magazine.On }

@@ -119,7 +119,7 @@ ModelScene {
         fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.08,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.40,0,0"; letGo: Stretch.Stays }
-        locked: !barrel.Off && bolt.thrownBack; fitsWhen: !bolt.Between
+        locked: !barrel.Off && bolt.fliesBack; fitsWhen: !bolt.Between
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { profile: [-0.605,0.03, -0.605,0.07, -0.80,0.07, -0.80,0.03] }
         Lathe { flutes: 20; depth: 0.004; profile: [-0.802,0.06, -0.802,0.118, -0.86,0.118, -0.87,0.10, -0.89,0.058, -0.89,0.05] }
@@ -205,8 +205,8 @@ ModelScene {
         TakeApart {
             still: !feed.Chambered
             Step { brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "chamber checked"; once: bolt.FarBack; still: bullet.Unfired; handles: [crank, bolt] }
-            Step { brings: stock.Off; ignores: guard; handles: [stockLock, stock] }
+            Step { name: "chamber checked"; once: bolt.FarBack; still: bullet.Unfired; shows: [crank, bolt] }
+            Step { brings: stock.Off; ignores: guard; shows: [stockLock, stock] }
             Step { brings: guard.Open && lower.Off }
             Step { brings: barrel.Off && bolt.Off }
         }

@@ -149,7 +149,7 @@ ModelScene {
         fittedAt: "0.78,0,0.0"; seatRadius: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays; drag: "0,0,0.2" }
         Stretch { to: "0.66,0,0.27"; letGo: Stretch.Stays }
-        leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: !bolt.Between; givesWay: 0.92 // it springs open
+        leavesWhen: pin.Off && !bolt.fliesBack; fitsWhen: !bolt.Between; givesWay: 0.92 // it springs open
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -1.05; to: 0.78; thickness: 0.025; round: 0.06; path: [0.175,-0.05, 0.175,0.17, 0.04,0.17] }
         Sheet { from: -1.05; to: -0.22; thickness: 0.025; round: 0.06; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
@@ -192,7 +192,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-1.9,0,-0.05"; mass: 0.03
         fittedAt: "-0.30,0,0.15"; drawnTo: "-0.30,0.45,0.15"; byItself: true; seatRadius: 0.3
-        locked: bolt.thrownBack || (handle.On && pin.Off && !upper.Off); handsTo: bolt; handsWhen: handle.On && !(upper.Off && bolt.FarBack)
+        locked: bolt.fliesBack || (handle.On && pin.Off && !upper.Off); handsTo: bolt; handsWhen: handle.On && !(upper.Off && bolt.FarBack)
         fitsWhen: bolt.FarBack && upper.Off
         Block { width: 0.07; bevel: 0.006; corners: [-0.35,0.10, -0.25,0.21] }
         Rod { position: "-0.30,0,0"; angles: "0,90,0"; bevel: 0.012; from: -0.20; to: -0.295; radius: 0.098 } // a round knob,
@@ -251,10 +251,10 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: !bolt.FarBack }
-            Step { name: "chamber checked"; once: bolt.FarBack; handles: [handle, bolt] }
+            Step { name: "chamber checked"; once: bolt.FarBack; shows: [handle, bolt] }
             Step { name: "upper off"; brings: pinLock.Off && pin.Off && upper.Off }
             Step { brings: handle.Off && bolt.Off }
-            Step { brings: stock.Off; handles: [stockLock, stock]; through: receiver }
+            Step { brings: stock.Off; shows: [stockLock, stock]; through: receiver }
         }
         PutTogether {
             Step { brings: !(stock.Off || stock.Leaving) }

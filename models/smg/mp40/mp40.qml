@@ -215,8 +215,8 @@ ModelScene {
     OpenBoltGame {
         TakeApart {
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; once: bolt.FarBack; still: latch.Closed; handles: notch }
-            Step { brings: receiver.Off; handles: [latch, trigger, receiver] }
+            Step { name: "chamber checked"; once: bolt.FarBack; still: latch.Closed; shows: notch }
+            Step { brings: receiver.Off; shows: [latch, trigger, receiver] }
             Step { brings: bolt.Off }
             Step { brings: spring.Off }
         }

@@ -122,9 +122,9 @@ ModelScene {
         id: buttStockRoot; material: "nitrided"
         tableAt: "0.9,0,0.85"; mass: 0.35
         fittedAt: "0.65,0,0.0"; drawnTo: "0.76,0,0.0"
-        leavesWhen: stockHole.Empty && !bolt.thrownBack
+        leavesWhen: stockHole.Empty && !bolt.fliesBack
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
-        pushedOut: stockHole.Empty && bolt.On && bolt.back > 0.99 && !bolt.thrownBack && !chargeTube.held && !notch.Notched
+        pushedOut: stockHole.Empty && bolt.On && bolt.back > 0.99 && !bolt.fliesBack && !chargeTube.held && !notch.Notched
         struckOffWhen: buttStockRoot.Sliding
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { width: 0.14; bevel: 0.008; corners: [0.50,-0.085, 0.60,0.10] } // reaches into the receiver
@@ -138,7 +138,7 @@ ModelScene {
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock; material: "nitrided"
             captive: true
-            locked: bolt.thrownBack
+            locked: bolt.fliesBack
             handsTo: buttStockRoot; handsWhen: stockHole.Empty || !buttStockRoot.On
             fittedTo: buttStockRoot
             tableAt: "1.4,0,1.2"; mass: 0.3
@@ -297,19 +297,19 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [chargeTube, notch] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [chargeTube, notch] }
             Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; judgedWhen: grip.Off; ignores: guardHole
-                handles: [pin1, buttStockRoot, pin2, grip] }
+                shows: [pin1, buttStockRoot, pin2, grip] }
             Step { brings: recoil.Off && bolt.Off; ignores: guardHole; through: [body, magazineCatch, catchButton] }
             Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; ignores: guardHole }
-            Step { brings: guardHole.Empty && handguard.Off; handles: [pin3, handguard] }
+            Step { brings: guardHole.Empty && handguard.Off; shows: [pin3, handguard] }
         }
         PutTogether {
-            Step { brings: handguard.On && guardHole.Filled; handles: [handguard, pin3] }
+            Step { brings: handguard.On && guardHole.Filled; shows: [handguard, pin3] }
             Step { name: "bolt together"; brings: lockingPiece.On && striker.On && boltHead.On; judgedWhen: boltHead.On }
             Step { brings: bolt.On && recoil.On }
             Step { name: "stock and trigger housing on"; brings: grip.On && gripHole.Filled && buttStockRoot.On && stockHole.Filled; judgedWhen: gripHole.Filled && stockHole.Filled
-                handles: [grip, pin2, buttStockRoot, pin1] }
+                shows: [grip, pin2, buttStockRoot, pin1] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handguard, magazine] }

@@ -156,7 +156,7 @@ ModelScene {
         id: backPlate
         tableAt: "0.95,0,0.6"; mass: 0.08
         fittedAt: "0.82,0,0.03"; drawnTo: "2.02,0,0.03"; letGo: Stretch.Off // the recoil spring pushes it out
-        leavesWhen: unpinned && !slide.thrownBack; fitsWhen: slide.On && !charger.Off && recoil.On; struckOffWhen: unpinned // nothing else stops the carrier
+        leavesWhen: unpinned && !slide.fliesBack; fitsWhen: slide.On && !charger.Off && recoil.On; struckOffWhen: unpinned // nothing else stops the carrier
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
@@ -212,7 +212,7 @@ ModelScene {
         Stretch { name: "Slipping"; to: "1.62,0,0.14"; letGo: Stretch.Off } // clear of the back plate
         // it is hooked into the carrier
         handsTo: backPlate; handsWhen: (backPlate.On && unpinned) || backPlate.Sliding || (backPlate.Off && slide.On)
-        locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.On && !slide.caught // by the carrier that it hooks into
+        locked: slide.fliesBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.On && !slide.caught // by the carrier that it hooks into
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { width: 0.06; bevel: 0.003; corners: [0.10,0.138, 0.84,0.152] }
         Extrusion { material: "polymer"; width: 0.178; bevel: 0.01; round: 0.012; outline: [0.803,0.122, 0.803,0.175, 0.955,0.172, 0.980,0.156, 0.980,0.122] }
@@ -327,7 +327,7 @@ ModelScene {
         id: cap
         tableAt: "-1.45,0,-0.45"; mass: 0.03
         fittedAt: "-0.90,0,0.10"; drawnTo: "-1.14,0,0.10"
-        latches: capLatch; leavesWhen: !slide.thrownBack; fitsWhen: !gasPlug.Sliding && !gasPiston.Slipping
+        latches: capLatch; leavesWhen: !slide.fliesBack; fitsWhen: !gasPlug.Sliding && !gasPiston.Slipping
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.015; round: 0.025; outline: [-0.925,0.05, -0.925,0.15, -0.90,0.172, -0.86,0.172, -0.86,0.05] }
         PiecePlate { id: capLatch; at: "-0.9,0,0.16"; swings: [40,60]; width: 0.04; corners: [-0.93,0.16, -0.875,0.178] }
@@ -348,8 +348,8 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: charger }
-            Step { name: "back plate off"; brings: hole1.Empty && hole2.Empty && backPlate.Off; ignores: stock; handles: [pin1, pin2, backPlate] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: charger }
+            Step { name: "back plate off"; brings: hole1.Empty && hole2.Empty && backPlate.Off; ignores: stock; shows: [pin1, pin2, backPlate] }
             Step { name: "carrier and stock out"; brings: recoil.Off && slide.Off && charger.Off && stock.Off }
             Step { name: "bolt apart"; brings: slidePin.Off && striker.Off && boltPin.Off && bolt.Off; through: slide }
             Step { name: "gas piston out"; brings: cap.Off && gasPlug.Off && gasPiston.Off; through: [shell, barrel] }
@@ -359,7 +359,7 @@ ModelScene {
             Step { name: "gas piston in"; brings: gasPiston.On && gasPlug.On && cap.On }
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && slidePin.On; through: slide }
             Step { name: "carrier and stock in"; brings: !charger.Off && slide.On && recoil.On && !stock.Off; ignores: backPlate }
-            Step { name: "back plate on"; brings: backPlate.On && hole1.Filled && hole2.Filled; handles: [backPlate, pin1, pin2] }
+            Step { name: "back plate on"; brings: backPlate.On && hole1.Filled && hole2.Filled; shows: [backPlate, pin1, pin2] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [plastic, shell]; edges: [gripFront, magazine, cap, stock, stockLock] }

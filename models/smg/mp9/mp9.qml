@@ -276,8 +276,8 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: charger }
-            Step { brings: cover.Off; once: bolt.Leaving; handles: [barrelGuideLock, bolt, cover] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: charger }
+            Step { brings: cover.Off; once: bolt.Leaving; shows: [barrelGuideLock, bolt, cover] }
             Step { name: "bolt and barrel out"; brings: guide.Off && bolt.Off && lockingPin.Off && barrel.Off }
             Step { brings: recoil.Off && charger.Off }
         }
@@ -285,7 +285,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: !charger.Off && recoil.On }
             Step { name: "barrel and bolt in"; brings: barrel.On && lockingPin.On && bolt.Leaving && guide.On }
-            Step { brings: cover.On && bolt.On; handles: [cover, charger, bolt] }
+            Step { brings: cover.On && bolt.On; shows: [cover, charger, bolt] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, shell, cover, roof]; edges: [silencer] }

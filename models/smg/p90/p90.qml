@@ -248,15 +248,15 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: handle }
-            Step { brings: receiver.Off; handles: [receiverLock, receiver] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: handle }
+            Step { brings: receiver.Off; shows: [receiverLock, receiver] }
             Step { brings: bolt.Off; through: shell }
             Step { brings: buttPlate.Off && triggerGroup.Off; through: shell }
         }
         PutTogether {
             still: bullet.Unfired
-            Step { brings: buttPlate.On; still: triggerGroup.On; handles: [triggerGroup, buttPlate] }
-            Step { brings: bolt.On && triggerGroup.On; handles: bolt }
+            Step { brings: buttPlate.On; still: triggerGroup.On; shows: [triggerGroup, buttPlate] }
+            Step { brings: bolt.On && triggerGroup.On; shows: bolt }
             Step { brings: receiver.On }
             Step { brings: magazine.On }
         }

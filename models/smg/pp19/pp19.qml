@@ -168,7 +168,7 @@ KalashnikovAction {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; handles: [carrier, selector, trigger, hammer] }
+            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; shows: [carrier, selector, trigger, hammer] }
             Step { brings: brake.Off }
             Step { brings: cover.Off }
             Step { brings: spring.Off }
@@ -180,7 +180,7 @@ KalashnikovAction {
             Step { brings: carrier.On }
             Step { brings: spring.On }
             Step { brings: cover.On }
-            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
+            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
             Step { name: "muzzle device on"; once: brake.On; still: selector.Safe && hammer.Fallen }
             Step { brings: magazine.On; still: selector.Safe && hammer.Fallen && brake.On }
         }

@@ -90,7 +90,7 @@ ModelScene {
         SelectiveSears { id: searAuto; pinX: 0.305; pinZ: -0.09; scale: 0.9 }
         Release { // held in, it lets the receiver's rear rise
             id: receiverLock; frees: receiver; staysIn: receiver.held; waits: !receiver.Off
-            locked: slide.thrownBack || receiver.Off
+            locked: slide.fliesBack || receiver.Off
             position: "0.70,0,0.04"; slidesTo: "0.68,0,0.04"
             soundPressed: "soundUnlock"
             Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [0.68,0.008, 0.68,0.08, 0.725,0.075, 0.725,0.008] }
@@ -254,13 +254,13 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: slide }
-            Step { brings: receiver.Off; handles: [receiverLock, receiver]; through: shell }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: slide }
+            Step { brings: receiver.Off; shows: [receiverLock, receiver]; through: shell }
             Step { brings: slide.Off && recoil.Off }
         }
         PutTogether {
             Step { brings: recoil.On && slide.On }
-            Step { brings: receiver.On; handles: [slide, receiver, receiverLock] }
+            Step { brings: receiver.On; shows: [slide, receiver, receiverLock] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, shell, receiver, roof]; edges: selector }

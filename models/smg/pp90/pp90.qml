@@ -206,13 +206,13 @@ ModelScene {
         TakeApart {
             Step { brings: magazine.Off; still: unloaded }
             Step { name: "chamber checked"; once: bolt.FarBack; still: unloaded; through: stock }
-            Step { brings: recoilLock.Free && bolt.Off; handles: [trigger, recoilLock, stockLock, stock, bolt]; through: [body, stock, bolt] }
+            Step { brings: recoilLock.Free && bolt.Off; shows: [trigger, recoilLock, stockLock, stock, bolt]; through: [body, stock, bolt] }
             Step { brings: recoil.Off }
         }
         PutTogether {
             Step { brings: recoil.On }
-            Step { brings: bolt.On && recoilLock.Held; still: unloaded; handles: [bolt, stockLock, stock, trigger, recoilLock]; through: [body, stock, bolt] }
-            Step { brings: magazine.On && !stock.Half; still: unloaded && !bolt.FarBack; handles: [stockLock, stock, magazine] }
+            Step { brings: bolt.On && recoilLock.Held; still: unloaded; shows: [bolt, stockLock, stock, trigger, recoilLock]; through: [body, stock, bolt] }
+            Step { brings: magazine.On && !stock.Half; still: unloaded && !bolt.FarBack; shows: [stockLock, stock, magazine] }
         }
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip] }
         SeeThrough { level: 2; glass: [stock, grip]; edges: [magazine, barrel, bolt, safety] }

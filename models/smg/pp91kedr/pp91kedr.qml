@@ -178,7 +178,7 @@ ModelScene {
         fittedAt: "-0.82,0,0.10"
         Stretch { name: "Tilting"; turnsTo: "0,25,0" }
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Off }
-        locked: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.thrownBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
+        locked: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.fliesBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Sheet { from: -0.84; to: -0.13; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
         // the handle runs in the slot below
@@ -258,11 +258,11 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: bolt }
+            Step { name: "chamber checked"; once: feed.Empty; shows: bolt }
             Step { brings: cover.Off }
             Step { brings: recoil.Off; ignores: selectorPiece }
             Step { brings: bolt.Off; ignores: selectorPiece }
-            Step { brings: selectorPiece.Off && triggerAssembly.Off; handles: [selector, selectorPiece, triggerAssembly] }
+            Step { brings: selectorPiece.Off && triggerAssembly.Off; shows: [selector, selectorPiece, triggerAssembly] }
         }
         PutTogether {
             Step { brings: triggerAssembly.On && selectorPiece.On }

@@ -177,13 +177,13 @@ ModelScene {
         TakeApart {
             still: !feed.Chambered && bullet.Unfired
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; once: bolt.FarBack; handles: [bolt, trigger] }
+            Step { name: "chamber checked"; once: bolt.FarBack; shows: [bolt, trigger] }
             Step { brings: cap.Off; still: bolt.On }
             Step { brings: bolt.Off }
         }
         PutTogether {
             still: !feed.Chambered && bullet.Unfired
-            Step { brings: bolt.On; handles: [bolt, trigger] }
+            Step { brings: bolt.On; shows: [bolt, trigger] }
             Step { brings: cap.On }
             Step { brings: magazine.On }
         }

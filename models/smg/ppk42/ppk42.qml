@@ -278,14 +278,14 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty; handles: bolt }
+            Step { name: "chamber checked"; once: feed.Empty; shows: bolt }
             Step { brings: ramrod.Off }
-            Step { brings: lower.Open; handles: [lowerLock, lower] }
+            Step { brings: lower.Open; shows: [lowerLock, lower] }
             Step { brings: bolt.Off && boltTube.Off }
         }
         PutTogether {
             Step { brings: boltTube.On && bolt.On; judgedWhen: bolt.On }
-            Step { brings: lower.On; handles: [lower, lowerLock] }
+            Step { brings: lower.On; shows: [lower, lowerLock] }
             Step { brings: ramrod.On }
             Step { brings: magazine.On }
         }

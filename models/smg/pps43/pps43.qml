@@ -118,7 +118,7 @@ ModelScene {
         Spring { from: -0.01; to: 0.14; axis: -0.13; radius: 0.013; wire: 0.005; turns: 10; pressedBy: triggerBar }
         SafetyButton { // forward it blocks bolt and trigger
             id: safety; material: "nitrided"
-            locked: bolt.held || trigger.held || bolt.thrownBack
+            locked: bolt.held || trigger.held || bolt.fliesBack
             position: "-0.30,-0.08,-0.20"; slidesTo: "-0.36,-0.08,-0.20"; sounds: "soundOnPosition"
             Block { width: 0.030; middle: -0.078; bevel: 0.008; round: 0.018; corners: [-0.336,-0.205, -0.254,-0.160] }
             Block { material: "engraved"; width: 0.001; middle: -0.0935; bevel: 0; corners: [-0.320,-0.196, -0.314,-0.169]; count: 4; step: "0.0155,0,0" }

@@ -289,14 +289,14 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; handles: [charger, notch] }
-            Step { brings: pin.Out && lower.Off; handles: [pin, charger, notch, lower] }
-            Step { brings: bolt.Off; handles: [charger, notch, bolt] }
+            Step { name: "chamber checked"; once: feed.Empty; shows: [charger, notch] }
+            Step { brings: pin.Out && lower.Off; shows: [pin, charger, notch, lower] }
+            Step { brings: bolt.Off; shows: [charger, notch, bolt] }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { brings: bolt.On }
-            Step { brings: lower.On && pin.In; handles: [charger, notch, lower, pin] }
+            Step { brings: lower.On && pin.In; shows: [charger, notch, lower, pin] }
             Step { brings: magazine.On }
         }
         SeeThrough { when: !gun.firing && lower.Off && !bolt.Off; edges: body }

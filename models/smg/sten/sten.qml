@@ -110,7 +110,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "0.6,0,0.75"; tableAngles: "0,0,90"; mass: 0.04
         fittedAt: "-0.30,-0.06,0"; drawnTo: "-0.30,-0.45,0"; byItself: true
-        locked: bolt.thrownBack; handsTo: bolt; handsWhen: handle.On && (!cap.Off || bolt.back < 0.4) // it comes out only where the slot is wide
+        locked: bolt.fliesBack; handsTo: bolt; handsWhen: handle.On && (!cap.Off || bolt.back < 0.4) // it comes out only where the slot is wide
         fitsWhen: bolt.On && !cap.On
         Pin { material: "parkerised"; x: -0.30; z: 0; radius: 0.022; from: -0.10; to: 0.05 }
         HandleNotch {
@@ -136,7 +136,7 @@ ModelScene {
         id: spring
         tableAt: "0.9,0,1.1"; mass: 0.05
         fittedAt: "0.55,0,0"; drawnTo: "1.55,0,0"; letGo: Stretch.Off
-        locked: !spring.Off && (!cap.Off || bolt.thrownBack)
+        locked: !spring.Off && (!cap.Off || bolt.fliesBack)
         leavesWhen: cap.Off; fitsWhen: bolt.On; closesWhen: bolt.On
         Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }
         Coil { follows: bolt; followsWhen: spring.On; from: -0.40; to: 0.54; pressedTo: 0.40; radius: 0.024; wire: 0.009; turns: 36 }
@@ -148,7 +148,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "0.60,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { name: "OnTube"; to: "0.72,0,0"; letGo: Stretch.Off }
         Stretch { name: "Behind"; to: "1.0,0,0.6"; drag: "0.8,0,0"; letGo: Stretch.Off } // out of the way of spring and bolt
-        locked: !cap.Off && (bolt.thrownBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
+        locked: !cap.Off && (bolt.fliesBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
         leavesWhen: stock.Off && stock2.Off && stock3.Off; fitsWhen: spring.On
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         // the stock presses it in
@@ -160,7 +160,7 @@ ModelScene {
     component Stock: SlidingPart {
         fittedAt: "0.66,0,0"
         Stretch { to: "0.66,0,-0.28"; letGo: Stretch.Stays }
-        leavesWhen: !bolt.thrownBack; latches: capBoss
+        leavesWhen: !bolt.fliesBack; latches: capBoss
         sounds: "metal"
         Block { material: "parkerised"; width: 0.14; bevel: 0.003; round: 0.03; corners: [0.64,-0.20, 0.662,0.07] }
     }

@@ -69,12 +69,12 @@ ModelScene {
         fittedAt: "0.55,0,0"; looseAngles: "70,0,0"; seatRadius: 0.5
         Stretch { name: "Turned"; to: "0.56,0,0"; turnsTo: "70,0,0"; byItself: true; time: 0.4 }
         Stretch { name: "OnTube"; to: "1.5,0,0"; letGo: Stretch.Outward } // the spring pushes it off
-        locked: bolt.thrownBack; fitsWhen: bolt.On && !bolt.thrownBack
+        locked: bolt.fliesBack; fitsWhen: bolt.On && !bolt.fliesBack
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { flutes: 20; depth: 0.004; profile: [0.50,0.106, 0.50,0.122, 0.62,0.122, 0.65,0.105, 0.66,0.06, 0.66,0] }
         Lathe { material: "steel"; profile: [0.64,0.05, 0.58,0.05, 0.58,0.012, 0.16,0.012, 0.15,0.006, 0.15,0] } // seat and guide of the spring
         DrivenRod { // lets air out as the bolt runs back, and none in as it comes home: that brakes it
-            id: valve; by: bolt.thrownBack; at: "0.65,0,0.05"; goes: "0.04,0,0"
+            id: valve; by: bolt.fliesBack; at: "0.65,0,0.05"; goes: "0.04,0,0"
             profile: [0.62,0, 0.62,0.012, 0.665,0.012, 0.67,0.02, 0.68,0.02, 0.68,0]
         }
         Coil { follows: bolt; followsWhen: !cap.Off; from: -0.40; to: 0.58; pressedTo: 0.30; radius: 0.022; wire: 0.008; turns: 40 }
@@ -132,7 +132,7 @@ ModelScene {
         id: barrel
         tableAt: "1.8,0,1.2"; mass: 0.6
         fittedAt: "-1.2,0,0"; drawnTo: "-1.52,0,0"; givesWay: 0.16
-        locked: !barrel.Off && bolt.thrownBack
+        locked: !barrel.Off && bolt.fliesBack
         leavesWhen: jacket.Off; pushedHome: !jacket.Off; pushedOut: bolt.hitsBarrel // nothing holds it against the bolt's blow
         Lathe { profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.27,0.038, -2.275,0.022, -2.15,0.022, -2.15,0] }
     }
@@ -176,14 +176,14 @@ ModelScene {
         TakeApart {
             still: !feed.Chambered && bullet.Unfired && barrelLock.Closed
             Step { brings: magazine.Off; still: !cap.Off }
-            Step { name: "chamber checked"; once: bolt.FarBack; still: !cap.Off; handles: handle }
-            Step { brings: cap.Off && bolt.Off; handles: [cap, handle, bolt]; through: tube }
-            Step { brings: jacket.Off && barrel.Off; ignores: barrelLock; handles: [barrelLock, jacket, barrel] }
+            Step { name: "chamber checked"; once: bolt.FarBack; still: !cap.Off; shows: handle }
+            Step { brings: cap.Off && bolt.Off; shows: [cap, handle, bolt]; through: tube }
+            Step { brings: jacket.Off && barrel.Off; ignores: barrelLock; shows: [barrelLock, jacket, barrel] }
         }
         PutTogether {
             still: !feed.Chambered && bullet.Unfired
             Step { name: "barrel in"; brings: barrel.On && jacket.On && barrelLock.Closed }
-            Step { brings: bolt.On && cap.On; handles: [bolt, handle, cap] }
+            Step { brings: bolt.On && cap.On; shows: [bolt, handle, cap] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, tube, stock, magazine, drumCover]; edges: [triggerGuard, jacket] }

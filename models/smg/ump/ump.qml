@@ -242,9 +242,9 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; handles: [charger, notch] }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [charger, notch] }
             Step { brings: pin.Off && lower.Off }
-            Step { brings: recoil.Off && bolt.Off; through: body; handles: [stock, recoil, bolt] }
+            Step { brings: recoil.Off && bolt.Off; through: body; shows: [stock, recoil, bolt] }
         }
         PutTogether {
             Step { brings: bolt.On && recoil.On }

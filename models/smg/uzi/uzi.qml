@@ -101,7 +101,7 @@ ModelScene {
         fittedAt: "-0.93,0,0.13"; seatRadius: 0.5; fittedAngles: "0,90,0"; looseAngles: "0,72,0"
         Stretch { name: "Tilting"; turnsTo: "0,72,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.88,0,0.26"; letGo: Stretch.Stays }
-        latches: coverCatch; locked: handle.held || bolt.thrownBack; closesWhen: !bolt.Between
+        latches: coverCatch; locked: handle.held || bolt.fliesBack; closesWhen: !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
         Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
@@ -262,7 +262,7 @@ ModelScene {
     OpenBoltGame {
         TakeApart {
             Step { brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "chamber checked"; once: bolt.FarBack; still: bullet.Unfired; handles: handle }
+            Step { name: "chamber checked"; once: bolt.FarBack; still: bullet.Unfired; shows: handle }
             Step { name: "spring out"; brings: cover.Off && bolt.Off && spring.Off; still: bullet.Unfired; through: box }
             Step { brings: barrelNut.Off && barrel.Off }
             Step { brings: lowerPin.Off && lower.Off }

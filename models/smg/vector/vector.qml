@@ -191,7 +191,7 @@ ModelScene {
         id: recoil
         tableAt: "1.35,0,-0.75"; tableAngles: "0,30,0"; mass: 0.35
         fittedAt: "-0.34,0,-0.34"; drawnTo: "-0.20,0,-0.84"
-        leavesWhen: hole2.Empty && hole3.Empty && !buffer.thrownBack; fitsWhen: bolt.On && hole2.Empty && hole3.Empty
+        leavesWhen: hole2.Empty && hole3.Empty && !buffer.fliesBack; fitsWhen: bolt.On && hole2.Empty && hole3.Empty
         pushedOut: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
         sounds: "metal"
         // open frames: one sees it work
@@ -220,7 +220,7 @@ ModelScene {
         unlocks: Way { from: "-0.58,0,0"; to: "-0.25,0,-0.03" }
         lockedAngle: "0,0,0"; turns: [0,0, 1,0]
         handsTo: boltPusher; handsWhen: bolt.On && recoil.On
-        locked: buffer.thrownBack
+        locked: buffer.fliesBack
         tableAt: "-1.6,0,0.4"; allAngles: "0,90,0"; mass: 0.3
         fittedAt: "-0.58,0,0"
         Stretch { to: "-0.52,0,0.33"; letGo: Stretch.Stays }
@@ -356,14 +356,14 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && pinned }
-            Step { name: "chamber checked"; once: feed.Empty; still: pinned; handles: boltPusher }
-            Step { brings: upper.Off; ignores: hole3; handles: [pin1, pin2, pin3, upper] }
-            Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; handles: [pin4, recoil, bolt] }
+            Step { name: "chamber checked"; once: feed.Empty; still: pinned; shows: boltPusher }
+            Step { brings: upper.Off; ignores: hole3; shows: [pin1, pin2, pin3, upper] }
+            Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; shows: [pin4, recoil, bolt] }
         }
         PutTogether {
             still: bullet.Unfired
-            Step { name: "bolt and buffer in"; brings: bolt.On && recoil.On && hole3.Filled; handles: [bolt, recoil, pin4] }
-            Step { name: "upper receiver on"; brings: upper.On && pinned; handles: [upper, pin3, pin2, pin1] }
+            Step { name: "bolt and buffer in"; brings: bolt.On && recoil.On && hole3.Filled; shows: [bolt, recoil, pin4] }
+            Step { name: "upper receiver on"; brings: upper.On && pinned; shows: [upper, pin3, pin2, pin1] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [lower, body, upper, cover, silencer]; edges: [magazine, stock, butt] }

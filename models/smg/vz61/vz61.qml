@@ -115,9 +115,9 @@ ModelScene {
         fittedAt: "-0.70,0,-0.02"; fittedAngles: "0,60,0"; looseAngles: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,39,0"; drag: "0,0,0.48"; letGo: Stretch.Outward; when: stock.Open } // folded, that lies over it
-        leavesWhen: pin.Out && !selector.Safe && (bolt.Off || bolt.back < 0.05); locked: bolt.thrownBack
+        leavesWhen: pin.Out && !selector.Safe && (bolt.Off || bolt.back < 0.05); locked: bolt.fliesBack
         // by the bolt, let go to run home; not by one that waits for its knobs
-        pushedOut: pin.Out && !selector.Safe && bolt.On && !bolt.held && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1
+        pushedOut: pin.Out && !selector.Safe && bolt.On && !bolt.held && !bolt.fliesBack && !boltStop.Up && bolt.back > 0.1
         closesWhen: !selector.Safe
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
@@ -229,7 +229,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-1.9,0,0.5"; tableAngles: "0,0,0"; mass: 0.02
         fittedAt: "0.30,0.12,0.04"; drawnTo: "0.30,0.45,0.04"; byItself: true
-        locked: bolt.thrownBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !(upper.Open && bolt.back > 0.46)
+        locked: bolt.fliesBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !(upper.Open && bolt.back > 0.46)
         fitsWhen: bolt.Midway && upper.Open
         Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012
             profile: [0.10,0, 0.10,0.023, 0.155,0.023, 0.155,0.050, 0.170,0.058, 0.215,0.058, 0.236,0.044, 0.244,0.022, 0.246,0] }
@@ -240,7 +240,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-1.9,0,0.1"; tableAngles: "0,0,0"; mass: 0.02
         fittedAt: "0.30,-0.12,0.04"; drawnTo: "0.30,-0.45,0.04"; byItself: true
-        locked: bolt.thrownBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !(upper.Open && bolt.back > 0.46)
+        locked: bolt.fliesBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !(upper.Open && bolt.back > 0.46)
         fitsWhen: bolt.Midway && upper.Open
         Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012
             profile: [-0.246,0, -0.244,0.022, -0.236,0.044, -0.215,0.058, -0.170,0.058, -0.155,0.050, -0.155,0.023, -0.10,0.023, -0.10,0] }
@@ -255,7 +255,7 @@ ModelScene {
     MagazineGame {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty && upper.On; still: bullet.Unfired; handles: knobLeft }
+            Step { name: "chamber checked"; once: feed.Empty && upper.On; still: bullet.Unfired; shows: knobLeft }
             Step { brings: pin.Out && upper.Open }
             Step { name: "bolt out"; brings: knobLeft.Off && knobRight.Off && bolt.Off; through: [upper, cover] }
         }

@@ -114,7 +114,7 @@ TEST_F(Ak74m, AGrenadeFliesOnce)
     EXPECT_TRUE(grenade->property("flying").toBool());
     draw(part("launcherTrigger"), back, 1);
     EXPECT_EQ(said.count("grenade: Loaded > Fired"), 1) << said;
-    for (int i = 0; i < 1000 && grenade->property("flying").toBool(); ++i) scene->tick();
+    for (int i = 0; i < 1000 && grenade->property("flying").toBool(); ++i) scene->frame();
     EXPECT_TRUE(said.contains("the grenade goes off"));
     EXPECT_EQ(play("put grenade"), QStringList()) << "another one lies there";
 }

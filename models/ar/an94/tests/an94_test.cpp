@@ -9,11 +9,11 @@ protected:
     void drawAsFarAs(float share)
     {
         hand->pace = 0.005f;
-        hand->onStep = [this, share] {
+        hand->onFrame = [this, share] {
             if (carrier->back() > share) carrier->dropFinger();
         };
         draw(carrier, back);
-        hand->onStep = [] {};
+        hand->onFrame = [] {};
         hand->pace = 0.03f;
     }
 };

@@ -19,7 +19,7 @@ TEST_F(Win1912, FiresAsItClosesWhileTheTriggerIsHeld)
     const auto pixel = [&](QVector3D drawn) { return scene->camera->toScreen(game->rootDetail->fromDrawing() * drawn).toVector2D(); };
     for (float pulled = 0; pulled < 0.15f; pulled += 0.01f) {
         scene->input.touch(2, pixel({1.245f + pulled, 0, -0.19f}));
-        scene->tick();
+        scene->frame();
     }
     ASSERT_GT(trigger->pulled, 0.9f) << said;
     for (int shot = 1; shot <= 3; ++shot) {
