@@ -50,12 +50,12 @@ ModelScene {
             Loft { // from nose cap to butt
                 material: "wood"; round: 0.1; widest: 0.72; oval: [0.85, 0.75, 0.7, 0.7, 0.7, 0.9, 0.85, 0.8, 0.8]
                 widths: [0.15, 0.165, 0.18, 0.212, 0.215, 0.16, 0.17, 0.18, 0.185]
-                top: [-3.33,0.0, 0.04,0.0, 0.07,-0.05, 0.94,-0.05, 1.28,-0.062, 1.50,-0.11, 1.72,-0.125, 1.94,-0.108, 2.66,-0.15]
-                bottom: [-3.33,-0.115, -1.8,-0.135, -0.4,-0.175, 0.15,-0.248, 0.85,-0.263, 1.24,-0.256, 1.42,-0.285, 1.54,-0.335, 1.64,-0.338, 1.98,-0.42,
+                top: [-3.17,0.0, 0.04,0.0, 0.07,-0.05, 0.94,-0.05, 1.28,-0.062, 1.50,-0.11, 1.72,-0.125, 1.94,-0.108, 2.66,-0.15]
+                bottom: [-3.17,-0.115, -1.8,-0.135, -0.4,-0.175, 0.15,-0.248, 0.85,-0.263, 1.24,-0.256, 1.42,-0.285, 1.54,-0.335, 1.64,-0.338, 1.98,-0.42,
                     2.66,-0.735]
             }
             // nothing rolls in between it and the table, where no finger finds it
-            Extrusion { visible: false; width: 0.212; outline: [-3.33,0.01, -1.62,0.062, 0.04,0.085, 0.04,-0.24, -0.4,-0.175, -1.8,-0.135, -3.33,-0.115] }
+            Extrusion { visible: false; width: 0.212; outline: [-3.17,0.01, -1.62,0.062, 0.04,0.085, 0.04,-0.24, -0.4,-0.175, -1.8,-0.135, -3.17,-0.115] }
             // the butt is joined of two pieces
             Loft { material: "engraved"; oval: [0]; round: 0; bevel: 0.0005; widths: [0.181, 0.188]; top: [1.80,-0.300, 2.655,-0.500]
                 bottom: [1.80,-0.3025, 2.655,-0.5030] }
@@ -65,9 +65,9 @@ ModelScene {
             Loft { oval: [0.8]; widest: 0.72; widths: [0.188]; round: 0.02; bevel: 0.008; top: [2.657,-0.147, 2.675,-0.154]
                 bottom: [2.657,-0.740, 2.675,-0.744] }
             // nose cap
-            Loft { oval: [0.7]; widest: 0.36; widths: [0.156, 0.160]; bevel: 0.005; top: [-3.37,0.052, -3.19,0.055]; bottom: [-3.37,-0.119, -3.19,-0.121] }
-            Block { width: 0.012; middle: 0.077; bothSides: true; bevel: 0.004; round: 0.012; corners: [-3.19,-0.06, -2.72,-0.03] } // its long straps
-            Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-3.52,-0.098, -3.35,-0.062] } // bayonet lug
+            Loft { oval: [0.7]; widest: 0.36; widths: [0.156, 0.160]; bevel: 0.005; top: [-3.21,0.052, -3.03,0.055]; bottom: [-3.21,-0.119, -3.03,-0.121] }
+            Block { width: 0.012; middle: 0.077; bothSides: true; bevel: 0.004; round: 0.012; corners: [-3.03,-0.06, -2.56,-0.03] } // its long straps
+            Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-3.36,-0.098, -3.19,-0.062] } // bayonet lug
             // lower band
             Loft { oval: [0.7]; widest: 0.55; widths: [0.197]; bevel: 0.004; top: [-1.70,0.070, -1.62,0.071]; bottom: [-1.70,-0.145, -1.62,-0.147] }
             SlingSwivel { x: -1.66; z: -0.145; wide: 0.16 }
@@ -78,7 +78,7 @@ ModelScene {
         Node { id: outlet; position: "0.55,-0.05,-0.45"; angles: "180,0,0" } // out of the open magazine
 
         // a spring catch in the nose cap holds the rod
-        PiecePlate { id: rodCatch; at: "-3.28,0,-0.12"; goes: "0,0,-0.015"; width: 0.04; outline: [-3.32,-0.105, -3.32,-0.13, -3.24,-0.135, -3.22,-0.105] }
+        PiecePlate { id: rodCatch; at: "-3.12,0,-0.12"; goes: "0,0,-0.015"; width: 0.04; outline: [-3.16,-0.105, -3.16,-0.13, -3.08,-0.135, -3.06,-0.105] }
         // its catch is in the front of the trigger guard
         PiecePlate { id: floorLatch; at: "0.89,0,-0.31"; swings: [0,18]; width: 0.04
             outline: [0.835,-0.275, 0.90,-0.285, 0.925,-0.345, 0.90,-0.345, 0.875,-0.30, 0.835,-0.295] }
@@ -92,14 +92,16 @@ ModelScene {
         id: bayonet
         fitsWhen: !cleaningRod.Between
         tableAt: "1.8,0,1.35"
-        pommel: -3.38; guard: -3.865; tip: -5.87; axis: -0.09
-        Strip { width: 0.045; thickness: 0.03; round: 0.04; path: [-3.888,-0.17, -3.90,-0.215, -3.965,-0.235] } // its guard's hook
+        pommel: -3.22; guard: -3.705; tip: -5.71; axis: -0.09
+        Strip { width: 0.045; thickness: 0.03; round: 0.04; path: [-3.728,-0.17, -3.74,-0.215, -3.805,-0.235] } // its guard's hook
     }
 
-    DrawnPart {
+    SlidingPart {
         id: cleaningRod
-        tableAt: "0.2,-0.125,0.95"; mass: 0.1
-        fittedAt: "0,0,-0.078"; drawnTo: "-0.9,0,-0.078"
+        tableAt: "1.0,-0.125,-0.65"; mass: 0.1
+        fittedAt: "0,0,-0.078"; seatRadius: 0.35
+        Stretch { to: "-0.7,0,-0.078"; letGo: Stretch.Stays }
+        Stretch { name: "Below"; to: "-0.85,0,-0.35"; drag: "-0.15,0,-0.3"; letGo: Stretch.Off } // the window has no room for its whole length
         freeWhen: bayonet.Off
         latches: [rodCatch]
         soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
@@ -124,7 +126,7 @@ ModelScene {
         position: "0.79,0.088,0"; awayAngles: "0,0,14"
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.10; bevel: 0.008; round: 0.012; outline: [0.77,-0.03, 0.77,0.03, 0.92,0.03, 0.95,0.015, 0.95,-0.015, 0.92,-0.03] }
-        TouchBox { position: "0.85,0,0.03"; size: "0.17,0.20,0.13" }
+        TouchBox { position: "0.85,0,0.03"; size: "0.26,0.20,0.18" }
         // the ejector in it springs into the bolt's way as that comes right back
         DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.9,0.07,0"; awayAngles: "0,0,9"; width: 0.010; corners: [0.755,-0.010, 0.90,0.010] }
     }
@@ -142,7 +144,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        tableAt: "-1.1,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
+        tableAt: "-0.6,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !knob.Safe
         FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
@@ -168,7 +170,7 @@ ModelScene {
     DrawnPart { // the lid that runs along with the bolt: its slot lets the handle turn
         id: dustCover; material: "nitrided"
         fittedTo: upright
-        tableAt: "-0.05,0,1.15"; mass: 0.08
+        tableAt: "0.5,0,1.25"; mass: 0.08
         fittedAt: "0.6,0,0"; drawnTo: "-0.2,0,0"; letGo: Stretch.Home
         freeWhen: bolt.Off
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
@@ -192,6 +194,7 @@ ModelScene {
         fittedAt: "-0.3,0,0"; drawnTo: "0.5,0,0"
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
         Rod { material: "steel"; from: 0.34; to: 0.40; radius: 0.005 }
+        TouchBox { position: "1.20,0,0"; size: "0.24,0.14,0.14" } // with the spring that stands out of it
         Hammer { // hollow, with the spring inside
             id: firingPin; material: "steel"
             handsTo: striker
@@ -214,6 +217,7 @@ ModelScene {
         leavesWhen: striker.Off; fitsWhen: safety.Off
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
+        TouchBox { position: "1.22,0,0"; size: "0.24,0.16,0.16" }
         // its last coil is ground flat
         DrivenRod { id: springEnd; follows: capFront; followsWhen: !safety.Off; at: "1.30,0,0"; goes: "-0.3,0,0"; bevel: 0.002
             profile: [1.295,0.010, 1.295,0.021, 1.31,0.021, 1.31,0.010] }
