@@ -72,7 +72,7 @@ ModelScene {
                 bottom: [0.13,0.098, 0.20,0.085, 0.28,0.066, 0.36,0.046, 0.42,0.036, 0.452,0.043] }
             Loft { checkered: true; widths: [0.050, 0.061, 0.056]; oval: [0.5]; bevel: 0.004; top: [0.385,0.079, 0.42,0.0765, 0.452,0.0805]
                 bottom: [0.385,0.060, 0.42,0.055, 0.448,0.058] }
-            TouchBox { position: "0.36,0,0.10"; size: "0.24,0.13,0.08" }
+            TouchBox { position: "0.37,0,0.12"; size: "0.32,0.16,0.13" }
         }
         DrivenPlate {
             id: lock; by: barrelsLock.held || !barrels.On; at: "0.05,0,-0.15"; goes: "0.07,0,0"; width: 0.07; corners: [-0.06,-0.175, 0.12,-0.145]
@@ -164,8 +164,8 @@ ModelScene {
     SlidingPart { // the lever lets them go, and the hand opens them
         id: barrels
         tableAt: "-0.2,-0.10,-1.45"; mass: 1.4; allAngles: "0,60,0"
-        fittedAt: "-0.34,0,-0.13"; seatRadius: 0.45
-        Stretch { name: "Open"; turnsTo: "0,23,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing
+        fittedAt: "-0.34,0,-0.13"; seatRadius: 0.8
+        Stretch { name: "Open"; turnsTo: "0,23,0"; drag: "0,0,-0.2"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing
                 && (barrels.out > 0.5 || (barrelUp.standing < 0.325 && barrelDown.standing < 0.425)) } // shells that stand out keep them open
         Stretch { to: "-0.54,0,-0.23"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
         locked: barrels.On && !barrels.held; pushedOut: barrelsLock.held
@@ -217,7 +217,7 @@ ModelScene {
             position: "0,0,0"
             count: 2; radius: 0.062; travel: 0.33; startsLoaded: [0, 1]
             passes: barrels.Off || (!barrels.On && barrels.out > 0.5); inLine: barrels.On; star: star
-            breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seatRadius: 0.13
+            breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seatRadius: 0.3
             bullet: bulletUp; muzzleSpeed: 500
         }
     }
@@ -226,9 +226,9 @@ ModelScene {
         id: handguard
         fittedTo: barrels
         tableAt: "1.7,0,-1.1"; mass: 0.25; allAngles: "0,60,0"
-        fittedAt: "-0.42,0,-0.10"; seatRadius: 0.2
-        Stretch { name: "Open"; turnsTo: "0,28,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.52,0,-0.22"; turnsTo: "0,28,0"; letGo: Stretch.Off }
+        fittedAt: "-0.42,0,-0.10"; seatRadius: 0.5
+        Stretch { name: "Open"; turnsTo: "0,28,0"; drag: "0,0,-0.08"; letGo: Stretch.Stays }
+        Stretch { to: "-0.43,0,-0.20"; turnsTo: "0,28,0"; letGo: Stretch.Off }
         locked: handguardLock.holds && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
         fitsWhen: barrels.On; closesWhen: barrels.On
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
@@ -255,6 +255,7 @@ ModelScene {
             soundPressed: "latchLight"
             Loft { material: "blued"; widths: [0.030, 0.034, 0.030, 0.036, 0.034]; oval: [0.6]; bevel: 0.006; top: [-0.90,-0.195, -1.12,-0.186]
                 bottom: [-0.90,-0.219, -1.00,-0.217, -1.09,-0.221, -1.12,-0.214] }
+            TouchBox { position: "-1.02,0,-0.19"; size: "0.60,0.23,0.14" }
         }
     }
 
