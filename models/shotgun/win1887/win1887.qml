@@ -95,10 +95,10 @@ ModelScene {
     Win1887Lever { // finger lever and breech block are one piece
         id: lever; material: "casehardened"
         hand: "1.05,0,-0.42"; swingsWhen: leverPin.On && rightScrew.On && leftScrew.On
-        tableAt: "0.0,-0.05,1.5"; mass: 0.5
+        tableAt: "0.4,-0.05,-0.58"; tableAngles: "0,58,0"; mass: 0.5
         fittedAt: "0.60,0,-0.12"; looseAngles: "0,58,0"; seatRadius: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returns: carriers.On || (carriers.Off && leverPin.On) } // not past carriers that hang
-        Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Off; when: carriers.Off && leverPin.Off }
+        Stretch { name: "Drawn"; to: "0.60,0,-0.50"; letGo: Stretch.Off; when: carriers.Off && leverPin.Off }
         // a carrier that has dropped stops it
         fitsWhen: hammerAxle.On; closesWhen: leverPin.On && ((rightScrew.On && leftScrew.On) || carriers.Off); givesWay: 0.05
         fallsOpen: leverPin.Off && carriers.Off; drawnHome: trigger.held
@@ -132,8 +132,8 @@ ModelScene {
     DrawnPart { // a leaf in the lever's channel, which bears on the hammer's toe
         id: mainspring
         fittedTo: lever
-        tableAt: "1.3,-0.05,1.1"; mass: 0.04
-        fittedAt: "0.80,0,-0.15"; drawnTo: "1.25,0,-0.15"; letGo: Stretch.Stays
+        tableAt: "-1.0,-0.05,-0.85"; mass: 0.04
+        fittedAt: "0.80,0,-0.15"; drawnTo: "1.10,0,-0.15"; letGo: Stretch.Off
         leavesWhen: lever.Open && lever.out > 0.7 && !lever.spins; fitsWhen: lever.Open && lever.out > 0.7 && leverPin.On
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         // bent round on itself
@@ -146,7 +146,7 @@ ModelScene {
                 material: "steel"; width: 0.03; thickness: 0.014; path: [0.951,-0.142, 0.978,-0.092]
             }
         }
-        TouchBox { position: "0.90,0,-0.13"; size: "0.24,0.12,0.09" }
+        TouchBox { position: "0.92,0,-0.13"; size: "0.32,0.14,0.17" }
     }
 
     LoosePin {
@@ -187,9 +187,9 @@ ModelScene {
     }
     SlidingPart { // the right one takes the left one along
         id: carriers
-        tableAt: "-1.3,-0.14,-1.25"; mass: 0.12; fittedAt: "1.02,0,-0.06"
+        tableAt: "-1.7,-0.14,-1.2"; mass: 0.12; fittedAt: "1.02,0,-0.06"
         Stretch { name: "Hanging"; turnsTo: "0,-12,0" }
-        Stretch { to: "1.02,0,-0.60"; letGo: Stretch.Stays }
+        Stretch { to: "1.42,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: rightScrew.Off && leftScrew.Off && lever.Open && lever.out > 0.76 && lifter.Empty && tube.Empty
         fitsWhen: lever.Open && lever.out > 0.76
         soundHome: "latchLight"; soundFallDown: "fallSteelLight"
@@ -205,7 +205,7 @@ ModelScene {
 
     DrawnPart {
         id: hammerAxle
-        tableAt: "2.1,-0.05,1.0"; mass: 0.1
+        tableAt: "-0.35,-0.05,-0.85"; mass: 0.1
         fittedAt: "1.00,0,-0.06"; drawnTo: "1.00,0,-0.55"; looseAngles: "0,0,0"
         freeWhen: lever.Off
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"

@@ -24,6 +24,17 @@ protected:
 
 TEST_F(Win1887, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
 
+TEST_F(Win1887, LiesWhereItLayOnceItsLeverIsLetGo)
+{
+    start(GameModes::firing);
+    const QVector3D lay = game->rootDetail->localPosition();
+    draw(lever, down + forward);
+    hand->wait(100);
+    EXPECT_LT((game->rootDetail->localPosition() - lay).length(), 0.001f);
+    swing();
+    EXPECT_LT((game->rootDetail->localPosition() - lay).length(), 0.001f);
+}
+
 TEST_F(Win1887, SaysFarewellOnceItIsSwungAndEndsItAfterTheShot)
 {
     start(GameModes::firing);
