@@ -90,7 +90,7 @@ ModelScene {
     SlidingPart { // pushed right in, its rods lie along the receiver
         id: stock
         locked: stock.Extending && stock.out > 0.99 && !stock.held // moves only by its catch
-        tableAt: "-3.0,0,-1.0"; mass: 0.4
+        tableAt: "-3.2,0,-1.0"; mass: 0.4
         fittedAt: "1.50,0,-0.145"; seatRadius: 0.35; starts: "Extending"
         Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; clicks: true }
         Stretch { to: "3.05,0,-0.145"; letGo: Stretch.Stays }
@@ -108,7 +108,7 @@ ModelScene {
         position: "1.30,-0.10,-0.08"; slidesTo: "1.30,-0.085,-0.08"
         soundPressed: "soundUnlock"
         Pin { x: 1.30; z: -0.08; flutes: 26; depth: 0.0025; radius: 0.026; from: -0.120; to: -0.08 }
-        TouchBox { position: "1.30,0,-0.08"; size: "0.09,0.28,0.08" }
+        TouchBox { position: "1.38,0,-0.12"; size: "0.30,0.28,0.14" }
     }
 
     // --- grip with the trigger ---
@@ -116,7 +116,7 @@ ModelScene {
     Condition { id: onSafe; when: selector.Safe && selectorPiece.On }
     SlidingPart {
         id: grip; material: "polymer"
-        tableAt: "1.4,-0.05,-0.75"; mass: 0.2
+        tableAt: "-1.1,-0.05,-0.8"; mass: 0.2
         fittedAngles: "0,40,0"; looseAngles: "0,50,0"; tableAngles: "0,40,0"
         fittedAt: "0.98,0,-0.19"; seatRadius: 0.2
         Stretch { name: "Tilting"; turnsTo: "0,50,0"; drag: "0,0,-0.1"; letGo: Stretch.Stays }
@@ -165,9 +165,9 @@ ModelScene {
     }
     SlidingPart {
         id: cover; material: "nitrided"
-        tableAt: "-1.3,-0.05,1.55"; mass: 0.2; allAngles: "0,20,0"
-        fittedAt: "1.30,0,0.10"; seatRadius: 0.25
-        Stretch { to: "1.70,0,0.24"; turnsTo: "0,32,0"; letGo: Stretch.Off }
+        tableAt: "-1.8,-0.05,1.5"; mass: 0.2; allAngles: "0,20,0"
+        fittedAt: "1.30,0,0.10"; seatRadius: 0.4
+        Stretch { to: "1.75,0,0.50"; turnsTo: "0,32,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Off && (slide.Closed || slide.Off || (slide.On && recoil.Off))
         fitsWhen: ((slide.Closed || slide.Off) && recoil.On) || (!slide.Between && recoil.Off)
         givesWay: 0.2
@@ -200,13 +200,13 @@ ModelScene {
 
     Carrier {
         id: slide
-        tableAt: "-2.7,-0.05,1.45"; mass: 0.5
+        tableAt: "-2.85,-0.05,0.15"; mass: 0.5; seatRadius: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
         rate: 600; changesRate: gasNozzle.Off; changedRate: 410; firesAtSpeed: 0.06; sprung: recoil.On && (cover.On || (cover.held && feed.Empty))
         fires: feed
         // the sear: without the spring nothing presses the slide against it
         FrontStop { at: 1.26; when: grip.On && recoil.On && (!trigger.trips || onSafe) } RearStop { at: 0.45; when: onSafe }
-        fittedAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.20" } // over the rear wall
+        fittedAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.30" } // over the rear wall
         freeWhen: cover.Off; fitsWhen: bolt.On && cover.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012
@@ -269,7 +269,7 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "polymer"
-        tableAt: "-0.4,-0.067,-0.65"; mass: 0.8
+        tableAt: "0.3,-0.067,-0.65"; mass: 0.8
         fittedAt: "0.10,0,-0.14"; looseAngles: "0,14,0"; seatRadius: 0.25
         Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; drag: "0,0,-0.1"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0.07,0,-0.37"; letGo: Stretch.Stays }
@@ -309,7 +309,7 @@ ModelScene {
         id: feed
         ramp: "0.55,0,-0.045"; ejectsAt: 0.80; rampAngle: "0,5,0"; muzzleSpeed: 300
     }
-    AmmoBox { position: "1.9,-0.07,-1.1" }
+    AmmoBox { position: "1.5,-0.07,-1.1" }
 
     OpenBoltGame {
         firesUnderWater: true; startsLoaded: true
