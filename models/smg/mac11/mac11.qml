@@ -22,6 +22,7 @@ ModelScene {
         Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.040; out: -0.003; soft: 0.019; count: 3; step: "0.095,0,0" }
         // the housing is folded, and welded along its front
         Pressed { y: 0.135; bothSides: true; line: [-0.100,-0.42, -0.100,-1.31]; width: 0.014; out: 0.006; soft: 0.012 }
+        Pin { material: "engraved"; x: -0.93; z: -0.10; bevel: 0; radius: 0.046; from: 0.137; to: 0.1635; bothSides: true } // the takedown pin's hole
         Pin { material: "blued"; x: 0.40; z: -0.25; radius: 0.026; bevel: 0.006; length: 0.336 } // the sear's axis
         Marking { text: "M.A.C.  INGRAM M11"; x: 0.30; z: -0.125; y: 0.1635; height: 0.046 }
         Marking { text: "CAL .380 AUTO"; x: 0.17; z: -0.190; y: 0.1635; height: 0.036 }
@@ -57,7 +58,7 @@ ModelScene {
             id: selector; material: "parkerised"
             position: "-0.45,0.17,-0.17"
             Notch { name: "Auto"; at: 40 }
-            Notch { name: "Single"; at: 140 }
+            Notch { name: "Single"; at: 220 }
             Pin { x: -0.45; z: -0.17; profile: [0.06,0, 0.06,0.022, 0.14,0.022, 0.14,0.05, 0.20,0.05, 0.20,0] }
             // turns on the disconnector
             Extrusion { material: "steel"; width: 0.03; middle: 0.075; bevel: 0.004; round: 0.012
