@@ -114,7 +114,7 @@ ModelScene {
         tableAt: "-0.7,0,1.05"; mass: 0.5
         fittedAt: "-1.3,0,0"; looseAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true }
-        Stretch { to: "-2.9,0,0"; letGo: Stretch.Off; stays: jacket.out < 0.3 }
+        Stretch { to: "-3.0,0,0"; letGo: Stretch.Off; stays: jacket.out < 0.3 }
         leavesWhen: barrelLock.Open; fitsWhen: (barrel.On || barrel.Sliding) && barrelLock.Open; closesWhen: barrelLock.Open
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         SlottedJacket { oval: [1]; widths: [0.2]; top: [-2.215,0.1, -0.77,0.1]; bottom: [-2.215,-0.1, -0.77,-0.1]; slot: -2.125; length: 0.17; wide: 0.048
@@ -131,7 +131,7 @@ ModelScene {
     DrawnPart {
         id: barrel
         tableAt: "1.8,0,1.2"; mass: 0.6
-        fittedAt: "-1.2,0,0"; drawnTo: "-1.52,0,0"; givesWay: 0.16
+        fittedAt: "-1.2,0,0"; drawnTo: "-1.36,0,0"; givesWay: 0.32
         locked: !barrel.Off && bolt.fliesBack
         leavesWhen: jacket.Off; pushedHome: !jacket.Off; pushedOut: bolt.hitsBarrel // nothing holds it against the bolt's blow
         Lathe { profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.27,0.038, -2.275,0.022, -2.15,0.022, -2.15,0] }
