@@ -198,7 +198,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine; lips: "0.36,0,-0.10"; capacity: 13; slope: 0.25; bottom: -1.06; wide: 0.185
+        id: magazine; lips: "0.36,0,-0.10"; capacity: 13; slope: 0.25; bottom: -1.06; clear: -1.19; wide: 0.185
         Loft { widths: [0.22, 0.216]; oval: [0.30]; bevel: 0.008; top: [0.631,-1.060, 0.636,-1.086]; bottom: [0.258,-1.060, 0.252,-1.086] } // floor plate
         FloorCatch { x: 0.45; z: -1.086; r: 0.022 }
         DrivenStrip { // pressed in by the well, it pushes the magazine out
