@@ -3,7 +3,7 @@ import Armourer
 // 1220 mm from the flash hider (x -2.95) to the butt plate (3.15); the bore lies at z 0, and so does all that runs in it. The
 // closed bolt's face is at x 0.
 ModelScene {
-    cartridge: "7.92x57"
+    cartridge: "7.92x57"; cameraHeight: 4.1
     RootDetail {
         id: receiver; material: "anodised"
         showsRightSide: true
@@ -93,10 +93,11 @@ ModelScene {
 
     SlidingPart {
         id: buffer
-        tableAt: "-2.35,-0.05,0.45"; mass: 0.4
+        tableAt: "-2.95,-0.05,0.42"; mass: 0.4
         fittedAt: "1.72,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "2.55,0,0"; letGo: Stretch.Off } // the recoil spring pushes it out
+        Stretch { to: "3.05,0,0"; letGo: Stretch.Off } // the recoil spring pushes it out
+        Stretch { name: "Aside"; to: "3.05,0,0.42"; letGo: Stretch.Off } // and it comes to lie where that can be drawn out of it
         leavesWhen: !slide.fliesBack; fitsWhen: !cockingSlide.Unhooked && !cockingSlide.Sliding; latches: bufferCatch
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "anodised"; flutes: 4; depth: 0.012; profile: [1.735,0.06, 1.735,0.128, 1.80,0.128, 1.80,0.06] }
@@ -114,7 +115,8 @@ ModelScene {
         tableAt: "-2.2,-0.05,-0.75"; mass: 0.7
         fittedAt: "1.85,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "2.13,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "2.13,0,0"; letGo: Stretch.Off; stays: stock.out < 1 }
+        Stretch { name: "Aside"; to: "2.20,0,-0.75"; letGo: Stretch.Off } // out of the way of all that follows
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
         Lathe { profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
@@ -130,7 +132,7 @@ ModelScene {
     RodSpring {
         id: recoil
         fittedTo: buffer
-        tableAt: "-1.8,-0.09,0.6"; allAngles: "0,270,0"; mass: 0.12
+        tableAt: "-1.8,-0.09,0.42"; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "1.60,0,0"; seatRadius: 0.2
         Stretch { to: "1.49,0,0"; letGo: Stretch.Stays }
         leavesWhen: buffer.Off; pushedHome: buffer.held
@@ -146,7 +148,7 @@ ModelScene {
 
     LoosePin {
         id: gripPin; material: "anodised"
-        tableAt: "-0.35,-0.12,-0.95"
+        tableAt: "-1.85,-0.12,-0.55"
         x: 1.52; z: -0.205; half: -0.115; fitsWhen: grip.On
     }
     DrawnPart {
@@ -219,12 +221,15 @@ ModelScene {
         FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.Safe && grip.On }
-        fittedAt: "1.40,0,0"; seatRadius: 0.25; Stretch { to: "2.40,0,0"; letGo: Stretch.Stays }
+        fittedAt: "1.40,0,0"; seatRadius: 0.25
+        Stretch { to: "2.34,0,0"; letGo: Stretch.Off; stays: slide.out < 1 }
+        Stretch { to: "2.34,0,0.85"; letGo: Stretch.Off } // where the bolt can be drawn out of it
         freeWhen: buffer.Off; fitsWhen: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
         Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
         Block { width: 0.19; bevel: 0.008; round: 0.01; corners: [0.34,-0.018, 0.74,0.002] } // runs in the receiver's rails
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.40,0.06, 0.42,0.105, 0.52,0.105, 0.54,0.06] } // drives the feed lever
         Node { id: springSeat; position: "0.42,0,0" }
+        TouchBox { position: "0.13,0,0.025"; size: "0.24,0.02,0.15" } // inside the bolt, by which one can draw it, too
     }
     Condition { id: laidDown; when: bolt.Off && !bolt.held }
     CarrierBolt { // two rollers lock it to the barrel; both run back a little together before they are pressed in
@@ -272,12 +277,12 @@ ModelScene {
 
     LoosePin {
         id: coverPin; material: "anodised"
-        tableAt: "-0.35,-0.12,-0.65"
+        tableAt: "1.10,-0.12,-0.40"
         x: -0.06; z: 0.15; half: -0.14; leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
     }
     SlidingPart {
         id: tray; material: "anodised"
-        tableAt: "0.30,-0.05,1.21"; tableAngles: "0,200,0"; mass: 0.15
+        tableAt: "0.30,-0.05,1.50"; tableAngles: "-90,180,0"; mass: 0.15
         fittedAngles: "0,200,0"; looseAngles: "0,130,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
         Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer; drag: "-0.15,0,0.55"; clicks: coverPin.Off && cover.Off } // raised, it leans against the open cover
@@ -340,7 +345,8 @@ ModelScene {
         tableAt: "0.75,-0.05,1.10"; mass: 1
         fittedAt: "-0.30,0,0"; seatRadius: 0.45
         Stretch { name: "SwungOut"; to: "-0.20,-0.20,0"; turnsTo: "0,0,-6"; letGo: Stretch.Off; drag: "0.2,0,0" }
-        Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Off; stays: barrel.out < 1 }
+        Stretch { name: "Aside"; to: "0.75,-0.24,0.45"; letGo: Stretch.Off } // above the receiver
         leavesWhen: barrelDoor.Open; fitsWhen: barrelDoor.Open && !barrelBushing.Off
         soundIn: "rodIn"; sounds: "latchHeavy"
         DrivenRod { // locked to the bolt, it recoils with that for the first bit
@@ -352,10 +358,10 @@ ModelScene {
     }
     SlidingPart { // the barrel's front bearing
         id: barrelBushing
-        tableAt: "3.10,-0.10,-0.35"; mass: 0.06
+        tableAt: "1.50,-0.10,-0.50"; mass: 0.06
         fittedAt: "-2.50,0,0"; seatRadius: 0.32 // also held before the muzzle
-        Stretch { to: "-2.24,0,0"; letGo: Stretch.Off; drag: "0.14,0,-0.1" }
-        Stretch { to: "-2.20,-0.12,-0.30"; letGo: Stretch.Stays }
+        Stretch { to: "-1.95,0,0"; letGo: Stretch.Off; drag: "0.14,0,-0.1" }
+        Stretch { to: "-1.90,-0.12,-0.35"; letGo: Stretch.Off } // beside the bipod
         freeWhen: barrel.Off; pushedHome: !barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "anodised"; profile: [-2.36,0.046, -2.36,0.072, -2.42,0.080, -2.60,0.080, -2.60,0.046] }
@@ -363,7 +369,7 @@ ModelScene {
     MuzzleDevice {
         id: flashHider; material: "anodised"
         latches: flashHiderCatch
-        tableAt: "2.30,-0.08,0.62"; mass: 0.15
+        tableAt: "2.60,-0.08,0.62"; mass: 0.15
         fittedAt: "-2.62,0,0"; seatRadius: 0.2
         Stretch { name: "OnThread"; to: "-2.72,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"
