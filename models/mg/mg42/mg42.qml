@@ -196,10 +196,10 @@ ModelScene {
         id: cockingSlide
         handsTo: slide; handsWhen: buffer.Off && slide.FarBack // it lies over a bolt that is to come out
         tableAt: "-2.06,-0.10,1.50"; mass: 0.1
-        fittedAt: "0.44,-0.13,-0.060"; seatRadius: 0.2
+        fittedAt: "0.44,-0.13,-0.060"; seatRadius: 0.4
         Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1; stays: !slide.On } // only the bolt takes it home
         Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Off }
-        Stretch { to: "1.60,-0.22,-0.060"; letGo: Stretch.Off }
+        Stretch { to: "1.85,-0.22,-0.060"; letGo: Stretch.Off }
         fitsWhen: slide.Off && buffer.Off
         soundIn: "soundIn1"
         Node { id: hook; position: "0.60,0,0" }
@@ -279,6 +279,7 @@ ModelScene {
         id: coverPin; material: "anodised"
         tableAt: "1.10,-0.12,-0.40"
         x: -0.06; z: 0.15; half: -0.14; leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
+        TouchBox { position: "-0.06,0,0.15"; size: "0.16,0.34,0.14" }
     }
     SlidingPart {
         id: tray; material: "anodised"
@@ -346,7 +347,7 @@ ModelScene {
         fittedAt: "-0.30,0,0"; seatRadius: 0.45
         Stretch { name: "SwungOut"; to: "-0.20,-0.20,0"; turnsTo: "0,0,-6"; letGo: Stretch.Off; drag: "0.2,0,0" }
         Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Off; stays: barrel.out < 1 }
-        Stretch { name: "Aside"; to: "0.75,-0.24,0.45"; letGo: Stretch.Off } // above the receiver
+        Stretch { name: "Aside"; to: "0.75,-0.24,0.70"; letGo: Stretch.Off } // above the receiver
         leavesWhen: barrelDoor.Open; fitsWhen: barrelDoor.Open && !barrelBushing.Off
         soundIn: "rodIn"; sounds: "latchHeavy"
         DrivenRod { // locked to the bolt, it recoils with that for the first bit
