@@ -80,7 +80,7 @@ ModelScene {
         id: magazine; material: "lacquered"
         tableAt: "3.5,0,-0.75"; mass: 0.3
         fitsWhen: triggerGroup.On
-        lips: "-0.105,0,-0.085"; capacity: 20; pitch: 0.0275; side: 0.027; bend: 0.6; straight: 6; room: 1.5
+        lips: "-0.105,0,-0.085"; capacity: 20; pitch: 0.0275; side: 0.027; bend: 0.6; straight: 6; room: 1.5; outLetGo: Stretch.Off
         MagazineBox { wide: 0.124; plate: 0.016; ribs: [0.24, 0.66]; rib: 0.036; plain: 0.34
             back: [-0.085,-0.10, -0.087,-0.26, -0.097,-0.42, -0.113,-0.58, -0.137,-0.73]
             front: [-0.495,-0.10, -0.496,-0.24, -0.504,-0.38, -0.518,-0.53, -0.536,-0.667] }
@@ -111,7 +111,7 @@ ModelScene {
 
     GarandTriggerGroup {
         id: triggerGroup
-        tableAt: "2.55,0,-0.65"
+        tableAt: "2.6,0,-0.55"
         comesOut: magazine.Off; fitsWhen: stock.On
         PaddleCatch { id: magazineCatch; x: -0.025; z: -0.17; tip: -0.345; width: 0.05 }
         GarandHammer {
@@ -122,10 +122,10 @@ ModelScene {
     }
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
-        tableAt: "2.0,0,-1.3"; mass: 1.2
+        tableAt: "2.0,0,-1.2"; mass: 1.2
         fittedAt: "-2.05,0,-0.05"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
-        Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Stays }
+        Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Off }
         leavesWhen: triggerGroup.Off; fitsWhen: !carrier.Between && !recoilSpring.Between && !searRod.Between
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -158,10 +158,10 @@ ModelScene {
 
     SlidingPart { // links the rod to the selector: only with it is there automatic fire
         id: searRod
-        tableAt: "-1.9,-0.12,0.45"; mass: 0.05
-        fittedAt: "0.30,-0.06,-0.06"; fittedAngles: "0,20,0"; looseAngles: "0,26,0"; tableAngles: "0,20,0"
-        Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.10" }
-        Stretch { to: "0.30,-0.06,-0.30"; letGo: Stretch.Stays }
+        tableAt: "-0.3,-0.12,-0.30"; mass: 0.05
+        fittedAt: "0.30,-0.06,-0.06"; seatRadius: 0.25; fittedAngles: "0,20,0"; looseAngles: "0,26,0"; tableAngles: "0,20,0"
+        Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.05" }
+        Stretch { to: "0.30,-0.06,-0.20"; letGo: Stretch.Off }
         freeWhen: stock.Off && !recoilSpring.Pressed; fitsWhen: !carrier.Leaving
         sounds: "latchLight"
         DrivenPlate { // its spring pushes it after the operating rod, which takes it home again
@@ -173,7 +173,7 @@ ModelScene {
     }
     SlidingPart { // its guide hooks into the receiver, its coil sits in the rod
         id: recoilSpring
-        tableAt: "-1.0,-0.12,0.62"; mass: 0.08
+        tableAt: "0.6,-0.12,-0.32"; mass: 0.08
         fittedAt: "-0.66,0,-0.085"
         Stretch { name: "Pressed"; to: "-0.60,0,-0.090" }
         Stretch { to: "-0.58,0,-0.29"; letGo: Stretch.Off }
@@ -192,7 +192,7 @@ ModelScene {
     BoltCarrier { // the operating rod
         id: carrier; material: "lacquered"
         locked: carrier.On && recoilSpring.Between // half out, that stands in its way
-        tableAt: "1.5,0,0.95"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "0.1,0,-0.64"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 750; driven: piston.On && !gasPlug.Off && gasValve.notch < 1; sprung: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }
@@ -200,7 +200,7 @@ ModelScene {
         freeWhen: stock.Off && recoilSpring.Off && searRod.Off; fitsWhen: bolt.On && bolt.back > 0.9
         Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
         // within the wood
-        Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012
+        Extrusion { width: 0.070; middle: -0.060; bevel: 0.006; round: 0.012
             outline: [-1.06,-0.115, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.110] }
         Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016
             outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032,
@@ -231,9 +231,9 @@ ModelScene {
     GasPiston { // hollow: gas fills it, pushes it, and is cut off by it
         id: piston
         pushes: 0.13
-        tableAt: "2.4,-0.12,0.5"; mass: 0.08
+        tableAt: "3.0,-0.12,-0.42"; mass: 0.08
         fittedAt: "-2.30,0,-0.095"; stroke: Way { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
-        Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Stays } Stretch { name: "Free"; to: "-2.95,0,-0.3"; drag: "-0.15,0,0"; letGo: Stretch.Outward }
+        Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Off } Stretch { name: "Free"; to: "-2.95,0,-0.3"; drag: "-0.15,0,0"; letGo: Stretch.Off }
         freeWhen: gasPlug.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: -0.095; profile: [-2.62,0.014, -2.62,0.028, -2.34,0.028, -2.34,0.014, -2.16,0.014, -2.16,0] }
