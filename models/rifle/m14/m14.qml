@@ -175,7 +175,7 @@ ModelScene {
         id: recoilSpring
         tableAt: "0.6,-0.12,-0.32"; mass: 0.08
         fittedAt: "-0.66,0,-0.085"
-        Stretch { name: "Pressed"; to: "-0.60,0,-0.090" }
+        Stretch { name: "Pressed"; to: "-0.60,0,-0.090"; drag: "0.03,0,-0.06" }
         Stretch { to: "-0.58,0,-0.29"; letGo: Stretch.Off }
         leavesWhen: stock.Off && carrier.Closed && !searRod.Turned; fitsWhen: stock.Off && carrier.back < 0.2; givesWay: 0.5
         closesWhen: !searRod.Turned
