@@ -106,11 +106,6 @@ ModelScene {
             TouchBox { position: "0.47,-0.10,0.04"; size: "0.14,0.06,0.12" }
         }
     }
-    DrivenStrip { // the front half of the guard lies down forward
-        id: guardFront; by: stock.turned; led: [0.4,0, 1.3,1]; at: "-0.40,0,-0.09"; swings: [10,100]
-        material: "nitrided"; width: 0.08; thickness: 0.024; round: 0.1; path: [-0.402,-0.075, -0.395,-0.155, -0.366,-0.255]
-        Pin { material: "blued"; x: -0.366; z: -0.257; radius: 0.019; length: 0.092 } // hinged to the strap
-    }
     Driven { // as the rear half comes, the grip lies down into it
         id: grip; material: "polymer"
         by: stock.turned; led: [0.4,0, 1,0.2, 1.6,1]
@@ -121,7 +116,7 @@ ModelScene {
         ScrewHead { material: "blued"; x: 0.07; z: -0.145; wall: 0.070; r: 0.015; tall: 0.008 }
         ScrewHead { material: "blued"; x: 0.07; z: -0.145; wall: -0.070; r: 0.015; tall: 0.008 }
         DrivenStrip { // the guard's strap lies down on it
-            id: guardStrap; by: stock.turned; led: [0.4,0, 1.3,1]; at: "-0.05,0,-0.288"; swings: [100,10]
+            id: guardStrap; by: grip.moved; led: [0,0, 0.7,0.76, 1,1]; at: "-0.05,0,-0.288"; swings: [200,63]
             material: "nitrided"; width: 0.08; thickness: 0.024; round: 0.06; path: [-0.366,-0.255, -0.335,-0.286, -0.03,-0.29]
         }
         MagazineCatchPlate {
@@ -129,6 +124,11 @@ ModelScene {
             at: "0.22,0,-0.60"; swings: [40,30]; width: 0.06; bevel: 0.005; round: 0.01; outline: [0.165,-0.66, 0.165,-0.55, 0.20,-0.55, 0.225,-0.66]
             TouchBox { position: "0.23,0,-0.6"; size: "0.08,0.1,0.14" }
         }
+    }
+    DrivenStrip { // the front half of the guard swings with it
+        id: guardFront; by: grip.moved; led: [0,0, 0.3,-0.36, 0.6,-0.06, 1,1]; at: "-0.40,0,-0.09"; swings: [100,61]
+        material: "nitrided"; width: 0.08; thickness: 0.024; round: 0.1; path: [-0.402,-0.075, -0.395,-0.155, -0.366,-0.255]
+        Pin { material: "blued"; x: -0.366; z: -0.257; radius: 0.019; length: 0.092 } // hinged to the strap
     }
     BoxMagazine {
         id: magazine
