@@ -92,9 +92,9 @@ KalashnikovAction {
     SlidingPart {
         id: gasTube; material: "blued"
         tableAt: "0.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
-        fittedAt: "-0.90,0,0.155"; seatRadius: 0.35
-        Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Outward; time: 0.05 }
-        Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Stays }
+        fittedAt: "-0.90,0,0.155"; seatRadius: 0.45
+        Stretch { name: "Swinging"; turnsTo: "0,256,0"; drag: "0,0,0.06"; letGo: Stretch.Outward; time: 0.05 }
+        Stretch { name: "Sliding"; to: "-0.76,0,0.25"; letGo: Stretch.Stays }
         freeWhen: (carrier.Off || carrier.back > 0.5) && cover.Open && stock.Open; latches: [gasTubeCatch]
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
@@ -152,7 +152,7 @@ KalashnikovAction {
             position: "-0.60,0,-0.135"; slidesTo: "-0.60,0,-0.12"
             soundPressed: "latchLight"
             Pin { x: -0.60; z: -0.145; flutes: 26; depth: 0.0025; radius: 0.022; length: 0.23 }
-            TouchBox { position: "-0.60,0,-0.145"; size: "0.10,0.27,0.09" }
+            TouchBox { position: "-0.61,0,-0.22"; size: "0.18,0.27,0.26" }
         }
         Node {
             id: launcherBody
