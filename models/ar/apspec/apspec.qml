@@ -206,7 +206,7 @@ ModelScene {
         fires: feed
         // the sear: without the spring nothing presses the slide against it
         FrontStop { at: 1.26; when: grip.On && recoil.On && (!trigger.trips || onSafe) } RearStop { at: 0.45; when: onSafe }
-        fittedAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.30" } // over the rear wall
+        fittedAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10"; letGo: Stretch.Off } Stretch { to: "1.85,0,0.30"; letGo: Stretch.Off } // over the rear wall
         freeWhen: cover.Off; fitsWhen: bolt.On && cover.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012
@@ -227,7 +227,7 @@ ModelScene {
     CarrierBolt { // turns in the slide, and so locks
         id: bolt; material: "steel"
         fittedTo: slide
-        tableAt: "0.5,-0.05,1.45"; mass: 0.1; tableAngles: "0,270,0"
+        tableAt: "-2.6,-0.05,1.45"; mass: 0.1; tableAngles: "0,270,0"
         led: [0,1, 0.08,0]; lockedAngle: "0,0,-35"; turns: [0.02,1, 0.08,0]
         fittedAt: "0.10,0,0"; fittedAngles: "0,270,35"; looseAngles: "0,270,0"
         Stretch { name: "Turning"; to: "0.17,0,0"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
