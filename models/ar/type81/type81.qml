@@ -181,7 +181,8 @@ ModelScene {
     DrawnPart { // the piston behind it keeps it in
         id: gasRegulator
         tableAt: "1.9,-0.08,0.72"; mass: 0.05
-        fittedAt: "-1.34,0,0.155"; drawnTo: "-1.47,0,0.155"; seatRadius: 0.2
+        fittedAt: "-1.34,0,0.155"; drawnTo: "-1.47,0,0.155"; seatRadius: 0.3
+        Stretch { name: "Clear"; to: "-1.62,0,0.55"; letGo: Stretch.Off } // past the front sight, and clear of the barrel
         freeWhen: piston.Off
         sounds: "metal"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.034, -1.345,0.034, -1.345,0.052, -1.36,0.052, -1.36,0] }
