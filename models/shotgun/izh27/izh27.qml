@@ -227,8 +227,8 @@ ModelScene {
         fittedTo: barrels
         tableAt: "1.7,0,-1.1"; mass: 0.25; allAngles: "0,60,0"
         fittedAt: "-0.42,0,-0.10"; seatRadius: 0.5
-        Stretch { name: "Open"; turnsTo: "0,28,0"; drag: "0,0,-0.08"; letGo: Stretch.Stays }
-        Stretch { to: "-0.43,0,-0.20"; turnsTo: "0,28,0"; letGo: Stretch.Off }
+        Stretch { name: "Open"; turnsTo: "0,28,0"; drag: "0,0,-0.05"; letGo: Stretch.Stays }
+        Stretch { to: "-0.43,0,-0.15"; turnsTo: "0,28,0"; letGo: Stretch.Off }
         locked: handguardLock.holds && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
         fitsWhen: barrels.On; closesWhen: barrels.On
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
