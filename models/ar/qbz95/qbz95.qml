@@ -135,10 +135,10 @@ ModelScene {
     Condition { id: struck; when: cover.On && carrier.On && carrier.back > 0.85 }
     SlidingPart { // it closes the action behind, and takes up its blow
         id: cover
-        tableAt: "1.6,0,0.75"; mass: 0.25
+        tableAt: "1.75,0,1.05"; mass: 0.25
         fittedAt: "0.95,0,0.07"
         Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Off; stays: striker.Off } // whose spring pushes it off
-        Stretch { to: "1.75,0,0.60"; letGo: Stretch.Off; stays: striker.Off } // clear of the striker, which springs out behind
+        Stretch { to: "1.75,0,0.9"; drag: "0.7,0,0.3"; letGo: Stretch.Off; stays: striker.Off } // clear of the striker, which springs out behind
         givesWay: 0.2
         leavesWhen: pinRear.Out && !carrier.fliesBack
         fitsWhen: pinRear.Out && (coverTop.On || coverTop.Back) && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
@@ -169,10 +169,11 @@ ModelScene {
 
     SlidingPart {
         id: striker; material: "steel"; pressed: hammer.back
-        tableAt: "2.1,-0.1,-0.15"; allAngles: "0,90,0"; mass: 0.08
+        tableAt: "2.1,-0.1,-0.40"; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.60,0,0"
         Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
-        Stretch { to: "1.36,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "1.36,0,0"; letGo: Stretch.Off }
+        Stretch { to: "2.0,0,-0.40"; letGo: Stretch.Off }
         leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.On && carrier.back < 0.9
         pushedOut: cover.Off && hammer.Cocked // nothing holds its spring behind
         pushedHome: !cover.Off
@@ -185,16 +186,17 @@ ModelScene {
 
     BoltCarrier {
         id: carrier; material: "parkerised"
-        tableAt: "2.3,-0.07,1.3"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "2.2,-0.07,0.3"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && !(cover.Off && striker.Off) // its spring rests on one of them
         RearStop { at: 0.60; when: selector.Safe && cover.On }
         RearStop { at: 0.60; when: !striker.Off && cover.Off } // which stands in its way
-        fittedAt: "0.92,0,0"; Stretch { to: "2.0,0,0" }
+        fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0"; letGo: Stretch.Off } Stretch { to: "2.0,0,0.28"; letGo: Stretch.Off }
         freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; thrownOut: true
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
+        TouchBox { position: "0.37,0,0.04"; size: "0.50,0.28,0.19" } // through the receiver's wall
         Node { // what sticks out is no part of its body, or it would lie askew
             Block { width: 0.05; bevel: 0.006; corners: [-0.27,0.108, 0.12,0.134] }
         }
@@ -207,9 +209,9 @@ ModelScene {
         id: recoil
         pinned: cover.On
         handsTo: carrier; handsWhen: recoil.On && carrier.On && !cover.Off
-        tableAt: "0.45,-0.1,1.25"; allAngles: "0,90,0"; mass: 0.05
-        fittedAt: "0.30,0,0.09"
-        Stretch { to: "0.45,0,0.09"; letGo: Stretch.Stays }
+        tableAt: "1.7,-0.1,-0.15"; allAngles: "0,90,0"; mass: 0.05
+        fittedAt: "0.30,0,0.09"; seatRadius: 0.45
+        Stretch { to: "1.5,0,0.09"; letGo: Stretch.Off }
         pushedHome: carrier.On && (cover.held || striker.held) // which are about to go in behind it
         freeWhen: carrier.Off || (cover.Off && striker.Off)
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
@@ -242,9 +244,9 @@ ModelScene {
         id: coverTop
         tableAt: "-0.3,0,1.90"; mass: 0.25
         fittedAt: "-0.5,0,0.25"
-        Stretch { name: "Back"; to: "-0.40,0,0.25"; stays: cover.Off }
-        Stretch { to: "-0.37,0,0.46"; drag: "0,0,0.43"; letGo: Stretch.Stays }
-        givesWay: 0.6
+        Stretch { name: "Back"; to: "-0.40,0,0.25"; drag: "0.1,0,0.05"; stays: cover.Off }
+        Stretch { to: "-0.37,0,0.46"; drag: "0,0,0.2"; letGo: Stretch.Stays }
+        givesWay: 0.6; seatRadius: 0.3
         freeWhen: cover.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         Moulded { // handle and foot in one, which goes on into the butt
@@ -286,10 +288,11 @@ ModelScene {
 
     SlidingPart { // grip and guard are one, and swing down on their front end
         id: grip; material: "polymer"
-        tableAt: "-1.2,0,-0.85"; allAngles: "0,20,0"; mass: 0.15
+        tableAt: "-1.1,0,-0.85"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "-1.10,0,-0.17"
-        Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
-        Stretch { to: "-1.10,0,-0.42"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,30,0"; drag: "0,0,-0.05"; letGo: Stretch.Stays }
+        Stretch { to: "-1.10,0,-0.32"; drag: "0,0,-0.1"; letGo: Stretch.Stays }
+        givesWay: 0.2; seatRadius: 0.35
         freeWhen: pinFront.Off
         sounds: "metal"
         Moulded { // so broad a guard that the left hand can hold it grows out of the grip
@@ -343,7 +346,7 @@ ModelScene {
         PutTogether {
             Step { brings: grip.On && pinFront.On }
             Step { name: "gas system in"; brings: piston.On && gasPort.On && coverTop.On }
-            Step { name: "action in"; brings: bolt.On && recoil.On && carrier.On && striker.On }
+            Step { name: "action in"; brings: bolt.On && recoil.On && carrier.On && (striker.On || striker.Drawn) }
             Step { brings: cover.On && pinRear.In; still: feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
