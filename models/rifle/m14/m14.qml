@@ -232,7 +232,7 @@ ModelScene {
     GasPiston { // hollow: gas fills it, pushes it, and is cut off by it
         id: piston
         pushes: 0.13
-        tableAt: "3.0,-0.12,-0.42"; mass: 0.08
+        tableAt: "3.0,-0.12,-0.42"; mass: 0.08; seatRadius: 0.35
         fittedAt: "-2.30,0,-0.095"; stroke: Way { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
         Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Off } Stretch { name: "Free"; to: "-2.95,0,-0.3"; drag: "-0.15,0,0"; letGo: Stretch.Off }
         freeWhen: gasPlug.Off
