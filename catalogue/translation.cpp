@@ -1,7 +1,6 @@
 #include "translation.h"
 #include "engine/device.h"
 #include "engine/report.h"
-#include "textlines.h"
 #include <QFile>
 #include <QRegularExpression>
 

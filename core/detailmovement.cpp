@@ -35,10 +35,7 @@ void Detail::putOnWay(QVector3D place, const Way *way)
     setWorldPosition(share >= 1 ? way->end->worldPosition() : start + span * std::max(0.0f, share)); // exactly: state changes test for it
 }
 
-float Detail::shareOn(const Way *way) const
-{
-    return (worldPosition() - way->worldPosition()).length() / way->span().length();
-}
+float Detail::shareOn(const Way *way) const { return (worldPosition() - way->worldPosition()).length() / way->span().length(); }
 
 void Detail::setShareOn(const Way *way, float share) { putOnWay(way->worldPosition() + way->span() * share, way); }
 

@@ -198,9 +198,8 @@ int GameController::nextStep() const
 
 void GameController::loseGame()
 {
-    gameState = game_over;
     m_audio.play(soundError, 1);
-    emit gui->changed();
+    enter(game_over);
 }
 
 void GameController::finishHalf()
@@ -269,15 +268,9 @@ void GameController::nextTransparentLevel()
 
 void GameController::flipWeapon() { rootDetail->flip(); }
 
-void GameController::pause()
+void GameController::enter(GameState state)
 {
-    gameState = paused;
-    emit gui->changed();
-}
-
-void GameController::resume()
-{
-    gameState = playing;
+    gameState = state;
     emit gui->changed();
 }
 

@@ -51,8 +51,8 @@ public:
     Q_INVOKABLE void toggleWater();
     Q_INVOKABLE void nextTimeScaleLevel();
     void applySpeedAndWater();
-    Q_INVOKABLE void pause();
-    Q_INVOKABLE void resume(); // from a pause, or as the first part is taken: the clock runs
+    Q_INVOKABLE void pause() { enter(paused); }
+    Q_INVOKABLE void resume() { enter(playing); } // from a pause, or as the first part is taken: the clock runs
     Q_INVOKABLE void pauseOrResume(); // the back key: Escape, or a phone's own
     Q_INVOKABLE void replay();
     Q_INVOKABLE void mainMenu();
@@ -99,6 +99,7 @@ public:
     const StepTable *steps() const { return isDetaching() ? &detachSteps : isAttaching() ? &attachSteps : nullptr; }
 
 private:
+    void enter(GameState state);
     void readTables();
     void setUpParts(); // finds them first
     void assemble();

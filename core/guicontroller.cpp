@@ -1,5 +1,4 @@
 #include "guicontroller.h"
-#include "catalogue/textlines.h"
 
 SCENE_TYPE(GUIController)
 

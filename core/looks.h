@@ -1,7 +1,6 @@
 // The one place that decides how each node looks: solid, or glass because of the level that the user has chosen, a condition of the scene,
 // the step that comes next, or a part that a finger moves past behind it.
 #pragma once
-#include "engine/way.h"
 #include "steps.h"
 
 class GameController;

@@ -2,7 +2,6 @@
 #include "core/cameracontroller.h"
 #include "engine/report.h"
 #include "models/common/revolver/chambers.h"
-#include "models/common/moving/slidingpart.h"
 #include <QFile>
 #include <QFileInfo>
 #include <algorithm>

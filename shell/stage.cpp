@@ -2,7 +2,6 @@
 #include "catalogue/translation.h"
 #include "catalogue/menusession.h"
 #include "catalogue/modelscenes.h"
-#include "catalogue/textlines.h"
 #include "engine/store.h"
 #include "services/advertschedule.h"
 #include "services/scoresync.h"

@@ -1,6 +1,5 @@
 #include "texttable.h"
 #include "catalogue/translation.h"
-#include "catalogue/textlines.h"
 
 TextTable::TextTable(QObject *parent) : QQmlPropertyMap(this, parent) { refresh(); }
 

@@ -10,7 +10,6 @@
 #include "engine/shape.h"
 #include "hand/walkthrough.h"
 #include "models/common/feeding/magazine.h"
-#include "models/common/moving/carrier.h"
 #include "hand/playing.h"
 #include "engine/folders.h"
 #include "scenario.h"

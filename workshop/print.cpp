@@ -2,7 +2,6 @@
 // that the scripted hand plays. A scene that has only been rewritten must give the same text.
 #include "commands.h"
 #include "catalogue/modelscenes.h"
-#include "core/gamecontroller.h"
 #include "engine/shape.h"
 #include "hand/walkthrough.h"
 #include <QQmlComponent>

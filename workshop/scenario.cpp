@@ -1,6 +1,5 @@
 #include "scenario.h"
 #include "catalogue/settings.h"
-#include "models/common/firing/bulletfired.h"
 #include "core/guicontroller.h"
 #include "core/tutorial.h"
 #include "engine/report.h"

@@ -1,7 +1,6 @@
 // Plays what a user might do, line by line: with one or two fingers, at any speed, out of order, with the weapon half
 // apart. The fingers stay on the screen, begin with the normal view of a game, and take only visible parts.
 #pragma once
-#include "core/when.h"
 #include "hand/walkthrough.h"
 #include <optional>
 

@@ -2,7 +2,6 @@
 #include "bench.h"
 #include "catalogue/modelscenes.h"
 #include "copies.h"
-#include "models/common/moving/carrier.h"
 #include "models/common/feeding/looseround.h"
 #include "models/common/feeding/magazine.h"
 #include <algorithm>

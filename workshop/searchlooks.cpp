@@ -1,6 +1,5 @@
 // Searches for faults that are only visible, while the weapon works.
 #include "bench.h"
-#include "models/common/feeding/cases.h"
 #include "engine/shape.h"
 #include "models/common/firing/hammer.h"
 #include "models/common/feeding/magazine.h"

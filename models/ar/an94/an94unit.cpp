@@ -1,6 +1,5 @@
 #include "models/common/firing/bulletfired.h"
 #include "models/common/firing/hammer.h"
-#include "models/common/moving/slidingpart.h"
 
 // Barrel and action recoil together inside the outer body. The first two rounds follow so fast that both are out before they
 // arrive at its rear end, and only then does the shooter feel anything.

@@ -1,5 +1,4 @@
 #include "engine/curve.h"
-#include "models/common/feeding/feed.h"
 #include "models/common/feeding/magazine.h"
 
 // The free end of a belt in a box or drum. Lifted out of the open feed it slips back into the box; drawn up out of that, into the feed.

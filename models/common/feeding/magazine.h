@@ -1,7 +1,6 @@
 // Magazines that come off: straight down, or rocked about their front edge, as the scene's stretches say. They take their rounds along, and
 // are filled again at the ammunition box. A clip that goes into the weapon together with its rounds has an outlet, and falls out there.
 #pragma once
-#include "catalogue/textlines.h"
 #include "feed.h"
 #include "models/common/scene/prop.h"
 #include "models/common/moving/twoseatpart.h"

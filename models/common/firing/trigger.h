@@ -22,7 +22,7 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     SCENE_STATES(Released, Through)
     int state() const override { return isThrough; }
 
-    float pullShare() const { return std::max(0.0f, (pulled - beginsAt()) / (1 - beginsAt())); } // 0 .. 1, from where a cocked hammer keeps it
+    float pullShare() const { return std::max(0.0f, (pulled - beginsAt()) / (1 - beginsAt())); } // from where a cocked hammer keeps it
     bool isThrough = false; // pulled all the way, and not let go far enough since to take hold of the sear again
     bool comesThrough = false; // in this pass
     void onTaken() override;

@@ -1,5 +1,4 @@
 #include "carrier.h"
-#include "slidingpart.h"
 #include "engine/curve.h"
 
 // A bolt in its carrier, which first moves it along its first stretch, and so unlocks it. If it comes off in another way, `unlocks` says on

@@ -114,7 +114,7 @@ protected:
 
     // --- what they use for that ---
     bool followsFinger() const { return held || (drawnBy && drawnBy->held); } // its own, or that on what draws it
-    QList<Stretch *> chainStretches(const QObject *owner, QVector3D at, QVector3D angles); // the owner's stretches, from this pose on outward
+    QList<Stretch *> chainStretches(const QObject *owner, QVector3D at, QVector3D angles); // the owner's, from this pose on outward
     bool coversWay(const Way *way, QVector3D from, QVector3D to);
     void setOut(float out) { m_out = out, updatePose(); } // moves the part along its current stretch without changing its state
     void updatePose();

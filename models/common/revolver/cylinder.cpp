@@ -13,7 +13,7 @@ class Cylinder : public SlidingPart {
     SCENE_TELLS(float, pastChamber, m_past) // share of its turn to the next one
     SCENE_OPTION(bool, toNext, false) // a finger turns the cylinder by one chamber at a time, and must then take it again
     SCENE_OPTION(bool, stays, false) // let go between two chambers, it stays there
-    // a cylinder turned by a finger comes to rest with a chamber at the gate, not under the hammer; one turned by the hand goes back with it
+    // a cylinder turned by a finger comes to rest with a chamber at the gate, not under the hammer; the trigger takes its own back again
     SCENE_WHEN(toGate, false)
     SCENE_WHEN(spins, false) // the cylinder turns freely in both directions, and goes on turning when it is let go
     SCENE_OPTION(float, flung, 0) // the speed at which it begins to spin when `spins` becomes true, in chambers a second
