@@ -163,7 +163,7 @@ ModelScene {
 
     GuardedSlide {
         id: slide
-        tableAt: "-1.05,0,1.35"; mass: 0.4; rate: 750; away: "-1.65,0,0.4"; letGo: Stretch.Off
+        tableAt: "-1.05,0,1.1"; mass: 0.4; rate: 750; away: "-1.65,0,0.4"; letGo: Stretch.Off
         pushedHome: recoil.On && slide.Leaving && slide.out < 0.7 // let go only a little lifted, it turns down again
         RearStop { at: -0.3; when: selector.Safe }
         fitsWhen: !recoil.Sliding && hammer.Cocked // it would else meet the hammer
@@ -233,7 +233,7 @@ ModelScene {
     PistolMagazine {
         id: magazine
         tableAt: "1.85,0,-0.2"
-        length: 0.25; clear: -0.83; lips: "0.36,0,-0.11"; capacity: 20; slope: 0.2; bottom: -1.32
+        length: 0.25; lips: "0.36,0,-0.11"; capacity: 20; slope: 0.2; bottom: -1.32
         // floor plate
         Loft { widths: [0.196, 0.228, 0.232, 0.232, 0.226]; oval: [0.4, 0.2]; round: 0.03; bevel: 0.006; top: [0.270,-1.314, 0.634,-1.314]
             bottom: [0.262,-1.337, 0.290,-1.349, 0.639,-1.349] }

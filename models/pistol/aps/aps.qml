@@ -2,7 +2,7 @@ import Armourer
 
 Stechkin {
     id: stechkin
-    cameraHeight: 3.3; material: "lacquered"
+    cameraHeight: 3.8; material: "lacquered"
 
     MagazineGame {
         TakeApart {
