@@ -181,12 +181,15 @@ ModelScene {
         FloorCatch { x: 0.471; z: -1.196 }
     }
 
-    PistolRounds { muzzle: -1.163; muzzleSpeed: 450 }
+    PistolRounds { muzzle: -1.163; keepsRound: slide.Off && barrel.On; muzzleSpeed: 450 }
 
     MagazineGame {
         id: gun
         PistolSteps {}
-        TakeApart { Step { name: "slide off"; brings: slideStop.Off; shows: [slideStop, slide] } }
+        TakeApart {
+            Step { name: "slide off"; brings: slideStop.Off; still: feed.Empty; shows: [slideStop, slide] }
+            Step { name: "barrel out"; still: feed.Empty }
+        }
         PutTogether {
             Step { name: "barrel in"; judgedWhen: barrel.On }
             Step { name: "slide on"; brings: slideStop.On; shows: [slide, slideStop] }

@@ -193,12 +193,15 @@ ModelScene {
         }
     }
 
-    PistolRounds { muzzle: -1.214 }
+    PistolRounds { muzzle: -1.214; keepsRound: slide.Off && barrel.On }
 
     MagazineGame {
         id: gun
         PistolSteps {}
-        TakeApart { Step { name: "slide off"; brings: slideStop.Off; shows: [slideStop, slide] } }
+        TakeApart {
+            Step { name: "slide off"; brings: slideStop.Off; still: feed.Empty; shows: [slideStop, slide] }
+            Step { name: "barrel out"; still: feed.Empty }
+        }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; shows: [slide, slideStop] } }
         SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: [slide, safety] }
         SeeThrough { level: 2; glass: [slide, safety, ejector]; edges: barrel }

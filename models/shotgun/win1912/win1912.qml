@@ -75,7 +75,7 @@ ModelScene {
         tableAt: "-1.25,0,-0.04"; mass: 0.2
         fittedAt: "-0.4,0,-0.04"; looseAngles: "0,0,0"
         Stretch { name: "Turning"; turnsTo: "-90,0,0"; byItself: true; time: 0.3 }
-        Stretch { name: "Forward"; to: "-0.62,0,-0.04"; letGo: Stretch.Stays }
+        Stretch { name: "Forward"; to: "-0.62,0,-0.04"; letGo: Stretch.Nearer }
         leavesWhen: tubeLock.Out
         handsTo: barrel; handsWhen: !barrel.On
         soundUnlock: "screwClick"; soundHome: "latchLight"
