@@ -173,7 +173,7 @@ ModelScene {
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe } // it cannot be cocked on safe
         fittedAt: "1.37,0,-0.15"; seatRadius: 0.45; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22"; drag: "0.35,0,0.25" }
-        freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On
+        freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On; pushedHome: slide.Leaving
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
         DrivenRod { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
             by: slide.Leaving || (slide.AlmostOut && slide.out < 0.4); at: "0.12,0,-0.15"; swings: [0,8]
