@@ -68,8 +68,7 @@ void MultiTouchController::updateGrips()
         const bool isGone = std::ranges::any_of(touches, [&grip](const Touch &touch) { // or a new finger has got the same number
             return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == grip.touch;
         });
-        constexpr float Rests = 0.03f; // units
-        if (isGone && game->isRunning() && grip.holds() && grip.taken->fingerMoved().length() < Rests) grip.taken->onClick();
+        if (isGone && game->isRunning() && grip.holds() && !grip.taken->dragged()) grip.taken->onClick();
         if (isGone || !game->isRunning()) release(grip);
         if (isGone) grip.touch = None;
     }

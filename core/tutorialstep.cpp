@@ -32,8 +32,8 @@ bool TutorialStep::hasMovedOn(const Change &change, size_t movement) const
     const int state = change.part->state();
     const auto isBy = [&](size_t later, const Change &its) {
         if (its.part != change.part || !isLasting(its)) return false;
-        const bool isDone = later < m_next, hasEnded = state == its.stateAfter && state != change.stateBefore,
-                   isGoingOn = later == m_next && isUnderWay(its);
+        const bool isDone = later < m_passed, hasEnded = state == its.stateAfter && state != change.stateBefore,
+                   isGoingOn = later == m_passed && isUnderWay(its);
         return isDone || hasEnded || isGoingOn;
     };
     for (size_t later = movement + 1; later < movements.size(); ++later)
@@ -54,17 +54,17 @@ bool TutorialStep::isThere(const Change &change, size_t movement) const
 bool TutorialStep::isDone(size_t i) const
 {
     const std::vector<Change> result = resultOf(movements[i]);
-    if (result.empty()) return i < m_next || m_wasAway; // it leaves all as it was: a pulled trigger, a checked chamber
+    if (result.empty()) return i < m_passed || m_wasAway; // it leaves all as it was: a pulled trigger, a checked chamber
     return std::ranges::all_of(result, [&](const Change &change) { return isThere(change, i); });
 }
 
 // Passes all movements that are done. Returns the first that is not, or has come undone; or their number.
 size_t TutorialStep::advance()
 {
-    for (; m_next < movements.size() && isDone(m_next); ++m_next) m_wasAway = false;
-    for (size_t i = 0; i < m_next; ++i)
+    for (; m_passed < movements.size() && isDone(m_passed); ++m_passed) m_wasAway = false;
+    for (size_t i = 0; i < m_passed; ++i)
         if (!isDone(i)) return i;
-    return m_next;
+    return m_passed;
 }
 
 const TutorialStep::Movement *TutorialStep::next()
@@ -72,7 +72,7 @@ const TutorialStep::Movement *TutorialStep::next()
     if (movements.empty()) return nullptr;
     size_t open = advance();
     if (open == movements.size()) { // all are done, but not the step: they begin again
-        m_next = 0;
+        m_passed = 0;
         open = advance();
     }
     return &movements[std::min(open, movements.size() - 1)];
@@ -80,7 +80,7 @@ const TutorialStep::Movement *TutorialStep::next()
 
 void TutorialStep::watch()
 {
-    if (m_next < movements.size())
+    if (m_passed < movements.size())
         m_wasAway |=
-            std::ranges::any_of(movements[m_next].changes, [](const Change &each) { return each.part->state() != each.stateAfter; });
+            std::ranges::any_of(movements[m_passed].changes, [](const Change &each) { return each.part->state() != each.stateAfter; });
 }

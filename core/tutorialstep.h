@@ -25,6 +25,6 @@ private:
     bool isThere(const Movement::Change &change, size_t movement) const;
     bool isDone(size_t movement) const;
     size_t advance();
-    size_t m_next = 0; // the movements before this one are done
-    bool m_wasAway = false; // a part of movement m_next has left its state since that is shown
+    size_t m_passed = 0; // the movements before this one are done
+    bool m_wasAway = false; // a part of movement m_passed has left its state since that is shown
 };

@@ -157,7 +157,7 @@ void Feed::onUpdate()
     if (m_state == Feeding && m_thrownOutAt < scene->time()) visible = true;
     if (m_state == Feeding && m_isClosing && behindChamber(worldPosition()) > m_boltAt) rideUpTheRamp();
     if (m_state == Chambered) rideOnBolt();
-    followBolt();
+    checkRound();
     if (extractor) extractor->turnToward(extractor->homeAngles, inPass(600));
 }
 
@@ -166,7 +166,7 @@ QVector3D Feed::backward() const { return chamberWay->span().normalized(); }
 float Feed::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberWay->worldPosition(), backward()); }
 
 // The order of these lines matters: each sees the state that the lines above have left.
-void Feed::followBolt()
+void Feed::checkRound()
 {
     const bool isBehindLip = m_boltAt > behindChamber(feedWay->worldPosition());
     if (isBehindLip && canTakeRound() && canFeed()) isBehindRound = true;

@@ -77,7 +77,7 @@ private:
     float behindChamber(QVector3D at) const;
     void rideUpTheRamp();
     void rideOnBolt();
-    void followBolt();
+    void checkRound();
     bool m_isFromTray = false; // the current round came from the tray
     float m_boltAt = 0; // the bolt's distance behind the chamber in the last update pass, in units
     bool m_isClosing = false; // the bolt moves forward, or did when it last moved

@@ -206,14 +206,14 @@ bool SlidingPart::isCarriedPast() const
 void SlidingPart::passOuterEnd()
 {
     if (clicksIn()) clickIn();
-    else if (leavesStretch()) nextStretch() ? enter(m_stage + 1, 0) : enter(Off, soundOut);
+    else if (leavesStretch()) nextStretch() ? enterStretch(m_stage + 1, 0) : enter(Off, soundOut);
 }
 
 void SlidingPart::passInnerEnd()
 {
     if (m_stage == 1 && m_out <= givesWay / 2 && canClose()) return comeHome();
     if (m_stage == 1 || m_out > 0) return;
-    enter(m_stage - 1, 1);
+    enterStretch(m_stage - 1, 1);
     if (clicksIn()) clickIn();
     else if (stretch().byItself && !isTakenFitted()) dropFinger(); // just put on by the finger, it goes home by itself
 }
@@ -227,7 +227,7 @@ void SlidingPart::clickIn()
 
 void SlidingPart::comeHome()
 {
-    enter(On, 0, soundHome);
+    enterStretch(On, 0, soundHome);
     if (stretch().byItself || stretch().letGo == Stretch::Outward) { // or it would come out again under the finger
         dropFinger();
         if (drawnBy) drawnBy->dropFinger();
@@ -248,7 +248,7 @@ bool SlidingPart::leavesStretch()
 // A part that is held by its own latch while a spring pushes it out can't close, or it would rattle.
 bool SlidingPart::canClose() const { return closesWhen() && !(heldThroughOther && pushedOut()); }
 
-void SlidingPart::enter(int stage, float out, const QString &sound)
+void SlidingPart::enterStretch(int stage, float out, const QString &sound)
 {
     // or it would fall off again; one that finds no room, and so comes back out, does fall off
     m_goesIn = m_goesIn && stage > On && stage < m_stage && m_stretches[stage - 1]->letGo == Stretch::Off;
@@ -260,7 +260,7 @@ void SlidingPart::enter(int stage, float out, const QString &sound)
 void SlidingPart::throwOff()
 {
     dropFinger();
-    enter(int(m_stretches.size()), 1);
+    enterStretch(int(m_stretches.size()), 1);
     enter(Off, soundOut);
     fling(lastWay()->span());
 }
@@ -293,7 +293,7 @@ void SlidingPart::startFitting()
 {
     // not only just inside, or a trembling finger would draw it out again
     const float length = lastWay()->span().length(), wellIn = 1 - std::clamp(0.05f / std::max(0.01f, length), 0.1f, 0.5f);
-    enter(int(m_stretches.size()), wellIn, soundIn);
+    enterStretch(int(m_stretches.size()), wellIn, soundIn);
     fingerFrom = fingerAt; // the finger's movement along the way counts from here on
 }
 

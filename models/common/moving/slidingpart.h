@@ -85,12 +85,11 @@ class SlidingPart : public DetailDetachable {
     void begin() override;
     void lay() override;
     void onTouchUp() override;
-    using DetailDetachable::enter;
     const Way *firstWay() const { return m_stretches.front()->way; }
     Way *lastWay() const { return m_stretches.back()->way; } // at its outer end the part comes off
     float outBy() const { return m_out * firstWay()->span().length(); } // distance from home on the first stretch, in units
     void startLeaving() { startLeaving(std::max(m_out, givesWay)); } // as when its catch releases it
-    void startLeaving(float to) { m_savedForNext = 0, enter(1, to, soundUnlock); }
+    void startLeaving(float to) { m_savedForNext = 0, enterStretch(1, to, soundUnlock); }
     void throwOff(); // and out of the hand
 
 protected:
@@ -141,7 +140,7 @@ private:
     bool clicksIn() const { return stretch().clicks() && m_clickedInto != m_stage; }
     void clickIn();
     void comeHome();
-    void enter(int stage, float out, const QString &sound = {});
+    void enterStretch(int stage, float out, const QString &sound = {}); // or home
     void startFitting();
     QList<Detail *> m_latches;
     float m_out = 0, m_moved = 0; // shares of the current stretch: the position, and the movement in this pass
