@@ -157,7 +157,7 @@ ModelScene {
         Node { id: port; position: "-1.52,-0.075,0.130"; angles: "0,270,0" }
         FoldingPart { // the first case of a row pushes it open
             id: dustCover
-            locked: upper.Off; opens: cases.front > 0.97
+            locked: upper.Off; opens: cases.front > 0.9
             position: "-1.49,-0.075,0.170"; swings: [0,100]; sounds: "latchLight"
             Rod { material: "polymer"; axis: 0.130; middle: -0.075; bevel: 0.004; from: -1.49; to: -1.505; radius: 0.040 }
             TouchBox { position: "-1.51,-0.06,0.135"; size: "0.07,0.14,0.10" }
