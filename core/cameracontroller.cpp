@@ -15,7 +15,7 @@ void CameraController::onSceneStart()
 
 void CameraController::onFrame()
 {
-    if (std::exchange(m_mustFrameAll, false)) showAll();
+    if (std::exchange(m_mustShowAll, false)) showAll();
     glideOn();
     setZoom(std::lerp(zoom(), m_zoomGoal, std::min(1.0f, scene->frameTime * 10)));
     if (Settings::useCameraLookToCenter) lookToCenter(std::min(1.0f, scene->frameTime * 120));

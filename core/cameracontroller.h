@@ -21,7 +21,7 @@ public:
     void zoomBy(float turned); // of the wheel
     void recoil(); // if the user wants it
     void recentre();
-    void showAllSoon() { m_mustFrameAll = true; } // from the next frame on: where a game begins
+    void showAllSoon() { m_mustShowAll = true; } // from the next frame on: where a game begins
 
 private:
     void glideOn();
@@ -41,5 +41,5 @@ private:
     float m_spreadBefore = 0, m_zoomBefore = 0; // as two fingers began to pinch
     float m_zoomGoal = 0; // to which the wheel takes it
     bool m_isRecoiling = false; // the view still widens, and is not on its way back
-    bool m_mustFrameAll = true;
+    bool m_mustShowAll = true;
 };

@@ -105,6 +105,7 @@ public:
         setLocalAngles(angles);
     }
     QVector3D middle(); // the centre of its shapes, in the part's coordinates
+    QVector3D farEnd() { return middle() * 2; } // the end away from its origin, for what turns about that
 
     // How far something moves in this update pass, at a speed in units, degrees or shares a second. Slow motion slows it, but not what a
     // hand moves or has just let go: nobody waits a minute for a selector.

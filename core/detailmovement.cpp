@@ -85,10 +85,10 @@ float Detail::shareDrawn()
     if (ownWay) return shareDrawn(ownWay);
     // the finger turns the part fully when it moves as far as the part's far end does, seen from above
     constexpr float Least = 0.1f; // units: shorter movements are too small for a finger
-    const auto farEnd = [this](QVector3D angles) {
-        return hangsOn()->worldRotation().rotatedVector(QQuaternion::fromEulerAngles(angles).rotatedVector(middle() * 2));
+    const auto endAt = [this](QVector3D angles) {
+        return hangsOn()->worldRotation().rotatedVector(QQuaternion::fromEulerAngles(angles).rotatedVector(farEnd()));
     };
-    const QVector3D sweep = (farEnd(awayAngles) - farEnd(homeAngles)) * QVector3D(1, 0, 1);
+    const QVector3D sweep = (endAt(awayAngles) - endAt(homeAngles)) * QVector3D(1, 0, 1);
     return QVector3D::dotProduct(drawn, sweep.normalized()) / std::max(Least, sweep.length());
 }
 
@@ -104,7 +104,7 @@ float Detail::degreesDrawn()
 {
     constexpr float Least = 0.1f; // units: taken nearer to its hinge, the part would spin
     const QVector3D grabbed = onAxes(hangsOn(), grabPoint() - worldPosition()) * QVector3D(1, 0, 1);
-    const QVector3D arm = grabbed.length() > Least ? grabbed : localRotation().rotatedVector(middle()) * 2,
+    const QVector3D arm = grabbed.length() > Least ? grabbed : localRotation().rotatedVector(farEnd()),
                     ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
     return qRadiansToDegrees(QVector3D::dotProduct(drawnLocally(), ahead) / arm.length());
 }

@@ -132,8 +132,8 @@ bool Tutorial::goesFar(Detail &part) const
 {
     constexpr float Far = 0.15f; // units
     if (!m_step.clip.tracks.contains(part.objectName())) return false;
-    const auto farEnd = [&](float time) { return m_step.clip.at(part.objectName(), time) * (part.middle() * 2); };
-    return (farEnd(m_movement->to) - farEnd(m_movement->from)).length() > Far;
+    const auto endAt = [&](float time) { return m_step.clip.at(part.objectName(), time) * part.farEnd(); };
+    return (endAt(m_movement->to) - endAt(m_movement->from)).length() > Far;
 }
 
 // How far the loose part that carries this one lies from where it lay as the clip was recorded.

@@ -1,4 +1,4 @@
-// Works out where to draw each part between two ticks: there are 50 steps a second, but up to 240 frames.
+// Works out where to draw each part between two ticks: there are 50 ticks a second, but up to 240 frames.
 #pragma once
 #include "engine/node.h"
 #include <unordered_map>
@@ -10,7 +10,7 @@ public:
     // Call it before and after each Scene::frame(). What moved outside a tick (a game that is laid out again, the
     // recoiling weapon, the tutorial's hint) is then drawn at its new place at once.
     void settle();
-    Pose at(const Node *node, float sinceTick) const; // sinceTick: 0 gives the pose before the last step, 1 the pose after it
+    Pose at(const Node *node, float sinceTick) const; // sinceTick: 0 gives the pose before the last tick, 1 the pose after it
 
 private:
     struct Track {
