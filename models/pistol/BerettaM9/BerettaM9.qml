@@ -135,7 +135,7 @@ ModelScene {
         StrutSpring { id: strutSpring; at: "0.61,0,-0.44"; leans: 83 }
     }
 
-    PistolRounds { muzzle: -1.25; keepsRound: slide.Off && barrel.On }
+    PistolRounds { muzzle: -1.25; keepsRound: slide.Off }
 
     PistolSlide {
         id: slide; material: "nitrided"
@@ -227,7 +227,11 @@ ModelScene {
 
     MagazineGame {
         PistolSteps {}
-        TakeApart { Step { name: "slide off"; once: takedownLever.Open; still: feed.Empty; shows: [takedownLever, slide] } }
+        TakeApart {
+            still: feed.Empty
+            Step { name: "slide off"; once: takedownLever.Open; shows: [takedownLever, slide] }
+            Step { name: "barrel out" }
+        }
         PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; judgedWhen: takedownLever.Closed; shows: [slide, takedownLever] } }
         SeeThrough { level: 1; glass: [frame, grips]; edges: slide }
         SeeThrough { level: 2; glass: [slide, magazine]; edges: [barrel, safety, stopLever] }

@@ -181,14 +181,15 @@ ModelScene {
         FloorCatch { x: 0.471; z: -1.196 }
     }
 
-    PistolRounds { muzzle: -1.163; keepsRound: slide.Off && barrel.On; muzzleSpeed: 450 }
+    PistolRounds { muzzle: -1.163; keepsRound: slide.Off; muzzleSpeed: 450 }
 
     MagazineGame {
         id: gun
         PistolSteps {}
         TakeApart {
-            Step { name: "slide off"; brings: slideStop.Off; still: feed.Empty; shows: [slideStop, slide] }
-            Step { name: "barrel out"; still: feed.Empty }
+            still: feed.Empty
+            Step { name: "slide off"; brings: slideStop.Off; shows: [slideStop, slide] }
+            Step { name: "barrel out" }
         }
         PutTogether {
             Step { name: "barrel in"; judgedWhen: barrel.On }

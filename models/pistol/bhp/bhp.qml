@@ -207,12 +207,16 @@ ModelScene {
         }
     }
 
-    PistolRounds { muzzle: -1.192 }
+    PistolRounds { muzzle: -1.192; keepsRound: slide.Off }
 
     MagazineGame {
         id: gun
         PistolSteps {}
-        TakeApart { Step { name: "slide off"; brings: slideStop.Off; shows: [slide, safety, slideStop] } }
+        TakeApart {
+            still: feed.Empty
+            Step { name: "slide off"; brings: slideStop.Off; shows: [slide, safety, slideStop] }
+            Step { name: "barrel out" }
+        }
         PutTogether { Step { name: "slide on"; brings: slideStop.On && safety.Fire; shows: [slide, safety, slideStop] } }
         SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: slide }
         SeeThrough { level: 2; glass: [slide, recoil]; edges: [barrel, safety, slideStop, trigger, ejector] }

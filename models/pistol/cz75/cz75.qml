@@ -193,14 +193,15 @@ ModelScene {
         }
     }
 
-    PistolRounds { muzzle: -1.214; keepsRound: slide.Off && barrel.On }
+    PistolRounds { muzzle: -1.214; keepsRound: slide.Off }
 
     MagazineGame {
         id: gun
         PistolSteps {}
         TakeApart {
-            Step { name: "slide off"; brings: slideStop.Off; still: feed.Empty; shows: [slideStop, slide] }
-            Step { name: "barrel out"; still: feed.Empty }
+            still: feed.Empty
+            Step { name: "slide off"; brings: slideStop.Off; shows: [slideStop, slide] }
+            Step { name: "barrel out" }
         }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; shows: [slide, slideStop] } }
         SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: [slide, safety] }
