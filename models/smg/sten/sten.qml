@@ -63,9 +63,9 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "parkerised"; seatRadius: 0.25
-        tableAt: "-1.4,0,-0.34"; tableAngles: "90,0,0"; mass: 0.25
+        tableAt: "-1.45,0,-0.64"; tableAngles: "270,0,0"; mass: 0.25
         fittedTo: housing
-        fittedAt: "-0.56,0.40,0"; looseAngles: "294,0,0"
+        fittedAt: "-0.56,0.40,0"; looseAngles: "270,0,0"
         Stretch { to: "-0.56,0.80,0"; letGo: Stretch.Stays }
         freeWhen: housing.openShare < 0.03
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
@@ -103,7 +103,7 @@ ModelScene {
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
         Block { width: 0.03; middle: 0.065; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69; swings: [0,4] }
-        TouchBox { position: "-0.25,0,0"; size: "0.24,0.2,0.2" } // all round the tube
+        TouchBox { position: "-0.25,0,0"; angles: "41,0,0"; size: "0.24,0.2,0.2" } // all round the tube, and not over the handle
     }
     DrawnPart { // the cocking handle sits in the bolt; turned up behind the sear it lies in the safety notch
         id: handle
@@ -135,7 +135,7 @@ ModelScene {
     SpringPart { // the recoil spring on its guide
         id: spring
         tableAt: "0.9,0,1.1"; mass: 0.05
-        fittedAt: "0.55,0,0"; drawnTo: "1.55,0,0"; letGo: Stretch.Off
+        fittedAt: "0.55,0,0"; drawnTo: "1.62,0,0"; letGo: Stretch.Off
         locked: !spring.Off && (!cap.Off || bolt.fliesBack)
         leavesWhen: cap.Off; fitsWhen: bolt.On; closesWhen: bolt.On
         Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }
@@ -208,7 +208,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel
-        tableAt: "-1.0,0,0.9"; mass: 0.4
+        tableAt: "-1.2,0,0.9"; mass: 0.4
         fittedAt: "-1.1,0,0"; drawnTo: "-1.41,0,0"
         leavesWhen: sleeve.Off; locked: !sleeve.Off; pushedHome: !sleeve.Off; givesWay: 0.077; pushedOut: bolt.hitsBarrel && !feed.Empty
         Lathe { material: "nitrided"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
