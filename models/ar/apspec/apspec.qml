@@ -200,7 +200,7 @@ ModelScene {
 
     Carrier {
         id: slide
-        tableAt: "-2.85,-0.05,0.15"; mass: 0.5; seatRadius: 0.5
+        tableAt: "-2.85,-0.05,0.78"; mass: 0.5; seatRadius: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
         rate: 600; changesRate: gasNozzle.Off; changedRate: 410; firesAtSpeed: 0.06; sprung: recoil.On && (cover.On || (cover.held && feed.Empty))
         fires: feed
@@ -248,7 +248,7 @@ ModelScene {
 
     DrawnPart {
         id: gasTube
-        tableAt: "-2.2,-0.05,0.65"; mass: 0.1
+        tableAt: "-2.2,-0.05,0.15"; mass: 0.1
         fittedAt: "-0.35,0,0.10"; drawnTo: "0.35,0,0.10"; seatRadius: 0.2
         leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && !gasNozzle.Between; pushedHome: !slide.Off
         sounds: "metal"
@@ -257,7 +257,7 @@ ModelScene {
     }
     ScrewedPart { // the nozzle through which the gas reaches the piston
         id: gasNozzle; material: "steel"
-        tableAt: "-2.9,-0.05,0.65"; mass: 0.02
+        tableAt: "-2.9,-0.05,0.15"; mass: 0.02
         fittedAt: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.33; seatRadius: 0.14; looseAngles: "170,0,0"
         Stretch { to: "-0.55,0,0.10"; byItself: true }
         freeWhen: gasTube.Off && slide.back > 0.15
@@ -335,7 +335,7 @@ ModelScene {
             Step { brings: gasNozzle.On && gasTube.On; ignores: [feed, bullet] }
             Step { brings: bolt.On && slide.On; ignores: recoil }
             Step { name: "butt and grip on"; brings: grip.On && selectorPiece.On && !stock.Off; ignores: recoil }
-            Step { name: "spring in"; brings: recoil.On && cover.On && coverLock.On }
+            Step { name: "spring in"; brings: recoil.On && cover.On && coverLock.On; shows: [slide, recoil, cover, coverLock] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls, gasTube]; edges: [magazine, grip, gripBody, cover] }
