@@ -133,16 +133,17 @@ ModelScene {
         holes: [rearHole, middleHole, frontHole, stockHole1, stockHole2, stockHole3, stockHole4]
         fittedAt: Qt.vector3d(x, 0, z)
         Stretch { to: Qt.vector3d(pin.x, 0.36, pin.z); byItself: true }
-        Pin { material: "nitrided"; x: pin.x; z: pin.z; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
+        Pin { material: "parkerised"; x: pin.x; z: pin.z; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
     }
-    LikePin { id: receiverPin1; hole: rearHole; x: 1.03; z: -0.075; tableAt: "2.5,0,-1.2" }
-    LikePin { id: receiverPin2; hole: middleHole; x: 0.50; z: -0.085; tableAt: "2.5,0,-1.4" }
-    LikePin { id: receiverPin3; hole: frontHole; x: -0.26; z: -0.055; tableAt: "2.7,0,-1.3" }
+    LikePin { id: receiverPin1; hole: rearHole; x: 1.03; z: -0.075; tableAt: "2.5,0,-1.1" }
+    LikePin { id: receiverPin2; hole: middleHole; x: 0.50; z: -0.085; tableAt: "2.5,0,-1.35" }
+    LikePin { id: receiverPin3; hole: frontHole; x: -0.26; z: -0.055; tableAt: "2.5,0,-1.6" }
 
-    DrawnPart {
+    SlidingPart {
         id: handguard; material: "polymer"
-        tableAt: "-2.6,0,0.95"; mass: 0.25
-        fittedAt: "-1.0,0,0"; drawnTo: "-2.55,0,0"
+        tableAt: "-2.6,0,0.55"; mass: 0.25
+        fittedAt: "-1.0,0,0"; seatRadius: 0.4
+        Stretch { to: "-2.4,0,0"; letGo: Stretch.Off; stays: true } Stretch { name: "Free"; to: "-2.7,0,0.5"; drag: "-0.1,0,0"; letGo: Stretch.Off }
         leavesWhen: frontHole.Empty; fitsWhen: !operatingRod.Between
         sounds: "metal"
         SlideBody { // planes, hollow round the barrel, and narrower toward its nose
@@ -179,7 +180,7 @@ ModelScene {
     DrawnPart {
         id: grip; material: "polymer"
         tableAt: "1.22,0,-1.5"; mass: 0.4
-        fittedAt: "0.75,0,-0.13"; drawnTo: "0.75,0,-0.36"
+        fittedAt: "0.75,0,-0.13"; drawnTo: "0.75,0,-0.36"; seatRadius: 0.35
         givesWay: 0.34
         leavesWhen: rearHole.Empty && middleHole.Empty
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
@@ -264,11 +265,11 @@ ModelScene {
 
     StrokeRod { // pushed back against its spring, its front comes up out of the piston
         id: operatingRod; material: "steel"
-        tableAt: "-1.2,0,1.45"; allAngles: "0,90,0"; mass: 0.06
+        tableAt: "-0.5,0,0.85"; allAngles: "0,90,0"; mass: 0.06; seatRadius: 0.4
         x: 0.04; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.33, -0.37]
         profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; drag: "-0.1,0,0.1" }
-        Stretch { to: "-1.40,0,0.27"; letGo: Stretch.Stays }
+        Stretch { to: "-0.70,0,0.45"; letGo: Stretch.Off; stays: true }
         leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Coil { by: operatingRod.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
@@ -277,10 +278,10 @@ ModelScene {
     StrokeRod {
         id: piston; material: "steel"
         handsTo: operatingRod; handsWhen: piston.On && !operatingRod.Off // which stands behind it
-        tableAt: "0.1,0,1.2"; mass: 0.03
+        tableAt: "-1.0,0,0.55"; mass: 0.03; seatRadius: 0.25
         x: -1.5; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.57, -1.39]; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0]
-        Stretch { to: "-1.12,0,0.148"; letGo: Stretch.Outward; stays: !bullet.flies; time: 0.04 } // as far as a shot drives it
-        Stretch { name: "Free"; to: "-1.10,0,0.15"; letGo: Stretch.Stays }
+        Stretch { to: "-1.26,0,0.10"; drag: "0.1,0,0"; letGo: Stretch.Outward; stays: !bullet.flies; time: 0.04 } // as far as a shot drives it
+        Stretch { name: "Free"; to: "-1.22,0,0.40"; drag: "0.1,0,0.05"; letGo: Stretch.Off }
         leavesWhen: handguard.Off; fitsWhen: operatingRod.Off && handguard.Off
         pushedHome: operatingRod.On || (operatingRod.held && !operatingRod.Off)
         pushedOut: operatingRod.Off && bullet.kicks // nothing brings it home again
@@ -329,7 +330,7 @@ ModelScene {
     BoltPin {
         id: boltPin
         fittedTo: carrier
-        tableAt: "2.9,-0.1,-0.12"; tableAngles: "0,0,90"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
+        tableAt: "2.75,-0.1,-0.12"; tableAngles: "0,0,90"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
     }
     DrawnPart {
         id: striker
@@ -341,8 +342,8 @@ ModelScene {
         fittedAt: "0.30,0,0"; drawnTo: "0.90,0,0"; letGo: Stretch.Nearer
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && firingPinRetainer.Off
         sounds: "metal"
-        Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.475,0.012, 0.515,0.012, 0.52,0.019,
-                0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
+        Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.014, 0.40,0.014, 0.40,0.030, 0.47,0.030, 0.475,0.012, 0.515,0.012, 0.52,0.030,
+                0.61,0.030, 0.61,0.018, 0.665,0.018, 0.665,0] }
     }
     DrawnPart {
         id: firingPinRetainer
@@ -351,14 +352,14 @@ ModelScene {
         fittedAt: "0.495,0,0"; drawnTo: "0.495,0.26,0"; byItself: true
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
         soundIn: "pinIn"; soundOut: "pinOut"
-        Pin { material: "steel"; x: 0.495; z: -0.014; profile: [-0.06,0, -0.06,0.009, 0.066,0.009, 0.066,0.016, 0.078,0.016, 0.078,0] }
-        TouchBox { position: "0.495,0,-0.014"; size: "0.07,0.20,0.07" }
+        Pin { material: "steel"; x: 0.495; z: -0.026; profile: [-0.06,0, -0.06,0.014, 0.066,0.014, 0.066,0.026, 0.082,0.026, 0.082,0] }
+        TouchBox { position: "0.495,0,-0.026"; size: "0.07,0.20,0.08" }
     }
 
     RifleMagazine {
         id: magazine; material: "polymer"
         fittedTo: magazineHousing
-        tableAt: "-0.3,0,-1.0"
+        tableAt: "-0.7,0,-1.0"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; fitsWhen: magazineHousing.On; sounds: "polymerMagazine"
