@@ -217,7 +217,8 @@ ModelScene {
         tableAt: "-3.0,-0.05,1.42"; mass: 0.6
         stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
         rate: 1200; changedRate: 720; changesRate: flashHider.Off // that throws the gas back against the barrel
-        sprung: recoil.On && buffer.On; fires: fired.feed; firesAtSpeed: 0; barrelFixed: barrel.On && barrelDoor.Folded
+        sprung: (recoil.On && buffer.On) || (cockingSlide.out > 0 && !cockingSlide.held) // which takes it home by itself, too
+        fires: fired.feed; firesAtSpeed: 0; barrelFixed: barrel.On && barrelDoor.Folded
         FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.Safe && grip.On }
@@ -347,7 +348,7 @@ ModelScene {
         fittedAt: "-0.30,0,0"; seatRadius: 0.45
         Stretch { name: "SwungOut"; to: "-0.20,-0.20,0"; turnsTo: "0,0,-6"; letGo: Stretch.Off; drag: "0.2,0,0" }
         Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Off; stays: barrel.out < 1 }
-        Stretch { name: "Aside"; to: "0.75,-0.24,0.70"; letGo: Stretch.Off } // above the receiver
+        Stretch { name: "Aside"; to: "0.75,-0.24,0.55"; letGo: Stretch.Off } // above the receiver
         leavesWhen: barrelDoor.Open; fitsWhen: barrelDoor.Open && !barrelBushing.Off
         soundIn: "rodIn"; sounds: "latchHeavy"
         DrivenRod { // locked to the bolt, it recoils with that for the first bit
@@ -359,7 +360,7 @@ ModelScene {
     }
     SlidingPart { // the barrel's front bearing
         id: barrelBushing
-        tableAt: "1.50,-0.10,-0.50"; mass: 0.06
+        tableAt: "1.05,-0.10,-0.68"; mass: 0.06
         fittedAt: "-2.50,0,0"; seatRadius: 0.32 // also held before the muzzle
         Stretch { to: "-1.95,0,0"; letGo: Stretch.Off; drag: "0.14,0,-0.1" }
         Stretch { to: "-1.90,-0.12,-0.35"; letGo: Stretch.Off } // beside the bipod
