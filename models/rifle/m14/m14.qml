@@ -123,9 +123,10 @@ ModelScene {
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
         tableAt: "2.0,0,-1.2"; mass: 1.2
-        fittedAt: "-2.05,0,-0.05"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
+        fittedAt: "-2.05,0,-0.05"; seatRadius: 0.9; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
         Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Off }
+        Stretch { name: "Aside"; to: "-2.03,0,-1.30"; letGo: Stretch.Off } // below the trigger group, if that lies where it came out
         leavesWhen: triggerGroup.Off; fitsWhen: !carrier.Between && !recoilSpring.Between && !searRod.Between
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -174,9 +175,9 @@ ModelScene {
     SlidingPart { // its guide hooks into the receiver, its coil sits in the rod
         id: recoilSpring
         tableAt: "0.6,-0.12,-0.32"; mass: 0.08
-        fittedAt: "-0.66,0,-0.085"
+        fittedAt: "-0.66,0,-0.085"; seatRadius: 0.5
         Stretch { name: "Pressed"; to: "-0.60,0,-0.090"; drag: "0.03,0,-0.06" }
-        Stretch { to: "-0.58,0,-0.29"; letGo: Stretch.Off }
+        Stretch { to: "-0.58,0,-0.62"; letGo: Stretch.Off } // below where the operating rod comes out
         leavesWhen: stock.Off && carrier.Closed && !searRod.Turned; fitsWhen: stock.Off && carrier.back < 0.2; givesWay: 0.5
         closesWhen: !searRod.Turned
         latches: [guideLock]
