@@ -143,7 +143,8 @@ ModelScene {
         id: handguard; material: "polymer"
         tableAt: "-2.6,0,0.55"; mass: 0.25
         fittedAt: "-1.0,0,0"; seatRadius: 0.4
-        Stretch { to: "-2.4,0,0"; letGo: Stretch.Off; stays: true } Stretch { name: "Free"; to: "-2.7,0,0.5"; drag: "-0.1,0,0"; letGo: Stretch.Off }
+        Stretch { to: "-2.4,0,0"; letGo: Stretch.Off; stays: handguard.out < 0.9 }
+        Stretch { name: "Free"; to: "-2.7,0,0.5"; drag: "0,0,0.12"; letGo: Stretch.Off } // the window has no room for its whole length
         leavesWhen: frontHole.Empty; fitsWhen: !operatingRod.Between
         sounds: "metal"
         SlideBody { // planes, hollow round the barrel, and narrower toward its nose
