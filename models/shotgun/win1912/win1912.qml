@@ -134,7 +134,7 @@ ModelScene {
         tableAt: "0.95,0,-0.8"; mass: 0.25
         led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
         fittedAt: "0.475,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
-        Stretch { name: "Drawn"; to: "0.90,0,0.10"; letGo: Stretch.Stays }
+        Stretch { name: "Drawn"; to: "0.90,0,0.10"; drag: "0.2,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.90,0,-0.45"; drag: "0.1,0,-0.55"; letGo: Stretch.Off } // pushed forward, it goes in, not down again
         freeWhen: guard.Off && ejector.Off && cutoff.Off
         pushedHome: barrel.On // by the action bar's hook
@@ -147,9 +147,9 @@ ModelScene {
 
     CarrierBolt { // no bolt, but the same: the fore-end turns it over the tube's mouth. Closed, it holds the shells
         id: cutoff
-        tableAt: "-1.0,-0.1,-1.3"; mass: 0.03; tableAngles: "90,0,0"
+        tableAt: "-1.0,-0.1,-1.3"; mass: 0.03
         led: [0.1,0, 0.3,0.7]; rides: barrel.On
-        fittedAt: "0.62,-0.058,-0.06"; looseAngles: "90,0,0"
+        fittedAt: "0.62,-0.058,-0.06"
         Stretch { name: "Turning"; turnsTo: "0,-8,0" }
         Stretch { to: "0.62,-0.058,-0.40"; letGo: Stretch.Off }
         leavesWhen: guard.Off && lifter.Empty && !bolt.Off; fitsWhen: guard.Off && bolt.On
@@ -159,7 +159,7 @@ ModelScene {
     }
     SlidingPart {
         id: ejector
-        tableAt: "-1.9,-0.1,-1.3"; mass: 0.03; tableAngles: "90,0,0"; looseAngles: "90,0,0"
+        tableAt: "-1.9,-0.1,-1.3"; mass: 0.03
         fittedAt: "0.80,0.058,0.02"
         Stretch { name: "Tilting"; to: "0.83,0.048,0.02"; byItself: true; time: 0.1 }
         Stretch { to: "0.83,0.048,-0.40"; letGo: Stretch.Off }
