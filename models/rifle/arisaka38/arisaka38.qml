@@ -213,7 +213,7 @@ ModelScene {
         id: mainspring
         fittedTo: firingPin
         tableAt: "-1.8,-0.08,0.95"; mass: 0.03
-        fittedAt: "-0.25,0,0"; drawnTo: "0.62,0,0"
+        fittedAt: "-0.25,0,0"; drawnTo: "0.62,0,0"; letGo: Stretch.Off
         leavesWhen: striker.Off; fitsWhen: safety.Off
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
