@@ -135,7 +135,7 @@ ModelScene {
         fittedTo: bipod
         tableAt: "2.65,-0.10,-1.1"; tableAngles: "0,300,0"; mass: 0.1
         fittedAngles: "0,90,0"; looseAngles: "0,300,0"
-        fittedAt: "-1.665,-0.095,-0.80"; seatRadius: 0.4
+        fittedAt: "-1.665,-0.095,-0.80"; seatRadius: 0.9
         Stretch { name: "Swung"; turnsTo: "0,85,0"; byItself: true; time: 0.1 } // out of its clip
         Stretch { to: "-1.665,-0.095,-1.60"; letGo: Stretch.Off; time: 0.5 }
         freeWhen: bipod.Open && ramrodLock.Out
@@ -172,7 +172,7 @@ ModelScene {
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe } // it cannot be cocked on safe
-        fittedAt: "1.37,0,-0.15"; seatRadius: 0.45; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22"; drag: "0.35,0,0.25" }
+        fittedAt: "1.37,0,-0.15"; seatRadius: 1; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22"; drag: "0.35,0,0.25" }
         freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On; pushedHome: slide.Leaving
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
         DrivenRod { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
