@@ -135,10 +135,10 @@ ModelScene {
     Condition { id: struck; when: cover.On && carrier.On && carrier.back > 0.85 }
     SlidingPart { // it closes the action behind, and takes up its blow
         id: cover
-        tableAt: "1.75,0,1.05"; mass: 0.25
+        tableAt: "2.0,0,1.2"; mass: 0.25
         fittedAt: "0.95,0,0.07"
         Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Off; stays: striker.Off } // whose spring pushes it off
-        Stretch { to: "1.75,0,0.9"; drag: "0.7,0,0.3"; letGo: Stretch.Off; stays: striker.Off } // clear of the striker, which springs out behind
+        Stretch { to: "1.9,0,1.15"; drag: "0.7,0,0.3"; letGo: Stretch.Off; stays: striker.Off } // clear of the striker, which springs out behind
         givesWay: 0.2
         leavesWhen: pinRear.Out && !carrier.fliesBack
         fitsWhen: pinRear.Out && (coverTop.On || coverTop.Back) && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
@@ -169,7 +169,7 @@ ModelScene {
 
     SlidingPart {
         id: striker; material: "steel"; pressed: hammer.back
-        tableAt: "2.1,-0.1,-0.40"; allAngles: "0,90,0"; mass: 0.08
+        tableAt: "2.1,-0.1,-0.35"; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.60,0,0"
         Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { to: "1.36,0,0"; letGo: Stretch.Off }
@@ -186,12 +186,12 @@ ModelScene {
 
     BoltCarrier {
         id: carrier; material: "parkerised"
-        tableAt: "2.2,-0.07,0.3"; allAngles: "0,90,0"; mass: 0.4
+        tableAt: "2.5,-0.07,0.42"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && !(cover.Off && striker.Off) // its spring rests on one of them
         RearStop { at: 0.60; when: selector.Safe && cover.On }
         RearStop { at: 0.60; when: !striker.Off && cover.Off } // which stands in its way
-        fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0"; letGo: Stretch.Off } Stretch { to: "2.0,0,0.28"; letGo: Stretch.Off }
+        fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0"; letGo: Stretch.Off } Stretch { to: "2.1,0,0.38"; letGo: Stretch.Off }
         freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; thrownOut: true
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
@@ -209,7 +209,7 @@ ModelScene {
         id: recoil
         pinned: cover.On
         handsTo: carrier; handsWhen: recoil.On && carrier.On && !cover.Off
-        tableAt: "1.7,-0.1,-0.15"; allAngles: "0,90,0"; mass: 0.05
+        tableAt: "1.75,-0.1,0.03"; allAngles: "0,90,0"; mass: 0.05
         fittedAt: "0.30,0,0.09"; seatRadius: 0.45
         Stretch { to: "1.5,0,0.09"; letGo: Stretch.Off }
         pushedHome: carrier.On && (cover.held || striker.held) // which are about to go in behind it
@@ -223,7 +223,7 @@ ModelScene {
         led: [0,0, 0.08,1]; lockedAngle: "-22,0,0"; turns: [0,1, 0.08,0]
         unlocks: Way { from: "0.10,0,0"; to: "0.062,0,0" }
         fittedTo: carrier
-        tableAt: "-1.3,-0.09,1.25"; tableAngles: "0,270,0"; mass: 0.06
+        tableAt: "1.1,-0.09,0.75"; tableAngles: "0,270,0"; mass: 0.06
         fittedAt: "0.10,0,0"; fittedAngles: "22,270,0"; looseAngles: "60,270,0"
         Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Off }
@@ -242,7 +242,7 @@ ModelScene {
 
     SlidingPart { // handle and sights, over the gas system
         id: coverTop
-        tableAt: "-0.3,0,1.90"; mass: 0.25
+        tableAt: "-0.1,0,1.1"; mass: 0.25
         fittedAt: "-0.5,0,0.25"
         Stretch { name: "Back"; to: "-0.40,0,0.25"; drag: "0.1,0,0.05"; stays: cover.Off }
         Stretch { to: "-0.37,0,0.46"; drag: "0,0,0.2"; letGo: Stretch.Stays }
@@ -269,14 +269,14 @@ ModelScene {
     }
 
     GasPlug {
-        id: gasPort; x: -1.71; z: 0.1; comes: -0.34
-        tableAt: "-1.9,0,0.85"
+        id: gasPort; x: -1.71; z: 0.1; seatRadius: 0.25
+        tableAt: "-2.3,0,0.45"
         leavesWhen: !carrier.fliesBack; fitsWhen: !piston.Between
         blownOffWhen: gasPort.Sliding && gasPort.out > 0.47 // half drawn, the gas blows it out
     }
     StrokeRod {
         id: piston; material: "steel"
-        tableAt: "-1.6,0,1.55"; allAngles: "0,90,0"; mass: 0.06
+        tableAt: "-1.75,0,0.75"; allAngles: "0,90,0"; mass: 0.06
         x: -0.6; axis: 0.1; travel: 0.06; pushes: 0.12; taken: [-1.65, -1.43]
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0]
         Stretch { to: "-1.95,0,0.10"; letGo: Stretch.Stays }
@@ -318,7 +318,7 @@ ModelScene {
 
     RifleMagazine {
         id: magazine; material: "polymer"
-        tableAt: "1.9,0,-0.7"
+        tableAt: "1.9,0,-0.7"; seatRadius: 0.3
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.Outward }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"
