@@ -205,7 +205,7 @@ ModelScene {
         TakeApart {
             still: !feed.Chambered
             Step { brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "chamber checked"; once: bolt.FarBack; still: bullet.Unfired; shows: [crank, bolt] }
+            Step { name: "chamber checked"; once: bolt.FarBack; still: bullet.Unfired; shows: crank }
             Step { brings: stock.Off; ignores: guard; shows: [stockLock, stock] }
             Step { brings: guard.Open && lower.Off }
             Step { brings: barrel.Off && bolt.Off }

@@ -252,7 +252,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: !bolt.FarBack }
-            Step { name: "chamber checked"; once: bolt.FarBack; shows: [handle, bolt] }
+            Step { name: "chamber checked"; once: bolt.FarBack; shows: handle }
             Step { name: "upper off"; brings: pinLock.Off && pin.Off && upper.Off }
             Step { brings: handle.Off && bolt.Off }
             Step { brings: stock.Off; shows: [stockLock, stock]; through: receiver }
