@@ -167,11 +167,11 @@ ModelScene {
         }
     }
 
-    DrawnPart { // the lid that runs along with the bolt: its slot lets the handle turn
+    SlidingPart { // the lid that runs along with the bolt: its slot lets the handle turn
         id: dustCover; material: "nitrided"
         fittedTo: upright
         tableAt: "0.5,0,1.25"; mass: 0.08
-        fittedAt: "0.6,0,0"; drawnTo: "-0.2,0,0"; letGo: Stretch.Home
+        fittedAt: "0.6,0,0"; Stretch { to: "-0.2,0,0"; drag: "-0.5,0,0" }
         freeWhen: bolt.Off
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Sheet { from: 0.39; to: 0.96; thickness: 0.007; round: 0.1
@@ -209,11 +209,11 @@ ModelScene {
         }
     }
 
-    DrawnPart {
+    SlidingPart {
         id: mainspring
         fittedTo: firingPin
         tableAt: "-1.8,-0.08,0.95"; mass: 0.03
-        fittedAt: "-0.25,0,0"; drawnTo: "0.62,0,0"; letGo: Stretch.Off
+        fittedAt: "-0.25,0,0"; Stretch { to: "0.62,0,0"; drag: "0.6,0,0"; letGo: Stretch.Stays }
         leavesWhen: striker.Off; fitsWhen: safety.Off
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
