@@ -223,7 +223,7 @@ ModelScene {
         led: [0,0, 0.08,1]; lockedAngle: "-22,0,0"; turns: [0,1, 0.08,0]
         unlocks: Way { from: "0.10,0,0"; to: "0.062,0,0" }
         fittedTo: carrier
-        tableAt: "1.1,-0.09,0.75"; tableAngles: "0,270,0"; mass: 0.06
+        tableAt: "1.05,-0.09,0.7"; tableAngles: "0,270,0"; mass: 0.06
         fittedAt: "0.10,0,0"; fittedAngles: "22,270,0"; looseAngles: "60,270,0"
         Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Off }
@@ -242,7 +242,7 @@ ModelScene {
 
     SlidingPart { // handle and sights, over the gas system
         id: coverTop
-        tableAt: "-0.1,0,1.1"; mass: 0.25
+        tableAt: "-0.35,0,1.15"; mass: 0.25
         fittedAt: "-0.5,0,0.25"
         Stretch { name: "Back"; to: "-0.40,0,0.25"; drag: "0.1,0,0.05"; stays: cover.Off }
         Stretch { to: "-0.37,0,0.46"; drag: "0,0,0.2"; letGo: Stretch.Stays }
@@ -279,7 +279,7 @@ ModelScene {
         tableAt: "-1.75,0,0.75"; allAngles: "0,90,0"; mass: 0.06
         x: -0.6; axis: 0.1; travel: 0.06; pushes: 0.12; taken: [-1.65, -1.43]
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0]
-        Stretch { to: "-1.95,0,0.10"; letGo: Stretch.Stays }
+        Stretch { to: "-1.95,0,0.10"; drag: "-0.9,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasPort.Off && !carrier.fliesBack; fitsWhen: gasPort.Off
         blownOffWhen: piston.Sliding && piston.out > 0.6
         Coil { by: piston.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14 }
