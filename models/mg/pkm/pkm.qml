@@ -207,9 +207,10 @@ ModelScene {
     GuidedSpring { // lifted out of its groove, it comes out above
         id: recoil; material: "steel"
         tableAt: "-3.4,-0.09,0.70"; mass: 0.12
-        fittedAt: "1.26,0,-0.15"; seatRadius: 0.2
+        fittedAt: "1.26,0,-0.15"; seatRadius: 1
         Stretch { name: "Lifted"; turnsTo: "0,266,0"; drag: "0,0,0.10"; time: 0.1 }
-        Stretch { to: "1.85,0,0.16"; letGo: Stretch.Nearer }
+        Stretch { to: "1.85,0,0.16"; letGo: Stretch.Off }
+        Stretch { name: "Aside"; to: "2.10,0,0.85"; letGo: Stretch.Off } // clear of the carrier that follows
         freeWhen: cover.Open && slide.back < 0.1
         soundHome: "latchLight"
         axis: -0.15; free: 0.16; pressed: 1.00; rear: 1.195; wire: 0.007
