@@ -97,7 +97,7 @@ ModelScene {
             position: "-1.285,0,-0.04"; slidesTo: "-1.285,0.03,-0.04"
             sounds: "latchLight"
             Pin { x: -1.285; z: -0.04; bevel: 0.005; radius: 0.016; from: -0.095; to: 0.075 }
-            TouchBox { position: "-1.285,0,-0.04"; size: "0.10,0.20,0.10" }
+            TouchBox { position: "-1.285,0,-0.04"; size: "0.13,0.20,0.15" }
         }
     }
 
