@@ -184,7 +184,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine
-        tableAt: "2.75,0,-0.95"; mass: 0.12
+        tableAt: "-0.05,0,-1.0"; mass: 0.12
         lips: "0.17,0,-0.115"; capacity: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
         fittedAt: "0.05,0,-0.4"; allAngles: "0,40,0"
         Stretch { to: "0.02,0,-0.85"; turnsTo: "0,43,0"; letGo: Stretch.Stays }
@@ -211,7 +211,7 @@ ModelScene {
         RearStop { at: 0.03; when: upper.On && selector.Safe } // the stop then stands behind the closed bolt
         RearStop { at: 0.30; when: upper.Open && (knobLeft.On || knobRight.On) } // where the knobs come off
         FrontStop { at: 0.30; when: upper.Open && knobLeft.Off && knobRight.Off } // the knobs go in again here
-        fittedAt: "0.62,0,0"; seatRadius: 0.3; Stretch { to: "1.67,0,0" }
+        fittedAt: "0.62,0,0"; seatRadius: 0.4; Stretch { to: "2.1,0,0"; drag: "0.8,0,0" }
         freeWhen: upper.Open && knobLeft.Off && knobRight.Off
         Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.67,0.17, 0.67,-0.06, 0.50,-0.08] }
         Pin { material: "engraved"; x: 0.30; z: 0.04; bevel: 0; radius: 0.032; length: 0.251 } // a knob goes in on either side
