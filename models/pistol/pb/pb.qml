@@ -175,7 +175,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.6,0,-1.25"
+        tableAt: "2.0,0,-1.0"
         single: true; wide: 0.125; length: 0.25
         clear: -1.2; lips: "0.335,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09; givesWay: 0.07; pushedHome: magazine.Sliding && magazine.out < 0.11
         TouchBox { position: "0.42,0,-1.06"; size: "0.44,0.40,0.20" } // also through the grip's lower end
