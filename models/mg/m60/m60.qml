@@ -151,7 +151,7 @@ ModelScene {
     }
     LoosePin {
         id: gripPin
-        tableAt: "-0.6,-0.12,-1.55"
+        tableAt: "-1.5,-0.12,-1.35"
         x: 0.83; z: -0.315; half: -0.11; leavesWhen: gripLock.Off; fitsWhen: grip.On
     }
     DrawnPart {
