@@ -169,6 +169,7 @@ ModelScene {
     }
     TopBreak {
         id: top
+        cylinder.tableAt: "1.4,0,0.7"
         on: slide; throwsBack: slide
         muzzleSpeed: 300; caliber: 0.049; muzzle: -1.29
         barrelLeaves: !slide.fliesBack // closed, it only draws the upper half
