@@ -126,7 +126,7 @@ ModelScene {
     DrawnPart {
         id: gasTube
         fittedTo: barrel
-        tableAt: "1.8,-0.08,1.75"; mass: 0.06
+        tableAt: "2.35,-0.08,0.85"; mass: 0.06
         fittedAt: "-2.38,0,-0.17"; drawnTo: "-2.72,0,-0.17"; letGo: Stretch.Home
         leavesWhen: barrel.Off && gasTubeNut.Off; handsTo: gas; handsWhen: barrel.On && gasTube.On
         Lathe { material: "steel"; axis: -0.17
@@ -143,7 +143,7 @@ ModelScene {
     ScrewedPart {
         id: gasTubeNut
         fittedTo: barrel
-        tableAt: "2.6,-0.08,1.75"; mass: 0.03
+        tableAt: "3.2,-0.08,0.85"; mass: 0.03
         fittedAt: "-2.56,0,-0.17"; unscrewedTo: "-2.64,0,-0.17"; turns: "170,0,0"; time: 0.4; looseAngles: "170,0,0"
         Stretch { to: "-2.80,0,-0.17"; byItself: true }
         fitsWhen: gasTube.On
@@ -271,7 +271,7 @@ ModelScene {
         TouchBox { position: Qt.vector3d(0.21, 0.15 * flap.side, 0); size: "0.26,0.20,0.12" }
     }
     Flap { id: leftLockingFlap; other: rightLockingFlap; side: 1; tableAt: "-2.2,-0.05,1.45" }
-    Flap { id: rightLockingFlap; other: leftLockingFlap; side: -1; tableAt: "-2.2,-0.05,1.80" }
+    Flap { id: rightLockingFlap; other: leftLockingFlap; side: -1; tableAt: "-2.6,-0.05,1.45" }
     DrawnPart {
         id: firingPin
         fittedTo: bolt
