@@ -201,7 +201,7 @@ ModelScene {
         ScrewedPart { // oil and tools behind a cap in the butt
             id: kitCase
             staysOn: true; fittedTo: grip
-            tableAt: "3.6,-0.08,-1.2"; mass: 0.08
+            tableAt: "0.1,-0.08,0.5"; mass: 0.08
             fittedAt: "2.90,0,-0.14"; unscrewedTo: "2.97,0,-0.14"; turns: "170,0,0"; time: 0.2; looseAngles: "170,0,0"
             Stretch { to: "3.18,0,-0.14"; letGo: Stretch.Stays } // no further: the butt lies near the edge of the screen
             Lathe { material: "steel"; axis: -0.14; profile: [2.65,0, 2.65,0.052, 3.02,0.052, 3.03,0.050, 3.03,0] }
