@@ -40,7 +40,7 @@ Way *Detail::addWay(QVector3D from, QVector3D to)
 {
     auto *way = new Way;
     way->setParent(this);
-    way->setLocalPosition(from);
+    way->from = from;
     way->to = to;
     return way;
 }
@@ -57,11 +57,11 @@ void Detail::setUp()
 
 static void fitWay(Way *way, const Pose &drawing, Node *holder)
 {
-    way->setWorldPose(drawing * Pose{way->localPosition(), {}});
+    way->setWorldPose(drawing * Pose{way->from, {}});
     way->hangOn(holder);
     if (isSet(way->then)) {
         way->end = way->next = new Way(way);
-        way->next->setLocalPosition(way->to);
+        way->next->from = way->to;
         way->next->to = way->then;
         return fitWay(way->next, drawing, way);
     }

@@ -14,7 +14,7 @@ void Hammer::setUp()
     m_cam = Curve::of(cam);
     const Way *way = ownWay; // its end is placed only when the part is fitted, so `to` is read
     m_home = way ? 0 : homeAngles.y();
-    m_travel = way ? (way->to - way->localPosition()).length() : awayAngles.y() - m_home;
+    m_travel = way ? (way->to - way->from).length() : awayAngles.y() - m_home;
 }
 
 // Puts the hammer on the sears for these states that hold it. Without one it is fallen.

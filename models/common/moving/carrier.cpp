@@ -33,11 +33,11 @@ void Carrier::setUp()
 {
     SlidingPart::setUp();
     for (Stretch *stretch : std::as_const(m_stretches)) stretch->time = 0.1f;
-    const QVector3D ahead = (stroke->to - stroke->localPosition()).normalized(), out = m_stretches[0]->to - fittedAt,
+    const QVector3D ahead = (stroke->to - stroke->from).normalized(), out = m_stretches[0]->to - fittedAt,
                     aside = out - ahead * QVector3D::dotProduct(out, ahead);
     m_leavesAside = aside.length() > 0.5f * out.length();
     m_outward = m_leavesAside ? aside : out; // only the way aside counts: the rest draws it along its stroke
-    m_closedX = stroke->localPosition().x();
+    m_closedX = stroke->from.x();
     m_rearX = stroke->to.x();
     m_leavesAt = strokeShare(fittedAt.x());
     m_cycle = 0.8f * 60 / rate; // about the share of the cycle that hammer and feed leave it

@@ -12,7 +12,7 @@ protected:
     void setUp() override
     {
         SlidingPart::setUp();
-        m_strokeAt = bolt->stroke->localPosition();
+        m_strokeAt = bolt->stroke->from;
     }
     // The bolt hangs on the barrel, but its stroke must stay in its place in the frame.
     void onMove() override
