@@ -41,7 +41,6 @@ int main(int argc, char *argv[])
     const QStringList words(argv + 1, argv + argc);
     if (words.contains("--help") || words.contains("-h"))
         return explain(stdout), 0; // before QGuiApplication, so that it works without a screen
-    qputenv("QT_QPA_UPDATE_IDLE_TIME", "0"); // or every frame begins 5 ms late
     QGuiApplication app(argc, argv);
     app.setApplicationName("armourer");
     app.setApplicationDisplayName("Armourer");

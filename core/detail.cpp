@@ -71,16 +71,16 @@ static void fitWay(Way *way, const Pose &drawing, Node *holder)
 }
 
 // Scenes place everything in the weapon's coordinates, in one drawing: the part itself, its ways, its pieces and its shapes.
-void Detail::assemble(Detail *weapon, Node *holder)
+void Detail::build(Detail *weapon, Node *holder)
 {
     const Pose drawing = weapon->worldPose();
-    if (this != weapon) setWorldPose(drawing * Pose{localPosition(), localRotation()}); // what comes off is seated by takePlace()
+    if (this != weapon) setWorldPose(drawing * Pose{localPosition(), localRotation()}); // what comes off is seated by startOnWeapon()
     hangOn(holder);
     for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, drawing, holder);
-    takePlace();
+    startOnWeapon();
     m_drawing = worldPose().inverse() * drawing;
     for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
-        if (auto *part = qobject_cast<Detail *>(node)) part->assemble(weapon, this);
+        if (auto *part = qobject_cast<Detail *>(node)) part->build(weapon, this);
         else if (!qobject_cast<Way *>(node)) adoptShape(node, drawing);
     }
     if (!isPiece()) addSupport();

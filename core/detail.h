@@ -37,10 +37,10 @@ class Detail : public Node {
     SCENE_OPTION(Detail *, handsTo, nullptr) // the part that gets the finger instead of this one
     SCENE_WHEN(handsWhen, true) // `handsTo` gets the finger only while this holds
 public:
-    // Called in this order: onRead, setUp and assemble as the scene opens, begin as a game does, onUpdate in every update pass.
+    // Called in this order: onRead, setUp and build as the scene opens, begin as a game does, onUpdate in every update pass.
     void onRead() override;
     virtual void setUp();
-    virtual void begin() { takePlace(); }
+    virtual void begin() { startOnWeapon(); }
     virtual void onUpdate() { onMove(), onCheckState(); }
 
     void onTick() override;
@@ -57,18 +57,18 @@ public:
     virtual QMap<QString, StateSet> states() const; // all names that conditions may use; a name can stand for several states
     virtual bool comesOff() const { return false; }
     virtual bool isLeftBehind() const { return false; } // what holds it has moved away without it, as a slide from its barrel
-    virtual bool isFitted() const { return state() == 0; } // in its place. There a bolt also runs
+    virtual bool isFitted() const { return true; } // in its place. There a bolt also runs
     bool isOff() const { return comesOff() && state() < 0; }
     virtual bool isBetween() const { return false; } // on its way off or on
     static const Detail *ownerOf(const Node *node); // the part that this node is or belongs to, or null
     // the loose part that this node belongs to, or null when it is on the weapon
     static const Detail *looseOwnerOf(const Node *node);
     virtual bool isLocked() const;
-    virtual std::vector<Pose> ends() const; // the poses at the ends of the ways on which the part comes off, in world coordinates
+    virtual std::vector<Pose> ends() const; // the poses at the ends of all its ways, in the world
     virtual bool isPiece() const { return false; } // belongs to another part: a finger that touches it takes that one
     virtual bool isUpdatedLast() const { return false; } // a piece that other parts move, so it is updated after them
     // Puts the part into its place in the weapon and gives it its shapes.
-    void assemble(Detail *weapon, Node *holder);
+    void build(Detail *weapon, Node *holder);
 
     bool isInReach() const { return layer == InReach; } // a finger can take it now
     void setInReach(bool isInReach) { layer = isInReach ? InReach : OutOfReach; }
@@ -82,9 +82,7 @@ public:
     int finger = 0; // that holds it: 0 the first, 1 the second
     GameController *game = nullptr;
     const Way *ownWay = nullptr; // on which it slides, unless it comes off
-    QVector3D laidAt, laidAngles;
-    // on the table, as the scene lays the part out
-    Pose laid() const { return {laidAt, hangsOn()->worldRotation() * QQuaternion::fromEulerAngles(laidAngles)}; }
+    QVector3D laidAt, laidAngles; // on the table, as the scene lays the part out
     QVector3D fingerAt; // the finger's position
     QVector3D fingerFrom; // where the finger has taken the part, or has brought it into its seat
     QVector3D fingerMoved() const; // from there to where it is, on the weapon's axes
@@ -105,6 +103,7 @@ public:
         setLocalAngles(angles);
     }
     QVector3D middle(); // the centre of its shapes, in the part's coordinates
+    QVector3D seenAt() { return worldPose() * middle(); } // that centre in the world: its origin may lie far from what one sees
     QVector3D farEnd() { return middle() * 2; } // the end away from its origin, for what turns about that
 
     // How far something moves in this update pass, at a speed in units, degrees or shares a second. Slow motion slows it, but not what a
@@ -152,7 +151,7 @@ public:
 
 protected:
     // Moves it to its place in the weapon: as the scene opens, for its shapes are drawn there, and as a game begins.
-    virtual void takePlace() {}
+    virtual void startOnWeapon() {}
     virtual void onMove() {} // moves the part
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
     void moveUnderFinger(); // a loose part, so that its grab point is there
@@ -161,7 +160,7 @@ protected:
     void fling(QVector3D toward); // throws a loose part in that direction
     Way *addWay(QVector3D from, QVector3D to); // which moves with what carries the part
     std::unique_ptr<Body> m_body, m_support;
-    std::vector<std::unique_ptr<Body>> m_shells; // bodies of the weapon's outer pieces, each of which is painted from a Node of its own
+    std::vector<std::unique_ptr<Body>> m_shells; // of the weapon's body: each outer piece that its scene draws in a Node of its own can turn to glass by itself
 private:
     static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
     void adoptShape(Node *node, const Pose &drawing);

@@ -17,6 +17,7 @@ public:
     void onContactStay(const Contact &contact) override;
     virtual void onCollision(const Contact &) {}
     void onTick() override;
+    Pose laid() const { return {laidAt, fittedTo->worldRotation() * QQuaternion::fromEulerAngles(laidAngles)}; } // where the scene lays it out
     virtual void lay(); // on the table: as a game begins, or when it is filled or replaced there
     void fit(); // puts it into its place in the weapon
     void onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int by) override;
@@ -38,7 +39,11 @@ protected:
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it
     QVector3D offSight(QVector3D place) const;
     bool isOverSeat(QVector3D seat, float radius, QVector3D inward = {}) const; // the part covers this place on the screen
-    void takePlace() override { hangOn(fittedTo); }
+    void startOnWeapon() override
+    {
+        m_stage = On;
+        hangOn(fittedTo);
+    }
 
 private:
     void becomeLoose();

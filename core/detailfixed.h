@@ -6,7 +6,6 @@ class DetailFixed : public Detail {
     Q_OBJECT
 public:
     int state() const override { return m_state; }
-    bool isFitted() const override { return true; }
 protected:
     int m_state = 0;
     void enter(int next, const QString &sound = {});
@@ -22,7 +21,7 @@ public:
     void onRead() override;
     void flip() { lie(!flipped); }
 private:
-    void takePlace() override { lie(false); }
+    void startOnWeapon() override { lie(false); }
     void lie(bool over);
     QVector3D m_upright; // its position when it is not turned over
 };

@@ -9,8 +9,8 @@ void Detail::moveUnderFinger()
     const Ray ray = scene->camera->rayThrough(fingerAt - (grabPoint() - worldPosition()));
     const float height = carryHeights[finger], distance = ray.direction.y() == 0 ? 0 : (height - ray.origin.y()) / ray.direction.y();
     const QVector3D place = ray.origin + ray.direction * (distance < 0 ? 10 : distance),
-                    toMiddle = worldPose() * middle() - worldPosition();
-    setWorldPosition(game->looseBounds->nearest(place + toMiddle) - toMiddle); // its origin may lie far from what one sees
+                    toMiddle = seenAt() - worldPosition();
+    setWorldPosition(game->looseBounds->nearest(place + toMiddle) - toMiddle);
 }
 
 void Detail::freeMove(QVector3D angles)

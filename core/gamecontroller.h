@@ -47,9 +47,11 @@ public:
 
     virtual void startGame(GameMode mode);
     Q_INVOKABLE void flipWeapon();
-    Q_INVOKABLE void nextTransparentLevel();
+    Q_INVOKABLE void nextTransparentLevel() { setTransparentLevel((transparentLevel + 1) % 3); }
+    void setTransparentLevel(int level);
     Q_INVOKABLE void toggleWater();
-    Q_INVOKABLE void nextTimeScaleLevel();
+    Q_INVOKABLE void nextTimeScaleLevel() { setTimeScaleLevel((timeScaleLevel + 1) % 3); }
+    void setTimeScaleLevel(int level);
     void applySpeedAndWater();
     Q_INVOKABLE void pause() { enter(paused); }
     Q_INVOKABLE void resume() { enter(playing); } // from a pause, or as the first part is taken: the clock runs
@@ -102,7 +104,7 @@ private:
     void enter(GameState state);
     void readTables();
     void setUpParts(); // finds them first
-    void assemble();
+    void buildWeapon();
     void updateLooksAndLocks(); // what is glass now, and which parts fingers can take
     void startSteps(); // of the game or of its second half
     void judgeSteps();

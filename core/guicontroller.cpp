@@ -32,17 +32,17 @@ void GUIController::onFrame()
 
 // --- the end menu ---
 
-QString GUIController::inSeconds(float time) { return plain(time) + Translation::text(Texts::SecondsSuffix); }
+QString GUIController::inSeconds(float time) { return QString::number(double(time), 'g', 7) + Translation::text(Texts::SecondsSuffix); }
 
-void GUIController::showResult(GameModes::GameMode mode)
+void GUIController::showResult()
 {
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
     const QString suffix = Translation::text(Texts::PointsSuffix);
-    const int earned = entry.pointsFor(game->total(), mode);
+    const int earned = entry.pointsFor(game->total(), game->gameMode);
     points = QString::number(earned) + suffix;
-    medal = Catalogue::nameOf(entry.medalFor(earned, mode));
+    medal = Catalogue::nameOf(entry.medalFor(earned, game->gameMode));
     targets.clear();
-    for (const BestTimes::Norm &norm : entry.norms[mode])
+    for (const BestTimes::Norm &norm : entry.norms[game->gameMode])
         targets += "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + suffix;
     emit changed();
 }

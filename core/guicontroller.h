@@ -9,7 +9,7 @@
 class GUIController : public Node {
     Q_OBJECT
     SCENE_NEIGHBOUR(GameController *, game) // whose functions the buttons call
-    Q_PROPERTY(QString textTimer READ textTimer NOTIFY timerChanged)
+    Q_PROPERTY(float clock READ clock NOTIFY timerChanged) // s
     // the readings and buttons of a running game are shown; if not, the pause or end menu is
     COMPUTED(bool, isRunning, game->isRunning())
     COMPUTED(bool, isTimerShown, game->isTimed())
@@ -41,7 +41,7 @@ public:
     void onFrame() override;
 
     void onStartGame();
-    void showResult(GameModes::GameMode mode);
+    void showResult();
     void showRateOfFire(int rate);
     void showText(const QString &shown);
     void tell(Texts::TextLine line) { showText(Translation::text(line)); }
@@ -56,8 +56,7 @@ signals:
     void timerChanged();
 
 private:
-    QString textTimer() const { return plain(game->roundedTimer()); }
-    static QString plain(float number) { return QString::number(double(number), 'g', 7); }
+    float clock() const { return game->roundedTimer(); }
     AudioSource m_audio;
     float m_rateSince = 0; // s, game time
 };

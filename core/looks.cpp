@@ -53,10 +53,10 @@ void Looks::update()
 // The cover hides something that this step still has to do. One that already lies on the table hides nothing.
 static bool isInTheWay(const Node *cover, const StepRow &row)
 {
-    return std::ranges::any_of(row.doneStates, [cover](const PartState &c) {
+    return std::ranges::any_of(row.doneWhen, [cover](const Requirement &c) {
         const auto *part = qobject_cast<const DetailDetachable *>(c.part);
         const Node *place = part && part->isOff() ? part->fittedTo : c.part;
-        return !c.isTrue() && Detail::looseOwnerOf(place) == Detail::looseOwnerOf(cover);
+        return !c.isMet() && Detail::looseOwnerOf(place) == Detail::looseOwnerOf(cover);
     });
 }
 

@@ -26,24 +26,24 @@ void MultiTouchController::release(Grip &grip)
 
 bool MultiTouchController::Grip::holds() const { return taken && taken->held; }
 
-Detail *MultiTouchController::takenBy(int touch) const
+Detail *MultiTouchController::takenBy(int touchId) const
 {
     for (const Grip &grip : grips)
-        if (grip.taken && grip.touch == touch) return grip.taken;
+        if (grip.taken && grip.touchId == touchId) return grip.taken;
     return nullptr;
 }
 
 // The nearest part under the finger. Fingers reach through what a step or a condition of the scene has turned to glass; only
 // where nothing lies behind it, they take the glass itself. On what can't leave a loose part they take that part.
-MultiTouchController::Hit MultiTouchController::under(QVector2D screen, bool throughShell) const
+MultiTouchController::Hit MultiTouchController::under(QVector2D screen, bool throughWalls) const
 {
     const Ray sight = scene->camera->ray(screen);
     Hit nearest;
     for (const RayHit &hit : scene->physics.inReach(sight)) {
-        auto *part = qobject_cast<Detail *>(hit.collider->owner); // the weapon's walls are no parts
-        const bool isBody = !part || part == game->rootDetail;
-        const bool isGlass = game->looks.isReachedThrough(hit.collider->node) || (isBody && throughShell);
-        if (!nearest.part || (!isGlass && !isBody)) nearest = {part ? part : game->rootDetail, hit.point};
+        auto *part = qobject_cast<Detail *>(hit.collider->owner); // null: a shell of the weapon's body
+        const bool isWall = !part || part == game->rootDetail;
+        const bool isGlass = game->looks.isReachedThrough(hit.collider->node) || (isWall && throughWalls);
+        if (!nearest.part || (!isGlass && !isWall)) nearest = {part ? part : game->rootDetail, hit.point};
         if (!isGlass) break;
     }
     if (nearest.part && nearest.part != game->rootDetail) return nearest;
@@ -66,11 +66,11 @@ void MultiTouchController::updateGrips()
     const std::vector<Touch> touches = this->touches();
     for (Grip &grip : grips) {
         const bool isGone = std::ranges::any_of(touches, [&grip](const Touch &touch) { // or a new finger has got the same number
-            return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == grip.touch;
+            return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == grip.touchId;
         });
         if (isGone && game->isRunning() && grip.holds() && !grip.taken->dragged()) grip.taken->onClick();
         if (isGone || !game->isRunning()) release(grip);
-        if (isGone) grip.touch = None;
+        if (isGone) grip.touchId = None;
     }
     usesTouches() ? moveView() : moveViewByMouse();
     for (const Touch &touch : touches)
@@ -98,7 +98,7 @@ void MultiTouchController::moveView()
 {
     const auto &touches = scene->input.touches;
     if (touches.empty()) return;
-    const auto isSpent = [this](const Touch &touch) { return touch.id == grips[0].touch || touch.id == grips[1].touch; };
+    const auto isSpent = [this](const Touch &touch) { return touch.id == grips[0].touchId || touch.id == grips[1].touchId; };
     const bool isFree = !isHolding() && std::ranges::none_of(touches, isSpent), isPair = touches.size() > 1;
     const Touch &one = touches[0], &other = touches[isPair];
     const QVector2D middle = (one.position + other.position) / 2;

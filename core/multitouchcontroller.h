@@ -17,16 +17,16 @@ public:
         Detail *part = nullptr;
         QVector3D point = {};
     };
-    Hit under(QVector2D screen, bool throughShell = false) const; // the part at this place
+    Hit under(QVector2D screen, bool throughWalls = false) const; // the part at this place
     Hit touched(QVector2D screen, int near) const; // the one that a finger takes which lands there, or so many pixels beside it
 
-    Detail *takenBy(int touch) const;
+    Detail *takenBy(int touchId) const;
     bool isHolding() const { return grips[0].holds() || grips[1].holds(); }
 
     static constexpr int Mouse = -1, None = -2; // in place of a finger's number
     struct Grip {
         Detail *taken = nullptr; // until the finger is lifted, even if the part has dropped it before
-        int touch = None; // the finger, until that is lifted, even if the game was paused before
+        int touchId = None; // of the finger, until that is lifted, even if the game was paused before
         bool holds() const;
     } grips[2]; // of the first finger and the second
     std::vector<Touch> touches() const; // all fingers; without any, the mouse's left button counts as one

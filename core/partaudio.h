@@ -13,7 +13,7 @@ public:
         setReady(sound, false);
     }
 
-    float underWater = 500; // Hz: the low-pass cutoff under water
+    float cutoffUnderWater = 500; // Hz
 private:
     QSet<QString> m_latched;
 };

@@ -10,35 +10,36 @@
 #include "detail.h"
 #include <algorithm>
 
-struct PartState {
+// That a part is in one of these states.
+struct Requirement {
     Detail *part;
-    StateSet state;
+    StateSet allowed;
     enum Kind { Brings, Once, Still } kind = Brings; // the line of the Step in which it is written
-    bool isTrue() const { return state.accepts(part->state()); }
+    bool isMet() const { return allowed.accepts(part->state()); }
 };
-inline bool allTrue(const QList<PartState> &all) { return std::ranges::all_of(all, &PartState::isTrue); }
+inline bool allMet(const QList<Requirement> &all) { return std::ranges::all_of(all, &Requirement::isMet); }
 
 // A Step as it is judged, with what scenes have added under the same name.
 struct StepRow {
     QString name;
-    QList<PartState> states; // as the scene gives them
+    QList<Requirement> requirements; // as the scene gives them
     QList<Detail *> shows = {}; // the parts that the tutorial moves; default: those named in `brings` and `once`
     When judgedWhen = false; // the step is judged as soon as this holds, done or not
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them
 
-    // Written by StepTable::deriveStates.
-    QList<PartState> doneStates = {}, rightStates = {}; // all of these hold
-    QString missing() const; // which of these conditions do not hold, in words
+    // Written by StepTable::deriveRequirements.
+    QList<Requirement> doneWhen = {}, rightWhen = {}; // all of these are met
+    QString missing() const; // what is not right, in words
 };
 
 struct StepTable {
     std::vector<StepRow> rows; // in order, step 1 first
-    QList<PartState> wonStates; // all of these are true after the last step
+    QList<Requirement> wonWhen; // all of these are met after the last step
     void add(const StepRow &row); // a row of the same name is extended: so scenes add to shared tables
-    void deriveStates(const StepTable &opposite); // of each step, from what the others bring about
+    void deriveRequirements(const StepTable &opposite); // of each step, from what the others bring about
     bool moves(const Detail *part) const;
-    QList<PartState> endStatesFor(const StepTable &opposite) const; // how it leaves the parts that the opposite one moves, as that begins
-    bool isAllDone() const { return !rows.empty() && allTrue(wonStates); }
+    QList<Requirement> endFor(const StepTable &opposite) const; // how it leaves the parts that the opposite one moves, as that begins
+    bool isAllDone() const { return !rows.empty() && allMet(wonWhen); }
 };
 
 // A step of taking apart or putting together. It counts as soon as all that it brings about is so, whichever part comes last.
@@ -55,7 +56,7 @@ class Step : public QObject {
 public:
     StepRow row() const;
 private:
-    QList<PartState> read(const When &when, PartState::Kind kind) const;
+    QList<Requirement> read(const When &when, Requirement::Kind kind) const;
 };
 
 class Steps : public Node { // in their order

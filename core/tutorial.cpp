@@ -85,7 +85,7 @@ void Tutorial::showStep(GameModes::GameMode mode, int step)
     showNextMovement();
 }
 
-QStringList Tutorial::shown() const
+QStringList Tutorial::changedParts() const
 {
     QStringList names;
     if (m_movement)
@@ -93,11 +93,7 @@ QStringList Tutorial::shown() const
     return names;
 }
 
-Detail *Tutorial::asksFor(QVector3D *at) const
-{
-    if (m_movement && at) *at = m_movement->taken->worldPose() * m_movement->grabPoint;
-    return m_movement ? m_movement->taken : nullptr;
-}
+Detail *Tutorial::asksFor() const { return m_movement ? m_movement->taken : nullptr; }
 
 // Words in [brackets] ask to turn the weapon over first, words in {braces} to turn it back. They go once it is.
 static QString asItLies(QString text, bool isFlipped)
@@ -140,10 +136,10 @@ bool Tutorial::goesFar(Detail &part) const
 QVector3D Tutorial::holderMoved(const Node *node) const
 {
     const auto *part = qobject_cast<const DetailDetachable *>(node);
-    const Detail *carrier = part ? Detail::looseOwnerOf(part->fittedTo) : nullptr;
-    const Hint *recorded = m_hints.value(carrier);
-    if (!recorded || recorded->visible || !m_step.clip.tracks.contains(carrier->objectName())) return {};
-    return carrier->worldPosition() - recorded->worldPosition();
+    const Detail *holder = part ? Detail::looseOwnerOf(part->fittedTo) : nullptr;
+    const Hint *recorded = m_hints.value(holder);
+    if (!recorded || recorded->visible || !m_step.clip.tracks.contains(holder->objectName())) return {};
+    return holder->worldPosition() - recorded->worldPosition();
 }
 
 // Each hint starts at its part, wherever that is now, and then joins the path of the clip. The finger hint stays on the part that it

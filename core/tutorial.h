@@ -27,8 +27,8 @@ public:
     void stopShowing();
     QString clipName(GameModes::GameMode mode, int step) const;
     QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
-    QStringList shown() const; // the parts whose hints are shown now
-    Detail *asksFor(QVector3D *at = nullptr) const; // the part that the shown finger takes, and where; or null
+    QStringList changedParts() const; // the parts that the movement shown changes
+    Detail *asksFor() const; // the part that the shown finger takes, or null
 
 private:
     const std::vector<StepRow> &steps(GameModes::GameMode mode) const;

@@ -5,7 +5,7 @@
 
 class Hand {
 public:
-    explicit Hand(Scene &scene, int finger = 1) : m_scene(scene), m_game(*scene.find<GameController>()), m_number(finger) {}
+    explicit Hand(Scene &scene, int touchId = 1) : m_scene(scene), m_game(*scene.find<GameController>()), m_touchId(touchId) {}
 
     // Touches the part at this spot, given in the weapon's drawing, or at the nearest spot that the finger can reach.
     bool grab(Detail *part, QVector3D spot);
@@ -49,7 +49,7 @@ private:
 
     Scene &m_scene;
     GameController &m_game;
-    int m_number; // the number of its finger; another hand can work at the same time
+    int m_touchId; // of its finger; another hand can work at the same time
     QVector3D m_finger, m_touched; // the point on the ground to which the finger points, now and in the last tick
     QVector2D m_pixel;
     bool m_wasOff = false; // the part, when the finger took it

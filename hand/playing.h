@@ -3,25 +3,15 @@
 #include "core/cameracontroller.h"
 #include "core/gamecontroller.h"
 
-inline void step(Scene &scene, int times)
+inline void runTicks(Scene &scene, int count)
 {
-    while (times--) scene.frame();
-}
-
-inline void setSlowMotion(GameController &game, int level)
-{
-    for (int i = 0; i < 3 && game.timeScaleLevel != level; ++i) game.nextTimeScaleLevel();
-}
-
-inline void setGlass(GameController &game, int level)
-{
-    for (int i = 0; i < 3 && game.transparentLevel != level; ++i) game.nextTransparentLevel();
+    while (count--) scene.frame();
 }
 
 inline void resetView(GameController &game) // as a game first begins: at normal speed, solid, and with all parts in sight
 {
-    setSlowMotion(game, 0);
-    setGlass(game, 0);
+    game.setTimeScaleLevel(0);
+    game.setTransparentLevel(0);
     game.cameraController->recentre();
     game.cameraController->showAllSoon();
 }

@@ -27,14 +27,14 @@ void AchievementList::load()
         golds.emplace(model, Achievement("isAllGold_" + entry.name, entry.allGoldPoints,
                                          entry.title + ": " + Translation::text(Texts::AchievementThreeGolds)));
     constexpr int Points = 100;
-    for (const auto &[type, description] : {
-             std::pair(JamedM4A1, Translation::text(Texts::AchievementJam)),
-             std::pair(is100Launches, Translation::text(Texts::AchievementLaunches)),
-             std::pair(isAds, Translation::text(Texts::AchievementAdvert)),
-             std::pair(isMarket, Translation::text(Texts::AchievementMarket)),
-             std::pair(isShared, Translation::text(Texts::AchievementShared)),
-         })
-        specials.emplace_back(type, Achievement(Catalogue::nameOf(type), Points, description));
+    const auto add = [](Special type, const QString &key, Texts::TextLine description) {
+        specials.emplace_back(type, Achievement(key, Points, Translation::text(description)));
+    };
+    add(JammedM4A1, "JamedM4A1", Texts::AchievementJam); // the keys are the store's
+    add(HundredLaunches, "is100Launches", Texts::AchievementLaunches);
+    add(OpenedAdvert, "isAds", Texts::AchievementAdvert);
+    add(OpenedStore, "isMarket", Texts::AchievementMarket);
+    add(SharedLink, "isShared", Texts::AchievementShared);
 }
 
 static bool unlockAndTell(AchievementList::Achievement &achievement)

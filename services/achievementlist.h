@@ -7,8 +7,7 @@
 class AchievementList {
     Q_GADGET
 public:
-    enum Special { isMarket, isAds, is100Launches, isShared, JamedM4A1 }; // keys of the store
-    Q_ENUM(Special)
+    enum Special { OpenedStore, OpenedAdvert, HundredLaunches, SharedLink, JammedM4A1 };
     using Model = Catalogue::Model;
 
     struct Achievement {

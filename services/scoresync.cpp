@@ -64,12 +64,12 @@ void ScoreSync::sendAchievements()
 
 // --- the saved game ---
 //
-// For each model its best times in milliseconds, 0 for none, in the order of the timed modes, and the flags of the special achievements:
+// For each model its best times in milliseconds, 0 for none, in the order of their GameMode, and the flags of the special achievements:
 //     {"ak": [14123, 0, 30500], ..., "achieves": [false, true, false, false, false]}
 
 static const QString SavedGame = "synced_results4", Achieves = "achieves";
-constexpr AchievementList::Special FlagOrder[] = {AchievementList::JamedM4A1, AchievementList::isShared, AchievementList::is100Launches,
-                                                  AchievementList::isAds, AchievementList::isMarket};
+constexpr AchievementList::Special FlagOrder[] = {AchievementList::JammedM4A1, AchievementList::SharedLink, AchievementList::HundredLaunches,
+                                                  AchievementList::OpenedAdvert, AchievementList::OpenedStore};
 
 // The best of the games that all the player's machines have saved, and of this machine's times.
 // Entries that a later version has added are kept.

@@ -7,14 +7,14 @@ constexpr int Patience = 5000; // ms to wait for the page's current address; aft
 
 void LinksController::openStore()
 {
-    AchievementList::unlock(AchievementList::isMarket);
+    AchievementList::unlock(AchievementList::OpenedStore);
     Browser::open(store);
 }
 
 // A text file on the web holds the page's current address, so it can move without a new version of the program.
 void LinksController::openPage()
 {
-    AchievementList::unlock(AchievementList::isShared);
+    AchievementList::unlock(AchievementList::SharedLink);
     if (!Browser::isWebAddress(Publisher::socialPageFile)) {
         Browser::open(page);
         return;

@@ -11,7 +11,7 @@
 
 static void rewardAdvert()
 {
-    if (AdvertSchedule::wasOpened) AchievementList::unlock(AchievementList::isAds);
+    if (AdvertSchedule::wasOpened) AchievementList::unlock(AchievementList::OpenedAdvert);
 }
 
 MainMenuController::MainMenuController()
@@ -50,8 +50,8 @@ void MainMenuController::awardAchievements()
 {
     AchievementList::unlockGold();
     rewardAdvert();
-    if (Settings::runCounter > 99) AchievementList::unlock(AchievementList::is100Launches);
-    if (MenuSession::wasJammed) AchievementList::unlock(AchievementList::JamedM4A1);
+    if (Settings::runCounter > 99) AchievementList::unlock(AchievementList::HundredLaunches);
+    if (MenuSession::wasJammed) AchievementList::unlock(AchievementList::JammedM4A1);
 }
 
 // Shows what achievements and game service have reported: they do not change the menu themselves.

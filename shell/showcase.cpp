@@ -51,7 +51,7 @@ void Showcase::loadModel()
         restOnTable(*m_scene);
         hangOnPivot();
         m_scene->camera->fieldOfView = FieldOfView;
-        m_left = SlideFrom;
+        m_slidesIn = SlideFrom;
         place();
     }
     emit changed();
@@ -90,7 +90,7 @@ static float heightOf(const std::vector<QVector3D> &places, const QQuaternion &t
 // The camera shows the space of a full turn, so that it does not move while the model turns.
 void Showcase::place() const
 {
-    m_tilting->setWorldPosition({m_left, heightOf(m_corners, m_turning->worldRotation()), 0});
+    m_tilting->setWorldPosition({m_slidesIn, heightOf(m_corners, m_turning->worldRotation()), 0});
     const QQuaternion tilt = m_tilting->worldRotation();
     const Pose highest{{0, heightOf(m_passed, tilt), 0}, tilt};
     std::vector<QVector3D> places;
@@ -111,7 +111,7 @@ void Showcase::onFrame(float time)
     }
     for (const auto &[node, delta] : {std::pair(m_tilting, tiltSpeed), {m_turning, turnSpeed}})
         node->setLocalRotation(QQuaternion::nlerp(node->localRotation(), node->localRotation() * delta, time).normalized());
-    m_left = std::max(0.0f, m_left - SlideSpeed * time);
+    m_slidesIn = std::max(0.0f, m_slidesIn - SlideSpeed * time);
     place();
 }
 

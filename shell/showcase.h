@@ -38,7 +38,7 @@ private:
     // the model's corners, and the outline of the space that they pass through in a full turn; in m_turning's coordinates
     std::vector<QVector3D> m_corners, m_passed;
     float m_radius = 0; // of the model
-    float m_left = 0; // units by which the model still has to slide in
+    float m_slidesIn = 0; // units by which the model still has to slide in
     QVector2D m_finger, m_fingerBefore, m_dragged; // the finger now and a frame ago, and the movement between them in degrees
     float m_screenWidth = 1;
     bool m_isHeld = false;

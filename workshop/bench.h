@@ -8,7 +8,7 @@ using Action = WalkThrough::Action;
 
 class Bench {
 public:
-    explicit Bench(Scene &scene) : scene(scene), game(*scene.find<GameController>()), usual(usualStates(scene)), walk(scene)
+    explicit Bench(Scene &scene) : scene(scene), game(*scene.find<GameController>()), usual(startAndReadStates(scene)), walk(scene)
     {
         findFirstShots();
     }

@@ -2,7 +2,7 @@
 #pragma once
 #include <QStringList>
 
-constexpr float LessonPace = 0.05f; // of the hand that shows lessons, in units a step: fairly fast, so that users need not wait
+constexpr float LessonPace = 0.05f; // of the hand that shows lessons, in units a tick: fairly fast, so that users need not wait
 
 QStringList checkModel(const QString &model); // what is wrong with it, a sentence for each fault
 bool createModel(const QString &model); // false if that fails; the reason is reported

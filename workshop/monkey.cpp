@@ -18,14 +18,14 @@ constexpr GameModes::GameMode modes[] = {GameModes::detaching,           GameMod
 struct Stroke {
     int part = -1; // the index of the part that it touches; -1: it touches a place on the screen
     QVector3D spot; // relative to that part; for -1 in pixels
-    QVector2D pace[2]; // movement in pixels a step, for each of two straight stretches
-    int steps[2] = {0, 0};
+    QVector2D pace[2]; // movement in pixels a tick, for each of two straight stretches
+    int ticks[2] = {0, 0};
 };
 
 struct Deed { // what a user does at a time: with one finger or two, or with a button
     enum Kind { Touch, TurnOver, SlowMotion, Glass, Pause } kind = Touch;
     Stroke fingers[2];
-    int count = 1, rest = 0; // number of fingers; steps to wait afterwards
+    int count = 1, rest = 0; // number of fingers; ticks to wait afterwards
 };
 
 struct DeedList {
@@ -69,14 +69,14 @@ Stroke Monkey::aim(std::mt19937 &dice) const
                       (shape->worldPose() * ((corners[i].position + corners[i + 1].position + corners[i + 2].position) / 3));
     }
     const int legs = pick(dice, 7) == 0 ? 0 : 1 + pick(dice, 2); // 0: the finger taps or rests
-    if (legs == 0) finger.steps[0] = 1 + pick(dice, 40);
+    if (legs == 0) finger.ticks[0] = 1 + pick(dice, 40);
     for (int leg = 0; leg < legs; ++leg) {
         static constexpr float paces[] = {6, 6, 6, 20, 60};
         const float angle = float(pick(dice, pick(dice, 2) ? 4 : 360)), pace = paces[pick(dice, 5)],
                     length = 20 + float(pick(dice, 25) * pick(dice, 25));
         const float turn = angle < 4 ? angle * float(M_PI) / 2 : qDegreesToRadians(float(angle));
         finger.pace[leg] = QVector2D(std::cos(turn), std::sin(turn)) * pace;
-        finger.steps[leg] = std::max(2, int(length / pace));
+        finger.ticks[leg] = std::max(2, int(length / pace));
     }
     return finger;
 }
@@ -104,11 +104,11 @@ QString Monkey::tell(const Stroke &finger, const Detail *held) const
 {
     const QString name = !held ? "the table" : held == m_game.rootDetail ? "the weapon" : held->objectName();
     if (finger.pace[0].isNull())
-        return finger.steps[0] < 10 ? "tap " + name : QString("hold %1 for %2 s").arg(name).arg(float(finger.steps[0]) * TickTime);
+        return finger.ticks[0] < 10 ? "tap " + name : QString("hold %1 for %2 s").arg(name).arg(float(finger.ticks[0]) * TickTime);
     const auto ground = [this](QVector2D pixel) { return m_game.fingers->placeUnder(pixel); };
     QStringList ways;
-    for (int leg = 0; leg < 2 && finger.steps[leg]; ++leg) {
-        const QVector3D seen = ground(finger.pace[leg] * float(finger.steps[leg])) - ground({0, 0});
+    for (int leg = 0; leg < 2 && finger.ticks[leg]; ++leg) {
+        const QVector3D seen = ground(finger.pace[leg] * float(finger.ticks[leg])) - ground({0, 0});
         const QVector3D way = m_game.rootDetail->worldRotation().conjugated().rotatedVector(seen), ahead = way.normalized();
         QStringList names;
         if (std::abs(ahead.x()) > 0.38f) names += ahead.x() > 0 ? "back" : "forward";
@@ -127,35 +127,35 @@ QString Monkey::perform(const Deed &deed)
     case Deed::Glass: m_game.nextTransparentLevel(); break;
     case Deed::Pause:
         m_game.pause();
-        step(m_scene, 2);
+        runTicks(m_scene, 2);
         m_game.resume();
         break;
     case Deed::Touch: break;
     }
-    if (deed.kind != Deed::Touch) return step(m_scene, deed.rest), names[deed.kind];
+    if (deed.kind != Deed::Touch) return runTicks(m_scene, deed.rest), names[deed.kind];
     QVector2D at[2];
     for (int i = 0; i < deed.count; ++i) at[i] = place(deed.fingers[i]);
     QStringList told;
     bool isDown[2] = {true, deed.count > 1};
-    for (int step = 0; isDown[0] || isDown[1]; ++step) {
+    for (int tick = 0; isDown[0] || isDown[1]; ++tick) {
         for (int i = 0; i < deed.count; ++i) {
             const Stroke &finger = deed.fingers[i];
             if (!isDown[i]) continue;
-            if (step == finger.steps[0] + finger.steps[1]) {
+            if (tick == finger.ticks[0] + finger.ticks[1]) {
                 m_scene.input.lift(i + 1);
                 isDown[i] = false;
                 continue;
             }
             m_scene.input.touch(i + 1, at[i]);
-            at[i] += finger.pace[step >= finger.steps[0]];
+            at[i] += finger.pace[tick >= finger.ticks[0]];
         }
         m_scene.frame();
-        for (int i = 0; step == 0 && i < deed.count; ++i) {
+        for (int i = 0; tick == 0 && i < deed.count; ++i) {
             const MultiTouchController &touches = *m_game.fingers;
             told += tell(deed.fingers[i], touches.takenBy(i + 1));
         }
     }
-    step(m_scene, deed.rest);
+    runTicks(m_scene, deed.rest);
     return told.join("; with a second finger meanwhile ");
 }
 
@@ -209,14 +209,14 @@ void run(Scene &scene, const States &usual, int seed, const DeedList *given, Tol
     auto &game = *scene.find<GameController>();
     const auto mode = modeOf(seed);
     game.startGame(mode);
-    step(scene, 30);
+    runTicks(scene, 30);
     States expected = usual;
     for (const Detail *part : game.details)
         if (qobject_cast<const Hammer *>(part)) expected[part] = part->state(); // cocked, it lets the action of a weapon in parts go in
     WalkThrough walk(scene); // read before the first action: later a magazine may use another seat than its usual one
     playAtRandom(scene, seed, given, told);
     resetView(game);
-    step(scene, 50);
+    runTicks(scene, 50);
     told.stands = standing(game);
     game.trace("now: " + told.stands + "\ncan it still be won?");
     Solver solver(scene, walk, expected);
@@ -271,7 +271,7 @@ int playMonkey(const QString &model, int runs, int from)
     const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return 2;
     Settings::penaltyIsGameOver = false;
-    const States usual = usualStates(*scene);
+    const States usual = startAndReadStates(*scene);
     if (runs == 1) return watch(*scene, usual, from);
     const auto all = tryFromHere<Told>(runs, [&](int n, Told &told) { run(*scene, usual, from + n, nullptr, told); });
     QMap<QString, QList<int>> kinds; // the runs that end for the same reason

@@ -173,9 +173,9 @@ void printObjects(const Scene &scene, QStringList &lines)
 
 void printSteps(const char *half, const StepTable &table, QStringList &lines)
 {
-    auto all = [](const QList<PartState> &conditions) {
+    auto all = [](const QList<Requirement> &conditions) {
         QStringList names;
-        for (const PartState &c : conditions) names += QString("%1:%2:%3").arg(nameOf(c.part)).arg(c.state.mask, 0, 16).arg(c.kind);
+        for (const Requirement &c : conditions) names += QString("%1:%2:%3").arg(nameOf(c.part)).arg(c.allowed.mask, 0, 16).arg(c.kind);
         names.sort();
         return names.join(" ");
     };
@@ -188,7 +188,7 @@ void printSteps(const char *half, const StepTable &table, QStringList &lines)
         lines += QString("%1 %2 %3: about %4 wants %5 shows %6")
                      .arg(half)
                      .arg(++number)
-                     .arg(row.name, all(row.doneStates), all(row.rightStates), names.join(" "));
+                     .arg(row.name, all(row.doneWhen), all(row.rightWhen), names.join(" "));
     }
 }
 

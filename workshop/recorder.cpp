@@ -31,7 +31,7 @@ public:
         : m_scene(scene), m_game(*scene.find<GameController>()), m_tutorial(*m_game.tutorial), m_lesson(lesson), m_hand(scene)
     {
         m_hand.pace = LessonPace;
-        m_hand.onFrame = [this] { onStep(); };
+        m_hand.onFrame = [this] { onTick(); };
     }
     int record(WalkThrough &walk)
     {
@@ -56,9 +56,9 @@ public:
 private:
     QStringList handled() const { return m_tutorial.handledIn(m_lesson, m_written); } // the parts of this step
     QString fileOf(int step) const { return m_tutorial.fileOf(m_tutorial.clipName(m_lesson, step)); }
-    float time() const { return float(m_steps) * TickTime; } // since the clip began
+    float time() const { return float(m_ticks) * TickTime; } // since the clip began
 
-    void onStep()
+    void onTick()
     {
         noteFinger();
         for (const Detail *part : m_game.details)
@@ -68,7 +68,7 @@ private:
             if (const auto *below = Detail::looseOwnerOf(part->hangsOn());
                 below && part->touchable && !m_lyingBelow.contains(below->objectName()) && handled().contains(part->objectName()))
                 m_lyingBelow += below->objectName();
-        ++m_steps;
+        ++m_ticks;
     }
 
     // Notes what the finger takes, and which loose parts lie on the table then.
@@ -110,7 +110,7 @@ private:
     {
         QStringList names = handled();
         if (!names.isEmpty())
-            for (const PartState &c : m_game.steps()->rows[size_t(m_written)].doneStates) names += c.part->objectName();
+            for (const Requirement &c : m_game.steps()->rows[size_t(m_written)].doneWhen) names += c.part->objectName();
         for (const Detail *part : m_game.details)
             if (m_moved.contains(part) && names.contains(part->objectName()))
                 m_movement.changes.push_back({part->objectName(), m_began[part], part->state()});
@@ -133,7 +133,7 @@ private:
         m_written = m_game.stepsJudged();
         m_clip = {};
         m_lyingBelow.clear();
-        m_steps = 0;
+        m_ticks = 0;
     }
 
     Scene &m_scene;
@@ -142,7 +142,7 @@ private:
     const GameModes::GameMode m_lesson;
     Hand m_hand;
     AnimationClip m_clip;
-    int m_steps = 0, m_written = 0; // ticks in this clip; clips
+    int m_ticks = 0, m_written = 0; // ticks in this clip; clips
     Movement m_movement; // that the present line of the walk-through makes
     QMap<const Detail *, int> m_began; // the state of each part as that line began
     QSet<const Detail *> m_moved; // the parts that have changed theirs since

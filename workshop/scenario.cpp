@@ -100,7 +100,7 @@ When Scenario::condition(const QString &text)
 
 QString Scenario::value(const QString &name) const
 {
-    if (name == "hints") return m_game.tutorial->shown().join(", ") + ": " + m_game.gui->text;
+    if (name == "hints") return m_game.tutorial->changedParts().join(", ") + ": " + m_game.gui->text;
     const QString id = name.section('.', 0, 0), property = name.section('.', 1);
     const Node *node = m_scene.find(id);
     if (!node) return "there is no " + id;
@@ -340,8 +340,8 @@ void Scenario::perform(const QString &line)
         const Finger *finger = fingerCalled(second);
         return finger ? finger->guide(m_hand) : rejectLine("there is no such finger");
     }
-    if (word == "slow") return setSlowMotion(m_game, number);
-    if (word == "glass") return setGlass(m_game, number);
+    if (word == "slow") return m_game.setTimeScaleLevel(number);
+    if (word == "glass") return m_game.setTransparentLevel(number);
     if (word == "show" || word == "watch") return show(rest.split(' '), word == "watch");
     if (word == "expect") return expect(rest);
     performWalkLine(line);

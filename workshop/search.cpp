@@ -22,7 +22,7 @@ QStringList fireOnSafe(Bench &bench, Detail *lever, bool isPulled, int speed)
 {
     const QString safe = safeState(lever), is = lever->objectName() + " on " + safe;
     if (safe == "Safe") bench.turn(lever, "Auto");
-    setSlowMotion(bench.game, speed);
+    bench.game.setTimeScaleLevel(speed);
     if (isPulled && !bench.holdTrigger()) return {};
     if (!bench.turn(lever, safe)) return {}; // the lever is locked in this state
     const int before = bench.shots();
@@ -52,7 +52,7 @@ QStringList shootHalfApart(Bench &bench, const QString &after, int speed)
     QList<Detail *> loose;
     for (Detail *part : bench.game.details)
         if (part->isOff()) loose += part;
-    setSlowMotion(bench.game, speed);
+    bench.game.setTimeScaleLevel(speed);
     const bool hasFired = bench.pullTrigger() > 0;
     for (Detail *part : loose)
         if (hasFired && part->visible && (qobject_cast<Carrier *>(part) || part->objectName() == "barrel"))
@@ -67,7 +67,7 @@ QStringList shootHalfApart(Bench &bench, const QString &after, int speed)
         bench.wait(0.5f);
         if (part->isOff()) found += QString("put back at once, %1 flies off again").arg(part->objectName());
     }
-    setSlowMotion(bench.game, 0);
+    bench.game.setTimeScaleLevel(0);
     if (!Solver(bench.scene, bench.walk, bench.usual).tryToFire()) found += "it cannot be made to fire again";
     for (QString &each : found) each = QString("a shot after \"%1\"%2: %3").arg(after, atSpeed(speed), each);
     return found;
@@ -152,7 +152,7 @@ void lookAtLastRounds(Bench &bench)
         int shots, left;
     };
     const auto all = tryFromHere<Told>(2, [&](int speed, Told &told) {
-        setSlowMotion(bench.game, speed);
+        bench.game.setTimeScaleLevel(speed);
         told.shots = fireAll(bench);
         for (Detail *part : bench.game.details)
             if (const auto *magazine = qobject_cast<Magazine *>(part); magazine && magazine->isFitted())

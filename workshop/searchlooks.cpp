@@ -125,13 +125,13 @@ QStringList followCases(Bench &bench, int speed)
                 if (thrown->visible && isIn(bench.scene, thrown, magazine) && ++steps[thrown] == 3)
                     found += "a case or link flies through " + magazine->objectName();
     };
-    setSlowMotion(bench.game, speed);
+    bench.game.setTimeScaleLevel(speed);
     for (int i = 0; i < 5; ++i) {
         bench.pullTrigger();
         for (const Action &action : bench.cycle) bench.perform(action);
     }
     bench.hand.onFrame = [] {};
-    setSlowMotion(bench.game, 0);
+    bench.game.setTimeScaleLevel(0);
     bench.wait(4);
     for (const Round *thrown : cases) {
         const QVector3D place = thrown->worldPosition();

@@ -26,9 +26,9 @@ static Pictures everyStep(Scene &scene, Photographer &photographer)
     }
     auto &game = *scene.find<GameController>();
     game.startGame(GameModes::detaching);
-    setGlass(game, 1);
+    game.setTransparentLevel(1);
     take("as glass");
-    setGlass(game, 2);
+    game.setTransparentLevel(2);
     take("as edges");
     return pictures;
 }
@@ -40,9 +40,9 @@ static Pictures firstShot(const Node *middle, Scene &scene, Photographer &photog
     constexpr int Most = 48, Each = 4, Still = 5; // pictures; steps; pictures without a change
     Bench bench(scene);
     bench.load();
-    setSlowMotion(bench.game, 1);
-    setGlass(bench.game, 1);
-    if (middle && middle->shownAs == Node::Solid) setGlass(bench.game, 2);
+    bench.game.setTimeScaleLevel(1);
+    bench.game.setTransparentLevel(1);
+    if (middle && middle->shownAs == Node::Solid) bench.game.setTransparentLevel(2);
     const QRect near = photographer.closeUp(middle ? middle : bench.game.rootDetail, middle ? 250 : 60);
     Pictures pictures;
     QString said;

@@ -6,14 +6,14 @@
 #include "hand/playing.h"
 #include <algorithm>
 
-constexpr long Patience = 50 * 60 * 12; // steps: 12 minutes of play
+constexpr long Patience = 50 * 60 * 12; // ticks: 12 minutes of play
 static constexpr QVector3D directions[] = {{1, 0, 0}, {-1, 0, 0}, {0, 0, -1}, {0, 0, 1}};
 
-States usualStates(Scene &scene)
+States startAndReadStates(Scene &scene)
 {
     auto &game = *scene.find<GameController>();
     game.startGame(GameModes::detaching);
-    step(scene, 30);
+    runTicks(scene, 30);
     States states;
     for (const Detail *part : game.details) states[part] = part->state();
     return states;
@@ -47,7 +47,7 @@ bool isDone(const WalkThrough &walk, const WalkThrough::Action &action)
 // Moves the view to a part that is less than `room` pixels from the edge of the screen.
 bool Solver::lookFor(Detail *part, float room)
 {
-    const QVector3D middle = part->worldPose() * part->middle(); // its origin may lie far from what is drawn
+    const QVector3D middle = part->seenAt();
     const QVector2D at = m_scene.camera->toScreen(middle).toVector2D();
     if (QRectF({}, m_scene.camera->screen).adjusted(room, room, -room, -room).contains(at.toPointF())) return false;
     lookBetween(middle, middle);
@@ -106,7 +106,7 @@ void Solver::drawToUsual(Detail *lever)
 // Moves all levers to their usual state, on both sides of the weapon: safeties off, hammers down, covers closed.
 void Solver::resetLevers()
 {
-    constexpr int touches[] = {3, 40}; // steps: some parts need a tap, others a finger that rests on them
+    constexpr int touches[] = {3, 40}; // ticks: some parts need a tap, others a finger that rests on them
     for (int side = 0; side < 2; ++side) {
         for (Detail *part : m_game.details) drawToUsual(part);
         for (const int touch : touches)

@@ -5,7 +5,7 @@
 #include <random>
 
 using States = QMap<const Detail *, int>;
-States usualStates(Scene &scene); // the state of each part in the assembled weapon
+States startAndReadStates(Scene &scene); // of all parts as a game of taking apart begins
 
 bool isDone(const WalkThrough &walk, const WalkThrough::Action &action); // nothing is left to do for it
 

@@ -135,7 +135,7 @@ TEST_F(Menu, ShowsANewAchievementOnceWithItsSound)
 {
     QStringList heard;
     Sound::played = [&](const QString &sound, float) { heard += sound; };
-    AchievementList::unlock(AchievementList::JamedM4A1);
+    AchievementList::unlock(AchievementList::JammedM4A1);
     ASSERT_TRUE(wait("achievement"));
     EXPECT_EQ(read("achievement"), "New achievement\n" + Translation::text(Texts::AchievementJam));
     QTest::qWait(100);
@@ -165,7 +165,7 @@ TEST_F(Menu, RewardsAnAdvertAsSoonAsItIsClosed)
         if (const QQuickItem *button = find(name)) buttons += middle(button);
     adverts.openBanner();
     for (const QPoint at : buttons) QTest::mouseClick(window, Qt::LeftButton, {}, at); // meant for the menu
-    EXPECT_FALSE(AchievementList::achievement(AchievementList::isAds).isUnlocked);
+    EXPECT_FALSE(AchievementList::achievement(AchievementList::OpenedAdvert).isUnlocked);
     tap("close");
     ASSERT_TRUE(wait("achievement"));
     EXPECT_TRUE(read("achievement").endsWith(Translation::text(Texts::AchievementAdvert)));
@@ -204,7 +204,7 @@ TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
         EXPECT_TRUE(comes([&] { return !opened.isEmpty(); }));
         EXPECT_EQ(opened.value(0), expected) << answer.constData();
     }
-    EXPECT_TRUE(AchievementList::achievement(AchievementList::isShared).isUnlocked);
+    EXPECT_TRUE(AchievementList::achievement(AchievementList::SharedLink).isUnlocked);
     Publisher::socialPage = Publisher::socialPageFile = QString();
     Browser::openUrl = QDesktopServices::openUrl;
 }

@@ -193,7 +193,7 @@ void SceneView::nextFrame()
     Picture picture = currentPicture();
     picture.time = picture.water < 0 ? 0 : m_picture.time + time;
     picture.atRest = m_picture.atRest;
-    picture.atOnce = isStill;
+    picture.atOnce = atOnce;
     steady(picture.things);
     picture.quality.hurries = hurries(picture.quality, time > 1.05f * std::max(Smooth, float(pause) / 1e9f));
     m_rested = picture == m_picture ? m_rested + time : 0;

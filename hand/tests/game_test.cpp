@@ -187,7 +187,7 @@ TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
                           {2, 0, slow2, 0.33f, 0.981f},
                           {2, 1, slow2, 0.1089f, 0.32373f},
                           {0, 1, 1, 0.33f, 3.2373f}}) {
-        setSlowMotion(*game, c.slow);
+        game->setTimeScaleLevel(c.slow);
         if (game->isUnderWater != c.water) game->toggleWater();
         EXPECT_FLOAT_EQ(game->timeScale, c.speed);
         EXPECT_FLOAT_EQ(game->looseSpeedScale, c.force);

@@ -19,14 +19,14 @@ TEST_F(Achievements, BeginLockedWithTheModelsFirst)
 TEST_F(Achievements, AreWonOnceAndForEver)
 {
     MenuSession::hasNewAchievement = false;
-    EXPECT_TRUE(AchievementList::unlock(AchievementList::isShared));
+    EXPECT_TRUE(AchievementList::unlock(AchievementList::SharedLink));
     EXPECT_TRUE(MenuSession::hasNewAchievement);
-    EXPECT_EQ(AchievementList::latest, &AchievementList::achievement(AchievementList::isShared));
+    EXPECT_EQ(AchievementList::latest, &AchievementList::achievement(AchievementList::SharedLink));
     EXPECT_EQ(AchievementList::unlockedPoints(), 100);
 
     restart();
     MenuSession::hasNewAchievement = false;
-    EXPECT_FALSE(AchievementList::unlock(AchievementList::isShared));
+    EXPECT_FALSE(AchievementList::unlock(AchievementList::SharedLink));
     EXPECT_FALSE(MenuSession::hasNewAchievement);
     EXPECT_EQ(AchievementList::unlockedPoints(), 100);
 }

@@ -36,7 +36,7 @@ TEST_F(SavedGame, BringsTheBestOfAllMachines)
     ScoreSync::mergeResults();
     EXPECT_EQ(best(Catalogue::ak)[GameModes::attaching], 14.123f);
     EXPECT_EQ(best(Catalogue::ak)[GameModes::detaching], 20);
-    EXPECT_TRUE(AchievementList::achievement(AchievementList::isShared).isUnlocked);
+    EXPECT_TRUE(AchievementList::achievement(AchievementList::SharedLink).isUnlocked);
     EXPECT_TRUE(ScoreSync::hasSynced);
     EXPECT_EQ(saved(Game)["ak"], QJsonArray({14123, 20000, 31000}));
     EXPECT_EQ(saved(Game)["later"], "version");

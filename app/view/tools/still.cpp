@@ -52,7 +52,7 @@ int main(int argc, char **argv)
     window.resize(size.value(0).toInt(), size.value(1).toInt());
     SceneView view(window.contentItem());
     view.setSize(window.size());
-    view.isStill = true;
+    view.atOnce = true;
     view.setScene(scene.get());
     window.show();
     QElapsedTimer clock;

@@ -16,7 +16,7 @@ class An94Feeder : public RoundStack { // its own position: the base of the roun
     int state() const override { return filled() == 1; }
     bool isPiece() const override { return false; }
 
-    void takePlace() override { lay(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
+    void startOnWeapon() override { lay(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
     void onUpdate() override
     {
         constexpr float From = 0.25f, To = 0.85f; // of the slide's way

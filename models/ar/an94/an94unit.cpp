@@ -39,9 +39,9 @@ protected:
         const bool isPairing = m_isRecoiling && pairs() && hammer->falls == 1 && game->timeScale == 1;
         if (isPairing && (m_isSecondPass = !m_isSecondPass)) hurry();
     }
-    void takePlace() override
+    void startOnWeapon() override
     {
-        SlidingPart::takePlace();
+        SlidingPart::startOnWeapon();
         m_at = 0;
         m_isRecoiling = m_isSecondPass = false;
         m_shots = bullet->fireCount;

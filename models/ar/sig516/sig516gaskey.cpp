@@ -18,10 +18,10 @@ public:
         SlidingPart::onTouchUp();
     }
 protected:
-    void takePlace() override
+    void startOnWeapon() override
     {
         set(false);
-        SlidingPart::takePlace();
+        SlidingPart::startOnWeapon();
     }
     void onMove() override
     {

@@ -4,9 +4,9 @@
 
 SCENE_TYPE(ArmaliteCarrier)
 
-void ArmaliteCarrier::takePlace()
+void ArmaliteCarrier::startOnWeapon()
 {
-    Carrier::takePlace();
+    Carrier::startOnWeapon();
     clearJam();
 }
 

@@ -18,7 +18,7 @@ public:
     int shotsUntilJam = 300;
 
 protected:
-    void takePlace() override;
+    void startOnWeapon() override;
     void onMove() override;
     Limits limits() const override;
     void onRearReached() override;

@@ -9,9 +9,9 @@ void TurnBolt::setUp()
     homeAngles = down;
 }
 
-void TurnBolt::takePlace()
+void TurnBolt::startOnWeapon()
 {
-    Carrier::takePlace();
+    Carrier::startOnWeapon();
     m_isAtEnd = true;
     audio->setReady("soundForward", false);
     lift = 0;

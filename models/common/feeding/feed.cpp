@@ -53,7 +53,7 @@ void Feed::toLips()
     setWorldPosition(feedWay->worldPosition());
     setLocalAngles(startAngle);
     m_round->setLocalPosition({0, stack->sideOf(stack->count), 0}); // rounds come from the left and the right lip in turn
-    visible = m_thrownOutAt < scene->time(); // or it would seem to leap here from the port; until the next step the magazine shows it
+    visible = m_thrownOutAt < scene->time(); // or it would seem to leap here from the port; until the next tick the magazine shows it
 }
 
 void Feed::takeFromTray()

@@ -4,9 +4,9 @@
 
 SCENE_TYPE(TopLoadedStack)
 
-void TopLoadedStack::takePlace()
+void TopLoadedStack::startOnWeapon()
 {
-    RoundStack::takePlace();
+    RoundStack::startOnWeapon();
     pressedIn = 0;
     isHeldBelow = false;
     // not by reload(): parts that follow are not in their places yet

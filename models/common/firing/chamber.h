@@ -7,6 +7,6 @@ class Chamber : public Detail {
 public:
     Chamber() { touchable = false; }
     virtual void strike() = 0; // called when the firing pin strikes; fires if there is a live round
-    virtual bool hasRoundForOpenBolt() const { return false; } // which that fires as it closes
+    virtual bool hasRoundForOpenBolt() const { return false; } // that an open bolt fires as it closes
     virtual bool isOutOfRounds() const { return true; } // no live round is in it, nor can one come from what feeds it
 };

@@ -6,7 +6,7 @@ SCENE_TYPE(Flash)
 void Flash::setUp()
 {
     Detail::setUp();
-    audio->underWater = 300;
+    audio->cutoffUnderWater = 300;
 }
 
 // The effects move with the weapon, even if the scene defines them outside it: each at its place in the drawing, or at the muzzle.

@@ -70,7 +70,7 @@ class Hammer : public DetailFixed {
 protected:
     float drawnByFinger(); // the movement by a finger in this update pass
     void setUp() override;
-    void takePlace() override { rest(startsCocked ? Any : Fallen); }
+    void startOnWeapon() override { rest(startsCocked ? Any : Fallen); }
     void onMove() override;
     void onCheckState() override;
 private:

@@ -4,7 +4,7 @@
 
 SCENE_TYPE(Trigger)
 
-void Trigger::takePlace()
+void Trigger::startOnWeapon()
 {
     isThrough = comesThrough = trips = false;
     m_pullTime = INFINITY;

@@ -73,11 +73,11 @@ protected:
     virtual Limits limits() const;
     virtual void onRearReached() {}
 
-    bool isOverWay() override { return SlidingPart::isOverWay() || coversWay(stroke, homeAngles, homeAngles); } // or over its stroke
+    bool isOverWay() override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke
     Stretch::LetGo goesWhenLetGo() const override;
     float shareDrawnOn(int stage) override { return stage == 1 ? shareDrawn(m_outward) : SlidingPart::shareDrawnOn(stage); }
     void setUp() override;
-    void takePlace() override;
+    void startOnWeapon() override;
     void moveFitted() override;
     bool isPushedOut() const override;
     bool isDrawn() override;

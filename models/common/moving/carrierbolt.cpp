@@ -18,10 +18,10 @@ protected:
     // Only at the rear, and drawn out rather than forward.
     bool isDrawn() override { return SlidingPart::isDrawn() && (!runsFree() || (m_back > 0.7f && shareDrawnOn(1) > -shareDrawn(unlocks))); }
     void onHome() override { m_back = 1; }
-    bool isOverWay() override { return SlidingPart::isOverWay() || (unlocks && coversWay(unlocks, homeAngles, homeAngles)); }
-    void takePlace() override
+    bool isOverWay() override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
+    void startOnWeapon() override
     {
-        SlidingPart::takePlace();
+        SlidingPart::startOnWeapon();
         ride();
     }
     void onMove() override

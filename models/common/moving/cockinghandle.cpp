@@ -26,9 +26,9 @@ public:
         caught = false;
     }
 protected:
-    void takePlace() override
+    void startOnWeapon() override
     {
-        SlidingPart::takePlace();
+        SlidingPart::startOnWeapon();
         caught = false;
     }
     void onMove() override

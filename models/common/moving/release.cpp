@@ -12,7 +12,7 @@ class Release : public DetailFixed { // at rest .. pressed: along its own way, o
     SCENE_STATES(Holding, Free)
     int state() const override { return holds() ? Holding : Free; }
 protected:
-    void takePlace() override { pressed = false; } // or the part that it had freed would come off when the next game begins
+    void startOnWeapon() override { pressed = false; } // or the part that it had freed would come off when the next game begins
     void onMove() override
     {
         const bool wasPressed = pressed;

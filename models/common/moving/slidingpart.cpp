@@ -84,9 +84,9 @@ void SlidingPart::lay()
     if (extra && !game->isFiring()) vanish();
 }
 
-void SlidingPart::takePlace()
+void SlidingPart::startOnWeapon()
 {
-    DetailDetachable::takePlace();
+    DetailDetachable::startOnWeapon();
     m_clickedInto = m_stage = stretchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts); // already: none is heard
     setOut(m_stage != On);
 }
@@ -299,13 +299,13 @@ void SlidingPart::startFitting()
 
 bool SlidingPart::isOverWay()
 {
-    return std::ranges::any_of(m_stretches, [this](const Stretch *on) { return coversWay(on->way, on->turnsFrom, on->turnsTo); });
+    return std::ranges::any_of(m_stretches, [this](const Stretch *on) { return isOver(on->way, on->turnsFrom, on->turnsTo); });
 }
 
 // Whether the part's middle covers the place where it would be at some point of this way, on which its angles can change.
-bool SlidingPart::coversWay(const Way *way, QVector3D from, QVector3D to)
+bool SlidingPart::isOver(const Way *way, QVector3D from, QVector3D to)
 {
-    const QVector3D lies = worldPose() * middle() - worldPosition();
+    const QVector3D lies = seenAt() - worldPosition();
     for (const float share : {0.f, 0.25f, 0.5f, 0.75f, 1.f}) {
         const Pose there{way->worldPosition() + way->span() * share,
                          way->hangsOn()->worldRotation() * QQuaternion::fromEulerAngles(from + (to - from) * share)};

@@ -35,7 +35,7 @@ TEST_F(An94, FiresTwiceWithinOneRecoilAtEverySpeed)
     for (const int slow : {0, 1, 2}) {
         start(GameModes::firing);
         draw(carrier, back);
-        setSlowMotion(*game, slow);
+        game->setTimeScaleLevel(slow);
         float atSecond = -1; // share of its recoil
         game->onPass = [&] {
             if (shots() == 2 && atSecond < 0) atSecond = unit->property("recoiled").toFloat();
@@ -70,6 +70,6 @@ TEST_F(An94, TheCleaningKitIsTakenWhereverItShowsInTheButt)
     draw(carrier, back);
     draw(carrier, back);
     Detail *kit = part("kitCase");
-    const QVector2D middle = scene->camera->toScreen(kit->worldPose() * kit->middle()).toVector2D();
+    const QVector2D middle = scene->camera->toScreen(kit->seenAt()).toVector2D();
     EXPECT_EQ(game->fingers->under(middle).part, kit) << "and not the butt, which would fold";
 }
