@@ -129,7 +129,7 @@ QString Detail::stateName(int state) const
     return name ? name : QString::number(state);
 }
 
-bool Detail::isLocked() const { return locked() || (onlyForFiring && !game->isFiring()); }
+bool Detail::isLocked() const { return lockedWhen() || (onlyForFiring && !game->isFiring()); }
 
 QMap<QString, StateSet> Detail::states() const
 {

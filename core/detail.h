@@ -31,7 +31,7 @@ class Detail : public Node {
     SCENE_VALUE(bool, held, false) // a finger holds it
     SCENE_VALUE(bool, heldThroughOther, false) // that finger was handed over by another part
     SCENE_TELLS(bool, dragged, fingerMoved().length() > 0.03f) // and has moved, so this is no click: `handsWhen: safety.dragged`
-    SCENE_WHEN(locked, false) // no finger can take the part while this holds
+    SCENE_WHEN(lockedWhen, false) // no finger can take the part while this holds
     SCENE_OPTION(bool, touchable, true) // false: no finger ever takes it
     SCENE_OPTION(bool, onlyForFiring, false) // fingers can take it only in firing mode
     SCENE_OPTION(Detail *, handsTo, nullptr) // the part that gets the finger instead of this one

@@ -103,7 +103,7 @@ ModelScene {
             Spring { from: 0.365; to: 0.697; axis: -0.02; radius: 0.013; wire: 0.006; turns: 18; pressedBy: hammerHook }
         }
         DrivenRod { // a plunger in the selector's notches
-            id: selectorPlunger; by: selector.turned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.655,-0.06,-0.03"; goes: "0.02,0,0"
+            id: selectorPlunger; by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.655,-0.06,-0.03"; goes: "0.02,0,0"
             bevel: 0.002; profile: [0.625,0, 0.632,0.008, 0.67,0.008, 0.67,0]
         }
         Spring { from: 0.67; to: 0.735; axis: -0.03; middle: -0.06; radius: 0.006; wire: 0.004; turns: 7; pressedBy: selectorPlunger }
@@ -134,11 +134,11 @@ ModelScene {
     Silencer {
         id: silencer
         from: -0.93; to: -2.12; axis: 0.02
-        locked: silencer.Sliding && carrier.fliesBack
+        lockedWhen: silencer.Sliding && carrier.fliesBack
         tableAt: "2.3,-0.05,0.6"
         Stretch { to: "-1.25,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: nut.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
-        blownOffWhen: silencer.Sliding // half off, a shot blows it away
+        thrownOffByShotWhen: silencer.Sliding // half off, a shot blows it away
     }
     component Half: SlidingPart { // one on either side of the barrel
         id: half; material: "polymer"
@@ -201,7 +201,7 @@ ModelScene {
 
     Release { // at the stock's root: pressed, it lets the cover go, and the finger draws that off
         id: rootLock
-        locked: !cover.On || stock.Open
+        lockedWhen: !cover.On || stock.Open
         frees: cover; handsWhen: cover.On && !carrier.fliesBack
         position: "0.78,0,0.03"; slidesTo: "0.75,0,0.03"
         soundPressed: "latchHeavy"
@@ -234,7 +234,7 @@ ModelScene {
             outline: [0.775,0.095, 0.775,0.165, 0.79,0.175, 0.80,0.155, 0.80,0.095] }
         FoldingPart { // over the top, to the front
             id: stock
-            locked: stock.Open && !optics.Off; blocked: !optics.Off
+            lockedWhen: stock.Open && !optics.Off; blocked: !optics.Off
             handsTo: cover; handsWhen: !cover.On
             swungForPicture: true
             position: "0.78,0,0.165"; swings: [100,279]; sounds: "stockFold"

@@ -41,7 +41,7 @@ ModelScene {
         }
         Toggle { // a flag at the rear: turned down it lets the cover go
             id: coverLock
-            locked: !cover.On
+            lockedWhen: !cover.On
             position: "1.24,-0.09,0.02"; apart: "Open"
             Notch { name: "Closed"; at: 75 }
             Notch { name: "Open"; at: 20 }
@@ -53,12 +53,12 @@ ModelScene {
 
         BladeTrigger {
             id: trigger
-            locked: triggerLoose || slide.Off; blocked: safety.Safe; blockedAngle: "0,98.5,0"
+            lockedWhen: triggerLoose || slide.Off; blocked: safety.Safe; blockedAngle: "0,98.5,0"
             x: 0.8; top: -0.13; tip: -0.315
         }
         Toggle { // in the guard, ahead of the trigger
             id: safety
-            locked: triggerLoose || trigger.held
+            lockedWhen: triggerLoose || trigger.held
             position: "0.66,0,-0.145"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 70; when: triggerCover.On }
@@ -68,7 +68,7 @@ ModelScene {
         }
         Toggle { // and behind it: single shots or automatic fire
             id: selector
-            locked: triggerLoose || trigger.held
+            lockedWhen: triggerLoose || trigger.held
             position: "0.96,0,-0.145"
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 70 }
@@ -176,7 +176,7 @@ ModelScene {
     AfRingFront {
         id: ringFront
         ringBack: ringBack
-        locked: ringBack.held
+        lockedWhen: ringBack.held
         tableAt: "3.0,-0.05,-0.3"; mass: 0.04
         fittedAt: "-1.43,0,0"
         Stretch { name: "Unlatched"; to: "-1.51,0,0" }
@@ -193,7 +193,7 @@ ModelScene {
     }
     SlidingPart {
         id: ringBack
-        locked: ringFront.held
+        lockedWhen: ringFront.held
         tableAt: "3.4,-0.05,-0.3"; mass: 0.04
         fittedAt: "-0.64,0,0"
         Stretch { name: "Unlatched"; to: "-0.72,0,0" }

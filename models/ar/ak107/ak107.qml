@@ -12,7 +12,7 @@ Ak74 {
     carrierSprung: !spring.Off || balancer.On // the seated balancer brings it home, too
 
     // the ratchet has counted three
-    sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 2; sound: "soundOnBackCock" }
+    sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.fallCount > 2; sound: "soundOnBackCock" }
     onCarrier: [ // its rack
         Block { material: "steel"; width: 0.024; bevel: 0.001; corners: [-1.11,0.170, -0.25,0.178] },
         Extrusion { material: "steel"; width: 0.024; bevel: 0.001; outline: [-1.108,0.177, -1.103,0.186, -1.097,0.186, -1.092,0.177]; count: 43
@@ -92,7 +92,7 @@ Ak74 {
         freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && !spring.Between
         // a shot without covers knocks it up, and so does the spring as it goes in below
         pushedOut: cover.Off && frontCover.Off && (carrier.fliesBack || spring.Sliding)
-        blownOffWhen: balancer.Sliding
+        thrownOffByShotWhen: balancer.Sliding
         givesWay: 0.2; stopsAt: 0.9; sounds: "metal"
         DrivenRod { // the gas cylinder hangs in it, and stays level as the frame is lifted
             by: !balancer.On; at: "-1.13,0,0.155"; swings: [20,27]
@@ -136,7 +136,7 @@ Ak74 {
         tableAt: "-3.15,-0.089,-0.5"
         id: kitCase
         trap: trap; fittedTo: stock
-        locked: stock.openShare > 0 && stock.openShare < 1
+        lockedWhen: stock.openShare > 0 && stock.openShare < 1
     }
 
     KalashnikovRod { id: cleaningRod; under: front.rodSeat; tableAt: "2.2,-0.125,-0.68" }
@@ -146,7 +146,7 @@ Ak74 {
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
         looseAngles: "90,0,0"; seatRadius: 0.25
-        blownOffWhen: brake.Sliding // half off, a shot blows it away
+        thrownOffByShotWhen: brake.Sliding // half off, a shot blows it away
     }
 
     MagazineGame {

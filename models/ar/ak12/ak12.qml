@@ -11,7 +11,7 @@ Ak74 {
     sideRail: false; gripMaterial: ""; guarded: false
 
     // the ratchet has counted two
-    sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1; sound: "soundOnBackCock" }
+    sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.fallCount > 1; sound: "soundOnBackCock" }
     // a shelf for the trigger finger
     onSelector: Extrusion { width: 0.035; middle: -0.135; bevel: 0.006; round: 0.01; outline: [0.716,-0.006, 0.620,0.068, 0.632,0.084, 0.728,0.010] }
     magazineRibbed: false
@@ -134,7 +134,7 @@ Ak74 {
         Stretch { name: "Sliding"; to: "-0.10,0,0.17"; letGo: Stretch.Off }
         Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between
-        struckOffWhen: coverLock.Open && spring.Off // nothing brakes the carrier
+        thrownOffAtRearWhen: coverLock.Open && spring.Off // nothing brakes the carrier
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         CoverSheet { ribs: 0; roof: 0.235; arch: 0.022; bends: [-0.083,0.142, -0.083,0.205, -0.058,0.235, 0.058,0.235, 0.083,0.205, 0.083,0.09] }
         Block { material: "anodised"; width: 0.07; bevel: 0.002; corners: [-0.18,0.225, 1.04,0.25] } // rail
@@ -152,7 +152,7 @@ Ak74 {
         fittedAt: "-1.40,0,0.155"; fittedAngles: "0,0,0"; looseAngles: "90,0,0"; seatRadius: 0.2
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.62,0,0.155"; letGo: Stretch.Stays }
-        blownOffWhen: gasPlug.Sliding
+        thrownOffByShotWhen: gasPlug.Sliding
         latches: [plugCatch]; sounds: "screw"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.038, -1.40,0.038, -1.40,0.062, -1.46,0.062, -1.475,0.05, -1.475,0] }
         Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-1.41,0.205, -1.41,0.235, -1.46,0.235, -1.465,0.205] } // thumb-piece
@@ -165,7 +165,7 @@ Ak74 {
         fittedAt: "-2.06,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "60,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "60,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.32,0,0.02"; letGo: Stretch.Stays }
-        blownOffWhen: brake.Sliding // half off, a shot blows it away
+        thrownOffByShotWhen: brake.Sliding // half off, a shot blows it away
         latches: [muzzleCatch]; sounds: "screw"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-2.065,0.035, -2.065,0.062, -2.115,0.062, -2.125,0.055] } // collar
         Lathe { axis: 0.02; profile: [-2.12,0.03, -2.12,0.052, -2.17,0.052, -2.18,0.057, -2.415,0.057, -2.42,0.053, -2.42,0.02] }
@@ -187,7 +187,7 @@ Ak74 {
 
         Toggle { // four lengths. Its body folds it; only the lever below lets it slide
             id: stockBody; material: "polymer"
-            onlyForFiring: true; locked: underStock
+            onlyForFiring: true; lockedWhen: underStock
             handsTo: stock; handsWhen: !stockBody.heldThroughOther
             position: "1.7,0,0"; slidesFrom: "1.60,0,0"; slidesTo: "1.90,0,0"
             notches: [0, 0.333, 0.666, 1]; starts: "1"; passes: true; clicksAt: 0.5
@@ -222,14 +222,14 @@ Ak74 {
     DrawnPart { // what the butt plate runs on: lifted past its highest notch, that takes it along
         id: plateMount
         fittedTo: stockBody; staysOn: true
-        locked: underStock
+        lockedWhen: underStock
         tableAt: "2.95,-0.05,0.65"; mass: 0.08
         fittedAt: "2.19,0,-0.13"; drawnTo: "2.19,0,0.15"; letGo: Stretch.Home; seatRadius: 0.2 // upward
         fitsWhen: !stockCase.Between
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallPolymer"
         Toggle { // for tall shooters and small ones
             id: buttPlate
-            locked: underStock
+            lockedWhen: underStock
             handsTo: plateMount; handsWhen: plateMount.Off || buttPlate.Lifted
             position: "2.19,0,-0.34"; slidesTo: "2.19,0,-0.11"; passes: true; starts: "Middle"; apart: "Open"; soundToggle: "latchLight"
             Notch { name: "Open"; at: 0 } // the chamber behind it
@@ -251,7 +251,7 @@ Ak74 {
     DrawnPart {
         id: stockCase
         fittedTo: stockBody
-        locked: underStock; tableAt: "-2.9,-0.089,-0.25"; mass: 0.1
+        lockedWhen: underStock; tableAt: "-2.9,-0.089,-0.25"; mass: 0.1
         fittedAt: "1.80,0,0.005"; drawnTo: "2.35,0,0.005"; seatRadius: 0.12
         freeWhen: buttPlate.Open || plateMount.Off
         pushedHome: buttPlate.held && stockCase.out < 0.2 // the closing plate takes it along

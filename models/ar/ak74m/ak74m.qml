@@ -71,7 +71,7 @@ Ak74 {
     }
     Stock {
         id: plasticStock; handsWhen: !hingePin.Off && !plasticStock.Off
-        locked: stock.Folded && !receiver.flipped // it lies under the weapon
+        lockedWhen: stock.Folded && !receiver.flipped // it lies under the weapon
         staysOn: true; fitsWhen: metalStock.Off && hingePin.Off
         tableAt: "-1.9,0,-1.2"
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundFallDown: "fallPolymer"
@@ -83,7 +83,7 @@ Ak74 {
 
     Stock {
         id: metalStock; handsWhen: !hingePin.Off && !metalStock.Off
-        locked: stock.Folded && !receiver.flipped
+        lockedWhen: stock.Folded && !receiver.flipped
         extra: true; fitsWhen: plasticStock.Off && hingePin.Off
         tableAt: "-2.1,-0.113,1.2"; tableAngles: "0,0,6.7"
         soundIn: "stockWood"; soundOut: "stockWoodOff"
@@ -133,7 +133,7 @@ Ak74 {
 
     SideScope {
         id: optics
-        locked: optics.Off && (stock.held || plasticStock.held || metalStock.held)
+        lockedWhen: optics.Off && (stock.held || plasticStock.held || metalStock.held)
         fitsWhen: !stock.Folded
     }
 
@@ -141,7 +141,7 @@ Ak74 {
 
     DrawnPart {
         id: launcher
-        locked: grenade.Fired
+        lockedWhen: grenade.Fired
         tableAt: "2.0,-0.017,-1.05"; mass: 0.8
         fittedAt: "-1.3,0,-0.28"; drawnTo: "-1.95,0,-0.28"; letGo: Stretch.Home; extra: true
         fitsWhen: bayonet.Off
@@ -157,7 +157,7 @@ Ak74 {
         Strip { width: 0.04; round: 0.03; path: [-1.0,-0.37, -0.98,-0.50, -0.80,-0.51] }
         Trigger {
             id: launcherTrigger
-            locked: launcher.Off
+            lockedWhen: launcher.Off
             position: "-0.87,0,-0.33"; swings: [190,160]
             Extrusion { material: "steel"; width: 0.035; round: 0.01; outline: [-0.89,-0.33, -0.85,-0.33, -0.87,-0.42, -0.90,-0.48, -0.925,-0.47, -0.90,-0.41] }
             TouchBox { position: "-0.89,0,-0.40"; size: "0.12,0.12,0.17" }

@@ -67,7 +67,7 @@ Ak74 {
 
     SlidingPart {
         id: gasTube
-        locked: gasTube.Between && !carrier.Off
+        lockedWhen: gasTube.Between && !carrier.Off
         tableAt: "1.2,-0.067,0.62"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Outward; time: 0.05 }

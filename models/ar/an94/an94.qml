@@ -64,7 +64,7 @@ ModelScene {
         }
         Trigger {
             id: trigger; material: "nitrided"
-            locked: !grip.On
+            lockedWhen: !grip.On
             position: "0.60,0,-0.11"; swings: [187,160]; blockedAngle: "0,184,0"
             blocked: safety.Safe; pushedBack: firingUnit.recoiled; kick: 6 // the recoiling unit draws it along a little
             Extrusion { width: 0.045; round: 0.02
@@ -73,7 +73,7 @@ ModelScene {
         }
         Toggle { // on the left, above the trigger: it slides the sear plate
             id: selector
-            locked: !grip.On || trigger.held || !firingUnit.On
+            lockedWhen: !grip.On || trigger.held || !firingUnit.On
             position: "0.62,0.105,-0.065"
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Burst"; at: 40 }
@@ -84,7 +84,7 @@ ModelScene {
             TouchBox { position: "0.56,0,-0.05"; size: "0.18,0.27,0.08" } // also through the wall, from the right
         }
         Driven { // the selector slides it, and the trigger turns it: so it meets the sear sooner, later or twice
-            by: selector.turned; led: [0,0, 2,1]
+            by: selector.notchesTurned; led: [0,0, 2,1]
             position: "0.62,0.05,-0.09"; slidesTo: "0.585,0.05,-0.09"
             DrivenPlate { id: searPlate; by: trigger.pulled; at: "0.62,0.05,-0.09"; swings: [20,12]; width: 0.014
                 outline: [0.40,-0.10, 0.40,-0.055, 0.43,-0.05, 0.64,-0.08, 0.64,-0.10] }
@@ -98,14 +98,14 @@ ModelScene {
             width: 0.012; outline: [0.43,-0.095, 0.43,-0.055, 0.445,-0.05, 0.46,-0.075, 0.52,-0.075, 0.52,-0.095]
         }
         // a leaf that keeps the safety in its place
-        LeafSpring { by: safety.turned; led: [0,0, 0.5,1, 1,0]; path: [0.58,-0.122, 0.5,-0.128, 0.475,-0.136, 0.455,-0.132]; bends: 6; width: 0.02 }
+        LeafSpring { by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; path: [0.58,-0.122, 0.5,-0.128, 0.475,-0.136, 0.455,-0.132]; bends: 6; width: 0.02 }
         DrivenPlate { // holds the folded stock: it gives way to the butt's edge, and snaps behind that
             by: stock.foldedShare; led: [0.9,0, 0.98,1, 1,0]; at: "-0.06,-0.115,-0.09"; homeAngles: "0,0,40"; awayAngles: "0,0,10"
             material: ""; corners: [-0.085,-0.11, -0.062,-0.07]
         }
         Toggle { // in front of the trigger, inside the guard: pushed back it is safe
             id: safety; material: "nitrided"
-            locked: !grip.On || !firingUnit.On
+            lockedWhen: !grip.On || !firingUnit.On
             position: "0.47,0,-0.15"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 30; when: (carrier.Closed && firingUnit.recoiled < 0.05) || safety.Safe }
@@ -115,7 +115,7 @@ ModelScene {
         }
         Toggle { // holds the grip's rear end
             id: gripLock; material: "nitrided"
-            locked: gripLock.Open && !grip.On
+            lockedWhen: gripLock.Open && !grip.On
             position: "1.0,-0.105,-0.11"
             clicksAt: 0.6; apart: "Open"
             Notch { name: "Closed"; at: 20 }
@@ -127,7 +127,7 @@ ModelScene {
         }
         CoverLock {
             id: coverLock; material: "nitrided"; z: 0.045; wall: -0.107
-            locked: coverLock.Open && !cover.On && !firingUnit.On
+            lockedWhen: coverLock.Open && !cover.On && !firingUnit.On
             // its head is pressed in before it turns
             HeldButton { material: "steel"; x: 0.985; z: 0.045; radius: 0.016; from: -0.135; to: -0.08; by: coverLock.held || coverLock.Open }
         }
@@ -200,7 +200,7 @@ ModelScene {
         Node { id: port; position: "0.12,-0.05,0.08"; angles: "60,304,0" } // cases fly along its z axis
         Toggle { // the cable's end hangs on the rammer's hook
             id: cableEnd
-            locked: !firingUnit.Off || !wheel.Off || !rammer.On || !carrier.Closed
+            lockedWhen: !firingUnit.Off || !wheel.Off || !rammer.On || !carrier.Closed
             position: "0.40,-0.078,-0.02"; slidesTo: "0.47,-0.078,-0.02"
             apart: "Unhooked"
             Notch { name: "Hooked"; at: 0 }
@@ -221,7 +221,7 @@ ModelScene {
         Coil { follows: rammer; followsWhen: rammer.On; from: 0.625; to: 0.795; pressedTo: 0.48; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16 }
         An94Feeder {
             id: feeder
-            feed: feed; lips: "0.13,0,-0.035"
+            feed: feed
             rams: rammer.On && cableEnd.Hooked && firingUnit.On
             position: "0.20,0,-0.01"; capacity: 1; pitch: 0.03
             soundBlocked: "latchHeavy"
@@ -242,7 +242,7 @@ ModelScene {
             Sear { state: Hammer.UntilLocked; at: 0.31; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Single && trigger.pulled > 0.6 && hammerSprung; sound: "soundOnBackCock" }
             // two, and no more
-            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Burst && hammer.falls > 1 && trigger.pulled > 0.4 && hammerSprung
+            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Burst && hammer.fallCount > 1 && trigger.pulled > 0.4 && hammerSprung
                 sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.27; when: trigger.pulled < 0.6 && hammerSprung; sound: "soundOnFrontCock" }
         }
@@ -259,7 +259,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         fittedTo: firingUnit
-        locked: cableEnd.Hooked && !firingUnit.On // the cable holds it
+        lockedWhen: cableEnd.Hooked && !firingUnit.On // the cable holds it
         tableAt: "-0.85,-0.08,1.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
         rate: 600; sprung: buffer.On; balanced: firingUnit.On
@@ -372,7 +372,7 @@ ModelScene {
 
     FoldingPart { // to the right. Behind it lie the pieces of the cleaning rod
         id: stock
-        locked: stock.Folded && receiver.flipped; blocked: receiver.flipped || rodRear.Between || rodFront.Between
+        lockedWhen: stock.Folded && receiver.flipped; blocked: receiver.flipped || rodRear.Between || rodFront.Between
         startsOpen: true; apartOpen: true
         position: "1.11,-0.105,0"; homeAngles: "0,0,182"; awayAngles: "0,0,360"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
@@ -386,7 +386,7 @@ ModelScene {
         tableAt: "-3.15,-0.089,-0.5"
         id: kitCase
         trap: trap; fittedTo: stock
-        locked: stock.openShare > 0 && stock.openShare < 1
+        lockedWhen: stock.openShare > 0 && stock.openShare < 1
     }
     DrawnPart {
         id: rodRear
@@ -416,7 +416,7 @@ ModelScene {
         fittedAt: "-2.06,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "90,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
-        blownOffWhen: brake.Sliding // half off, a shot blows it away
+        thrownOffByShotWhen: brake.Sliding // half off, a shot blows it away
         sounds: "screw"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out

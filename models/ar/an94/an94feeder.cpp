@@ -1,13 +1,12 @@
 #include "models/common/feeding/feed.h"
 
-// A round comes in two steps: while the slide runs back, the rammer is drawn forward by its cable, and takes the next one from
-// the magazine onto the feeder. There the bolt finds it as it returns. A slide that is let go before it has emptied the chamber
-// leaves a round there that nothing takes: with another one pressing from below, it blocks the rammer, and so the slide.
+// A round comes in two steps: while the carrier runs back, the rammer is drawn forward by its cable, and takes the next one from
+// the magazine onto the feeder. There the bolt finds it as it returns. A carrier that is let go before it has emptied the chamber
+// leaves a round there that nothing takes: with another one pressing from below, it blocks the rammer, and so the carrier.
 class An94Feeder : public RoundStack { // its own position: the base of the round that lies there
     Q_OBJECT
     SCENE_REQUIRED(Feed *, feed)
     SCENE_NEIGHBOUR(Carrier *, carrier)
-    SCENE_REQUIRED(QVector3D, lips) // of the magazine, seen from there
     SCENE_WHEN(rams, true) // the cable takes the rammer along
     SCENE_TELLS(bool, blocked, state() == Loaded && feed->state() == Feed::Chambered && feed->canFeed())
     SCENE_TELLS(float, filled, count > 0 ? m_at : 0) // 0 .. 1 as a round comes in
@@ -16,10 +15,15 @@ class An94Feeder : public RoundStack { // its own position: the base of the roun
     int state() const override { return filled() == 1; }
     bool isPiece() const override { return false; }
 
-    void startOnWeapon() override { lay(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
+    void onRead() override
+    {
+        RoundStack::onRead();
+        m_lips = feed->lips - localPosition();
+    }
+    void startOnWeapon() override { fill(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
     void onUpdate() override
     {
-        constexpr float From = 0.25f, To = 0.85f; // of the slide's way
+        constexpr float From = 0.25f, To = 0.85f; // of the carrier's way
         const float back = carrier->isFitted() ? carrier->back() : 0;
         if (back < From) m_isBehind = true;
         if (m_isBehind && count == 0 && back > From && rams() && feed->canFeed()) {
@@ -31,7 +35,7 @@ class An94Feeder : public RoundStack { // its own position: the base of the roun
         }
         if (m_at < 1 && !feed->magazine->isFitted()) { // it goes with the magazine that is taken out
             feed->stack->addOne();
-            lay(false);
+            fill(false);
         }
         m_at = std::clamp((back - From) / (To - From), m_at, 1.0f);
         if (blocked() && back < From) audio->playOnce(soundBlocked);
@@ -41,14 +45,15 @@ class An94Feeder : public RoundStack { // its own position: the base of the roun
 
 protected:
     bool isHidden() const override { return false; }
-    Pose placeOf(int above) const override { return Pose{(lips + QVector3D(0, m_side, 0)) * (1 - m_at), {}} * RoundStack::placeOf(above); }
+    Pose placeOf(int above) const override { return Pose{(m_lips + QVector3D(0, m_side, 0)) * (1 - m_at), {}} * RoundStack::placeOf(above); }
 private:
-    void lay(bool round)
+    void fill(bool round)
     {
         m_at = 1;
         reload(round);
     }
     bool m_isBehind = true; // the rammer, a round in the magazine
+    QVector3D m_lips; // of the magazine, seen from there
     float m_at = 1, m_side = 0; // share of its way from there
 };
 

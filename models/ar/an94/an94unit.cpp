@@ -20,8 +20,8 @@ protected:
         constexpr float Back = 0.05f, Forward = 0.04f; // s
         constexpr float Jammed = 0.25f, Pressed = 0.6f; // of its recoil: by a round that blocks it, by hand
         SlidingPart::onMove();
-        const int first = game->timeScaleLevel > 0; // there the hammer has fallen by the time that the action is thrown back
-        carrier->rate = pairs() && hammer->falls <= first ? Fast : Steady;
+        const int fallsBefore = game->timeScaleLevel > 0 ? 1 : 0; // in slow motion the hammer has fallen before the action is thrown back
+        carrier->rate = pairs() && hammer->fallCount <= fallsBefore ? Fast : Steady;
         if (bullet->fireCount > m_shots) {
             m_isRecoiling = m_isSecondPass = true;
             m_reach = jams() ? Jammed : 1;
@@ -36,8 +36,9 @@ protected:
             m_isRecoiling = false;
             game->weaponHolder->recoil();
         }
-        const bool isPairing = m_isRecoiling && pairs() && hammer->falls == 1 && game->timeScale == 1;
-        if (isPairing && (m_isSecondPass = !m_isSecondPass)) hurry();
+        const bool isPairing = m_isRecoiling && pairs() && hammer->fallCount == 1 && game->timeScale == 1;
+        if (isPairing) m_isSecondPass = !m_isSecondPass;
+        if (isPairing && m_isSecondPass) hurry();
     }
     void startOnWeapon() override
     {

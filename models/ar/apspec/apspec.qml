@@ -60,7 +60,7 @@ ModelScene {
             id: selectorPiece
             tableAt: "-0.45,-0.03,0.75"; mass: 0.02
             fittedAt: "1.16,-0.12,-0.07"; drawnTo: "1.16,-0.42,-0.07"; byItself: true; seatRadius: 0.12
-            locked: selectorPiece.On && !selectorPiece.held; fitsWhen: grip.On && coverLock.Off
+            lockedWhen: selectorPiece.On && !selectorPiece.held; fitsWhen: grip.On && coverLock.Off
             sounds: "pin"
             Pin { material: "steel"; x: 1.16; z: -0.07; radius: 0.026; from: -0.122; to: 0.095 }
             Toggle {
@@ -89,7 +89,7 @@ ModelScene {
 
     SlidingPart { // pushed right in, its rods lie along the receiver
         id: stock
-        locked: stock.Extending && stock.out > 0.99 && !stock.held // moves only by its catch
+        lockedWhen: stock.Extending && stock.out > 0.99 && !stock.held // moves only by its catch
         tableAt: "-3.2,0,-1.0"; mass: 0.4
         fittedAt: "1.50,0,-0.145"; seatRadius: 0.35; starts: "Extending"
         Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; clicks: true }
@@ -104,7 +104,7 @@ ModelScene {
     }
     Release { // on the rods' guide: the butt moves while it is pressed
         id: stockLock; frees: stock
-        locked: !stock.Extending || stock.out < 0.99
+        lockedWhen: !stock.Extending || stock.out < 0.99
         position: "1.30,-0.10,-0.08"; slidesTo: "1.30,-0.085,-0.08"
         soundPressed: "soundUnlock"
         Pin { x: 1.30; z: -0.08; flutes: 26; depth: 0.0025; radius: 0.026; from: -0.120; to: -0.08 }
@@ -129,7 +129,7 @@ ModelScene {
         Block { width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
         BladeTrigger {
             id: trigger
-            locked: !grip.On; blocked: onSafe; blockedAngle: "0,98,0"
+            lockedWhen: !grip.On; blocked: onSafe; blockedAngle: "0,98,0"
             disconnectsWhen: (selector.Single || selectorPiece.Off) && !slide.FarBack // one shot a pull
             x: 1.097; top: -0.2; tip: -0.382
         }
@@ -143,7 +143,7 @@ ModelScene {
         DrivenPlate { id: searRod; by: trigger.pulled; at: "1.12,-0.03,-0.165"; goes: "0.02,0,0"; width: 0.012
             outline: [1.10,-0.172, 1.10,-0.155, 1.30,-0.140, 1.30,-0.157] }
         // the selector shifts the sear: nearer to the disc for single shots
-        DrivenPlate { id: searMover; by: selector.turned; led: [0,1, 1,0]; at: "1.32,0,-0.165"; goes: "-0.02,0,0"; width: 0.07
+        DrivenPlate { id: searMover; by: selector.notchesTurned; led: [0,1, 1,0]; at: "1.32,0,-0.165"; goes: "-0.02,0,0"; width: 0.07
             corners: [1.30,-0.175, 1.36,-0.160] }
         // parts trigger and sear in single fire
         DrivenPin { id: triggerDisc; by: trigger.pulled; at: "1.20,0.03,-0.155"; swings: [30,60]; from: 0.030; to: 0.042; radius: 0.026 }

@@ -132,7 +132,7 @@ ModelScene {
             position: "-0.04,0,-0.105"; slidesTo: "-0.04,-0.10,-0.105"
             Pin { material: "anodised"; x: -0.04; z: -0.105; radius: 0.018; length: 0.168 }
         }
-        PushedPin { id: receiverPin; x: 0.88; z: -0.105; locked: !lower.On }
+        PushedPin { id: receiverPin; x: 0.88; z: -0.105; lockedWhen: !lower.On }
     }
 
     Carrier {
@@ -176,7 +176,7 @@ ModelScene {
     FoldingPart { // whatever passes behind it throws it open
         id: dustCover; material: "nitrided"
         opens: carrier.On && carrier.back > 0.15 && !carrier.caught; apartOpen: true
-        locked: carrier.fliesBack
+        lockedWhen: carrier.fliesBack
         position: "0.23,-0.094,-0.052"; homeAngles: "0,90,10"; awayAngles: "0,90,165"
         Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.048,-0.05, 0.404,0.044] }
         Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.010 }
@@ -192,7 +192,7 @@ ModelScene {
         tableAt: "2.95,0,-0.3"; tableAngles: "0,0,0"; mass: 0.08; fittedAt: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-2.36,0,0"; letGo: Stretch.Stays; byItself: true }
-        blownOffWhen: muzzle.Sliding // unscrewed, but still on
+        thrownOffByShotWhen: muzzle.Sliding // unscrewed, but still on
         fitsWhen: !gasBlock.Leaving && (!gasBlock.Sliding || gasBlock.out < 0.5)
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "nitrided"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.059, -2.28,0.059, -2.285,0.05, -2.32,0.05, -2.325,0.059,

@@ -78,7 +78,7 @@ ModelScene {
         PaddleCatch { id: magazineCatch; material: "nitrided"; x: 0.485; z: -0.25; tip: -0.42; width: 0.08 }
         BentTrigger {
             id: trigger
-            locked: burstSelector.held
+            lockedWhen: burstSelector.held
             // it stands in the trigger's way, sooner or later
             blocked: selector.Safe || (selector.Single && (trigger.held || trigger.pulled > 0.75))
             blockedAngle: Qt.vector3d(0, selector.notch == 2 ? 90 : 98.5, 0)
@@ -108,7 +108,7 @@ ModelScene {
             by: slide.back; when: joined; position: "0.45,0,0.10"; slidesTo: "0.92,0,0.10"
             Lever { // with its rods; without the carrier it moves against their springs alone
                 id: chargingHandle; material: "steel"
-                locked: slide.fliesBack; handsTo: slide; handsWhen: joined
+                lockedWhen: slide.fliesBack; handsTo: slide; handsWhen: joined
                 fittedTo: recoil; fittedAt: "0.45,0,0.10"
                 Stretch { to: "0.92,0,0.10" }
                 Block { width: 0.045; bevel: 0.006; corners: [-0.32,0.135, 0.66,0.165] }
@@ -117,7 +117,7 @@ ModelScene {
                 Block { material: "blued"; width: 0.05; bevel: 0.008; round: 0.012; corners: [-0.32,0.155, -0.26,0.215] }
                 Block { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; corners: [-0.335,0.205, -0.25,0.25] }
                 PushedPin {
-                    id: recoilPin; x: 0.62; z: 0.105; half: 0.092; to: 0.09; locked: !coverBack.Off || slide.fliesBack || !slide.Closed
+                    id: recoilPin; x: 0.62; z: 0.105; half: 0.092; to: 0.09; lockedWhen: !coverBack.Off || slide.fliesBack || !slide.Closed
                     TouchBox { position: "0.62,0,0.105"; size: "0.13,1.2,0.12" }
                 }
             }
@@ -165,7 +165,7 @@ ModelScene {
     component BipodLeg: FoldingPart { // folded, it lies along the hand guard; open, its foot slides out
         id: leg; material: "nitrided"
         property real side: 1
-        locked: !coverUp.On; folds: !coverUp.On
+        lockedWhen: !coverUp.On; folds: !coverUp.On
         onlyForFiring: true
         position: Qt.vector3d(-1.62, leg.side * 0.10, 0.07)
         sounds: "latchLight"
@@ -214,7 +214,7 @@ ModelScene {
             Sear { state: Hammer.UntilLocked; at: 106; when: !triggerGroup.On; lifts: true; sound: "soundOnAutoCock" } // as the housing comes down
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.5 && trigger.pulled < 0.92; sound: "soundOnBackCock" }
             // after the third round it waits for the trigger
-            Sear { state: Hammer.Notched; at: 109; when: burstSelector.Three && hammer.falls > 2 && trigger.pulled > 0.05; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Notched; at: 109; when: burstSelector.Three && hammer.fallCount > 2 && trigger.pulled > 0.05; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.7; sound: "soundOnFrontCock" }
             Extrusion { width: 0.06; bevel: 0.006; round: 0.01
                 outline: [0.692,-0.115, 0.685,-0.095, 0.675,0.035, 0.73,0.045, 0.75,0.005, 0.735,-0.10, 0.728,-0.115] }
@@ -243,7 +243,7 @@ ModelScene {
         UprightCoil { position: "0.81,0.03,-0.109"; height: 0.085; pressedBy: searAutoTip }
         UprightCoil { position: "0.81,-0.03,-0.109"; height: 0.085; pressedBy: disconnectorTip }
         DrivenPin { // counts the rounds of a burst
-            id: burstWheel; by: hammer.falls; led: [0,0, 3,1]; at: "0.68,0.045,-0.115"; swings: [10,100]
+            id: burstWheel; by: hammer.fallCount; led: [0,0, 3,1]; at: "0.68,0.045,-0.115"; swings: [10,100]
             material: "brass"; flutes: 8; depth: 0.006; from: 0.036; to: 0.050; radius: 0.034
         }
         DrivenPlate { // every cocking of the hammer swings it, and it turns the wheel
@@ -256,7 +256,7 @@ ModelScene {
         }
         Toggle { // under the housing: free fire, or bursts of three
             id: burstSelector
-            locked: !triggerGroup.On
+            lockedWhen: !triggerGroup.On
             position: "0.86,0,-0.235"; slidesTo: "0.93,0,-0.235"
             Notch { name: "Free"; at: 0 }
             Notch { name: "Three"; at: 1 }
@@ -267,7 +267,7 @@ ModelScene {
         Marking { material: "white"; text: "3"; x: 0.97; z: -0.222; y: 0.0685; height: 0.015 }
     }
     PushedPin {
-        id: triggerGroupPin; x: 0.99; z: -0.085; half: 0.09; to: 0.09; locked: coverBack.On
+        id: triggerGroupPin; x: 0.99; z: -0.085; half: 0.09; to: 0.09; lockedWhen: coverBack.On
     }
 
     SlidingPart { // the butt
@@ -280,7 +280,7 @@ ModelScene {
         leavesWhen: pinBack.Off; fitsWhen: joined || slide.Off; closesWhen: triggerGroupPin.In
         stopsAt: 0.6; pushedHome: coverBack.Back && coverBack.out < 1 && slide.Closed // until it is unhooked, it springs home
         pushedOut: pinBack.Off && slide.fliesBack // one shot unhooks it
-        blownOffWhen: coverBack.Sliding || coverBack.out > 0.8 // the second shot throws it off
+        thrownOffByShotWhen: coverBack.Sliding || coverBack.out > 0.8 // the second shot throws it off
         sounds: "cover"
         SlideBody { // open below: there the trigger housing shows
             nose: 100; corners: 0.02; round: 0.008; bevel: 0.007; section: [0.090,-0.48, 0.113,-0.215, 0.113,0.105, 0.0965,0.166, 0.056,0.207]

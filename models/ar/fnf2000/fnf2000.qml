@@ -91,7 +91,7 @@ ModelScene {
         SlideSwitch { // lets the upper half go
             id: upperLock
             apartOpen: true
-            locked: !upper.On
+            lockedWhen: !upper.On
             position: "-1.16,0,-0.10"; slidesTo: "-1.16,0.05,-0.10"
             sounds: "latchHeavy"
             Pin { material: "polymer"; x: -1.16; z: -0.10; bevel: 0.010; radius: 0.036; from: -0.136; to: 0.138 }
@@ -157,7 +157,7 @@ ModelScene {
         Node { id: port; position: "-1.52,-0.075,0.130"; angles: "0,270,0" }
         FoldingPart { // the first case of a row pushes it open
             id: dustCover
-            locked: upper.Off; opens: cases.front > 0.9
+            lockedWhen: upper.Off; opens: cases.front > 0.9
             position: "-1.49,-0.075,0.170"; swings: [0,100]; sounds: "latchLight"
             Rod { material: "polymer"; axis: 0.130; middle: -0.075; bevel: 0.004; from: -1.49; to: -1.505; radius: 0.040 }
             TouchBox { position: "-1.51,-0.06,0.135"; size: "0.07,0.14,0.10" }
@@ -173,7 +173,7 @@ ModelScene {
         }
         CockingHandle { // it stays in front while one fires; its rear end has a notch
             id: charger
-            locked: upper.Off
+            lockedWhen: upper.Off
             fittedTo: upper; fittedAt: "-1.16,0.10,0.035"; keptBack: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.70,0.10,0.035"; time: 0.1 }
             Node { id: hook; position: "0.45,0,0.035" }
             Block { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; corners: [-1.18,0.02, -0.62,0.05] }
@@ -197,7 +197,7 @@ ModelScene {
         tableAt: "-1.9,0,0.75"
         fittedTo: upper
         leavesWhen: !slide.fliesBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
-        blownOffWhen: gasKey.Sliding && gasKey.out > 0.5 // half drawn, the gas blows it out
+        thrownOffByShotWhen: gasKey.Sliding && gasKey.out > 0.5 // half drawn, the gas blows it out
     }
     StrokeRod {
         id: piston
@@ -207,7 +207,7 @@ ModelScene {
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0]
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !slide.fliesBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
-        blownOffWhen: piston.Sliding && piston.out > 0.6
+        thrownOffByShotWhen: piston.Sliding && piston.out > 0.6
         TouchBox { position: "-1.42,0,0.088"; size: "0.40,0.40,0.22" } // no finger would hit its head in the tube
     }
 
@@ -259,7 +259,7 @@ ModelScene {
 
     Carrier { // with the upper half gone it lies open, and comes off to the front
         id: slide; material: "parkerised"
-        locked: slide.On && !upper.Off
+        lockedWhen: slide.On && !upper.Off
         tableAt: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 850; driven: gasKey.On && piston.On; sprung: upper.On || slide.back > 0.01 // that does not push it out

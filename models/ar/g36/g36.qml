@@ -95,7 +95,7 @@ ModelScene {
         id: stock; material: "polymer"
         apartOpen: true
         opens: spring.Between || carrier.Leaving
-        locked: receiver.flipped
+        lockedWhen: receiver.flipped
         position: "1.28,-0.10,0"; homeAngles: "0,0,0"; awayAngles: "0,0,188"; sounds: "stockFold"
         SlideBody { // a frame with planed edges
             nose: 100; corners: 0.03; round: 0.04; bevel: 0.010
@@ -213,7 +213,7 @@ ModelScene {
         Marking { material: "red"; text: "F"; x: 0.712; z: -0.240; y: 0.1015; height: 0.020 }
         Toggle {
             id: selector; material: "polymer"
-            locked: !grip.On || trigger.held
+            lockedWhen: !grip.On || trigger.held
             position: "0.86,0.10,-0.185"
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 30 }
@@ -231,7 +231,7 @@ ModelScene {
         SelectorDetent { tip: "0.86,0.04,-0.219" }
         BentTrigger {
             id: trigger
-            locked: !grip.On || selector.held
+            lockedWhen: !grip.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,99,0"
             x: 0.742; z: -0.21; tip: -0.434; material: "polymer"
             Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [0.62,-0.22, 0.79,-0.18] }
@@ -253,7 +253,7 @@ ModelScene {
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: rearHole.Empty && stock.Open && !carrier.fliesBack && !carrier.held && !carrier.caught
         fitsWhen: rearHole.Empty && stock.Open && carrier.On; closesWhen: !carrier.caught
-        blownOffWhen: rearHole.Empty && stock.Open
+        thrownOffByShotWhen: rearHole.Empty && stock.Open
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; axis: 0.085; from: 0.12; to: 1.16; radius: 0.011 }
         Block { width: 0.17; bevel: 0.010; corners: [1.14,-0.045, 1.25,0.165] }
@@ -291,7 +291,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
-        locked: spring.held && !carrier.Off
+        lockedWhen: spring.held && !carrier.Off
         tableAt: "2.3,0,-0.45"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 750; sprung: !spring.Off && !spring.Sliding; driven: operatingRod.On && piston.On
@@ -308,7 +308,7 @@ ModelScene {
         Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [0.14,0.15, 0.20,0.207] }
         FoldingPart { // the charging handle folds out to the side from which one sees it
             id: chargingHandle
-            locked: true // a finger there has the carrier
+            lockedWhen: true // a finger there has the carrier
             opens: carrier.held && carrier.On && spring.On; folds: true // by its spring
             position: "0.17,0,0.222"; homeAngles: "0,0,0"; awayAngles: "90,0,0"; sounds: "latchLight"
             DrivenPlate { // flat on the receiver

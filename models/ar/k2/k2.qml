@@ -62,7 +62,7 @@ ModelScene {
     Carrier { // with its long piston
         id: carrier; material: "bright"
         handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && !lower.On && carrier.back > 0.99 // there it comes out of its slot
-        tableAt: "-2.6,-0.07,1.45"; mass: 0.5; locked: lower.On && !carrier.heldThroughOther
+        tableAt: "-2.6,-0.07,1.45"; mass: 0.5; lockedWhen: lower.On && !carrier.heldThroughOther
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 800; driven: gasPort.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
@@ -147,7 +147,7 @@ ModelScene {
     GasPlug {
         id: gasPort; x: -1.66; z: 0.105
         tableAt: "2.3,0,0.75"
-        blownOffWhen: gasPort.Sliding && gasPort.out > 0.5 // half drawn, the gas blows it out
+        thrownOffByShotWhen: gasPort.Sliding && gasPort.out > 0.5 // half drawn, the gas blows it out
     }
 
     HingedLower { // hangs on one pin; at its rear the recoil spring latches it
@@ -187,12 +187,12 @@ ModelScene {
         FireControl {
             id: fireControl
             strikes: firingPin.On; boltCarrier: carrier; feed: feed
-            countsOn: selector.Burst && hammer.falls < 3
+            countsOn: selector.Burst && hammer.fallCount < 3
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273]
             sears: [
-                Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.falls > 2 && trigger.pulled > 0.45; sound: "soundCockBack" },
+                Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.fallCount > 2 && trigger.pulled > 0.45; sound: "soundCockBack" },
                 DrivenPin { // a ratchet on the hammer's axis counts a burst: one tooth a shot
-                    by: hammer.falls; led: [0,0, 1,0.333, 2,0.667, 3,1]; at: "0.49,0,-0.20"; swings: [20,200]
+                    by: hammer.fallCount; led: [0,0, 1,0.333, 2,0.667, 3,1]; at: "0.49,0,-0.20"; swings: [20,200]
                     flutes: 6; depth: 0.014; from: 0.028; to: 0.04; radius: 0.045
                 }
             ]
@@ -208,7 +208,7 @@ ModelScene {
         SelectorDetent { tip: "0.70,0.03,-0.188" }
         MagazineButton { id: magazineCatch }
         RifleBoltCatch { id: boltCatch }
-        PushedPin { id: hingePin; x: -0.01; z: -0.105; locked: lower.Sliding || lower.Off }
+        PushedPin { id: hingePin; x: -0.01; z: -0.105; lockedWhen: lower.Sliding || lower.Off }
         // block of the hinge
         Extrusion { width: 0.13; bevel: 0.014; round: 0.02; outline: [1.025,-0.15, 1.025,0.075, 1.04,0.09, 1.09,0.09, 1.09,-0.17, 1.04,-0.17] }
         // and the knuckle round its pin
@@ -219,7 +219,7 @@ ModelScene {
             FoldingPart { // folds to the right
                 id: stock
                 startsOpen: true
-                locked: lower.On && stock.Folded && upper.flipped; blocked: upper.flipped // the table is in its way
+                lockedWhen: lower.On && stock.Folded && upper.flipped; blocked: upper.flipped // the table is in its way
                 handsTo: lower; handsWhen: !lower.On
                 position: "1.09,-0.07,-0.04"; homeAngles: "0,0,182"; awayAngles: "0,0,0"; sounds: "stockFold"
                 Pin { material: "nitrided"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; radius: 0.022; length: 0.28 }

@@ -165,12 +165,12 @@ ModelScene {
             Pressed { material: "rubber"; y: 0.0885; bothSides: true; line: [1.272,0.110, 1.272,-0.430]; width: 0.006; out: -0.003; soft: 0.003 }
         }
 
-        PushedPin { id: frontPin; x: -0.90; z: -0.12; half: 0.085; locked: !lower.On }
+        PushedPin { id: frontPin; x: -0.90; z: -0.12; half: 0.085; lockedWhen: !lower.On }
         MagazineCatchPlate { id: magazineCatch; at: "0.50,0.08,-0.225"; goes: "0,-0.015,0"; material: "nitrided"; middle: 0.085; bevel: 0.008; round: 0.015
             corners: [0.47,-0.25, 0.54,-0.195] }
         BoltCatch { // worked from the left
             id: boltCatch; material: "nitrided"
-            locked: !lower.On
+            lockedWhen: !lower.On
             position: "0.46,0.080,-0.15"; homeAngles: "0,0,10"; awayAngles: "0,0,21"
             Extrusion { width: 0.016; middle: 0.092; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.145, 0.445,-0.125, 0.50,-0.125, 0.50,-0.178] }
             Block { width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.135, 0.48,-0.083] }
@@ -178,13 +178,13 @@ ModelScene {
         Release { // and, by a lever that reaches through, from the right
             id: boltCatchRight
             frees: boltCatch
-            locked: !lower.On
+            lockedWhen: !lower.On
             position: "0.47,-0.088,-0.16"; homeAngles: "0,0,0"; awayAngles: "-6,0,0"
             Block { material: "nitrided"; width: 0.014; middle: -0.090; bevel: 0.005; round: 0.012; corners: [0.455,-0.185, 0.52,-0.14] }
         }
         Toggle { // repetition or automatic, far from the grip
             id: selector; material: "nitrided"
-            locked: !lower.On
+            lockedWhen: !lower.On
             position: "0.72,0.08,-0.18"
             starts: "Auto"
             Notch { name: "Single"; at: 60 }
@@ -195,7 +195,7 @@ ModelScene {
         }
         SafetyButton { // pushed through from the left it blocks the trigger
             id: safety
-            locked: !lower.On
+            lockedWhen: !lower.On
             position: "-0.66,0,-0.155"; slidesTo: "-0.66,-0.03,-0.155"
             sounds: "latchLight"
             Pin { material: "nitrided"; x: -0.66; z: -0.155; radius: 0.016; from: -0.085; to: 0.112 }
@@ -204,7 +204,7 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            locked: !lower.On
+            lockedWhen: !lower.On
             position: "-0.72,0,-0.13"; swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
             blocked: safety.Safe; pushedBack: hammer.Fallen
             soundPushed: ""
@@ -230,7 +230,7 @@ ModelScene {
     }
     SlideSwitch { // drawn right out, it lets the recoil rods go, too
         id: rearPin; apartOpen: true
-        locked: !lower.On
+        lockedWhen: !lower.On
         position: "1.07,0,-0.03"; slidesTo: "1.07,-0.10,-0.03"
         sounds: "pin"
         DrivenPin {
@@ -242,7 +242,7 @@ ModelScene {
         Release { // with the lower receiver open, a finger draws the pin right out, and the rods after it
             id: rodCatch
             frees: recoil
-            locked: lower.On || !recoil.On
+            lockedWhen: lower.On || !recoil.On
             position: "1.07,0,-0.03"; slidesTo: "1.07,-0.02,-0.03"
             TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
         }
@@ -250,7 +250,7 @@ ModelScene {
 
     Carrier { // rides on two rods
         id: carrier; material: "parkerised"
-        locked: handle.Off && lower.On
+        lockedWhen: handle.Off && lower.On
         handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && !recoil.On && carrier.back > 0.99 // there it comes out of its slot
         tableAt: "-2.2,-0.07,1.15"; mass: 0.4
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
@@ -310,7 +310,7 @@ ModelScene {
         Stretch { to: "-2.072,0,0.105"; drag: "0.03,0,0.06"; letGo: Stretch.Off; stays: true }
         Stretch { name: "Out"; to: "-2.072,0,0.22"; letGo: Stretch.Stays }
         leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open; pushedHome: gasPusher.Turned
-        blownOffWhen: gasPort.Out && gasTubeCover.Open
+        thrownOffByShotWhen: gasPort.Out && gasTubeCover.Open
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.105,0.018, -2.105,0] }
         TouchBox { position: "-2.03,0,0.105"; size: "0.12,0.1,0.1" }
@@ -323,7 +323,7 @@ ModelScene {
         Stretch { to: "-1.85,0,0.22"; letGo: Stretch.Stays }
         leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open
         pushedHome: gasPusher.Turned
-        blownOffWhen: gasOpen && gasPort.On // nothing holds it
+        thrownOffByShotWhen: gasOpen && gasPort.On // nothing holds it
         Lathe { axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.014,0,0" }
     }
     StrokeRod { // held, it turns out of the piston, and then comes out over it

@@ -61,7 +61,7 @@ Armalite {
         ArmaliteGrip { id: grip },
         TelescopicStock {
             id: stock
-            locked: !gun.firing && rearPin.In
+            lockedWhen: !gun.firing && rearPin.In
             slidesFrom: "1.4,0,0"; slidesTo: "1.805,0,0"
             notches: [0, 0.25, 0.5, 0.75, 1]; starts: "2"
             Lathe { bevel: 0.012; profile: [1.99,0, 1.99,0.09, 1.28,0.09, 1.265,0.082, 1.265,0.07] } // round the tube

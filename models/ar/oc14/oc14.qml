@@ -126,13 +126,13 @@ KalashnikovAction {
 
     MuzzleDevice { // the launcher's barrel ends below it
         id: muzzlePiece; material: "nitrided"
-        locked: muzzlePiece.Sliding && carrier.fliesBack
+        lockedWhen: muzzlePiece.Sliding && carrier.fliesBack
         tableAt: "-2.9,-0.07,0.3"; mass: 0.15
         fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "360,0,0"; seatRadius: 0.25
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off
-        blownOffWhen: muzzlePiece.Sliding
+        thrownOffByShotWhen: muzzlePiece.Sliding
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-1.165,0.035, -1.165,0.060, -1.22,0.060, -1.22,0.035] }
         Lathe { axis: 0.02; profile: [-1.22,0.035, -1.22,0.055, -1.34,0.055, -1.36,0.062, -1.50,0.062, -1.51,0.054, -1.51,0.025] }
@@ -147,7 +147,7 @@ KalashnikovAction {
         givesWay: 0.2; sounds: "latchHeavy"
         Release { // pressed, the launcher's latch lets it slide forward
             id: launcherLock
-            locked: !launcher.On
+            lockedWhen: !launcher.On
             frees: launcher; handsWhen: launcher.On
             position: "-0.60,0,-0.135"; slidesTo: "-0.60,0,-0.12"
             soundPressed: "latchLight"
@@ -179,7 +179,7 @@ KalashnikovAction {
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.355, -0.605,-0.475, -0.45,-0.475, -0.39,-0.44, -0.37,-0.40] } // guard
         Trigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
             id: launcherTrigger
-            locked: !launcher.On || (selector.held && launcherSelector.Rifle) || (launcherSelector.held && launcherSelector.Launcher)
+            lockedWhen: !launcher.On || (selector.held && launcherSelector.Rifle) || (launcherSelector.held && launcherSelector.Launcher)
             blocked: selector.Safe && launcherSelector.Rifle; blockedAngle: "0,184.5,0"
             position: "-0.46,0,-0.22"; swings: [187,171]
             Extrusion { width: 0.045; round: 0.015; outline: [-0.49,-0.30, -0.43,-0.30, -0.445,-0.37, -0.48,-0.445, -0.51,-0.435, -0.48,-0.37] }
@@ -187,7 +187,7 @@ KalashnikovAction {
         Toggle { // which of the two it works
             id: launcherSelector
             onlyForFiring: true
-            locked: !launcher.On || (launcherSelector.Launcher && launcherTrigger.Through)
+            lockedWhen: !launcher.On || (launcherSelector.Launcher && launcherTrigger.Through)
             position: "-0.30,-0.07,-0.235"
             Notch { name: "Rifle"; at: 20 }
             Notch { name: "Launcher"; at: 100 }
@@ -221,7 +221,7 @@ KalashnikovAction {
         }
         FoldingPart {
             id: launcherSight
-            locked: !optics.Off || !muzzlePiece.On; folds: !optics.Off || !muzzlePiece.On
+            lockedWhen: !optics.Off || !muzzlePiece.On; folds: !optics.Off || !muzzlePiece.On
             position: "-0.375,-0.118,-0.185"; swings: [10,95]; sounds: "latchLight"
             Pin { x: -0.375; z: -0.185; bevel: 0.003; radius: 0.014; from: -0.127; to: -0.06 }
             Block { width: 0.012; middle: -0.118; bevel: 0.003; round: 0.01; corners: [-0.60,-0.205, -0.36,-0.165]; slots: [-0.54,-0.185, -0.42,-0.185, 0.015] }
@@ -254,7 +254,7 @@ KalashnikovAction {
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.18, -0.60,-0.33, -0.42,-0.33, -0.37,-0.29] }
         Trigger {
             id: gripTrigger
-            locked: !grip.On || selector.held
+            lockedWhen: !grip.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,184.5,0"
             position: "-0.46,0,-0.10"; swings: [187,170]
             Extrusion { width: 0.045; round: 0.015
@@ -263,13 +263,13 @@ KalashnikovAction {
     }
     MuzzleDevice {
         id: frontGrip
-        locked: frontGrip.Sliding && carrier.fliesBack
+        lockedWhen: frontGrip.Sliding && carrier.fliesBack
         tableAt: "2.6,-0.06,-0.7"; mass: 0.2
         fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "360,0,0"; seatRadius: 0.25; extra: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && silencer.Off; latches: [gripCatch]
-        blownOffWhen: frontGrip.Sliding
+        thrownOffByShotWhen: frontGrip.Sliding
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallPolymer"
         Lathe { axis: 0.02; profile: [-1.165,0.035, -1.165,0.060, -1.42,0.060, -1.43,0.052, -1.43,0.025] }
         Block { width: 0.08; bevel: 0.01; round: 0.015; corners: [-1.29,-0.06, -1.17,0.0] }
@@ -279,11 +279,11 @@ KalashnikovAction {
     Silencer {
         id: silencer
         from: -1.165; to: -2.32; axis: 0.02; turns: 360
-        locked: silencer.Sliding && carrier.fliesBack
+        lockedWhen: silencer.Sliding && carrier.fliesBack
         tableAt: "2.7,-0.04,0.1"
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && frontGrip.Off; latches: [gripCatch]
-        blownOffWhen: silencer.Sliding
+        thrownOffByShotWhen: silencer.Sliding
         Particles { id: quietFire; position: "-2.33,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     SlidingPart {

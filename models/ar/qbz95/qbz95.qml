@@ -89,7 +89,7 @@ ModelScene {
         SelectorDetent { tip: "1.03,0.078,-0.219" }
         BentTrigger {
             id: trigger
-            locked: !grip.On
+            lockedWhen: !grip.On
             blocked: selector.Safe; blockedAngle: "0,98.5,0"
             x: -0.722; z: -0.105; tip: -0.385; material: "nitrided"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.087 } // draws the bar
@@ -129,7 +129,7 @@ ModelScene {
             Sear { state: Hammer.Disconnected; at: 0.39; when: selector.Single && trigger.pulled > 0.6 && striker.On && cover.On; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.36; when: trigger.pulled < 0.6 && striker.On; sound: "soundOnFrontCock" }
         }
-        PushedPin { id: pinRear; x: 1.20; z: -0.10; half: 0.114; to: 0.10; locked: !cover.On }
+        PushedPin { id: pinRear; x: 1.20; z: -0.10; half: 0.114; to: 0.10; lockedWhen: !cover.On }
     }
 
     Condition { id: struck; when: cover.On && carrier.On && carrier.back > 0.85 }
@@ -142,7 +142,7 @@ ModelScene {
         givesWay: 0.2
         leavesWhen: pinRear.Out && !carrier.fliesBack
         fitsWhen: pinRear.Out && (coverTop.On || coverTop.Back) && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
-        struckOffWhen: pinRear.Out
+        thrownOffAtRearWhen: pinRear.Out
         sounds: "cover"; soundFallDown: "fallPolymer"
         Moulded { // round where the cheek lies
             material: "polymer"; round: 0.02
@@ -272,7 +272,7 @@ ModelScene {
         id: gasPort; x: -1.71; z: 0.1; seatRadius: 0.25
         tableAt: "-2.3,0,0.45"
         leavesWhen: !carrier.fliesBack; fitsWhen: !piston.Between
-        blownOffWhen: gasPort.Sliding && gasPort.out > 0.47 // half drawn, the gas blows it out
+        thrownOffByShotWhen: gasPort.Sliding && gasPort.out > 0.47 // half drawn, the gas blows it out
     }
     StrokeRod {
         id: piston; material: "steel"
@@ -281,7 +281,7 @@ ModelScene {
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0]
         Stretch { to: "-1.95,0,0.10"; drag: "-0.9,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasPort.Off && !carrier.fliesBack; fitsWhen: gasPort.Off
-        blownOffWhen: piston.Sliding && piston.out > 0.6
+        thrownOffByShotWhen: piston.Sliding && piston.out > 0.6
         Coil { by: piston.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14 }
         Lathe { axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
     }

@@ -103,7 +103,7 @@ ModelScene {
         HammerStrut {}
         Toggle {
             id: selector
-            locked: !lower.On
+            lockedWhen: !lower.On
             position: "0.70,0,-0.175"
             starts: "Auto"
             Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe } // the pull forward
@@ -119,7 +119,7 @@ ModelScene {
             TouchBox { position: "0.70,0,-0.175"; size: "0.06,0.22,0.25" }
         }
         SelectorDetent { tip: "0.70,0.03,-0.197" }
-        MagazineCatchKnob { id: magazineCatch; locked: !lower.On; at: "0.465,-0.085,-0.215"; goes: "0,0.018,0"; material: "polymer"; checkered: true
+        MagazineCatchKnob { id: magazineCatch; lockedWhen: !lower.On; at: "0.465,-0.085,-0.215"; goes: "0,0.018,0"; material: "polymer"; checkered: true
             from: -0.102; to: -0.07; radius: 0.026 }
         DrivenPlate { // the same for a left thumb
             by: magazineCatch.held || magazine.Sliding; at: "0.465,0.09,-0.215"; homeAngles: "0,0,0"; awayAngles: "0,0,6"
@@ -127,14 +127,14 @@ ModelScene {
         }
         BoltCatch {
             id: boltCatch
-            locked: !lower.On
+            lockedWhen: !lower.On
             position: "0.46,0.082,-0.13"; homeAngles: "0,0,10"; awayAngles: "0,0,21"
             Extrusion { material: "polymer"; width: 0.016; middle: 0.095; bevel: 0.005; round: 0.012
                 outline: [0.43,-0.178, 0.43,-0.135, 0.445,-0.115, 0.50,-0.115, 0.50,-0.178] }
             Block { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.075] }
         }
     }
-    PushedPin { id: lowerPin; x: 0; z: -0.125; half: 0.085; locked: !lower.On } // holds the lower receiver's front
+    PushedPin { id: lowerPin; x: 0; z: -0.125; half: 0.085; lockedWhen: !lower.On } // holds the lower receiver's front
 
     Condition { id: loose; when: !lower.On || !stockRoot.On }
     DrawnPart { // closes the receiver's rear, and slides down off it with the whole butt
@@ -274,7 +274,7 @@ ModelScene {
         id: gasKey; x: -1.24; z: 0.105
         tableAt: "2.3,0,1.45"
         fitsWhen: piston.On || (piston.Sliding && piston.out < 0.3) // which it pushes home
-        blownOffWhen: gasKey.Sliding // half drawn, the gas blows it out
+        thrownOffByShotWhen: gasKey.Sliding // half drawn, the gas blows it out
     }
     StrokePiston {
         id: piston; z: 0.105; head: -1.125; rear: -0.185; collar: -0.46
@@ -282,7 +282,7 @@ ModelScene {
         pushes: 0.106
         Stretch { to: "-2.0,0,0.105"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !carrier.fliesBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
-        blownOffWhen: piston.Sliding && gasKey.Off
+        thrownOffByShotWhen: piston.Sliding && gasKey.Off
         TouchBox { position: "-1.245,0,0.105"; size: "0.05,0.10,0.08" } // it is taken through the key's hole
     }
 

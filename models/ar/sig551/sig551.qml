@@ -90,11 +90,11 @@ ModelScene {
             cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273]
             sears: [ // after a burst the hammer waits for the trigger, also if the selector is turned on meanwhile
                 Sear { state: Hammer.Disconnected; at: 267; sound: "soundCockBack"
-                    when: (selector.Burst || hammer.Disconnected) && hammer.falls > 2 && trigger.pulled > 0.45 }
+                    when: (selector.Burst || hammer.Disconnected) && hammer.fallCount > 2 && trigger.pulled > 0.45 }
             ]
         }
         DrivenPin { // a ratchet beside the trigger counts a burst: one tooth a shot
-            id: ratchet; by: hammer.falls; led: [0,0, 1,0.333, 2,0.667, 3,1]; at: "0.595,0,-0.235"; swings: [20,90]
+            id: ratchet; by: hammer.fallCount; led: [0,0, 1,0.333, 2,0.667, 3,1]; at: "0.595,0,-0.235"; swings: [20,90]
             flutes: 9; depth: 0.012; from: 0.03; to: 0.042; radius: 0.04
         }
         DrivenPlate { // and the trigger's pawl holds it until that is let go
@@ -120,15 +120,15 @@ ModelScene {
             id: magazineCatch; at: "0.475,0,-0.23"; swings: [20,32]
             material: "nitrided"; width: 0.05; round: 0.01; outline: [0.455,-0.245, 0.46,-0.20, 0.485,-0.20, 0.495,-0.25, 0.485,-0.345, 0.465,-0.345]
         }
-        PushedPin { id: rearPin; x: 0.90; z: -0.10; locked: !lower.On || frontPin.held || stock.Folded }
-        PushedPin { id: frontPin; x: -0.05; z: -0.11; locked: lower.Sliding || lower.Off || rearPin.held }
+        PushedPin { id: rearPin; x: 0.90; z: -0.10; lockedWhen: !lower.On || frontPin.held || stock.Folded }
+        PushedPin { id: frontPin; x: -0.05; z: -0.11; lockedWhen: lower.Sliding || lower.Off || rearPin.held }
         PiecePlate { // closes the upper half behind the carrier, and carries the butt
             at: "0.96,0,0.02"; material: "nitrided"; width: 0.15; bevel: 0.01; outline: [0.945,-0.12, 0.945,0.14, 0.975,0.10, 0.975,-0.12]
             FoldingPart { // folds to the right
                 id: stock
                 startsOpen: true
                 handsTo: lower; handsWhen: !lower.On
-                locked: lower.On && stock.Folded && upper.flipped; blocked: rearPin.Out || upper.flipped // pin or table are in its way
+                lockedWhen: lower.On && stock.Folded && upper.flipped; blocked: rearPin.Out || upper.flipped // pin or table are in its way
                 position: "0.99,-0.07,0.02"; homeAngles: "0,0,182"; awayAngles: "0,0,0"; sounds: "stockFold"
                 Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
                 HeldButton { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085; by: stock.held || stock.openShare < 0.98 }
@@ -192,7 +192,7 @@ ModelScene {
         id: gasCap; x: -1.635; z: 0.115; comes: -0.16
         tableAt: "2.25,0,0.75"; seatRadius: 0.25
         fitsWhen: gasTube.On && (piston.Off || piston.out < 0.2)
-        blownOffWhen: gasCap.Sliding && gasCap.out > 0.5 && piston.On // half drawn, the gas blows it off
+        thrownOffByShotWhen: gasCap.Sliding && gasCap.out > 0.5 && piston.On // half drawn, the gas blows it off
     }
     SlidingPart { // turned, it comes out through the gas block
         id: gasTube; material: "steel"

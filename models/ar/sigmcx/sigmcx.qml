@@ -39,8 +39,8 @@ ModelScene {
         takenOff: true; wellFlares: true; wellRibs: 4; seatRadius: 0.45
         tableAt: "1.05,0,-0.52"; tableAngles: "0,90,0"
         boltCarrier: carrier; magazine: magazine; feed: feed
-        leavesWhen: rearPin.Out && (stockBase.Off || stock.turned < 1.5) // drawn out, it keeps the receivers together
-        closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.06) && (stockBase.Off || stock.turned < 2.5)
+        leavesWhen: rearPin.Out && (stockBase.Off || stock.notchesTurned < 1.5) // drawn out, it keeps the receivers together
+        closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.06) && (stockBase.Off || stock.notchesTurned < 2.5)
         // closes the upper receiver, and takes the springs' push
         Block { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; corners: [0.945,-0.12, 1.0,0.082] }
         Block { material: "anodised"; width: 0.10; bevel: 0.005; corners: [0.995,-0.115, 1.02,-0.09]; count: 4; step: "0,0,0.05" } // a rail for any butt
@@ -67,7 +67,7 @@ ModelScene {
     DrawnPart { // slides down off its rail, while its catch is pressed
         id: stockBase; material: "anodised"
         fittedTo: lower
-        staysOn: true; leavesWhen: stock.turned < 1.5
+        staysOn: true; leavesWhen: stock.notchesTurned < 1.5
         handsTo: lower; handsWhen: !gun.firing // then it is only something to hold that by
         tableAt: "2.8,0,0.6"; allAngles: "0,90,0"; mass: 0.2
         fittedAt: "1.05,0,-0.02"; drawnTo: "1.05,0,-0.32"
@@ -151,7 +151,7 @@ ModelScene {
     ArmaliteCarrier { // its upper half, with the springs on its back; the lower one closes over bolt and firing pin
         id: carrier; material: "parkerised"
         assisted: forwardAssist.held
-        locked: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On)
+        lockedWhen: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On)
         tableAt: "-1.9,-0.07,0.6"; allAngles: "0,0,0"; mass: 0.3
         stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
         rate: 800; driven: piston.On && gasKey.On
@@ -241,7 +241,7 @@ ModelScene {
         tableAt: "3.4,0,0.65"; seatRadius: 0.25
         leavesWhen: handguard.Off; fitsWhen: handguard.Off && (!piston.Sliding || piston.out < 0.235)
         pushedHome: handguard.Sliding
-        blownOffWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off // half drawn, the gas blows it out
+        thrownOffByShotWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off // half drawn, the gas blows it out
     }
     StrokePiston {
         id: piston; z: 0.088; head: -1.265; rear: 0.085; collar: -0.43
@@ -250,7 +250,7 @@ ModelScene {
         leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off && gasKey.Off
         pushedHome: !gasKey.Off // a little way out, it goes in before the key
         handsTo: gasKey; handsWhen: piston.On && !gasKey.Off // which closes its way out
-        blownOffWhen: piston.Sliding && piston.out > 0.235 && gasKey.Off && handguard.Off
+        thrownOffByShotWhen: piston.Sliding && piston.out > 0.235 && gasKey.Off && handguard.Off
     }
 
     StanagMagazine {

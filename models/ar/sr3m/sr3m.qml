@@ -99,10 +99,10 @@ Vss {
     Silencer {
         id: silencer
         from: -0.880; to: -2.34; axis: 0.02; radius: 0.10; turns: 180
-        locked: silencer.Sliding && carrier.fliesBack
+        lockedWhen: silencer.Sliding && carrier.fliesBack
         tableAt: "1.9,-0.03,-1.0"; firingMounted: true
         Stretch { to: "-1.42,0,0.02"; letGo: Stretch.Stays }
-        blownOffWhen: silencer.Sliding // half off, a shot blows it away
+        thrownOffByShotWhen: silencer.Sliding // half off, a shot blows it away
     }
 
     Driven { id: sightFoot; by: optics.out; led: [0,0.05, 1,0.44] } // it bars the stock the more, the further back it is

@@ -69,7 +69,7 @@ ModelScene {
         FoldingPart { // the bolt throws it open; only a finger shuts it
             id: dustCover
             opens: carrier.On && carrier.back > 0.12
-            locked: carrier.fliesBack
+            lockedWhen: carrier.fliesBack
             position: "0.20,-0.104,0.06"; homeAngles: "0,90,185"; awayAngles: "0,90,30"; angles: "0,90,185"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.105; bevel: 0.004; round: 0.01; corners: [0.02,-0.07, 0.38,0.06] }
             Block { width: 0.006; middle: -0.112; bevel: 0.003; round: 0.01; corners: [0.06,-0.045, 0.34,0.03] }
@@ -106,7 +106,7 @@ ModelScene {
         Marking { text: "D"; x: 1.14; z: -0.155; y: -0.0895; height: 0.024 }
         Toggle {
             id: safety
-            locked: trigger.held
+            lockedWhen: trigger.held
             position: "0.97,0.09,-0.18"
             Notch { name: "Fire"; at: 30 }
             Notch { name: "Safe"; at: 65 }
@@ -125,7 +125,7 @@ ModelScene {
         }
         BentTrigger {
             id: trigger
-            locked: safety.held
+            lockedWhen: safety.held
             blockedAngle: "0,98.5,0"
             blocked: safety.Safe || ((!carrier.Closed || lower.Open) && trigger.pulled < 0.2) // only a closed bolt above it lets it be pulled
             x: 0.73; z: -0.16; tip: -0.405
@@ -178,7 +178,7 @@ ModelScene {
         fittedAt: "1.9,0,0"; drawnTo: "2.55,0,0"
         leavesWhen: stockPin.Off
         fitsWhen: carrier.Off || (carrier.On && carrier.back < 0.7)
-        struckOffWhen: stockPin.Off && gasPin.On // by the carrier
+        thrownOffAtRearWhen: stockPin.Off && gasPin.On // by the carrier
         sounds: "metal"; soundFallDown: "fallWood"
         // a shoe that narrows down to the wood
         Loft { material: "lacquered"; round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]

@@ -166,9 +166,9 @@ ModelScene {
             Pin { material: "steel"; x: takedown.x; z: takedown.z
                 profile: [0.140,0, 0.140,0.017, 0.1475,0.017, 0.1495,0.014, 0.1495,0.008, 0.1455,0.006, 0.1455,0] }
         }
-        TakedownPin { id: boltCatchLeverPin; x: 0.56; z: -0.215; locked: boltCatchLeverPin.Out && !slideStopLever.On } // holds the lever of the bolt catch
-        TakedownPin { id: hammerPackPin; x: 0.90; z: -0.20; locked: hammerPackPin.Out && !hammerAssembly.On }  // holds the hammer pack
-        TakedownPin { id: buttPin; x: 1.03; z: 0.105; locked: buttPin.Out && !butt.On }        // holds the butt plate
+        TakedownPin { id: boltCatchLeverPin; x: 0.56; z: -0.215; lockedWhen: boltCatchLeverPin.Out && !slideStopLever.On } // holds the lever of the bolt catch
+        TakedownPin { id: hammerPackPin; x: 0.90; z: -0.20; lockedWhen: hammerPackPin.Out && !hammerAssembly.On }  // holds the hammer pack
+        TakedownPin { id: buttPin; x: 1.03; z: 0.105; lockedWhen: buttPin.Out && !butt.On }        // holds the butt plate
         PaddleCatch { id: magazineCatch; x: 0.505; z: -0.29; tip: -0.475; width: 0.08; material: "polymer" }
         // the plate that it draws out of the magazine
         DrivenPlate { by: magazineCatch.held || magazine.Sliding; at: "0.44,0,-0.305"; goes: "0.02,0,0"; width: 0.06
@@ -235,7 +235,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
-        locked: !carrier.Off && butt.On
+        lockedWhen: !carrier.Off && butt.On
         tableAt: "2.2,-0.07,0.95"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 800; sprung: butt.On || buttPin.In

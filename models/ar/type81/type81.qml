@@ -90,10 +90,10 @@ ModelScene {
             WireSwivel { x: 2.05; z: -0.455; slopes: -18 }
         }
         // a latch that the gas tube's lever draws
-        DrivenPlate { by: gasTubeLock.turned; led: [0,0, 0.6,0, 1,1]; at: "-0.44,-0.082,0.13"; goes: "0.025,0,0"; material: ""; width: 0.016
+        DrivenPlate { by: gasTubeLock.notchesTurned; led: [0,0, 0.6,0, 1,1]; at: "-0.44,-0.082,0.13"; goes: "0.025,0,0"; material: ""; width: 0.016
             corners: [-0.485,0.118, -0.40,0.142] }
         // a leaf that clicks into the selector's notches
-        LeafSpring { by: selector.turned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; path: [0.975,-0.06, 0.9,-0.046, 0.86,-0.052, 0.83,-0.045]; bends: 6; width: 0.016
+        LeafSpring { by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; path: [0.975,-0.06, 0.9,-0.046, 0.86,-0.052, 0.83,-0.045]; bends: 6; width: 0.016
             middle: 0.055 }
         Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
         BoltCatchPlate { // behind the magazine: its last round raises it
@@ -161,7 +161,7 @@ ModelScene {
             Loft { oval: [0.7]; widest: 0.05; bevel: 0.005; widths: [0.190]; top: [-1.10,0.222, -1.13,0.220]; bottom: [-1.10,0.091, -1.13,0.091] }
         }
     }
-    GasTubeLock { id: gasTubeLock; locked: !gasTube.On }
+    GasTubeLock { id: gasTubeLock; lockedWhen: !gasTube.On }
     StrokeRod {
         id: piston
         tableAt: "1.0,-0.08,1.55"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.1
@@ -188,7 +188,7 @@ ModelScene {
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.034, -1.345,0.034, -1.345,0.052, -1.36,0.052, -1.36,0] }
         Toggle { // for the take-down; one hole, none, a larger hole
             id: regulator
-            locked: !piston.On
+            lockedWhen: !piston.On
             position: "-1.40,0,0.155"; homeAngles: "0,0,0"; awayAngles: "150,0,0"; drag: "0,0,-0.35"
             starts: "Normal"; apart: "Apart"
             Notch { name: "Apart"; at: 0; when: gasTube.Off }

@@ -93,7 +93,7 @@ ModelScene {
         }
         ThumbLever { // to the rear single shots, down safe, to the front automatic fire
             id: selector
-            locked: trigger.held
+            lockedWhen: trigger.held
             x: 0.615; z: -0.04; wall: -0.088; starts: "Auto"
             Notch { name: "Single"; at: 30 }
             Notch { name: "Safe"; at: 110 }
@@ -124,7 +124,7 @@ ModelScene {
         UprightCoil { position: "0.735,0.05,-0.074"; height: 0.04; pressedBy: autoSearFoot }
         BoltCatchPlate { // behind the magazine: its last round raises it
             id: boltCatch
-            locked: carrier.caught // only drawn back the carrier lets go of it
+            lockedWhen: carrier.caught // only drawn back the carrier lets go of it
             underCarrier: 0.25
             at: "0.385,0.045,-0.06"; goes: "0,0,0.06"; material: "steel"; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24]
             TouchBox { position: "0.385,0.045,-0.20"; size: "0.07,0.12,0.10" }
@@ -143,7 +143,7 @@ ModelScene {
     // --- the gas system, under the upper handguard ---
 
     // across the weapon; it holds the gas tube's rear end
-    PushedPin { id: gasPin; x: -0.255; z: 0.145; half: 0.088; to: -0.05; locked: gasPin.Out && !gasTube.On }
+    PushedPin { id: gasPin; x: -0.255; z: 0.145; half: 0.088; to: -0.05; lockedWhen: gasPin.Out && !gasTube.On }
     SlidingPart {
         id: gasTube
         tableAt: "2.4,-0.067,1.2"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.1
@@ -194,7 +194,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "steel"
-        locked: cover.Between
+        lockedWhen: cover.Between
         tableAt: "-0.9,-0.03,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.02,0,0.14"; to: "0.53,0,0.14"; seatRadius: 0.3 }
         rate: 800; driven: piston.On; sprung: cover.On
@@ -266,7 +266,7 @@ ModelScene {
 
     // --- the cover, with both springs ---
 
-    PushedPin { id: coverPin; x: 0.94; z: 0.10; half: 0.100; to: -0.05; locked: coverPin.Out && !cover.On }
+    PushedPin { id: coverPin; x: 0.94; z: 0.10; half: 0.100; to: -0.05; lockedWhen: coverPin.Out && !cover.On }
     SlidingPart {
         id: cover
         tableAt: "-1.1,-0.06,0.75"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.15

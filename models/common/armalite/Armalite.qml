@@ -61,7 +61,7 @@ ModelScene {
 
     SlidingPart { // the buffer with its spring: it sits in the tube behind the carrier, and comes out of the tube's mouth
         id: buffer
-        locked: !buffer.Off && lower.held
+        lockedWhen: !buffer.Off && lower.held
         fittedTo: lower
         tableAt: "2.5,-0.08,-0.75"; tableAngles: "0,140,0"; mass: 0.15
         seatRadius: 0.3 // the tube slopes as long as the lower receiver is open
@@ -84,7 +84,7 @@ ModelScene {
     ArmaliteCarrier {
         id: carrier; material: "parkerised"
         handle: handle; assisted: forwardAssist.held; cleaned: bolt.Off
-        locked: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On && buffer.On)
+        lockedWhen: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On && buffer.On)
         tableAt: "-1.9,-0.07,1.0"; tableAngles: "180,0,0"; mass: 0.3
         fittedAngles: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }

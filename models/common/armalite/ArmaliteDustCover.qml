@@ -5,7 +5,7 @@ import Armourer
 FoldingPart {
     id: cover; material: "anodised"
     opens: carrier.On && carrier.back > 0.15 && !carrier.caught; apartOpen: true
-    locked: carrier.fliesBack
+    lockedWhen: carrier.fliesBack
     onlyForFiring: true
     position: "0.23,-0.094,-0.060"; homeAngles: "0,90,10"; awayAngles: "0,90,150" // further open, it would throw the lamp into the eye
     Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.046,-0.058, 0.406,0.060] }

@@ -29,10 +29,10 @@ HingedLower {
     Block { width: 0.13; corners: [0.65,-0.268, 0.80,-0.252] }
     Extrusion { width: 0.13; outline: [0.84,-0.235, 0.84,-0.08, 0.93,-0.08, 0.94,-0.055, 0.99,-0.055, 0.99,-0.10, 0.90,-0.195] }
     GuardStrap { id: guard }
-    PushedPin { id: rearPin; x: 0.79; z: -0.118; tall: 0.05; locked: !lower.On || frontPin.held }
+    PushedPin { id: rearPin; x: 0.79; z: -0.118; tall: 0.05; lockedWhen: !lower.On || frontPin.held }
     PushedPin {
         id: frontPin; x: -0.01; z: -0.105
-        locked: lower.Sliding || lower.Off || rearPin.held
+        lockedWhen: lower.Sliding || lower.Off || rearPin.held
         apartOpen: lower.takenOff; onlyForFiring: !lower.takenOff
     }
     MagazineButton { id: magazineCatch; magazine: lower.magazine }

@@ -13,7 +13,7 @@ Piece {
     Pin { material: "nitrided"; x: 0.595; z: -0.235; radius: 0.012; length: 0.156 } // the trigger's axis
     Trigger {
         id: trigger
-        locked: !lower.On
+        lockedWhen: !lower.On
         position: "0.595,0,-0.235"; swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
         blocked: selector.Safe; pushedBack: hammer.Fallen
         soundPushed: ""

@@ -4,7 +4,7 @@ import Armourer
 // have a `lower`.
 Toggle {
     material: "anodised"
-    locked: !lower.On
+    lockedWhen: !lower.On
     position: "0.70,0,-0.165"
     // invisible; it moves the middle of the part's shapes toward the lever, and a finger turns the part by its middle
     Block { visible: false; width: 0.2; corners: [0.70,-0.185, 0.815,-0.145] }

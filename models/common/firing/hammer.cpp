@@ -35,16 +35,16 @@ void Hammer::rest(StateSet on)
 // How far the double-action trigger raises the hammer: never quite to its notch, and also when it is pulled through within one pass.
 float Hammer::triggerRaisesTo() const
 {
-    const bool reaches = looseOwnerOf(doubleAction) == looseOwnerOf(this); // not a striker in a loose slide
-    const bool raises = reaches && doubleAction && doubleAction->connected && (!doubleAction->isThrough || doubleAction->comesThrough);
-    return raises ? m_home + 0.98f * (m_cockedAt - m_home) * doubleAction->pulled : m_home;
+    const bool reaches = looseOwnerOf(raisedBy) == looseOwnerOf(this); // not a striker in a loose slide
+    const bool raises = reaches && raisedBy && raisedBy->connected && (!raisedBy->isThrough || raisedBy->comesThrough);
+    return raises ? m_home + 0.98f * (m_cockedAt - m_home) * raisedBy->pulled : m_home;
 }
 
-// How far a trigger with `slipsOff` draws the cocked hammer.
+// How far the trigger `drawnBackBy` draws the cocked hammer.
 float Hammer::triggerDrawsTo() const
 {
-    const bool isTaken = slipsOff && m_state == Cocked && slipsOff->connected;
-    return isTaken ? m_cockedAt + (m_home + m_travel - m_cockedAt) * slipsOff->pullShare() : m_home;
+    const bool isTaken = drawnBackBy && m_state == Cocked && drawnBackBy->connected;
+    return isTaken ? m_cockedAt + (m_home + m_travel - m_cockedAt) * drawnBackBy->pullShare() : m_home;
 }
 
 void Hammer::restAsGameBegins()
@@ -58,7 +58,7 @@ float Hammer::pushedTo() const
 {
     const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && meets() && !passedOver();
     float to = std::max({triggerRaisesTo(), triggerDrawsTo(), isCarried ? m_cam.at(carrier->back()) : m_home,
-                         m_home + lever.value() * leverLifts * m_travel});
+                         m_home + leverPressed.value() * leverLifts * m_travel});
     const float lifted = m_at + inPass(2 * m_travel);
     for (const Sear *sear : m_sears)
         if (sear->holds) to = std::max(to, sear->lifts ? std::min(catchesAt(sear), lifted) : catchesAt(sear));
@@ -116,7 +116,7 @@ static bool isReachedByTrigger(const Hammer &hammer)
 const Sear *Hammer::updateSears()
 {
     const Sear *restsOn = nullptr;
-    m_flies = m_flies || (doubleAction && doubleAction->trips && m_at > m_keptAt);
+    m_flies = m_flies || (raisedBy && raisedBy->trips && m_at > m_keptAt);
     for (Sear *sear : m_sears) {
         const bool reaches = sear->when() || (sear->state == Cocked && (!linked() || !isReachedByTrigger(*this)));
         sear->holds = reaches && (sear->holds || (sear->lifts && !m_flies) || m_keptAt >= catchesAt(sear));
@@ -130,8 +130,8 @@ void Hammer::restOn(const Sear *sear)
 {
     const Sear *restedOn = std::exchange(m_restsOn, sear);
     const int was = std::exchange(m_state, sear ? sear->state : Fallen);
-    const bool isPushedPast = sear && m_keptAt > catchesAt(sear); // `falls` is reset only on the way back
-    if (m_state == Cocked && !isPushedPast && !countsOn()) falls = 0;
+    const bool isPushedPast = sear && m_keptAt > catchesAt(sear); // `fallCount` is reset only on the way back
+    if (m_state == Cocked && !isPushedPast && !countsOn()) fallCount = 0;
     if (m_state == was) return;
     game->trace(objectName() + ": " + stateName(was) + " > " + stateName(m_state));
     if (sear && !(restedOn && (sear->takesOver || restedOn->takesOver))) audio->play(sear->sound);
@@ -146,7 +146,7 @@ void Sear::showPart(bool reaches)
 // Who has held it since it last fell.
 void Hammer::noteHolder()
 {
-    const bool isTripped = doubleAction && doubleAction->trips && !actionOpen(); // by the trigger itself
+    const bool isTripped = raisedBy && raisedBy->trips && !actionOpen(); // by the trigger itself
     const bool isLetSlip = (m_heldBy == Finger || isTripped) && m_was > firesFrom && back() < m_was;
     if (held) m_heldBy = Finger; // which absorbs the blow
     else if (lowered()) m_heldBy = Nothing;
@@ -157,7 +157,7 @@ void Hammer::noteHolder()
 void Hammer::strike()
 {
     m_heldBy = Nothing;
-    ++falls;
+    ++fallCount;
     const bool onPin = !actionOpen() && strikes() && looseOwnerOf(this) == looseOwnerOf(fires);
     game->trace(objectName() + (onPin ? ": strikes the firing pin" : ": stops short of the firing pin"));
     audio->play(onPin ? "soundFire" : soundMisFire);

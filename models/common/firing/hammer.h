@@ -1,7 +1,7 @@
 // A hammer that the carrier or a thumb pushes back, or a striker that its spring drives straight ahead. The scene lists its sears inside
 // it. Each catches the hammer at its own angle, and holds it for as long as the sear's condition holds. A revolver's hammer has no carrier:
 //
-//     doubleAction: trigger; fires: rounds
+//     raisedBy: trigger; fires: rounds
 //     Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true } // keeps it off the firing pin
 //     Sear { state: Hammer.Cocked; at: 63; when: !trigger.trips }
 #pragma once
@@ -43,13 +43,13 @@ class Hammer : public DetailFixed {
     SCENE_OPTION(int, apart, -1) // its state in a weapon taken apart; default: cocked, as the carrier leaves it, or fallen without one
     SCENE_WHEN(lowered, false) // while this holds, a lever lets the hammer down without a blow
     SCENE_OPTION(QString, soundLowered, {}) // played when the hammer has been let down
-    SCENE_OPTION(Trigger *, doubleAction, nullptr) // the trigger whose pull also raises the hammer and lets it fall
+    SCENE_OPTION(Trigger *, raisedBy, nullptr) // the trigger whose pull also raises the hammer and lets it fall
     SCENE_OPTION(float, firesFrom, 0.3f) // drawn back by more than this share of its way and let go short of its notch, it still fires
-    SCENE_OPTION(Trigger *, slipsOff, nullptr) // the trigger whose pull draws the cocked hammer fully back, until it slips off the sear
-    SCENE_SHARE(lever, false) // how far a lever outside the weapon is pressed that cocks the hammer: `cocker.pressed`
+    SCENE_OPTION(Trigger *, drawnBackBy, nullptr) // the trigger whose pull draws the cocked hammer fully back, until it slips off the sear
+    SCENE_SHARE(leverPressed, false) // how far a lever outside the weapon is pressed that cocks the hammer: `cocker.pressed`
     SCENE_OPTION(float, leverLifts, 1) // share of the hammer's way by which the fully pressed lever draws it
-    SCENE_VALUE(int, falls, 0) // how often it has fallen since the trigger's sear held it. For a burst: `when: hammer.falls >= 3`
-    SCENE_WHEN(countsOn, false) // `falls` is not reset while this holds: an interrupted burst goes on with the next pull
+    SCENE_VALUE(int, fallCount, 0) // how often it has fallen since the trigger's sear held it. For a burst: `when: hammer.fallCount >= 3`
+    SCENE_WHEN(countsOn, false) // `fallCount` is not reset while this holds: an interrupted burst goes on with the next pull
     SCENE_TELLS(bool, actionOpen, carrier && carrier->state() != Carrier::Closed) // the carrier is not closed yet
     SCENE_TELLS(float, back, (m_at - m_home) / m_travel) // 0 fallen .. 1 fully back
     // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1
@@ -64,7 +64,7 @@ class Hammer : public DetailFixed {
     {
         restAsGameBegins();
         m_restsAgain = true;
-        falls = 0;
+        fallCount = 0;
     }
 
 protected:
@@ -74,7 +74,7 @@ protected:
     void onMove() override;
     void onCheckState() override;
 private:
-    bool isCockedByHand() const { return held || lever.value() > 0 || m_state == Cocked; }
+    bool isCockedByHand() const { return held || leverPressed.value() > 0 || m_state == Cocked; }
     void rest(StateSet on);
     void restAsGameBegins();
     float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }

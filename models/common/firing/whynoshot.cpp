@@ -19,7 +19,7 @@ std::optional<Texts::TextLine> whyNoShot(const GameController &game)
             isOpenBolt = true;
             (carrier->caught ? isCocked : isFallen) = true;
         } else if (carrier) isOpen |= carrier->state() != Carrier::Closed;
-        if (hammer) (hammer->doubleAction || hammer->state() == Hammer::Cocked ? isCocked : isFallen) = true;
+        if (hammer) (hammer->raisedBy || hammer->state() == Hammer::Cocked ? isCocked : isFallen) = true;
         if (chambers) isOpen |= !chambers->inLine(); // the cylinder or the barrels are swung out
         if (const auto *chamber = qobject_cast<const Chamber *>(part)) {
             isEmpty &= part->stateName(part->state()) == "Empty";

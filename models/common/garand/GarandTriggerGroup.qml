@@ -25,7 +25,7 @@ SlidingPart {
     }
     Toggle { // a tab in front of the trigger; pushed back into the guard, it is on safe
         id: safety
-        locked: trigger.held || !triggerGroup.On
+        lockedWhen: trigger.held || !triggerGroup.On
         position: "0.14,0,-0.21"
         Notch { name: "Fire"; at: 60 }
         Notch { name: "Safe"; at: 25; when: !hammer.Fallen || !triggerGroup.On } // also while a finger draws the action

@@ -6,7 +6,7 @@ Toggle {
     id: lock
     property real z: 0.09
     property real wall: -0.099 // the y coordinate of the surface on which it lies
-    locked: lock.Open && !cover.On
+    lockedWhen: lock.Open && !cover.On
     position: Qt.vector3d(0.985, lock.wall + 0.01, lock.z)
     clicksAt: 0.6; apart: "Open"
     Notch { name: "Closed"; at: 10 }

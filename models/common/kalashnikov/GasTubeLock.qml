@@ -3,7 +3,7 @@ import Armourer
 // The lever at a Kalashnikov's rear sight. Turned up, it releases the gas tube. The scene must have a `gasTube`.
 Toggle {
     id: lock
-    locked: lock.Open && gasTube.Between
+    lockedWhen: lock.Open && gasTube.Between
     position: "-0.34,-0.085,0.15"
     apart: "Open"
     Notch { name: "Closed"; at: 90 }

@@ -115,11 +115,11 @@ ModelScene {
     Condition { id: forward; when: !carrier.FarBack && !carrier.Leaving }
     Toggle { // its lever closes the slot in which the handle runs. A carrier that is back pushes the selector off safe, and keeps it from the notch Single
         id: selector
-        locked: action.triggerBars && trigger.held
+        lockedWhen: action.triggerBars && trigger.held
         position: "0.775,-0.1,-0.03"; apart: "Auto"
         Notch { name: "Safe"; at: 40; when: forward }
         Notch { name: "Auto"; at: 33.4 }
-        Notch { name: "Burst"; at: 26.7; when: selector.turned > 1.5 || forward; exists: action.bursts }
+        Notch { name: "Burst"; at: 26.7; when: selector.notchesTurned > 1.5 || forward; exists: action.bursts }
         Notch { name: "Single"; at: 20; when: forward || selector.Single }
         SafetyLever {}
         TouchBox { position: "0.5,0.105,0.02"; size: "0.4,0.03,0.15" } // when the weapon is turned over, a finger moves it through the wall
@@ -127,7 +127,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        locked: selector.held
+        lockedWhen: selector.held
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
         kick: 16

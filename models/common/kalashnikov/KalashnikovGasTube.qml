@@ -3,7 +3,7 @@ import Armourer
 // The gas tube of a Kalashnikov: its rear end swings up. The scene must have a `carrier` and a `gasTubeLock`, and adds the handguard.
 SlidingPart {
     id: tube
-    locked: tube.Between && !carrier.Off
+    lockedWhen: tube.Between && !carrier.Off
     tableAt: "1.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
     fittedAt: "-1.45,0,0.155"
     Stretch { name: "Swinging"; turnsTo: "0,258,0"; letGo: Stretch.Off; time: 0.05 }

@@ -6,7 +6,7 @@ Grenade {
     required property real x // the x coordinate of its rear end in the barrel
     required property real z
     function at(line) { return line.map((value, i) => i % 2 ? value : value + x) }
-    locked: grenade.Loaded || grenade.flying
+    lockedWhen: grenade.Loaded || grenade.flying
     fittedTo: launcher
     allAngles: "0,270,0"; mass: 0.2; givesWay: 0.3
     fittedAt: Qt.vector3d(x - 0.27, 0, z)

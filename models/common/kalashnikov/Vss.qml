@@ -57,7 +57,7 @@ ModelScene {
         Extrusion { width: 0.07; bevel: 0.008; round: 0.012; outline: [0.625,-0.095, 0.645,-0.150, 0.660,-0.163, 0.700,-0.163, 0.735,-0.150, 0.80,-0.095] }
         SlideSwitch { // the selector, a cross bolt behind the trigger: pushed to the left for single shots, to the right for automatic fire
             id: selector
-            locked: selector.In && hammer.Disconnected // while the hammer waits for the trigger to be let go, the selector can't leave single shots
+            lockedWhen: selector.In && hammer.Disconnected // while the hammer waits for the trigger to be let go, the selector can't leave single shots
             position: "0.68,0.02,-0.14"; slidesTo: "0.68,-0.02,-0.14"; sounds: "latchLight"
             Pin { x: 0.68; z: -0.133; bevel: 0.005; radius: 0.019; from: -0.058; to: 0.098 }
             TouchBox { position: "0.68,0.02,-0.14"; size: "0.08,0.20,0.10" }
@@ -110,7 +110,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
-        locked: cover.held
+        lockedWhen: cover.held
         tableAt: "-0.12,-0.10,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145"; seatRadius: 0.3 }
         rate: vss.rate; sprung: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier

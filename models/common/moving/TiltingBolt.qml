@@ -16,5 +16,5 @@ CarrierBolt {
     fittedAt: Qt.vector3d(face + 0.02, 0, 0)
     Stretch { name: "Unlocked"; to: Qt.vector3d(tilting.unlocked, 0, 0); byItself: true; time: 0.05 }
     Stretch { to: Qt.vector3d(tilting.off, 0, 0); letGo: tilting.letGo }
-    locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
+    lockedWhen: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
 }

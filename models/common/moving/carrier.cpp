@@ -98,7 +98,7 @@ void Carrier::throwBack()
     fliesBack = isFitted() && driven(); // not while the spring is pushing it off the weapon
     if (fliesBack) dropFinger(); // the moving carrier tears the handle out of the hand
     else game->weaponHolder->recoil();
-    throwOffAll(*game, &SlidingPart::blownOffWhen);
+    throwOffAll(*game, &SlidingPart::thrownOffByShotWhen);
 }
 
 // --- how it runs ---
@@ -191,7 +191,7 @@ void Carrier::arriveAtRear()
     if (!balanced()) game->weaponHolder->recoil();
     onRearReached();
     if (thrownOut && back() > 0.99f && canLeave()) return throwOff();
-    throwOffAll(*game, &SlidingPart::struckOffWhen);
+    throwOffAll(*game, &SlidingPart::thrownOffAtRearWhen);
 }
 
 // An open bolt fires the round that it has brought along. One that is closed by hand or by its handle, or without a spring, does not,

@@ -26,7 +26,7 @@ class Toggle : public DetailFixed {
     SCENE_WHEN(freeWhen, true) // it can leave its notch only while this holds; else it only gives a little
     SCENE_OPTION(bool, allRound, false) // after the last notch the first one follows
     Q_PROPERTY(int notch MEMBER m_state NOTIFY clicked) // its number, for values that depend on it: `rate: [700, 900][gas.notch]`
-    Q_PROPERTY(float turned READ turned) // its position, counted in notches; 1.5: half way between the second and the third
+    Q_PROPERTY(float notchesTurned READ notchesTurned) // its position, counted in notches; 1.5: half way between the second and the third
     SOUND_OPTION(soundToggle)
     SCENE_OPTION(QString, soundTaken, {}) // played when a finger takes the lever, as the hand lifts its latch: stocks
     SCENE_OPTION(QString, soundLetGo, {})
@@ -50,7 +50,7 @@ public:
             if (notchCalled(name) < 0) return "it starts in a notch that it lacks: " + name;
         return {};
     }
-    float turned() const
+    float notchesTurned() const
     {
         for (int i = 1; i < notches.size(); ++i)
             if (const double share = (value() - notches[i - 1]) / (notches[i] - notches[i - 1]); share < 1) return float(i - 1 + share);

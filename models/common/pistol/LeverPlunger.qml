@@ -4,7 +4,7 @@ import Armourer
 Piece {
     id: plunger
     required property vector3d at  // its tip
-    property alias lever: pin.by   // the position of the lever: `lever: safety.turned`
+    property alias lever: pin.by   // the position of the lever: `lever: safety.notchesTurned`
     property real tail: at.x - 0.09 // the x coordinate where its spring ends
     readonly property real back: tail < at.x ? -1 : 1
     Driven {

@@ -36,7 +36,7 @@ Piece {
 
     Toggle { // limits the slide's travel. Drawn down and aside, it lets the slide come off
         id: guard
-        locked: slide.fliesBack; apart: "Open"
+        lockedWhen: slide.fliesBack; apart: "Open"
         position: "0.13,0,-0.44"
         soundToggle: "latchHeavy"
         Notch { name: "Closed"; at: 60; when: !slide.Between }
@@ -85,8 +85,8 @@ Piece {
     }
     Hammer {
         id: hammer
-        locked: safety.Safe
-        position: "0.60,0,-0.195"; swings: [40,100]; doubleAction: trigger
+        lockedWhen: safety.Safe
+        position: "0.60,0,-0.195"; swings: [40,100]; raisedBy: trigger
         lowered: safety.Safe; soundLowered: "soundDryFire"
         carrier: lock.slide; fires: lock.feed
         cam: [0,40, 0.35,100]

@@ -8,7 +8,7 @@ Hammer {
     required property real face // the x coordinate of the face that strikes the firing pin
     readonly property vector3d pin: axle.plus(Qt.vector3d(0.0295, 0, 0.0052))
     readonly property vector3d foot: strutSpring.at
-    position: axle; swings: [40,100]; doubleAction: trigger
+    position: axle; swings: [40,100]; raisedBy: trigger
     cam: [0,40, 0.35,100]
     soundMisFire: "soundDryFire"
     TouchBox { position: Qt.vector3d(hammer.axle.x + 0.055, 0, 0.03); size: "0.20,0.17,0.18" }

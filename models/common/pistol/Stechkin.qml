@@ -116,8 +116,8 @@ ModelScene {
         }
         Hammer {
             id: hammer
-            locked: selector.Safe
-            position: "0.62,0,-0.20"; swings: [40,100]; doubleAction: trigger
+            lockedWhen: selector.Safe
+            position: "0.62,0,-0.20"; swings: [40,100]; raisedBy: trigger
             lowered: selector.Safe; soundLowered: "soundDryFire"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
@@ -202,7 +202,7 @@ ModelScene {
         Marking { text: "АВТ"; x: 0.450; z: -0.008; y: 0.1135; height: 0.015 }
         Toggle { // on safe it lets the hammer down without a shot, and locks hammer, trigger and slide
             id: selector
-            locked: !slide.Closed || slide.fliesBack
+            lockedWhen: !slide.Closed || slide.fliesBack
             apart: "Single"
             position: "0.545,0,-0.02"
             Notch { name: "Safe"; at: 40 }

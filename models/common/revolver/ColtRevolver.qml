@@ -60,7 +60,7 @@ ModelScene {
         id: latch
         property alias tail: tail
         position: "0.66,0.09,-0.10"; slidesTo: "0.72,0.09,-0.10"
-        locked: cover.Off || !crane.On
+        lockedWhen: cover.Off || !crane.On
         staysIn: cover.On && !crane.On
         soundPressed: "latchLight"
         Node { id: tail; position: "0.45,0.02,-0.15" }
@@ -168,7 +168,7 @@ ModelScene {
     Hammer {
         id: hammer
         position: "0.66,0,-0.33"; swings: [20,68]
-        doubleAction: trigger; fires: swing.rounds
+        raisedBy: trigger; fires: swing.rounds
         // the rebound lever keeps the hammer off the firing pin
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" }
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.trips }

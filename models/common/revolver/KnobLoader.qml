@@ -17,7 +17,7 @@ Speedloader {
     Node { id: ring; position: Qt.vector3d(0.43, 0, speedloader.axis) }
     Toggle {
         id: speedloaderLock
-        locked: !speedloader.On || !speedloader.loaded
+        lockedWhen: !speedloader.On || !speedloader.loaded
         position: Qt.vector3d(0.62, 0, speedloader.axis); homeAngles: "0,0,0"; awayAngles: "60,0,0"
         drag: "0.25,0,0.25"; passes: true; handsTo: speedloader; handsWhen: !speedloader.loaded // drawn back it turns, too, and then comes along
         Notch { name: "Shut"; at: 0 }

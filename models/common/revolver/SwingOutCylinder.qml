@@ -64,7 +64,7 @@ Node {
         fittedAt: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false
         hand: trigger.pulled; led: [0,0, 0.86,1]; spins: !crane.On; flung: -6
         turnsBack: true; turns: trigger.pulled < 0.1 // otherwise the cylinder's stop holds it
-        locked: crane.On && (trigger.held || hammer.held)
+        lockedWhen: crane.On && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
         FlutedCylinder { material: swing.finish; visible: swing.fluted; axis: swing.axis; from: 0; to: 0.429; radius: 0.220; bevel: 0.007; share: 0.54
             depth: 0.038; fluteEnd: 0.285 }
@@ -75,7 +75,7 @@ Node {
             count: 6; radius: 0.15; travel: 0.31; startsLoaded: [1]
             dropsLive: 3 // clear of the grip
             passes: swungOut; star: star; inLine: crane.On
-            breech: crane.out; spares: 6; sparesAt: "2.25,-0.05,-0.2"; sparesStep: "0,0,-0.16"; seatRadius: 0.2
+            breechOpen: crane.out; spares: 6; sparesAt: "2.25,-0.05,-0.2"; sparesStep: "0,0,-0.16"; seatRadius: 0.2
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.432,0, -0.432,swing.caliber, 0,swing.caliber + 0.008, 0,0] } } }
             muzzleSpeed: 260
         }

@@ -19,7 +19,7 @@ Node {
     property alias fitsWhen: cylinder.fitsWhen
     property alias turns: cylinder.turns
     property alias spins: cylinder.spins
-    property alias cylinderLocked: cylinder.locked
+    property alias cylinderLocked: cylinder.lockedWhen
     property alias barrelLeaves: barrel.leavesWhen
     property alias muzzleSpeed: rounds.muzzleSpeed
     property alias throwsBack: rounds.throwsBack
@@ -72,7 +72,7 @@ Node {
         tableAt: "1.75,0,0.6"; seatRadius: 0.22
         fittedAt: "0,0,-0.13"; Stretch { to: "0.50,0,-0.13"; letGo: Stretch.Stays }
         pushedHome: barrel.held && barrel.out < 0.8 && cylinder.out < 0.5 // the breech pushes the cylinder home when the barrel closes
-        locked: barrel.On && (trigger.held || hammer.held)
+        lockedWhen: barrel.On && (trigger.held || hammer.held)
         handsTo: top.on; handsWhen: barrel.On && cylinder.On
         DrivenRod { // the extractor's head, which is wider than the axle's hole
             follows: star; followsWhen: cylinder.On; at: "0.37,0,-0.13"; goes: "0.26,0,0"
@@ -84,7 +84,7 @@ Node {
             position: "0.370,0,-0.13"
             count: 6; radius: 0.13; travel: 0.25; startsLoaded: [1]
             passes: barrel.out > 0.3 || cylinder.Off; star: star; inLine: barrel.On && cylinder.On
-            breech: barrel.out; spares: 6; sparesAt: "1.95,-0.05,-0.2"; sparesStep: "0,0,-0.15"; seatRadius: 0.2
+            breechOpen: barrel.out; spares: 6; sparesAt: "1.95,-0.05,-0.2"; sparesStep: "0,0,-0.15"; seatRadius: 0.2
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3712,0, -0.3712,top.caliber, 0,top.caliber + 0.006, 0,0] } } }
         }
     }

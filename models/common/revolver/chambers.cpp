@@ -307,7 +307,7 @@ void Chambers::onUpdate()
 {
     // not from the table
     const auto reaches = [this](const Node *ejector) { return ejector && looseOwnerOf(ejector) == looseOwnerOf(this); };
-    const float room = breech.isGiven() ? breech.value() / 0.3f : 1; // the breech touches the rounds in the last third of its way
+    const float room = breechOpen.isGiven() ? breechOpen.value() / 0.3f : 1; // the breech touches the rounds in the last third of its way
     for (int i = 0; i < count; ++i) {
         ChamberRound *round = in(i);
         if (!round) continue;

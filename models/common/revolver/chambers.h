@@ -60,7 +60,7 @@ class Chambers : public Chamber {
     SCENE_OPTION(Node *, rod, nullptr) // the ejector rod, whose tip pushes out the round at the gate
     SCENE_WHEN(rodStops, false) // the rod is pushed against the cylinder, and no chamber lets it in: a sentence tells why
     SCENE_OPTION(Node *, star, nullptr) // the extractor, which pushes all rounds out by their rims
-    SCENE_SHARE(breech, true) // how far the breech is open, 0 .. 1. As it closes, it presses the rounds home
+    SCENE_SHARE(breechOpen, true) // how far the breech is open, 0 .. 1. As it closes, it presses the rounds home
     SCENE_OPTION(QVariantList, startsLoaded, {}) // chambers that are loaded when a game of taking apart begins
     SCENE_OPTION(int, leftEmpty, -1) // the chamber that stays empty for safety, because the hammer rests on it
     SCENE_OPTION(bool, firingLoaded, true) // loaded when firing mode begins; else the rounds lie on the table or in a speedloader

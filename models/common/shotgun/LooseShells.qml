@@ -2,7 +2,7 @@ import Armourer
 
 // Shells that lie beside a weapon with a tube magazine. They can be pushed in through the loading
 // port one by one, or dropped through the ejection port onto the lifter. Enough hidden spares are
-// there for all shells that the longest tube and a lifter can release.
+// there for all shells that the longest tube and a lifter can release; the last one here comes out first.
 Node {
     id: loads
     required property TubeMagazine tube

@@ -93,13 +93,13 @@ private:
     // A round that is pushed into the tube passes under the lifter, and lifts it out of the way.
     void rise()
     {
-        constexpr float Sinks = 0.03f; // the greatest movement down in a pass
+        const float sinks = inPass(3, FullSpeed); // at the most
         const float back = carrier->back();
         const bool wasCaught = m_isCaught;
         m_isCaught = back >= led[led.size() - 2] || (wasCaught && back > led[0]);
         if (m_isCaught && !wasCaught) makeRoom();
         if (back < led[0]) m_hasTaken = false;
-        lift = std::max({m_arrived < 1 ? 0 : Curve::of(m_isCaught ? led : raised).at(back), inLine ? 0 : tube->passing(), lift - Sinks});
+        lift = std::max({m_arrived < 1 ? 0 : Curve::of(m_isCaught ? led : raised).at(back), inLine ? 0 : tube->passing(), lift - sinks});
     }
     bool m_isCaught = false, m_hasTaken = false; // in this stroke: the action has engaged the lifter; the tube has released a round
     float m_arrived = 1;

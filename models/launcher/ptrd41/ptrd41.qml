@@ -295,7 +295,7 @@ ModelScene {
         ejectAngle: "0,0,10"; muzzleSpeed: 1000
     }
 
-    LooseRounds { magazine: rounds; laid: 1; top: "0.815,0,-0.028"; first: "-3.3,0,1.1"; next: "0,0,0.16" }
+    LooseRounds { stack: rounds; laid: 1; top: "0.815,0,-0.028"; first: "-3.3,0,1.1"; next: "0,0,0.16" }
 
     MagazineGame {
         id: gun

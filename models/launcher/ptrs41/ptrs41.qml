@@ -303,7 +303,7 @@ ModelScene {
         id: gasKey
         tableAt: "3.8,-0.1,0.75"; mass: 0.06
         fittedAt: "-2.12,0,0.14"; drawnTo: "-2.42,0,0.14"
-        locked: gasPin.On; leavesWhen: gasTube.Off || gasTube.held || !gasPin.On
+        lockedWhen: gasPin.On; leavesWhen: gasTube.Off || gasTube.held || !gasPin.On
         handsTo: gasTube; handsWhen: gasKey.On && !gasTube.Off
         fitsWhen: gasTube.Off && !piston.Off; pushedHome: !gasTube.Off
         soundHome: "latchLight"; soundOut: "latchLight"
@@ -316,7 +316,7 @@ ModelScene {
         fittedAt: "-1.90,0,0.14"; fittedAngles: "0,270,0"; looseAngles: "0,264,0"
         Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Off; stays: true; drag: "0,0,0.15" } // stays, but closes as it is put on
         Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
-        locked: gasTube.On && !gasTube.held // only the regulator, turned up, lifts it out
+        lockedWhen: gasTube.On && !gasTube.held // only the regulator, turned up, lifts it out
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && gasPin.Off
         givesWay: 0.25; sounds: "cover"
         Lathe { axis: 0.14; profile: [-1.93,0.034, -1.93,0.046, -1.70,0.046, -1.70,0.040, -0.17,0.040, -0.17,0.030] }

@@ -149,7 +149,7 @@ ModelScene {
         DrivenStrip { by: hammer.back; at: "-0.80,0,-0.31"; swings: [20,26]; path: [-0.535,-0.162, -0.809,-0.287, -0.797,-0.318, -0.467,-0.202] }
         Hammer { // its spur stands out at the rear, for a thumb
             id: hammer
-            locked: !grip.On; meets: grip.On // swung open, nothing is above it: it goes right back, into its notch
+            lockedWhen: !grip.On; meets: grip.On // swung open, nothing is above it: it goes right back, into its notch
             position: "-0.74,0,-0.245"; swings: [20,40]; angles: "0,40,0"
             strikes: strikerCover.On; firesFrom: 1
             Sear { state: Hammer.Cocked; at: 36; when: !trigger.trips }
@@ -159,9 +159,9 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            locked: !grip.On; blocked: safety.Safe; blockedAngle: "0,98,0"
+            lockedWhen: !grip.On; blocked: safety.Safe; blockedAngle: "0,98,0"
             position: "-0.50,0,-0.29"; swings: [100,82]
-            pushedBack: hammer.falls > 0; kick: 6; restsOnHammer: true // after a shot it hangs back a little, until the hammer is drawn
+            pushedBack: hammer.fallCount > 0; kick: 6; restsOnHammer: true // after a shot it hangs back a little, until the hammer is drawn
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [-0.535,-0.33, -0.455,-0.33, -0.47,-0.40, -0.505,-0.50, -0.54,-0.49, -0.515,-0.40] }
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.52,-0.34, -0.52,-0.285, -0.42,-0.275, -0.42,-0.295, -0.47,-0.34] }
         }
@@ -171,7 +171,7 @@ ModelScene {
         }
         SafetyButton { // a button through the housing
             id: safety
-            locked: !grip.On
+            lockedWhen: !grip.On
             position: "-0.30,0.015,-0.305"; slidesTo: "-0.30,-0.015,-0.305"; sounds: "soundOnPosition"
             Pin { x: -0.30; z: -0.305; radius: 0.018; length: 0.2 }
             TouchBox { position: "-0.30,0.09,-0.305"; size: "0.08,0.06,0.07" }
@@ -247,7 +247,7 @@ ModelScene {
     }
     SlidingPart {
         id: grenade; material: "steel"
-        locked: rocket.flies; extra: true; firingMounted: true
+        lockedWhen: rocket.flies; extra: true; firingMounted: true
         tableAt: "-0.9,0.15,1.75"; mass: 1.5
         fittedAt: "-1.55,0,0"; looseAngles: "0,0,0"; seatRadius: 0.4
         Stretch { name: "Turned"; turnsTo: "40,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle
@@ -261,7 +261,7 @@ ModelScene {
     SlidingPart { // charge and folded fins, screwed on before it is loaded
         id: tail; material: "steel"
         fittedTo: grenade
-        staysOn: true; onlyForFiring: true; locked: tail.On && !grenade.Off
+        staysOn: true; onlyForFiring: true; lockedWhen: tail.On && !grenade.Off
         tableAt: "2.6,0.05,1.75"; mass: 0.2
         fittedAt: "-1.30,0,0"; looseAngles: "170,0,0"; seatRadius: 0.25
         Stretch { name: "Unscrewing"; to: "-1.20,0,0"; turnsTo: "530,0,0"; byItself: true; time: 0.4 }
@@ -291,7 +291,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         tableAt: "-3.6,0.05,1.2"; mass: 0.01
         fittedAt: "-4.10,0,0.06"; drawnTo: "-4.10,0,0.28"; letGo: Stretch.Home
-        locked: key.Off; fitsWhen: false // once out, it stays out until the next grenade
+        lockedWhen: key.Off; fitsWhen: false // once out, it stays out until the next grenade
         soundUnlock: "pinOut"
         Block { width: 0.012; bevel: 0.002; corners: [-4.108,0.02, -4.096,0.10] }
         Block { width: 0.008; bevel: 0.003; round: 0.03; corners: [-4.15,0.09, -4.05,0.17]; hole: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }

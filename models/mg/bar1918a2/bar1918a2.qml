@@ -208,14 +208,14 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; material: "lacquered"; x: 0.945; top: -0.28; tip: -0.461; blockedAngle: "0,99,0"
-            blocked: selector.Safe; locked: grip.On && triggerGroupPin.Off && magazine.Off; handsTo: grip; handsWhen: !grip.On
+            blocked: selector.Safe; lockedWhen: grip.On && triggerGroupPin.Off && magazine.Off; handsTo: grip; handsWhen: !grip.On
             Node { id: triggerBack; position: "1.0,0,-0.272" }
             Block { width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }
         }
         ThumbLever { // safe, fast, slow: it fires no single shots
             id: selector; material: "lacquered"; x: 1.12; z: -0.240; wall: 0.122; reach: -0.12
             starts: "Fast"
-            locked: trigger.held || grip.Off || (triggerGroupPin.Off && magazine.Off)
+            lockedWhen: trigger.held || grip.Off || (triggerGroupPin.Off && magazine.Off)
             Notch { name: "Safe"; at: 155 }
             Notch { name: "Fast"; at: 190 }
             Notch { name: "Slow"; at: 225 }
@@ -297,7 +297,7 @@ ModelScene {
         fittedAt: "0.42,0.125,-0.130"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
         Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; byItself: true; letGo: Stretch.Stays }
-        locked: pinHammer.Sliding
+        lockedWhen: pinHammer.Sliding
         soundIn: "soundIn1"
         Node { id: hook; position: "0.50,0,-0.16" }
         Block { width: 0.018; middle: 0.128; round: 0.012; corners: [0.36,-0.160, 0.62,-0.100] }
@@ -306,7 +306,7 @@ ModelScene {
     }
     OpenBolt { // comes out to the front, once gas tube, spring and hammer are gone
         id: slide; material: "steel"
-        locked: slide.On && !slide.held && ((grip.On && gasTube.On) || recoil.Turned || recoil.Drawn || recoil.Sliding || pinHammer.Sliding)
+        lockedWhen: slide.On && !slide.held && ((grip.On && gasTube.On) || recoil.Turned || recoil.Drawn || recoil.Sliding || pinHammer.Sliding)
         handsTo: hammer; handsWhen: hammer.On && pinHammer.Off && grip.Off // it hides the loose hammer, which keeps it in
         tableAt: "0.30,-0.05,1.40"; mass: 0.6
         stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }

@@ -69,7 +69,7 @@ ModelScene {
             outline: [0.30,0.084, 0.30,0.090, 0.60,0.078, 0.60,0.070] }
         Toggle { // slides over the mouth when no pan lies on it; the pan pushes it open
             id: dustCover
-            locked: !magazine.Off
+            lockedWhen: !magazine.Off
             position: "0.30,0,0.135"; slidesTo: "-0.20,0,0.135"
             Notch { name: "Closed"; at: 0; when: magazine.Off }
             Notch { name: "Open"; at: 1 }
@@ -105,7 +105,7 @@ ModelScene {
     }
     Release { // on the left of the receiver
         id: barrelLock; frees: barrel; handsWhen: turnsFree
-        locked: barrel.Off
+        lockedWhen: barrel.Off
         position: "-0.06,-0.115,0"; slidesTo: "-0.06,-0.100,0"
         staysIn: barrel.Turned
         soundPressed: "soundUnlock"
@@ -134,7 +134,7 @@ ModelScene {
         Dial { // its three ports let more gas through, or less. The nut must come off before it turns
             id: gas
             settings: 3; turns: 120; atTouch: false; drag: "-0.6,0,0" // drawn forward, it clicks into the next
-            locked: gasTubeNut.On || (barrel.On && boltCarrier.back < 0.2); handsTo: gasTube; handsWhen: barrel.Off || gasTube.Off
+            lockedWhen: gasTubeNut.On || (barrel.On && boltCarrier.back < 0.2); handsTo: gasTube; handsWhen: barrel.Off || gasTube.Off
             position: "-2.50,0,-0.17"; soundToggle: "latchLight"
             Lathe { axis: -0.17; flutes: 12; depth: 0.006; profile: [-2.47,0.03, -2.47,0.062, -2.53,0.062, -2.53,0.03] }
             Block { material: "steel"; width: 0.02; bevel: 0.003; corners: [-2.525,-0.115, -2.475,-0.100] }
@@ -315,7 +315,7 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.17; profile: [-0.30,0.028, -0.30,0.046, -0.19,0.046, -0.19,0.028] }
         Toggle {
             id: lockLever
-            apart: "Open"; locked: springBushing.Off || boltCarrier.Off || !boltCarrier.Closed
+            apart: "Open"; lockedWhen: springBushing.Off || boltCarrier.Off || !boltCarrier.Closed
             position: "-0.25,-0.13,-0.17"; swings: [40,130]; drag: "0,0,-0.08" // open, it points straight down: a finger draws it up past its hinge
             Notch { name: "Locked"; at: 0 }
             Notch { name: "Open"; at: 1; when: lockLever.dragged || lockLever.Open } // a mere touch leaves it locked
@@ -391,8 +391,8 @@ ModelScene {
             Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.07; path: [-0.118,0.0, -0.112,0.115, 0.112,0.115, 0.118,0.0] }
         }
         Block { width: 0.15; bevel: 0.012; round: 0.015; corners: [-2.06,-0.33, -1.94,-0.24] }
-        SplayedLeg { id: rightBipodLeg; material: "anodised"; hinge: "-2.00,-0.05,-0.30"; length: 1.34; locked: bipod.Off; opens: bipod.Off }
-        SplayedLeg { id: leftBipodLeg; material: "anodised"; hinge: "-2.00,0.05,-0.30"; length: 1.34; locked: bipod.Off; opens: bipod.Off }
+        SplayedLeg { id: rightBipodLeg; material: "anodised"; hinge: "-2.00,-0.05,-0.30"; length: 1.34; lockedWhen: bipod.Off; opens: bipod.Off }
+        SplayedLeg { id: leftBipodLeg; material: "anodised"; hinge: "-2.00,0.05,-0.30"; length: 1.34; lockedWhen: bipod.Off; opens: bipod.Off }
         // holds the folded legs together
         DrivenPlate { id: legLock; by: leftBipodLeg.Folded && rightBipodLeg.Folded; at: "-1.94,-0.085,-0.285"; swings: [20,70]; material: ""
             width: 0.012; corners: [-1.95,-0.30, -1.84,-0.27] }

@@ -69,12 +69,12 @@ ModelScene {
             Block { width: 0.014; middle: plate.y; bevel: 0.004; round: 0.01; corners: [0.62,-0.225, 1.30,-0.170] }
             Block { width: 0.030; middle: plate.y * 1.05; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
         }
-        SafetyPlate { id: safety; y: -0.113; locked: safety.Fire && charger.On && !(slide.Closed || slide.caught) }
-        SafetyPlate { id: otherSafety; y: 0.113; locked: otherSafety.Fire && charger.OnLeft && !(slide.Closed || slide.caught) }
+        SafetyPlate { id: safety; y: -0.113; lockedWhen: safety.Fire && charger.On && !(slide.Closed || slide.caught) }
+        SafetyPlate { id: otherSafety; y: 0.113; lockedWhen: otherSafety.Fire && charger.OnLeft && !(slide.Closed || slide.caught) }
         Dial { // a larger hole for a dirty gun. Its lock must be off before it turns
             id: gasRegulator
             settings: 2; turns: 180
-            locked: regulatorLock.On; onlyForFiring: true
+            lockedWhen: regulatorLock.On; onlyForFiring: true
             position: "-2.28,0,-0.30"; soundToggle: "latchLight"
             Rod { axis: -0.30; flutes: 10; depth: 0.006; from: -2.20; to: -2.34; radius: 0.040 }
             Block { material: "steel"; width: 0.014; bevel: 0.003; corners: [-2.32,-0.345, -2.22,-0.335] }
@@ -100,7 +100,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.05; letGo: Stretch.Off } // a tap on its catch will do
         Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
         leavesWhen: stock.heldThroughOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Sliding
-        struckOffWhen: stock.Sliding; pushedHome: stock.Turned
+        thrownOffAtRearWhen: stock.Sliding; pushedHome: stock.Turned
         soundHome: "soundIn2"; soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Lathe { axis: -0.06; profile: [1.46,0.05, 1.46,0.080, 1.545,0.080, 1.55,0.128, 1.66,0.128, 1.68,0.115, 1.68,0] }
         Node {
@@ -113,7 +113,7 @@ ModelScene {
     }
     Release {
         id: stockLock; frees: stock
-        locked: !stock.On
+        lockedWhen: !stock.On
         position: "1.58,0,-0.17"; slidesTo: "1.55,0,-0.17"
         staysIn: stock.Turned
         soundPressed: "soundUnlock"
@@ -145,7 +145,7 @@ ModelScene {
         Extrusion { width: 0.06; bevel: 0.008; round: 0.02; outline: [1.20,-0.32, 1.45,-0.32, 1.56,-0.79, 1.34,-0.79] }
         BladeTrigger {
             id: trigger; x: 1.125; top: -0.3; tip: -0.506
-            locked: !grip.On; handsTo: grip; handsWhen: stock.Off && trigger.pulled > 0.95
+            lockedWhen: !grip.On; handsTo: grip; handsWhen: stock.Off && trigger.pulled > 0.95
         }
         Driven {
             id: sear
@@ -211,7 +211,7 @@ ModelScene {
     Condition { id: onSafe; when: (safety.Safe && charger.On) || (otherSafety.Safe && charger.OnLeft) }
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.On && !slide.held && grip.On && stock.On
+        lockedWhen: slide.On && !slide.held && grip.On && stock.On
         tableAt: "0.5,-0.05,-1.70"; mass: 0.7
         stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
         rate: [550, 510][gasRegulator.notch]; sprung: recoilCase.On; fires: feed; firesAtSpeed: 0.06

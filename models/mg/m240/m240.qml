@@ -126,7 +126,7 @@ ModelScene {
         DrivenPlate { by: trigger.pulled; at: "1.34,0,-0.33"; swings: [30,45]; outline: [1.30,-0.34, 1.30,-0.31, 1.50,-0.305, 1.50,-0.33] }
         SafetyButton { // a button through the housing: it blocks the sear only when that holds the rod
             id: safety
-            locked: !grip.On || trigger.pulled > 0.1; folds: !slide.FarBack
+            lockedWhen: !grip.On || trigger.pulled > 0.1; folds: !slide.FarBack
             position: "1.44,-0.015,-0.335"; slidesTo: "1.44,0.015,-0.335"; sounds: "soundOnPosition"
             Pin { material: "anodised"; x: 1.44; z: -0.335; radius: 0.022; from: -0.145; to: 0.115 }
         }
@@ -156,7 +156,7 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "parkerised"
-        locked: cover.On && slide.On && !slide.held
+        lockedWhen: cover.On && slide.On && !slide.held
         tableAt: "-3.1,-0.05,1.15"; mass: 0.8
         stroke: Way { from: "0.60,0,-0.17"; to: "1.45,0,-0.17" }
         rate: [750, 857, 1000][gas.notch]; driven: gasTube.On; sprung: spring.On; fires: fired.feed; firesAtSpeed: 0
@@ -206,7 +206,7 @@ ModelScene {
         fittedAt: "1.84,0,-0.17"; seatRadius: 0.2
         Stretch { to: "2.70,0,-0.17"; letGo: Stretch.Nearer }
         leavesWhen: butt.Off; fitsWhen: butt.Off && slide.On
-        struckOffWhen: butt.Off // without the butt nothing holds it
+        thrownOffAtRearWhen: butt.Off // without the butt nothing holds it
         axis: -0.17; free: 0.45; pressed: 1.50; rear: 1.80; coil: 0.026; wire: 0.010; turns: 40
         Rod { axis: -0.17; from: 0.72; to: 1.80; radius: 0.013 }
         Block { width: 0.12; bevel: 0.01; round: 0.015; corners: [1.80,-0.235, 1.96,-0.105] } // stands out of the receiver

@@ -38,7 +38,7 @@ ModelScene {
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover; material: "anodised"
             opens: slide.On && piston.back > 0.3 && piston.back < 0.9; apartOpen: true
-            locked: piston.fliesBack
+            lockedWhen: piston.fliesBack
             position: "0.26,-0.124,-0.040"; homeAngles: "70,0,0"; awayAngles: "250,0,0"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.127; bevel: 0.003; round: 0.01; corners: [0.080,-0.040, 0.440,0.068] }
             Block { width: 0.014; middle: -0.133; bevel: 0.004; round: 0.012; corners: [0.12,-0.010, 0.40,0.040] }
@@ -50,9 +50,9 @@ ModelScene {
 
     // --- pins: each is pushed from side to side, and stays in its hole. On: out ---
 
-    PushedPin { id: stockPin; x: 1.30; z: 0.035; half: 0.122; locked: stockPin.Out && !stock.On }
-    PushedPin { id: gripPin; x: 1.30; z: -0.185; half: 0.122; locked: gripPin.Out && stock.Off }
-    PushedPin { id: handguardPin; x: -0.40; z: -0.225; half: 0.122; locked: handguardPin.Out && !handguard.On }
+    PushedPin { id: stockPin; x: 1.30; z: 0.035; half: 0.122; lockedWhen: stockPin.Out && !stock.On }
+    PushedPin { id: gripPin; x: 1.30; z: -0.185; half: 0.122; lockedWhen: gripPin.Out && stock.Off }
+    PushedPin { id: handguardPin; x: -0.40; z: -0.225; half: 0.122; lockedWhen: handguardPin.Out && !handguard.On }
 
     // --- furniture ---
 
@@ -118,7 +118,7 @@ ModelScene {
         }
         SafetyButton { // a button across the housing
             id: safety
-            locked: !grip.On || (safety.Fire && trigger.pulled > 0.1)
+            lockedWhen: !grip.On || (safety.Fire && trigger.pulled > 0.1)
             position: "1.05,-0.015,-0.265"; slidesTo: "1.05,0.015,-0.265"; sounds: "soundOnPosition"
             Pin { material: "anodised"; x: 1.05; z: -0.265; radius: 0.020; from: -0.130; to: 0.100 }
         }
@@ -191,7 +191,7 @@ ModelScene {
     Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.25 }
     Carrier {
         id: piston; material: "steel"
-        locked: piston.On && !piston.held && cover.On && spring.On
+        lockedWhen: piston.On && !piston.held && cover.On && spring.On
         tableAt: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
         rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed
@@ -216,7 +216,7 @@ ModelScene {
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { width: 0.125; bevel: 0.015; round: 0.015; outline: [0.17,-0.100, 0.17,0.052, 0.24,0.060, 0.60,0.060, 0.64,0.03, 0.64,-0.100] }
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.46,0.055, 0.47,0.092, 0.55,0.092, 0.56,0.055] } // drives the feed lever
-        PushedPin { id: slidePin; x: 0.50; z: -0.085; half: 0.064; to: -0.064; locked: !piston.Off || !slide.On // holds it on the rod
+        PushedPin { id: slidePin; x: 0.50; z: -0.085; half: 0.064; to: -0.064; lockedWhen: !piston.Off || !slide.On // holds it on the rod
             TouchBox { position: "0.50,0,-0.085"; size: "0.14,0.20,0.14" } }
     }
     CarrierBolt { // the slide's cam track turns its lugs out of the barrel before it takes it along
@@ -256,7 +256,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
-        locked: cover.On || belt.Laid; folds: cover.On || cover.out < 0.6; apartOpen: true
+        lockedWhen: cover.On || belt.Laid; folds: cover.On || cover.out < 0.6; apartOpen: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         // between its two halves the rounds drop
@@ -432,7 +432,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-2.20,0,-0.15"; byItself: true; time: 0.1; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: gasRegulator.On
-        blownOffWhen: gasCollar.Sliding // half on, a shot blows it away
+        thrownOffByShotWhen: gasCollar.Sliding // half on, a shot blows it away
         sounds: "screw"
         Lathe { material: "anodised"; axis: -0.15; profile: [-1.905,0.035, -1.905,0.046, -1.915,0.046, -1.915,0.035] }
         Dial { // on the gun a touch gives it more gas, or less

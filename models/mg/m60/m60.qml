@@ -54,7 +54,7 @@ ModelScene {
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover; material: "anodised"
-            opens: slide.On && slide.back > 0.3 && slide.back < 0.9; apartOpen: true; locked: slide.fliesBack
+            opens: slide.On && slide.back > 0.3 && slide.back < 0.9; apartOpen: true; lockedWhen: slide.fliesBack
             position: "0.28,-0.126,-0.035"; onlyForFiring: true; homeAngles: "70,0,0"; awayAngles: "250,0,0"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
             Block { width: 0.020; middle: -0.134; bevel: 0.007; round: 0.016; corners: [0.075,-0.004, 0.485,0.066] }
@@ -62,7 +62,7 @@ ModelScene {
         }
         Release { // turned up it lets the barrel go, as long as the bolt is out of that, and stays so until one is home again
             id: barrelLock; material: "anodised"
-            frees: barrel; staysIn: !barrel.On; locked: !barrel.On || (slide.On && !slide.FarBack)
+            frees: barrel; staysIn: !barrel.On; lockedWhen: !barrel.On || (slide.On && !slide.FarBack)
             position: "-0.30,-0.13,-0.06"; swings: [190,100]; angles: "0,190,0"; soundPressed: "latchHeavy"
             Pin { x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
             Extrusion { width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015
@@ -93,7 +93,7 @@ ModelScene {
         fittedAt: "1.70,0,-0.10"; seatRadius: 0.25
         Stretch { to: "2.12,0,-0.10"; letGo: Stretch.Off; stays: stock.out < 0.8 && (spring.Off || !slide.FarBack) } // the spring presses it off, too
         leavesWhen: plate.Off; fitsWhen: buffer.On && !slide.Leaving
-        struckOffWhen: plate.Off // nothing but the plate holds it
+        thrownOffAtRearWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
         Node {
             id: skirt
@@ -111,7 +111,7 @@ ModelScene {
         SlingSwivel { x: 1.98; z: -0.412 }
         FoldingPart { // the shoulder rest on its top
             id: shoulderRest; material: "anodised"
-            locked: shoulderRest.Folded && !stock.On
+            lockedWhen: shoulderRest.Folded && !stock.On
             position: "2.36,0,0.085"; swings: [160,330]; sounds: "latchLight"
             Extrusion { width: 0.20; round: 0.01; outline: [2.03,0.098, 2.03,0.113, 2.36,0.105, 2.36,0.088] }
             Pin { x: 2.36; z: 0.093; radius: 0.018; length: 0.22 }
@@ -193,7 +193,7 @@ ModelScene {
         Spring { from: 1.11; to: 1.18; axis: -0.345; radius: 0.015; wire: 0.006; turns: 6; pressedBy: searPlunger }
         ThumbLever { // it will not stay on while the sear is down
             id: safety; material: "anodised"; x: 1.20; z: -0.345; wall: 0.104; reach: -0.14; twoSided: true
-            locked: !grip.On
+            lockedWhen: !grip.On
             Notch { name: "Off"; at: 200 }
             Notch { name: "Safe"; at: 140; when: trigger.pulled < 0.2 }
             soundToggle: "soundOnPosition"
@@ -217,7 +217,7 @@ ModelScene {
     Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.25 }
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.On && !slide.held && cover.On && stock.On
+        lockedWhen: slide.On && !slide.held && cover.On && stock.On
         tableAt: "-3.1,-0.05,1.15"; mass: 0.6
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
         rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; firesAtSpeed: 0.06; thrownOut: true; barrelFixed: barrel.On
@@ -265,7 +265,7 @@ ModelScene {
         fittedAt: "1.42,0,-0.17"; seatRadius: 0.2
         Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Off; stays: spring.out < 0.53 && !slide.FarBack } // cocked, the rod presses it out
         leavesWhen: stock.Off; fitsWhen: stock.Off && slide.On
-        struckOffWhen: stock.Off // without the butt nothing holds it
+        thrownOffAtRearWhen: stock.Off // without the butt nothing holds it
         axis: -0.17; free: 0.22; pressed: 1.05; rear: 1.375; coil: 0.025; wire: 0.009
         Rod { axis: -0.17; from: 0.40; to: 1.38; radius: 0.012 }
         Lathe { axis: -0.17; profile: [1.375,0, 1.375,0.050, 1.40,0.055, 1.455,0.055, 1.455,0.028, 1.71,0.028, 1.71,0] } // its end stands out of the receiver
@@ -276,7 +276,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
-        locked: cover.On || belt.On; folds: cover.On || cover.out < 0.6; apartOpen: true
+        lockedWhen: cover.On || belt.On; folds: cover.On || cover.out < 0.6; apartOpen: true
         position: "-0.06,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         // between its two halves the rounds drop
@@ -418,7 +418,7 @@ ModelScene {
         fittedAt: "-1.60,0,-0.17"; stroke: Way { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
         Stretch { to: "-2.42,0,-0.17"; letGo: Stretch.Stays }
         freeWhen: gasCap.Off; pushedHome: !gasCap.Off
-        blownOffWhen: gasCap.Off && piston.out > 0.53 // nothing ahead of it holds it
+        thrownOffByShotWhen: gasCap.Off && piston.out > 0.53 // nothing ahead of it holds it
         soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "bright"; axis: -0.17
             profile: [-1.29,0, -1.29,0.034, -1.36,0.034, -1.38,0.026, -1.62,0.026, -1.64,0.060, -1.70,0.060, -1.70,0.052, -1.73,0.052, -1.73,0.060, -1.92,0.060,

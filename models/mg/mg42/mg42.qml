@@ -75,7 +75,7 @@ ModelScene {
         }
         FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
             id: barrelDoor; material: "anodised"
-            locked: (slide.On && !slide.FarBack && barrel.On) || barrel.Between; apartOpen: true // nor does it shut on a barrel that is half out
+            lockedWhen: (slide.On && !slide.FarBack && barrel.On) || barrel.Between; apartOpen: true // nor does it shut on a barrel that is half out
             position: "-0.47,-0.112,0"; homeAngles: "0,0,190"; awayAngles: "0,0,25"; drag: "-0.4,0,0"; sounds: "latchHeavy"
             Block { width: 0.016; middle: -0.112; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
@@ -183,7 +183,7 @@ ModelScene {
         DrivenPlate { by: trigger.pulled; at: "1.12,0,-0.21"; swings: [30,45]; outline: [1.09,-0.22, 1.09,-0.195, 1.26,-0.19, 1.26,-0.21] }
         SafetyButton { // a button through the grip: it blocks the sear only when that holds the bolt
             id: safety
-            locked: !grip.On || !slide.FarBack || trigger.pulled > 0.1; folds: !slide.FarBack
+            lockedWhen: !grip.On || !slide.FarBack || trigger.pulled > 0.1; folds: !slide.FarBack
             position: "1.36,-0.015,-0.285"; slidesTo: "1.36,0.015,-0.285"; sounds: "soundOnPosition"
             Pin { material: "anodised"; x: 1.36; z: -0.285; radius: 0.024; from: -0.110; to: 0.085 }
             TouchBox { position: "1.36,0,-0.285"; size: "0.08,0.24,0.07" }
@@ -213,7 +213,7 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.On && !slide.held && cover.On
+        lockedWhen: slide.On && !slide.held && cover.On
         tableAt: "-3.0,-0.05,1.42"; mass: 0.6
         stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
         rate: 1200; changedRate: 720; changesRate: flashHider.Off // that throws the gas back against the barrel

@@ -56,7 +56,7 @@ ModelScene {
         }
         FoldingPart { // a door in the butt plate, over the cleaning kit
             id: shoulder
-            locked: shoulder.Open && kitCase.Sliding; apartOpen: true
+            lockedWhen: shoulder.Open && kitCase.Sliding; apartOpen: true
             position: "2.758,0,-0.385"; swings: [190,330]; sounds: "latchLight"
             Extrusion { material: "anodised"; width: 0.12; bevel: 0.004; round: 0.015
                 outline: [2.740,-0.395, 2.768,-0.395, 2.772,-0.245, 2.785,-0.225, 2.745,-0.225] }
@@ -165,7 +165,7 @@ ModelScene {
     OpenBolt {
         id: slide; material: "steel"
         startsCocked: true
-        locked: slide.On && !slide.held && cover.On
+        lockedWhen: slide.On && !slide.held && cover.On
         tableAt: "-3.0,-0.05,1.25"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
         rate: [690, 650, 590][gasKey.notch]; sprung: recoil.On || trigger.pulled > 0.5; fires: fired.feed; firesAtSpeed: 0; barrelFixed: barrel.On
@@ -223,7 +223,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
-        locked: cover.On || belt.Laid || !inserter.Empty || feed.Feeding || (tray.Open && barrelLock.Out)
+        lockedWhen: cover.On || belt.Laid || !inserter.Empty || feed.Feeding || (tray.Open && barrelLock.Out)
         folds: barrelLock.In && (cover.On || cover.out < 0.6); apartOpen: true
         position: "-0.43,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
@@ -280,7 +280,7 @@ ModelScene {
         id: inserter
         belt: rounds; waiting: waitingRound; outlet: roundPort
         gripsWhen: belt.Laid && tray.Folded; pressesWhen: cover.On
-        locked: !cover.Open
+        lockedWhen: !cover.Open
         position: "0.63,0,0.065"; slidesTo: "0.63,0,0.24"
         way: Way { from: "0.05,0,0.14"; to: "0.63,0,0.135"; then: "0.63,0,0.065" }
         RoundStack { id: waitingRound; position: "0.63,0,0.065"; capacity: 1; pitch: 0.07 }
@@ -321,7 +321,7 @@ ModelScene {
             outline: [0.08,-0.255, 0.08,-0.230, 0.20,-0.238, 0.20,-0.252] }
         BeltEnd {
             id: belt
-            locked: !boxMag.On || cover.held
+            lockedWhen: !boxMag.On || cover.held
             leavesWhen: !cover.On; fitsWhen: gun.firing && cover.Open && tray.Folded
             position: "0.05,0,0.14"; slidesTo: "0.05,0,0.29"
             Block { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; corners: [-0.38,-0.294, 0.09,-0.262] } // the box's lid, under which it lies
@@ -344,7 +344,7 @@ ModelScene {
 
     SlideSwitch { // a wedge through trunnion and barrel. Out: open
         id: barrelLock
-        apartOpen: true; locked: !tray.Open || (barrelLock.Out && barrel.Sliding)
+        apartOpen: true; lockedWhen: !tray.Open || (barrelLock.Out && barrel.Sliding)
         position: "-0.30,0,0.075"; slidesTo: "-0.30,-0.07,0.075"; sounds: "latchHeavy"
         Block { material: "anodised"; width: 0.262; bevel: 0.008; round: 0.012; corners: [-0.36,0.055, -0.24,0.098] }
         TouchBox { position: "-0.30,0,0.085"; size: "0.14,0.42,0.07" }

@@ -74,14 +74,14 @@ ModelScene {
         }
         FoldingPart { // a door over each feed port keeps the dirt out, drawn as it hangs open: the belt comes in on the left,
             id: leftFeedDoor; material: "blued"
-            startsOpen: true; apartOpen: true; locked: belt.Laid || belt.held; handsTo: tray; handsWhen: cover.Open
+            startsOpen: true; apartOpen: true; lockedWhen: belt.Laid || belt.held; handsTo: tray; handsWhen: cover.Open
             opens: cover.Open || slide.back < 0.66 // there stands the feed slide, as long as the bolt is not drawn back
             position: "0.24,0.116,0.088"; homeAngles: "330,0,0"; awayAngles: "200,0,0"; sounds: "latchLight"
             Block { position: "0.24,0.116,0.088"; angles: "-130,0,0"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] }
         }
         FoldingPart { // and goes out on the right
             id: rightFeedDoor; material: "blued"
-            startsOpen: true; apartOpen: true; locked: belt.Laid && (cover.Open || rounds.count < 99); handsTo: tray; handsWhen: cover.Open
+            startsOpen: true; apartOpen: true; lockedWhen: belt.Laid && (cover.Open || rounds.count < 99); handsTo: tray; handsWhen: cover.Open
             opens: cover.Open || (belt.Laid && rounds.count < 99) // spent links hang out of it
             position: "0.24,-0.116,0.088"; homeAngles: "30,0,0"; awayAngles: "160,0,0"; sounds: "latchLight"
             Block { position: "0.24,-0.116,0.088"; angles: "130,0,0"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] }
@@ -101,13 +101,13 @@ ModelScene {
 
     // --- the butt: it carries the trigger ---
 
-    PushedPin { id: pin; x: 1.08; z: -0.03; half: 0.122; locked: pin.Out && !stock.On } // pushed out it lets the butt go
+    PushedPin { id: pin; x: 1.08; z: -0.03; half: 0.122; lockedWhen: pin.Out && !stock.On } // pushed out it lets the butt go
     DrawnPart {
         id: stock; material: "nitrided"
         tableAt: "-0.65,-0.05,-0.85"; mass: 1
         fittedAt: "1.20,0,-0.13"; drawnTo: "1.61,0,-0.13"; seatRadius: 0.25
         leavesWhen: pin.Out && !slide.fliesBack; fitsWhen: pin.Out && !slide.Leaving
-        covers: true; struckOffWhen: pin.Out // nothing but the pin holds it
+        covers: true; thrownOffAtRearWhen: pin.Out // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
         // trigger housing
         Extrusion { width: 0.200; bevel: 0.005; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] }
@@ -134,13 +134,13 @@ ModelScene {
             corners: [2.575,-0.240, 2.586,-0.060] }
         BladeTrigger {
             id: trigger; x: 0.833; top: -0.24; tip: -0.412; material: "blued"; blockedAngle: "0,99,0"
-            blocked: safety.Safe; locked: stock.Off
+            blocked: safety.Safe; lockedWhen: stock.Off
         }
         OpenSear { pivot: "1.14,0,-0.22"; ridden: [0.42,0, 0.48,1, 0.86,1, 0.88,0]
             outline: [0.88,-0.24, 0.87,-0.18, 0.91,-0.18, 0.94,-0.215, 1.17,-0.21, 1.17,-0.245] }
         ThumbLever { // blocks trigger and slide
             id: safety; material: "blued"; x: 0.98; z: -0.235; wall: -0.106; reach: -0.14
-            locked: stock.Off
+            lockedWhen: stock.Off
             Notch { name: "Off"; at: 190 }
             Notch { name: "Safe"; at: 260 }
             soundToggle: "soundOnPosition"
@@ -183,7 +183,7 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.On && !slide.held && cover.On && stock.On
+        lockedWhen: slide.On && !slide.held && cover.On && stock.On
         tableAt: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
         rate: [665, 700, 750][gasRegulator.notch]; sprung: recoil.On && stock.On; fires: fired.feed; firesAtSpeed: 0.06; thrownOut: true
@@ -235,7 +235,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "blued"
-        locked: cover.On || belt.Laid; folds: cover.On || cover.out < 0.6; apartOpen: true
+        lockedWhen: cover.On || belt.Laid; folds: cover.On || cover.out < 0.6; apartOpen: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.065; middle: 0.08; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097]; count: 2; step: "0,-0.15,0" }
@@ -303,7 +303,7 @@ ModelScene {
         Block { material: "blued"; width: 0.30; bevel: 0.008; round: 0.012; corners: [0.08,-0.268, 0.38,-0.228] } // the drum's door, behind which the belt lies
         BeltEnd {
             id: belt
-            locked: !beltDrum.On
+            lockedWhen: !beltDrum.On
             leavesWhen: !cover.On; fitsWhen: cover.Open && tray.Folded
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             TouchBox { position: "0.22,0,-0.61"; size: "0.44,0.86,0.80" }

@@ -121,7 +121,7 @@ ModelScene {
         PistolHammer {
             id: hammer
             apart: Hammer.HalfCocked
-            locked: !slide.Off && slide.back > 0.15 // under the slide
+            lockedWhen: !slide.Off && slide.back > 0.15 // under the slide
             axle: "0.735,0,-0.16"; face: 0.705
             lowered: safety.Safe && slide.On; soundLowered: "soundDryFire"
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips && (safety.Fire || !slide.On); part: sear; drawnBy: trigger }
@@ -165,7 +165,7 @@ ModelScene {
         Pin { material: "red"; x: 0.406; z: 0.004; bevel: 0.001; radius: 0.010; from: 0.110; to: 0.1216 } // seen when it is ready to fire
         Toggle { // on both sides. Pressed down it turns the firing pin's rear end aside and lets the hammer down
             id: safety; material: "nitrided"
-            locked: slide.fliesBack || slide.Leaving || slide.Off
+            lockedWhen: slide.fliesBack || slide.Leaving || slide.Off
             position: "0.53,0,0.035"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 28 }

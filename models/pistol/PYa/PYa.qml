@@ -86,7 +86,7 @@ ModelScene {
             Arm {}
             Arm { wall: -0.118 }
         }
-        LeverPlunger { lever: safety.turned; at: "0.625,0.08,-0.178" }
+        LeverPlunger { lever: safety.notchesTurned; at: "0.625,0.08,-0.178" }
         HammerSear { id: sear }
         PistolHammer {
             id: hammer; material: "nitrided"
@@ -117,7 +117,7 @@ ModelScene {
 
     PistolSlide {
         id: slide; material: "nitrided"
-        locked: slideStop.Sliding
+        lockedWhen: slideStop.Sliding
         mass: 0.45
         sprung: recoil.On && !slideStop.Off
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }

@@ -98,7 +98,7 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            locked: !grip.On
+            lockedWhen: !grip.On
             position: "0.77,0,-0.11"; swings: [70,55]; blockedAngle: "0,67,0"
             blocked: !safety.Fire; disconnectsWhen: !bolt.Closed && !bolt.Off
             Loft { material: "royalblue"; widths: [0.06]; oval: [0.5]; top: [0.8,-0.18, 0.775,-0.27, 0.76,-0.34, 0.73,-0.4, 0.685,-0.45, 0.645,-0.47]
@@ -111,7 +111,7 @@ ModelScene {
             position: "1.30,0,-0.17"; swings: [40,28]; angles: "0,40,0"
             Release { // with the hammer down it gives no more than a hair
                 id: heldLatch
-                locked: !grip.On; frees: grip; handsWhen: hammer.Cocked
+                lockedWhen: !grip.On; frees: grip; handsWhen: hammer.Cocked
                 position: "1.30,0,-0.17"; swings: [40,38]
                 soundPressed: "latchLight"
                 Extrusion { material: "rustblue"; width: 0.07; bevel: 0.006; round: 0.012
@@ -122,7 +122,7 @@ ModelScene {
         }
         Spring { position: "1.24,0,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: gripLockToe }
         MagazineCatchPlate { // a stud in front of the floor
-            id: magazineCatch; locked: !grip.On; at: "0.365,0,-0.70"; goes: "0,0,0.015"
+            id: magazineCatch; lockedWhen: !grip.On; at: "0.365,0,-0.70"; goes: "0,0,0.015"
             material: "rustblue"; width: 0.06; round: 0.01; corners: [0.345,-0.730, 0.375,-0.70]
             TouchBox { position: "0.36,0,-0.745"; size: "0.08,0.24,0.05" }
         }
@@ -163,7 +163,7 @@ ModelScene {
     }
     Carrier {
         id: bolt; material: "steel"
-        locked: !grip.On && !innerBlock.Off
+        lockedWhen: !grip.On && !innerBlock.Off
         tableAt: "-1.2,0,1.30"; mass: 0.15
         stroke: Way { from: "0,0,0"; to: "0.49,0,0" }
         rate: 900; sprung: recoilSpring.On && boltLock.On
@@ -227,7 +227,7 @@ ModelScene {
         Spring { position: "0.915,0,-0.165"; angles: "0,270,0"; from: 0; to: 0.055; radius: 0.014; wire: 0.005; turns: 5; pressedBy: searTip }
         Hammer {
             id: hammer; material: "rustblue"
-            locked: !innerBlock.On || !grip.On
+            lockedWhen: !innerBlock.On || !grip.On
             position: "1.22,0,-0.115"; swings: [40,108]
             strikes: safety.Fire && firingPin.On; meets: innerBlock.On
             cam: [0,40, 0.4,108]
@@ -246,7 +246,7 @@ ModelScene {
         Spring { from: 1.13; to: 0.955; axis: -0.15; middle: 0.05; radius: 0.02; wire: 0.008; turns: 13; pressedBy: springPin }
         Toggle { // beside the hammer: up is safe
             id: safety; material: "royalblue"
-            locked: !innerBlock.On || !grip.On
+            lockedWhen: !innerBlock.On || !grip.On
             position: "1.10,0,-0.10"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "OnMiddle"; at: 45 }

@@ -81,7 +81,7 @@ ModelScene {
                     0.653,-0.138, 0.662,-0.132, 0.668,-0.124, 0.671,-0.114]
             }
         }
-        LeverPlunger { lever: safety.turned; at: "0.617,0.075,-0.115" }
+        LeverPlunger { lever: safety.notchesTurned; at: "0.617,0.075,-0.115" }
         HammerSear { id: sear }
         LeafSpring { by: stopLever.Up; bends: 8; width: 0.008; middle: 0.09; path: [0.03,-0.165, -0.1,-0.172] } // keeps the slide stop down
         PistolHammer {
@@ -116,7 +116,7 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        locked: slideStop.Sliding
+        lockedWhen: slideStop.Sliding
         mass: 0.4
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { on: takedown; when: slideStop.Sliding }

@@ -107,7 +107,7 @@ ModelScene {
         Hammer {
             id: hammer; material: "nitrided"
             apart: Hammer.HalfCocked
-            locked: slide.back > 0.2 && !slide.Off
+            lockedWhen: slide.back > 0.2 && !slide.Off
             position: "0.95,0,-0.245"; swings: [40,104]
             strikes: safety.Fire && barrel.On
             cam: [0,40, 0.3,104]
@@ -198,7 +198,7 @@ ModelScene {
         Spring { from: 0.76; to: 0.52; radius: 0.028; wire: 0.008; turns: 11; pressedBy: firingPin }
         Toggle { // for either thumb. Down, it takes trigger bar and firing pin out of the hammer's way
             id: safety; material: "nitrided"
-            locked: slide.fliesBack || slide.Off
+            lockedWhen: slide.fliesBack || slide.Off
             position: "0.66,0,-0.02"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 30 }

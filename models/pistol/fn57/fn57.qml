@@ -67,7 +67,7 @@ ModelScene {
                     -0.262,-0.156, -0.160,-0.148] }
             Thumbpiece { corners: [-0.264,-0.212, -0.160,-0.152]; from: 0.140; to: 0.186; ahead: true; across: 5; bothSides: true }
         }
-        LeverPlunger { lever: safety.turned; at: "-0.108,0.08,-0.18"; tail: -0.19 }
+        LeverPlunger { lever: safety.notchesTurned; at: "-0.108,0.08,-0.18"; tail: -0.19 }
         Trigger { // without its magazine it no longer reaches the sear
             id: trigger
             position: "-0.02,0,-0.19"; swings: [70,56]; blockedAngle: "0,68,0"
@@ -120,7 +120,7 @@ ModelScene {
             outline: [0.55,-0.325, 0.56,-0.245, 0.605,-0.20, 0.62,-0.215, 0.595,-0.265, 0.59,-0.335] }
         Hammer { // under the slide, where no thumb reaches it
             id: hammer
-            locked: !slide.Off
+            lockedWhen: !slide.Off
             position: "0.665,0,-0.165"; swings: [40,88]
             cam: [0,40, 0.3,88]
             Sear { state: Hammer.Cocked; at: 78; when: !trigger.trips; part: sear; drawnBy: trigger }

@@ -148,7 +148,7 @@ ModelScene {
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         SlideStriker { // half cocked by the slide: the trigger draws it the rest of its way
             id: striker; drawnTo: 0.67; startsCocked: false
-            slipsOff: trigger
+            drawnBackBy: trigger
             Sear { state: Hammer.Cocked; at: 0.055; when: !trigger.trips && !slide.Off }
         }
         Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }

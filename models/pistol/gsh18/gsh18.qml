@@ -206,7 +206,7 @@ ModelScene {
             id: striker; material: "steel"
             touchable: false; startsCocked: true
             position: "0.60,0,0"; slidesFrom: "0.585,0,0"; slidesTo: "0.68,0,0" // in the primer .. right back
-            slipsOff: trigger;
+            drawnBackBy: trigger;
             cam: [0,0, 0.3,0.095]
             Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.trips || slide.Off; lifts: true; sound: "" } // off the primer
             Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.trips && !slide.Off; part: sear; drawnBy: trigger }

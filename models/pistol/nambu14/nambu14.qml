@@ -65,7 +65,7 @@ ModelScene {
         }
         Trigger { // short of firing without a magazine
             id: trigger
-            locked: !triggerGuard.On
+            lockedWhen: !triggerGuard.On
             position: "-0.005,0,-0.145"; swings: [70,53]; blockedAngle: "0,66,0"
             blocked: safety.Safe || !magazine.On; disconnectsWhen: !bolt.Closed && !bolt.Off
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.22]; top: [0.045,-0.13, 0.008,-0.22, 0.0,-0.30, -0.02,-0.37, -0.06,-0.43, -0.095,-0.455]
@@ -105,7 +105,7 @@ ModelScene {
         id: triggerGuard; material: "rustblue"
         tableAt: "-1.5,0,-0.70"; mass: 0.03; seatRadius: 0.2
         fittedAt: "-0.09,0,-0.20"; drawnTo: "-0.09,0,-0.62"
-        locked: triggerGuard.On && !triggerGuard.held // only through its catch
+        lockedWhen: triggerGuard.On && !triggerGuard.held // only through its catch
         latches: [magazineCatch]
         freeWhen: magazine.Off && !barrel.Between
         sounds: "latchHeavy"
@@ -148,7 +148,7 @@ ModelScene {
     Carrier { // locked to the barrel until that has recoiled
         id: bolt; material: "steel"
         fittedTo: barrel
-        locked: barrel.Forward || barrel.Sliding
+        lockedWhen: barrel.Forward || barrel.Sliding
         tableAt: "0.9,0,1.20"; mass: 0.12
         stroke: Way { from: "0,0,0"; to: "0.46,0,0" }
         rate: 700; sprung: (leftRecoilSpring.On || rightRecoilSpring.On) && !barrel.Off
@@ -214,7 +214,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "1.75,0,0.80"; mass: 0.02; seatRadius: 0.2
         fittedAt: "0.45,0,0"; drawnTo: "1.05,0,0"
-        locked: !striker.Off && !strikerGuide.Off
+        lockedWhen: !striker.Off && !strikerGuide.Off
         leavesWhen: strikerGuide.Off && !barrel.Sliding; fitsWhen: bolt.On
         Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
         TouchBox { position: "0.78,0,0"; size: "0.26,0.28,0.24" } // stands out of the tube, which hides it

@@ -54,7 +54,7 @@ ModelScene {
         }
         Trigger { // a lever in the side plate takes its pull up to the sear
             id: trigger
-            locked: !cover.Off && (cover.held || safety.held)
+            lockedWhen: !cover.Off && (cover.held || safety.held)
             position: "0.02,0,-0.17"; swings: [70,54]; blockedAngle: "0,67,0"
             blocked: safety.Safe && cover.On; disconnectsWhen: !cover.On || (!crank.Closed && !crank.Off)
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.25]; top: [0.065,-0.16, 0.035,-0.25, 0.025,-0.32, 0.0,-0.38, -0.04,-0.43, -0.075,-0.445]
@@ -62,7 +62,7 @@ ModelScene {
         }
         Toggle { // at the rear left: drawn back and down it shows that it is on
             id: safety; material: "rustblue"
-            locked: trigger.held && !cover.Off
+            lockedWhen: trigger.held && !cover.Off
             position: "0.72,0,-0.295"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 60 }
@@ -81,7 +81,7 @@ ModelScene {
         }
         Toggle { // in front: turned down it lets side plate and barrel go. A finger on it presses the barrel back
             id: upperLock; material: "rustblue"
-            locked: moving; apart: "Open"
+            lockedWhen: moving; apart: "Open"
             position: "-0.145,0,-0.145"
             soundToggle: "latchHeavy"
             Notch { name: "Locked"; at: 40 }
@@ -116,7 +116,7 @@ ModelScene {
         Stretch { name: "Slid"; to: "0.02,0.12,-0.15" }
         Stretch { to: "0.02,0.50,-0.15"; drag: "-0.25,0,0"; byItself: true }
         leavesWhen: upperLock.Open && !trigger.held; fitsWhen: upperLock.Open && upper.On
-        blownOffWhen: upperLock.Open
+        thrownOffByShotWhen: upperLock.Open
         sounds: "cover"
         Extrusion { material: "rustblue"; width: 0.016; middle: 0.1115; bevel: 0.003; round: 0.1
             outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
@@ -185,7 +185,7 @@ ModelScene {
     BoltCarrier { // breechblock and toggle. Straight, that locks; as the barrel's recoil ends, its knobs run up the frame's ramps, and it breaks
         id: crank
         fittedTo: upper
-        locked: moving
+        lockedWhen: moving
         tableAt: "0.8,0,1.44"; mass: 0.2
         stroke: Way { from: "0,0,0"; to: "0.45,0,0" }
         drag: "0.225,0,0.225" // drawn straight back, or straight up as the knobs begin to go

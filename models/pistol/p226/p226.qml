@@ -86,7 +86,7 @@ ModelScene {
             }
         }
         // a leg of its spring turns with it
-        LeafSpring { by: takedownLever.turned; bends: -12; width: 0.008; middle: 0.06; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225] }
+        LeafSpring { by: takedownLever.notchesTurned; bends: -12; width: 0.008; middle: 0.06; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225] }
         Toggle { // lets a cocked hammer down to its safety notch, and springs back
             id: decocker; material: "nitrided"
             onlyForFiring: true
@@ -116,7 +116,7 @@ ModelScene {
         PistolHammer {
             id: hammer; material: "nitrided"
             axle: "0.725,0,-0.165"; face: 0.695
-            lever: decocker.turned; leverLifts: 0.3 // it comes down onto the decocker, and with that to its notch
+            leverPressed: decocker.notchesTurned; leverLifts: 0.3 // it comes down onto the decocker, and with that to its notch
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; lifts: true; part: sear; drawnBy: trigger } // off the firing pin again
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && !decocker.Pressed }
             Extrusion { width: 0.08; bevel: 0.008; round: 0.012

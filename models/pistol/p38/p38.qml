@@ -97,7 +97,7 @@ ModelScene {
         }
         Toggle { // turned down, it lets the slide off
             id: takedownLever
-            locked: slide.held; apart: "Open"
+            lockedWhen: slide.held; apart: "Open"
             position: "-0.58,0,-0.16"; homeAngles: "0,0,0"; awayAngles: "0,85,0"; drag: "-0.08,0,-0.18"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 0; when: !slide.Between }
@@ -110,7 +110,7 @@ ModelScene {
                     -0.567,-0.203, -0.540,-0.199, -0.478,-0.189, -0.428,-0.186, -0.405,-0.170]
             }
         }
-        LeverPlunger { lever: takedownLever.turned; at: "-0.552,0.06,-0.17"; tail: -0.43 }
+        LeverPlunger { lever: takedownLever.notchesTurned; at: "-0.552,0.06,-0.17"; tail: -0.43 }
         StopLever {
             id: stopLever; position: "0.0,0,-0.155"
             ForgedLever {
@@ -127,7 +127,7 @@ ModelScene {
         Spring { from: 0.592; to: 0.50; axis: -0.300; middle: 0.04; radius: 0.014; wire: 0.006; turns: 8; pressedBy: searTail }
         PistolHammer {
             id: hammer
-            locked: slide.held; blocked: safety.Safe && slide.Closed; play: 0.6 // short of its notch
+            lockedWhen: slide.held; blocked: safety.Safe && slide.Closed; play: 0.6 // short of its notch
             strikes: trigger.pulled > 0.2 // which lifts the firing pin's lock
             axle: "0.725,0,-0.16"; face: 0.695
             lowered: safety.Safe && slide.On; soundLowered: "soundDryFire"
@@ -153,7 +153,7 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        sprung: true; locked: hammer.held || takedownLever.held
+        sprung: true; lockedWhen: hammer.held || takedownLever.held
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: pressedBack; when: takedownLever.held && slide.On }
@@ -183,7 +183,7 @@ ModelScene {
         Spring { from: 0.312; to: 0.46; axis: 0.065; radius: 0.012; wire: 0.004; turns: 12; pressedBy: chamberPin }
         Toggle { // pressed down it blocks the firing pin and lets the hammer down
             id: safety
-            locked: !slide.Closed || (!hammer.Cocked && hammer.back > 0.02)
+            lockedWhen: !slide.Closed || (!hammer.Cocked && hammer.back > 0.02)
             position: "0.54,0,0.03"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 28 }
@@ -220,7 +220,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.006; outline: [-0.48,-0.07, -0.48,-0.13, -0.42,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
         Toggle { // its wings lock into the slide's walls. Turned by a finger it lets the barrel off
             id: lockingBlock
-            locked: slide.On || slide.Leaving; apart: "Unlocked"
+            lockedWhen: slide.On || slide.Leaving; apart: "Unlocked"
             position: "-0.45,0,-0.10"
             Notch { name: "Locked"; at: 40; when: !barrel.Sliding }
             Notch { name: "Unlocked"; at: 50 }

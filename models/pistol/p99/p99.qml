@@ -110,7 +110,7 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
         Stretch { to: "-1.8,0,0"; stays: slide.out < 0.45; letGo: Stretch.Off } // off its rails, it goes on until it is clear of the frame
-        freeWhen: (decocker.Pressed || striker.back < 0.2) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.falls > 0 || !trigger.trips) && !slide.fliesBack; fitsWhen: barrel.On && !recoil.Between
+        freeWhen: (decocker.Pressed || striker.back < 0.2) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.fallCount > 0 || !trigger.trips) && !slide.fliesBack; fitsWhen: barrel.On && !recoil.Between
         SlideBody { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
             section: [0.106,-0.205, 0.127,-0.172, 0.127,-0.004, 0.106,0.016, 0.096,0.074, 0.052,0.118]; round: 0.003; bevel: 0.006; nose: -0.940
             outline: [-0.937,-0.115, -0.937,-0.205, -0.968,-0.203, -0.985,-0.194, -0.998,-0.176, -1.008,-0.145, -1.016,-0.095, -1.018,-0.04, -1.018,0.092,
@@ -133,7 +133,7 @@ ModelScene {
         Node { id: springSeat; position: "-0.96,0,-0.145" }
         Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach
             id: decocker
-            locked: !slide.Closed
+            lockedWhen: !slide.Closed
             position: "0.45,0.08,0.10"; slidesTo: "0.45,0.075,0.062"
             soundToggle: "latchLight"
             Notch { name: "Up"; at: 0 }
@@ -144,9 +144,9 @@ ModelScene {
         }
         SlideStriker { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
             id: striker; lug: 0.56; startsCocked: false
-            doubleAction: trigger
+            raisedBy: trigger
             lowered: decocker.Pressed; soundLowered: "soundDryFire"
-            slipsOff: trigger
+            drawnBackBy: trigger
             Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.trips && !slide.Off && !decocker.Pressed; part: sear; drawnBy: trigger }
             Rod { material: "red"; from: 0.66; to: 0.62; radius: 0.012 }
         }

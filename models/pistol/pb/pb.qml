@@ -34,7 +34,7 @@ ModelScene {
 
         Release {
             id: casingCatch; frees: casing
-            locked: !casing.On || !silencer.Off
+            lockedWhen: !casing.On || !silencer.Off
             position: "-0.545,0,-0.20"; slidesTo: "-0.530,0,-0.20"
             Extrusion { width: 0.15; bevel: 0.008; round: 0.1
                 outline: [-0.600,-0.130, -0.606,-0.140, -0.607,-0.152, -0.602,-0.165, -0.591,-0.176, -0.575,-0.185, -0.550,-0.195, -0.515,-0.207, -0.475,-0.222,
@@ -43,7 +43,7 @@ ModelScene {
         }
         Release { // the magazine keeps it from being pressed
             id: gripLock; frees: grip
-            locked: !grip.On; handsWhen: magazine.Off
+            lockedWhen: !grip.On; handsWhen: magazine.Off
             position: "0.47,0.12,-0.30"; slidesTo: "0.47,0.10,-0.30"
             Pin { x: 0.47; z: -0.30; profile: [0.05,0, 0.05,0.030, 0.143,0.030, 0.147,0.026, 0.147,0] }
             TouchBox { position: "0.47,0.14,-0.30"; size: "0.13,0.08,0.11" }
@@ -58,7 +58,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-1.87,0,0"; letGo: Stretch.Stays }
         fitsWhen: gasTube.On && casing.On
-        blownOffWhen: !silencer.On // left unlocked, a shot blows it off
+        thrownOffByShotWhen: !silencer.On // left unlocked, a shot blows it off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { bevel: 0.002; profile: [-1.0705,0.05, -1.0705,0.138, -1.345,0.138, -1.345,0.132, -1.353,0.132, -1.353,0.138, -2.275,0.138, -2.275,0.132,
                 -2.283,0.132, -2.283,0.138, -2.375,0.138, -2.392,0.135, -2.405,0.128, -2.415,0.116, -2.42,0.10, -2.42,0.05, -2.40,0.045] }
@@ -73,7 +73,7 @@ ModelScene {
         tableAt: "-0.1,0,1.2"; mass: 0.2
         fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Stays }
         Stretch { name: "Lifting"; to: "0.40,0,0.30"; letGo: Stretch.Stays } // else it would lie down on the frame
-        locked: casing.On && !casing.held; freeWhen: silencer.Off
+        lockedWhen: casing.On && !casing.held; freeWhen: silencer.Off
         sounds: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }
@@ -165,7 +165,7 @@ ModelScene {
         id: grip
         tableAt: "-0.3,0,-0.75"; mass: 0.06
         fittedAt: "0.45,0,-0.70"; drawnTo: "1.15,0,-0.70"
-        covers: true; locked: grip.On && !gripLock.pressed && magazine.Off; leavesWhen: magazine.Off; fitsWhen: !slidePusher.Sliding; closesWhen: magazine.Off
+        covers: true; lockedWhen: grip.On && !gripLock.pressed && magazine.Off; leavesWhen: magazine.Off; fitsWhen: !slidePusher.Sliding; closesWhen: magazine.Off
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         MakarovGrip { id: gripBody }
         // its inner wall

@@ -59,7 +59,7 @@ ModelScene {
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
             id: guard; material: "rustblue"
-            locked: slide.fliesBack; freeWhen: guard.Open || !slide.caught // the open slide stands above it
+            lockedWhen: slide.fliesBack; freeWhen: guard.Open || !slide.caught // the open slide stands above it
             position: "0.13,0,-0.40"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: !slide.Leaving }
@@ -101,7 +101,7 @@ ModelScene {
         }
         PistolHammer {
             id: hammer; material: "rustblue"
-            locked: slide.Leaving; blocked: safety.Safe
+            lockedWhen: slide.Leaving; blocked: safety.Safe
             axle: "0.55,0,-0.175"; face: 0.553
             lowered: safety.Safe; soundLowered: "soundDryFire"
             Sear { state: Hammer.Safe; at: 41.8; when: safety.Safe; lifts: true; sound: "" } // short of the firing pin
@@ -156,7 +156,7 @@ ModelScene {
         Pin { material: "red"; x: 0.385; z: -0.040; radius: 0.010; from: 0.094; to: 0.1024 } // bared when it is ready to fire
         Toggle { // turned down it lets the hammer down, and locks it
             id: safety; material: "rustblue"
-            locked: !slide.Closed
+            lockedWhen: !slide.Closed
             position: "0.47,0,0.01"
             Notch { name: "Fire"; at: 65 }
             Notch { name: "Safe"; at: 35 }
@@ -169,7 +169,7 @@ ModelScene {
                 groove: [0.318,-0.016, 0.318,0.036]; grooves: 4; spacing: 0.0125
             }
         }
-        LeverPlunger { lever: safety.turned; at: "0.498,-0.04,0.01"; tail: 0.55 }
+        LeverPlunger { lever: safety.notchesTurned; at: "0.498,-0.04,0.01"; tail: 0.55 }
         DrivenPlate { // the safety turns it against the sear: the hammer falls, and strikes nothing
             id: hammerRelease; by: safety.Safe; at: "0.49,0.05,-0.03"; swings: [40,62]
             width: 0.018; outline: [0.475,-0.02, 0.505,-0.02, 0.505,-0.09, 0.475,-0.12]

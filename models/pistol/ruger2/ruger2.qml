@@ -95,7 +95,7 @@ ModelScene {
                 outline: [0.35,-0.24, 0.35,-0.20, 0.70,-0.165, 0.74,-0.175, 0.74,-0.215, 0.68,-0.215] }
             Pin { checkered: true; x: 0.71; z: -0.19; profile: [0.07,0, 0.07,0.022, 0.10,0.022, 0.10,0.034, 0.128,0.034, 0.128,0] }
         }
-        LeverPlunger { lever: safety.turned; at: "0.345,0.068,-0.22"; tail: 0.24 }
+        LeverPlunger { lever: safety.notchesTurned; at: "0.345,0.068,-0.22"; tail: 0.24 }
         Marking { material: "spring"; text: "S"; x: 0.79; z: -0.145; y: 0.1002; height: 0.019 }
         Marking { material: "red"; text: "F"; x: 0.79; z: -0.190; y: 0.1002; height: 0.019 }
         StopLever {
@@ -105,7 +105,7 @@ ModelScene {
         Toggle { // holds mainspring and bolt pin. It swings out at its lower end, unless the hammer's strut presses on it
             id: housing
             apart: "Open"
-            locked: housing.Closed && housingLock.Closed
+            lockedWhen: housing.Closed && housingLock.Closed
             handsTo: boltPin; handsWhen: boltPin.Pulled
             position: "0.73,0,-0.37"
             soundToggle: "latchHeavy"
@@ -124,7 +124,7 @@ ModelScene {
             Node { position: "0.80,0,-0.62"; angles: "0,62.6,0"; Spring { from: 0; to: 0.42; radius: 0.024; wire: 0.009; turns: 18; pressedBy: springCap } }
 
             DrivenPin { // keeps the latch at either end
-                id: latchPlunger; by: housingLock.turned; led: [0,0, 0.1,1, 0.9,1, 1,0]; at: "0.985,0.04,-0.935"; goes: "0.006,0,-0.011"
+                id: latchPlunger; by: housingLock.notchesTurned; led: [0,0, 0.1,1, 0.9,1, 1,0]; at: "0.985,0.04,-0.935"; goes: "0.006,0,-0.011"
                 x: 0.99; z: -0.945; bevel: 0.002; from: 0.03; to: 0.05; radius: 0.012
             }
             Spring { position: "0.995,0.04,-0.955"; angles: "0,62.6,0"; from: 0; to: 0.09; radius: 0.012; wire: 0.005; turns: 7; pressedBy: latchPlunger }
@@ -189,7 +189,7 @@ ModelScene {
     Carrier { // its ears stand out behind the receiver
         id: bolt; material: "steel"
         fittedTo: receiver
-        locked: boltPin.Pulled || (receiver.Sliding && !bolt.Off) || (boltPin.On && housing.Open)
+        lockedWhen: boltPin.Pulled || (receiver.Sliding && !bolt.Off) || (boltPin.On && housing.Open)
         tableAt: "1.0,0,1.30"; mass: 0.2
         stroke: Way { from: "0,0,0"; to: "0.42,0,0" }
         rate: 900; sprung: boltPin.On
@@ -221,7 +221,7 @@ ModelScene {
         fittedAt: "0.72,0,-0.10"; looseAngles: "0,-25,0"
         Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Stays }
         Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Off }
-        locked: !boltPin.Off && housing.Closed
+        lockedWhen: !boltPin.Off && housing.Closed
         leavesWhen: housing.Open; fitsWhen: housing.Open && receiver.On && bolt.Closed
         sounds: "pin"
         Block { width: 0.055; bevel: 0.012; round: 0.01; corners: [0.695,-0.345, 0.745,0.10] }

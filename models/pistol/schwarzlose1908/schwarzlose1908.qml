@@ -179,7 +179,7 @@ ModelScene {
         TouchBox { position: "-0.60,0,-0.20"; size: "0.50,0.26,0.10" } // also through the rails
         Toggle {
             id: recoilLock
-            locked: barrel.Leaving
+            lockedWhen: barrel.Leaving
             position: "-0.94,0,-0.20"; homeAngles: "0,0,0"; awayAngles: "-88,0,0"; drag: "0,0,-0.20"
             Notch { name: "Free"; at: 0 }
             Notch { name: "Locked"; at: 1 }

@@ -57,7 +57,7 @@ ModelScene {
             TouchBox { position: "0.28,0,-0.10"; size: "0.26,0.34,0.10" } // also through the walls: it may lie on this side
         }
         DrivenStrip { // a leaf on its hub
-            id: safetySpring; by: safety.turned; led: [0,0, 1,0.5, 2,1]; at: "-0.02,0.09,-0.20"; swings: [20,27]
+            id: safetySpring; by: safety.notchesTurned; led: [0,0, 1,0.5, 2,1]; at: "-0.02,0.09,-0.20"; swings: [20,27]
             width: 0.02; middle: 0.085; thickness: 0.008; round: 0.03; path: [-0.02,-0.21, 0.07,-0.185, 0.16,-0.150, 0.20,-0.140]
         }
         Trigger {
@@ -85,7 +85,7 @@ ModelScene {
         Hammer { // the straight one's mechanism; after a blow it stands off the firing pin
             id: drive
             touchable: false; position: "0.05,0,0"; slidesTo: "0.19,0,0"
-            doubleAction: trigger; fires: striker; strikes: barrel.On && hammer.On && pin.On; lowered: hammer.Off; blocked: !safety.Fire && drive.back < 0.2
+            raisedBy: trigger; fires: striker; strikes: barrel.On && hammer.On && pin.On; lowered: hammer.Off; blocked: !safety.Fire && drive.back < 0.2
             Sear { state: Hammer.HalfCocked; at: 0.012; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "soundConnect" }
             Sear { state: Hammer.Cocked; at: 0.130; when: false } // so far the trigger draws it; a finger's hold it does not take over
         }
@@ -136,7 +136,7 @@ ModelScene {
             id: rounds
             position: "0,0,0"; angles: "-45,0,0"
             count: 4; radius: 0.106; travel: 1.1; firingLoaded: false; passes: clip.Off && opened; inLine: barrel.On
-            breech: wide || barrel.out; spares: 4; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seatRadius: 0.13; muzzleSpeed: 250
+            breechOpen: wide || barrel.out; spares: 4; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seatRadius: 0.13; muzzleSpeed: 250
         }
     }
 

@@ -133,7 +133,7 @@ ModelScene {
 
     BoltCarrier {
         id: bolt; material: "steel"
-        locked: bolt.On && charger.Off && !lower.Off
+        lockedWhen: bolt.On && charger.Off && !lower.Off
         tableAt: "-2.45,0,-0.35"; mass: 0.45
         stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
         rate: 1000; sprung: !recoil.Off
@@ -154,7 +154,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-1.75,0,0.10"; mass: 0.05
         fittedAt: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; time: 0.9; tableAngles: "90,0,0"; seatRadius: 0.4
-        locked: bolt.fliesBack; handsTo: bolt; handsWhen: charger.On && bolt.back < 0.93
+        lockedWhen: bolt.fliesBack; handsTo: bolt; handsWhen: charger.On && bolt.back < 0.93
         fitsWhen: bolt.On && bolt.FarBack
         sounds: "pin"
         Pin { material: "steel"; x: 0.56; z: 0.035; radius: 0.026; from: 0.04; to: 0.16 }

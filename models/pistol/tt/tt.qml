@@ -113,7 +113,7 @@ ModelScene {
         DrivenPlate { id: disconnector; by: !trigger.connected && housing.On; at: "0.46,0,-0.2"; goes: "0,0,-0.025"; corners: [0.465,-0.32, 0.495,-0.09] }
         Hammer {
             id: hammer
-            locked: !housing.On; apart: Hammer.HalfCocked
+            lockedWhen: !housing.On; apart: Hammer.HalfCocked
             position: "0.62,0,-0.135"; swings: [40,106]
             cam: [0,40, 0.35,106]
             Sear { state: Hammer.HalfCocked; at: 54; when: !trigger.trips; part: sear; drawnBy: trigger }

@@ -89,7 +89,7 @@ ModelScene {
             }
         }
         DrivenPlate { // its spring gives way between the notches
-            id: safetySpring; material: "spring"; by: safety.turned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.545,0.095,-0.24"; goes: "0,0,-0.025"; width: 0.012
+            id: safetySpring; material: "spring"; by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.545,0.095,-0.24"; goes: "0,0,-0.025"; width: 0.012
             corners: [0.545,-0.30, 0.555,-0.22]
             Pin { x: 0.55; z: -0.215; radius: 0.014; from: 0.08; to: 0.105 }
         }

@@ -264,7 +264,7 @@ ModelScene {
         id: hammer
         touchable: false
         position: "0.66,0,-0.10"; swings: [20,68]
-        doubleAction: trigger; lever: cocker.out; lowered: cocker.held
+        raisedBy: trigger; leverPressed: cocker.out; lowered: cocker.held
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // it rebounds off the firing pin
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.trips }
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.02

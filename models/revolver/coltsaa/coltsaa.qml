@@ -112,7 +112,7 @@ ModelScene {
     FoldingPart { // the loading gate, hinged along its lower edge
         id: gate; material: "casehardened"
         position: "0.50,-0.175,-0.195"; homeAngles: "0,0,0"; awayAngles: "100,0,0"; apartOpen: true
-        locked: rod.held || rounds.Moving || cylinder.Rolling
+        lockedWhen: rod.held || rounds.Moving || cylinder.Rolling
         Loft { position: "0,-0.142,0"; widths: [0.030, 0.078, 0.118, 0.130, 0.118]; oval: [1]; widest: 0; bevel: 0.002
             top: [0.536,0.004, 0.560,-0.042, 0.572,-0.090, 0.576,-0.140, 0.570,-0.190]; bottom: [0.438,0.004, 0.438,-0.190] }
         // for the thumb
@@ -156,7 +156,7 @@ ModelScene {
     }
     Release { // the catch across the frame: pressed in, it lets the pin go
         id: cylinderPinLock; frees: cylinderPin
-        locked: cylinderPin.Off
+        lockedWhen: cylinderPin.Off
         position: "-0.07,-0.105,-0.195"; slidesTo: "-0.07,-0.080,-0.195"
         soundPressed: "latchLight"; staysIn: cylinderPin.Unlocked // the pin's flank holds it there, until its groove comes back
         Pin { x: -0.07; z: -0.195; bevel: 0.005; radius: 0.026; from: -0.122; to: -0.05 }

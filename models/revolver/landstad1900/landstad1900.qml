@@ -124,7 +124,7 @@ ModelScene {
     Toggle { // at the foot of the grip: turned down, it lets the magazine swing out
         id: gripLock; material: "rustblue"
         apart: "Open"
-        locked: gripLock.Open && !magazine.On
+        lockedWhen: gripLock.Open && !magazine.On
         position: "1.00,0.06,-1.07"; soundToggle: "latchLight"
         Notch { name: "Closed"; at: 90; when: !magazine.Swinging }
         Notch { name: "Open"; at: 35 }
@@ -227,7 +227,7 @@ ModelScene {
         freeWhen: plate.Off && tube.Off; fitsWhen: plate.Off
         sprung: (recoilFront.On && tube.On) || (recoilBack.On && plate.On)
         RearStop { at: 0.44; when: plateLock2.Between } // half drawn, that stands in its way
-        locked: plate.Lifting
+        lockedWhen: plate.Lifting
         sounds: "lightSlide"
         Rod { material: "steel"; bevel: 0.006; from: 0.395; to: 0.86; radius: 0.050 } // the bolt
         // its foot pushes the next round in
@@ -276,7 +276,7 @@ ModelScene {
         Lathe { axis: -0.135; bevel: 0.004; profile: [-0.30,0.032, -0.30,0.054, -0.80,0.054, -0.82,0.046, -0.82,0] }
         Lathe { axis: -0.135; flutes: 20; depth: 0.004; bevel: 0.003; profile: [-0.70,0.05, -0.70,0.060, -0.80,0.060, -0.80,0.05] }
         Release { // by its front end a finger draws the slide back
-            id: tubeEnd; frees: slide; locked: !tube.On
+            id: tubeEnd; frees: slide; lockedWhen: !tube.On
             position: "-0.80,0,-0.135"
             TouchBox { position: "-0.82,0,-0.135"; size: "0.05,0.13,0.13" }
         }

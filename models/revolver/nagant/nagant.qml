@@ -114,7 +114,7 @@ ModelScene {
     FoldingPart { // the collar round the barrel that carries the rod: it swings out to stand before the gate's chamber
         id: tube
         position: "-0.25,0,0"; homeAngles: "0,0,0"; awayAngles: "303,0,0"; apartOpen: true
-        locked: !rod.Drawn || rod.out < 0.5 || axis.Sliding
+        lockedWhen: !rod.Drawn || rod.out < 0.5 || axis.Sliding
         sounds: "latchLight"
         Lathe { profile: [-0.149,0.084, -0.149,0.104, -0.32,0.105, -0.33,0.10, -0.33,0.084] }
         Block { width: 0.08; bevel: 0.01; round: 0.01; corners: [-0.33,-0.13, -0.178,-0.08] }
@@ -130,7 +130,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "-0.24,0,-0.13"; letGo: Stretch.Outward; returns: tube.Folded } // the rest by itself: it cannot be seen that it is not quite out
         Stretch { name: "Beside"; to: "0,0,-0.13"; letGo: Stretch.Stays; when: tube.Open }
         Stretch { name: "Through"; to: "0.765,0,-0.13"; letGo: Stretch.Stays; when: rounds.atGate || cylinder.Off }
-        locked: gate.held
+        lockedWhen: gate.held
         soundHome: "rodHome"; soundUnlock: "rodOut"
         Lathe { material: "steel"; axis: -0.13; profile: [0.40,0, 0.40,0.018, 0.39,0.025, -0.57,0.025, -0.57,0] }
         Lathe { axis: -0.13; flutes: 20; depth: 0.004; profile: [-0.53,0.02, -0.53,0.046, -0.54,0.050, -0.64,0.055, -0.66,0.045, -0.66,0] }
@@ -151,7 +151,7 @@ ModelScene {
     FoldingPart { // hinged along its lower edge, thrown over by its spring
         id: gate
         position: "0.44,-0.165,-0.145"; homeAngles: "0,0,0"; awayAngles: "110,0,0"; apartOpen: true; snapsAt: 0.5
-        locked: rod.held || cylinderHeld || cylinder.Rolling
+        lockedWhen: rod.held || cylinderHeld || cylinder.Rolling
         Loft { position: "0,-0.115,0"; widths: [0.07, 0.095, 0.11, 0.11]; oval: [0.9]; widest: 0; bevel: 0.006
             top: [0.425,0.045, 0.450,0.039, 0.473,0.026, 0.492,0.005, 0.507,-0.023, 0.517,-0.057, 0.522,-0.098, 0.522,-0.139]
             bottom: [0.396,0.045, 0.396,-0.139] }
@@ -164,7 +164,7 @@ ModelScene {
         position: "0.36,0,-0.42"; swings: [100,70]
         pushedBack: hammer.cockedShare; kick: 28; restsOnHammer: true
         blocked: cylinderHeld || (axis.Off && cylinder.On && !hammer.Cocked); blockedAngle: "0,93,0" // the hand would turn the cylinder
-        locked: cylinder.held
+        lockedWhen: cylinder.held
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03
             outline: [0.315,-0.405, 0.360,-0.372, 0.410,-0.390, 0.427,-0.459, 0.425,-0.519, 0.410,-0.575, 0.378,-0.623, 0.342,-0.652, 0.320,-0.645,
                 0.328,-0.626, 0.354,-0.599, 0.366,-0.558, 0.362,-0.510] }
@@ -183,7 +183,7 @@ ModelScene {
         toGate: gate.Open
         leavesWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside) && !hammer.Cocked && !rounds.Moving && !frame.flipped
         fitsWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside)
-        locked: trigger.held || hammer.held
+        lockedWhen: trigger.held || hammer.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         FlutedCylinder { flutes: 7; axis: -0.13; from: 0.004; to: 0.345; radius: 0.185; hole: 0.042; share: 0.5; depth: 0.030; fluteEnd: 0.235; bevel: 0.005 }
         Lathe { axis: -0.13; bevel: 0.006; profile: [0.33,0.15, 0.345,0.179, 0.384,0.179, 0.384,0.042] }
@@ -207,8 +207,8 @@ ModelScene {
     Hammer {
         id: hammer
         position: "0.59,0,-0.30"; swings: [20,68]
-        doubleAction: trigger
-        blocked: cylinderHeld || (axis.Off && cylinder.On); locked: cylinder.held
+        raisedBy: trigger
+        blocked: cylinderHeld || (axis.Off && cylinder.On); lockedWhen: cylinder.held
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // off the firing pin
         Sear { state: Hammer.Cocked; at: 63; when: !trigger.trips }
         Extrusion {

@@ -113,7 +113,7 @@ ModelScene {
             Toggle { // turned up, its cam lets the cylinder off the axle
                 id: cylinderCamLever
                 apart: "Raised"
-                locked: !cylinderCamScrew.Off
+                lockedWhen: !cylinderCamScrew.Off
                 position: "-0.085,0.09,-0.31"; soundToggle: "latchLight"
                 Notch { name: "Down"; at: 90; when: !cylinder.Sliding }
                 Notch { name: "Raised"; at: 145 }
@@ -148,8 +148,8 @@ ModelScene {
     Hammer {
         id: hammer
         position: "0.585,0,-0.27"; swings: [20,66]
-        doubleAction: trigger
-        lever: barrelLock.pressed; leverLifts: 0.25 // the latch pushes it off the primer
+        raisedBy: trigger
+        leverPressed: barrelLock.pressed; leverLifts: 0.25 // the latch pushes it off the primer
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // off the primer
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.trips }
         Extrusion {

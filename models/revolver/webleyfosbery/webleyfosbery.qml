@@ -118,7 +118,7 @@ ModelScene {
     Toggle { // turned down, it holds the upper half
         id: safety
         position: "0.665,0.09,-0.295"; soundToggle: "latchLight"
-        locked: leftSidePlate.Off || slide.fliesBack
+        lockedWhen: leftSidePlate.Off || slide.fliesBack
         Notch { name: "Fire"; at: 90 }
         Notch { name: "Safe"; at: 118; when: slide.Closed && leftSidePlate.On }
         ForgedLever {
@@ -164,7 +164,7 @@ ModelScene {
         StirrupLatch {
             id: barrelLock
             at: 0.455
-            locked: slide.Open // the barrel would swing into the frame
+            lockedWhen: slide.Open // the barrel would swing into the frame
         }
     }
     TopBreak {
@@ -188,7 +188,7 @@ ModelScene {
             Release { // the catch that keeps the cylinder on its axle
                 id: cylinderLock
                 frees: top.cylinder
-                locked: !cylinder.On || barrel.On || barrel.out < 0.8
+                lockedWhen: !cylinder.On || barrel.On || barrel.out < 0.8
                 position: "-0.06,0.075,-0.20"; swings: [90,112]; angles: "0,90,0"
                 soundPressed: "latchLight"
                 Extrusion { width: 0.020; middle: 0.079; bevel: 0.004; round: 0.010
@@ -219,7 +219,7 @@ ModelScene {
         id: hammer
         position: "0.64,0,-0.34"; swings: [20,72]
         cam: [0,20, 1,70]; apart: Hammer.HalfCocked
-        locked: slide.fliesBack || !slide.On
+        lockedWhen: slide.fliesBack || !slide.On
         Sear { state: Hammer.HalfCocked; at: 27; when: !trigger.trips; sound: "latchLight" }
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.trips }
         Extrusion { // it closes the gap behind the breech

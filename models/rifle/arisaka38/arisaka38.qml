@@ -198,7 +198,7 @@ ModelScene {
         Hammer { // hollow, with the spring inside
             id: firingPin; material: "steel"
             handsTo: striker
-            locked: bolt.On || !safety.Off
+            lockedWhen: bolt.On || !safety.Off
             position: "1.0,0,0"; slidesTo: "1.055,0,0"
             cam: [0,0, 0.03,0.055] // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.048; when: bolt.On && trigger.pulled < 0.65 }
@@ -237,7 +237,7 @@ ModelScene {
         Toggle {
             id: knob
             handsTo: safety; handsWhen: bolt.Off
-            locked: !bolt.Off && (bolt.lift > 0.1 || firingPin.Fallen)
+            lockedWhen: !bolt.Off && (bolt.lift > 0.1 || firingPin.Fallen)
             position: "1.13,0,0"; awayAngles: "-60,0,0"; drag: "0,0,0.2"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !firingPin.Fallen }
@@ -264,7 +264,7 @@ ModelScene {
         ramp: "0.60,0,-0.058"; ejectsAt: 0.69; muzzleSpeed: 750
     }
 
-    LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.4,0,1.2"; next: "0,0,0.12" }
+    LooseRounds { stack: rounds; top: "0.715,0,-0.064"; first: "-3.4,0,1.2"; next: "0,0,0.12" }
 
     MagazineGame {
         TakeApart {

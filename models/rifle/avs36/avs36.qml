@@ -145,7 +145,7 @@ ModelScene {
         fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; looseAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Outward }
         Stretch { to: "0.01,0,-0.46"; letGo: Stretch.Stays }
-        covers: true; locked: triggerGuard.On && !guardScrew.Off; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !stock.Between && guardScrew.Off
+        covers: true; lockedWhen: triggerGuard.On && !guardScrew.Off; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !stock.Between && guardScrew.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.88,-0.195, 0.89,-0.222] }
         Extrusion { // its guard, milled in one with it
@@ -157,7 +157,7 @@ ModelScene {
         PaddleCatch { id: magazineCatch; x: -0.015; z: -0.17; tip: -0.32; width: 0.05 }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
-            locked: !triggerGuard.On; onlyForFiring: true
+            lockedWhen: !triggerGuard.On; onlyForFiring: true
             position: "0.49,0,-0.20"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75; when: triggerGuard.On }
@@ -166,8 +166,8 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; x: 0.361; top: -0.16; tip: -0.345
-            locked: !triggerGuard.On
-            blocked: safety.Safe || (fireLever.turned > 0.1 && fireLever.turned < 0.9); blockedAngle: "0,97,0" // the turning lever lets go of it
+            lockedWhen: !triggerGuard.On
+            blocked: safety.Safe || (fireLever.notchesTurned > 0.1 && fireLever.notchesTurned < 0.9); blockedAngle: "0,97,0" // the turning lever lets go of it
         }
         DrivenPlate { // the sear: the striker's tail rests on it
             id: sear; by: trigger.pulled > 0.84 && !hammer.Disconnected; at: "0.32,0,-0.09"; swings: [20,8]
@@ -187,7 +187,7 @@ ModelScene {
         fittedAt: "-2.4,0,-0.10"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
         Stretch { to: "-2.38,0,-0.33"; letGo: Stretch.Stays }
-        covers: true; locked: stock.On && !triggerGuard.Off; leavesWhen: ramrod.Off; fitsWhen: triggerGuard.Off
+        covers: true; lockedWhen: stock.On && !triggerGuard.Off; leavesWhen: ramrod.Off; fitsWhen: triggerGuard.Off
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; widest: 0.72; oval: [0.6, 0.55, 0.5, 0.5, 0.5, 0.9, 0.8]
@@ -257,7 +257,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off && gasCover.Off; pushedHome: !gasCover.Off || !pistonRod.Off; givesWay: 0.55
-        blownOffWhen: pistonRod.Off && gasCover.Off && regulator.On // nothing behind it holds it
+        thrownOffByShotWhen: pistonRod.Off && gasCover.Off && regulator.On // nothing behind it holds it
     }
     StrokeRod { // pressed back against the pusher's spring, it turns up and out
         id: pistonRod
@@ -271,7 +271,7 @@ ModelScene {
     StrokeRod { // it stays in the receiver. With the rod before it, a finger on it has the rod
         id: pusher
         captive: true; handsTo: pistonRod; handsWhen: pistonRod.On
-        locked: gasCover.On
+        lockedWhen: gasCover.On
         pressedBy: pistonRod
         x: -0.90; axis: 0.12
         profile: [-1.25,0, -1.25,0.024, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0]
@@ -372,7 +372,7 @@ ModelScene {
         fittedAt: "-0.48,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
-        locked: boltIn; fitsWhen: carrier.Off && strikerLock.On
+        lockedWhen: boltIn; fitsWhen: carrier.Off && strikerLock.On
         soundFallDown: "fallSteelLight"
         Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, 0.06,0.048, 0.06,-0.045, -0.10,-0.050] }
         Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
@@ -385,7 +385,7 @@ ModelScene {
             id: sideLock
             apartOpen: true; folds: !bolt.Off || bolt.held
             opens: bolt.Off && striker.held
-            locked: !bolt.Off || striker.Off
+            lockedWhen: !bolt.Off || striker.Off
             position: "-0.10,-0.05,0"; awayAngles: "0,0,-14"; drag: "0,0,0.1"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }
             TouchBox { position: "-0.165,0,0"; size: "0.17,0.12,0.06" }
@@ -397,7 +397,7 @@ ModelScene {
             strikes: striker.On && strikerPin.On && strikerLock.On
             cam: [0,0, 0.09,0.075, 1,0.075]
             Sear { state: Hammer.UntilLocked; at: 0.06; when: strikerLock.On && !carrier.Closed && (!bolt.Off || sideLock.Folded); sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.055; when: triggerGuard.On && strikerLock.On && fireLever.turned < 0.9 && trigger.pulled > 0.65 && boltIn
+            Sear { state: Hammer.Disconnected; at: 0.055; when: triggerGuard.On && strikerLock.On && fireLever.notchesTurned < 0.9 && trigger.pulled > 0.65 && boltIn
                 sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.05; when: triggerGuard.On && strikerLock.On && trigger.pulled < 0.84 && boltIn; sound: "soundOnFrontCock" }
         }

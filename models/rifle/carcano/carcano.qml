@@ -159,7 +159,7 @@ ModelScene {
             position: "0.25,0,0"; awayAngles: "90,0,0"
             DrawnHammer {
                 id: cocker
-                locked: !cap.On || (!bolt.Off && !bolt.Closed)
+                lockedWhen: !cap.On || (!bolt.Off && !bolt.Closed)
                 handsTo: wing; handsWhen: wing.Safe // on safe, a finger on it has the safety
                 position: "1.10,0,0"; slidesTo: "1.165,0,0"
                 cam: [0,0, 0.031,0.065]  // the handle's lift cocks it
@@ -212,7 +212,7 @@ ModelScene {
         Toggle { // flat on the right, or pressed in and turned up
             id: wing
             handsTo: safety; handsWhen: bolt.Off
-            locked: !bolt.Off && bolt.lift > 0.1
+            lockedWhen: !bolt.Off && bolt.lift > 0.1
             position: "1.0,0,0"; awayAngles: "-88,0,0"; drag: "0,0,0.2"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed }

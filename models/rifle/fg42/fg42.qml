@@ -89,7 +89,7 @@ ModelScene {
         SideLeg { id: rightLeg; side: -1; spreads: rightLeg.Open && receiver.flipped }
         ThumbLever {
             id: selector; x: 1.00; z: -0.235; wall: 0.092; reach: -0.10; twoSided: true
-            locked: trigger.held && !selector.Safe
+            lockedWhen: trigger.held && !selector.Safe
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Safe"; at: 120 }
             Notch { name: "Single"; at: 180; when: !slide.FarBack || selector.Single } // an open slide would fall on the other sear
@@ -104,7 +104,7 @@ ModelScene {
             width: 0.020; outline: [0.73,-0.275, 0.73,-0.250, 0.90,-0.238, 1.00,-0.236, 1.00,-0.252, 0.90,-0.256]
         }
         // the selector's detent gives way between its places
-        DrivenRod { by: selector.turned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.035,0,-0.235"; goes: "0.013,0,0"
+        DrivenRod { by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.035,0,-0.235"; goes: "0.013,0,0"
             profile: [1.022,0, 1.028,0.008, 1.09,0.008, 1.09,0] }
         DrivenPlate {
             id: sear; by: trigger.onSear || (slide.Midway && slide.back > 0.09); returnsIn: 0.1; at: "1.02,0,-0.21"; swings: [30,22]
@@ -200,7 +200,7 @@ ModelScene {
         Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.106, 2.172,0.098]; bottom: [2.135,-0.433, 2.172,-0.430] }
         Release { // pressed, and drawn back with the butt
             id: stockButton; frees: stock
-            locked: !stock.On
+            lockedWhen: !stock.On
             position: "1.42,0.12,-0.05"; slidesTo: "1.42,0.105,-0.05"
             Pin { x: 1.42; z: -0.05; from: 0.09; to: 0.136; radius: 0.028 }
             TouchBox { position: "1.42,0.13,-0.05"; size: "0.14,0.06,0.14" }
@@ -237,7 +237,7 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.On && buffer.On && handle.Off
+        lockedWhen: slide.On && buffer.On && handle.Off
         tableAt: "-0.1,0,1.00"; mass: 0.5
         stroke: Way { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
         rate: 750; sprung: recoil.On && buffer.On; fires: feed; firesFrom: 0.04
@@ -259,7 +259,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "2.0,-0.12,0.5"; tableAngles: "0,0,90"; mass: 0.05
         fittedAt: "0.58,-0.07,-0.03"; drawnTo: "0.58,-0.42,-0.03"; byItself: true; seatRadius: 0.2
-        locked: slide.fliesBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && slide.back > 0.96)
+        lockedWhen: slide.fliesBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && slide.back > 0.96)
         fitsWhen: slide.On
         soundIn: "soundIn1"; soundOut: "soundOut1"
         // its knob stands up a little, and is seen over the receiver

@@ -88,7 +88,7 @@ ModelScene {
     Condition { id: unlocked; when: takedownLever.pressed && (carrier.Closed || !carrier.On) }
     SlidingPart { // trigger housing and butt, in which the recoil spring sits
         id: lower; material: "lacquered"
-        captive: true; apart: "Open"; locked: carrier.held
+        captive: true; apart: "Open"; lockedWhen: carrier.held
         closesWhen: !cover.Sliding && (carrier.Closed || carrier.Off); stopsAt: 0.45 // below what sticks out of the receiver
         leavesWhen: unlocked; pushedOut: unlocked; fittedAt: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Outward }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
@@ -142,14 +142,14 @@ ModelScene {
         Marking { material: "white"; text: "A"; x: 0.425; z: -0.172; y: 0.1105; height: 0.024 }
         ThumbLever { // above the grip
             id: selector; x: 0.54; z: -0.125; wall: 0.110; reach: 0.11
-            locked: !lower.On; starts: "Single"
+            lockedWhen: !lower.On; starts: "Single"
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65 }
         }
         BladeTrigger {
             id: trigger; x: 0.3; top: -0.16; tip: -0.354
-            locked: !lower.On
+            lockedWhen: !lower.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
         }
         DrivenRod { id: plunger; by: trigger.pulled; at: "0.36,0,-0.165"; goes: "0.025,0,0"; from: 0.335; to: 0.40; radius: 0.010 } // the trigger's plunger
@@ -179,7 +179,7 @@ ModelScene {
         Node { Spring { from: 0.155; to: 0.262; axis: -0.165; radius: 0.013; wire: 0.004; turns: 9; pressedBy: hammerRod } }
         Release {
             id: takedownLever
-            locked: !lower.On; position: "0.66,0.10,-0.02"
+            lockedWhen: !lower.On; position: "0.66,0.10,-0.02"
             TouchBox { position: "0.62,0.10,-0.02"; size: "0.2,0.08,0.12" }
             Driven { // a boss on its axle, an arm, and a thumb piece that stands off
                 by: takedownLever.pressed; position: "0.69,0.116,-0.02"; homeAngles: "0,30,0"; awayAngles: "0,5,0"
@@ -238,7 +238,7 @@ ModelScene {
         Stretch { name: "Sprung"; to: "-2.30,0,0.12"; letGo: Stretch.Outward } // out of the gas block, until the plug presses it in
         Stretch { to: "-3.76,0,0.12"; letGo: Stretch.Stays } Stretch { name: "Free"; to: "-3.76,0,0.4"; drag: "-0.15,0,0"; letGo: Stretch.Outward }
         freeWhen: gasPlug.Off; pushedOut: gasPlug.Off; pushedHome: !gasPlug.Off
-        blownOffWhen: piston.Sliding && piston.out > 0.94
+        thrownOffByShotWhen: piston.Sliding && piston.out > 0.94
         // pressed against a shoulder of the receiver
         Coil { follows: receiver; followsWhen: !piston.Off; from: -0.68; to: -1.05; pressedTo: -0.85; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16 }
     }
@@ -249,7 +249,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-2.55,0,0.12"; letGo: Stretch.Off; stays: piston.Off } // the piston's spring pushes it out
         fitsWhen: !piston.Sliding
-        blownOffWhen: gasPlug.Sliding // half drawn, the gas blows it out
+        thrownOffByShotWhen: gasPlug.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"
         Lathe { axis: 0.12; profile: [-2.06,0, -2.06,0.030, -2.26,0.030, -2.26,0.040, -2.32,0.040, -2.33,0.032, -2.33,0] }
         latches: [plugCatch]

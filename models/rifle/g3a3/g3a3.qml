@@ -138,7 +138,7 @@ ModelScene {
         Stretch { name: "Pushed"; to: "2.15,0,0.0"; letGo: Stretch.Stays }
         // Without its pins a shot pushes it out, and the next one throws it off.
         pushedOut: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.fliesBack && bolt.back > 0.3 && bolt.back < 0.8
-        struckOffWhen: !stock.On
+        thrownOffAtRearWhen: !stock.On
         leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.fliesBack; fitsWhen: bolt.On && !bolt.fliesBack
         sounds: "metal"; soundFallDown: "fallPolymer"
         Loft { oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
@@ -182,14 +182,14 @@ ModelScene {
         Marking { material: "red"; text: "F"; x: 0.425; z: -0.214; y: 0.1005; height: 0.022 }
         ThumbLever {
             id: selector; x: 0.56; z: -0.130; wall: 0.10; reach: 0.14; droop: 17
-            locked: !grip.On; starts: "Single"
+            lockedWhen: !grip.On; starts: "Single"
             Notch { name: "Safe"; at: 52 }
             Notch { name: "Single"; at: 35 }
             Notch { name: "Auto"; at: 18 }
         }
         BladeTrigger {
             id: trigger; material: "nitrided"; x: 0.3; top: -0.14; tip: -0.394
-            locked: !grip.On
+            lockedWhen: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
         }
         // its heel presses the spring that returns it
@@ -226,7 +226,7 @@ ModelScene {
 
     BoltCarrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
         id: bolt; material: "steel"
-        locked: bolt.On && stock.On
+        lockedWhen: bolt.On && stock.On
         handsTo: stock; handsWhen: stock.Pushed && bolt.back > 0.99 // which it draws off
         tableAt: "1.9,0,1.45"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0"; seatRadius: 0.4 }
@@ -246,7 +246,7 @@ ModelScene {
         fittedAt: "-0.42,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.73,0,0.0"; letGo: Stretch.Stays }
-        locked: !boltHead.Off && !bolt.Off; fitsWhen: lockingPiece.On
+        lockedWhen: !boltHead.Off && !bolt.Off; fitsWhen: lockingPiece.On
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.057, -0.38,0.060, -0.35,0.052, -0.35,0.016] }
         Driven { // the rollers: the carrier lets them in as it draws the locking piece from between them
             by: bolt.back; led: [0,0, 0.05,1]; when: bolt.On
@@ -265,7 +265,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-1.0,0,0.75"; tableAngles: "0,90,0"; mass: 0.04
         fittedAt: "-0.34,0,0.0"; drawnTo: "-0.65,0,0.0"; letGo: Stretch.Off; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
-        locked: !lockingPiece.Off && !boltHead.Off; fitsWhen: striker.On
+        lockedWhen: !lockingPiece.Off && !boltHead.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
         TouchBox { position: "-0.44,0,0"; size: "0.20,0.17,0.14" } // little of it stands out of the carrier
     }
@@ -274,7 +274,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "0.1,-0.07,1.25"; tableAngles: "0,90,0"; mass: 0.015
         fittedAt: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
-        locked: !striker.Off && !lockingPiece.Off
+        lockedWhen: !striker.Off && !lockingPiece.Off
         TouchBox { position: "-0.50,0,0"; size: "0.36,0.18,0.14" } // little of it stands out of the carrier
         FiringPin {
             at: "0.405,0,0"; goes: "-0.015,0,0"

@@ -162,7 +162,7 @@ ModelScene {
             DrivenPoint { id: turner; by: charger.back; led: [0.02,0, 0.088,1]; at: "0.60,0,0"; awayAngles: "65,0,0" }
             DrawnHammer { // drawn by its ring and turned, the striker is safe
                 id: cocker
-                locked: firingPin.Off
+                lockedWhen: firingPin.Off
                 position: "1.20,0,0"; slidesTo: "1.27,0,0"
                 turnedAngle: "80,0,0"; apartUpright: true
                 cam: [0,0, 0.088,0.065]
@@ -261,7 +261,7 @@ ModelScene {
         ramp: "0.60,0,-0.05"; ejectsAt: 0.70; muzzleSpeed: 800
     }
 
-    LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
+    LooseRounds { stack: rounds; top: "0.715,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
     MagazineGame {
         TakeApart {

@@ -173,7 +173,7 @@ ModelScene {
             Release { // the long extractor on top: lifted over the receiver, it lets the bolt turn on and out
                 id: extractor
                 frees: bolt; handsWhen: extractor.dragged // unless it only holds it up while another one draws the bolt
-                locked: bolt.On && bolt.back < 0.8 // further in front, a finger on it has the bolt
+                lockedWhen: bolt.On && bolt.back < 0.8 // further in front, a finger on it has the bolt
                 position: "0.90,0,0.05"; swings: [0,4]
                 soundPressed: "latchLight"
                 Extrusion { width: 0.036; round: 0.008
@@ -199,7 +199,7 @@ ModelScene {
         Hammer {
             id: firingPin
             handsTo: sleeve; handsWhen: bolt.Off
-            locked: (bolt.On && !bolt.Closed) || sleeve.Off || wing.Safe
+            lockedWhen: (bolt.On && !bolt.Closed) || sleeve.Off || wing.Safe
             position: "1.25,0,0"; slidesTo: "1.315,0,0"
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.On && trigger.pulled < 0.65 }
@@ -210,7 +210,7 @@ ModelScene {
         }
         Toggle { // upright it blocks the cocking piece and the bolt
             id: wing
-            locked: !bolt.Closed
+            lockedWhen: !bolt.Closed
             position: "1.24,0,0.050"; homeAngles: "-78,0,0"; awayAngles: "78,0,0"; drag: "0,0,0.2"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !firingPin.Fallen }
@@ -262,7 +262,7 @@ ModelScene {
     }
 
     LooseRounds { // over the open gate, or from above
-        magazine: rounds; top: "0.74,-0.150,-0.110"; way: "0,-0.20,-0.20"
+        stack: rounds; top: "0.74,-0.150,-0.110"; way: "0,-0.20,-0.20"
         tray: tray; lies: "0.66,0,-0.012"; wayFromTray: "0,0,0.29"
         first: "-3.4,0,1.2"; next: "0,0,0.12"
     }

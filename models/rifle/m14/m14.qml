@@ -52,7 +52,7 @@ ModelScene {
             Notch { name: "Single"; at: 20 }
             Notch { name: "Auto"; at: 110 }
             DrivenPin { // it turns only while it is pressed in
-                by: selector.turned; led: [0,0, 0.05,1, 0.95,1, 1,0]; at: "0.36,-0.095,-0.02"; goes: "0,0.018,0"
+                by: selector.notchesTurned; led: [0,0, 0.05,1, 0.95,1, 1,0]; at: "0.36,-0.095,-0.02"; goes: "0,0.018,0"
                 material: ""; bevel: 0.005; from: -0.125; to: -0.09; radius: 0.030
                 Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.014; outline: [0.34,-0.04, 0.38,-0.04, 0.378,0.062, 0.342,0.062] }
             }
@@ -68,7 +68,7 @@ ModelScene {
             settings: 2; turns: 90; about: "0,1,0"
             position: "-2.35,-0.05,0.0"
             DrivenPin { // pressed in, it turns
-                by: gasValve.turned; led: [0,0, 0.5,1, 1,0]; at: "-2.35,-0.05,0.0"; goes: "0,0.013,0"
+                by: gasValve.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "-2.35,-0.05,0.0"; goes: "0,0.013,0"
                 material: ""; bevel: 0.003; from: -0.066; to: 0.056; radius: 0.026
                 Block { material: "engraved"; width: 0.002; middle: -0.067; bevel: 0; corners: [-2.373,-0.004, -2.327,0.004] }
             }
@@ -192,7 +192,7 @@ ModelScene {
     }
     BoltCarrier { // the operating rod
         id: carrier; material: "lacquered"
-        locked: carrier.On && recoilSpring.Between // half out, that stands in its way
+        lockedWhen: carrier.On && recoilSpring.Between // half out, that stands in its way
         tableAt: "0.1,0,-0.64"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 750; driven: piston.On && !gasPlug.Off && gasValve.notch < 1; sprung: recoilSpring.On
@@ -226,7 +226,7 @@ ModelScene {
         fittedAt: "-2.65,0,-0.095"; unscrewedTo: "-2.74,0,-0.095"; turns: "1080,0,0"; looseAngles: "1080,0,0"
         Stretch { to: "-2.85,0,-0.095"; letGo: Stretch.Stays; byItself: true }
         fitsWhen: !piston.Between
-        blownOffWhen: gasPlug.Sliding && gasValve.turned < 0.5 // half out, a shot blows it away
+        thrownOffByShotWhen: gasPlug.Sliding && gasValve.notchesTurned < 0.5 // half out, a shot blows it away
         Lathe { material: "lacquered"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
         Rod { material: "steel"; axis: -0.095; from: -2.625; to: -2.54; radius: 0.026 }
     }

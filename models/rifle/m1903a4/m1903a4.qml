@@ -97,10 +97,10 @@ ModelScene {
             Node { angles: "-62,0,0"; position: "0,0.048,0.0795"; TouchBox { position: "0.89,0,0.02"; size: "0.15,0.20,0.14" } }
         }
         // a plunger clicks into its spindle
-        DrivenRod { by: cutoff.turned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.985,0.095,0"; goes: "0.013,0,0"; material: ""
+        DrivenRod { by: cutoff.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.985,0.095,0"; goes: "0.013,0,0"; material: ""
             profile: [0.965,0, 0.97,0.007, 1.0,0.007, 1.0,0] }
         // turned down, the cut-off first sends the bolt forward, out of its own way
-        DrivenPoint { id: cutoffNose; by: cutoff.turned; led: [1.5,1, 2,0]; at: "0.81,0,0"; goes: "-0.04,0,0" }
+        DrivenPoint { id: cutoffNose; by: cutoff.notchesTurned; led: [1.5,1, 2,0]; at: "0.81,0,0"; goes: "-0.04,0,0" }
         // the ejector tips into the bolt's way as that comes right back
         DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.07,0"; awayAngles: "0,0,9"; width: 0.010; corners: [0.79,-0.010, 0.94,0.010] }
     }
@@ -153,7 +153,7 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
         lifts: !wing.Locked; risesFrom: 0.83
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.held) || rounds.passing > 0 }
-        RearStop { on: cutoffNose; when: cutoff.turned > 1.2 && cutoff.turned < 1.98 }
+        RearStop { on: cutoffNose; when: cutoff.notchesTurned > 1.2 && cutoff.notchesTurned < 1.98 }
         RearStop { at: 0.755; when: cutoff.Off } // short of the magazine's rounds
         fittedAt: "0.81,0,0"; Stretch { to: "1.13,0,0" }
         freeWhen: bolt.Off || cutoff.Middle; fitsWhen: cockingPiece.On && cutoff.Middle
@@ -176,14 +176,14 @@ ModelScene {
         tableAt: "-1.7,-0.12,0.9"; tableAngles: "-23,0,0"; mass: 0.06
         fittedAt: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.2
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
-        covers: true; locked: bolt.On && bolt.lift < 0.9
+        covers: true; lockedWhen: bolt.On && bolt.lift < 0.9
         leavesWhen: bolt.Off && wing.Safe; fitsWhen: bolt.Off && striker.On && wing.Safe // a first touch turns the safety up
         handsTo: bolt; handsWhen: bolt.On && bolt.lift > 0.9 // by its rear end, too, an open bolt is drawn
         Rod { material: "lacquered"; from: 0.50; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin; material: "lacquered"
             handsTo: cockingPiece; handsWhen: bolt.Off || bolt.lift > 0.9 // closed in, a thumb draws it by its knob
-            locked: bolt.On && bolt.lift < 0.9 && !(bolt.Closed && wing.Fire)
+            lockedWhen: bolt.On && bolt.lift < 0.9 && !(bolt.Closed && wing.Fire)
             position: "1.30,0,0"; slidesTo: "1.365,0,0"
             cam: [0,0, 0.028,0.065]  // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.On && trigger.pulled < 0.65 }
@@ -233,14 +233,14 @@ ModelScene {
         Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
         Release { // out of the bolt, a touch lets the safety go, and the spring with it,
             id: sleeveOut
-            frees: wing; locked: !(cockingPiece.Off && wing.Safe && !mainspring.Off)
+            frees: wing; lockedWhen: !(cockingPiece.Off && wing.Safe && !mainspring.Off)
             position: "1.12,0,0"
             Extrusion { width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
             TouchBox { position: "1.12,0,0"; size: "0.26,0.12,0.12" }
         }
         Release { // and another one presses the sleeve in, where the safety holds it
             id: sleeveIn
-            frees: wing; locked: !(cockingPiece.Off && wing.Fire && striker.On)
+            frees: wing; lockedWhen: !(cockingPiece.Off && wing.Fire && striker.On)
             position: "1.12,0,0"
             Extrusion { width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
             TouchBox { position: "1.12,0,0"; size: "0.26,0.12,0.12" }
@@ -258,13 +258,13 @@ ModelScene {
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }
         // a plunger keeps it in each of its places
-        DrivenRod { by: wing.turned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.225,0.022,0.056"; goes: "-0.012,0,0"
+        DrivenRod { by: wing.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.225,0.022,0.056"; goes: "-0.012,0,0"
             profile: [1.17,0, 1.17,0.006, 1.23,0.006, 1.235,0] }
         Toggle { // from the left over the top to the right
             id: wing
             drawnBy: cockingPiece; drawnWhen: false // which drops the finger
             handsTo: safety; handsWhen: sleeve.Off
-            locked: (bolt.On && bolt.lift > 0.1 && bolt.lift < 0.9) || (!bolt.On && !sleeve.Off && !cockingPiece.Off)
+            lockedWhen: (bolt.On && bolt.lift > 0.1 && bolt.lift < 0.9) || (!bolt.On && !sleeve.Off && !cockingPiece.Off)
             position: "1.24,0,0.056"; homeAngles: "-75,0,0"; awayAngles: "75,0,0"; drag: "0,0,0.3"
             Notch { name: "Fire"; at: 0; when: (bolt.On || cockingPiece.Off || !cockingPiece.held) && !sleeveIn.pressed }
             Notch { name: "Safe"; at: 0.5; when: !sleeveOut.pressed }
@@ -283,7 +283,7 @@ ModelScene {
     }
 
     LooseRounds { // in from the right, under the telescope
-        magazine: rounds; top: "0.76,0,-0.064"; way: "0,-0.16,0.20"
+        stack: rounds; top: "0.76,0,-0.064"; way: "0,-0.16,0.20"
         tray: tray; lies: "0.66,0,-0.015"
         first: "-3.2,0,1.1"; next: "0,0,0.12"
     }

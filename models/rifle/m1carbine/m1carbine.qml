@@ -149,7 +149,7 @@ ModelScene {
         }
         Toggle { // its lever lies down for fire
             id: safety
-            locked: !housing.On; onlyForFiring: true
+            lockedWhen: !housing.On; onlyForFiring: true
             position: "0.04,-0.06,-0.22"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 110; when: housing.On }
@@ -163,7 +163,7 @@ ModelScene {
             blocked: safety.Safe; blockedAngle: "0,98,0"
         }
         // a plunger clicks into its shaft
-        DrivenRod { by: safety.turned; led: [0,0, 0.5,1, 1,0]; at: "0.018,0,-0.22"; goes: "-0.012,0,0"; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] }
+        DrivenRod { by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.018,0,-0.22"; goes: "-0.012,0,0"; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] }
         DrivenPoint { id: triggerHeel; by: trigger.pulled; at: "0.325,0,-0.180"; goes: "0.02,0,0" } // the trigger presses the spring that returns it
         Node { Spring { from: 0.325; to: 0.43; axis: -0.180; radius: 0.012; wire: 0.004; turns: 9; pressedBy: triggerHeel } }
         Hammer {
@@ -204,7 +204,7 @@ ModelScene {
     }
     Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt
         id: carrier; material: "lacquered"
-        locked: carrier.On && recoilSpring.Between // half out, that stands in its way
+        lockedWhen: carrier.On && recoilSpring.Between // half out, that stands in its way
         tableAt: "1.2,0,0.9"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; driven: piston.On; sprung: recoilSpring.On
@@ -225,7 +225,7 @@ ModelScene {
         Block { material: "lacquered"; width: 0.05; middle: -0.065; bevel: 0.003; round: 0.01; corners: [-0.36,0.005, -0.22,0.055] }
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
             id: slideStop; drawnByCarrier: true; lifted: false // only by a finger
-            onlyForFiring: true; locked: !recoilSpring.On
+            onlyForFiring: true; lockedWhen: !recoilSpring.On
             position: "-0.28,-0.10,0.0"; slidesTo: "-0.28,-0.085,0.0"
             Pin { x: -0.28; z: -0.005; bevel: 0.004; radius: 0.014; from: -0.122; to: -0.10 }
         }

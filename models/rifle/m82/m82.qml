@@ -63,7 +63,7 @@ ModelScene {
             width: 0.016; outline: [1.10,-0.150, 1.12,-0.135, 1.145,-0.055, 1.165,-0.055, 1.175,-0.150]
         }
         // a plunger clicks into its axle
-        DrivenRod { by: safety.turned; led: [0,0, 0.25,1, 0.75,1, 1,0]; at: "1.235,0,-0.13"; goes: "0.015,0,0"
+        DrivenRod { by: safety.notchesTurned; led: [0,0, 0.25,1, 0.75,1, 1,0]; at: "1.235,0,-0.13"; goes: "0.015,0,0"
             profile: [1.222,0, 1.228,0.009, 1.29,0.009, 1.29,0] }
         // a leaf lifts the sear again
         LeafSpring { by: searLifted; path: [1.06,-0.165, 0.98,-0.15, 0.88,-0.092]; bends: -8; width: 0.024 }
@@ -97,7 +97,7 @@ ModelScene {
         TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
     }
     Pin82 { id: rearPin; hole: rearHole; tableAt: "-2.65,-0.1,0.95"; at: 1.96; down: -0.075 }
-    Pin82 { id: frontPin; hole: frontHole; locked: frontPin.On && bipod.On && rightLeg.Back; tableAt: "-2.2,-0.1,0.95"; at: 0.88; down: -0.075 }
+    Pin82 { id: frontPin; hole: frontHole; lockedWhen: frontPin.On && bipod.On && rightLeg.Back; tableAt: "-2.2,-0.1,0.95"; at: 0.88; down: -0.075 }
     SlidingPart { // hooked in at its front, its rear swings up
         id: upper; material: "anodised"
         tableAt: "0.3,0,1.45"; mass: 5
@@ -136,7 +136,7 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.82,0.18, -0.82,0.228, -0.78,0.232, -0.62,0.218, -0.60,0.18] }
         Lever { // a hand can push it back, too
             id: barrel
-            locked: carrier.fliesBack || feed.Feeding; handsTo: upper; handsWhen: !upper.On
+            lockedWhen: carrier.fliesBack || feed.Feeding; handsTo: upper; handsWhen: !upper.On
             fittedTo: upper; fittedAt: "-0.40,0,0"; allAngles: "0,-30,0"
             Stretch { to: "-0.30,0,0" }
             Node { id: barrelFace; position: "0.50,0,0" }

@@ -124,7 +124,7 @@ ModelScene {
         id: magazineFloor
         tableAt: "0.5,-0.125,-1.15"; seatRadius: 0.25; tableAngles: "0,10,0"; mass: 0.1
         fittedAt: "0.55,0,-0.268"
-        locked: magazineFloor.On && !magazineFloor.held; leavesWhen: rounds.Empty // their spring would press against it
+        lockedWhen: magazineFloor.On && !magazineFloor.held; leavesWhen: rounds.Empty // their spring would press against it
         Stretch { to: "0.61,0,-0.268"; letGo: Stretch.Off } // back, out of its undercut
         Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Stays }
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
@@ -132,7 +132,7 @@ ModelScene {
     }
     Release { // shows in a hole of the floor plate
         id: floorLatch; frees: magazineFloor
-        locked: !magazineFloor.On; handsWhen: rounds.Empty; staysIn: magazineFloor.Sliding
+        lockedWhen: !magazineFloor.On; handsWhen: rounds.Empty; staysIn: magazineFloor.Sliding
         position: "0.815,0,-0.27"; slidesTo: "0.815,0,-0.25"
         Pin { angles: "90,0,0"; x: 0.815; z: 0; radius: 0.014; from: -0.289; to: -0.265 }
         TouchBox { position: "0.79,0,-0.275"; size: "0.16,0.14,0.06" }
@@ -191,7 +191,7 @@ ModelScene {
         Hammer {
             id: firingPin
             handsTo: striker
-            locked: bolt.On && bolt.lift < 0.9
+            lockedWhen: bolt.On && bolt.lift < 0.9
             position: "1.30,0,0"; slidesTo: "1.365,0,0"
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.On && trigger.pulled < 0.65 }
@@ -242,7 +242,7 @@ ModelScene {
             id: wing
             apart: "Safe"
             handsTo: safety; handsWhen: sleeve.Off
-            locked: (bolt.On && ((bolt.lift > 0.1 && bolt.lift < 0.9) || firingPin.Fallen)) || (!bolt.On && !sleeve.Off)
+            lockedWhen: (bolt.On && ((bolt.lift > 0.1 && bolt.lift < 0.9) || firingPin.Fallen)) || (!bolt.On && !sleeve.Off)
             position: "1.22,0,0.056"; homeAngles: "-75,0,0"; awayAngles: "75,0,0"; drag: "0,0,0.3"
             Notch { name: "Fire"; at: 0; when: bolt.On || !striker.held }
             Notch { name: "Safe"; at: 0.5 }
@@ -281,7 +281,7 @@ ModelScene {
         ramp: "0.62,0,-0.06"; ejectsAt: 0.72; muzzleSpeed: 750
     }
 
-    LooseRounds { magazine: rounds; top: "0.745,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
+    LooseRounds { stack: rounds; top: "0.745,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
     MagazineGame {
         id: gun

@@ -43,7 +43,7 @@ ModelScene {
             position: "0.57,-0.09,0.035"; slidesTo: "0.57,-0.14,0.035"
             Toggle {
                 id: coverLock
-                locked: !cover.On || carrier.fliesBack
+                lockedWhen: !cover.On || carrier.fliesBack
                 position: "0.57,-0.09,0.035"; apart: "Open"; clicksAt: 0.2
                 Notch { name: "Closed"; at: 50 }
                 Notch { name: "Open"; at: 140 }
@@ -76,7 +76,7 @@ ModelScene {
             Extrusion { width: 0.074; bevel: 0.010; round: 0.036; outline: [-2.845,-0.153, -2.845,-0.068, -2.72,-0.075, -2.72,-0.153] }
             Pin { x: -2.800; z: -0.110; bevel: 0.005; radius: 0.022; length: 0.092 } // turns on this
             Driven { // its handle, on a spring: it locks over the hinge at either end
-                by: bayonet.turned; led: [0,0, 0.06,1, 1.9,1, 2,0]
+                by: bayonet.notchesTurned; led: [0,0, 0.06,1, 1.9,1, 2,0]
                 position: "-2.70,0,-0.11"; slidesTo: "-2.67,0,-0.11"
                 Loft { oval: [0.7]; widths: [0.068, 0.06]; round: 0.01; top: [-2.745,-0.073, -2.54,-0.075]; bottom: [-2.745,-0.155, -2.54,-0.158] }
             }
@@ -191,7 +191,7 @@ ModelScene {
             outline: [-0.06,-0.30, -0.055,-0.18, -0.01,-0.18, 0.0,-0.25, -0.035,-0.31] }
         Toggle { // turned up behind the trigger, it stands in its way
             id: safety
-            locked: trigger.held || !triggerHousing.On
+            lockedWhen: trigger.held || !triggerHousing.On
             position: "0.47,0,-0.20"; apart: "Safe"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }
@@ -199,10 +199,10 @@ ModelScene {
             TouchBox { position: "0.53,0,-0.255"; size: "0.12,0.08,0.10" }
         }
         // its detent gives way between the notches
-        DrivenPlate { by: safety.turned; led: [0,0, 0.5,1, 1,0]; at: "0.46,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.452,-0.19, 0.47,-0.12] }
+        DrivenPlate { by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.46,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.452,-0.19, 0.47,-0.12] }
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
-            locked: carrier.Off
+            lockedWhen: carrier.Off
             blocked: safety.Safe; blockedAngle: "0,97,0"
         }
         RearSearLock {
@@ -240,9 +240,9 @@ ModelScene {
         fittedAt: "0.32,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.42,0,0.136"; letGo: Stretch.Outward; stays: !recoilSpring.On }
         Stretch { to: "0.81,0,0.20"; letGo: Stretch.Stays }
-        pushedOut: recoilSpring.On && coverLock.Open && coverLock.turned < 0.7 // by the compressed spring, as the lock opens
+        pushedOut: recoilSpring.On && coverLock.Open && coverLock.notchesTurned < 0.7 // by the compressed spring, as the lock opens
         leavesWhen: coverLock.Open; fitsWhen: coverLock.Open && carrier.On
-        struckOffWhen: coverLock.Open // nothing holds it against the spring
+        thrownOffAtRearWhen: coverLock.Open // nothing holds it against the spring
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.05
             path: [-0.092,0.060, -0.092,0.088, -0.078,0.122, -0.045,0.143, 0,0.150, 0.045,0.143, 0.078,0.122, 0.092,0.088, 0.092,0.04] }
@@ -258,7 +258,7 @@ ModelScene {
         tableAt: "-1.2,-0.12,0.55"; mass: 0.04
         fittedAt: "0.30,0,0.09"; drawnTo: "0.69,0,0.12"
         freeWhen: cover.Off; pushedHome: !cover.Off
-        struckOffWhen: cover.Off
+        thrownOffAtRearWhen: cover.Off
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
         Coil { follows: carrier; followsWhen: recoilSpring.On && carrier.On; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007
             turns: 30 }
@@ -266,7 +266,7 @@ ModelScene {
 
     BoltCarrier { // the clip's guide is cut into its front
         id: carrier; material: "steel"
-        locked: carrier.On && !clip.Off
+        lockedWhen: carrier.On && !clip.Off
         tableAt: "-1.0,0,1.2"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 450; driven: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On
@@ -339,7 +339,7 @@ ModelScene {
         x: -0.15; wide: 0.075; length: 0.61; pitch: 0.058; capacity: 10
     }
     AmmoBox { id: box; position: "1.2,-0.07,-1.2" }
-    LooseRounds { laid: 0; magazine: rounds; top: "-0.15,0,-0.075"; first: "2.6,0,-0.7"; next: "0,0,-0.12" }
+    LooseRounds { laid: 0; stack: rounds; top: "-0.15,0,-0.075"; first: "2.6,0,-0.7"; next: "0,0,-0.12" }
 
     RifleRounds {
         face: bolt.face; flash: 0.9; chamber: -0.69; muzzle: -3.12

@@ -35,7 +35,7 @@ ModelScene {
         Marking { text: "SHT. L.E."; height: 0.018; x: 1.13; z: -0.175; y: -0.0965 }
         Marking { material: "engraved"; text: "III"; height: 0.018; x: 1.13; z: -0.200; y: -0.0965 }
         DrivenPlate { // holds the bolt's head down on its rib, and gives way as that is turned over it
-            by: headSeat.turned; led: [0,0, 0.5,1, 0.9,0, 1,0]; at: "0.77,-0.094,-0.02"; goes: "0,-0.012,0"
+            by: headSeat.notchesTurned; led: [0,0, 0.5,1, 0.9,0, 1,0]; at: "0.77,-0.094,-0.02"; goes: "0,-0.012,0"
             material: ""; width: 0.010; outline: [0.735,-0.035, 0.735,-0.005, 0.90,-0.010, 0.90,-0.030]
         }
 
@@ -115,7 +115,7 @@ ModelScene {
             Extrusion { width: 0.016; middle: 0.115; round: 0.012; outline: [1.085,-0.09, 1.08,0.02, 1.12,0.025, 1.12,-0.09] }
         }
         // its thread draws the locking piece into cocking piece and bolt
-        DrivenPin { by: safety.turned; at: "1.13,0.072,-0.035"; goes: "0,-0.02,0"; material: ""; from: 0.05; to: 0.088; radius: 0.014 }
+        DrivenPin { by: safety.notchesTurned; at: "1.13,0.072,-0.035"; goes: "0,-0.02,0"; material: ""; from: 0.05; to: 0.088; radius: 0.014 }
     }
 
     Magazine {
@@ -191,7 +191,7 @@ ModelScene {
             Hammer { // the cocking piece on the firing pin
                 id: striker; material: "steel"
                 handsTo: bolt; handsWhen: bolt.Off
-                locked: (bolt.On && !bolt.Closed) || safety.Safe
+                lockedWhen: (bolt.On && !bolt.Closed) || safety.Safe
                 position: "1.15,0,0"; slidesTo: "1.21,0,0"
                 lowered: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
                 // only a thumb brings it there: a bolt that was hardly open does not
@@ -210,7 +210,7 @@ ModelScene {
             Spring { from: 0.48; to: 0.99; radius: 0.021; wire: 0.008; turns: 20; pressedBy: collar }
             Toggle { // turned up out of its rib, the head lets the bolt pass; and it goes forward only once that is turned down again
                 id: headSeat
-                locked: !bolt.On || bolt.back < 0.97
+                lockedWhen: !bolt.On || bolt.back < 0.97
                 apart: "Free"
                 position: "0.33,0,0"; awayAngles: "-38,0,0"; drag: "0,0,0.08"
                 Notch { name: "Locked"; at: 0; when: bolt.On }
@@ -235,7 +235,7 @@ ModelScene {
     Release { // from the left, fingers reach the head over the wall
         id: headGrip
         frees: boltHead
-        locked: !bolt.On || bolt.back < 0.97
+        lockedWhen: !bolt.On || bolt.back < 0.97
         position: "0.80,0.09,0"
         TouchBox { position: "0.80,0.095,0.0"; size: "0.14,0.03,0.10" }
     }
@@ -260,7 +260,7 @@ ModelScene {
         ramp: "0.60,0,-0.05"; ejectsAt: 0.70; muzzleSpeed: 750
     }
 
-    LooseRounds { magazine: rounds; top: "0.715,0,-0.066"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
+    LooseRounds { stack: rounds; top: "0.715,0,-0.066"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
     MagazineGame {
         TakeApart {

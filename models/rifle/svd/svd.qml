@@ -53,7 +53,7 @@ ModelScene {
         BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; material: "steel"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         SlidingPart {
             id: coverLock
-            locked: !cover.On && coverLock.Open
+            lockedWhen: !cover.On && coverLock.Open
             fittedAt: "0.76,-0.09,0.04"; fittedAngles: "0,50,0"; captive: true; apart: "Open"
             Stretch { name: "Ajar"; turnsTo: "0,70,0" }
             Stretch { name: "Turned"; turnsTo: "0,110,0"; letGo: Stretch.Stays }
@@ -65,7 +65,7 @@ ModelScene {
         }
         SlideSwitch { // the ring that holds both halves of the handguard
             id: ring
-            locked: flag.On || leftGuard.Off || rightGuard.Off
+            lockedWhen: flag.On || leftGuard.Off || rightGuard.Off
             apartOpen: true
             position: "-2.06,0,0.02"; slidesTo: "-2.17,0,0.02"; sounds: "latchHeavy"
             Sheet { from: -2.10; to: -1.99; thickness: 0.014; round: 0.05
@@ -74,7 +74,7 @@ ModelScene {
         SlidingPart { // a flag on the ring: turned out, it lets that slide
             id: flag
             fittedTo: ring
-            locked: ring.Out && flag.Open
+            lockedWhen: ring.Out && flag.Open
             fittedAt: "-2.14,-0.075,0.0"; fittedAngles: "0,20,0"; captive: true; apart: "Open"
             givesWay: 0.3 // let go a few degrees before its end, it looks closed
             Stretch { name: "Turned"; turnsTo: "0,90,0"; drag: "0,0,-0.06"; letGo: Stretch.Stays }
@@ -160,7 +160,7 @@ ModelScene {
         fittedAt: "-0.40,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.48,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Stays }
-        locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
+        lockedWhen: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         Lathe { profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
         Block { width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
         FiringPin { id: striker; at: "0.04,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.06,0.008, -0.04,0.012, 0.04,0.012, 0.04,0] }
@@ -260,7 +260,7 @@ ModelScene {
         Pin { material: "steel"; x: 0.10; z: -0.10; radius: 0.012; length: 0.116 }
         BladeTrigger {
             id: trigger; x: 0.346; top: -0.13; tip: -0.322
-            locked: selector.Off
+            lockedWhen: selector.Off
             blocked: !selectorLever.Fire; blockedAngle: "0,97,0"
         }
         Driven { // the trigger's rod pulls the sear aside; once the hammer has fallen it drops off that, until the trigger is let go

@@ -87,7 +87,7 @@ ModelScene {
         BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         Release { // lets the cleaning rod go
             id: ramrodCatch; frees: ramrod; handsWhen: !ramrod.Off
-            locked: !bayonet.Off
+            lockedWhen: !bayonet.Off
             position: "-3.27,0,-0.10"; slidesTo: "-3.27,0,-0.08"
             soundPressed: "latchLight"
             Block { width: 0.055; bevel: 0.006; round: 0.012; corners: [-3.32,-0.14, -3.22,-0.06] }
@@ -178,7 +178,7 @@ ModelScene {
         id: carrier; material: "steel"
         tableAt: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
-        locked: carrier.On && clipIn
+        lockedWhen: carrier.On && clipIn
         rate: 450; driven: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: clipIn }
@@ -211,7 +211,7 @@ ModelScene {
         fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; looseAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
         Stretch { to: "0,0,-0.43"; letGo: Stretch.Stays }
-        pushedOut: lockButton.pressed; locked: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
+        pushedOut: lockButton.pressed; lockedWhen: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.69,-0.195, 0.71,-0.228] }
         Extrusion { // its guard, milled in one with it
@@ -223,7 +223,7 @@ ModelScene {
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.19, 0.0,-0.07, 0.46,-0.07, 0.56,-0.19] }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
-            locked: trigger.held || !triggerGuard.On
+            lockedWhen: trigger.held || !triggerGuard.On
             position: "0.405,0,-0.205"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }
@@ -231,10 +231,10 @@ ModelScene {
             TouchBox { position: "0.45,0,-0.27"; size: "0.10,0.08,0.10" }
         }
         // its detent gives way between the notches
-        DrivenPlate { by: safety.turned; led: [0,0, 0.5,1, 1,0]; at: "0.396,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.388,-0.19, 0.406,-0.12] }
+        DrivenPlate { by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.396,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.388,-0.19, 0.406,-0.12] }
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
-            locked: !triggerGuard.On || safety.held
+            lockedWhen: !triggerGuard.On || safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
         }
         RearSearLock {
@@ -243,7 +243,7 @@ ModelScene {
         }
         Toggle { // its flap covers the latch, unless a telescope is to stay on
             id: lockCover; material: "nitrided"
-            locked: !triggerGuard.On
+            lockedWhen: !triggerGuard.On
             position: "0.745,0,-0.228"
             Notch { name: "Closed"; at: 120 }
             Notch { name: "Open"; at: 20; when: scope.Off }
@@ -252,7 +252,7 @@ ModelScene {
         }
         Release {
             id: lockButton; frees: triggerGuard
-            locked: lockCover.Closed || !triggerGuard.On || !magazine.Off || (carrier.On && carrier.back > 0.97)
+            lockedWhen: lockCover.Closed || !triggerGuard.On || !magazine.Off || (carrier.On && carrier.back > 0.97)
             position: "0.655,0,-0.223"; slidesTo: "0.635,0,-0.223"
             soundPressed: "latchLight"
             Block { width: 0.05; round: 0.01; corners: [0.62,-0.253, 0.69,-0.203] }
@@ -266,7 +266,7 @@ ModelScene {
         id: ramrod
         tableAt: "3.0,-0.12,-0.6"; mass: 0.06
         fittedAt: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"
-        locked: ramrod.On && !ramrod.held; fitsWhen: bayonet.Off && !band.Sliding && !band.AtMuzzle
+        lockedWhen: ramrod.On && !ramrod.held; fitsWhen: bayonet.Off && !band.Sliding && !band.AtMuzzle
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.1; profile: [-3.46,0, -3.46,0.016, -3.36,0.018, -3.34,0.012, -1.30,0.012, -1.30,0] }
     }
@@ -320,7 +320,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Off }
         Stretch { name: "Free"; to: "-2.72,0,0.30"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55
-        blownOffWhen: pistonRod.Off && upperCover.Off // nothing behind it holds it
+        thrownOffByShotWhen: pistonRod.Off && upperCover.Off // nothing behind it holds it
     }
     StrokeRod { // pressed back against the pusher's spring, it rises out
         id: pistonRod

@@ -71,7 +71,7 @@ ModelScene {
         TubeMagazine { // the newest round pushes the one on the carrier on into it
             id: tube
             position: "0.36,0,-0.005"
-            locked: true
+            lockedWhen: true
             capacity: 14; pitch: 0.2035; firingWith: 14
             open: !lever.Open && slide.Closed && rightSidePlate.On && linked
             kept: rightSidePlate.On || lifter.lift > 0.1; outlet: outlet // then the carrier closes it
@@ -181,7 +181,7 @@ ModelScene {
         tableAt: "-2.2,-0.05,0.85"; mass: 0.15
         stroke: Way { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
         driven: unlinked; sprung: linked || grip.Sliding || (lever.Off && !gun.detaching) // put in, it goes home
-        locked: linked || grip.Sliding
+        lockedWhen: linked || grip.Sliding
         FrontStop { on: cam; when: linked } RearStop { on: cam; when: linked }
         fittedAt: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
         freeWhen: striker.Off && lever.Off
@@ -358,7 +358,7 @@ ModelScene {
         }
         Toggle { // turned across the lever's tail, it keeps that shut
             id: leverLock
-            locked: grip.Off
+            lockedWhen: grip.Off
             position: "1.81,0,-0.255"; swings: [10,80]; angles: "0,10,0"
             soundToggle: "latchLight"
             Notch { name: "Free"; at: 10 }
@@ -368,7 +368,7 @@ ModelScene {
         }
         Hammer {
             id: hammer; material: "blued"
-            handsTo: grip; handsWhen: stock.Off && lever.Off; locked: lever.Off && !stock.Off
+            handsTo: grip; handsWhen: stock.Off && lever.Off; lockedWhen: lever.Off && !stock.Off
             position: "1.02,0,-0.09"; swings: [0,66]
             cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]
             meets: grip.On && striker.On && !slide.Off
@@ -388,7 +388,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "1.11,0,-0.115"; swings: [187,167]
-            locked: grip.Off
+            lockedWhen: grip.Off
             handsTo: lever; handsWhen: !lever.On && leverIn && trigger.pulled < 0.5 // the hand that pulls it squeezes the lever shut first
             blocked: !lever.On || !slide.Closed; blockedAngle: "0,184,0"
             Extrusion { width: 0.032; bevel: 0.01; round: 0.02

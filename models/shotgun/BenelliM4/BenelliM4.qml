@@ -64,7 +64,7 @@ ModelScene {
             TouchBox { position: "0.46,0,-0.10"; size: "0.14,0.10,0.06" }
         }
         ShellLifter { // the hammer, cocked by each stroke, lets a shell onto it, and so does the lever
-            id: lifter; locked: lifter.Loaded // only the bolt takes it
+            id: lifter; lockedWhen: lifter.Loaded // only the bolt takes it
             open: carrier.back > 0.9; outlet: outlet; kept: !triggerGroup.Off
             takes: carrier.FarBack || releaseLever.held
         }
@@ -114,7 +114,7 @@ ModelScene {
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         // at its front its spring no longer reaches it
         rate: 400; driven: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On || carrier.back > 0.03
-        locked: barrel.On && handle.Off
+        lockedWhen: barrel.On && handle.Off
         FrontStop { at: 0.925; when: boltRelease.Up } // behind a shell that is dropped in through the port
         FrontStop { at: 0.925; when: lifter.Arriving; catches: false }
         RearStop { at: 0.56; when: safety.Safe && hammer.Fallen }
@@ -306,7 +306,7 @@ ModelScene {
         id: triggerGroup; material: "polymer"
         tableAt: "-0.75,0,-0.85"; mass: 0.25
         fittedAt: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; looseAngles: "0,8,0"; seatRadius: 0.3
-        locked: triggerGroup.On && !triggerGroup.held // only the bolt release lets it drop
+        lockedWhen: triggerGroup.On && !triggerGroup.held // only the bolt release lets it drop
         leavesWhen: groupPin.Out && lifter.Empty && !feed.Feeding
         fitsWhen: lifter.Empty && tube.passing < 0.01
         soundHome: "latchHeavy"
@@ -335,7 +335,7 @@ ModelScene {
         }
         ShotgunTrigger {
             id: trigger; material: "nitrided"
-            locked: triggerGroup.Off || groupPin.Out
+            lockedWhen: triggerGroup.Off || groupPin.Out
             pinX: 1.13
             blocked: safety.Safe; disconnectsWhen: carrier.On && !carrier.Closed
         }
@@ -345,7 +345,7 @@ ModelScene {
         }
         SafetyButton {
             id: safety
-            locked: triggerGroup.Off
+            lockedWhen: triggerGroup.Off
             position: "1.265,-0.012,-0.165"; slidesTo: "1.265,0.012,-0.165"
             sounds: "latchLight"
             Pin { material: "nitrided"; x: 1.265; z: -0.165; bevel: 0.005; radius: 0.020; from: -0.060; to: 0.04 }
@@ -359,7 +359,7 @@ ModelScene {
     }
     Lever {
         id: releaseLever
-        locked: !triggerGroup.On
+        lockedWhen: !triggerGroup.On
         fittedAt: "0.90,0,-0.10"
         Stretch { turnsTo: "0,8,0"; drag: "0,0,0.06" }
         TouchBox { position: "0.81,0,-0.14"; size: "0.08,0.14,0.06" }
@@ -367,7 +367,7 @@ ModelScene {
     SlideSwitch { // holds the trigger group
         id: groupPin
         apartOpen: true
-        locked: groupPin.Out && !triggerGroup.On
+        lockedWhen: groupPin.Out && !triggerGroup.On
         position: "0.855,0,-0.075"; slidesTo: "0.855,-0.06,-0.075"; sounds: "pin"
         Pin { material: "nitrided"; x: 0.855; z: -0.075; radius: 0.017; from: -0.080; to: 0.079 }
         TouchBox { position: "0.855,0,-0.072"; size: "0.06,0.32,0.05" }

@@ -102,7 +102,7 @@ ModelScene {
             touchable: false
             position: Qt.vector3d(0.17, y, -0.12); swings: [20,66]; angles: "0,20,0"
             strikes: barrels.On
-            lever: barrels.out && barrels.Open; leverLifts: 0.87; lowered: !barrels.On
+            leverPressed: barrels.out && barrels.Open; leverLifts: 0.87; lowered: !barrels.On
             Sear { state: Hammer.Notched; at: 60; when: barrels.Off || barrels.Sliding; lifts: true; sound: "" } // their levers stay up
             Extrusion { material: "steel"; width: 0.035; middle: cock.y; round: 0.012
                 outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.022, 0.152,0.034, 0.190,0.022, 0.227,-0.007, 0.238,-0.095] }
@@ -151,7 +151,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,28,0"; drag: "0,0,-0.25"; letGo: Stretch.Outward; time: 0.35
             returns: barrels.out > 0.5 || (rightBarrel.standing < 0.31 && leftBarrel.standing < 0.31) } // shells that stand out keep them open
         Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
-        locked: barrels.On && !barrels.held; pushedOut: barrelsLock.held
+        lockedWhen: barrels.On && !barrels.held; pushedOut: barrelsLock.held
         closesWhen: !barrelsLock.held
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         // cut with a hacksaw
@@ -174,7 +174,7 @@ ModelScene {
             position: "0,0,0"; angles: "90,0,0"
             count: 2; radius: 0.064; travel: 0.29; startsLoaded: [0, 1]
             passes: barrels.Off || (!barrels.On && barrels.out > 0.5); inLine: barrels.On; star: star
-            breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "0.9,-0.10,0.35"; sparesStep: "0,0,-0.15"; seatRadius: 0.13
+            breechOpen: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "0.9,-0.10,0.35"; sparesStep: "0,0,-0.15"; seatRadius: 0.13
             bullet: rightBullet; muzzleSpeed: 500
         }
     }
@@ -186,7 +186,7 @@ ModelScene {
         fittedAt: "-0.30,0,-0.10"; seatRadius: 0.2
         Stretch { name: "Open"; turnsTo: "0,30,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.38,0,-0.18"; turnsTo: "0,30,0" }
-        locked: handguardLock.holds && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
+        lockedWhen: handguardLock.holds && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
         fitsWhen: barrels.On; closesWhen: barrels.On
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
         Node {
@@ -202,7 +202,7 @@ ModelScene {
             bottom: [-0.53,-0.182, -0.60,-0.175, -0.68,-0.1635, -0.75,-0.149] }
         Release {
             id: handguardLock; frees: handguard
-            locked: !handguard.On || !barrels.On
+            lockedWhen: !handguard.On || !barrels.On
             position: "-0.62,0,-0.165"; slidesTo: "-0.62,0,-0.150"
             soundPressed: "latchLight"
             Loft { material: "blued"; widths: [0.012, 0.032, 0.036, 0.032, 0.012]; oval: [0.9]; bevel: 0.003; top: [-0.59,-0.155, -0.69,-0.140]

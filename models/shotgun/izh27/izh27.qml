@@ -106,7 +106,7 @@ ModelScene {
             touchable: false; startsCocked: true
             position: "0.20,-0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelDown; strikes: barrels.On
-            lever: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.On
+            leverPressed: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.On
             Sear { state: Hammer.Cocked; at: 56; when: !frontTrigger.trips; part: rightSear; drawnBy: frontTrigger }
             Sear { state: Hammer.HalfCocked; at: 27; when: !frontTrigger.trips || rightHammer.HalfCocked; lifts: true
                 sound: "" } // it rebounds off the firing pin
@@ -118,7 +118,7 @@ ModelScene {
             touchable: false; startsCocked: true
             position: "0.20,0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelUp; strikes: barrels.On
-            lever: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.On
+            leverPressed: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.On
             Sear { state: Hammer.Cocked; at: 56; when: !rearTrigger.trips; part: leftSear; drawnBy: rearTrigger }
             Sear { state: Hammer.HalfCocked; at: 27; when: !rearTrigger.trips || leftHammer.HalfCocked; lifts: true; sound: "" }
             Extrusion { material: "steel"; width: 0.035; middle: 0.045; round: 0.012
@@ -168,7 +168,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,23,0"; drag: "0,0,-0.2"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing
                 && (barrels.out > 0.5 || (barrelUp.standing < 0.325 && barrelDown.standing < 0.425)) } // shells that stand out keep them open
         Stretch { to: "-0.54,0,-0.23"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
-        locked: barrels.On && !barrels.held; pushedOut: barrelsLock.held
+        lockedWhen: barrels.On && !barrels.held; pushedOut: barrelsLock.held
         closesWhen: !barrelsLock.held
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { axis: 0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
@@ -204,7 +204,7 @@ ModelScene {
             id: disc
             required property real z
             settings: 2; turns: 90; about: "0,1,0"
-            locked: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
+            lockedWhen: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
             position: Qt.vector3d(-0.16, 0.060, z); homeAngles: "0,20,0"; awayAngles: "0,380,0"; angles: "0,80,0"; soundToggle: "screwClick"
             Pin { x: -0.16; z: disc.z; radius: 0.024; from: 0.060; to: 0.072 }
             Block { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; corners: [-0.182,disc.z - 0.003, -0.138,disc.z + 0.003] }
@@ -217,7 +217,7 @@ ModelScene {
             position: "0,0,0"
             count: 2; radius: 0.062; travel: 0.33; startsLoaded: [0, 1]
             passes: barrels.Off || (!barrels.On && barrels.out > 0.5); inLine: barrels.On; star: star
-            breech: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seatRadius: 0.3
+            breechOpen: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seatRadius: 0.3
             bullet: bulletUp; muzzleSpeed: 500
         }
     }
@@ -229,7 +229,7 @@ ModelScene {
         fittedAt: "-0.42,0,-0.10"; seatRadius: 0.5
         Stretch { name: "Open"; turnsTo: "0,28,0"; drag: "0,0,-0.05"; letGo: Stretch.Stays }
         Stretch { to: "-0.43,0,-0.15"; turnsTo: "0,28,0"; letGo: Stretch.Off }
-        locked: handguardLock.holds && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
+        lockedWhen: handguardLock.holds && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
         fitsWhen: barrels.On; closesWhen: barrels.On
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
         Node {
@@ -250,7 +250,7 @@ ModelScene {
             to: -0.40; radius: 0.012 }
         Release {
             id: handguardLock; frees: handguard
-            locked: !handguard.On || !barrels.On
+            lockedWhen: !handguard.On || !barrels.On
             position: "-0.92,0,-0.205"; swings: [20,34]; angles: "0,140,0"
             soundPressed: "latchLight"
             Loft { material: "blued"; widths: [0.030, 0.034, 0.030, 0.036, 0.034]; oval: [0.6]; bevel: 0.006; top: [-0.90,-0.195, -1.12,-0.186]

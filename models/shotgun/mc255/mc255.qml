@@ -87,7 +87,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,25,0"; drag: "0,0,-0.15"; letGo: Stretch.Outward }
         Stretch { name: "Unhooking"; to: "0.06,0,-0.38"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "0.06,0,-0.48"; letGo: Stretch.Stays }
-        locked: triggerGuard.On && !triggerGuard.held
+        lockedWhen: triggerGuard.On && !triggerGuard.held
         pushedOut: triggerGuardLatch.pressed; closesWhen: !craneAxis.Drawn
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { // a broad bow, closed by the strap that lies in the frame
@@ -101,7 +101,7 @@ ModelScene {
     }
     Release { // the catch of its tail
         id: triggerGuardLatch; material: "blued"; frees: triggerGuard
-        locked: !triggerGuard.On || trigger.pulled > 0.1 // a raised hammer draws that back, too
+        lockedWhen: !triggerGuard.On || trigger.pulled > 0.1 // a raised hammer draws that back, too
         position: "0.62,0,-0.365"; slidesTo: "0.645,0,-0.375"
         soundPressed: "latchLight"; staysIn: triggerGuard.Swinging && triggerGuard.out < 0.3 // until the tail has passed it
         Extrusion { width: 0.052; bevel: 0.012; round: 0.014; outline: [0.595,-0.395, 0.60,-0.345, 0.635,-0.355, 0.665,-0.39, 0.65,-0.405] }
@@ -164,7 +164,7 @@ ModelScene {
         fittedAt: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
         freeWhen: crane.Off
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: crane.On; turnsBack: true; spins: crane.Open; flung: 2.5
-        locked: crane.On && trigger.pulled > 0.01
+        lockedWhen: crane.On && trigger.pulled > 0.01
         handsTo: crane; handsWhen: crane.Sliding
         sounds: "metal"; soundFallDown: "fallSteelHeavy"
         FlutedCylinder { axis: -0.105; from: 0; to: 0.390; radius: 0.165; hole: 0.034; flutes: 5; bevel: 0.005; share: 0.5; depth: 0.022; fluteEnd: 0.255 }
@@ -174,7 +174,7 @@ ModelScene {
             position: "0.391,0,-0.105"
             count: 5; radius: 0.105; travel: 0.36; startsLoaded: [1]
             passes: (crane.Open && crane.out > 0.8) || crane.Sliding || crane.Off; star: star; inLine: crane.On
-            breech: crane.out; renewsWhen: crane.On; spares: 5; sparesAt: "0.08,-0.05,-0.7"; sparesStep: "-0.42,0,0"; seatRadius: 0.17
+            breechOpen: crane.out; renewsWhen: crane.On; spares: 5; sparesAt: "0.08,-0.05,-0.7"; sparesStep: "-0.42,0,0"; seatRadius: 0.17
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3925,0, -0.3925,0.047, -0.001,0.055, -0.001,0] } } }
             muzzleSpeed: 1000
         }
@@ -182,7 +182,7 @@ ModelScene {
     Release { // on the left, behind the cylinder
         id: cylinderLatch; material: "blued"
         position: "0.53,0.07,-0.03"; slidesTo: "0.57,0.07,-0.03"
-        locked: !crane.On
+        lockedWhen: !crane.On
         staysIn: !crane.On
         soundPressed: "latchLight"
         TouchBox { position: "0.55,0,-0.04"; size: "0.12,0.24,0.09" }
@@ -197,7 +197,7 @@ ModelScene {
         id: trigger
         position: "0.345,0,-0.305"; swings: [100,78]
         pushedBack: hammer.cockedShare; kick: 17; restsOnHammer: true
-        locked: !triggerGuard.On
+        lockedWhen: !triggerGuard.On
         blocked: !crane.On; blockedAngle: "0,97,0" // the open crane's latch bars the lockwork
         Extrusion { width: 0.04; bevel: 0.010; round: 0.012
             outline: [0.315,-0.294, 0.345,-0.269, 0.378,-0.282, 0.390,-0.339, 0.389,-0.392, 0.378,-0.442, 0.357,-0.484, 0.333,-0.510, 0.319,-0.504,
@@ -211,8 +211,8 @@ ModelScene {
     Hammer {
         id: hammer
         position: "0.565,0,-0.19"; swings: [20,66]
-        doubleAction: trigger
-        locked: !triggerGuard.On; blocked: !crane.On
+        raisedBy: trigger
+        lockedWhen: !triggerGuard.On; blocked: !crane.On
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // off the striker
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.trips }
         Extrusion { // half sunk in the frame

@@ -244,7 +244,7 @@ ModelScene {
         }
         ShotgunTrigger {
             id: trigger
-            locked: housingPin.Off || triggerHousing.held || safety.held
+            lockedWhen: housingPin.Off || triggerHousing.held || safety.held
             pinX: 1.22
             blocked: safety.Safe || hammer.Notched; disconnectsWhen: foreEnd.On && !foreEnd.Closed
         }
@@ -256,7 +256,7 @@ ModelScene {
         LeafSpring { by: actionLock.holds; bends: 5; width: 0.008; thickness: 0.006; middle: 0.044; round: 0.02; path: [1.20,-0.099, 1.06,-0.101, 0.93,-0.082] }
         Release { // its tip stands behind the guard
             id: actionLock
-            locked: triggerHousing.Off
+            lockedWhen: triggerHousing.Off
             waits: hammer.Cocked && triggerHousing.On && foreEnd.Closed; soundPressed: "latchLight"
             staysIn: !hammer.Cocked || !triggerHousing.On || !foreEnd.Closed
             position: "1.02,0.045,-0.08"; swings: [8,2]; angles: "0,2,0"
@@ -268,7 +268,7 @@ ModelScene {
     LoosePin { id: housingPin; x: 1.20; z: -0.05; half: -0.07; head: r; tableAt: "2.3,-0.1,0.6"; fitsWhen: triggerHousing.On; leavesWhen: !receiver.flipped }
     SafetyButton { // under the thumb, on the tang
         id: safety
-        locked: trigger.held; opens: elevator.Sliding
+        lockedWhen: trigger.held; opens: elevator.Sliding
         position: "1.27,0,0.18"; slidesTo: "1.32,0,0.162" // forward one sees red: it fires
         sounds: "latchLight"
         Loft { widths: [0.03, 0.04, 0.03]; oval: [0.6]; bevel: 0.004; top: [1.225,0.210, 1.27,0.213, 1.31,0.198]; bottom: [1.225,0.17, 1.31,0.15] }

@@ -207,7 +207,7 @@ ModelScene {
         }
         ShotgunTrigger {
             id: trigger; material: "blued"
-            locked: !triggerGroup.On
+            lockedWhen: !triggerGroup.On
             pinX: 1.24
             blocked: safety.Safe; disconnectsWhen: foreEnd.On && !foreEnd.Closed
         }
@@ -215,7 +215,7 @@ ModelScene {
             outline: [1.04,-0.085, 1.04,-0.07, 1.12,-0.04, 1.26,-0.05, 1.26,-0.065, 1.13,-0.06] }
         SafetyButton {
             id: safety
-            locked: !triggerGroup.On
+            lockedWhen: !triggerGroup.On
             position: "1.362,-0.012,-0.180"; slidesTo: "1.362,0.012,-0.180"
             sounds: "latchLight"
             Pin { material: "blued"; x: 1.362; z: -0.180; bevel: 0.004; radius: 0.021; from: -0.045; to: 0.030 }
@@ -224,7 +224,7 @@ ModelScene {
         LeafSpring { by: actionLock.holds; bends: 6; width: 0.008; thickness: 0.006; middle: 0.044; round: 0.02; path: [1.18,-0.100, 1.08,-0.100, 0.99,-0.088] }
         Release { // its tip stands before the guard
             id: actionLock
-            locked: !triggerGroup.On
+            lockedWhen: !triggerGroup.On
             waits: hammer.Cocked && triggerGroup.On && foreEnd.Closed; soundPressed: "latchLight"
             staysIn: !hammer.Cocked || !triggerGroup.On || !foreEnd.Closed
             position: "1.20,0.045,-0.09"; swings: [8,2]; angles: "0,2,0"

@@ -199,7 +199,7 @@ ModelScene {
         fittedAt: "-0.80,0,0.155"; stroke: Way { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
         Stretch { to: "-1.42,0,0.155"; letGo: Stretch.Stays }
         freeWhen: regulator.Off; pushedHome: !regulator.Off
-        blownOffWhen: piston.Sliding && piston.out > 0.6
+        thrownOffByShotWhen: piston.Sliding && piston.out > 0.6
         Lathe { material: "steel"; axis: 0.155
             profile: [-0.72,0, -0.72,0.040, -0.80,0.040, -0.80,0.030, -0.84,0.030, -0.84,0.044, -0.86,0.044, -0.86,0.036, -0.88,0.036, -0.88,0.044, -0.90,0.044,
                 -0.90,0.036, -0.92,0.036, -0.92,0.044, -0.95,0.044, -0.95,0] }
@@ -211,7 +211,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "-1.025,0,0.155"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.36,0,0.155"; letGo: Stretch.Stays; byItself: true }
         latches: regulatorLatch
-        blownOffWhen: regulator.Sliding // half drawn, the gas blows it out
+        thrownOffByShotWhen: regulator.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"
         Lathe { material: "steel"; axis: 0.155; profile: [-0.97,0, -0.97,0.040, -1.05,0.040] }
         Lathe { axis: 0.155; flutes: 14; depth: 0.004; profile: [-1.05,0.05, -1.055,0.058, -1.11,0.058, -1.125,0.05, -1.13,0] }
@@ -243,7 +243,7 @@ ModelScene {
 
     Hammer {
         id: hammer
-        locked: !cover.Off; blocked: selector.Safe
+        lockedWhen: !cover.Off; blocked: selector.Safe
         position: "0.45,0,-0.07"; swings: [0,95]
         strikes: bolt.On
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside

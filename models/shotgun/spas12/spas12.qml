@@ -52,10 +52,10 @@ ModelScene {
             capacity: 7; firingWith: 7
             open: action.Closed && barrel.On && !feed.Feeding && lifter.Empty
             restocks: action.FarBack
-            locked: true // what is in it comes out only through the action
+            lockedWhen: true // what is in it comes out only through the action
         }
         ShellLifter {
-            id: lifter; locked: lifter.Loaded // only the bolt takes it
+            id: lifter; lockedWhen: lifter.Loaded // only the bolt takes it
             open: action.back > 0.9; outlet: outlet
             led: [0.30,0, 0.36,1, 0.95,1, 0.98,0] // up while the action stands open: the shell on it shows in the port
             takes: action.back > 0.97 && !cutoff.held && cap.On
@@ -88,7 +88,7 @@ ModelScene {
             blocked: safety.Safe; disconnectsWhen: autoSafety.Safe || (action.On && !action.Closed)
         }
         DrivenStrip { // the rod by which the lever before the trigger parts that from the sear
-            by: autoSafety.turned; at: "0.98,0.02,-0.10"; goes: "0.025,0,0.005"
+            by: autoSafety.notchesTurned; at: "0.98,0.02,-0.10"; goes: "0.025,0,0.005"
             material: "steel"; width: 0.010; middle: 0.022; thickness: 0.008; round: 0.01; path: [0.955,-0.112, 1.00,-0.100, 1.10,-0.088]
         }
         DrivenPlate { // holds the shells in the tube, until the action has come right back
@@ -108,7 +108,7 @@ ModelScene {
         }
         SafetyButton {
             id: safety
-            locked: trigger.held || (safety.Fire && !hammer.Cocked) // it goes on only over a cocked hammer
+            lockedWhen: trigger.held || (safety.Fire && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.25,-0.012,-0.155"; slidesTo: "1.25,0.012,-0.155"
             sounds: "latchLight"
             Pin { material: "nitrided"; x: 1.25; z: -0.155; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
@@ -258,7 +258,7 @@ ModelScene {
         fittedAt: "-0.60,0,-0.04"; Stretch { to: "-0.13,0,-0.04" }
         pressed: action.back && action.On && selector.Out
         handsTo: action; handsWhen: selector.Out
-        locked: !barrel.On; covers: true; leavesWhen: barrel.On && selector.Out
+        lockedWhen: !barrel.On; covers: true; leavesWhen: barrel.On && selector.Out
         Driven { // drawn back to pump: there it takes hold of the action
             id: foreEndBody; material: "polymer"
             by: selector.Out
@@ -275,7 +275,7 @@ ModelScene {
             Rod { material: "engraved"; axis: -0.04; bevel: 0.001; from: -0.073; to: -1.237; radius: 0.078 } // it is hollow
             SlideSwitch { // gas, or pump
                 id: selector
-                onlyForFiring: true; locked: !barrel.On || !action.Closed || action.held
+                onlyForFiring: true; lockedWhen: !barrel.On || !action.Closed || action.held
                 position: "-0.62,0,-0.175"; slidesTo: "-0.57,0,-0.175"
                 sounds: "latchHeavy"
                 Block { material: "parkerised"; width: 0.060; bevel: 0.008; round: 0.012; corners: [-0.680,-0.280, -0.560,-0.185] }

@@ -70,7 +70,7 @@ ModelScene {
         }
         CockingHandle { // drawn right back it drops into a notch, and holds the action open
             id: handle
-            locked: !barrel.On
+            lockedWhen: !barrel.On
             catches: barrel.On
             fittedAt: "0.50,-0.10,0.215"; captive: true; Stretch { name: "Drawn"; to: "1.025,-0.10,0.215"; time: 0.1 }
             Node { id: hook; position: "0.475,0,0.10" }
@@ -108,7 +108,7 @@ ModelScene {
             outline: [1.422,-0.300, 1.587,-0.260, 1.662,-0.420, 1.725,-0.575, 1.507,-0.590, 1.448,-0.430] }
         MagazineCatch {
             id: drumCatch
-            locked: lower.Off && magazine.Off
+            lockedWhen: lower.Off && magazine.Off
             position: "0.93,0,-0.15"; swings: [100,80]; angles: "0,100,0"
             Strip { thickness: 0.018; path: [0.93,-0.12, 0.935,-0.20, 0.95,-0.25] }
             TouchBox { position: "0.945,0,-0.225"; size: "0.06,0.20,0.08" }
@@ -131,14 +131,14 @@ ModelScene {
         }
         ShotgunTrigger {
             id: trigger; material: "nitrided"
-            locked: !lower.On
+            lockedWhen: !lower.On
             pinX: 1.20; pinZ: -0.10
             blocked: selector.Safe; disconnectsWhen: selector.Single && !carrier.Closed
         }
         ThumbLever {
             id: selector; material: "anodised"
             starts: "Auto" // an uncocked hammer keeps it off Safe
-            locked: !lower.On
+            lockedWhen: !lower.On
             x: 1.40; z: -0.09; wall: -0.0885; reach: 0.14; deep: 0.02
             Notch { name: "Safe"; at: 100; when: !hammer.Fallen }
             Notch { name: "Single"; at: 55 }
@@ -263,7 +263,7 @@ ModelScene {
 
     BoltCarrier {
         id: carrier; material: "steel"
-        locked: carrier.On && stock.On
+        lockedWhen: carrier.On && stock.On
         tableAt: "-2.2,0,0.95"; mass: 0.5
         stroke: Way { from: "0.475,0,0.10"; to: "0.995,0,0.10" }
         rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn

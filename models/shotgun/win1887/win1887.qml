@@ -214,7 +214,7 @@ ModelScene {
         Hammer {
             id: hammer
             position: "1.00,0,-0.06"; swings: [0,66]
-            handsTo: hammerAxle; handsWhen: lever.Off; locked: lever.spins
+            handsTo: hammerAxle; handsWhen: lever.Off; lockedWhen: lever.spins
             cam: [0.05,0, 0.5,52, 1,62]
             meets: leverIn
             strikes: mainspring.On && leverPin.On
@@ -230,7 +230,7 @@ ModelScene {
     }
     Trigger {
         id: trigger
-        locked: lever.Off || lever.spins
+        lockedWhen: lever.Off || lever.spins
         position: "1.11,0,-0.095"; swings: [187,167]
         blocked: !action.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
         pushedBack: hammer.back; kick: 6; restsOnHammer: true // its nose rides on the hammer

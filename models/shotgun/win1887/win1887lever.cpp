@@ -28,7 +28,7 @@ protected:
         SlidingPart::onMove();
         if (m_stage != On) swung = false;
         if (m_stage == Open && out() < NearlyHome && !held && drawnHome() && closesWhen()) close();
-        if (m_stage == Open && !held && fallsOpen()) setOut(std::min(1.0f, out() + 0.02f));
+        if (m_stage == Open && !held && fallsOpen()) setOut(std::min(1.0f, out() + inPass(2, FullSpeed)));
         driveOn();
     }
     void onCheckState() override
@@ -42,7 +42,7 @@ private:
         const float was = m_driven;
         if (was == 0) m_lies = game->rootDetail->localPosition();
         const bool isWideOpen = m_stage == Open && out() == 1 && swingsWhen() && game->isFiring();
-        const float forward = held && isWideOpen ? -drawnOnWeapon().x() / Far : -0.05f;
+        const float forward = held && isWideOpen ? -drawnOnWeapon().x() / Far : -inPass(5, FullSpeed);
         m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
         if (m_driven == 1) {
             m_driven = 0;
@@ -55,7 +55,7 @@ private:
     }
     void close()
     {
-        setOut(std::max(0.0f, out() - 0.02f));
+        setOut(std::max(0.0f, out() - inPass(2, FullSpeed)));
         if (out() > 0) return;
         enter(On);
         audio->play(soundHome);

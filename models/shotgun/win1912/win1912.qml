@@ -92,7 +92,7 @@ ModelScene {
         }
         SlideSwitch { // a pin through the cap, pushed across
             id: tubeLock
-            locked: !magazineTube.On
+            lockedWhen: !magazineTube.On
             apartOpen: true
             position: "-1.285,0,-0.04"; slidesTo: "-1.285,0.03,-0.04"
             sounds: "latchLight"
@@ -211,7 +211,7 @@ ModelScene {
         Spring { from: 1.0; to: 1.18; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         ShotgunTrigger {
             id: trigger; material: "blued"
-            locked: guard.Off
+            lockedWhen: guard.Off
             pinX: 1.26
             blocked: safety.Safe
             pushedBack: !hammer.Cocked; kick: 2; restsOnHammer: true // only a cocked one presses it right forward
@@ -226,7 +226,7 @@ ModelScene {
         SafetyButton {
             id: safety
             onlyForFiring: true
-            locked: guard.Off || (safety.Fire && !hammer.Cocked) // it goes on only over a cocked hammer
+            lockedWhen: guard.Off || (safety.Fire && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.0,-0.012,-0.152"; slidesTo: "1.0,0.012,-0.152"
             sounds: "latchLight"
             Pin { material: "blued"; x: 1.0; z: -0.152; bevel: 0.004; radius: 0.018; from: -0.044; to: 0.044 }
@@ -236,7 +236,7 @@ ModelScene {
         LeafSpring { by: slideStop.holds; bends: 5; width: 0.008; thickness: 0.006; middle: 0.044; round: 0.02; path: [1.24,-0.099, 1.10,-0.101, 0.96,-0.085] }
         Release { // Winchester's slide stop, a button behind the guard
             id: slideStop
-            locked: guard.Off
+            lockedWhen: guard.Off
             waits: !hammer.Fallen && guard.On && barrel.On && foreEnd.Closed; soundPressed: "latchLight"
             staysIn: hammer.Fallen || !guard.On || !barrel.On || !foreEnd.Closed
             position: "1.04,0.045,-0.08"; swings: [8,2]; angles: "0,2,0"

@@ -35,7 +35,7 @@ ModelScene {
 
     SlidingPart { // cover, jacket and barrel in one: the muzzle goes down, the rear up
         id: upper
-        captive: true; apart: "Open"; givesWay: 0.3; locked: bolt.held
+        captive: true; apart: "Open"; givesWay: 0.3; lockedWhen: bolt.held
         fittedAt: "-0.745,0,-0.115"; Stretch { name: "Open"; turnsTo: "0,-57,0"; letGo: Stretch.Outward }
         leavesWhen: upper.heldThroughOther && !feed.Chambered; pushedOut: upperLock.pressed && !bolt.held && !feed.Chambered // the round holds it by the bolt
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
@@ -61,7 +61,7 @@ ModelScene {
         EaredSight { material: "nitrided"; x: -0.24; low: 0.105; foot: 0.128; top: 0.192; wide: 0.046; half: 0.058 }
         Release { // the open half can be taken by it, too, and by the latch at its other end
             id: jacket
-            frees: upper; locked: !upperLock.pressed && upper.On; position: "-1.4,0,0"
+            frees: upper; lockedWhen: !upperLock.pressed && upper.On; position: "-1.4,0,0"
             TouchBox { position: "0.78,0,0.02"; size: "0.26,0.2,0.24" }
             // one sheet, folded round the barrel; its slanted end throws the gas up, through the gap behind it
             SlottedJacket { oval: [0.55]; widths: [0.186]; top: [-2.105,0.119, -0.80,0.119]; bottom: [-1.84,-0.096, -0.80,-0.096]; slot: -1.848; length: 0.236
@@ -83,7 +83,7 @@ ModelScene {
         Node { id: port; position: "-0.53,0,0.10"; angles: "25,0,0" } // cases fly along its z axis
         Release {
             id: upperLock
-            frees: upper; locked: !upper.On; position: "0.71,0,0.05"
+            frees: upper; lockedWhen: !upper.On; position: "0.71,0,0.05"
             DrivenPlate {
                 id: upperLatch; by: upperLock.pressed; at: "0.71,0,0.05"; goes: "-0.03,0,0"
                 material: "nitrided"; width: 0.125; round: 0; outline: [0.755,0.08, 0.757,0.109, 0.766,0.105, 0.766,0.08]; count: 4; step: "0.018,0,-0.0112"
@@ -128,7 +128,7 @@ ModelScene {
         Node { id: springSeat; position: "-0.45,0,0" } // the bottom of the hole in which the spring sits
         Toggle { // a click pushes it into a notch of the cover, with the bolt closed or on its sear; drawn, it takes the bolt along
             id: safety
-            onlyForFiring: true; locked: bolt.Off || upper.Open; handsTo: bolt; handsWhen: safety.dragged
+            onlyForFiring: true; lockedWhen: bolt.Off || upper.Open; handsTo: bolt; handsWhen: safety.dragged
             Notch { name: "Free"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed || (bolt.FarBack && bolt.back < 0.87) }
             position: "-0.40,-0.15,0.018"; slidesTo: "-0.40,-0.125,0.018"
@@ -154,7 +154,7 @@ ModelScene {
 
     Trigger {
         id: trigger
-        locked: upper.held; disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull: the passing bolt parts it from the sear
+        lockedWhen: upper.held; disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull: the passing bolt parts it from the sear
         position: "0.32,0,0.10"; swings: [100,89]
         Extrusion { material: "nitrided"; width: 0.05; bevel: 0.008; round: 0.02
             outline: [0.27,-0.10, 0.36,-0.10, 0.362,-0.19, 0.350,-0.26, 0.315,-0.325, 0.275,-0.340, 0.256,-0.320, 0.285,-0.26, 0.293,-0.19] }

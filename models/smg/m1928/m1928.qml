@@ -104,7 +104,7 @@ ModelScene {
         Pin { x: 0.458; z: -0.47; radius: 0.022; length: 0.168 }
         Release { // it stays in until the frame is off
             id: frameCatch; frees: frame
-            locked: stock.On || !frame.On; waits: stock.Off && frame.On; soundPressed: "soundUnlock"
+            lockedWhen: stock.On || !frame.On; waits: stock.Off && frame.On; soundPressed: "soundUnlock"
             position: "0.74,0.07,-0.19"; slidesTo: "0.74,0.035,-0.19"
             Pin { x: 0.74; z: -0.185; radius: 0.022; from: 0.05; to: 0.112 }
             TouchBox { position: "0.74,0,-0.165"; size: "0.38,0.26,0.14" }
@@ -122,14 +122,14 @@ ModelScene {
         }
         ThumbLever {
             id: safety
-            locked: !frame.On; homeAngles: "0,40,0"; awayAngles: "0,150,0"; drag: "0.2,0,0" // over the top, or straight back
+            lockedWhen: !frame.On; homeAngles: "0,40,0"; awayAngles: "0,150,0"; drag: "0.2,0,0" // over the top, or straight back
             x: 0.36; z: -0.185; wall: 0.1095; reach: 0.13; deep: 0.04
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: actuator.FarBack && !trigger.trips } // the closed bolt lies on the sear, and that in its way
         }
         ThumbLever {
             id: selector
-            locked: !frame.On; homeAngles: "0,40,0"; awayAngles: "0,150,0"; drag: "0.2,0,0"
+            lockedWhen: !frame.On; homeAngles: "0,40,0"; awayAngles: "0,150,0"; drag: "0.2,0,0"
             x: 0.08; z: -0.185; wall: 0.1095; reach: 0.13; deep: 0.04
             Notch { name: "Auto"; at: 0; when: actuator.FarBack || selector.Auto } // the rocker is free only with the actuator back
             Notch { name: "Single"; at: 1; when: actuator.FarBack || selector.Single }
@@ -162,10 +162,10 @@ ModelScene {
                 corners: [0.12,-0.145, 0.20,-0.115] }
         }
         // detents behind the axles of safety and selector
-        DrivenRod { id: safetyDetent; by: safety.turned; led: [0,0, 0.5,1, 1,0]; at: "0.39,0.088,-0.185"; goes: "0.015,0,0"; bevel: 0.002
+        DrivenRod { id: safetyDetent; by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.39,0.088,-0.185"; goes: "0.015,0,0"; bevel: 0.002
             profile: [0.386,0, 0.39,0.007, 0.415,0.007, 0.415,0] }
         Spring { from: 0.415; to: 0.47; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: safetyDetent }
-        DrivenRod { id: selectorDetent; by: selector.turned; led: [0,0, 0.5,1, 1,0]; at: "0.11,0.088,-0.185"; goes: "0.015,0,0"; bevel: 0.002
+        DrivenRod { id: selectorDetent; by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.11,0.088,-0.185"; goes: "0.015,0,0"; bevel: 0.002
             profile: [0.106,0, 0.11,0.007, 0.135,0.007, 0.135,0] }
         Spring { from: 0.135; to: 0.19; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
         // the trip lets the actuator stay back on an empty magazine
@@ -222,7 +222,7 @@ ModelScene {
     Ahead { of: lockPiece }
     OpenBolt {
         id: actuator
-        locked: bolt.Sliding || lockPiece.Sliding
+        lockedWhen: bolt.Sliding || lockPiece.Sliding
         tableAt: "0.2,-0.13,-0.5"; tableAngles: "270,0,0"; mass: 0.25
         stroke: Way { id: stroke; from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 700; sprung: spring.On; firesAtSpeed: 0; fires: shots.feed
@@ -246,7 +246,7 @@ ModelScene {
         fittedAt: "-0.30,0,0.0"; seatRadius: 0.4 // wherever the actuator may carry it
         Stretch { name: "Unlocked"; to: "-0.285,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.40"; letGo: Stretch.Nearer }
-        locked: !bolt.Off && (!frame.Off || !spring.Off)
+        lockedWhen: !bolt.Off && (!frame.Off || !spring.Off)
         handsTo: actuator; handsWhen: bolt.On && actuator.back < 0.95 // only at the rear does it clear the locking piece
         fitsWhen: frame.Off && actuator.On && actuator.back > 0.95; pushedHome: !frame.Off
         // with the sear's notch
@@ -269,7 +269,7 @@ ModelScene {
         fittedAt: "-0.30,0,0.02"
         Stretch { name: "Lifted"; to: "-0.285,0,0.028"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.35"; letGo: Stretch.Nearer }
-        locked: !lockPiece.Off && (!frame.Off || !bolt.Off)
+        lockedWhen: !lockPiece.Off && (!frame.Off || !bolt.Off)
         handsTo: actuator; handsWhen: lockPiece.On && actuator.back > 0.087 // it climbs out of its grooves in front
         fitsWhen: bolt.Off && reachable; pushedHome: !frame.Off
         Extrusion { width: 0.03; middle: 0.078; bothSides: true; bevel: 0.004; outline: [-0.36,-0.06, -0.32,0.06, -0.27,0.06, -0.31,-0.06] }

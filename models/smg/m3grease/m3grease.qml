@@ -75,7 +75,7 @@ ModelScene {
         }
         Release {
             id: stockLock; frees: stock; staysIn: stock.Free || stock.Leaving || (stock.Extended && stock.out < 0.98)
-            locked: stock.Off
+            lockedWhen: stock.Off
             position: "0.40,-0.10,-0.13"; slidesTo: "0.40,-0.08,-0.13"
             Pin { material: "parkerised"; x: 0.40; z: -0.13; radius: 0.023; from: -0.092; to: -0.05 }
             TouchBox { position: "0.40,-0.1,-0.13"; size: "0.1,0.08,0.1" }
@@ -85,7 +85,7 @@ ModelScene {
     SlidingPart { // a bent wire: it slides along the tube, locks out and comes off to the rear
         id: stock; material: "parkerised"
         starts: "Extended"
-        locked: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
+        lockedWhen: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         tableAt: "-2.95,0.0,-0.1"; tableAngles: "270,0,0"; mass: 0.25
         fittedAt: "1.0,0,-0.08"
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; clicks: true; returns: stock.out < 0.98 || stockLock.pressed }
@@ -119,7 +119,7 @@ ModelScene {
         fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.08,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.40,0,0"; letGo: Stretch.Stays }
-        locked: !barrel.Off && bolt.fliesBack; fitsWhen: !bolt.Between
+        lockedWhen: !barrel.Off && bolt.fliesBack; fitsWhen: !bolt.Between
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { profile: [-0.605,0.03, -0.605,0.07, -0.80,0.07, -0.80,0.03] }
         Lathe { flutes: 20; depth: 0.004; profile: [-0.802,0.06, -0.802,0.118, -0.86,0.118, -0.87,0.10, -0.89,0.058, -0.89,0.05] }
@@ -161,7 +161,7 @@ ModelScene {
         }
         BentTrigger {
             id: trigger; disconnectsWhen: cover.Folded
-            locked: !lower.On; kick: 4; pushedBack: bolt.Midway // by its sear, on which the bolt runs
+            lockedWhen: !lower.On; kick: 4; pushedBack: bolt.Midway // by its sear, on which the bolt runs
             x: 0.1; z: -0.14; tip: -0.345; material: "nitrided"
             Node { id: triggerBack; position: "0.147,0,-0.172" }
         }
@@ -174,7 +174,7 @@ ModelScene {
 
     OpenBolt { // with its rods and springs
         id: bolt; material: "steel"
-        locked: bolt.On && !lower.Off
+        lockedWhen: bolt.On && !lower.Off
         tableAt: "-1.3,0,1.1"; mass: 0.9
         stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 450; sprung: !barrel.Off || bolt.Open; fires: shots.feed; barrelFixed: barrel.On

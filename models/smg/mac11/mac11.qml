@@ -49,7 +49,7 @@ ModelScene {
 
         SafetyButton { // in front of the trigger
             id: safety
-            locked: trigger.pulled > 0.26
+            lockedWhen: trigger.pulled > 0.26
             position: "-0.66,0,-0.35"; slidesTo: "-0.78,0,-0.35"; sounds: "soundOnPosition"
             Block { material: "nitrided"; bevel: 0.01; round: 0.02; corners: [-0.72,-0.435, -0.60,-0.365] }
             TouchBox { position: "-0.66,0,-0.39"; size: "0.2,0.2,0.14" }
@@ -166,7 +166,7 @@ ModelScene {
 
     Carrier {
         id: bolt; material: "steel"
-        locked: bolt.On && (upper.held || (pin.Off && !upper.Off))
+        lockedWhen: bolt.On && (upper.held || (pin.Off && !upper.Off))
         tableAt: "0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.0,0,0"; to: "0.60,0,0" }
         rate: 1200; sprung: !upper.Off; fires: shots.feed
@@ -193,7 +193,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-1.9,0,-0.05"; mass: 0.03
         fittedAt: "-0.30,0,0.15"; drawnTo: "-0.30,0.45,0.15"; byItself: true; seatRadius: 0.3
-        locked: bolt.fliesBack || (handle.On && pin.Off && !upper.Off); handsTo: bolt; handsWhen: handle.On && !(upper.Off && bolt.FarBack)
+        lockedWhen: bolt.fliesBack || (handle.On && pin.Off && !upper.Off); handsTo: bolt; handsWhen: handle.On && !(upper.Off && bolt.FarBack)
         fitsWhen: bolt.FarBack && upper.Off
         Block { width: 0.07; bevel: 0.006; corners: [-0.35,0.10, -0.25,0.21] }
         Rod { position: "-0.30,0,0"; angles: "0,90,0"; bevel: 0.012; from: -0.20; to: -0.295; radius: 0.098 } // a round knob,
@@ -204,7 +204,7 @@ ModelScene {
     SlidingPart { // two wires that slide into the box, lock out and come off to the rear
         id: stock; material: "parkerised"
         starts: "Extended"
-        locked: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
+        lockedWhen: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         tableAt: "1.8,0,0.5"; mass: 0.15
         fittedAt: "0.58,0,-0.28"
         Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.Nearer; stays: stock.out > 0.025 && stock.out < 0.975; clicks: true }
@@ -222,7 +222,7 @@ ModelScene {
     }
     Release { // below the box
         id: stockLock; frees: stock; staysIn: stock.Leaving || (stock.Extended && stock.out < 0.98)
-        locked: stock.Off
+        lockedWhen: stock.Off
         position: "0.63,0,-0.36"; slidesTo: "0.63,0,-0.34"
         Pin { material: "parkerised"; x: 0.63; z: -0.365; radius: 0.035; length: 0.12 }
         TouchBox { position: "0.63,0,-0.37"; size: "0.18,0.2,0.12" }
@@ -235,7 +235,7 @@ ModelScene {
         fittedAt: "-1.6,0,0"
         Stretch { name: "Screwing"; to: "-1.95,0,0"; turnsTo: "300,0,0"; byItself: true; time: 0.8 }
         Stretch { to: "-2.2,0,0"; letGo: Stretch.Stays }
-        blownOffWhen: silencer.Sliding // only put over the muzzle, it goes with the shot
+        thrownOffByShotWhen: silencer.Sliding // only put over the muzzle, it goes with the shot
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; profile: [-1.08,0.12, -1.08,0.24, -2.0,0.24, -2.02,0.22, -2.02,0.20, -3.25,0.20, -3.28,0.18, -3.28,0.06] }
         Lathe { material: "rubber"; flutes: 24; depth: 0.008; profile: [-1.15,0.245, -1.15,0.255, -1.9,0.255, -1.9,0.245] }

@@ -37,12 +37,12 @@ ModelScene {
         Toggle { // drawn down and turned, the bolt under the frame's front lets the tube go
             id: latch
             apart: "Open"
-            locked: latch.Closed && !magazine.Off
+            lockedWhen: latch.Closed && !magazine.Off
             position: "-0.22,0,-0.21"; slidesTo: "-0.22,0,-0.26"
             Notch { name: "Closed"; at: 0; when: receiver.On }
             Notch { name: "Open"; at: 1; when: magazine.Off } // the magazine shuts it
             DrivenPlate { // its knob turns as it comes down
-                by: latch.turned; at: "-0.22,0,-0.21"; awayAngles: "0,0,90"; material: ""; width: 0.016; corners: [-0.262,-0.295, -0.178,-0.282]
+                by: latch.notchesTurned; at: "-0.22,0,-0.21"; awayAngles: "0,0,90"; material: ""; width: 0.016; corners: [-0.262,-0.295, -0.178,-0.282]
                 Pin { angles: "90,0,0"; x: -0.22; z: 0; flutes: 26; depth: 0.0025
                     profile: [-0.285,0, -0.285,0.046, -0.235,0.046, -0.235,0.03, -0.14,0.03, -0.14,0] }
             }
@@ -166,7 +166,7 @@ ModelScene {
     OpenBolt {
         id: bolt; material: "steel"
         fittedTo: receiver
-        locked: receiver.Between
+        lockedWhen: receiver.Between
         tableAt: "1.03,0,0.8"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.31,0,0" }
         rate: 500; sprung: spring.On && !receiver.Off; fires: shots.feed; firesFrom: 0.5

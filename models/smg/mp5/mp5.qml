@@ -125,7 +125,7 @@ ModelScene {
         leavesWhen: stockHole.Empty && !bolt.fliesBack
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
         pushedOut: stockHole.Empty && bolt.On && bolt.back > 0.99 && !bolt.fliesBack && !chargeTube.held && !notch.Notched
-        struckOffWhen: buttStockRoot.Sliding
+        thrownOffAtRearWhen: buttStockRoot.Sliding
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { width: 0.14; bevel: 0.008; corners: [0.50,-0.085, 0.60,0.10] } // reaches into the receiver
         SlideBody { // a cast cap, planed off toward its rear
@@ -138,7 +138,7 @@ ModelScene {
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock; material: "nitrided"
             captive: true
-            locked: bolt.fliesBack
+            lockedWhen: bolt.fliesBack
             handsTo: buttStockRoot; handsWhen: stockHole.Empty || !buttStockRoot.On
             fittedTo: buttStockRoot
             tableAt: "1.4,0,1.2"; mass: 0.3
@@ -187,7 +187,7 @@ ModelScene {
         Marking { material: "red"; text: "F"; x: 0.205; z: -0.185; y: 0.089; height: 0.017 }
         Toggle {
             id: selector
-            locked: !grip.On
+            lockedWhen: !grip.On
             position: "0.36,0.085,-0.13"
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 25 }
@@ -202,7 +202,7 @@ ModelScene {
         }
         BentTrigger {
             id: trigger
-            locked: !grip.On
+            lockedWhen: !grip.On
             blocked: selector.Safe
             x: 0.1; z: -0.13; tip: -0.345; material: "nitrided"
         }
@@ -224,7 +224,7 @@ ModelScene {
 
     BoltCarrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
         id: bolt
-        locked: bolt.On && (!buttStockRoot.Off || !recoil.Off)
+        lockedWhen: bolt.On && (!buttStockRoot.Off || !recoil.Off)
         tableAt: "0.35,0,1.25"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 800; sprung: !recoil.Off
@@ -245,7 +245,7 @@ ModelScene {
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.64,0,0.0"; letGo: Stretch.Stays }
-        locked: !boltHead.Off && !bolt.Off; fitsWhen: bolt.Off && lockingPiece.On
+        lockedWhen: !boltHead.Off && !bolt.Off; fitsWhen: bolt.Off && lockingPiece.On
         Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.048, -0.38,0.052, -0.36,0.045, -0.36,0.014] }
         DrivenRod { // its rollers: out in the barrel's extension, or pressed in as the locking piece draws back
             id: rollLeft; by: bolt.back; led: [0,0, 0.05,1]; at: "-0.42,0.050,0"; goes: "0,-0.014,0"
@@ -262,7 +262,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-1.6,-0.07,1.45"; mass: 0.01
         fittedAt: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
-        locked: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
+        lockedWhen: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
         Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
         Spring { from: -0.28; to: 0.0; radius: 0.014; wire: 0.004; turns: 16 }
         TouchBox { position: "-0.42,0,0"; size: "0.30,0.12,0.12" } // its thin point, and the locking piece round it
@@ -272,7 +272,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-1.05,0,1.25"; mass: 0.03
         fittedAt: "-0.34,0,0.0"; drawnTo: "-0.54,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
-        locked: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
+        lockedWhen: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
         Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }
         TouchBox { position: "-0.44,0,0"; size: "0.12,0.12,0.12" }
     }
@@ -282,7 +282,7 @@ ModelScene {
         fittedAt: "0.46,0,0.085"; drawnTo: "1.25,0,0.085"
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.On && buttStockRoot.Off
         pushedOut: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHome: !buttStockRoot.Off // only the stock keeps it pressed
-        blownOffWhen: buttStockRoot.Off // by the next shot
+        thrownOffByShotWhen: buttStockRoot.Off // by the next shot
         Rod { axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
         Rod { axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }
         TouchBox { position: "0.60,0,0.085"; size: "0.24,0.12,0.12" } // behind the open receiver

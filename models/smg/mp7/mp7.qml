@@ -156,7 +156,7 @@ ModelScene {
         id: backPlate
         tableAt: "0.95,0,0.6"; mass: 0.08
         fittedAt: "0.82,0,0.03"; drawnTo: "2.02,0,0.03"; letGo: Stretch.Off // the recoil spring pushes it out
-        leavesWhen: unpinned && !slide.fliesBack; fitsWhen: slide.On && !charger.Off && recoil.On; struckOffWhen: unpinned // nothing else stops the carrier
+        leavesWhen: unpinned && !slide.fliesBack; fitsWhen: slide.On && !charger.Off && recoil.On; thrownOffAtRearWhen: unpinned // nothing else stops the carrier
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
@@ -212,7 +212,7 @@ ModelScene {
         Stretch { name: "Slipping"; to: "1.62,0,0.14"; letGo: Stretch.Off } // clear of the back plate
         // it is hooked into the carrier
         handsTo: backPlate; handsWhen: (backPlate.On && unpinned) || backPlate.Sliding || (backPlate.Off && slide.On)
-        locked: slide.fliesBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.On && !slide.caught // by the carrier that it hooks into
+        lockedWhen: slide.fliesBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.On && !slide.caught // by the carrier that it hooks into
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { width: 0.06; bevel: 0.003; corners: [0.10,0.138, 0.84,0.152] }
         Extrusion { material: "polymer"; width: 0.178; bevel: 0.01; round: 0.012; outline: [0.803,0.122, 0.803,0.175, 0.955,0.172, 0.980,0.156, 0.980,0.122] }
@@ -224,7 +224,7 @@ ModelScene {
     Carrier {
         id: slide; material: "steel"
         fittedTo: backPlate
-        locked: backPlate.On && (hole1.Filled || hole2.Filled)
+        lockedWhen: backPlate.On && (hole1.Filled || hole2.Filled)
         handsTo: backPlate; handsWhen: slide.On && !backPlate.Off
         tableAt: "-0.45,0,0.6"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
@@ -248,7 +248,7 @@ ModelScene {
         fittedAt: "-0.05,0,0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.065,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.31,0,0"; letGo: Stretch.Stays }
-        locked: !bolt.Off && (!slide.Off || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
+        lockedWhen: !bolt.Off && (!slide.Off || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
         sounds: "metal"
         Lathe { profile: [-0.13,0.008, -0.13,0.036, -0.06,0.036, -0.06,0.028, 0.10,0.028, 0.10,0.01] }
         Lathe { flutes: 6; depth: 0.012; profile: [-0.125,0.03, -0.125,0.048, -0.085,0.048, -0.085,0.03] }
@@ -269,7 +269,7 @@ ModelScene {
     CarrierPin { // through the bolt, too
         id: boltPin; x: 0.03; z: 0.01; r: 0.014
         tableAt: "-1.1,-0.1,0.45"
-        locked: !boltPin.Off && (!slide.Off || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
+        lockedWhen: !boltPin.Off && (!slide.Off || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
     }
     DrawnPart {
         id: striker; material: "steel"
@@ -278,7 +278,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "0.3,-0.08,0.85"; mass: 0.01
         fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; letGo: Stretch.Off; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
-        locked: !striker.Off && (!slide.Off || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
+        lockedWhen: !striker.Off && (!slide.Off || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"
         Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
         Block { width: 0.034; bevel: 0.004; corners: [0.27,-0.012, 0.33,0.012] }
@@ -289,7 +289,7 @@ ModelScene {
     CarrierPin { // it keeps the striker in
         id: slidePin; x: 0.25; z: 0
         tableAt: "-1.55,-0.1,0.6"
-        locked: !slidePin.Off && !slide.Off; fitsWhen: slide.Off && striker.On
+        lockedWhen: !slidePin.Off && !slide.Off; fitsWhen: slide.Off && striker.On
     }
     SpringPart { // the spring on its guide, behind the carrier
         id: recoil
@@ -302,18 +302,18 @@ ModelScene {
     }
 
     GasPiston {
-        id: gasPiston; locked: gasPiston.On && !(gasPlug.Off && cap.Off)
+        id: gasPiston; lockedWhen: gasPiston.On && !(gasPlug.Off && cap.Off)
         tableAt: "-1.0,-0.08,-1.0"; seatRadius: 0.25; mass: 0.03
         fittedAt: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "-1.22,0,0.09"; letGo: Stretch.Off } // clear of the receiver
         freeWhen: gasPlug.Off && cap.Off; pushedHome: !gasPlug.Off || !cap.Off
-        blownOffWhen: (gasPiston.Sliding && gasPiston.out > 0.33) || gasPiston.Slipping
+        thrownOffByShotWhen: (gasPiston.Sliding && gasPiston.out > 0.33) || gasPiston.Slipping
         Lathe { material: "steel"; axis: 0.09; profile: [-0.12,0, -0.12,0.014, -0.62,0.014, -0.62,0.022, -0.68,0.022, -0.70,0.018, -0.70,0] }
         TouchBox { position: "-0.40,0,0.09"; size: "0.3,0.26,0.08" } // on the shell's sides
     }
     SlidingPart { // unscrews while it is held
-        id: gasPlug; locked: gasPlug.On && !cap.Off
+        id: gasPlug; lockedWhen: gasPlug.On && !cap.Off
         tableAt: "-1.45,0,-0.8"; mass: 0.02
         fittedAt: "-0.78,0,0.09"; looseAngles: "270,0,0"
         Stretch { name: "Turned"; to: "-0.80,0,0.09"; turnsTo: "270,0,0"; byItself: true; time: 0.5 }

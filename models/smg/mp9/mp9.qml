@@ -177,7 +177,7 @@ ModelScene {
     BoltCarrier {
         id: bolt; material: "steel"
         fittedTo: cover
-        locked: !bolt.Off && !cover.Off
+        lockedWhen: !bolt.Off && !cover.Off
         handsTo: guide; handsWhen: !bolt.Off && !guide.Off
         tableAt: "-1.35,0,0.45"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "0.14,0,0"; to: "0.44,0,0" }
@@ -256,7 +256,7 @@ ModelScene {
     Silencer { // half on, the first shot takes it along
         id: silencer
         from: -0.72; to: -1.64; radius: 0.09
-        fittedTo: barrel; fitsWhen: barrel.On; blownOffWhen: silencer.Sliding
+        fittedTo: barrel; fitsWhen: barrel.On; thrownOffByShotWhen: silencer.Sliding
         tableAt: "-1.1,0,1.3"
         Stretch { to: "-1.1,0,0"; letGo: Stretch.Stays }
     }

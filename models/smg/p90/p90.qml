@@ -56,7 +56,7 @@ ModelScene {
         }
         Toggle { // a disc under the trigger, turned by its rim
             id: selector
-            locked: trigger.held
+            lockedWhen: trigger.held
             position: "-0.06,0,-0.445"; homeAngles: "0,0,10"; awayAngles: "0,0,70"; drag: "0.12,0,0"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
@@ -65,13 +65,13 @@ ModelScene {
                 profile: [-0.026,0, -0.026,0.110, -0.02,0.116, 0.02,0.116, 0.026,0.110, 0.026,0] }
         }
         DrivenRod { // a pin that clicks into the disc's three notches
-            id: detent; by: selector.turned; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.03,0,-0.41"; goes: "0,0,0.015"
+            id: detent; by: selector.notchesTurned; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.03,0,-0.41"; goes: "0,0,0.015"
             tilt: "0,90,0"; profile: [-0.012,0, -0.012,0.009, 0.010,0.009, 0.018,0]
         }
         Spring { position: "0.03,0,-0.40"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.009; wire: 0.004; turns: 7; pressedBy: detent }
         Trigger { // slides
             id: trigger
-            locked: !receiver.On || selector.held
+            lockedWhen: !receiver.On || selector.held
             blocked: selector.Safe; blockedShare: 0.2
             position: "-0.08,0,-0.22"; slidesTo: "-0.03,0,-0.22"; drag: "0.2,0,0"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.01; round: 0.02
@@ -84,7 +84,7 @@ ModelScene {
         }
         Release {
             id: receiverLock; frees: receiver; staysIn: receiver.Sliding && receiver.out < 0.74
-            locked: !receiver.On || !magazine.Off
+            lockedWhen: !receiver.On || !magazine.Off
             position: "0.20,0.12,0.0"; slidesTo: "0.23,0.12,0.0"
             Block { material: "polymer"; width: 0.03; middle: 0.13; bevel: 0.008; round: 0.015; corners: [0.15,-0.03, 0.27,0.03] }
         }
@@ -135,7 +135,7 @@ ModelScene {
         Rod { material: "lens"; axis: 0.330; from: 0.005; to: 0.010; radius: 0.046 }
         CockingHandle {
             id: handle; springs: true
-            locked: !receiver.On
+            lockedWhen: !receiver.On
             fittedTo: receiver; fittedAt: "-0.45,0.10,0.03"; captive: true; Stretch { name: "Drawn"; to: "-0.03,0.10,0.03"; time: 0.1 }
             Node { id: hook; position: "0.55,0,0.0" }
             // a tab for either hand
@@ -177,7 +177,7 @@ ModelScene {
 
     BoltCarrier {
         id: bolt
-        locked: bolt.On && !receiver.Off
+        lockedWhen: bolt.On && !receiver.Off
         tableAt: "-0.8,0,0.62"; seatRadius: 0.25; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.5,0,0"; to: "0.92,0,0" }
         rate: 900; sprung: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out

@@ -90,7 +90,7 @@ ModelScene {
         SelectiveSears { id: searAuto; pinX: 0.305; pinZ: -0.09; scale: 0.9 }
         Release { // held in, it lets the receiver's rear rise
             id: receiverLock; frees: receiver; staysIn: receiver.held; waits: !receiver.Off
-            locked: slide.fliesBack || receiver.Off
+            lockedWhen: slide.fliesBack || receiver.Off
             position: "0.70,0,0.04"; slidesTo: "0.68,0,0.04"
             soundPressed: "soundUnlock"
             Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [0.68,0.008, 0.68,0.08, 0.725,0.075, 0.725,0.008] }
@@ -104,7 +104,7 @@ ModelScene {
         fittedAt: "-0.86,0,0.09"; seatRadius: 0.3; fittedAngles: "0,40,0"; looseAngles: "0,30,0"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Off }
-        locked: receiver.On && !receiver.held; fitsWhen: slide.Off || slide.Closed
+        lockedWhen: receiver.On && !receiver.held; fitsWhen: slide.Off || slide.Closed
         soundHome: "coverOn"; soundUnlock: "soundOut1"
         Node {
             id: roof
@@ -134,7 +134,7 @@ ModelScene {
 
     Carrier { // its mass lies over the barrel
         id: slide; material: "steel"
-        locked: !slide.Off && receiver.Between
+        lockedWhen: !slide.Off && receiver.Between
         tableAt: "0.40,0,1.08"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
         rate: 600; sprung: recoil.On && receiver.On
@@ -234,7 +234,7 @@ ModelScene {
     }
     Release {
         id: stockLock; frees: stockRoot; staysIn: stockRoot.Sliding
-        onlyForFiring: true; locked: stockRoot.Off && !magazine.elsewhere && !longMagazine.elsewhere
+        onlyForFiring: true; lockedWhen: stockRoot.Off && !magazine.elsewhere && !longMagazine.elsewhere
         handsWhen: !stockRoot.Off
         position: "0.64,0.08,-0.04"; slidesTo: "0.64,0.065,-0.04"
         Pin { material: "polymer"; x: 0.64; z: -0.04; profile: [0.07,0, 0.07,0.024, 0.10,0.022, 0.10,0] }

@@ -61,14 +61,14 @@ ModelScene {
         }
         ThumbLever { // in front of the trigger
             id: safety; material: "anodised"; x: -0.40; z: -0.055; wall: 0.097; deep: 0.03
-            onlyForFiring: true; locked: safety.Off && trigger.pulled > 0.1 // or it would stop a running bolt on a fired case
+            onlyForFiring: true; lockedWhen: safety.Off && trigger.pulled > 0.1 // or it would stop a running bolt on a fired case
             Notch { name: "Off"; at: 160 }
             Notch { name: "Safe"; at: 200 }
             soundToggle: "soundOnPosition"
         }
         Toggle { // drawn down it lets the spring's rod go, and the bolt with it
             id: recoilLock
-            apart: "Free"; locked: !bolt.Closed || (recoilLock.Free && stock.Opened)
+            apart: "Free"; lockedWhen: !bolt.Closed || (recoilLock.Free && stock.Opened)
             position: "0.28,0,-0.06"; slidesTo: "0.28,0,-0.09"
             Notch { name: "Held"; at: 0 }
             Notch { name: "Free"; at: 1 }
@@ -79,7 +79,7 @@ ModelScene {
 
     Toggle { // the rear half: out, half way, or under the front half
         id: stock; material: "nitrided"
-        apart: "Closed"; locked: stock.Opened && bolt.On && !bolt.Closed; passes: true; clicksAt: 0.3
+        apart: "Closed"; lockedWhen: stock.Opened && bolt.On && !bolt.Closed; passes: true; clicksAt: 0.3
         position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130; when: stock.Opened || bolt.Closed || bolt.Off } // a bolt drawn back is in its way
         Notch { name: "Half"; at: 230 } // no further from the last one than a finger can draw it on the screen
@@ -108,7 +108,7 @@ ModelScene {
     }
     Driven { // as the rear half comes, the grip lies down into it
         id: grip; material: "polymer"
-        by: stock.turned; led: [0.4,0, 1,0.2, 1.6,1]
+        by: stock.notchesTurned; led: [0.4,0, 1,0.2, 1.6,1]
         position: "0.11,0,-0.15"; swings: [0,90] // about such a point that it also sinks
         Loft { oval: [0.3]; widths: [0.145, 0.152, 0.15]; bevel: 0.014; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]
             bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
@@ -144,7 +144,7 @@ ModelScene {
     }
     BentTrigger {
         id: trigger
-        locked: stock.Closed
+        lockedWhen: stock.Closed
         blocked: safety.Safe
         x: -0.16; z: -0.08; tip: -0.255; pin: 0.16; material: "nitrided"
     }

@@ -59,7 +59,7 @@ ModelScene {
         Marking { text: "ПП-91  КЕДР"; x: 0.80; z: -0.116; y: 0.164; height: 0.03 }
         Node { id: port; position: "0.02,-0.16,0.10"; angles: "325,0,0" }
         BoltCatchPlate { // on safe, it stands behind the closed bolt; only a drawn bolt frees it
-            id: slideStop; locked: true; magazine: magazine; underCarrier: 0.3; lifted: selector.Safe && !selectorPiece.Off; at: "0.30,0.14,-0.02"
+            id: slideStop; lockedWhen: true; magazine: magazine; underCarrier: 0.3; lifted: selector.Safe && !selectorPiece.Off; at: "0.30,0.14,-0.02"
             swings: [40,30]
             material: "nitrided"; middle: 0.19; bevel: 0.012; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08]
             Pin { material: "nitrided"; x: 0.295; z: -0.03; bevel: 0.004; radius: 0.024; from: 0.15; to: 0.216 } // its axis
@@ -77,7 +77,7 @@ ModelScene {
             id: selectorPiece
             tableAt: "-1.9,0,0.1"; mass: 0.02
             fittedAt: "1.12,0.16,-0.02"; drawnTo: "1.12,0.55,-0.02"; byItself: true; seatRadius: 0.4
-            locked: !selectorPiece.Off && !selector.Out; leavesWhen: cover.Off; fitsWhen: cover.Off && triggerAssembly.On
+            lockedWhen: !selectorPiece.Off && !selector.Out; leavesWhen: cover.Off; fitsWhen: cover.Off && triggerAssembly.On
             Pin { material: "blued"; x: 1.12; z: -0.02; radius: 0.05; from: 0.0; to: 0.17 }
             Toggle {
                 id: selector
@@ -105,7 +105,7 @@ ModelScene {
             Block { width: 0.18; corners: [0.50,-0.24, 1.42,-0.22] }
             Trigger {
                 id: trigger
-                locked: !triggerAssembly.On
+                lockedWhen: !triggerAssembly.On
                 handsTo: triggerAssembly; handsWhen: bolt.Off && cover.Off && selectorPiece.Off // by which the group is then lifted
                 blocked: selector.Safe; blockedAngle: "0,97,0"
                 disconnectsWhen: selector.Single && !bolt.Closed
@@ -166,7 +166,7 @@ ModelScene {
     }
     Release { // holds it folded
         id: stockLockC; frees: stock
-        onlyForFiring: true; locked: stock.Open
+        onlyForFiring: true; lockedWhen: stock.Open
         position: "1.44,0.155,-0.10"; slidesTo: "1.44,0.135,-0.10"
         Pin { material: "nitrided"; x: 1.44; z: -0.10; profile: [0.14,0, 0.14,0.042, 0.185,0.042, 0.19,0.036, 0.19,0] }
         TouchBox { position: "1.44,0.175,-0.10"; size: "0.16,0.08,0.16" }
@@ -178,7 +178,7 @@ ModelScene {
         fittedAt: "-0.82,0,0.10"
         Stretch { name: "Tilting"; turnsTo: "0,25,0" }
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Off }
-        locked: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.fliesBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
+        lockedWhen: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.fliesBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Sheet { from: -0.84; to: -0.13; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
         // the handle runs in the slot below
@@ -197,7 +197,7 @@ ModelScene {
     }
     Release {
         id: coverLock; frees: cover
-        locked: !cover.On || stock.Folded
+        lockedWhen: !cover.On || stock.Folded
         position: "1.58,0,0.09"; slidesTo: "1.545,0,0.09"
         Extrusion { material: "blued"; width: 0.16; bevel: 0.012; round: 0.02; outline: [1.56,0.03, 1.56,0.15, 1.655,0.14, 1.655,0.04] }
         TouchBox { position: "1.64,0,0.11"; size: "0.15,0.48,0.16" } // over the arms of the stock

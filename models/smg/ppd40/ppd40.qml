@@ -48,7 +48,7 @@ ModelScene {
             ScrewHead { angles: "-90,0,0"; x: -0.33; z: 0; wall: 0.206; r: 0.022; tall: 0.004 }
         }
         // on the selector's axle
-        DrivenPlate { id: selectorDetent; by: selector.turned; led: [0,0, 0.5,1, 1,0]; at: "0.03,0,-0.2"; goes: "0,0,0.014"; width: 0.014
+        DrivenPlate { id: selectorDetent; by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.03,0,-0.2"; goes: "0,0,0.014"; width: 0.014
             corners: [0.023,-0.247, 0.037,-0.195] }
         Spring { id: selectorSpring; position: "0.03,0,-0.20"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.005; turns: 7
             pressedBy: selectorDetent }
@@ -106,7 +106,7 @@ ModelScene {
             profile: [-0.68,0, -0.675,0.007, -0.63,0.007, -0.63,0.022, -0.46,0.022, -0.46,0] }
         Toggle { // a click, or a finger that rests on it, pushes it into a notch of the tube; drawn, it takes the bolt along
             id: safety
-            onlyForFiring: true; locked: bolt.Off; handsTo: bolt; handsWhen: safety.dragged
+            onlyForFiring: true; lockedWhen: bolt.Off; handsTo: bolt; handsWhen: safety.dragged
             Notch { name: "Free"; at: 0; when: touch.moved > 0 || safety.Safe }
             Notch { name: "Safe"; at: 1; when: (touch.moved > 0 || safety.Free) && (bolt.Closed || (bolt.FarBack && bolt.back < 0.87)) }
             Driven { id: touch; by: !safety.held || safety.dragged; returnsIn: 0.33 }

@@ -99,7 +99,7 @@ ModelScene {
     SlidingPart { // the trigger housing: held by its latch it slides forward, out of the receiver's rear, and swings down
         id: lower
         captive: true; apart: "Open"
-        locked: (lower.On && !lower.held) || bolt.held
+        lockedWhen: (lower.On && !lower.held) || bolt.held
         fittedAt: "-0.62,0,-0.09"; fittedAngles: "0,10,0"; looseAngles: "0,62,0"
         Stretch { name: "Forward"; to: "-0.65,0,-0.09"; byItself: true; time: 0.12 }
         Stretch { name: "Ajar"; turnsTo: "0,25,0" } // from here it closes by itself
@@ -142,7 +142,7 @@ ModelScene {
         }
         BentTrigger {
             id: trigger
-            locked: lower.held
+            lockedWhen: lower.held
             blocked: selector.Safe
             disconnectsWhen: selector.Single && !bolt.Closed
             x: 0.15; z: -0.09; tip: -0.325; pin: 0.15; material: "nitrided"
@@ -157,7 +157,7 @@ ModelScene {
             width: 0.014; outline: [0.075,-0.138, 0.075,-0.127, 0.28,-0.116, 0.445,-0.112, 0.45,-0.128, 0.28,-0.134]
         }
         // on the selector's axle
-        DrivenRod { id: selectorDetent; by: selector.turned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.25,-0.055,-0.115"; goes: "0.015,0,0"; bevel: 0.002
+        DrivenRod { id: selectorDetent; by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.25,-0.055,-0.115"; goes: "0.015,0,0"; bevel: 0.002
             profile: [0.247,0, 0.251,0.007, 0.275,0.007, 0.275,0] }
         Spring { from: 0.275; to: 0.33; axis: -0.115; middle: -0.055; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
         UprightCoil { position: "0.51,-0.03,-0.115"; height: 0.032; pressedBy: disconnectorTail }
@@ -181,7 +181,7 @@ ModelScene {
     }
     Release { // behind the grip
         id: lowerLock; frees: lower
-        locked: lower.Open || bolt.held
+        lockedWhen: lower.Open || bolt.held
         position: "0.95,0,-0.09"; slidesTo: "0.935,0,-0.09"
         Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [0.94,-0.105, 0.94,0.02, 0.985,0.01, 0.995,-0.04, 0.985,-0.095] }
         Block { width: 0.085; bevel: 0.003; corners: [0.985,-0.08, 0.998,-0.07]; count: 4; step: "0,0,0.02" }

@@ -69,7 +69,7 @@ ModelScene {
 
     SlidingPart {
         id: lower
-        captive: true; apart: "Open"; locked: bolt.held || bolt.Leaving; leavesWhen: lower.heldThroughOther; pushedOut: lowerRelease.pressed && !bolt.held
+        captive: true; apart: "Open"; lockedWhen: bolt.held || bolt.Leaving; leavesWhen: lower.heldThroughOther; pushedOut: lowerRelease.pressed && !bolt.held
         fittedAt: "-0.82,0,-0.09"; Stretch { name: "Open"; turnsTo: "0,60,0"; letGo: Stretch.Outward }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.014; middle: 0.066; bothSides: true; round: 0.02
@@ -107,7 +107,7 @@ ModelScene {
         }
         BentTrigger {
             id: trigger
-            locked: lower.held
+            lockedWhen: lower.held
             x: -0.07; z: -0.1; tip: -0.328; pin: 0.15; kick: 9; material: "nitrided"
             blocked: safety.Safe; pushedBack: lower.On && bolt.Midway && bolt.back > 0.65 // the bolt passes over its sear
         }
@@ -118,7 +118,7 @@ ModelScene {
         Spring { from: -0.01; to: 0.14; axis: -0.13; radius: 0.013; wire: 0.005; turns: 10; pressedBy: triggerBar }
         SafetyButton { // forward it blocks bolt and trigger
             id: safety; material: "nitrided"
-            locked: bolt.held || trigger.held || bolt.fliesBack
+            lockedWhen: bolt.held || trigger.held || bolt.fliesBack
             position: "-0.30,-0.08,-0.20"; slidesTo: "-0.36,-0.08,-0.20"; sounds: "soundOnPosition"
             Block { width: 0.030; middle: -0.078; bevel: 0.008; round: 0.018; corners: [-0.336,-0.205, -0.254,-0.160] }
             Block { material: "engraved"; width: 0.001; middle: -0.0935; bevel: 0; corners: [-0.320,-0.196, -0.314,-0.169]; count: 4; step: "0.0155,0,0" }
@@ -126,7 +126,7 @@ ModelScene {
     }
     Release {
         id: lowerRelease
-        frees: lower; locked: !lower.On; position: "0.86,0,-0.10"
+        frees: lower; lockedWhen: !lower.On; position: "0.86,0,-0.10"
         DrivenPlate {
             id: lowerLatch; by: lowerRelease.pressed; at: "0.86,0,-0.1"; goes: "0.025,0,0"; material: ""; width: 0.12; bevel: 0.006; round: 0.02
             outline: [0.83,-0.13, 0.83,-0.072, 0.905,-0.072, 0.895,-0.13]
@@ -150,7 +150,7 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        locked: safety.held
+        lockedWhen: safety.held
         tableAt: "-0.9,0,-0.6"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.40,0,0.055"; to: "0.24,0,0.055" }
         rate: 600; sprung: spring.On; fires: shots.feed; firesFrom: 0.5

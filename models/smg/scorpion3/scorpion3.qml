@@ -86,7 +86,7 @@ ModelScene {
     FoldingPart { // to the right side
         id: stock; material: "polymer"
         startsOpen: true; onlyForFiring: true
-        locked: stock.Folded && !upper.flipped // it lies on it
+        lockedWhen: stock.Folded && !upper.flipped // it lies on it
         position: "0.73,-0.105,0"; homeAngles: "0,0,185"; awayAngles: "0,0,0"; sounds: "stockFold"
         SlideBody { // its hinge
             nose: 100; corners: 0.012; bevel: 0.006; section: [0.070,-0.105, 0.088,-0.07, 0.088,0.045, 0.058,0.09]
@@ -146,7 +146,7 @@ ModelScene {
 
     SlideSwitch { // pushed through, it lets the trigger group swing down
         id: pin
-        apartOpen: true; locked: pin.Out && !lower.On
+        apartOpen: true; lockedWhen: pin.Out && !lower.On
         position: "0.62,0,-0.135"; slidesTo: "0.62,0.05,-0.135"; sounds: "pin"
         Pin { material: "anodised"; x: 0.62; z: -0.135; radius: 0.026; length: 0.23 }
         TouchBox { position: "0.62,0.10,-0.135"; size: "0.09,0.06,0.09" }
@@ -185,7 +185,7 @@ ModelScene {
         Pin { material: "blued"; x: 0.60; z: -0.205; radius: 0.010; bevel: 0.004; length: 0.206 }
         ThumbLever {
             id: selector; material: "polymer"
-            locked: !lower.On
+            lockedWhen: !lower.On
             x: 0.44; z: -0.165; wall: 0.101; reach: 0.12; droop: 80; twoSided: true
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Burst"; at: 40 }
@@ -209,7 +209,7 @@ ModelScene {
         PaddleCatch { id: magazineCatch; material: "polymer"; x: -0.185; z: -0.22; tip: -0.325 }
         BoltCatch {
             id: boltStop
-            locked: !lower.On
+            lockedWhen: !lower.On
             position: "-0.05,0.09,-0.14"; swings: [40,28]
             Extrusion { material: "polymer"; width: 0.026; middle: 0.120; bevel: 0.008; round: 0.014
                 outline: [-0.115,-0.185, -0.115,-0.118, -0.02,-0.118, 0.02,-0.132, 0.13,-0.138, 0.13,-0.165, 0.02,-0.168, -0.02,-0.185] }
@@ -221,7 +221,7 @@ ModelScene {
             id: trigger
             pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84; kick: 3 // by the hammer, as it passes the sear
             Node { id: triggerBack; position: "0.226,0,-0.19" }
-            locked: !lower.On || selector.held
+            lockedWhen: !lower.On || selector.held
             blocked: selector.Safe
             x: 0.18; z: -0.15; tip: -0.383; material: "polymer"
         }
@@ -234,11 +234,11 @@ ModelScene {
             id: hammer
             pinX: 0.065; pinZ: -0.10; meets: lower.On; strikes: lower.On
             // the ratchet has counted three
-            Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.65 && hammer.falls > 2; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.65 && hammer.fallCount > 2; sound: "soundOnBackCock" }
         }
         SelectiveSears { id: searAuto; pinX: 0.065; pinZ: -0.10 }
         DrivenPin { // one tooth for each shot of a burst, and back as the trigger is let go
-            id: ratchet; by: hammer.falls; led: [0,0, 3,1]; when: selector.Burst; at: "0.13,0.05,-0.13"; swings: [40,160]
+            id: ratchet; by: hammer.fallCount; led: [0,0, 3,1]; when: selector.Burst; at: "0.13,0.05,-0.13"; swings: [40,160]
             flutes: 9; depth: 0.008; from: 0.04; to: 0.055; radius: 0.035
         }
         // the hammer's pawl pushes it on
@@ -253,7 +253,7 @@ ModelScene {
 
     BoltCarrier { // with its spring: drawn back a little, it tilts down out of the upper
         id: bolt; material: "steel"
-        locked: bolt.On && !lower.Off
+        lockedWhen: bolt.On && !lower.Off
         tableAt: "-0.15,0,-0.55"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprung: true

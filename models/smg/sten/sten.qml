@@ -30,7 +30,7 @@ ModelScene {
 
         FoldingPart { // the magazine's housing: turned down it closes both holes
             id: housing; material: "parkerised"
-            locked: !magazine.Off || !housingLock.Out; stays: housing.openShare > 0.03
+            lockedWhen: !magazine.Off || !housingLock.Out; stays: housing.openShare > 0.03
             position: "-0.56,0,0"; homeAngles: "0,0,0"; awayAngles: "280,0,0"; sounds: "soundToggle"
             Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
             Loft { angles: "90,0,0"; oval: [0.3]; widths: [0.172]; bevel: 0.006; top: [-0.462,-0.085, -0.462,-0.355]; bottom: [-0.703,-0.085, -0.703,-0.355] }
@@ -50,7 +50,7 @@ ModelScene {
         }
         SlideSwitch { // pulled out, the knob in front of the housing lets that turn
             id: housingLock
-            locked: !magazine.Off || housing.openShare > 0.03
+            lockedWhen: !magazine.Off || housing.openShare > 0.03
             opens: housing.openShare > 0.03 // turned away, that holds it out, also if it is let go just then
             position: "-0.75,0.0,0.11"; slidesTo: "-0.78,0,0.11"
             Rod { material: "parkerised"; axis: 0.11; flutes: 12; from: -0.74; to: -0.78; radius: 0.026 }
@@ -90,7 +90,7 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        locked: bolt.On && cap.On && handle.Off
+        lockedWhen: bolt.On && cap.On && handle.Off
         tableAt: "-0.2,0,0.85"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 500; sprung: spring.On && cap.On; fires: feed; barrelFixed: barrel.On && sleeve.On
@@ -110,11 +110,11 @@ ModelScene {
         fittedTo: bolt
         tableAt: "0.6,0,0.75"; tableAngles: "0,0,90"; mass: 0.04
         fittedAt: "-0.30,-0.06,0"; drawnTo: "-0.30,-0.45,0"; byItself: true
-        locked: bolt.fliesBack; handsTo: bolt; handsWhen: handle.On && (!cap.Off || bolt.back < 0.4) // it comes out only where the slot is wide
+        lockedWhen: bolt.fliesBack; handsTo: bolt; handsWhen: handle.On && (!cap.Off || bolt.back < 0.4) // it comes out only where the slot is wide
         fitsWhen: bolt.On && !cap.On
         Pin { material: "parkerised"; x: -0.30; z: 0; radius: 0.022; from: -0.10; to: 0.05 }
         HandleNotch {
-            id: notch; locked: pushIn.OnClosed
+            id: notch; lockedWhen: pushIn.OnClosed
             drawnBy: bolt; handsTo: handle; handsWhen: notch.InSlot || (cap.Off && bolt.back > 0.4)
             Notch { name: "Notched"; at: 1; when: handle.On && bolt.FarBack }
             position: "-0.30,0,0"; homeAngles: "0,0,0"; awayAngles: "320,0,0"
@@ -148,7 +148,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "0.60,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { name: "OnTube"; to: "0.72,0,0"; letGo: Stretch.Off }
         Stretch { name: "Behind"; to: "1.0,0,0.6"; drag: "0.8,0,0"; letGo: Stretch.Off } // out of the way of spring and bolt
-        locked: !cap.Off && (bolt.fliesBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
+        lockedWhen: !cap.Off && (bolt.fliesBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
         leavesWhen: stock.Off && stock2.Off && stock3.Off; fitsWhen: spring.On
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         // the stock presses it in
@@ -170,7 +170,7 @@ ModelScene {
 
     Stock {
         id: stock
-        locked: stock.On && !stock.held
+        lockedWhen: stock.On && !stock.held
         Hook { id: hook; frees: stock }
         tableAt: "0.9,0,-0.9"; mass: 0.4
         fitsWhen: cap.On && stock2.Off && stock3.Off
@@ -182,7 +182,7 @@ ModelScene {
     }
     Stock {
         id: stock2
-        locked: stock2.On && !stock2.held
+        lockedWhen: stock2.On && !stock2.held
         Hook { id: hook2; frees: stock2 }
         extra: true
         tableAt: "1.0,0,1.2"; mass: 0.4
@@ -194,7 +194,7 @@ ModelScene {
     }
     Stock {
         id: stock3
-        locked: stock3.On && !stock3.held
+        lockedWhen: stock3.On && !stock3.held
         Hook { id: hook3; frees: stock3 }
         extra: true
         tableAt: "1.0,0,-1.5"; mass: 0.5
@@ -210,7 +210,7 @@ ModelScene {
         id: barrel
         tableAt: "-1.2,0,0.9"; mass: 0.4
         fittedAt: "-1.1,0,0"; drawnTo: "-1.41,0,0"
-        leavesWhen: sleeve.Off; locked: !sleeve.Off; pushedHome: !sleeve.Off; givesWay: 0.077; pushedOut: bolt.hitsBarrel && !feed.Empty
+        leavesWhen: sleeve.Off; lockedWhen: !sleeve.Off; pushedHome: !sleeve.Off; givesWay: 0.077; pushedOut: bolt.hitsBarrel && !feed.Empty
         Lathe { material: "nitrided"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.66,0, -1.66,0.024] }
     }

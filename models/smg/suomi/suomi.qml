@@ -69,7 +69,7 @@ ModelScene {
         fittedAt: "0.55,0,0"; looseAngles: "70,0,0"; seatRadius: 0.5
         Stretch { name: "Turned"; to: "0.56,0,0"; turnsTo: "70,0,0"; byItself: true; time: 0.4 }
         Stretch { name: "OnTube"; to: "1.5,0,0"; letGo: Stretch.Outward } // the spring pushes it off
-        locked: bolt.fliesBack; fitsWhen: bolt.On && !bolt.fliesBack
+        lockedWhen: bolt.fliesBack; fitsWhen: bolt.On && !bolt.fliesBack
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { flutes: 20; depth: 0.004; profile: [0.50,0.106, 0.50,0.122, 0.62,0.122, 0.65,0.105, 0.66,0.06, 0.66,0] }
         Lathe { material: "steel"; profile: [0.64,0.05, 0.58,0.05, 0.58,0.012, 0.16,0.012, 0.15,0.006, 0.15,0] } // seat and guide of the spring
@@ -95,7 +95,7 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        locked: !cap.Off
+        lockedWhen: !cap.Off
         tableAt: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprung: !cap.Off; firesAtSpeed: 0.06; thrownOut: true; fires: shots.feed; barrelFixed: jacket.On || jacket.Turned
@@ -132,7 +132,7 @@ ModelScene {
         id: barrel
         tableAt: "1.8,0,1.2"; mass: 0.6
         fittedAt: "-1.2,0,0"; drawnTo: "-1.36,0,0"; givesWay: 0.32
-        locked: !barrel.Off && bolt.fliesBack
+        lockedWhen: !barrel.Off && bolt.fliesBack
         leavesWhen: jacket.Off; pushedHome: !jacket.Off; pushedOut: bolt.hitsBarrel // nothing holds it against the bolt's blow
         Lathe { profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.27,0.038, -2.275,0.022, -2.15,0.022, -2.15,0] }
     }

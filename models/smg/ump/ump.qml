@@ -79,7 +79,7 @@ ModelScene {
             }
         }
         BoltCatchPlate {
-            id: slideStop; locked: !lower.On; underCarrier: 0.3; at: "-0.06,0.09,-0.04"; swings: [40,28]
+            id: slideStop; lockedWhen: !lower.On; underCarrier: 0.3; at: "-0.06,0.09,-0.04"; swings: [40,28]
             material: "polymer"; width: 0.026; middle: 0.112; bevel: 0.006; round: 0.02
             outline: [-0.09,-0.078, -0.09,-0.028, 0.0,-0.025, 0.10,-0.044, 0.10,-0.074]
         }
@@ -88,7 +88,7 @@ ModelScene {
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
         id: stock; material: "polymer"
         apartOpen: true; snapsAt: 0.5
-        locked: upper.flipped && stock.Open
+        lockedWhen: upper.flipped && stock.Open
         blocked: (recoil.Sliding && recoil.out > 0.15) || bolt.Leaving // what sticks out behind is in its way
         position: "0.73,-0.10,0"; homeAngles: "0,0,0"; awayAngles: "0,0,185"; sounds: "stockFold"
         drag: "-1.4,0,0" // shorter than its own way: turned over, the weapon lies near the screen's edge
@@ -160,7 +160,7 @@ ModelScene {
             outline: [0.445,-0.345, 0.595,-0.335, 0.628,-0.45, 0.688,-0.70, 0.510,-0.715, 0.460,-0.50] }
         Toggle { // on both sides
             id: selector; material: "polymer"
-            locked: !lower.On
+            lockedWhen: !lower.On
             position: "0.46,0.10,-0.175"
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 36 }
@@ -178,7 +178,7 @@ ModelScene {
         PaddleCatch { id: magazineCatch; material: "polymer"; x: -0.165; z: -0.22; tip: -0.325 }
         BentTrigger {
             id: trigger
-            locked: !lower.On
+            lockedWhen: !lower.On
             blocked: selector.Safe
             width: 0.07; x: 0.2; z: -0.15; tip: -0.383; material: "polymer"
         }
@@ -199,7 +199,7 @@ ModelScene {
             }
         }
         DrivenRod { // a pin that clicks into the selector's three notches
-            id: detent; by: selector.turned; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.5,0.06,-0.175"; goes: "0.015,0,0"
+            id: detent; by: selector.notchesTurned; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.5,0.06,-0.175"; goes: "0.015,0,0"
             profile: [0.485,0, 0.49,0.009, 0.52,0.009, 0.52,0]
         }
         Spring { from: 0.52; to: 0.60; axis: -0.175; middle: 0.06; radius: 0.010; wire: 0.004; turns: 8; pressedBy: detent }
@@ -207,7 +207,7 @@ ModelScene {
 
     BoltCarrier {
         id: bolt; material: "steel"
-        locked: bolt.On && lower.On
+        lockedWhen: bolt.On && lower.On
         handsTo: recoil; handsWhen: bolt.back > 0.98 && recoil.On && !lower.On // it would only push that out
         tableAt: "-1.1,0,0.85"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }

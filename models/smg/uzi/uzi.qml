@@ -90,7 +90,7 @@ ModelScene {
         id: barrel; material: "nitrided"
         tableAt: "-2.0,0,-0.9"; seatRadius: 0.25; tableAngles: "22,0,0"; mass: 0.4
         fittedAt: "-0.7,0,0"; drawnTo: "-1.6,0,0"
-        leavesWhen: barrelNut.Off; locked: !barrelNut.Off && !barrel.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.hitsBarrel && !feed.Empty
+        leavesWhen: barrelNut.Off; lockedWhen: !barrelNut.Off && !barrel.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.hitsBarrel && !feed.Empty
         Lathe { profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.046, -1.39,0.043, -1.40,0.039, -1.40,0.024] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.39,0, -1.39,0.025] }
     }
@@ -101,7 +101,7 @@ ModelScene {
         fittedAt: "-0.93,0,0.13"; seatRadius: 0.5; fittedAngles: "0,90,0"; looseAngles: "0,72,0"
         Stretch { name: "Tilting"; turnsTo: "0,72,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.88,0,0.26"; letGo: Stretch.Stays }
-        latches: coverCatch; locked: handle.held || bolt.fliesBack; closesWhen: !bolt.Between
+        latches: coverCatch; lockedWhen: handle.held || bolt.fliesBack; closesWhen: !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
         Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
@@ -110,7 +110,7 @@ ModelScene {
         PiecePlate { id: coverCatch; at: "0.69,0,0.14"; goes: "0.03,0,0"; material: "parkerised"; width: 0.08; corners: [0.66,0.13, 0.705,0.165] }
         CockingHandle { // rides in the cover's slot and takes the bolt along
             id: handle; material: "parkerised"; springs: true
-            locked: !cover.On || trigger.held
+            lockedWhen: !cover.On || trigger.held
             fittedTo: cover; fittedAt: "-0.42,0,0.16"; captive: true; Stretch { name: "Drawn"; to: "0.06,0,0.16"; time: 0.1 }
             Node { id: hook; position: "0.0,0,0.06" }
             Block { width: 0.09; bevel: 0.006; corners: [-0.47,0.15, -0.37,0.165] }
@@ -124,7 +124,7 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        locked: bolt.On && !cover.Off
+        lockedWhen: bolt.On && !cover.Off
         tableAt: "-0.7,0,0.85"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "0.0,0,0"; to: "0.46,0,0" }
         rate: 600; sprung: spring.On; fires: shots.feed; firesFrom: 0.3; barrelFixed: barrelNut.On && barrel.On
@@ -195,7 +195,7 @@ ModelScene {
         }
         Toggle { // a slide above the grip: automatic in front, then single shots, then safe
             id: selector; material: "nitrided"
-            locked: !lower.On || trigger.held
+            lockedWhen: !lower.On || trigger.held
             position: "-0.06,0.09,-0.175"; slidesTo: "0.10,0.09,-0.175"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
@@ -205,7 +205,7 @@ ModelScene {
             TouchBox { position: "-0.06,0.09,-0.187"; size: "0.36,0.06,0.06" } // all along its slot
         }
         DrivenRod { // a ball that clicks into the slide's three notches
-            id: detent; by: selector.turned; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.13,0.055,-0.165"; goes: "0.02,0,0"
+            id: detent; by: selector.notchesTurned; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.13,0.055,-0.165"; goes: "0.02,0,0"
             profile: [0.115,0, 0.118,0.008, 0.13,0.010, 0.135,0]
         }
         Spring { from: 0.13; to: 0.21; axis: -0.165; middle: 0.055; radius: 0.009; wire: 0.004; turns: 9; pressedBy: detent }
@@ -215,7 +215,7 @@ ModelScene {
         Pressed { y: 0.075; line: [-0.085,-0.187, 0.125,-0.187]; width: 0.034; out: -0.008; soft: 0.005 } // in it the selector slides
         BentTrigger {
             id: trigger
-            locked: !lower.On || handle.held
+            lockedWhen: !lower.On || handle.held
             blocked: selector.Safe
             disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull
             x: -0.2; z: -0.16; tip: -0.385; material: "nitrided"

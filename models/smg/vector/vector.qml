@@ -98,7 +98,7 @@ ModelScene {
         }
         ThumbLever { // its lever lies over the grip, for the thumb
             id: safety; material: "polymer"
-            locked: !upper.On
+            lockedWhen: !upper.On
             x: 0.24; z: -0.05; wall: 0.113; reach: 0.13; deep: 0.03
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 80 }
@@ -106,7 +106,7 @@ ModelScene {
         Toggle {
             id: selector; material: "polymer"
             starts: "Auto"
-            locked: !upper.On
+            lockedWhen: !upper.On
             position: "0.02,0.10,-0.04"
             Notch { name: "Single"; at: 20 }
             Notch { name: "Burst"; at: 60 }
@@ -116,7 +116,7 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            locked: !upper.On
+            lockedWhen: !upper.On
             blocked: safety.Safe; blockedShare: 0.25
             position: "0,0,-0.25"; slidesTo: "0.09,0,-0.25"
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05
@@ -129,7 +129,7 @@ ModelScene {
             cam: [0,20, 0.35,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !buffer.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106
-                when: (selector.Single && trigger.pulled > 0.4) || (selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1); sound: "soundOnBackCock" }
+                when: (selector.Single && trigger.pulled > 0.4) || (selector.Burst && trigger.pulled > 0.4 && hammer.fallCount > 1); sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01
                 outline: [-0.085,-0.145, -0.095,0.01, -0.04,0.02, -0.02,-0.02, -0.035,-0.145] }
@@ -149,14 +149,14 @@ ModelScene {
         }
         RearSear { id: searAuto; y: 0.035; by: buffer.back; led: [0,0, 0.08,1] } // lets the hammer go only once the buffer is up again
         RearSear { id: searSingle; y: -0.035; by: selector.Single && trigger.pulled > 0.4 } // keeps it after a single shot, until the trigger is let go
-        RearSear { id: searBurst; y: -0.055; by: selector.Burst && hammer.falls > 1 } // keeps it after the second shot of a burst
+        RearSear { id: searBurst; y: -0.055; by: selector.Burst && hammer.fallCount > 1 } // keeps it after the second shot of a burst
         Spring { position: "0.14,0,-0.085"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail }
         UprightCoil { position: "-0.025,0.035,-0.11"; height: 0.05; pressedBy: searAuto.nose }
         UprightCoil { position: "-0.025,-0.035,-0.11"; height: 0.05; pressedBy: searSingle.nose }
         UprightCoil { position: "-0.025,-0.055,-0.11"; height: 0.05; pressedBy: searBurst.nose }
         Driven { // one step for each shot of a burst
             id: ratchet
-            by: hammer.falls; led: [0,0, 2,1]
+            by: hammer.fallCount; led: [0,0, 2,1]
             position: "0.12,0.0,-0.06"; swings: [0,90]
             Rod { material: "steel"; position: "0.12,-0.02,-0.06"; angles: "0,0,90"; flutes: 8; depth: 0.006; from: -0.02; to: 0.02; radius: 0.03 }
         }
@@ -201,7 +201,7 @@ ModelScene {
         BoltCarrier { // it weighs more than the bolt, and takes its recoil down with it
             id: buffer
             fittedTo: recoil; staysOn: true
-            locked: true
+            lockedWhen: true
             tableAt: "-0.43,0,-0.14"; fittedAngles: "0,0,0"
             stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
             fittedAt: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
@@ -220,7 +220,7 @@ ModelScene {
         unlocks: Way { from: "-0.58,0,0"; to: "-0.25,0,-0.03" }
         lockedAngle: "0,0,0"; turns: [0,0, 1,0]
         handsTo: boltPusher; handsWhen: bolt.On && recoil.On
-        locked: buffer.fliesBack
+        lockedWhen: buffer.fliesBack
         tableAt: "-1.6,0,0.4"; allAngles: "0,90,0"; mass: 0.3
         fittedAt: "-0.58,0,0"
         Stretch { to: "-0.52,0,0.33"; letGo: Stretch.Stays }
@@ -263,8 +263,8 @@ ModelScene {
             Pressed { y: 0.0912; bothSides: true; round: 0.008; outline: [-0.58,0.226, -0.58,0.270, 0.22,0.270, 0.22,0.226]; out: -0.008; soft: 0.014 }
         }
         PicatinnyRail { material: "nitrided"; from: -1.08; teeth: 31; top: 0.352 }
-        FlipFrontSight { id: sightFront; along: -0.92; rail: 0.352; onlyForFiring: false; apartOpen: true; locked: !upper.On }
-        FlipRearSight { id: sightRear; along: 0.35; rail: 0.352; onlyForFiring: false; apartOpen: true; locked: !upper.On }
+        FlipFrontSight { id: sightFront; along: -0.92; rail: 0.352; onlyForFiring: false; apartOpen: true; lockedWhen: !upper.On }
+        FlipRearSight { id: sightRear; along: 0.35; rail: 0.352; onlyForFiring: false; apartOpen: true; lockedWhen: !upper.On }
     }
     DrawnPart { // hinge and stock in one; pinned to the upper receiver
         id: stock
@@ -301,7 +301,7 @@ ModelScene {
     LoosePin {
         id: stockPin; x: 0.55; z: 0.26; half: 0.09
         fittedTo: upper; staysOn: true; onlyForFiring: true
-        locked: stockPin.On && !upper.On; fitsWhen: stock.On
+        lockedWhen: stockPin.On && !upper.On; fitsWhen: stock.On
         tableAt: "1.3,0,-1.1"
     }
     DrawnPart { // rail for a grip under the barrel

@@ -95,7 +95,7 @@ ModelScene {
         BoltCatch { // the empty magazine lifts it, the selector on safe, or a finger
             id: boltStop
             magazine: magazine; lifted: selector.Safe; underCarrier: 0.2
-            locked: selector.Safe // which holds it up
+            lockedWhen: selector.Safe // which holds it up
             position: "0.36,0,-0.24"; slidesTo: "0.36,0,-0.18"
             Block { material: "steel"; width: 0.12; bevel: 0.008; corners: [0.33,-0.30, 0.40,-0.09] }
             Extrusion { width: 0.03; middle: 0.168; bevel: 0.008; round: 0.02; outline: [0.24,-0.31, 0.24,-0.25, 0.38,-0.24, 0.38,-0.31] }
@@ -103,7 +103,7 @@ ModelScene {
     }
     SlideSwitch { // a finger pushes it out or in
         id: pin
-        apartOpen: true; locked: pin.Out && !upper.On
+        apartOpen: true; lockedWhen: pin.Out && !upper.On
         position: "-0.60,0,-0.18"; slidesTo: "-0.60,0.12,-0.18"; sounds: "pin"
         Pin { x: -0.60; z: -0.18; radius: 0.045; length: 0.33 }
     }
@@ -115,7 +115,7 @@ ModelScene {
         fittedAt: "-0.70,0,-0.02"; fittedAngles: "0,60,0"; looseAngles: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,39,0"; drag: "0,0,0.48"; letGo: Stretch.Outward; when: stock.Open } // folded, that lies over it
-        leavesWhen: pin.Out && !selector.Safe && (bolt.Off || bolt.back < 0.05); locked: bolt.fliesBack
+        leavesWhen: pin.Out && !selector.Safe && (bolt.Off || bolt.back < 0.05); lockedWhen: bolt.fliesBack
         // by the bolt, let go to run home; not by one that waits for its knobs
         pushedOut: pin.Out && !selector.Safe && bolt.On && !bolt.held && !bolt.fliesBack && !boltStop.Up && bolt.back > 0.1
         closesWhen: !selector.Safe
@@ -202,7 +202,7 @@ ModelScene {
     Carrier { // runs in the upper half, and rises with it
         id: bolt; material: "steel"
         fittedTo: upper
-        locked: (bolt.On && !upper.Open && !bolt.heldThroughOther) || knobHolds
+        lockedWhen: (bolt.On && !upper.Open && !bolt.heldThroughOther) || knobHolds
         tableAt: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprung: upper.On || upper.Forward
@@ -229,7 +229,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-1.9,0,0.5"; tableAngles: "0,0,0"; mass: 0.02
         fittedAt: "0.30,0.12,0.04"; drawnTo: "0.30,0.45,0.04"; byItself: true
-        locked: bolt.fliesBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !(upper.Open && bolt.back > 0.46)
+        lockedWhen: bolt.fliesBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !(upper.Open && bolt.back > 0.46)
         fitsWhen: bolt.Midway && upper.Open
         Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012
             profile: [0.10,0, 0.10,0.023, 0.155,0.023, 0.155,0.050, 0.170,0.058, 0.215,0.058, 0.236,0.044, 0.244,0.022, 0.246,0] }
@@ -240,7 +240,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-1.9,0,0.1"; tableAngles: "0,0,0"; mass: 0.02
         fittedAt: "0.30,-0.12,0.04"; drawnTo: "0.30,-0.45,0.04"; byItself: true
-        locked: bolt.fliesBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !(upper.Open && bolt.back > 0.46)
+        lockedWhen: bolt.fliesBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !(upper.Open && bolt.back > 0.46)
         fitsWhen: bolt.Midway && upper.Open
         Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012
             profile: [-0.246,0, -0.244,0.022, -0.236,0.044, -0.215,0.058, -0.170,0.058, -0.155,0.050, -0.155,0.023, -0.10,0.023, -0.10,0] }
