@@ -136,7 +136,7 @@ ModelScene {
         id: spring
         tableAt: "0.9,0,1.1"; mass: 0.05
         fittedAt: "0.55,0,0"; drawnTo: "1.62,0,0"; letGo: Stretch.Off
-        locked: !spring.Off && (!cap.Off || bolt.fliesBack)
+        lockedWhen: !spring.Off && (!cap.Off || bolt.fliesBack)
         leavesWhen: cap.Off; fitsWhen: bolt.On; closesWhen: bolt.On
         Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }
         Coil { follows: bolt; followsWhen: spring.On; from: -0.40; to: 0.54; pressedTo: 0.40; radius: 0.024; wire: 0.009; turns: 36 }
