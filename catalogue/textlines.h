@@ -147,7 +147,7 @@ enum TextLine {
     ChamberNotEmpty = 112, // firing: a round or a speedloader was brought to it in vain
     SomethingInTheWay = 113, // firing: a part was brought to its place in vain
     NoChamberAtGate = 114, // firing: a round or the ejector rod was brought to the cylinder in vain
-    BoltUnderCover = 115, // firing: a feed cover was pushed down in vain
+    BoltForward = 115, // firing: a clip was brought to its guide in vain, or a feed cover pushed down
     ActionIsLocked = 116, // firing: bolt, slide or fore-end was drawn back in vain
 };
 Q_ENUM_NS(TextLine)

@@ -284,7 +284,7 @@ protected:
 class FeedCover : public SlidingPart {
     Q_OBJECT
 protected:
-    Texts::TextLine whyNotOn() const override { return isOff() ? SlidingPart::whyNotOn() : Texts::BoltUnderCover; }
+    Texts::TextLine whyNotOn() const override { return isOff() ? SlidingPart::whyNotOn() : Texts::BoltForward; }
 };
 
 SCENE_TYPE(BeltEnd)

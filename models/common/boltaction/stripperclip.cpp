@@ -34,6 +34,7 @@ public:
     }
 
 protected:
+    Texts::TextLine whyNotOn() const override { return stack->open() ? SlidingPart::whyNotOn() : Texts::BoltForward; }
     void setUp() override
     {
         SlidingPart::setUp();

@@ -29,7 +29,7 @@ TEST_F(M249, TellsToDrawTheBoltBackUnderTheCover)
     draw(cover, up);
     EXPECT_EQ(game->gui->text, QString()) << said;
     draw(cover, back + down);
-    EXPECT_EQ(game->gui->text, Translation::text(Texts::BoltUnderCover)) << said;
+    EXPECT_EQ(game->gui->text, Translation::text(Texts::BoltForward)) << said;
     draw(part("handle"), back);
     draw(cover, back + down);
     EXPECT_EQ(cover->state(), DetailDetachable::On) << said;
