@@ -263,9 +263,8 @@ TEST_F(Parts, ComeToRestOnTheTableAndOnTheWeapon)
 {
     start(GameModes::attaching);
     for (const QVector3D drop : {QVector3D(1.5f, 0.5f, -0.8f), QVector3D(0, 0.6f, -0.2f), QVector3D(0, 0.6f, -0.7f)}) {
-        tray->onTouchDown({}, tray->worldPosition(), 0);
         tray->setWorldPosition(drop);
-        tray->dropFinger();
+        tray->body()->fallFromNode();
         for (int i = 0; i < 200; ++i) scene->frame();
         EXPECT_TRUE(tray->body()->atRest()) << drop;
         const float lies = tray->seenAt().y() - Scene::TableHeight;
@@ -276,13 +275,27 @@ TEST_F(Parts, ComeToRestOnTheTableAndOnTheWeapon)
 TEST_F(Parts, FallWhenWhatTheyLieOnIsGone)
 {
     start(GameModes::attaching);
-    tray->onTouchDown({}, tray->worldPosition(), 0);
     tray->setWorldPosition({0, 0.6f, -0.2f});
-    tray->dropFinger();
+    tray->body()->fallFromNode();
     for (int i = 0; i < 200; ++i) scene->frame();
     box->visible = false;
     for (int i = 0; i < 100; ++i) scene->frame();
     EXPECT_LT(tray->seenAt().y() - Scene::TableHeight, 0.12f);
+}
+
+TEST_F(Parts, GoToTheirPlaceWhenLetGoOverOthers)
+{
+    start(GameModes::attaching);
+    for (const QVector3D place : {QVector3D(0, 0.6f, -0.2f), QVector3D(1.5f, 0.5f, -0.8f)}) {
+        const bool isOverWeapon = place.x() == 0;
+        tray->onTouchDown({}, tray->worldPosition(), 0);
+        tray->setWorldPosition(place);
+        tray->drawn = {0.03f, 0, 0}; // by a finger that still moves
+        tray->dropFinger();
+        for (int i = 0; i < 100; ++i) scene->frame();
+        const QVector3D goal = isOverWeapon ? tray->laidAt : place, off = tray->worldPosition() - goal;
+        EXPECT_LT(std::hypot(off.x(), off.z()), isOverWeapon ? 0.05f : 0.5f) << place << tray->worldPosition() << tray->laidAt;
+    }
 }
 
 TEST_F(Parts, ComeBackWhenTheyLeaveTheTable)
