@@ -225,6 +225,6 @@ static QVector3D rounded(QVector3D moved)
 QVector3D Detail::drawnOnWeapon() const { return rounded(onAxes(game->rootDetail, drawn)); }
 QVector3D Detail::drawnLocally() const { return rounded(onAxes(hangsOn(), drawn)); }
 
-QVector3D Detail::middle() { return scene->physics.bodyShape(this).centre; }
+QVector3D Detail::middle() const { return scene->physics.bodyShape(this).centre; }
 
 bool Detail::isAt(const Node *place) const { return (worldPosition() - place->worldPosition()).lengthSquared() < 1e-10f; }

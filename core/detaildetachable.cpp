@@ -67,6 +67,14 @@ bool DetailDetachable::isOverSeat(QVector3D seat, float radius, QVector3D inward
     return (m_carriedFar > radius || (isTakenLoose() && (isMoved(off) || isMoved(inward)))) && off.length() < radius;
 }
 
+// Its angles there are relative to what carries it. If the weapon is turned over, so is the part, but it covers the same place.
+Pose DetailDetachable::laid() const
+{
+    const QQuaternion turnedBack = QQuaternion::fromEulerAngles(game->rootDetail->homeAngles) * game->rootDetail->localRotation().conjugated(),
+                      lies = fittedTo->worldRotation() * QQuaternion::fromEulerAngles(laidAngles);
+    return {laidAt + (turnedBack * lies).rotatedVector(middle()) - lies.rotatedVector(middle()), lies};
+}
+
 void DetailDetachable::layBack()
 {
     hangOn(scene->root);

@@ -17,7 +17,7 @@ public:
     void onContactStay(const Contact &contact) override;
     virtual void onCollision(const Contact &) {}
     void onTick() override;
-    Pose laid() const { return {laidAt, fittedTo->worldRotation() * QQuaternion::fromEulerAngles(laidAngles)}; } // where the scene lays it out
+    Pose laid() const; // where the scene lays it out
     virtual void lay(); // on the table: as a game begins, or when it is filled or replaced there
     void fit(); // puts it into its place in the weapon
     void onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int by) override;

@@ -42,7 +42,7 @@ static std::unique_ptr<btConvexHullShape> hullOf(const std::vector<btVector3> &c
     return hull;
 }
 
-const BodyShape &Physics::bodyShape(Node *node)
+const BodyShape &Physics::bodyShape(const Node *node)
 {
     BodyShape &known = m_bodyShapes[node];
     if (known.whole) return known;
