@@ -205,7 +205,7 @@ ModelScene {
     }
 
     PistolRounds {
-        muzzle: -1.22; muzzleSpeed: 650
+        muzzle: -1.22; keepsRound: slide.Off; muzzleSpeed: 650
         ramp: "0.37,0,-0.065"; ejectsAt: 0.46; rampAngle: "0,8,0"
     }
 
@@ -213,8 +213,8 @@ ModelScene {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: slide }
-            Step { brings: slide.Off && takedownLever.Open; shows: [takedownLever, slide] }
-            Step { brings: barrel.Off }
+            Step { brings: slide.Off && takedownLever.Open; still: feed.Empty; shows: [takedownLever, slide] }
+            Step { brings: barrel.Off; still: feed.Empty }
         }
         PutTogether {
             Step { brings: barrel.On }
