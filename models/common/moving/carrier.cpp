@@ -166,7 +166,7 @@ void Carrier::actWhereItIs()
     const bool isWhereItLeaves = m_leavesAt < 0.5f ? isClosed() : back() > 0.99f; // closed again, if it leaves in front
     if (isFitted() && isWhereItLeaves && std::exchange(m_jumps, false) && canLeave()) {
         audio->play(soundOut);
-        startLeaving(0.6f);
+        startLeaving(0.3f);
     }
     if (isFitted() && fires) fireIfClosed();
 }
@@ -229,5 +229,5 @@ bool Carrier::isDrawn()
     if ((worldPosition() - firstWay()->worldPosition()).length() > Near) return false;
     const float out = QVector3D::dotProduct(drawnOnWeapon(), m_outward.normalized());
     constexpr float Wavers = 0.2f; // share of the finger's movement that may go aside when the user only draws the carrier back
-    return out > (m_leavesAside ? std::max(-drawnAlong(stroke), Wavers * drawn.length()) : 0);
+    return out > (m_leavesAside ? std::max(-drawnAlong(stroke) / 2, Wavers * drawn.length()) : 0);
 }
