@@ -90,7 +90,7 @@ void Detail::addSupport()
 {
     // a body on a loose part would collide with that part
     const bool isOnWeapon = this == game->rootDetail || hangsOn() == game->rootDetail;
-    if (!isOnWeapon) return;
+    if (!isOnWeapon || isAmmunition()) return; // a round in the slide would push that about on the table
     constexpr float Small = 0.3f; // units: on anything smaller no part comes to rest
     // also for small parts: the answer is kept, and to compute it takes too long while a finger pulls the part off
     const QVector3D size = scene->physics.bodyShape(this).size;

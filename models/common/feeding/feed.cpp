@@ -141,10 +141,7 @@ void Feed::rideOnBolt()
 {
     const Pose drawing = bolt->fromDrawing();
     setWorldPosition(drawing * face);
-    if (!hasBolt() || keepsRound()) {
-        m_support.reset(); // else the round would push the loose bolt about on the table
-        return setWorldRotation(drawing.rotation);
-    }
+    if (!hasBolt() || keepsRound()) return setWorldRotation(drawing.rotation);
     const bool isWithBarrel = m_boltAt < -Reach; // by a barrel that comes off at the front
     if (isWithBarrel) return setLocalAngles({});
     putOnWay(worldPosition());

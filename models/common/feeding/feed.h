@@ -36,6 +36,7 @@ class Feed : public Chamber {
     SCENE_STATES(Feeding, Chambered, Empty) // the round is on its way from the magazine; in the chamber or on the bolt; gone
     Feed() { visible = false; }
 
+    bool isAmmunition() const override { return true; }
     int state() const override { return m_state; }
     void onRead() override;
     void setUp() override;
