@@ -35,7 +35,7 @@ bool BestTimes::isAllGold() const
 
 QString BestTimes::keyOf(GameModes::GameMode mode) const
 {
-    static constexpr PerRun<const char *> keys{"assembling", "disassembling",
+    static constexpr PerTimedMode<const char *> keys{"assembling", "disassembling",
                                                "disassembling_assembling"}; // players' files have these names
     return name + '.' + keys[mode];
 }

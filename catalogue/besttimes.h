@@ -11,8 +11,8 @@ public:
 
     static constexpr GameModes::GameMode timedModes[] = {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching};
     static_assert(std::size(timedModes) == GameModes::firing); // the timed modes come first, so that they can index these:
-    template <class Value> using PerRun = std::array<Value, std::size(timedModes)>;
-    static constexpr PerRun<const char *> codes{"a", "d", "da"}; // as the leaderboards call them
+    template <class Value> using PerTimedMode = std::array<Value, std::size(timedModes)>;
+    static constexpr PerTimedMode<const char *> codes{"a", "d", "da"}; // as the leaderboards call them
 
     // The time in seconds that earns a medal, and the points for a run in that time.
     struct Norm {
@@ -25,8 +25,8 @@ public:
     };
 
     QString name; // of the model, as in the store
-    PerRun<MedalNorms> norms;
-    PerRun<float> times{}; // s; 0: none yet
+    PerTimedMode<MedalNorms> norms;
+    PerTimedMode<float> times{}; // s; 0: none yet
 
     int pointsFor(float result, GameModes::GameMode mode) const;
     Medal medalFor(int earned, GameModes::GameMode mode) const;

@@ -25,7 +25,7 @@ public:
 
 private:
     void glideOn();
-    void lookToCenter(float share);
+    void lookToCenter();
     void followRecoil();
     void keepInBounds() { setWorldPosition(moveBounds->nearest(worldPosition())); }
     float farthestOnScreen() const;
@@ -33,6 +33,9 @@ private:
     float nearness() const { return (zoom() - farthestZ) / (nearestZ - farthestZ); }
     void setZoom(float z);
     void addWays(Extent &all) const;
+    QVector3D reach() const;
+    void placeOver(const Extent &parts, const Extent &all);
+    void zoomToSee(const Extent &all);
     void showAll();
     static constexpr float nearestZ = -1.5f;
     float m_direction = 1; // -1 when the setting inverts panning

@@ -97,8 +97,6 @@ void Detail::addSupport()
     if (!m_support && std::max({size.x(), size.y(), size.z()}) > Small) m_support = scene->physics.addBody(this, 0, true, Body::Weapon);
 }
 
-void Detail::fling(QVector3D toward) { m_body->push(toward.normalized() * 3 * game->looseSpeedScale); }
-
 static void giveColliders(Node *node, Node *owner)
 {
     if (auto *shape = qobject_cast<Shape *>(node)) node->scene->physics.addMesh(shape, owner);

@@ -27,10 +27,11 @@ class Detail : public Node {
     SCENE_OPTION(QVector3D, homeAngles, {}) // at home, in degrees: at rest, closed, fallen
     SCENE_OPTION(QVector3D, awayAngles, {}) // at the other end of its turn: pulled, open, cocked
     // the finger's movement that takes the part from one limit to the other, when the part's own movement can't be seen from above
-    SCENE_OPTION(QVector3D, drag, {})
+    SCENE_OPTION(QVector3D, fingerWay, {})
     SCENE_VALUE(bool, held, false) // a finger holds it
     SCENE_VALUE(bool, heldThroughOther, false) // that finger was handed over by another part
-    SCENE_TELLS(bool, dragged, fingerMoved().length() > 0.03f) // and has moved, so this is no click: `handsWhen: safety.dragged`
+    SCENE_TELLS(bool, fingerHasMoved,
+                fingerMoved().length() > 0.03f) // and has moved, so this is no click: `handsWhen: safety.fingerHasMoved`
     SCENE_WHEN(lockedWhen, false) // no finger can take the part while this holds
     SCENE_OPTION(bool, touchable, true) // false: no finger ever takes it
     SCENE_OPTION(bool, onlyForFiring, false) // fingers can take it only in firing mode
@@ -111,8 +112,6 @@ public:
     enum Pace { Slowed, FullSpeed };
     float inPass(float speed, Pace pace = Slowed) const;
 
-    void freeMove(QVector3D angles); // a loose part follows the finger, and turns to these angles
-
     // --- on a way; default: its own ---
     void followFinger(QVector3D angles, const Way *way); // it moves as far as the finger does, and turns to these angles
     void putOnWay(QVector3D place, const Way *way = nullptr); // to the nearest point of the way
@@ -137,7 +136,7 @@ public:
     QVector3D drawnLocally() const; // on those of what carries it
     float drawnAlong(const Way *way) const; // in units; positive toward the way's end
     float shareDrawn(const Way *way) const { return drawnAlong(way) / way->span().length(); }
-    float shareDrawn(QVector3D drag) const; // of this way of a finger, on the weapon's axes
+    float shareDrawn(QVector3D fingerWay) const; // of this way of a finger, on the weapon's axes
     float shareDrawn(); // of its single movement, however it goes
     float degreesDrawn(); // about its origin: for what has no ends, or several
 
@@ -147,20 +146,17 @@ public:
     void face(QVector3D place, QVector3D upward) { setWorldRotation(QQuaternion::fromDirection(place - worldPosition(), upward)); }
 
     static constexpr float turnSpeed = 720; // degrees a second
-    static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts
 
 protected:
     // Moves it to its place in the weapon: as the scene opens, for its shapes are drawn there, and as a game begins.
     virtual void startOnWeapon() {}
     virtual void onMove() {} // moves the part
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
-    void moveUnderFinger(); // a loose part, so that its grab point is there
     virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}
     void addSupport(); // on the weapon: loose parts then fall onto it and not through it
-    void fling(QVector3D toward); // throws a loose part in that direction
     Way *addWay(QVector3D from, QVector3D to); // which moves with what carries the part
     std::unique_ptr<Body> m_body, m_support;
-    std::vector<std::unique_ptr<Body>> m_shells; // of the weapon's body: each outer piece that its scene draws in a Node of its own can turn to glass by itself
+    std::vector<std::unique_ptr<Body>> m_shells; // of the weapon's outer pieces that are Nodes of their own, and can turn to glass
 private:
     static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
     void adoptShape(Node *node, const Pose &drawing);

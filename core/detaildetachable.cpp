@@ -70,7 +70,8 @@ bool DetailDetachable::isOverSeat(QVector3D seat, float radius, QVector3D inward
 // Its angles there are relative to what carries it. If the weapon is turned over, so is the part, but it covers the same place.
 Pose DetailDetachable::laid() const
 {
-    const QQuaternion turnedBack = QQuaternion::fromEulerAngles(game->rootDetail->homeAngles) * game->rootDetail->localRotation().conjugated(),
+    const QQuaternion turnedBack =
+                          QQuaternion::fromEulerAngles(game->rootDetail->homeAngles) * game->rootDetail->localRotation().conjugated(),
                       lies = fittedTo->worldRotation() * QQuaternion::fromEulerAngles(laidAngles);
     return {laidAt + (turnedBack * lies).rotatedVector(middle()) - lies.rotatedVector(middle()), lies};
 }
@@ -144,6 +145,23 @@ bool DetailDetachable::isOverOthers()
         return std::ranges::any_of(seen, isMine) && std::ranges::any_of(seen, isOther);
     });
 }
+
+// Loose parts are carried at a fixed height, where the camera sees them under the finger.
+void DetailDetachable::moveUnderFinger()
+{
+    const Ray ray = scene->camera->rayThrough(fingerAt - (grabPoint() - worldPosition()));
+    const float height = carryHeights[finger], distance = ray.direction.y() == 0 ? 0 : (height - ray.origin.y()) / ray.direction.y();
+    const QVector3D place = ray.origin + ray.direction * (distance < 0 ? 10 : distance), toMiddle = seenAt() - worldPosition();
+    setWorldPosition(game->looseBounds->nearest(place + toMiddle) - toMiddle);
+}
+
+void DetailDetachable::freeMove(QVector3D angles)
+{
+    moveUnderFinger();
+    turnToward(angles, inPass(turnSpeed, FullSpeed));
+}
+
+void DetailDetachable::fling(QVector3D toward) { m_body->push(toward.normalized() * 3 * game->looseSpeedScale); }
 
 void DetailDetachable::onContactStay(const Contact &contact)
 {

@@ -33,6 +33,10 @@ public:
     bool isTakenLoose() const { return held && m_takenFrom == Off; }
 
 protected:
+    // --- loose ---
+    void freeMove(QVector3D angles); // follows the finger, and turns to these angles
+    void fling(QVector3D toward); // flies off in that direction
+
     // On, Off, or the stretch of its way that it is on, counted from 1. What others see is state(): a bolt that is On can stand open, and
     // a magazine that serves as a butt is Off.
     int m_stage = On;
@@ -46,6 +50,8 @@ protected:
     }
 
 private:
+    static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts
+    void moveUnderFinger(); // so that its grab point is there
     void becomeLoose();
     void layBack(); // to where the scene lays it out, as full as it is now
     void turnAsLaid();

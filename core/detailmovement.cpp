@@ -1,22 +1,9 @@
 // How parts travel and turn.
 #include "gamecontroller.h"
 
-float Detail::inPass(float speed, Pace pace) const { return speed * GameController::PassTime * (pace == Slowed ? game->timeScale : 1); }
-
-// Loose parts are carried at a fixed height, where the camera sees them under the finger.
-void Detail::moveUnderFinger()
+float Detail::inPass(float speed, Pace pace) const
 {
-    const Ray ray = scene->camera->rayThrough(fingerAt - (grabPoint() - worldPosition()));
-    const float height = carryHeights[finger], distance = ray.direction.y() == 0 ? 0 : (height - ray.origin.y()) / ray.direction.y();
-    const QVector3D place = ray.origin + ray.direction * (distance < 0 ? 10 : distance),
-                    toMiddle = seenAt() - worldPosition();
-    setWorldPosition(game->looseBounds->nearest(place + toMiddle) - toMiddle);
-}
-
-void Detail::freeMove(QVector3D angles)
-{
-    moveUnderFinger();
-    turnToward(angles, inPass(turnSpeed, FullSpeed));
+    return speed * GameController::PassTime * (pace == Slowed ? game->partSpeedScale : 1);
 }
 
 // --- on a way ---
@@ -73,15 +60,18 @@ void Detail::setShare(float share)
     else turnBetween(homeAngles, awayAngles, share); // levers take the shorter way, also through 0 degrees
 }
 
-bool Detail::isPushButton() const { return drag.isNull() && ownWay && ownWay->isVertical(); }
+bool Detail::isPushButton() const { return fingerWay.isNull() && ownWay && ownWay->isVertical(); }
 
-float Detail::shareDrawn(QVector3D drag) const { return QVector3D::dotProduct(drawnOnWeapon(), drag) / drag.lengthSquared(); }
+float Detail::shareDrawn(QVector3D fingerWay) const
+{
+    return QVector3D::dotProduct(drawnOnWeapon(), fingerWay) / fingerWay.lengthSquared();
+}
 
 float Detail::shareDrawn()
 {
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
     if (isPushButton()) return inPass(Pressed, FullSpeed);
-    if (!drag.isNull()) return shareDrawn(drag);
+    if (!fingerWay.isNull()) return shareDrawn(fingerWay);
     if (ownWay) return shareDrawn(ownWay);
     // the finger turns the part fully when it moves as far as the part's far end does, seen from above
     constexpr float Least = 0.1f; // units: shorter movements are too small for a finger

@@ -91,7 +91,7 @@ void GameController::onFrame()
 {
     if (scene->input.backWentDown) pauseOrResume();
     if (gameState == playing && isTimed()) timer += scene->realTime;
-    fingers->updateGrips();
+    fingers->followFingers();
 }
 
 void GameController::onTick()
@@ -163,7 +163,7 @@ void GameController::judge(int step)
     const StepRow &row = steps()->rows[size_t(step)];
     const bool isRight = this->isRight(step);
     const bool isLost = !isRight && (isTutorial() || Settings::penaltyIsGameOver);
-    const QString fault = isInOrder(m_isJudged, step) ? row.missing() : QString("step %1 is not done").arg(step);
+    const QString fault = isInOrder(m_isJudged, step) ? row.faults() : QString("step %1 is not done").arg(step);
     trace(QString("  %1 step %2, %3: %4")
               .arg(isDetaching() ? "detach" : "attach")
               .arg(step + 1)
@@ -188,7 +188,7 @@ int GameController::nextStep() const
     const auto next = size_t(std::ranges::find(m_isJudged, false) - m_isJudged.begin());
     const QList<Requirement> &needed = steps()->rows[std::min(next, steps()->rows.size() - 1)].rightWhen;
     const auto isUndone = [&needed](const Requirement &each) {
-        const auto isSame = [&each](const Requirement &other) { return other.part == each.part && other.allowed.mask == each.allowed.mask; };
+        const auto isSame = [&each](const Requirement &other) { return other.part == each.part && other.allowed == each.allowed; };
         return each.kind == Requirement::Brings && !each.isMet() && std::ranges::any_of(needed, isSame);
     };
     for (size_t step = 0; step < next; ++step)
@@ -234,9 +234,9 @@ float GameController::roundedTimer() const { return float(std::nearbyint(double(
 void GameController::applySpeedAndWater()
 {
     const float w = isUnderWater ? 0.33f : 1;
-    const float forces[] = {1, 0.5f, 0.33f}, gravities[] = {9.81f, 2.4525f, 0.981f};
-    timeScale = timeScales[timeScaleLevel];
-    const float before = std::exchange(looseSpeedScale, forces[timeScaleLevel] * w);
+    const float looseSpeeds[] = {1, 0.5f, 0.33f}, gravities[] = {9.81f, 2.4525f, 0.981f};
+    partSpeedScale = partSpeeds[timeScaleLevel];
+    const float before = std::exchange(looseSpeedScale, looseSpeeds[timeScaleLevel] * w);
     scene->physics.changeSpeeds(looseSpeedScale / before); // of loose parts and cases that are moving now
     scene->physics.setGravity({0, -gravities[timeScaleLevel] * w, 0});
     constexpr float InAir = 20000; // Hz

@@ -61,14 +61,14 @@ std::vector<Touch> MultiTouchController::touches() const
     return all;
 }
 
-void MultiTouchController::updateGrips()
+void MultiTouchController::followFingers()
 {
     const std::vector<Touch> touches = this->touches();
     for (Grip &grip : grips) {
         const bool isGone = std::ranges::any_of(touches, [&grip](const Touch &touch) { // or a new finger has got the same number
             return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == grip.touchId;
         });
-        if (isGone && game->isRunning() && grip.holds() && !grip.taken->dragged()) grip.taken->onClick();
+        if (isGone && game->isRunning() && grip.holds() && !grip.taken->fingerHasMoved()) grip.taken->onClick();
         if (isGone || !game->isRunning()) release(grip);
         if (isGone) grip.touchId = None;
     }

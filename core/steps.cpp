@@ -19,14 +19,15 @@ QList<Requirement> Step::read(const When &when, Requirement::Kind kind) const
 StepRow Step::row() const
 {
     StepRow row{name, read(once, Requirement::Once) + read(brings, Requirement::Brings) + read(still, Requirement::Still)};
-    for (qsizetype i = 0; i < row.requirements.size(); ++i)
-        for (qsizetype j = 0; j < i; ++j)
-            if (row.requirements[i].part == row.requirements[j].part && !(row.requirements[i].allowed.mask & row.requirements[j].allowed.mask))
-                report(this, row.requirements[i].part->objectName() + " can never be both");
+    for (const Requirement &each : row.requirements)
+        for (const Requirement &other : row.requirements)
+            if (each.part == other.part && !each.allowed.sharesAny(other.allowed))
+                return report(this, each.part->objectName() + " can never be both"), row;
     if (const auto *table = qobject_cast<const Steps *>(parent()))
         for (const Requirement &each : read(table->still, Requirement::Still))
             // the step's own condition for a part replaces the table's
-            if (std::ranges::none_of(row.requirements, [&each](const Requirement &own) { return own.part == each.part; })) row.requirements += each;
+            if (std::ranges::none_of(row.requirements, [&each](const Requirement &own) { return own.part == each.part; }))
+                row.requirements += each;
     for (Node *node : When::listed(ignores))
         if (auto *part = qobject_cast<Detail *>(node)) row.requirements += {part, Any, Requirement::Still};
     for (Node *node : When::listed(shows))
@@ -60,15 +61,17 @@ void StepTable::add(const StepRow &row)
     if (row.judgedWhen.isGiven()) known->judgedWhen = row.judgedWhen;
 }
 
-// What a `once` brings need not last, but if it comes off, it lies loose at the end.
+// What a `once` brings need not last, unless the part comes off with it: that lies loose at the end.
 QList<Requirement> StepTable::endFor(const StepTable &opposite) const
 {
-    QList<Requirement> left;
+    QList<Requirement> leftAs;
+    const auto lasts = [](const Requirement &each) {
+        return each.kind == Requirement::Brings || (each.kind == Requirement::Once && each.allowed == DetailDetachable::Off);
+    };
     for (const StepRow &row : rows)
         for (const Requirement &each : row.requirements)
-            if (opposite.moves(each.part) && (each.kind == Requirement::Brings || (each.kind == Requirement::Once && each.part->comesOff())))
-                replace(left, each);
-    return left;
+            if (opposite.moves(each.part) && lasts(each)) replace(leftAs, each);
+    return leftAs;
 }
 
 // Follows the parts from step to step. A step is right if all are as the steps before have left them, but for what it changes itself.
@@ -76,14 +79,14 @@ QList<Requirement> StepTable::endFor(const StepTable &opposite) const
 // what comes off later still on.
 void StepTable::deriveRequirements(const StepTable &opposite)
 {
-    QList<Requirement> left = opposite.endFor(*this);
+    QList<Requirement> leftAs = opposite.endFor(*this);
     for (StepRow &row : rows) {
-        row.rightWhen = left;
+        row.rightWhen = leftAs;
         for (const Requirement &each : row.requirements) {
             replace(row.rightWhen, each);
             if (each.kind == Requirement::Still) continue;
             row.doneWhen += each;
-            replace(left, {each.part, each.kind == Requirement::Once ? Any : each.allowed});
+            replace(leftAs, {each.part, each.kind == Requirement::Once ? Any : each.allowed});
         }
         if (row.doneWhen.isEmpty()) report(QString("the step \"%1\" brings nothing about; is its name misspelt?").arg(row.name));
         if (row.shows.isEmpty())
@@ -94,10 +97,10 @@ void StepTable::deriveRequirements(const StepTable &opposite)
             row.name = moved.join(", ");
         }
     }
-    wonWhen = left;
+    wonWhen = leftAs;
 }
 
-QString StepRow::missing() const
+QString StepRow::faults() const
 {
     QStringList faults;
     for (const Requirement &each : rightWhen)

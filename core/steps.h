@@ -7,7 +7,7 @@
 //     }
 //     PutTogether { ... }
 #pragma once
-#include "detail.h"
+#include "detaildetachable.h"
 #include <algorithm>
 
 // That a part is in one of these states.
@@ -29,7 +29,7 @@ struct StepRow {
 
     // Written by StepTable::deriveRequirements.
     QList<Requirement> doneWhen = {}, rightWhen = {}; // all of these are met
-    QString missing() const; // what is not right, in words
+    QString faults() const; // what is not right, in words
 };
 
 struct StepTable {

@@ -54,7 +54,7 @@ QString Tutorial::clipName(GameModes::GameMode mode, int step) const
     return (mode == GameModes::tutorial_detach ? "detach" : "attach") + QString::number(step + 1);
 }
 
-QStringList Tutorial::handledIn(GameModes::GameMode mode, int step) const
+QStringList Tutorial::shownIn(GameModes::GameMode mode, int step) const
 {
     QStringList names;
     if (step < int(steps(mode).size()))

@@ -26,7 +26,7 @@ public:
     void showStep(GameModes::GameMode mode, int step);
     void stopShowing();
     QString clipName(GameModes::GameMode mode, int step) const;
-    QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
+    QStringList shownIn(GameModes::GameMode mode, int step) const; // the parts' names
     QStringList changedParts() const; // the parts that the movement shown changes
     Detail *asksFor() const; // the part that the shown finger takes, or null
 

@@ -10,13 +10,15 @@
 
 class Detail;
 
-// The states of a part that a rule accepts: -1 loose, 0 home, and whatever else the part makes of them.
+// The states of a part that a condition accepts, by their numbers.
 struct StateSet {
     constexpr StateSet() = default; // accepts none
     constexpr StateSet(int only) : StateSet(only, only) {}
     constexpr StateSet(int least, int most) : mask((bit(most) << 1) - bit(least)) {}
     bool accepts(int state) const { return mask & bit(state); }
+    bool sharesAny(StateSet other) const { return mask & other.mask; }
     static constexpr int Last = 30; // stands for all higher states, too
+    bool operator==(const StateSet &) const = default;
     friend constexpr StateSet operator|(StateSet a, StateSet b) { return a.mask |= b.mask, a; }
     quint32 mask = 0;
 private:
@@ -70,7 +72,7 @@ public: \
     When name{usually};
 
 // A condition with a name, for what several others ask: `Condition { id: linked; when: linkR.On || linkL.On }`, and then
-// `locked: linked && bolt.Closed`. It is read as if its text stood there.
+// `lockedWhen: linked && bolt.Closed`. It is read as if its text stood there.
 class Condition : public Node {
     Q_OBJECT
     SCENE_WHEN(when, true)

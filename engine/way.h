@@ -14,8 +14,8 @@ public:
     QVector3D from, to, then = Unset; // as the scene draws it
     float seatRadius = 0.15f; // a loose part this near to either end snaps onto the way
 
-    // This node is where it starts now, and `end` is where it ends: they move with the part that carries the way. Null until the parts are in
-    // their places
+    // This node is where it starts now, and `end` is where it ends: they move with the part that carries the way. Null until the parts are
+    // in their places
     Node *end = nullptr;
     Way *next = nullptr; // from there on to `then`
     const Node *lastEnd() const { return next ? next->end : end; }

@@ -185,7 +185,7 @@ void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spo
             if (action.kind == Action::Move) hand.pull(h.part, pull.direction, pull.until);
             else hand.pullToStop(h.part, pull.direction);
         if (Detail *off = hand.freedBy(h.part)) hand.carry(off, overTable(off));
-        hand.wait(int(float(action.ticks) / m_game.timeScale)); // in slow motion a burst takes longer
+        hand.wait(int(float(action.ticks) / m_game.partSpeedScale)); // in slow motion a burst takes longer
         hand.lift();
         hand.wait(20);
         break;

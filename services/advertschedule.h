@@ -7,7 +7,7 @@ class AdvertSchedule {
 public:
     static void start(bool areOn); // call it once; with false, the program shows no adverts
     static void requestFullscreen(); // when the menu opens after a firing game
-    static void setBannerVisible(bool isVisible); // a banner that is still loading follows the last call
+    static void setBannerVisible(bool isVisible); // a banner that is still loading follows the last call, but one that replaces a failed one is shown
 
     static inline bool wasOpened = false; // the user touched a banner, or a full-screen advert was shown
     static inline int requestsSinceShown = 0;

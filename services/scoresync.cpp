@@ -68,8 +68,9 @@ void ScoreSync::sendAchievements()
 //     {"ak": [14123, 0, 30500], ..., "achieves": [false, true, false, false, false]}
 
 static const QString SavedGame = "synced_results4", Achieves = "achieves";
-constexpr AchievementList::Special FlagOrder[] = {AchievementList::JammedM4A1, AchievementList::SharedLink, AchievementList::HundredLaunches,
-                                                  AchievementList::OpenedAdvert, AchievementList::OpenedStore};
+constexpr AchievementList::Special FlagOrder[] = {AchievementList::JammedM4A1, AchievementList::SharedLink,
+                                                  AchievementList::HundredLaunches, AchievementList::OpenedAdvert,
+                                                  AchievementList::OpenedStore};
 
 // The best of the games that all the player's machines have saved, and of this machine's times.
 // Entries that a later version has added are kept.

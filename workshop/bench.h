@@ -15,7 +15,7 @@ public:
     void begin(GameModes::GameMode mode = GameModes::firing); // starts a game
     void load(); // performs all actions before the first shot
     // seconds of the weapon's time, which slow motion stretches
-    void wait(float seconds) { hand.wait(int(seconds / TickTime / game.timeScale)); }
+    void wait(float seconds) { hand.wait(int(seconds / TickTime / game.partSpeedScale)); }
     bool perform(const Action &action, const QVector3D *spot = nullptr);
     int pullTrigger(); // briefly; returns the number of shots
     bool holdTrigger(); // pulls it with the other hand, and keeps it pulled

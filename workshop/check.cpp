@@ -58,7 +58,7 @@ void checkRules(GameController &game, QStringList &faults)
                     QString("%1, step \"%2\": %3 ").arg(apart ? "TakeApart" : "PutTogether", row.name, c.part->objectName());
                 const QList<StateSet> states = c.part->states().values();
                 if (!states.isEmpty() &&
-                    std::none_of(states.begin(), states.end(), [&c](StateSet state) { return c.allowed.mask & state.mask; }))
+                    std::none_of(states.begin(), states.end(), [&c](StateSet state) { return c.allowed.sharesAny(state); }))
                     faults += step + "never gets into the state that the step waits for";
                 const auto *sliding = qobject_cast<SlidingPart *>(c.part);
                 const auto *clip = qobject_cast<Magazine *>(c.part); // a clip that falls out by itself is used only in firing mode
@@ -122,7 +122,7 @@ bool checkClips(Scene &scene, GameController &game, QStringList &faults)
         scene.frame();
         const Pose toFrame = game.rootDetail->worldPose().inverse();
         for (int step = 0;; ++step) {
-            const QStringList handled = game.tutorial->handledIn(mode, step);
+            const QStringList handled = game.tutorial->shownIn(mode, step);
             if (handled.isEmpty()) break;
             const QString name = game.tutorial->clipName(mode, step);
             const AnimationClip clip = clipOf(*game.tutorial, mode, step);
@@ -149,7 +149,7 @@ void checkBeginning(Scene &scene, GameController &game, QStringList &faults)
     for (const GameModes::GameMode lesson : {GameModes::tutorial_detach, GameModes::tutorial_attach}) {
         game.startGame(lesson);
         runTicks(scene, 60);
-        const QStringList asked = game.tutorial->handledIn(lesson, 0), shown = game.tutorial->changedParts();
+        const QStringList asked = game.tutorial->shownIn(lesson, 0), shown = game.tutorial->changedParts();
         if (std::ranges::none_of(shown, [&asked](const QString &part) { return asked.contains(part); }))
             faults += QString("the lesson of %1 begins with %2, but its first step is about %3")
                           .arg(lesson == GameModes::tutorial_detach ? "taking apart" : "putting together",
@@ -310,7 +310,7 @@ void checkGames(Scene &scene, WalkThrough &walk, QStringList &faults)
         for (const QString &line : said.filter("penalty, ")) faults += QString("%1: %2").arg(nameOf(mode), line);
         if (mode != GameModes::firing && hand.failures.isEmpty() && game.gameState != GameController::win)
             faults += QString("%1: all is done, yet the game is not won: %2")
-                          .arg(nameOf(mode), (mode == GameModes::detaching ? game.detachSteps : game.attachSteps).rows.back().missing());
+                          .arg(nameOf(mode), (mode == GameModes::detaching ? game.detachSteps : game.attachSteps).rows.back().faults());
         game.trace = [](const QString &) {};
     }
 }

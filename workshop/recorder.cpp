@@ -36,7 +36,7 @@ public:
     int record(WalkThrough &walk)
     {
         QDir().mkpath(QFileInfo(fileOf(0)).path());
-        for (int step = 0; !m_tutorial.handledIn(m_lesson, step).isEmpty(); ++step)
+        for (int step = 0; !m_tutorial.shownIn(m_lesson, step).isEmpty(); ++step)
             AnimationClip().save(fileOf(step)); // empty, because missing ones would be reported while recording
         walk.play(m_lesson, m_hand, [this](const WalkThrough::Action &action) {
             endLine();
@@ -54,7 +54,7 @@ public:
     }
 
 private:
-    QStringList handled() const { return m_tutorial.handledIn(m_lesson, m_written); } // the parts of this step
+    QStringList handled() const { return m_tutorial.shownIn(m_lesson, m_written); } // the parts of this step
     QString fileOf(int step) const { return m_tutorial.fileOf(m_tutorial.clipName(m_lesson, step)); }
     float time() const { return float(m_ticks) * TickTime; } // since the clip began
 

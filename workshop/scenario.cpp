@@ -255,7 +255,7 @@ void Scenario::playAll(GameModes::GameMode mode)
         m_game.trace(QString("[%1]").arg(action.text));
         m_walk.perform(action, m_hand);
         afterLine(action.text);
-        m_hand.wait(int(20 / m_game.timeScale) - 20); // in slow motion the weapon needs more time between the actions
+        m_hand.wait(int(20 / m_game.partSpeedScale) - 20); // in slow motion the weapon needs more time between the actions
         if (!m_hand.failures.isEmpty()) return;
     }
 }

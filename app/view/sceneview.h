@@ -70,7 +70,8 @@ private:
     void ageBursts(float time);
     void press(QMouseEvent *event, bool isDown);
     void waitForNext();
-    std::vector<ShapeGroup> newGroups();
+    static void group(Node *node, std::vector<ShapeGroup> &groups);
+    std::vector<ShapeGroup> takeInNewNodes();
     void buildMeshes();
     Picture currentPicture() const;
     void setView(Picture &picture) const;
@@ -82,7 +83,7 @@ private:
 
     const bool m_fine; // there is a graphics card: shapes are rounder
     QPointer<Scene> m_scene;
-    qsizetype m_gathered = 0; // number of the scene's nodes that newGroups() has handled
+    qsizetype m_gathered = 0; // number of the scene's nodes that takeInNewNodes() has handled
     std::vector<ShapeGroup> m_groups;
     std::vector<Muzzle> m_muzzles;
     std::vector<const Hint *> m_hints;

@@ -181,7 +181,7 @@ TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
         bool water;
         float speed, force, gravity;
     };
-    const float slow1 = game->timeScales[1], slow2 = game->timeScales[2];
+    const float slow1 = game->partSpeeds[1], slow2 = game->partSpeeds[2];
     for (const Case &c : {Case{0, 0, 1, 1, 9.81f},
                           {1, 0, slow1, 0.5f, 2.4525f},
                           {2, 0, slow2, 0.33f, 0.981f},
@@ -189,7 +189,7 @@ TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
                           {0, 1, 1, 0.33f, 3.2373f}}) {
         game->setTimeScaleLevel(c.slow);
         if (game->isUnderWater != c.water) game->toggleWater();
-        EXPECT_FLOAT_EQ(game->timeScale, c.speed);
+        EXPECT_FLOAT_EQ(game->partSpeedScale, c.speed);
         EXPECT_FLOAT_EQ(game->looseSpeedScale, c.force);
         EXPECT_NEAR(scene->physics.gravity().y(), -c.gravity, 1e-4f);
     }

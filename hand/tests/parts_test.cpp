@@ -219,8 +219,7 @@ TEST_F(Parts, AreSeenThroughWhatTheyPass)
                           {true, {3, 0}, Node::Glass},
                           {false, {0, 3}, Node::Solid}}) {
         both[0]->held = c.lidIsHeld;
-        for (int i : {0, 1})
-            both[i]->setWorldPosition(both[i]->worldPosition() - both[i]->seenAt() + QVector3D(c.away[i], 0, 0));
+        for (int i : {0, 1}) both[i]->setWorldPosition(both[i]->worldPosition() - both[i]->seenAt() + QVector3D(c.away[i], 0, 0));
         game->looks.update();
         EXPECT_EQ(box->shownAs, c.box) << c.lidIsHeld << c.away[0] << c.away[1];
     }

@@ -302,8 +302,8 @@ ModelScene {
         fittedTo: firingUnit
         tableAt: "-1.15,-0.08,1.5"; allAngles: "0,90,0"; mass: 0.06
         fittedAt: "0.20,0,0.02"
-        Stretch { name: "Pressed"; to: "0.17,0,0.02"; drag: "-0.005,0,0.03"; time: 0.05 } // its end leaves its groove
-        Stretch { name: "Tilting"; turnsTo: "0,80,0"; drag: "0,0,0.045"; time: 0.05 }
+        Stretch { name: "Pressed"; to: "0.17,0,0.02"; fingerWay: "-0.005,0,0.03"; time: 0.05 } // its end leaves its groove
+        Stretch { name: "Tilting"; turnsTo: "0,80,0"; fingerWay: "0,0,0.045"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.45,0,0.16"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: firingUnit.Off && carrier.Closed; fitsWhen: striker.On && carrier.Closed
         rod: bufferRod; pusher: hammerSpringSeat

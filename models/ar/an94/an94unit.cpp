@@ -36,7 +36,7 @@ protected:
             m_isRecoiling = false;
             game->weaponHolder->recoil();
         }
-        const bool isPairing = m_isRecoiling && pairs() && hammer->fallCount == 1 && game->timeScale == 1;
+        const bool isPairing = m_isRecoiling && pairs() && hammer->fallCount == 1 && game->partSpeedScale == 1;
         if (isPairing) m_isSecondPass = !m_isSecondPass;
         if (isPairing && m_isSecondPass) hurry();
     }

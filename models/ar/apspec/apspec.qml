@@ -119,7 +119,7 @@ ModelScene {
         tableAt: "-1.1,-0.05,-0.8"; mass: 0.2
         fittedAngles: "0,40,0"; looseAngles: "0,50,0"; tableAngles: "0,40,0"
         fittedAt: "0.98,0,-0.19"; seatRadius: 0.2
-        Stretch { name: "Tilting"; turnsTo: "0,50,0"; drag: "0,0,-0.1"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,50,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays }
         Stretch { to: "0.98,0,-0.40"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         leavesWhen: selectorPiece.Off
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
@@ -271,7 +271,7 @@ ModelScene {
         id: magazine; material: "polymer"
         tableAt: "0.3,-0.067,-0.65"; mass: 0.8
         fittedAt: "0.10,0,-0.14"; looseAngles: "0,14,0"; seatRadius: 0.25
-        Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; drag: "0,0,-0.1"; letGo: Stretch.Off; time: 0.05 }
+        Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0.07,0,-0.37"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magazineCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"

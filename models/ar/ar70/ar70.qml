@@ -45,7 +45,7 @@ ModelScene {
         FoldingPart { // two holes: flipped over, the other one stands up
             id: rearSight
             onlyForFiring: true
-            position: "0.865,0,0.27"; swings: [180,90]; drag: "-0.06,0,0.06"; sounds: "latchLight"
+            position: "0.865,0,0.27"; swings: [180,90]; fingerWay: "-0.06,0,0.06"; sounds: "latchLight"
             stays: rearSight.openShare > 0.05 && rearSight.openShare < 0.95
             Extrusion { material: "anodised"; width: 0.05; bevel: 0.003; round: 0.008
                 outline: [0.858,0.260, 0.858,0.320, 0.87,0.320, 0.87,0.277, 0.915,0.277, 0.915,0.265, 0.87,0.260] }

@@ -128,7 +128,7 @@ ModelScene {
         leavesWhen: barrelLock.held
         tableAt: "-1.45,0,0.75"; seatRadius: 0.3; mass: 0.6
         fittedAt: "0,0,0"
-        Stretch { name: "Turning"; turnsTo: "55,0,0"; drag: "-0.08,0,0"; letGo: Stretch.Stays } // out of its locking lugs
+        Stretch { name: "Turning"; turnsTo: "55,0,0"; fingerWay: "-0.08,0,0"; letGo: Stretch.Stays } // out of its locking lugs
         Stretch { to: "-1.20,0,0"; letGo: Stretch.Nearer }
         fitsWhen: receiver.On; givesWay: 0.5; pushedOut: barrelLock.held
         soundIn: "soundConnect"; soundHome: "soundAttach"; soundUnlock: "soundUnlock"; soundOut: "soundDisconnect"
@@ -244,7 +244,7 @@ ModelScene {
     Trigger { // half a pull fires one round, as does a finger that rests on it; a full one goes on firing
         id: trigger; material: "steel"
         blocked: safety.Safe; blockedShare: 0.1
-        position: "0,0,-0.3"; slidesTo: "0.125,0,-0.3"; drag: "0.22,0,0" // finer than the finger: its whole way is a few millimetres
+        position: "0,0,-0.3"; slidesTo: "0.125,0,-0.3"; fingerWay: "0.22,0,0" // finer than the finger: its whole way is a few millimetres
         Extrusion { material: "polymer"; width: 0.07; bevel: 0.015; round: 0.03
             outline: [-0.080,-0.16, 0.045,-0.16, 0.034,-0.27, 0.010,-0.36, -0.030,-0.430, -0.080,-0.438, -0.062,-0.37, -0.052,-0.30, -0.060,-0.23] }
         Block { width: 0.012; middle: 0.085; bothSides: true; bevel: 0.003; corners: [-0.02,-0.175, 1.12,-0.155] } // past the magazine to the sears

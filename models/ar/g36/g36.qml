@@ -144,7 +144,7 @@ ModelScene {
         tableAt: "-2.6,0,0.55"; mass: 0.25
         fittedAt: "-1.0,0,0"; seatRadius: 0.4
         Stretch { to: "-2.4,0,0"; letGo: Stretch.Off; stays: handguard.out < 0.9 }
-        Stretch { name: "Free"; to: "-2.7,0,0.5"; drag: "0,0,0.12"; letGo: Stretch.Off } // the window has no room for its whole length
+        Stretch { name: "Free"; to: "-2.7,0,0.5"; fingerWay: "0,0,0.12"; letGo: Stretch.Off } // the window has no room for its whole length
         leavesWhen: frontHole.Empty; fitsWhen: !operatingRod.Between
         sounds: "metal"
         SlideBody { // planes, hollow round the barrel, and narrower toward its nose
@@ -248,7 +248,7 @@ ModelScene {
         id: spring; material: "polymer"
         tableAt: "2.1,0,0.5"; allAngles: "0,90,0"; mass: 0.1
         fittedAt: "0.28,0,0.085"; seatRadius: 0.35
-        Stretch { name: "Unhooked"; turnsTo: "0,88,0"; drag: "0.1,0,0.06" }
+        Stretch { name: "Unhooked"; turnsTo: "0,88,0"; fingerWay: "0.1,0,0.06" }
         Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.Outward } // its coil pushes it out so far
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: rearHole.Empty && stock.Open && !carrier.fliesBack && !carrier.held && !carrier.caught
@@ -269,7 +269,7 @@ ModelScene {
         tableAt: "-0.5,0,0.85"; allAngles: "0,90,0"; mass: 0.06; seatRadius: 0.4
         x: 0.04; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.33, -0.37]
         profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
-        Stretch { name: "Lifted"; turnsTo: "0,96,0"; drag: "-0.1,0,0.1" }
+        Stretch { name: "Lifted"; turnsTo: "0,96,0"; fingerWay: "-0.1,0,0.1" }
         Stretch { to: "-0.70,0,0.45"; letGo: Stretch.Off; stays: true }
         leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
@@ -281,8 +281,8 @@ ModelScene {
         handsTo: operatingRod; handsWhen: piston.On && !operatingRod.Off // which stands behind it
         tableAt: "-1.0,0,0.55"; mass: 0.03; seatRadius: 0.25
         x: -1.5; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.57, -1.39]; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0]
-        Stretch { to: "-1.26,0,0.10"; drag: "0.1,0,0"; letGo: Stretch.Outward; stays: !bullet.flies; time: 0.04 } // as far as a shot drives it
-        Stretch { name: "Free"; to: "-1.22,0,0.40"; drag: "0.1,0,0.05"; letGo: Stretch.Off }
+        Stretch { to: "-1.26,0,0.10"; fingerWay: "0.1,0,0"; letGo: Stretch.Outward; stays: !bullet.flies; time: 0.04 } // as far as a shot drives it
+        Stretch { name: "Free"; to: "-1.22,0,0.40"; fingerWay: "0.1,0,0.05"; letGo: Stretch.Off }
         leavesWhen: handguard.Off; fitsWhen: operatingRod.Off && handguard.Off
         pushedHome: operatingRod.On || (operatingRod.held && !operatingRod.Off)
         pushedOut: operatingRod.Off && bullet.kicks // nothing brings it home again

@@ -37,7 +37,7 @@ Armalite {
         },
         FoldingPart {
             id: frontSight
-            startsOpen: true; drag: "0.12,0,0.12" // it folds forward
+            startsOpen: true; fingerWay: "0.12,0,0.12" // it folds forward
             position: "-1.31,0,0.125"; swings: [270,358]; angles: "0,358,0"; sounds: "latchLight"
             DrivenPlate { // the handguard presses it down into itself as it passes, and its spring raises it again
                 by: handguard.Sliding && frontSight.Open; material: "nitrided"; at: "-1.31,0,0.125"; goes: "0,0,-0.045"; swings: [0,-95]
@@ -138,7 +138,7 @@ Armalite {
         tableAt: "1.9,0,-0.95"; allAngles: "0,90,0"; mass: 0.06
         x: 0.1; axis: 0.088; travel: 0.057; pushes: 0.12; taken: [-0.88, -0.12]
         profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0]
-        Stretch { name: "Lifted"; turnsTo: "0,97,0"; drag: "-0.1,0,0.1" }
+        Stretch { name: "Lifted"; turnsTo: "0,97,0"; fingerWay: "-0.1,0,0.1" }
         Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
         leavesWhen: uncovered && !carrier.fliesBack; fitsWhen: handguard.Off; closesWhen: piston.On
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver

@@ -307,7 +307,7 @@ ModelScene {
         id: gasPort
         tableAt: "2.3,0,0.75"; mass: 0.03
         fittedAt: "-2.10,0,0.105"
-        Stretch { to: "-2.072,0,0.105"; drag: "0.03,0,0.06"; letGo: Stretch.Off; stays: true }
+        Stretch { to: "-2.072,0,0.105"; fingerWay: "0.03,0,0.06"; letGo: Stretch.Off; stays: true }
         Stretch { name: "Out"; to: "-2.072,0,0.22"; letGo: Stretch.Stays }
         leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open; pushedHome: gasPusher.Turned
         thrownOffByShotWhen: gasPort.Out && gasTubeCover.Open

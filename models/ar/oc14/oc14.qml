@@ -93,7 +93,7 @@ KalashnikovAction {
         id: gasTube; material: "blued"
         tableAt: "0.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"; seatRadius: 0.45
-        Stretch { name: "Swinging"; turnsTo: "0,256,0"; drag: "0,0,0.06"; letGo: Stretch.Outward; time: 0.05 }
+        Stretch { name: "Swinging"; turnsTo: "0,256,0"; fingerWay: "0,0,0.06"; letGo: Stretch.Outward; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.76,0,0.25"; letGo: Stretch.Stays }
         freeWhen: (carrier.Off || carrier.back > 0.5) && cover.Open && stock.Open; latches: [gasTubeCatch]
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"

@@ -138,7 +138,7 @@ ModelScene {
         tableAt: "2.0,0,1.2"; mass: 0.25
         fittedAt: "0.95,0,0.07"
         Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Off; stays: striker.Off } // whose spring pushes it off
-        Stretch { to: "1.9,0,1.15"; drag: "0.7,0,0.3"; letGo: Stretch.Off; stays: striker.Off } // clear of the striker, which springs out behind
+        Stretch { to: "1.9,0,1.15"; fingerWay: "0.7,0,0.3"; letGo: Stretch.Off; stays: striker.Off } // clear of the striker, which springs out behind
         givesWay: 0.2
         leavesWhen: pinRear.Out && !carrier.fliesBack
         fitsWhen: pinRear.Out && (coverTop.On || coverTop.Back) && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
@@ -244,8 +244,8 @@ ModelScene {
         id: coverTop
         tableAt: "-0.35,0,1.15"; mass: 0.25
         fittedAt: "-0.5,0,0.25"
-        Stretch { name: "Back"; to: "-0.40,0,0.25"; drag: "0.1,0,0.05"; stays: cover.Off }
-        Stretch { to: "-0.37,0,0.46"; drag: "0,0,0.2"; letGo: Stretch.Stays }
+        Stretch { name: "Back"; to: "-0.40,0,0.25"; fingerWay: "0.1,0,0.05"; stays: cover.Off }
+        Stretch { to: "-0.37,0,0.46"; fingerWay: "0,0,0.2"; letGo: Stretch.Stays }
         givesWay: 0.6; seatRadius: 0.3
         freeWhen: cover.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
@@ -279,7 +279,7 @@ ModelScene {
         tableAt: "-1.75,0,0.75"; allAngles: "0,90,0"; mass: 0.06
         x: -0.6; axis: 0.1; travel: 0.06; pushes: 0.12; taken: [-1.65, -1.43]
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0]
-        Stretch { to: "-1.95,0,0.10"; drag: "-0.9,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.95,0,0.10"; fingerWay: "-0.9,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasPort.Off && !carrier.fliesBack; fitsWhen: gasPort.Off
         thrownOffByShotWhen: piston.Sliding && piston.out > 0.6
         Coil { by: piston.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14 }
@@ -290,8 +290,8 @@ ModelScene {
         id: grip; material: "polymer"
         tableAt: "-1.1,0,-0.85"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "-1.10,0,-0.17"
-        Stretch { name: "Tilting"; turnsTo: "0,30,0"; drag: "0,0,-0.05"; letGo: Stretch.Stays }
-        Stretch { to: "-1.10,0,-0.32"; drag: "0,0,-0.1"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,-0.05"; letGo: Stretch.Stays }
+        Stretch { to: "-1.10,0,-0.32"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays }
         givesWay: 0.2; seatRadius: 0.35
         freeWhen: pinFront.Off
         sounds: "metal"

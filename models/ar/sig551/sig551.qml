@@ -209,8 +209,8 @@ ModelScene {
         id: handguardDown; material: "polymer"
         tableAt: "1.15,0,-0.85"; seatRadius: 0.3; mass: 0.1
         fittedAt: "-0.14,0,-0.02"; allAngles: "0,90,0"
-        Stretch { name: "Freed"; to: "-0.11,0,-0.02"; drag: "0,0,-0.04" }
-        Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; drag: "0,0,-0.25"; letGo: Stretch.Stays }
+        Stretch { name: "Freed"; to: "-0.11,0,-0.02"; fingerWay: "0,0,-0.04" }
+        Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; fingerWay: "0,0,-0.25"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && !handguardUp.Between; pushedHome: !lower.Off
         sounds: "metal"
         SlideBody { // with grooves for the fingers
@@ -225,7 +225,7 @@ ModelScene {
         tableAt: "0.75,0,0.95"; seatRadius: 0.3; mass: 0.07
         fittedAt: "-1.42,0,0.10"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,80,0"; letGo: Stretch.Off }
-        Stretch { to: "-1.23,0,0.15"; turnsTo: "0,80,0"; drag: "0.05,0,0.15"; letGo: Stretch.Stays }
+        Stretch { to: "-1.23,0,0.15"; turnsTo: "0,80,0"; fingerWay: "0.05,0,0.15"; letGo: Stretch.Stays }
         freeWhen: handguardDown.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         SlideBody {

@@ -180,7 +180,7 @@ ModelScene {
         captive: true; apart: "Open"
         tableAt: "1.13,0,-0.46"; fittedAt: "1.13,0,-0.46"; fittedAngles: "0,40,0"; looseAngles: "0,125,0"
         // as far as the carrier that it meets
-        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Outward; time: 0.25; drag: "0.3,0,-0.4"; returns: carrier.Off || carrier.On || butt.out > 0.7 }
+        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Outward; time: 0.25; fingerWay: "0.3,0,-0.4"; returns: carrier.Off || carrier.On || butt.out > 0.7 }
         leavesWhen: buttPin.Out; closesWhen: !carrier.Between
         pushedOut: buttPin.Out && (carrier.fliesBack || charger.held) && carrier.back > 0.07
         sounds: "cover"

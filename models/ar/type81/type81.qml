@@ -167,7 +167,7 @@ ModelScene {
         tableAt: "1.0,-0.08,1.55"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.1
         x: -1.26; axis: 0.155; travel: 0.1; pushes: 0.12; taken: [-1.13, -0.37]
         profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0]
-        Stretch { name: "Drawn"; to: "-1.16,0,0.155"; drag: "0.07,0,0.07" } // out of the gas block, against its spring: lifted, it comes back, too
+        Stretch { name: "Drawn"; to: "-1.16,0,0.155"; fingerWay: "0.07,0,0.07" } // out of the gas block, against its spring: lifted, it comes back, too
         Stretch { name: "Lifted"; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; letGo: Stretch.Off; time: 0.1 } // over it
         Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Off } // forward out of the sight's base,
         Stretch { name: "Clear"; to: "-1.65,0,0.75"; letGo: Stretch.Off } // and clear of the rifle
@@ -189,7 +189,7 @@ ModelScene {
         Toggle { // for the take-down; one hole, none, a larger hole
             id: regulator
             lockedWhen: !piston.On
-            position: "-1.40,0,0.155"; homeAngles: "0,0,0"; awayAngles: "150,0,0"; drag: "0,0,-0.35"
+            position: "-1.40,0,0.155"; homeAngles: "0,0,0"; awayAngles: "150,0,0"; fingerWay: "0,0,-0.35"
             starts: "Normal"; apart: "Apart"
             Notch { name: "Apart"; at: 0; when: gasTube.Off }
             Notch { name: "Normal"; at: 0.333 }

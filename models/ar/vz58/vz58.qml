@@ -148,8 +148,8 @@ ModelScene {
         id: gasTube
         tableAt: "2.4,-0.067,1.2"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.1
         fittedAt: "-0.95,0,0.13"
-        Stretch { name: "Turned"; turnsTo: "0,258,0"; drag: "0,0,0.06"; letGo: Stretch.Stays }
-        Stretch { name: "Sliding"; to: "-0.78,0,0.30"; drag: "0,0,0.12"; letGo: Stretch.Stays }
+        Stretch { name: "Turned"; turnsTo: "0,258,0"; fingerWay: "0,0,0.06"; letGo: Stretch.Stays }
+        Stretch { name: "Sliding"; to: "-0.78,0,0.30"; fingerWay: "0,0,0.12"; letGo: Stretch.Stays }
         covers: true; leavesWhen: gasPin.Out; fitsWhen: !piston.Between
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "birch"; bevel: 0.005; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.930,0.19]
@@ -162,7 +162,7 @@ ModelScene {
         tableAt: "1.6,-0.08,1.55"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.08
         x: -0.96; axis: 0.13; travel: 0.09; pushes: 0.12; taken: [-0.93, -0.27]
         profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0]
-        Stretch { name: "Drawn"; to: "-0.87,0,0.13"; drag: "0.07,0,0.07" } // out of the gas block, against its spring: a finger may draw it back or up
+        Stretch { name: "Drawn"; to: "-0.87,0,0.13"; fingerWay: "0.07,0,0.07" } // out of the gas block, against its spring: a finger may draw it back or up
         Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; letGo: Stretch.Off; time: 0.1 } // over it
         Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Off } // forward out of the sight's base,
         Stretch { name: "Clear"; to: "-1.34,0,0.70"; letGo: Stretch.Off } // and clear of the rifle
@@ -200,7 +200,7 @@ ModelScene {
         rate: 800; driven: piston.On; sprung: cover.On
         FrontStop { at: 0.47; when: boltCatch.Up && bolt.On && cover.On } // behind the next round
         FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
-        fittedAt: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" } Stretch { to: "0.63,0,0.38"; drag: "0,0,0.1" }
+        fittedAt: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" } Stretch { to: "0.63,0,0.38"; fingerWay: "0,0,0.1" }
         freeWhen: cover.Off; fitsWhen: !striker.Between && !bolt.Between
         soundFallDown: "fallSteelHeavy"
         SlideBody { material: "lacquered"; nose: 100; round: 0.03; bevel: 0.004; section: [0.081,0.088, 0.081,0.157, 0.041,0.204]
@@ -220,7 +220,7 @@ ModelScene {
         fittedTo: carrier
         tableAt: "-0.2,-0.05,1.2"; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "-0.19,0,0.02"
-        Stretch { name: "Forward"; to: "-0.10,0,0.02"; drag: "-0.06,0,0"; time: 0.1 } // as far as the carrier runs meanwhile
+        Stretch { name: "Forward"; to: "-0.10,0,0.02"; fingerWay: "-0.06,0,0"; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10"; byItself: true; time: 0.1 }
         leavesWhen: noseOut; fitsWhen: noseOut && lockingPiece.On // the striker's nose keeps it in, or out
         sounds: "metal"
@@ -271,7 +271,7 @@ ModelScene {
         id: cover
         tableAt: "-1.1,-0.06,0.75"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "0.42,0,0.10"
-        Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Off; time: 0.1; drag: "0,0,0.02" }
+        Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Off; time: 0.1; fingerWay: "0,0,0.02" }
         Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Off; time: 0.25 } // the springs throw it off,
         Stretch { name: "Clear"; to: "1.05,0,0.62"; letGo: Stretch.Off } // clear of the rifle
         leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: carrier.Closed

@@ -38,6 +38,7 @@ class Feed : public Chamber {
 
     bool isAmmunition() const override { return true; }
     int state() const override { return m_state; }
+    QString fault() const override { return stack ? "" : "it needs a RoundStack"; }
     void onRead() override;
     void setUp() override;
     void begin() override;

@@ -67,7 +67,7 @@ float Hammer::pushedTo() const
 
 void Hammer::onMove()
 {
-    if (std::exchange(m_restsAgain, false)) restAsGameBegins();
+    if (std::exchange(m_mustRestAgain, false)) restAsGameBegins();
     if (m_state != Cocked && !meets()) rest(Any);
     const float least = pushedTo(), notch = m_nearest < m_cockedAt ? m_nearest : m_home, end = m_home + m_travel,
                 most = blocked() ? std::min(std::max(least, notch) + play * m_travel, end) : end;
@@ -80,7 +80,7 @@ void Hammer::onMove()
 void Hammer::onCheckState()
 {
     const bool isCocked = m_state == Cocked, hasArrived = m_at <= m_keptAt;
-    restOn(updateSears());
+    noteSear(updateSears());
     noteHolder();
     if (hasArrived && m_heldBy == SearOrTrigger && m_state == Fallen && m_keptAt < m_nearest) strike();
     m_flies = (m_flies && !hasArrived) || (isCocked && m_state == Fallen); // set last, because the hammer was still held until now
@@ -126,7 +126,7 @@ const Sear *Hammer::updateSears()
     return restsOn;
 }
 
-void Hammer::restOn(const Sear *sear)
+void Hammer::noteSear(const Sear *sear)
 {
     const Sear *restedOn = std::exchange(m_restsOn, sear);
     const int was = std::exchange(m_state, sear ? sear->state : Fallen);

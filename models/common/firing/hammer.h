@@ -59,11 +59,11 @@ class Hammer : public DetailFixed {
     // trigger is let go; HalfCocked: the notch that keeps it off the firing pin; Cocked: the trigger's; Notched, Safe: others that this
     // weapon has
     SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe)
-    void letDown() { rest(StateSet(Fallen) | HalfCocked), m_restsAgain = false; } // lets the hammer down without a blow
+    void letDown() { rest(StateSet(Fallen) | HalfCocked), m_mustRestAgain = false; } // lets the hammer down without a blow
     void begin() override
     {
         restAsGameBegins();
-        m_restsAgain = true;
+        m_mustRestAgain = true;
         fallCount = 0;
     }
 
@@ -83,14 +83,14 @@ private:
     float pushedTo() const;
     void fall();
     const Sear *updateSears();
-    void restOn(const Sear *sear);
+    void noteSear(const Sear *sear);
     void noteHolder();
     void strike();
     void show() { ownWay ? setShare(back()) : setLocalAngles({0, m_at, 0}); }
     QList<Sear *> m_sears;
     Curve m_cam{};
     const Sear *m_restsOn = nullptr;
-    bool m_restsAgain = false; // its sears have not seen yet where triggers and safeties stand
+    bool m_mustRestAgain = false; // its sears have not seen yet where triggers and safeties stand
     enum { Nothing, Finger, SearOrTrigger } m_heldBy = Nothing; // since it last fell. Only after the third its next fall can fire
     bool m_flies = false; // falling, released by the trigger. Until it has struck, no sear lifts it, however soon the trigger is let go
     float m_at = 0, m_home = 0, m_travel = 1; // degrees, or units for a striker

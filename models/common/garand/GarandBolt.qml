@@ -10,7 +10,7 @@ CarrierBolt {
     mass: 0.18
     fittedAt: "0.03,0,0"; unlocks: Way { from: "-0.48,0,0"; to: "0.03,0,0" }
     runsFree: !carrier.On; fittedAngles: "0,0,0"; looseAngles: "0,16,0"
-    Stretch { name: "Tilted"; to: "-0.43,0,0.02"; turnsTo: "0,16,0"; letGo: Stretch.Home; drag: "0,0,0.12" } // out from under the rear sight
+    Stretch { name: "Tilted"; to: "-0.43,0,0.02"; turnsTo: "0,16,0"; letGo: Stretch.Home; fingerWay: "0,0,0.12" } // out from under the rear sight
     Stretch { to: "-0.46,0,0.25"; letGo: Stretch.Stays }
     soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
     Lathe { profile: [-0.50,0.014, -0.50,0.050, -0.10,0.050, -0.08,0.042, -0.01,0.036, -0.01,0.010] }

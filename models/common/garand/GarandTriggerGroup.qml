@@ -7,7 +7,7 @@ SlidingPart {
     mass: 0.45
     property alias comesOut: out.when
     fittedAt: "0.30,0,-0.14"
-    Stretch { name: "Unlatched"; to: "0.30,0,-0.165"; letGo: Stretch.Stays; drag: "0,0,-0.16" }
+    Stretch { name: "Unlatched"; to: "0.30,0,-0.165"; letGo: Stretch.Stays; fingerWay: "0,0,-0.16" }
     Stretch { id: out; to: "0.31,0,-0.38"; letGo: Stretch.Stays }
     givesWay: 0.3; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
     // its walls

@@ -116,7 +116,7 @@ ModelScene {
         rate: vss.rate; sprung: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier
         RearStop { at: -0.56; when: safety.Safe } // the lever on safe blocks the handle
         // when both springs and the hammer are out, the carrier's rear can turn up
-        fittedAt: "-0.10,0,0.145"; Stretch { to: "0.20,0,0.30"; turnsTo: "0,82,0"; drag: "0.05,0,0.16"; letGo: Stretch.Off }
+        fittedAt: "-0.10,0,0.145"; Stretch { to: "0.20,0,0.30"; turnsTo: "0,82,0"; fingerWay: "0.05,0,0.16"; letGo: Stretch.Off }
         freeWhen: spring.Off && fireSpring.Off && striker.Off && optics.Off; fitsWhen: !bolt.SlidingOut
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.115; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.120, 0.32,0.120, 0.32,0.08, 0.28,0.075] }
@@ -143,7 +143,7 @@ ModelScene {
         tableAt: "-2.2,-0.08,0.44"; mass: 0.06
         fittedAt: "0.345,0,0.02"; looseAngles: "0,0,0"
         Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it moves when cocked
-        Stretch { name: "Lifted"; to: "0.84,0,0.30"; drag: "0,0,0.15"; letGo: Stretch.Off; when: carrier.Closed }
+        Stretch { name: "Lifted"; to: "0.84,0,0.30"; fingerWay: "0,0,0.15"; letGo: Stretch.Off; when: carrier.Closed }
         leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
         givesWay: 0.9; seatRadius: 0.3; pushedHome: spring.On // the end of the spring reaches down behind the hammer
         sounds: "metal"
@@ -158,8 +158,8 @@ ModelScene {
         covers: true // otherwise a finger would take the stock behind it while the striker is cocked
         tableAt: "-1.45,-0.107,0.44"; allAngles: "0,90,0"; mass: 0.03
         fittedAt: "0.35,0,0.02"
-        Stretch { name: "Pressed"; to: "0.31,0,0.02"; drag: "-0.005,0,0.03"; time: 0.05 } // its rear end leaves the groove
-        Stretch { name: "Tilting"; turnsTo: "0,82,0"; drag: "0,0,0.045"; time: 0.05 }
+        Stretch { name: "Pressed"; to: "0.31,0,0.02"; fingerWay: "-0.005,0,0.03"; time: 0.05 } // its rear end leaves the groove
+        Stretch { name: "Tilting"; turnsTo: "0,82,0"; fingerWay: "0,0,0.045"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.62,0,0.16"; letGo: Stretch.Off; time: 0.1 }
         leavesWhen: cover.Off && spring.Off && hammer.Fallen && carrier.Closed // a cocked hammer compresses the spring completely
         fitsWhen: spring.Off && striker.On && carrier.Closed

@@ -53,7 +53,7 @@ void Carrier::startOnWeapon()
     setLocalAngles(homeAngles);
     setShareOn(stroke, 0);
     for (const QString &sound : {soundFront, soundCaught}) audio->setReady(sound, false); // it is there already, without a sound
-    m_pace = 0; // the rate must not be corrected by the last shot of an earlier game
+    m_lastRate = 0; // the rate must not be corrected by the last shot of an earlier game
 }
 
 void Carrier::begin()
@@ -85,9 +85,9 @@ static void throwOffAll(const GameController &game, When SlidingPart::*when)
 void Carrier::keepRate()
 {
     constexpr float UnderWater = 0.85f;
-    const float pace = (changesRate() ? changedRate : rate) * (game->isUnderWater ? UnderWater : 1);
-    const float due = 60 / pace, gap = game->time() - m_shotTime;
-    if (std::exchange(m_pace, pace) != pace || game->timeScaleLevel > 0) m_cycle = 0.8f * due; // a new rate: nothing to correct
+    const float rateNow = (changesRate() ? changedRate : rate) * (game->isUnderWater ? UnderWater : 1);
+    const float due = 60 / rateNow, gap = game->time() - m_shotTime;
+    if (std::exchange(m_lastRate, rateNow) != rateNow || game->timeScaleLevel > 0) m_cycle = 0.8f * due; // a new rate: nothing to correct
     else if (gap < 2 * due) m_cycle = std::clamp(m_cycle + due - gap, due / 4, due);
     m_shotTime = game->time();
 }
@@ -142,7 +142,7 @@ void Carrier::moveFitted()
     if (held) {
         fliesBack = m_jumps = false;
         followFinger(homeAngles, stroke);
-        next = drag.isNull() ? shareOn(stroke) : is + shareDrawn(); // a toggle action's knobs rise, too
+        next = fingerWay.isNull() ? shareOn(stroke) : is + shareDrawn(); // a toggle action's knobs rise, too
     } else {
         if (!followsFinger()) drawn = stroke->span() * (next - is); // also when a stop blocks the carrier
         if (localAngles() != homeAngles) setLocalAngles(homeAngles);

@@ -99,7 +99,7 @@ private:
     bool m_leavesAside = false; // not along its stroke
     QVector3D m_outward; // the finger's way that draws it off its stroke
     float m_cycle = 0.1f, m_shotTime = -10; // s for a whole cycle; game time of the last shot
-    float m_pace = 0; // the rate of fire at the last shot
+    float m_lastRate = 0; // the rate of fire at the last shot
     bool m_jumps = false; // a shot has thrown it back: it jumps off where it comes off
     bool m_isArmed = false; // the carrier was far enough back to fire the round as its spring closes it
 };

@@ -153,7 +153,7 @@ float SlidingPart::shareDrawnOn(int stage)
 {
     constexpr float Turns = 0.2f; // the finger's movement for the whole turn, in units
     const Stretch &on = *m_stretches[stage - 1];
-    if (!on.drag.isNull()) return shareDrawn(on.drag);
+    if (!on.fingerWay.isNull()) return shareDrawn(on.fingerWay);
     const float length = on.way->span().length(), turn = on.turnsTo.y() - on.turnsFrom.y();
     if (qDegreesToRadians(std::abs(turn)) * middle().length() > length) return degreesDrawn() / turn;
     if (length > 1e-4f) return drawnAlong(on.way) / length; // a shorter length is only a rounding error
@@ -275,7 +275,7 @@ void SlidingPart::onTouchUp()
     const bool isOverPlace = m_stage == Off && (isOverWay() || isPressedIn());
     if (isOverPlace && canFit()) startFitting();
     const bool isBroughtInVain = isOverPlace && m_stage == Off && isTakenLoose(),
-               isPushedInVain = m_stage == 1 && dragged() && !canClose() && m_out <= std::max(givesWay, stopsAt);
+               isPushedInVain = m_stage == 1 && fingerHasMoved() && !canClose() && m_out <= std::max(givesWay, stopsAt);
     if (game->isFiring() && (isBroughtInVain || isPushedInVain)) game->gui->tell(whyNotOn());
     m_goesIn = isTakenLoose() && m_stage > On && (!nextStretch() || stretch().letGo == Stretch::Off);
     DetailDetachable::onTouchUp();

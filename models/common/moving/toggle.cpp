@@ -1,7 +1,7 @@
 #include "core/gamecontroller.h"
 
 // A lever that clicks from notch to notch: selectors, latches, sights. It follows the finger; a click turns it to its next notch, and from
-// the last one back. With a way of its own it slides, and with `drag` it swings about any axis, like the safety wing of a bolt.
+// the last one back. With a way of its own it slides, and with `fingerWay` it swings about any axis, like the safety wing of a bolt.
 
 // The scene lists them inside the lever; usually a game begins with the first: `Notch { name: "Safe"; at: 56; when: hammer.Cocked }`
 class Notch : public QObject {
@@ -133,7 +133,7 @@ private:
     }
 
     // --- its value, on the scale of the notches: degrees, or a share ---
-    bool turns() const { return !ownWay && drag.isNull(); }
+    bool turns() const { return !ownWay && fingerWay.isNull(); }
     float fullTurn() const { return turns() ? 360 : 1; }
     void setValue(float to)
     {

@@ -8,9 +8,9 @@ LeftBehindPart {
     property alias ajar: tilting.letGo // and hardly tipped
     ridesAlong: 0.06; unlocked: "0,1.3,0"; tableAt: "0.45,0,1.35"; mass: 0.12
     fittedAt: Qt.vector3d(origin, 0, 0); seatRadius: 0.3
-    Stretch { id: tilting; name: "Tilting"; to: Qt.vector3d(origin + 0.03, 0, -0.02); turnsTo: "0,6,0"; drag: "0.03,0,-0.06" }
-    Stretch { name: "Tilted"; to: Qt.vector3d(origin + 0.10, 0, -0.08); turnsTo: "0,9,0"; drag: "0.03,0,-0.06"; letGo: halfOut }
-    Stretch { to: Qt.vector3d(origin + 0.55, 0, -0.42); turnsTo: "0,12,0"; drag: "0.15,0,-0.25"; letGo: halfOut }
+    Stretch { id: tilting; name: "Tilting"; to: Qt.vector3d(origin + 0.03, 0, -0.02); turnsTo: "0,6,0"; fingerWay: "0.03,0,-0.06" }
+    Stretch { name: "Tilted"; to: Qt.vector3d(origin + 0.10, 0, -0.08); turnsTo: "0,9,0"; fingerWay: "0.03,0,-0.06"; letGo: halfOut }
+    Stretch { to: Qt.vector3d(origin + 0.55, 0, -0.42); turnsTo: "0,12,0"; fingerWay: "0.15,0,-0.25"; letGo: halfOut }
     leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
     sounds: "latchLight"
 }

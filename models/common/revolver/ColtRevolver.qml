@@ -146,7 +146,7 @@ ModelScene {
         opens: cylinderLatch.held && cover.On && trigger.pulled < 0.1
         opensByHand: (cylinderLatch.held || cover.Off) && trigger.pulled < 0.1
         slides: craneLock.Off
-        drawnByRod: crane.On || (craneLock.Off && ejector.On && ejector.dragged) // drawn forward, where it can't go
+        drawnByRod: crane.On || (craneLock.Off && ejector.On && ejector.fingerHasMoved) // drawn forward, where it can't go
     }
 
     // --- lockwork ---

@@ -60,7 +60,7 @@ private:
     // The finger's turn in this pass, in chambers. The side that faces the user follows it.
     float chambersDrawn()
     {
-        if (!drag.isNull()) return shareDrawn();
+        if (!fingerWay.isNull()) return shareDrawn();
         const QVector3D near = QVector3D::crossProduct(right(), {0, 1, 0});
         return QVector3D::dotProduct(drawn, near) / grip * float(chambers->count) / (2 * float(M_PI));
     }

@@ -182,7 +182,7 @@ ModelScene {
         id: cover; material: "nitrided"
         tableAt: "0.9,0,0.95"; tableAngles: "0,270,270"; mass: 0.3
         fittedAt: "0.72,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Raised"; turnsTo: "0,262,0"; drag: "0,0,0.14" } // its rear
+        Stretch { name: "Raised"; turnsTo: "0,262,0"; fingerWay: "0,0,0.14" } // its rear
         Stretch { to: "1.15,0,0.12"; letGo: Stretch.Off }
         covers: true; freeWhen: coverLock.Off && carrier.Closed
         givesWay: 0.95; sounds: "cover"; soundFallDown: "fallSheet"
@@ -314,7 +314,7 @@ ModelScene {
         id: gasTube
         tableAt: "4.0,-0.08,1.15"; tableAngles: "0,264,0"; mass: 0.4
         fittedAt: "-1.90,0,0.14"; fittedAngles: "0,270,0"; looseAngles: "0,264,0"
-        Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Off; stays: true; drag: "0,0,0.15" } // stays, but closes as it is put on
+        Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Off; stays: true; fingerWay: "0,0,0.15" } // stays, but closes as it is put on
         Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
         lockedWhen: gasTube.On && !gasTube.held // only the regulator, turned up, lifts it out
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && gasPin.Off

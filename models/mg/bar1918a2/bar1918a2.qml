@@ -178,7 +178,7 @@ ModelScene {
         tableAngles: "0,0,90"; looseAngles: "0,0,90"; mass: 0.03
         fittedAt: Qt.vector3d(x, 0, z); seatRadius: 0.12
         Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
-        Stretch { to: Qt.vector3d(pin.x, 0.28, pin.z); drag: "0,0,-0.25"; byItself: true; time: 0.12 }
+        Stretch { to: Qt.vector3d(pin.x, 0.28, pin.z); fingerWay: "0,0,-0.25"; byItself: true; time: 0.12 }
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "lacquered"; x: pin.x; z: pin.z; profile: [-0.118,0, -0.118,0.016, 0.125,0.016, 0.125,0.026, 0.142,0.026, 0.142,0] }
         Extrusion { material: "lacquered"; width: 0.014; middle: 0.133; bevel: 0.004; round: 0.014
@@ -190,7 +190,7 @@ ModelScene {
         tableAt: "1.55,-0.03,-1.15"; tableAngles: "0,20,0"; mass: 0.4
         fittedAngles: "0,20,0"; looseAngles: "0,34,0"
         fittedAt: "0.62,0,-0.24"; seatRadius: 0.25
-        Stretch { name: "Tilted"; turnsTo: "0,34,0"; drag: "0,0,-0.15"; letGo: Stretch.Stays } // its front edge stays hooked in
+        Stretch { name: "Tilted"; turnsTo: "0,34,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays } // its front edge stays hooked in
         Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Stays }
         leavesWhen: triggerGroupPin.Off && magazine.Off; fitsWhen: pinHammer.On
         sounds: "metal"
@@ -253,7 +253,7 @@ ModelScene {
         tableAt: "-1.30,-0.10,0.95"; mass: 0.5
         fittedAt: "-1.30,0,-0.16"; seatRadius: 0.45
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
-        Stretch { to: "-2.10,0,-0.50"; drag: "-0.15,0,-0.12"; letGo: Stretch.Stays } // clear of the gas port it comes down
+        Stretch { to: "-2.10,0,-0.50"; fingerWay: "-0.15,0,-0.12"; letGo: Stretch.Stays } // clear of the gas port it comes down
         leavesWhen: gasTubePin.Off && muzzle.Off; fitsWhen: muzzle.Off && slide.On; pushedHome: !muzzle.Off
         soundIn: "rodIn"; sounds: "latchLight"
         Lathe { material: "lacquered"; axis: -0.16

@@ -93,8 +93,8 @@ ModelScene {
         id: barrel
         tableAt: "0.6,-0.05,1.35"; allAngles: "40,0,0"; mass: 1
         fittedAt: "-0.60,0,0"; seatRadius: 0.45
-        Stretch { name: "Turned"; turnsTo: "95,0,0"; drag: "-0.15,0,0"; letGo: Stretch.Nearer; time: 0.12 }
-        Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; drag: "-0.6,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Turned"; turnsTo: "95,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Nearer; time: 0.12 }
+        Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; fingerWay: "-0.6,0,0"; letGo: Stretch.Stays }
         leavesWhen: turnsFree; closesWhen: turnsFree
         pushedOut: barrelLock.pressed && turnsFree; givesWay: 0.6 // then it turns on by itself
         sounds: "latchHeavy"; soundIn: "rodIn"
@@ -133,7 +133,7 @@ ModelScene {
             profile: [-2.08,0.028, -2.08,0.044, -2.26,0.044, -2.27,0.050, -2.48,0.050, -2.49,0.038, -2.56,0.038, -2.56,0.02] }
         Dial { // its three ports let more gas through, or less. The nut must come off before it turns
             id: gas
-            settings: 3; turns: 120; atTouch: false; drag: "-0.6,0,0" // drawn forward, it clicks into the next
+            settings: 3; turns: 120; atTouch: false; fingerWay: "-0.6,0,0" // drawn forward, it clicks into the next
             lockedWhen: gasTubeNut.On || (barrel.On && boltCarrier.back < 0.2); handsTo: gasTube; handsWhen: barrel.Off || gasTube.Off
             position: "-2.50,0,-0.17"; soundToggle: "latchLight"
             Lathe { axis: -0.17; flutes: 12; depth: 0.006; profile: [-2.47,0.03, -2.47,0.062, -2.53,0.062, -2.53,0.03] }
@@ -158,7 +158,7 @@ ModelScene {
         fittedAngles: "0,20,0"; looseAngles: "0,28,0"; tableAngles: "0,20,0"
         fittedAt: "0.74,0,-0.20"; seatRadius: 0.25
         Stretch { name: "Lowered"; turnsTo: "0,28,0" }
-        Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; drag: "0.35,0,-0.35"; letGo: Stretch.Stays }
+        Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; fingerWay: "0.35,0,-0.35"; letGo: Stretch.Stays }
         leavesWhen: gripLock.Off; fitsWhen: boltCarrier.On
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Node {
@@ -316,9 +316,9 @@ ModelScene {
         Toggle {
             id: lockLever
             apart: "Open"; lockedWhen: springBushing.Off || boltCarrier.Off || !boltCarrier.Closed
-            position: "-0.25,-0.13,-0.17"; swings: [40,130]; drag: "0,0,-0.08" // open, it points straight down: a finger draws it up past its hinge
+            position: "-0.25,-0.13,-0.17"; swings: [40,130]; fingerWay: "0,0,-0.08" // open, it points straight down: a finger draws it up past its hinge
             Notch { name: "Locked"; at: 0 }
-            Notch { name: "Open"; at: 1; when: lockLever.dragged || lockLever.Open } // a mere touch leaves it locked
+            Notch { name: "Open"; at: 1; when: lockLever.fingerHasMoved || lockLever.Open } // a mere touch leaves it locked
             soundToggle: "latchHeavy"
             Pin { x: -0.25; z: -0.17; radius: 0.034; from: -0.155; to: -0.04 }
             TouchBox { position: "-0.18,0,-0.18"; size: "0.26,0.34,0.14" } // from the other side, fingers reach round to it

@@ -162,7 +162,7 @@ ModelScene {
         id: recoilCase; material: "anodised"
         tableAt: "-0.1,-0.05,-0.95"; mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.50,0,-0.27"; seatRadius: 0.4
-        Stretch { name: "Lowered"; turnsTo: "0,50,0"; drag: "0,0,-0.2"; letGo: Stretch.Stays }
+        Stretch { name: "Lowered"; turnsTo: "0,50,0"; fingerWay: "0,0,-0.2"; letGo: Stretch.Stays }
         Stretch { to: "0.50,0,-0.46"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         freeWhen: grip.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"
@@ -246,7 +246,7 @@ ModelScene {
         id: topCover; material: "anodised"
         tableAt: "-1.6,-0.05,1.05"; mass: 0.3
         fittedAt: "0.90,0,0.15"; seatRadius: 0.4
-        Stretch { name: "Back"; to: "1.00,0,0.15"; drag: "0.07,0,0.07"; letGo: Stretch.Stays } // whoever lifts it draws it back, too
+        Stretch { name: "Back"; to: "1.00,0,0.15"; fingerWay: "0.07,0,0.07"; letGo: Stretch.Stays } // whoever lifts it draws it back, too
         Stretch { to: "1.01,0,0.33"; letGo: Stretch.Stays }
         givesWay: 0.55; freeWhen: stock.Off && magazine.Off; pushedHome: !stock.Off || !magazine.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundOut: "coverOff"; soundFallDown: "fallSheet"

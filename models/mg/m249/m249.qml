@@ -60,7 +60,7 @@ ModelScene {
         id: stock; material: "polymer"
         tableAt: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
         fittedAt: "1.30,0,-0.185"; seatRadius: 0.45
-        Stretch { name: "Open"; turnsTo: "0,275,0"; drag: "0,0,-0.3"; letGo: Stretch.Outward }
+        Stretch { name: "Open"; turnsTo: "0,275,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.Outward }
         Stretch { to: "1.32,0,-0.58"; when: gripPin.Out; letGo: Stretch.Off }
         leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: !spring.Between && !piston.Leaving
         pushedOut: stockPin.Out && piston.fliesBack // nothing but the pin holds it
@@ -88,7 +88,7 @@ ModelScene {
         tableAt: "-0.65,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.35
         fittedAngles: "0,20,0"; looseAngles: "0,36,0"
         fittedAt: "0.74,0,-0.19"; seatRadius: 0.45
-        Stretch { name: "Swinging"; turnsTo: "0,36,0"; drag: "0,0,-0.12"; letGo: Stretch.Stays } // down about its front edge
+        Stretch { name: "Swinging"; turnsTo: "0,36,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Stays } // down about its front edge
         Stretch { to: "0.73,0,-0.29"; letGo: Stretch.Stays }
         leavesWhen: gripPin.Out && stock.Off; pushedHome: !stock.Off
         sounds: "metal"
@@ -128,7 +128,7 @@ ModelScene {
         id: handguard; material: "polymer"
         tableAt: "2.1,-0.05,-0.75"; allAngles: "0,40,0"; mass: 0.25
         fittedAt: "-0.40,0,-0.225"; seatRadius: 0.25
-        Stretch { name: "Swinging"; turnsTo: "0,28,0"; drag: "0,0,-0.4"; letGo: Stretch.Off; stays: true } // its front end down, about its pin
+        Stretch { name: "Swinging"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Off; stays: true } // its front end down, about its pin
         Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: handguardPin.Out && (!legs.Folded || bipod.Off) // folded, they lie under its front
         soundIn: "stockPolymer"; sounds: "latchLight"
@@ -153,7 +153,7 @@ ModelScene {
         FoldingPart { // both legs swing on it, and rest under the handguard
             id: legs
             startsOpen: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off)
-            position: "-1.62,0,-0.288"; swings: [100,190]; drag: "-0.8,0,-0.4"; sounds: "latchHeavy"
+            position: "-1.62,0,-0.288"; swings: [100,190]; fingerWay: "-0.8,0,-0.4"; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.36, -1.66,-0.22, -1.58,-0.22, -1.57,-0.36] }
             component TubeLeg: BipodLeg {
                 id: leg; joint: 0.58; foot: 1.06; material: "anodised"
@@ -243,7 +243,7 @@ ModelScene {
         id: spring; material: "steel"
         tableAt: "-3.4,-0.09,0.6"; mass: 0.12
         fittedAt: "1.28,0,-0.15"; seatRadius: 0.2
-        Stretch { name: "Lifted"; turnsTo: "0,268,0"; drag: "0,0,0.10"; time: 0.1 }
+        Stretch { name: "Lifted"; turnsTo: "0,268,0"; fingerWay: "0,0,0.10"; time: 0.1 }
         Stretch { to: "2.35,0,-0.13"; letGo: Stretch.Off }
         leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.On
         soundHome: "latchLight"
@@ -271,7 +271,7 @@ ModelScene {
         tableAt: "-0.04,0,0.12"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,200,0"
         fittedAt: "-0.04,0,0.12"
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.6,0,0.7" } // it falls right open
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; fingerWay: "-0.6,0,0.7" } // it falls right open
         closesWhen: piston.back > 0.15 || !belt.Laid // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"

@@ -122,7 +122,7 @@ ModelScene {
         fittedTo: stock
         tableAt: "-2.1,-0.09,-1.5"; mass: 0.3
         fittedAt: "1.60,0,-0.17"; seatRadius: 0.2
-        Stretch { name: "Lifted"; to: "1.60,0,-0.145"; drag: "-0.08,0,0"; time: 0.1 }
+        Stretch { name: "Lifted"; to: "1.60,0,-0.145"; fingerWay: "-0.08,0,0"; time: 0.1 }
         Stretch { to: "0.85,0,-0.145"; letGo: Stretch.Off }
         freeWhen: stock.Off
         soundIn: "rodIn"; soundHome: "rodHome"
@@ -141,8 +141,8 @@ ModelScene {
         tableAt: "0.05,-0.12,-1.55"; mass: 0.03
         fittedAt: "1.14,-0.13,-0.315"; seatRadius: 0.15
         fittedAngles: "0,170,0"; looseAngles: "0,185,0"
-        Stretch { name: "Turned"; turnsTo: "0,185,0"; drag: "0.05,0,0.05"; time: 0.1 } // up or back
-        Stretch { to: "1.36,-0.13,-0.315"; drag: "0.15,0,0" }
+        Stretch { name: "Turned"; turnsTo: "0,185,0"; fingerWay: "0.05,0,0.05"; time: 0.1 } // up or back
+        Stretch { to: "1.36,-0.13,-0.315"; fingerWay: "0.15,0,0" }
         fitsWhen: gripPin.On
         soundIn: "soundIn1"; sounds: "latchLight"
         Extrusion { width: 0.010; middle: -0.13; bevel: 0.002; round: 0.012
@@ -296,7 +296,7 @@ ModelScene {
         tableAt: "-0.06,0,0.15"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,200,0"
         fittedAt: "-0.06,0,0.15"
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.6,0,0.7" } // it falls right open
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; fingerWay: "-0.6,0,0.7" } // it falls right open
         stopsAt: 0.25; closesWhen: slide.back > 0.15 || belt.Off // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"

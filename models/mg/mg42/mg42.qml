@@ -76,7 +76,7 @@ ModelScene {
         FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
             id: barrelDoor; material: "anodised"
             lockedWhen: (slide.On && !slide.FarBack && barrel.On) || barrel.Between; apartOpen: true // nor does it shut on a barrel that is half out
-            position: "-0.47,-0.112,0"; homeAngles: "0,0,190"; awayAngles: "0,0,25"; drag: "-0.4,0,0"; sounds: "latchHeavy"
+            position: "-0.47,-0.112,0"; homeAngles: "0,0,190"; awayAngles: "0,0,25"; fingerWay: "-0.4,0,0"; sounds: "latchHeavy"
             Block { width: 0.016; middle: -0.112; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
             // its latch
@@ -287,7 +287,7 @@ ModelScene {
         tableAt: "0.30,-0.05,1.50"; tableAngles: "-90,180,0"; mass: 0.15
         fittedAngles: "0,200,0"; looseAngles: "0,130,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
-        Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer; drag: "-0.15,0,0.55"; clicks: coverPin.Off && cover.Off } // raised, it leans against the open cover
+        Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer; fingerWay: "-0.15,0,0.55"; clicks: coverPin.Off && cover.Off } // raised, it leans against the open cover
         Stretch { to: "-0.04,0,0.22"; time: 0.1; when: coverPin.Off && cover.Off }
         leavesWhen: !cover.On && belt.Off; pushedHome: !cover.Off && !cover.Sliding && cover.out < 0.6 // which takes it down again
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
@@ -304,7 +304,7 @@ ModelScene {
         tableAt: "1.60,-0.07,1.60"; tableAngles: "-90,180,0"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,108,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.4,0,0.4"; clicks: coverPin.Off }
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; fingerWay: "-0.4,0,0.4"; clicks: coverPin.Off }
         Stretch { to: "-0.08,0,0.24"; when: coverPin.Off }
         fitsWhen: tray.On || tray.Open; pushedHome: cover.Sliding // let go half off, it sinks back onto its hinge
         closesWhen: coverPin.On && (slide.back > 0.49 || belt.Off)
@@ -346,7 +346,7 @@ ModelScene {
         id: barrel
         tableAt: "0.75,-0.05,1.10"; mass: 1
         fittedAt: "-0.30,0,0"; seatRadius: 0.45
-        Stretch { name: "SwungOut"; to: "-0.20,-0.20,0"; turnsTo: "0,0,-6"; letGo: Stretch.Off; drag: "0.2,0,0" }
+        Stretch { name: "SwungOut"; to: "-0.20,-0.20,0"; turnsTo: "0,0,-6"; letGo: Stretch.Off; fingerWay: "0.2,0,0" }
         Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Off; stays: barrel.out < 1 }
         Stretch { name: "Aside"; to: "0.75,-0.24,0.55"; letGo: Stretch.Off } // above the receiver
         leavesWhen: barrelDoor.Open; fitsWhen: barrelDoor.Open && !barrelBushing.Off
@@ -362,7 +362,7 @@ ModelScene {
         id: barrelBushing
         tableAt: "1.05,-0.10,-0.68"; mass: 0.06
         fittedAt: "-2.50,0,0"; seatRadius: 0.32 // also held before the muzzle
-        Stretch { to: "-1.95,0,0"; letGo: Stretch.Off; drag: "0.14,0,-0.1" }
+        Stretch { to: "-1.95,0,0"; letGo: Stretch.Off; fingerWay: "0.14,0,-0.1" }
         Stretch { to: "-1.90,-0.12,-0.35"; letGo: Stretch.Off } // beside the bipod
         freeWhen: barrel.Off; pushedHome: !barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"

@@ -172,7 +172,7 @@ ModelScene {
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe } // it cannot be cocked on safe
-        fittedAt: "1.37,0,-0.15"; seatRadius: 1; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22"; drag: "0.35,0,0.25" }
+        fittedAt: "1.37,0,-0.15"; seatRadius: 1; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22"; fingerWay: "0.35,0,0.25" }
         freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On; pushedHome: slide.Leaving
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
         DrivenRod { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
@@ -208,7 +208,7 @@ ModelScene {
         id: recoil; material: "steel"
         tableAt: "-3.4,-0.09,0.70"; mass: 0.12
         fittedAt: "1.26,0,-0.15"; seatRadius: 1
-        Stretch { name: "Lifted"; turnsTo: "0,266,0"; drag: "0,0,0.10"; time: 0.1 }
+        Stretch { name: "Lifted"; turnsTo: "0,266,0"; fingerWay: "0,0,0.10"; time: 0.1 }
         Stretch { to: "1.85,0,0.16"; letGo: Stretch.Off }
         Stretch { name: "Aside"; to: "2.10,0,0.85"; letGo: Stretch.Off } // clear of the carrier that follows
         freeWhen: cover.Open && slide.back < 0.1
@@ -239,7 +239,7 @@ ModelScene {
         tableAt: "-0.43,0,0.15"; mass: 0.6
         fittedAngles: "0,200,0"; looseAngles: "0,200,0"
         fittedAt: "-0.43,0,0.15"
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.6,0,0.7" } // it falls right open
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; fingerWay: "-0.6,0,0.7" } // it falls right open
         closesWhen: barrelLock.In && !slide.Leaving && !slide.AlmostOut; latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         component Lid: SlideBody { round: 0.030; thickness: 0.014; corners: 0.016; bevel: 0.004; section: [0.125,0.086, 0.125,0.214, 0.110,0.252, 0.080,0.272] }

@@ -251,7 +251,7 @@ ModelScene {
         tableAt: "-0.04,0,0.12"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,200,0"
         fittedAt: "-0.04,0,0.12"
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; drag: "-0.6,0,0.7" } // it falls right open
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; fingerWay: "-0.6,0,0.7" } // it falls right open
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Loft { // vaulted over the feed lever, and closed but for the two feed ports
@@ -279,7 +279,7 @@ ModelScene {
         id: beltDrum; material: "parkerised"
         tableAt: "0.55,0.26,-0.75"; mass: 0.9
         fittedAt: "0.22,0,-0.22"; seatRadius: 0.25
-        Stretch { name: "OnRail"; to: "0.34,0,-0.22"; drag: "0.06,0,-0.06"; time: 0.1; letGo: Stretch.Off } // a finger may also go down at once
+        Stretch { name: "OnRail"; to: "0.34,0,-0.22"; fingerWay: "0.06,0,-0.06"; time: 0.1; letGo: Stretch.Off } // a finger may also go down at once
         Stretch { to: "0.34,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: belt.Stowed; latches: beltDrumLatch
         led: [0.14,0, 0.87,1]; end: belt

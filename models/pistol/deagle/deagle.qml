@@ -230,8 +230,8 @@ ModelScene {
         id: recoil; material: "steel"
         tableAt: "-0.6,0,-1.3"; mass: 0.08
         fittedAt: "-0.20,0,-0.145"
-        Stretch { name: "Tilted"; to: "-0.19,0,-0.21"; turnsTo: "0,5,0"; drag: "0,0,-0.05" }
-        Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0"; drag: "0.04,0,-0.2" }
+        Stretch { name: "Tilted"; to: "-0.19,0,-0.21"; turnsTo: "0,5,0"; fingerWay: "0,0,-0.05" }
+        Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0"; fingerWay: "0.04,0,-0.2" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && !piston.Off
         sounds: "latchLight"
         Block { width: 0.20; bevel: 0.006; corners: [-0.20,-0.20, -0.155,-0.10] }

@@ -179,9 +179,9 @@ ModelScene {
         ridesAlong: 0.03
         tableAt: "0.42,0,1.35"; seatRadius: 0.4; mass: 0.12
         fittedAt: "-1.15,0,0"
-        Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0"; drag: "0.03,0,-0.06" }
-        Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0"; drag: "0.03,0,-0.06"; letGo: Stretch.Off }
-        Stretch { to: "-0.60,0,-0.42"; turnsTo: "0,12,0"; drag: "0.15,0,-0.25"; letGo: Stretch.Off }
+        Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0"; fingerWay: "0.03,0,-0.06" }
+        Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Off }
+        Stretch { to: "-0.60,0,-0.42"; turnsTo: "0,12,0"; fingerWay: "0.15,0,-0.25"; letGo: Stretch.Off }
         freeWhen: slide.Off
         sounds: "latchLight"
         Lathe { profile: [-1.22,0.028, -1.22,0.045, -1.21,0.052, -0.52,0.055, -0.50,0.085, -0.47,0.085, -0.45,0.075, -0.02,0.075, -0.02,0.042] }

@@ -176,7 +176,7 @@ ModelScene {
         fittedTo: barrel
         tableAt: "-0.05,0,0.72"; mass: 0.02; seatRadius: 0.2
         fittedAt: "0.36,0,-0.13"
-        Stretch { name: "Turned"; turnsTo: "0,-35,0"; drag: "0,0,-0.12"; letGo: Stretch.Off }
+        Stretch { name: "Turned"; turnsTo: "0,-35,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Off }
         Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0"; letGo: Stretch.Off }
         freeWhen: barrel.Off
         sounds: "latchLight"

@@ -114,7 +114,7 @@ ModelScene {
         tableAt: "-1.3,-0.13,-0.5"; mass: 0.03; seatRadius: 0.25
         fittedAt: "0.07,0.12,-0.15"
         Stretch { name: "Slid"; to: "0.02,0.12,-0.15" }
-        Stretch { to: "0.02,0.50,-0.15"; drag: "-0.25,0,0"; byItself: true }
+        Stretch { to: "0.02,0.50,-0.15"; fingerWay: "-0.25,0,0"; byItself: true }
         leavesWhen: upperLock.Open && !trigger.held; fitsWhen: upperLock.Open && upper.On
         thrownOffByShotWhen: upperLock.Open
         sounds: "cover"
@@ -188,7 +188,7 @@ ModelScene {
         lockedWhen: moving
         tableAt: "0.8,0,1.44"; mass: 0.2
         stroke: Way { from: "0,0,0"; to: "0.45,0,0" }
-        drag: "0.225,0,0.225" // drawn straight back, or straight up as the knobs begin to go
+        fingerWay: "0.225,0,0.225" // drawn straight back, or straight up as the knobs begin to go
         rate: 600; sprung: crankAxis.On
         FrontStop { at: 0.40; when: holdOpen.Up }
         FrontStop { on: pressedBack; when: upperLock.held && upper.On }

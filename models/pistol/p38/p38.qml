@@ -98,7 +98,7 @@ ModelScene {
         Toggle { // turned down, it lets the slide off
             id: takedownLever
             lockedWhen: slide.held; apart: "Open"
-            position: "-0.58,0,-0.16"; homeAngles: "0,0,0"; awayAngles: "0,85,0"; drag: "-0.08,0,-0.18"
+            position: "-0.58,0,-0.16"; homeAngles: "0,0,0"; awayAngles: "0,85,0"; fingerWay: "-0.08,0,-0.18"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 0; when: !slide.Between }
             Notch { name: "Open"; at: 1 }

@@ -180,7 +180,7 @@ ModelScene {
         Toggle {
             id: recoilLock
             lockedWhen: barrel.Leaving
-            position: "-0.94,0,-0.20"; homeAngles: "0,0,0"; awayAngles: "-88,0,0"; drag: "0,0,-0.20"
+            position: "-0.94,0,-0.20"; homeAngles: "0,0,0"; awayAngles: "-88,0,0"; fingerWay: "0,0,-0.20"
             Notch { name: "Free"; at: 0 }
             Notch { name: "Locked"; at: 1 }
             soundToggle: "latchLight"

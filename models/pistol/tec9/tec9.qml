@@ -41,7 +41,7 @@ ModelScene {
         PinBore { of: pin }
         tableAt: "0.75,0,-0.68"; mass: 0.4; seatRadius: 0.4
         fittedAt: "1.74,0,-0.12"; looseAngles: "0,-16,0"; givesWay: 0.3
-        Stretch { name: "Open"; turnsTo: "0,-16,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays }
+        Stretch { name: "Open"; turnsTo: "0,-16,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Stays }
         Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Off }
         leavesWhen: pin.Off; fitsWhen: cap.On
         pushedOut: pin.Off && bolt.fliesBack
@@ -161,7 +161,7 @@ ModelScene {
         TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }
         Toggle { // a click presses it in with the bolt closed, and locks that; drawn, it takes the handle along
             id: safety
-            handsTo: charger; handsWhen: safety.dragged || bolt.back > 0.93
+            handsTo: charger; handsWhen: safety.fingerHasMoved || bolt.back > 0.93
             Notch { name: "Free"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !(needle.Fallen && firingPin.On) }
             position: "0.56,0.20,0.035"; slidesTo: "0.56,0.15,0.035"

@@ -128,7 +128,7 @@ ModelScene {
         Stretch { name: "Through"; to: "0.02,-0.1331,-0.0967"; when: cylinder.Off || rounds.atGate; time: 0.01 }
         // with the gate shut, only to the live round behind it, or else to the gate
         Stretch { name: "Inside"; to: "0.415,-0.1331,-0.0967"; when: gate.Open || cylinder.Off || !rounds.liveAtGate; time: 0.07 }
-        Stretch { name: "Out"; to: "0.785,-0.1331,-0.0967"; drag: "0.2,0,0"; when: gate.Open; time: 0.06 }
+        Stretch { name: "Out"; to: "0.785,-0.1331,-0.0967"; fingerWay: "0.2,0,0"; when: gate.Open; time: 0.06 }
         soundHome: "rodHome"; soundUnlock: "rodOut"
         Rod { material: "steel"; axis: -0.0967; middle: -0.1331; from: -0.20; to: -1.17; radius: 0.022 }
         Lathe { axis: -0.0967; middle: -0.1331; profile: [-1.13,0.02, -1.13,0.030, -1.17,0.030, -1.17,0.02] }
@@ -148,7 +148,7 @@ ModelScene {
         tableAt: "1.55,0,0.95"; mass: 0.03; seatRadius: 0.4
         fittedAt: "0,0,-0.14"
         Stretch { name: "Unlocked"; to: "-0.10,0,-0.14"; letGo: Stretch.Stays }
-        Stretch { name: "Free"; to: "-0.57,0,-0.14"; drag: "-0.3,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Free"; to: "-0.57,0,-0.14"; fingerWay: "-0.3,0,0"; letGo: Stretch.Stays }
         leavesWhen: cylinderPinLock.pressed; fitsWhen: !cylinder.Rolling; closesWhen: !cylinder.Rolling
         soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"
         Rod { axis: -0.14; from: 0.43; to: -0.135; radius: 0.030 }

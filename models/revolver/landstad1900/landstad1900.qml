@@ -296,7 +296,7 @@ ModelScene {
     }
     Cylinder {
         id: cylinder; material: "steel"
-        drag: "0,0,0.18"; toNext: true; stays: true
+        fingerWay: "0,0,0.18"; toNext: true; stays: true
         tableAt: "-1.2,0,-0.75"; mass: 0.15; seatRadius: 0.2
         fittedAt: "0,0,-0.075"
         Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }

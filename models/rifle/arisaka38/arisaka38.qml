@@ -101,7 +101,7 @@ ModelScene {
         tableAt: "1.0,-0.125,-0.65"; mass: 0.1
         fittedAt: "0,0,-0.078"; seatRadius: 0.35
         Stretch { to: "-0.7,0,-0.078"; letGo: Stretch.Stays }
-        Stretch { name: "Below"; to: "-0.85,0,-0.35"; drag: "-0.15,0,-0.3"; letGo: Stretch.Off } // the window has no room for its whole length
+        Stretch { name: "Below"; to: "-0.85,0,-0.35"; fingerWay: "-0.15,0,-0.3"; letGo: Stretch.Off } // the window has no room for its whole length
         freeWhen: bayonet.Off
         latches: [rodCatch]
         soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
@@ -171,7 +171,7 @@ ModelScene {
         id: dustCover; material: "nitrided"
         fittedTo: upright
         tableAt: "0.5,0,1.25"; mass: 0.08
-        fittedAt: "0.6,0,0"; Stretch { to: "-0.2,0,0"; drag: "-0.5,0,0" }
+        fittedAt: "0.6,0,0"; Stretch { to: "-0.2,0,0"; fingerWay: "-0.5,0,0" }
         freeWhen: bolt.Off
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Sheet { from: 0.39; to: 0.96; thickness: 0.007; round: 0.1
@@ -213,7 +213,7 @@ ModelScene {
         id: mainspring
         fittedTo: firingPin
         tableAt: "-1.8,-0.08,0.95"; mass: 0.03
-        fittedAt: "-0.25,0,0"; Stretch { to: "0.62,0,0"; drag: "0.6,0,0"; letGo: Stretch.Stays }
+        fittedAt: "-0.25,0,0"; Stretch { to: "0.62,0,0"; fingerWay: "0.6,0,0"; letGo: Stretch.Stays }
         leavesWhen: striker.Off; fitsWhen: safety.Off
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
@@ -238,7 +238,7 @@ ModelScene {
             id: knob
             handsTo: safety; handsWhen: bolt.Off
             lockedWhen: !bolt.Off && (bolt.lift > 0.1 || firingPin.Fallen)
-            position: "1.13,0,0"; awayAngles: "-60,0,0"; drag: "0,0,0.2"
+            position: "1.13,0,0"; awayAngles: "-60,0,0"; fingerWay: "0,0,0.2"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !firingPin.Fallen }
             Driven {

@@ -65,7 +65,7 @@ ModelScene {
         id: magazine; material: "rustblue"
         tableAt: "-1.0,0,-0.72"; mass: 0.35
         fittedAt: "-0.28,0,-0.2"; looseAngles: "0,6,0"
-        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.03,0,-0.03"; letGo: Stretch.Outward }
+        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; fingerWay: "-0.03,0,-0.03"; letGo: Stretch.Outward }
         Stretch { to: "-0.26,0,-0.59"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
@@ -106,7 +106,7 @@ ModelScene {
         extra: true; firingMounted: true
         tableAt: "1.5,0,1.0"; mass: 0.35
         fittedAt: "-3.45,0,0"; fittedAngles: "0,20,0"; looseAngles: "0,28,0"; tableAngles: "0,20,0"
-        Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Stays; drag: "0,0,-0.15" }
+        Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.15" }
         Stretch { to: "-3.75,0,-0.10"; letGo: Stretch.Stays }
         latches: [bayonetLatch]
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "latchLight"
@@ -185,7 +185,7 @@ ModelScene {
         id: stock
         tableAt: "2.3,0,-1.6"; mass: 1.3
         fittedAt: "-2.4,0,-0.10"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
-        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
+        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.03" }
         Stretch { to: "-2.38,0,-0.33"; letGo: Stretch.Stays }
         covers: true; lockedWhen: stock.On && !triggerGuard.Off; leavesWhen: ramrod.Off; fitsWhen: triggerGuard.Off
         sounds: "metal"; soundFallDown: "fallWood"
@@ -296,7 +296,7 @@ ModelScene {
         DrivenPlate { by: fireLever.Auto; at: "0.74,-0.05,-0.05"; goes: "0,0,-0.02"; width: 0.02; corners: [0.73,-0.09, 0.75,-0.04] }
         Toggle {
             id: fireLever
-            position: "0.74,-0.05,0.17"; awayAngles: "0,0,50"; drag: "0.15,0,0"
+            position: "0.74,-0.05,0.17"; awayAngles: "0,0,50"; fingerWay: "0.15,0,0"
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
             Extrusion { material: "nitrided"; width: 0.040; middle: -0.05; bevel: 0.004; round: 0.010
@@ -386,7 +386,7 @@ ModelScene {
             apartOpen: true; folds: !bolt.Off || bolt.held
             opens: bolt.Off && striker.held
             lockedWhen: !bolt.Off || striker.Off
-            position: "-0.10,-0.05,0"; awayAngles: "0,0,-14"; drag: "0,0,0.1"; sounds: "latchLight"
+            position: "-0.10,-0.05,0"; awayAngles: "0,0,-14"; fingerWay: "0,0,0.1"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }
             TouchBox { position: "-0.165,0,0"; size: "0.17,0.12,0.06" }
         }

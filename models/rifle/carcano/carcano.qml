@@ -213,7 +213,7 @@ ModelScene {
             id: wing
             handsTo: safety; handsWhen: bolt.Off
             lockedWhen: !bolt.Off && bolt.lift > 0.1
-            position: "1.0,0,0"; awayAngles: "-88,0,0"; drag: "0,0,0.2"
+            position: "1.0,0,0"; awayAngles: "-88,0,0"; fingerWay: "0,0,0.2"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed }
             Lathe { material: "steel"; profile: [0.985,0.030, 0.985,0.048, 1.03,0.048, 1.03,0.030, 0.985,0.030] }

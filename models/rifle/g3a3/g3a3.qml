@@ -118,7 +118,7 @@ ModelScene {
         PinBore { of: pin4 }
         tableAt: "-0.95,0,-0.65"; allAngles: "0,40,0"; mass: 0.18
         fittedAt: "-0.80,0,-0.02"; seatRadius: 0.3
-        Stretch { name: "Tilting"; turnsTo: "0,32,0"; drag: "0,0,-0.1"; letGo: Stretch.Off; stays: true }
+        Stretch { name: "Tilting"; turnsTo: "0,32,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Off; stays: true }
         Stretch { to: "-0.80,0,-0.14"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
         sounds: "metal"
@@ -161,7 +161,7 @@ ModelScene {
         PinBore { of: pin3 }
         tableAt: "0.15,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
         fittedAt: "0.02,0,-0.145"; seatRadius: 0.4
-        Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Outward; drag: "0,0,-0.2" }
+        Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Outward; fingerWay: "0,0,-0.2" }
         Stretch { to: "0.04,0,-0.33"; letGo: Stretch.Stays; when: gripHole.Empty }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"

@@ -85,7 +85,7 @@ ModelScene {
         Toggle { // the magazine's side: opened downward, it is the tray over which rounds are pushed in
             id: gate; material: "lacquered"
             apart: "Open"
-            position: "0.55,-0.175,-0.152"; awayAngles: "105,0,0"; drag: "0,0,-0.15"; soundToggle: "latchHeavy"
+            position: "0.55,-0.175,-0.152"; awayAngles: "105,0,0"; fingerWay: "0,0,-0.15"; soundToggle: "latchHeavy"
             Notch { name: "Shut"; at: 0 }
             Notch { name: "Open"; at: 1 }
             Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.195,-0.172, -0.200,-0.115, -0.195,-0.062, -0.160,-0.062] }
@@ -139,7 +139,7 @@ ModelScene {
         }
         Toggle { // on the left of the bridge: up, the magazine keeps its rounds
             id: cutoff
-            position: "0.88,0.09,0.0"; homeAngles: "55,0,0"; awayAngles: "-55,0,0"; drag: "0,0,0.2"
+            position: "0.88,0.09,0.0"; homeAngles: "55,0,0"; awayAngles: "-55,0,0"; fingerWay: "0,0,0.2"
             Notch { name: "On"; at: 0 }
             Notch { name: "Off"; at: 1 }
             Rod { middle: 0.095; from: 0.80; to: 0.96; radius: 0.016 }
@@ -172,7 +172,7 @@ ModelScene {
             position: "0.25,0,0"; awayAngles: "80,0,0"
             Release { // the long extractor on top: lifted over the receiver, it lets the bolt turn on and out
                 id: extractor
-                frees: bolt; handsWhen: extractor.dragged // unless it only holds it up while another one draws the bolt
+                frees: bolt; handsWhen: extractor.fingerHasMoved // unless it only holds it up while another one draws the bolt
                 lockedWhen: bolt.On && bolt.back < 0.8 // further in front, a finger on it has the bolt
                 position: "0.90,0,0.05"; swings: [0,4]
                 soundPressed: "latchLight"
@@ -211,7 +211,7 @@ ModelScene {
         Toggle { // upright it blocks the cocking piece and the bolt
             id: wing
             lockedWhen: !bolt.Closed
-            position: "1.24,0,0.050"; homeAngles: "-78,0,0"; awayAngles: "78,0,0"; drag: "0,0,0.2"
+            position: "1.24,0,0.050"; homeAngles: "-78,0,0"; awayAngles: "78,0,0"; fingerWay: "0,0,0.2"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !firingPin.Fallen }
             Lathe { axis: 0.050; profile: [1.18,0, 1.18,0.018, 1.265,0.018, 1.27,0] }

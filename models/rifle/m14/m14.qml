@@ -124,7 +124,7 @@ ModelScene {
         id: stock
         tableAt: "2.0,0,-1.2"; mass: 1.2
         fittedAt: "-2.05,0,-0.05"; seatRadius: 0.9; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
-        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
+        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.03" }
         Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Off }
         Stretch { name: "Aside"; to: "-2.03,0,-1.30"; letGo: Stretch.Off } // below the trigger group, if that lies where it came out
         leavesWhen: triggerGroup.Off; fitsWhen: !carrier.Between && !recoilSpring.Between && !searRod.Between
@@ -161,7 +161,7 @@ ModelScene {
         id: searRod
         tableAt: "-0.3,-0.12,-0.30"; mass: 0.05
         fittedAt: "0.30,-0.06,-0.06"; seatRadius: 0.25; fittedAngles: "0,20,0"; looseAngles: "0,26,0"; tableAngles: "0,20,0"
-        Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.05" }
+        Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.05" }
         Stretch { to: "0.30,-0.06,-0.20"; letGo: Stretch.Off }
         freeWhen: stock.Off && !recoilSpring.Pressed; fitsWhen: !carrier.Leaving
         sounds: "latchLight"
@@ -176,7 +176,7 @@ ModelScene {
         id: recoilSpring
         tableAt: "0.6,-0.12,-0.32"; mass: 0.08
         fittedAt: "-0.66,0,-0.085"; seatRadius: 0.5
-        Stretch { name: "Pressed"; to: "-0.60,0,-0.090"; drag: "0.03,0,-0.06" }
+        Stretch { name: "Pressed"; to: "-0.60,0,-0.090"; fingerWay: "0.03,0,-0.06" }
         Stretch { to: "-0.58,0,-0.62"; letGo: Stretch.Off } // below where the operating rod comes out
         leavesWhen: stock.Off && carrier.Closed && !searRod.Turned; fitsWhen: stock.Off && carrier.back < 0.2; givesWay: 0.5
         closesWhen: !searRod.Turned
@@ -235,7 +235,7 @@ ModelScene {
         pushes: 0.13
         tableAt: "3.0,-0.12,-0.42"; mass: 0.08; seatRadius: 0.35
         fittedAt: "-2.30,0,-0.095"; stroke: Way { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
-        Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Off } Stretch { name: "Free"; to: "-2.95,0,-0.3"; drag: "-0.15,0,0"; letGo: Stretch.Off }
+        Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Off } Stretch { name: "Free"; to: "-2.95,0,-0.3"; fingerWay: "-0.15,0,0"; letGo: Stretch.Off }
         freeWhen: gasPlug.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: -0.095; profile: [-2.62,0.014, -2.62,0.028, -2.34,0.028, -2.34,0.014, -2.16,0.014, -2.16,0] }

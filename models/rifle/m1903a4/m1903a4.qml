@@ -82,7 +82,7 @@ ModelScene {
         Toggle { // lies on the left of the bridge: up the magazine feeds, down it does not, and half way the bolt comes out
             id: cutoff
             starts: "On"; apart: "Middle"
-            position: "0.89,0.09,0.0"; homeAngles: "62,0,0"; awayAngles: "-62,0,0"; drag: "0,0,0.22"
+            position: "0.89,0.09,0.0"; homeAngles: "62,0,0"; awayAngles: "-62,0,0"; fingerWay: "0,0,0.22"
             // over it, the bolt keeps it half way
             Notch { name: "Off"; at: 0; when: cutoff.Off || bolt.Off || bolt.back < 0.91 }
             Notch { name: "Middle"; at: 0.5 }
@@ -265,7 +265,7 @@ ModelScene {
             drawnBy: cockingPiece; drawnWhen: false // which drops the finger
             handsTo: safety; handsWhen: sleeve.Off
             lockedWhen: (bolt.On && bolt.lift > 0.1 && bolt.lift < 0.9) || (!bolt.On && !sleeve.Off && !cockingPiece.Off)
-            position: "1.24,0,0.056"; homeAngles: "-75,0,0"; awayAngles: "75,0,0"; drag: "0,0,0.3"
+            position: "1.24,0,0.056"; homeAngles: "-75,0,0"; awayAngles: "75,0,0"; fingerWay: "0,0,0.3"
             Notch { name: "Fire"; at: 0; when: (bolt.On || cockingPiece.Off || !cockingPiece.held) && !sleeveIn.pressed }
             Notch { name: "Safe"; at: 0.5; when: !sleeveOut.pressed }
             Notch { name: "Locked"; at: 1; when: bolt.Closed }

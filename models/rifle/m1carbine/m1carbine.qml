@@ -69,8 +69,8 @@ ModelScene {
         id: stock
         tableAt: "-0.6,0,-1.25"; mass: 0.9
         fittedAt: "0.48,0,-0.07"; fittedAngles: "0,30,0"; looseAngles: "0,26,0"; tableAngles: "0,30,0"
-        Stretch { name: "Tilted"; turnsTo: "0,28.5,0"; letGo: Stretch.Stays; drag: "0,0,-0.045" } // as far as a magazine lets it
-        Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.075"; when: magazine.Off }
+        Stretch { name: "Tilted"; turnsTo: "0,28.5,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.045" } // as far as a magazine lets it
+        Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.075"; when: magazine.Off }
         Stretch { to: "0.54,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: !band.On
         fitsWhen: !band.On && magazine.Off && !housing.Between && !recoilSpring.Between && !piston.Between && !carrier.Leaving
@@ -130,7 +130,7 @@ ModelScene {
         id: housing; material: "lacquered"
         tableAt: "1.4,0,-0.66"; mass: 0.25
         fittedAt: "0.20,0,-0.14"
-        Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays; drag: "-0.05,0,-0.05" }
+        Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays; fingerWay: "-0.05,0,-0.05" }
         Stretch { to: "0.12,0,-0.33"; letGo: Stretch.Stays }
         freeWhen: stock.Off && housingPin.Off
         givesWay: 0.5; sounds: "latchHeavy"
@@ -193,7 +193,7 @@ ModelScene {
         tableAt: "1.9,-0.12,0.45"; mass: 0.03
         fittedAt: "0.0,0.03,-0.075"; fittedAngles: "0,20,0"; looseAngles: "0,12,0"; tableAngles: "0,20,0"
         Stretch { name: "Pressed"; to: "0.05,0.03,-0.085" } // out of its recess in the slide
-        Stretch { name: "Tilted"; turnsTo: "0,12,0"; drag: "0,0,-0.10" }
+        Stretch { name: "Tilted"; turnsTo: "0,12,0"; fingerWay: "0,0,-0.10" }
         Stretch { to: "-0.03,0.03,-0.19"; letGo: Stretch.Stays }
         freeWhen: stock.Off && carrier.Closed; givesWay: 0.95
         soundHome: "springIn"; soundOut: "springOut"
@@ -236,7 +236,7 @@ ModelScene {
         tableAt: "0.3,-0.1,0.85"; mass: 0.1
         fittedAt: "-0.03,0,0"; seatRadius: 0.3; unlocks: Way { from: "-0.38,0,0"; to: "-0.03,0,0" }
         looseAngles: "0,16,0"; fittedAngles: "0,0,0"
-        Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Home; drag: "0,0,0.12" }
+        Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Home; fingerWay: "0,0,0.12" }
         Stretch { to: "-0.10,0,0.32"; letGo: Stretch.Stays }
         runsFree: carrier.Off; leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
@@ -263,7 +263,7 @@ ModelScene {
         pushes: 0.06
         tableAt: "0.1,-0.12,-0.45"; mass: 0.02
         fittedAt: "-1.00,0,-0.085"; stroke: Way { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
-        Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays } Stretch { name: "Free"; to: "-0.72,0,-0.55"; drag: "0.15,0,0"; letGo: Stretch.Outward }
+        Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays } Stretch { name: "Free"; to: "-0.72,0,-0.55"; fingerWay: "0.15,0,0"; letGo: Stretch.Outward }
         freeWhen: pistonNut.Off && (carrier.Off || carrier.back > 0.95) && stock.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: -0.085; profile: [-1.10,0, -1.10,0.022, -1.02,0.022, -1.02,0.014, -0.965,0.014, -0.965,0] }

@@ -102,7 +102,7 @@ ModelScene {
         id: upper; material: "anodised"
         tableAt: "0.3,0,1.45"; mass: 5
         fittedAt: "-0.80,0,0"; seatRadius: 0.5; fittedAngles: "0,30,0"; looseAngles: "0,22,0"; tableAngles: "0,30,0"
-        Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Stays; drag: "0.12,0,0.20" }
+        Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Stays; fingerWay: "0.12,0,0.20" }
         Stretch { to: "-0.85,0,0.14"; letGo: Stretch.Stays }
         givesWay: 0.4
         drawnBy: carrier // or lifted by that

@@ -108,7 +108,7 @@ ModelScene {
         LeafSpring { by: magazineCatch.held || magazine.held; path: [0.93,-0.194, 0.86,-0.196, 0.812,-0.208]; bends: 5; width: 0.026 }
         Toggle { // on the left of the socket: turned back, it holds bolt and cocking piece
             id: safety
-            position: "1.10,0.10,-0.09"; swings: [20,95]; drag: "0.2,0,0"
+            position: "1.10,0.10,-0.09"; swings: [20,95]; fingerWay: "0.2,0,0"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Off || (bolt.Closed && !striker.Notched) }
             Pin { x: 1.10; z: -0.09; radius: 0.032; from: 0.09; to: 0.115 }
@@ -212,7 +212,7 @@ ModelScene {
                 id: headSeat
                 lockedWhen: !bolt.On || bolt.back < 0.97
                 apart: "Free"
-                position: "0.33,0,0"; awayAngles: "-38,0,0"; drag: "0,0,0.08"
+                position: "0.33,0,0"; awayAngles: "-38,0,0"; fingerWay: "0,0,0.08"
                 Notch { name: "Locked"; at: 0; when: bolt.On }
                 Notch { name: "Free"; at: 1; when: !bolt.On || bolt.back > 0.97 }
                 Lathe { material: "steel"; bevel: 0; profile: [0.34,0.016, 0.34,0.026, 0.36,0.026, 0.36,0.016] }

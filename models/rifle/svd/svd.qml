@@ -77,8 +77,8 @@ ModelScene {
             lockedWhen: ring.Out && flag.Open
             fittedAt: "-2.14,-0.075,0.0"; fittedAngles: "0,20,0"; captive: true; apart: "Open"
             givesWay: 0.3 // let go a few degrees before its end, it looks closed
-            Stretch { name: "Turned"; turnsTo: "0,90,0"; drag: "0,0,-0.06"; letGo: Stretch.Stays }
-            Stretch { name: "Open"; turnsTo: "0,100,0"; drag: "0,0,-0.02"; letGo: Stretch.Outward }
+            Stretch { name: "Turned"; turnsTo: "0,90,0"; fingerWay: "0,0,-0.06"; letGo: Stretch.Stays }
+            Stretch { name: "Open"; turnsTo: "0,100,0"; fingerWay: "0,0,-0.02"; letGo: Stretch.Outward }
             soundUnlock: "latchLight"; soundHome: "latchLight"
             Extrusion { material: "steel"; width: 0.016; middle: -0.122; bevel: 0.004; round: 0.012; outline: [-2.165,-0.025, -2.165,0.03, -2.05,0.025, -2.02,0.0, -2.05,-0.02] }
             TouchBox { position: "-2.08,-0.10,0.0"; size: "0.24,0.08,0.16" }
@@ -121,7 +121,7 @@ ModelScene {
         id: cover
         tableAt: "-0.6,0,0.75"; tableAngles: "0,270,270"; mass: 0.15
         fittedAt: "-0.50,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Tilting"; turnsTo: "0,262,0"; drag: "0.10,0,0.16"; time: 0.05 }
+        Stretch { name: "Tilting"; turnsTo: "0,262,0"; fingerWay: "0.10,0,0.16"; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.40,0,0.40"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open && sight.Off && carrier.back < 0.1; fitsWhen: sight.Off && carrier.Closed
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"

@@ -99,7 +99,7 @@ ModelScene {
         id: magazine
         tableAt: "-1.0,0,-0.95"; mass: 0.2
         fittedAt: "-0.28,0,-0.2"; looseAngles: "0,6,0"
-        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "0,0,-0.03"; letGo: Stretch.Stays }
+        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; fingerWay: "0,0,-0.03"; letGo: Stretch.Stays }
         Stretch { to: "-0.26,0,-0.45"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
@@ -163,7 +163,7 @@ ModelScene {
         tableAt: "0.8,-0.13,0.55"; mass: 0.04
         fittedAt: "-0.10,0,0.095"; fittedAngles: "0,360,0"; looseAngles: "0,352,0"
         Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
-        Stretch { to: "0.10,0,0.25"; drag: "0,0,0.25"; letGo: Stretch.Stays }
+        Stretch { to: "0.10,0,0.25"; fingerWay: "0,0,0.25"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.Closed; pushedHome: !cover.Off
         soundHome: "springIn"; soundOut: "springOut"
         DrivenPoint { id: coilEnd; follows: carrier; followsWhen: recoilSpring.On && carrier.On; at: "-0.10,0,0.095"; goes: "0.59,0,0" }

@@ -112,7 +112,7 @@ ModelScene {
         tableAt: "0.1,-0.05,-1.45"; mass: 0.4
         fittedAt: "0.66,0,-0.125"; looseAngles: "0,60,0"; seatRadius: 0.25
         Stretch { // as it lifts a round, it can only go on
-            name: "Open"; turnsTo: "0,60,0"; drag: "0,0,-0.3"; time: 0.4; letGo: Stretch.Nearer; stays: leverScrew.Off || !leverLock.Free
+            name: "Open"; turnsTo: "0,60,0"; fingerWay: "0,0,-0.3"; time: 0.4; letGo: Stretch.Nearer; stays: leverScrew.Off || !leverLock.Free
             returns: lifter.lift < 0.38 || lifter.lift > 0.97 || lifter.Empty || feed.Feeding
         }
         Stretch { name: "Drawn"; to: "0.66,0,-0.45"; letGo: Stretch.Stays; when: leverScrew.Off && fingerLeverPin.Off && unlinked }

@@ -361,7 +361,7 @@ ModelScene {
         id: releaseLever
         lockedWhen: !triggerGroup.On
         fittedAt: "0.90,0,-0.10"
-        Stretch { turnsTo: "0,8,0"; drag: "0,0,0.06" }
+        Stretch { turnsTo: "0,8,0"; fingerWay: "0,0,0.06" }
         TouchBox { position: "0.81,0,-0.14"; size: "0.08,0.14,0.06" }
     }
     SlideSwitch { // holds the trigger group

@@ -165,7 +165,7 @@ ModelScene {
         id: barrels
         tableAt: "-0.2,-0.10,-1.45"; mass: 1.4; allAngles: "0,60,0"
         fittedAt: "-0.34,0,-0.13"; seatRadius: 0.8
-        Stretch { name: "Open"; turnsTo: "0,23,0"; drag: "0,0,-0.2"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing
+        Stretch { name: "Open"; turnsTo: "0,23,0"; fingerWay: "0,0,-0.2"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing
                 && (barrels.out > 0.5 || (barrelUp.standing < 0.325 && barrelDown.standing < 0.425)) } // shells that stand out keep them open
         Stretch { to: "-0.54,0,-0.23"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
         lockedWhen: barrels.On && !barrels.held; pushedOut: barrelsLock.held
@@ -227,7 +227,7 @@ ModelScene {
         fittedTo: barrels
         tableAt: "1.7,0,-1.1"; mass: 0.25; allAngles: "0,60,0"
         fittedAt: "-0.42,0,-0.10"; seatRadius: 0.5
-        Stretch { name: "Open"; turnsTo: "0,28,0"; drag: "0,0,-0.05"; letGo: Stretch.Stays }
+        Stretch { name: "Open"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.05"; letGo: Stretch.Stays }
         Stretch { to: "-0.43,0,-0.15"; turnsTo: "0,28,0"; letGo: Stretch.Off }
         lockedWhen: handguardLock.holds && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
         fitsWhen: barrels.On; closesWhen: barrels.On

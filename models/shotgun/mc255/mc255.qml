@@ -84,7 +84,7 @@ ModelScene {
         id: triggerGuard; material: "blued"
         tableAt: "-0.6,0,1.15"; mass: 0.06; seatRadius: 0.22
         fittedAt: "0.10,0,-0.335"
-        Stretch { name: "Swinging"; turnsTo: "0,25,0"; drag: "0,0,-0.15"; letGo: Stretch.Outward }
+        Stretch { name: "Swinging"; turnsTo: "0,25,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Outward }
         Stretch { name: "Unhooking"; to: "0.06,0,-0.38"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "0.06,0,-0.48"; letGo: Stretch.Stays }
         lockedWhen: triggerGuard.On && !triggerGuard.held
@@ -125,8 +125,8 @@ ModelScene {
         id: crane; material: "blued"
         tableAt: "1.3,0,-1.25"; mass: 0.3
         fittedAt: "0,0.03,-0.305"
-        Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.3"; letGo: Stretch.Outward; time: 0.3 }
-        Stretch { to: "-0.55,0.03,-0.305"; drag: "-0.55,0,-0.2"; letGo: Stretch.Off; when: craneAxis.Off } // pushed up, it swings shut
+        Stretch { name: "Open"; turnsTo: "-88,0,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.Outward; time: 0.3 }
+        Stretch { to: "-0.55,0.03,-0.305"; fingerWay: "-0.55,0,-0.2"; letGo: Stretch.Off; when: craneAxis.Off } // pushed up, it swings shut
         pushedOut: cylinderLatch.held && trigger.pulled < 0.1
         leavesWhen: cylinderLatch.held; closesWhen: trigger.pulled < 0.1 && ejector.out < 0.05
         fitsWhen: craneAxis.Off && cylinder.On
@@ -138,7 +138,7 @@ ModelScene {
         Lever { // swung back, it pushes the star out
             id: ejectorLever
             fittedTo: crane; fittedAt: "-0.07,0.06,-0.27"
-            Stretch { turnsTo: "0,55,0"; drag: "0.22,0,0" }
+            Stretch { turnsTo: "0,55,0"; fingerWay: "0.22,0,0" }
             handsTo: crane; handsWhen: !crane.Open || crane.out < 0.8
             soundUnlock: "rodOut"; soundHome: "rodHome"
             Extrusion { width: 0.022; middle: 0.078; bevel: 0.006; round: 0.012

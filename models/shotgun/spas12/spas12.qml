@@ -163,8 +163,8 @@ ModelScene {
         fittedTo: butt; staysOn: true; onlyForFiring: true
         tableAt: "1.8,0,-1.6"; mass: 0.1
         fittedAt: "2.91,0,-0.30"; looseAngles: "0,0,180"
-        Stretch { name: "Across"; turnsTo: "0,0,90"; drag: "0,0,-0.3"; letGo: Stretch.Nearer; clicks: true } // where it rests on the forearm
-        Stretch { name: "Turning"; turnsTo: "0,0,180"; drag: "0,0,-0.3"; when: stock.Open || butt.Open } // folded together they leave it no room
+        Stretch { name: "Across"; turnsTo: "0,0,90"; fingerWay: "0,0,-0.3"; letGo: Stretch.Nearer; clicks: true } // where it rests on the forearm
+        Stretch { name: "Turning"; turnsTo: "0,0,180"; fingerWay: "0,0,-0.3"; when: stock.Open || butt.Open } // folded together they leave it no room
         Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: stock.Open || butt.Open
         sounds: "latchLight"

@@ -128,7 +128,7 @@ ModelScene {
         Node { id: springSeat; position: "-0.45,0,0" } // the bottom of the hole in which the spring sits
         Toggle { // a click pushes it into a notch of the cover, with the bolt closed or on its sear; drawn, it takes the bolt along
             id: safety
-            onlyForFiring: true; lockedWhen: bolt.Off || upper.Open; handsTo: bolt; handsWhen: safety.dragged
+            onlyForFiring: true; lockedWhen: bolt.Off || upper.Open; handsTo: bolt; handsWhen: safety.fingerHasMoved
             Notch { name: "Free"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed || (bolt.FarBack && bolt.back < 0.87) }
             position: "-0.40,-0.15,0.018"; slidesTo: "-0.40,-0.125,0.018"

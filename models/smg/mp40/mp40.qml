@@ -89,7 +89,7 @@ ModelScene {
         id: receiver
         tableAt: "-0.82,0,0.8"; mass: 1.2
         fittedAt: "0.0,0,0.0"; looseAngles: "50,0,0"; givesWay: 0.12; seatRadius: 0.3
-        Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Off; stays: true; drag: "-0.08,0,0" } // put on, it turns home by itself
+        Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Off; stays: true; fingerWay: "-0.08,0,0" } // put on, it turns home by itself
         Stretch { to: "-0.6,0,0"; letGo: Stretch.Off; time: 0.15 } // the spring behind the bolt pushes it
         Stretch { name: "Lifting"; to: "-0.8,0,0.5"; letGo: Stretch.Off; time: 0.15 } // clear of the frame
         leavesWhen: latch.Open && trigger.pulled > 0.6; pushedOut: latch.Open && trigger.pulled > 0.6

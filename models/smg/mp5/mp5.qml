@@ -108,7 +108,7 @@ ModelScene {
         PinBore { of: pin3 }
         tableAt: "-1.4,0,0.85"; allAngles: "0,40,0"; mass: 0.12
         fittedAt: "-0.74,0,-0.02"; seatRadius: 0.25
-        Stretch { name: "Tilting"; turnsTo: "0,30,0"; drag: "0,0,-0.08"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,-0.08"; letGo: Stretch.Stays }
         Stretch { to: "-0.74,0,-0.14"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
         sounds: "metal"
@@ -166,7 +166,7 @@ ModelScene {
         PinBore { of: pin2 }
         tableAt: "-0.4,0,-0.95"; tableAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.17,0,-0.125"; fittedAngles: "0,40,0"; looseAngles: "0,65,0"
-        Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.Outward; drag: "0,0,-0.2" }
+        Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.Outward; fingerWay: "0,0,-0.2" }
         Stretch { to: "-0.17,0,-0.345"; when: gripHole.Empty; letGo: Stretch.Stays }
         leavesWhen: !buttStockRoot.On; closesWhen: !buttStockRoot.On
         pushedHome: grip.Sliding && gripHole.Filled // the pin draws it up

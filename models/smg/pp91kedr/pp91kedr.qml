@@ -148,7 +148,7 @@ ModelScene {
         id: stock
         startsOpen: true; onlyForFiring: true
         blocked: (stockLockC.holds && stock.Folded && stock.openShare < 0.06) || cover.Between || bolt.Leaving || triggerAssembly.Between // these hang in its way
-        position: "1.56,0,0.06"; swings: [88,263.8]; drag: "1.8,0,-0.5"; sounds: "stockFold"
+        position: "1.56,0,0.06"; swings: [88,263.8]; fingerWay: "1.8,0,-0.5"; sounds: "stockFold"
         // pressed struts
         Extrusion { width: 0.03; middle: 0.195; bothSides: true; bevel: 0.007; round: 0.04
             outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005] }

@@ -106,10 +106,10 @@ ModelScene {
             profile: [-0.68,0, -0.675,0.007, -0.63,0.007, -0.63,0.022, -0.46,0.022, -0.46,0] }
         Toggle { // a click, or a finger that rests on it, pushes it into a notch of the tube; drawn, it takes the bolt along
             id: safety
-            onlyForFiring: true; lockedWhen: bolt.Off; handsTo: bolt; handsWhen: safety.dragged
+            onlyForFiring: true; lockedWhen: bolt.Off; handsTo: bolt; handsWhen: safety.fingerHasMoved
             Notch { name: "Free"; at: 0; when: touch.moved > 0 || safety.Safe }
             Notch { name: "Safe"; at: 1; when: (touch.moved > 0 || safety.Free) && (bolt.Closed || (bolt.FarBack && bolt.back < 0.87)) }
-            Driven { id: touch; by: !safety.held || safety.dragged; returnsIn: 0.33 }
+            Driven { id: touch; by: !safety.held || safety.fingerHasMoved; returnsIn: 0.33 }
             position: "-0.37,-0.15,0.014"; slidesTo: "-0.37,-0.125,0.014"
             clicksAt: 1; soundToggle: "soundOn"
             TouchBox { position: "-0.37,-0.2,0.014"; size: "0.12,0.2,0.12" }

@@ -70,7 +70,7 @@ ModelScene {
     FoldingPart { // folds under the weapon
         id: stock
         startsOpen: true
-        position: "0.91,0,-0.005"; swings: [306,130]; drag: "0.5,0,1"; sounds: "stockFold"
+        position: "0.91,0,-0.005"; swings: [306,130]; fingerWay: "0.5,0,1"; sounds: "stockFold"
         // folded, they leave the handle's slot free
         Extrusion { width: 0.036; middle: 0.125; bothSides: true; bevel: 0.009; round: 0.03
             outline: [0.868,-0.034, 0.868,0.036, 1.00,0.056, 1.95,0.006, 1.965,-0.083, 1.02,-0.036] }

@@ -71,7 +71,7 @@ ModelScene {
             HandleNotch {
                 id: notch; material: "polymer"; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
                 Notch { name: "Notched"; at: 1; when: charger.out > 0.95 }
-                position: "-0.98,0.05,0.105"; homeAngles: "0,0,0"; awayAngles: "35,0,0"; drag: "0.03,0,0.12"
+                position: "-0.98,0.05,0.105"; homeAngles: "0,0,0"; awayAngles: "35,0,0"; fingerWay: "0.03,0,0.12"
                 DrivenPlate { // a small catch in the slot holds it in front
                     by: charger.out; led: [0,0, 0.03,1]; at: "-0.955,0.093,0.105"; homeAngles: "0,0,0"; awayAngles: "0,0,14"
                     material: ""; width: 0.01; outline: [-0.96,0.098, -0.96,0.112, -0.91,0.110, -0.91,0.100]
@@ -158,7 +158,7 @@ ModelScene {
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
         // by its own weight
         Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.FarBack; returns: notch.Notched || bolt.Off || bolt.FarBack
-            letGo: Stretch.Outward; drag: "0,0,-0.12" }
+            letGo: Stretch.Outward; fingerWay: "0,0,-0.12" }
         Stretch { to: "-0.24,0,-0.38"; letGo: Stretch.Stays }
         leavesWhen: pin.Out; fitsWhen: pin.Out && !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"

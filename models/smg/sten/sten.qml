@@ -125,7 +125,7 @@ ModelScene {
                 Notch { name: "Free"; at: 0 }
                 Notch { name: "OnClosed"; at: 1; when: bolt.Closed && handle.On }
                 TouchBox { position: "-0.30,-0.20,0.01"; size: "0.13,0.12,0.15" } // the knob's end; once it is in, the whole handle
-                handsTo: notch; handsWhen: pushIn.dragged || notch.Notched || handle.Off || (cap.Off && bolt.back > 0.4)
+                handsTo: notch; handsWhen: pushIn.fingerHasMoved || notch.Notched || handle.Off || (cap.Off && bolt.back > 0.4)
                 position: "-0.30,-0.20,0"; slidesTo: "-0.30,-0.16,0"
                 clicksAt: 1; soundToggle: "soundOn"
                 Pin { material: "parkerised"; x: -0.30; z: 0; bevel: 0.01; profile: [-0.29,0, -0.29,0.03, -0.25,0.036, -0.22,0.036, -0.22,0] }
@@ -147,7 +147,7 @@ ModelScene {
         fittedAt: "0.61,0,0"; looseAngles: "60,0,0"; seatRadius: 0.35
         Stretch { name: "Turned"; to: "0.60,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { name: "OnTube"; to: "0.72,0,0"; letGo: Stretch.Off }
-        Stretch { name: "Behind"; to: "1.0,0,0.6"; drag: "0.8,0,0"; letGo: Stretch.Off } // out of the way of spring and bolt
+        Stretch { name: "Behind"; to: "1.0,0,0.6"; fingerWay: "0.8,0,0"; letGo: Stretch.Off } // out of the way of spring and bolt
         lockedWhen: !cap.Off && (bolt.fliesBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
         leavesWhen: stock.Off && stock2.Off && stock3.Off; fitsWhen: spring.On
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"

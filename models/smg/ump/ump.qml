@@ -91,7 +91,7 @@ ModelScene {
         lockedWhen: upper.flipped && stock.Open
         blocked: (recoil.Sliding && recoil.out > 0.15) || bolt.Leaving // what sticks out behind is in its way
         position: "0.73,-0.10,0"; homeAngles: "0,0,0"; awayAngles: "0,0,185"; sounds: "stockFold"
-        drag: "-1.4,0,0" // shorter than its own way: turned over, the weapon lies near the screen's edge
+        fingerWay: "-1.4,0,0" // shorter than its own way: turned over, the weapon lies near the screen's edge
         SlideBody { // arm, brace and butt are one moulding with planed edges
             nose: 100; corners: 0.025; round: 0.008; bevel: 0.012; section: [0.062,-0.46, 0.062,0.048, 0.036,0.105]
             outline: [0.75,0.095, 0.75,-0.115, 0.86,-0.145, 0.98,-0.185, 1.70,-0.415, 1.80,-0.455, 1.90,-0.46, 1.90,0.105, 1.80,0.105, 0.87,0.085]
@@ -137,7 +137,7 @@ ModelScene {
         id: lower; material: "polymer"
         tableAt: "-0.6,0,-0.75"; tableAngles: "0,40,0"; mass: 0.35
         fittedAt: "-0.22,0,-0.13"; fittedAngles: "0,40,0"; looseAngles: "0,75,0"
-        Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.Outward; drag: "0,0,-0.12" } // by its own weight
+        Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.Outward; fingerWay: "0,0,-0.12" } // by its own weight
         Stretch { to: "-0.22,0,-0.35"; letGo: Stretch.Stays }
         covers: true; freeWhen: pin.Off
         closesWhen: !recoil.Between && !bolt.Leaving // nothing sticks out behind

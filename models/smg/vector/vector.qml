@@ -179,7 +179,7 @@ ModelScene {
         tableAt: "-1.5,0,-0.85"; mass: 0.2
         lips: "-0.565,0,-0.08"; capacity: 25; pitch: 0.036; side: 0.025; lean: 15; room: 1
         fittedAt: "-0.60,0,-0.3"
-        Stretch { to: "-0.47,0,-0.80"; drag: "0,0,-0.4"; letGo: Stretch.Stays }
+        Stretch { to: "-0.47,0,-0.80"; fingerWay: "0,0,-0.4"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         MagazineBox { wide: 0.14; ribs: []; plate: 0.038; back: [-0.54,-0.09, -0.275,-1.10]; front: [-0.750,-0.09, -0.485,-1.10] }
         // lengthened by a sleeve, ribbed for the hand

@@ -114,7 +114,7 @@ ModelScene {
         tableAt: "0,0,0"; mass: 0.5
         fittedAt: "-0.70,0,-0.02"; fittedAngles: "0,60,0"; looseAngles: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
-        Stretch { name: "Open"; turnsTo: "0,39,0"; drag: "0,0,0.48"; letGo: Stretch.Outward; when: stock.Open } // folded, that lies over it
+        Stretch { name: "Open"; turnsTo: "0,39,0"; fingerWay: "0,0,0.48"; letGo: Stretch.Outward; when: stock.Open } // folded, that lies over it
         leavesWhen: pin.Out && !selector.Safe && (bolt.Off || bolt.back < 0.05); lockedWhen: bolt.fliesBack
         // by the bolt, let go to run home; not by one that waits for its knobs
         pushedOut: pin.Out && !selector.Safe && bolt.On && !bolt.held && !bolt.fliesBack && !boltStop.Up && bolt.back > 0.1
@@ -211,7 +211,7 @@ ModelScene {
         RearStop { at: 0.03; when: upper.On && selector.Safe } // the stop then stands behind the closed bolt
         RearStop { at: 0.30; when: upper.Open && (knobLeft.On || knobRight.On) } // where the knobs come off
         FrontStop { at: 0.30; when: upper.Open && knobLeft.Off && knobRight.Off } // the knobs go in again here
-        fittedAt: "0.62,0,0"; seatRadius: 0.4; Stretch { to: "2.1,0,0"; drag: "0.8,0,0" }
+        fittedAt: "0.62,0,0"; seatRadius: 0.4; Stretch { to: "2.1,0,0"; fingerWay: "0.8,0,0" }
         freeWhen: upper.Open && knobLeft.Off && knobRight.Off
         Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.67,0.17, 0.67,-0.06, 0.50,-0.08] }
         Pin { material: "engraved"; x: 0.30; z: 0.04; bevel: 0; radius: 0.032; length: 0.251 } // a knob goes in on either side

@@ -66,7 +66,7 @@ TEST_F(Ak, FiresOnceOrForAsLongAsItIsAsked)
         draw(carrier, back);
         game->setTimeScaleLevel(c.slow);
         draw(trigger, back, c.hold);
-        hand->wait(int(10 / game->timeScale)); // for the last case, too
+        hand->wait(int(10 / game->partSpeedScale)); // for the last case, too
         EXPECT_GE(shots(), c.least) << c.notch << c.slow << said;
         EXPECT_LE(shots(), c.most) << c.notch << c.slow;
         EXPECT_EQ(said.count("case thrown out"), shots()) << c.slow;
