@@ -53,6 +53,7 @@ private:
     static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts
     void moveUnderFinger(); // so that its grab point is there
     void becomeLoose();
+    void layClear();
     void layBack(); // to where the scene lays it out, as full as it is now
     void turnAsLaid();
     bool isOverOthers();

@@ -135,6 +135,8 @@ bool Tutorial::goesFar(Detail &part) const
 // How far the loose part that carries this one lies from where it lay as the clip was recorded.
 QVector3D Tutorial::holderMoved(const Node *node) const
 {
+    const auto comesOff = [node](const TutorialStep::Movement::Change &each) { return each.part == node && each.stateAfter < 0; };
+    if (std::ranges::any_of(m_movement->changes, comesOff)) return {}; // it ends on the table
     const auto *part = qobject_cast<const DetailDetachable *>(node);
     const Detail *holder = part ? Detail::looseOwnerOf(part->fittedTo) : nullptr;
     const Hint *recorded = m_hints.value(holder);

@@ -68,6 +68,9 @@ ModelScene {
             Marking { text: "TAVOR TAR-21  CAL. 5.56 mm"; x: 0.24; z: -0.165; y: 0.1352; height: 0.016 }
             Pressed { y: 0.1415; outline: [0.03,-0.065, 0.03,0.075, 0.43,0.075, 0.43,-0.065]; round: 0.02; out: -0.005; soft: 0.010 } // that cover, hollowed
             Pressed { y: 0.1415; line: [0.475,-0.060, 0.475,0.070]; width: 0.014; out: 0.004; soft: 0.005 } // the cover's catch
+            Marking { material: "red"; text: "A"; x: -0.405; z: -0.155; y: 0.1365; height: 0.022 }
+            Marking { material: "red"; text: "R"; x: -0.415; z: -0.105; y: 0.1365; height: 0.022 }
+            Marking { material: "white"; text: "S"; x: -0.365; z: -0.055; y: 0.1365; height: 0.022 }
         }
         Node {
             id: handle
@@ -91,9 +94,6 @@ ModelScene {
             Pressed { y: 0.083; bothSides: true; checkered: true; round: 0.04; out: 0.003; soft: 0.005
                 outline: [-0.600,-0.375, -0.430,-0.365, -0.415,-0.460, -0.350,-0.650, -0.282,-0.820, -0.475,-0.805, -0.525,-0.660, -0.575,-0.500] }
         }
-        Marking { material: "white"; text: "S"; x: -0.365; z: -0.055; y: 0.1365; height: 0.022 }
-        Marking { material: "red"; text: "R"; x: -0.415; z: -0.105; y: 0.1365; height: 0.022 }
-        Marking { material: "red"; text: "A"; x: -0.405; z: -0.155; y: 0.1365; height: 0.022 }
         Node {
             id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] } // its extension takes the bolt's lugs

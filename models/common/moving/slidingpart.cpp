@@ -206,7 +206,7 @@ bool SlidingPart::isCarriedPast() const
 void SlidingPart::passOuterEnd()
 {
     if (clicksIn()) clickIn();
-    else if (leavesStretch()) nextStretch() ? enterStretch(m_stage + 1, 0) : enter(Off, soundOut);
+    else if (leavesStretch()) nextStretch() ? enterStretch(m_stage + 1, 0) : comeOff();
 }
 
 void SlidingPart::passInnerEnd()
@@ -255,6 +255,12 @@ void SlidingPart::enterStretch(int stage, float out, const QString &sound)
     enter(stage, sound);
     m_moved = 0;
     setOut(out);
+}
+
+void SlidingPart::comeOff()
+{
+    enter(Off, soundOut);
+    if (!held) DetailDetachable::onTouchUp(); // a spring has pushed it out, or it has unscrewed itself
 }
 
 void SlidingPart::throwOff()

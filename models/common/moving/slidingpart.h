@@ -139,6 +139,7 @@ private:
     void passInnerEnd();
     bool clicksIn() const { return stretch().clicks() && m_clickedInto != m_stage; }
     void clickIn();
+    void comeOff();
     void comeHome();
     void enterStretch(int stage, float out, const QString &sound = {}); // or home
     void startFitting();

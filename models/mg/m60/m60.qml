@@ -35,6 +35,7 @@ ModelScene {
             Rivet { x: 0.66; z: 0.050; length: 0.262; count: 2; step: "0.38,0,0" }
             Rivet { x: 0.56; z: -0.165; radius: 0.011; from: -0.10; to: -0.154; count: 4; step: "0.19,0,0" }
             Rivet { x: 0.56; z: -0.065; radius: 0.011; from: -0.10; to: -0.154; count: 4; step: "0.19,0,0" }
+            Marking { text: "MACHINE GUN 7.62 MM M60"; x: 0.87; z: -0.035; y: -0.1245; height: 0.028 }
         }
         // hanger of the belt's bag
         Extrusion { width: 0.012; middle: 0.150; bevel: 0.004; round: 0.02
@@ -71,7 +72,6 @@ ModelScene {
             // its plunger, pressed in as one takes it
             DrivenPin { by: !barrelLock.holds; at: "-0.30,-0.16,-0.06"; goes: "0,0.015,0"; from: -0.14; to: -0.174; radius: 0.024 }
         }
-        Marking { text: "MACHINE GUN 7.62 MM M60"; x: 0.87; z: -0.035; y: -0.1245; height: 0.028 }
         Node { id: port; position: "0.40,-0.12,0.02"; angles: "65,0,0" }    // cases fly along its z axis
         Node { id: linkPort; position: "0.36,-0.14,0.15"; angles: "60,0,0" }
     }

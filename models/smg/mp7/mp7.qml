@@ -53,14 +53,16 @@ ModelScene {
             Pressed { y: 0.114; bothSides: true; line: [-0.730,0.099, -0.10,0.099]; width: 0.032; out: -0.010; soft: 0.008 } // a long hollow,
             // and grooves behind
             Pressed { y: 0.114; bothSides: true; line: [0.34,0.086, 0.34,0.116]; width: 0.014; out: -0.007; soft: 0.005; count: 11; step: "0.026,0,0" }
+            Marking { material: "red"; text: "1"; x: -0.028; z: 0.004; y: 0.1015; height: 0.018 }
+            Marking { material: "red"; text: "30"; x: -0.042; z: -0.045; y: 0.1220; height: 0.018 }
+            Marking { material: "white"; text: "4.6mm x 30"; x: 0.12; z: 0.100; y: 0.118; height: 0.022 }
+            Marking { text: "61-084213"; x: 0.585; z: -0.016; y: 0.1155; height: 0.015 }
+            Marking { text: "MP7"; x: 0.42; z: -0.016; y: 0.1155; height: 0.024 }
         }
         PicatinnyRail { material: "anodised"; from: -0.84; teeth: 31; top: 0.212 }
         // a pair of low sights, folded down
         EaredSight { material: "anodised"; x: -0.765; low: 0.20; foot: 0.222; top: 0.256; wide: 0.040; half: 0.058 }
         EaredSight { material: "anodised"; x: 0.625; low: 0.20; foot: 0.222; top: 0.256; wide: 0.040; half: 0.058 }
-        Marking { text: "MP7"; x: 0.42; z: -0.016; y: 0.1155; height: 0.024 }
-        Marking { text: "61-084213"; x: 0.585; z: -0.016; y: 0.1155; height: 0.015 }
-        Marking { material: "white"; text: "4.6mm x 30"; x: 0.12; z: 0.100; y: 0.118; height: 0.022 }
         Node {
             id: barrel; material: "anodised"
             Lathe { profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }
@@ -82,9 +84,6 @@ ModelScene {
             Notch { name: "Single"; at: 75 }
             Notch { name: "Safe"; at: 100 }
         }
-        Marking { material: "white"; text: "0"; x: 0.012; z: 0.032; y: 0.1015; height: 0.018 }
-        Marking { material: "red"; text: "1"; x: -0.028; z: 0.004; y: 0.1015; height: 0.018 }
-        Marking { material: "red"; text: "30"; x: -0.042; z: -0.045; y: 0.1220; height: 0.018 }
         BentTrigger {
             id: trigger
             blocked: selector.Safe
@@ -239,6 +238,7 @@ ModelScene {
         Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }
         Lathe { axis: 0.09; profile: [-0.06,0.024, -0.11,0.024, -0.11,0] } // the piston strikes here
         Node { id: springSeat; position: "0.16,0,0.07" } // the bottom of a hole
+        Marking { material: "white"; text: "0"; x: 0.012; z: 0.032; y: 0.1015; height: 0.018 }
     }
     CarrierBolt { // its pin leads it in the carrier
         id: bolt; material: "steel"

@@ -43,9 +43,9 @@ ModelScene {
             // and for the other hand
             Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [-0.665,-0.19, -0.535,-0.19, -0.540,-0.38, -0.515,-0.47, -0.545,-0.52, -0.582,-0.46]
                 out: -0.004; soft: 0.006; checkered: true }
+            Marking { text: "FN HERSTAL  BELGIUM"; x: 1.10; z: 0.050; y: 0.1315; height: 0.011 }
+            Marking { text: "P90  5.7x28"; x: 1.10; z: 0.085; y: 0.1315; height: 0.020 }
         }
-        Marking { text: "P90  5.7x28"; x: 1.10; z: 0.085; y: 0.1315; height: 0.020 }
-        Marking { text: "FN HERSTAL  BELGIUM"; x: 1.10; z: 0.050; y: 0.1315; height: 0.011 }
         Node { id: port; position: "0.52,0,-0.30"; angles: "180,0,0" } // cases fall down behind the grip
         FoldingPart { // the dust cover below. Swung up behind the drawn bolt it keeps that back until it is opened again; before, the bolt is in its way
             id: dustCover

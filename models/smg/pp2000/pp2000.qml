@@ -44,9 +44,9 @@ ModelScene {
             Axle { x: -0.12 } // the trigger's pin
             Axle { x: -0.77 }
             Block { width: 0.12; bevel: 0.006; round: 0.015; corners: [0.665,0.02, 0.70,0.085] } // it holds the latch
+            Marking { material: "rubber"; text: "9x19"; x: -0.42; z: -0.004; y: 0.0875; height: 0.018 }
+            Marking { text: "ПП-2000  0182"; x: 0.485; z: -0.003; y: 0.0905; height: 0.019 }
         }
-        Marking { text: "ПП-2000  0182"; x: 0.485; z: -0.003; y: 0.0905; height: 0.019 }
-        Marking { material: "rubber"; text: "9x19"; x: -0.42; z: -0.004; y: 0.0875; height: 0.018 }
         Node {
             id: barrel
             Lathe { profile: [-0.075,0.024, -0.075,0.055, -0.20,0.055, -0.21,0.042, -0.96,0.038, -0.98,0.032, -0.98,0.023] }

@@ -14,8 +14,8 @@ ModelScene {
             TubeWall { from: -0.73; to: -0.40; thickness: 0.014; radius: 0.09; first: 150; last: 30 }
             TubeWall { from: -0.73; to: -0.40; thickness: 0.014; radius: 0.09; first: -30; last: -150 }
             TubeWall { from: -0.40; to: 0.62; thickness: 0.014; radius: 0.09; first: 163; last: -163 } // open on the right for the handle
+            Marking { angles: "90,0,0"; text: "STEN MK II"; x: -0.565; y: 0.125; z: 0; height: 0.03 }
         }
-        Marking { angles: "90,0,0"; text: "STEN MK II"; x: -0.565; y: 0.125; z: 0; height: 0.03 }
         // sights
         Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.50,0.08, 0.51,0.15, 0.55,0.155, 0.57,0.08] }
         Extrusion { width: 0.035; outline: [-0.795,0.085, -0.785,0.135, -0.765,0.135, -0.745,0.085] }

@@ -45,10 +45,10 @@ ModelScene {
             Pressed { y: 0.115; outline: [-0.115,-0.094, -0.115,-0.012, 0.01,-0.010, 0.125,-0.030, 0.125,-0.088]; round: 0.020; out: -0.010; soft: 0.007 }
             Pin { material: "blued"; x: 0.70; z: 0.065; radius: 0.016; length: 0.240 }
             PicatinnyRail { material: "anodised"; from: -1.03; teeth: 28; top: 0.196 }
+            Marking { material: "engraved"; angles: "16.3,0,0"; text: "HK"; x: 0.42; z: 0.022; y: 0.1300; height: 0.040 } // as the wall leans
+            Marking { material: "engraved"; angles: "16.3,0,0"; text: "UMP"; x: 0.53; z: 0.016; y: 0.1300; height: 0.028 }
+            Marking { material: "engraved"; angles: "16.3,0,0"; text: "cal. .45 ACP"; x: 0.10; z: 0.022; y: 0.1300; height: 0.020 }
         }
-        Marking { material: "engraved"; angles: "16.3,0,0"; text: "HK"; x: 0.42; z: 0.022; y: 0.1300; height: 0.040 } // as the wall leans
-        Marking { material: "engraved"; angles: "16.3,0,0"; text: "UMP"; x: 0.53; z: 0.016; y: 0.1300; height: 0.028 }
-        Marking { material: "engraved"; angles: "16.3,0,0"; text: "cal. .45 ACP"; x: 0.10; z: 0.022; y: 0.1300; height: 0.020 }
         // sights
         Extrusion { bevel: 0.01; round: 0.02; outline: [-1.31,0.145, -1.275,0.172, -1.245,0.205, -1.165,0.205, -1.135,0.172, -1.10,0.145] }
         Lathe { axis: 0.228; bevel: 0.005; profile: [-1.24,0.036, -1.24,0.048, -1.17,0.048, -1.17,0.036] } // a round hood
