@@ -138,7 +138,7 @@ ModelScene {
         tableAt: "2.0,0,1.2"; mass: 0.25
         fittedAt: "0.95,0,0.07"
         Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Off; stays: striker.Off } // whose spring pushes it off
-        Stretch { to: "1.9,0,1.15"; fingerWay: "0.7,0,0.3"; letGo: Stretch.Off; stays: striker.Off } // clear of the striker, which springs out behind
+        Stretch { to: "1.9,0,1.15"; letGo: Stretch.Off; stays: striker.Off } // clear of the striker, which springs out behind
         givesWay: 0.2
         leavesWhen: pinRear.Out && !carrier.fliesBack
         fitsWhen: pinRear.Out && (coverTop.On || coverTop.Back) && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
@@ -191,7 +191,8 @@ ModelScene {
         rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && !(cover.Off && striker.Off) // its spring rests on one of them
         RearStop { at: 0.60; when: selector.Safe && cover.On }
         RearStop { at: 0.60; when: !striker.Off && cover.Off } // which stands in its way
-        fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0"; letGo: Stretch.Off } Stretch { to: "2.1,0,0.38"; letGo: Stretch.Off }
+        fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0"; letGo: Stretch.Off } Stretch { to: "1.9,0,0.2"; drag: "0.35,0,0"; letGo: Stretch.Off }
+        seatRadius: 0.25
         freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; thrownOut: true
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
@@ -200,8 +201,8 @@ ModelScene {
         Node { // what sticks out is no part of its body, or it would lie askew
             Block { width: 0.05; bevel: 0.006; corners: [-0.27,0.108, 0.12,0.134] }
         }
-        DrivenPlate { // without the cover the cocking handle sinks out of the way
-            id: cockingHandle; by: cover.Off; at: "-0.24,0,0.2"; goes: "0,0,-0.11"; material: "nitrided"; width: 0.04; corners: [-0.265,0.12, -0.215,0.215]
+        DrivenPlate { // on its way out the cocking handle sinks, to pass under the carrying handle
+            id: cockingHandle; by: carrier.Leaving; at: "-0.24,0,0.2"; goes: "0,0,-0.11"; material: "nitrided"; width: 0.04; corners: [-0.265,0.12, -0.215,0.215]
             Block { width: 0.12; bevel: 0.010; round: 0.02; corners: [-0.28,0.205, -0.20,0.245] }
         }
     }
