@@ -82,7 +82,7 @@ ModelScene {
             Lathe { profile: [-2.02,0.03, -2.02,0.052, -2.05,0.052, -2.05,0.03]; count: 2; step: "-0.17,0,0" } // for rifle grenades
             Birdcage { id: flashHider; muzzle: -2.55 }
         }
-        Node { id: port; position: "0.24,-0.20,0.03"; angles: "320,0,0" }
+        Node { id: port; position: "0.24,-0.20,0.03"; angles: "320,290,0" }
         PinHole { id: rearHole; position: "1.03,0,-0.075"; ready: grip.On && spring.On }
         PinHole { id: middleHole; position: "0.50,0,-0.085"; ready: grip.On && magazineHousing.On }
         PinHole { id: frontHole; position: "-0.26,0,-0.055"; ready: handguard.On }
@@ -96,7 +96,7 @@ ModelScene {
         apartOpen: true
         opens: spring.Between || carrier.Leaving
         lockedWhen: receiver.flipped
-        position: "1.28,-0.10,0"; homeAngles: "0,0,0"; awayAngles: "0,0,188"; sounds: "stockFold"
+        position: "1.28,-0.12,0"; homeAngles: "0,0,0"; awayAngles: "0,0,180"; sounds: "stockFold"
         SlideBody { // a frame with planed edges
             nose: 100; corners: 0.03; round: 0.04; bevel: 0.010
             section: [0.074,-0.50, 0.086,-0.25, 0.088,-0.02, 0.084,0.075, 0.048,0.165]
@@ -124,7 +124,7 @@ ModelScene {
         HeldButton { material: "polymer"; x: 1.29; z: 0.04; radius: 0.035; from: 0.06; to: 0.12; by: stock.held }
     }
 
-    RaisedWeapon { when: stock.Open && !receiver.flipped; by: 0.19 } // it then lies on the folded stock
+    RaisedWeapon { when: stock.Open && !receiver.flipped; by: 0.08 } // it then lies on the folded stock
     component LikePin: AnyHolePart {
         id: pin
         required property real x
@@ -163,7 +163,7 @@ ModelScene {
         id: magazineHousing; material: "polymer"
         tableAt: "0.13,0,-1.25"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "-0.13,0,-0.12"
-        Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Outward }
+        Stretch { name: "Open"; turnsTo: "0,20,0"; drag: "0,0,-0.12"; letGo: Stretch.Outward }
         Stretch { to: "-0.16,0,-0.29"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
         sounds: "metal"
@@ -266,11 +266,11 @@ ModelScene {
 
     StrokeRod { // pushed back against its spring, its front comes up out of the piston
         id: operatingRod; material: "steel"
-        tableAt: "-0.5,0,0.85"; allAngles: "0,90,0"; mass: 0.06; seatRadius: 0.4
+        tableAt: "-0.3,0,0.85"; allAngles: "0,90,0"; mass: 0.06; seatRadius: 0.4
         x: 0.04; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.33, -0.37]
         profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
-        Stretch { name: "Lifted"; turnsTo: "0,96,0"; fingerWay: "-0.1,0,0.1" }
-        Stretch { to: "-0.70,0,0.45"; letGo: Stretch.Off; stays: true }
+        Stretch { name: "Lifted"; turnsTo: "0,96,0"; drag: "-0.1,0,0.1" }
+        Stretch { to: "-0.70,0,0.45"; drag: "-0.3,0,0.35"; letGo: Stretch.Off; stays: true }
         leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Coil { by: operatingRod.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
