@@ -163,7 +163,7 @@ ModelScene {
         id: magazineHousing; material: "polymer"
         tableAt: "0.13,0,-1.25"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "-0.13,0,-0.12"
-        Stretch { name: "Open"; turnsTo: "0,20,0"; drag: "0,0,-0.12"; letGo: Stretch.Outward }
+        Stretch { name: "Open"; turnsTo: "0,20,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Outward }
         Stretch { to: "-0.16,0,-0.29"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
         sounds: "metal"
@@ -269,8 +269,8 @@ ModelScene {
         tableAt: "-0.3,0,0.85"; allAngles: "0,90,0"; mass: 0.06; seatRadius: 0.4
         x: 0.04; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.33, -0.37]
         profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
-        Stretch { name: "Lifted"; turnsTo: "0,96,0"; drag: "-0.1,0,0.1" }
-        Stretch { to: "-0.70,0,0.45"; drag: "-0.3,0,0.35"; letGo: Stretch.Off; stays: true }
+        Stretch { name: "Lifted"; turnsTo: "0,96,0"; fingerWay: "-0.1,0,0.1" }
+        Stretch { to: "-0.70,0,0.45"; fingerWay: "-0.3,0,0.35"; letGo: Stretch.Off; stays: true }
         leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Coil { by: operatingRod.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
