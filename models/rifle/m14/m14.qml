@@ -122,11 +122,11 @@ ModelScene {
     }
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
-        tableAt: "2.0,0,-1.2"; mass: 1.2
-        fittedAt: "-2.05,0,-0.05"; seatRadius: 0.9; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
-        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.03" }
+        tableAt: "2.0,0,-2.1"; mass: 1.2
+        fittedAt: "-2.05,0,-0.05"; seatRadius: 0.9; fittedAngles: "0,20,0"; looseAngles: "0,14,0"; tableAngles: "0,14,0"
+        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
         Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Off }
-        Stretch { name: "Aside"; to: "-2.03,0,-1.30"; letGo: Stretch.Off } // below the trigger group, if that lies where it came out
+        Stretch { name: "Aside"; to: "-2.03,0,-1.9"; turnsTo: "0,14,0"; letGo: Stretch.Off } // below trigger group and magazine, where they came out
         leavesWhen: triggerGroup.Off; fitsWhen: !carrier.Between && !recoilSpring.Between && !searRod.Between
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -193,11 +193,11 @@ ModelScene {
     BoltCarrier { // the operating rod
         id: carrier; material: "lacquered"
         lockedWhen: carrier.On && recoilSpring.Between // half out, that stands in its way
-        tableAt: "0.1,0,-0.64"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "0.1,0,-0.80"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 750; driven: piston.On && !gasPlug.Off && gasValve.notch < 1; sprung: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }
-        fittedAt: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.27" } // a notch at the end of its track
+        fittedAt: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.27"; letGo: Stretch.Off } // a notch at the end of its track
         freeWhen: stock.Off && recoilSpring.Off && searRod.Off; fitsWhen: bolt.On && bolt.back > 0.9
         Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
         // within the wood
@@ -264,7 +264,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: piston.On && gasPlug.On }
             Step { brings: bolt.On && carrier.On }
-            Step { brings: recoilSpring.On && searRod.On }
+            Step { brings: recoilSpring.On && searRod.On; shows: [carrier, recoilSpring, searRod] }
             Step { brings: stock.On && triggerGroup.On }
             Step { brings: magazine.On }
         }
