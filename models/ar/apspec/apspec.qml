@@ -183,10 +183,11 @@ ModelScene {
         Pressed { material: "parkerised"; y: -0.036; line: [0.56,0.075, 0.76,0.075]; width: 0.024; out: 0.005; soft: 0.008 }
         Sheet { from: 1.325; to: 1.395; thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.096,0.150, -0.096,0.030] }
     }
-    DrawnPart { // return spring on its guide, which the cover holds
+    SlidingPart { // return spring on its guide, which the cover holds
         id: recoil
         tableAt: "-1.1,-0.05,0.75"; mass: 0.1
-        fittedAt: "1.30,0,0.085"; drawnTo: "1.90,0,0.085"; seatRadius: 0.2
+        fittedAt: "1.30,0,0.085"; seatRadius: 0.2
+        Stretch { to: "1.90,0,0.085"; drag: "0.35,0,0.25"; letGo: Stretch.Stays } // also by who lifts its rear end
         leavesWhen: cover.Off; fitsWhen: cover.Off || slide.Off
         pushedHome: cover.held // which is about to go on, and the slide runs home before it, too
         sounds: "spring"
@@ -326,7 +327,7 @@ ModelScene {
             Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && bullet.Unfired && slide.On; ignores: stock
                 shows: [coverLock, cover, recoil] }
             Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && bullet.Unfired && slide.On
-                shows: [stockLock, stock, selector, selectorPiece, grip]; through: walls }
+                shows: [stockLock, stock, selector, selectorPiece, grip] }
             Step { brings: slide.Off && bolt.Off }
             Step { brings: gasTube.Off && gasNozzle.Off }
         }
