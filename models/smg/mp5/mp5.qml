@@ -106,7 +106,7 @@ ModelScene {
     SlidingPart {
         id: handguard; material: "polymer"
         PinBore { of: pin3 }
-        tableAt: "-1.4,0,0.85"; allAngles: "0,40,0"; mass: 0.12
+        tableAt: "-1.0,0,-0.55"; allAngles: "0,40,0"; mass: 0.12
         fittedAt: "-0.74,0,-0.02"; seatRadius: 0.25
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,-0.08"; letGo: Stretch.Stays }
         Stretch { to: "-0.74,0,-0.14"; letGo: Stretch.Stays }
@@ -164,7 +164,7 @@ ModelScene {
     SlidingPart { // behind, only the stock holds the trigger housing: with that drawn back it swings down on its pin
         id: grip; material: "polymer"
         PinBore { of: pin2 }
-        tableAt: "-0.4,0,-0.95"; tableAngles: "0,40,0"; mass: 0.3
+        tableAt: "-0.4,0,-0.7"; tableAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.17,0,-0.125"; fittedAngles: "0,40,0"; looseAngles: "0,65,0"
         Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.Outward; fingerWay: "0,0,-0.2" }
         Stretch { to: "-0.17,0,-0.345"; when: gripHole.Empty; letGo: Stretch.Stays }
@@ -225,7 +225,7 @@ ModelScene {
     BoltCarrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
         id: bolt
         lockedWhen: bolt.On && (!buttStockRoot.Off || !recoil.Off)
-        tableAt: "0.35,0,1.25"; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "1.45,0,0"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 800; sprung: !recoil.Off
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
@@ -240,7 +240,7 @@ ModelScene {
         id: boltHead
         led: [0,0, 0.05,1]
         fittedTo: bolt
-        tableAt: "-0.65,0,1.25"; tableAngles: "0,0,0"; mass: 0.08
+        tableAt: "0.95,0,-0.4"; tableAngles: "0,270,0"; mass: 0.08
         fittedAt: "-0.42,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
@@ -260,7 +260,7 @@ ModelScene {
         pressed: struck.moved
         Driven { id: struck; by: hammer.back || !bolt.Closed; led: [0,0.0273, 0.04,0] } // by the hammer's face
         fittedTo: bolt
-        tableAt: "-1.6,-0.07,1.45"; mass: 0.01
+        tableAt: "1.0,-0.07,-0.65"; tableAngles: "0,270,0"; mass: 0.01
         fittedAt: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         lockedWhen: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
         Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
@@ -270,7 +270,7 @@ ModelScene {
     DrawnPart {
         id: lockingPiece
         fittedTo: bolt
-        tableAt: "-1.05,0,1.25"; mass: 0.03
+        tableAt: "1.25,0,-0.4"; tableAngles: "0,270,0"; mass: 0.03
         fittedAt: "-0.34,0,0.0"; drawnTo: "-0.54,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         lockedWhen: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
         Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }
