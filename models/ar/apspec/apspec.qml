@@ -187,7 +187,7 @@ ModelScene {
         id: recoil
         tableAt: "-1.1,-0.05,0.75"; mass: 0.1
         fittedAt: "1.30,0,0.085"; seatRadius: 0.2
-        Stretch { to: "1.90,0,0.085"; drag: "0.35,0,0.25"; letGo: Stretch.Stays } // also by who lifts its rear end
+        Stretch { to: "1.90,0,0.085"; fingerWay: "0.35,0,0.25"; letGo: Stretch.Stays } // also by who lifts its rear end
         leavesWhen: cover.Off; fitsWhen: cover.Off || slide.Off
         pushedHome: cover.held // which is about to go on, and the slide runs home before it, too
         sounds: "spring"
