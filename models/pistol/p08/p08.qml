@@ -317,7 +317,7 @@ ModelScene {
             Step { name: "chamber checked"; once: feed.Empty; still: upperLock.Locked; shows: crank }
             Step { brings: cover.Off && upper.Off; shows: [upperLock, cover, upper] }
             Step { brings: crankAxis.Off && crank.Off }
-            Step { name: "striker out"; brings: strikerStop.Off && strikerSpring.Off && striker.Off; through: crank }
+            Step { name: "striker out"; brings: strikerStop.Off && strikerSpring.Off && striker.Off; through: [crank, breechblock] }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
