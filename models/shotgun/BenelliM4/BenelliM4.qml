@@ -250,7 +250,11 @@ ModelScene {
         Pressed { y: 0.119 * guard.side; line: [-0.135,-0.050, -0.135,0.022]; width: 0.016; out: -0.006; soft: 0.008; count: 8; step: "0.040,0,0" }
     }
     HandGuard { id: rightGuard; side: -1; tableAt: "2.0,-0.1,-0.55" }
-    HandGuard { id: leftGuard; tableAt: "2.0,-0.1,-1.05" }
+    HandGuard {
+        id: leftGuard
+        tableAt: "2.0,-0.1,-1.05"
+        TouchBox { position: "-0.35,-0.075,0"; size: "1.10,0.02,0.25" } // also over the tube, once the other half is off
+    }
 
     Condition { id: guardsOff; when: rightGuard.Off && leftGuard.Off }
     component Valve: SlidingPart { // closes the cylinder at its front
