@@ -110,7 +110,7 @@ ModelScene {
 
     PoppingCase {
         id: kitCase
-        tableAt: "-1.9,0,-1.25"; freeWhen: shoulder.Open
+        tableAt: "-2.9,0,-1.20"; freeWhen: shoulder.Open
         home: "2.44,0,-0.30"; seatRadius: 0.15
         Lathe { material: "anodised"; axis: -0.30; profile: [2.44,0, 2.44,0.045, 2.68,0.045, 2.68,0.048, 2.770,0.048, 2.770,0] }
         TouchBox { position: "2.64,0,-0.30"; size: "0.28,0.40,0.12" } // through the open trap, fingers reach into the butt
@@ -133,11 +133,11 @@ ModelScene {
     SlidingPart { // three pieces screwed together: laid down, they part
         id: ramrod
         fittedTo: bipod
-        tableAt: "2.65,-0.10,-1.1"; tableAngles: "0,300,0"; mass: 0.1
+        tableAt: "2.65,-0.10,-0.70"; tableAngles: "0,300,0"; mass: 0.1
         fittedAngles: "0,90,0"; looseAngles: "0,300,0"
         fittedAt: "-1.665,-0.095,-0.80"; seatRadius: 0.9
         Stretch { name: "Swung"; turnsTo: "0,85,0"; byItself: true; time: 0.1 } // out of its clip
-        Stretch { to: "-1.665,-0.095,-1.60"; letGo: Stretch.Off; time: 0.5 }
+        Stretch { to: "-1.665,-0.095,-1.25"; letGo: Stretch.Off; time: 0.3 }
         freeWhen: bipod.Open && ramrodLock.Out
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-1.36, -1.653,-0.98] }
@@ -290,9 +290,9 @@ ModelScene {
 
     Belt { // a hundred rounds, whose free end lies in the feed or under its lid
         id: boxMag; material: "olive"
-        tableAt: "0.40,0.05,-1.05"; mass: 0.9
+        tableAt: "0.40,0.05,-0.88"; mass: 0.9
         fittedAt: "-0.14,0,-0.23"; seatRadius: 0.25
-        Stretch { to: "-0.14,0,-0.62"; time: 0.2 }
+        Stretch { to: "-0.14,0,-0.45"; time: 0.2 }
         leavesWhen: belt.Stowed; latches: boxLatch
         led: [0.17,0, 0.70,1]; stack: rounds; end: belt; startsWith: 99; firingWith: 99 // the hundredth waits before the bolt
         soundIn: "magazineInSteel"; sounds: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
@@ -410,7 +410,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open
-                judgedWhen: !bullet.Unfired; shows: [cover, tray, belt, inserter, boxMag]; through: tray }
+                judgedWhen: !bullet.Unfired; shows: [cover, tray, belt, inserter, boxMag] }
             Step { brings: kitCase.Off && ramrod.Off; shows: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
             Step { brings: recoil.Off; shows: [trigger, slide, recoil] } // the carrier has to run forward first
             Step { brings: slide.Off && bolt.Off; shows: [slide, handle, bolt] }
