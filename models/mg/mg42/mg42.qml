@@ -112,11 +112,11 @@ ModelScene {
     SlidingPart {
         id: stock; material: "anodised"
         fittedTo: buffer
-        tableAt: "-2.2,-0.05,-0.75"; mass: 0.7
+        tableAt: "-2.35,-0.05,-0.75"; mass: 0.7
         fittedAt: "1.85,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.13,0,0"; letGo: Stretch.Off; stays: stock.out < 1 }
-        Stretch { name: "Aside"; to: "2.20,0,-0.75"; letGo: Stretch.Off } // out of the way of all that follows
+        Stretch { name: "Aside"; to: "2.35,0,-0.75"; letGo: Stretch.Off } // out of the way of all that follows
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
         Lathe { profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
@@ -251,16 +251,16 @@ ModelScene {
         DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,-0.078,0"; goes: "0,0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
         DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,0.078,0"; goes: "0,-0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
         // laid down, it falls apart; taken up, all is back in it
-        DrivenPlate { id: boltLocker; by: laidDown; at: "0.3,0,0"; goes: "0.22,0,0.02"; width: 0.05
+        DrivenPlate { id: boltLocker; by: laidDown; at: "0.3,0,0"; goes: "0.22,0,-0.03"; width: 0.05
             outline: [0.20,-0.028, 0.26,0.0, 0.20,0.028, 0.38,0.028, 0.38,-0.028] }
-        DrivenRod { id: firingPin; by: laidDown; at: "0.25,0,0"; goes: "0.11,0,-0.13"
+        DrivenRod { id: firingPin; by: laidDown; at: "0.25,0,0"; goes: "0.02,-0.15,-0.05"
             profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.013, 0.34,0.013, 0.34,0] }
-        DrivenRod { id: ejector; by: laidDown; at: "0.1,0,0.026"; goes: "0.5,0,0.1"; from: 0.01; to: 0.20 }
+        DrivenRod { id: ejector; by: laidDown; at: "0.1,0,0.026"; goes: "0.40,-0.15,-0.08"; from: 0.01; to: 0.20 }
     }
     DrawnPart { // its spring presses the bolt forward, and so the rollers apart
         id: boltPusher
         fittedTo: slide
-        tableAt: "-1.65,-0.09,1.42"; mass: 0.1
+        tableAt: "-1.75,-0.09,1.42"; mass: 0.1
         fittedAt: "0.42,0,0"; drawnTo: "0.04,0,0"; seatRadius: 0.2
         leavesWhen: bolt.Off; pushedHome: bolt.held
         soundIn: "soundIn1"; soundHome: "soundIn2"
@@ -270,7 +270,7 @@ ModelScene {
         Spring { from: 0.155; to: 0.37; radius: 0.028; wire: 0.007; turns: 12; pressedBy: pusherEnd }
         TouchBox { position: "0.20,0,0"; size: "0.28,0.2,0.2" }
         // the bar that strikes the ejector as the bolt comes back
-        DrivenPlate { id: ejectorBar; by: boltPusher.Off && !boltPusher.held; at: "0.45,0,0.03"; goes: "0,0,0.09"; width: 0.02
+        DrivenPlate { id: ejectorBar; by: boltPusher.Off && !boltPusher.held; at: "0.45,0,0.03"; goes: "0,0.055,0.09"; width: 0.02
             corners: [0.38,0.024, 0.62,0.036] }
     }
 
@@ -295,7 +295,7 @@ ModelScene {
         Block { width: 0.085; middle: 0.105; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108]; count: 2; step: "0,-0.195,0" }
         Extrusion { width: 0.26; bevel: 0.004; outline: [-0.09,0.115, -0.09,0.135, 0.08,0.108, 0.08,0.092, -0.02,0.092] }
         Block { width: 0.26; bevel: 0.004; corners: [0.52,0.092, 0.92,0.112] }
-        Block { width: 0.012; middle: 0.150; bevel: 0.003; round: 0.01; corners: [0.04,0.080, 0.50,0.125] }
+        Block { width: 0.012; middle: 0.150; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.04,0.060, 0.50,0.125] }
         Block { width: 0.05; middle: -0.105; bevel: 0.004; corners: [0.10,0.105, 0.13,0.150]; count: 2; step: "0.35,0,0" }
         TouchBox { position: "0.85,0,0.13"; size: "0.24,0.28,0.10" }
     }
