@@ -62,7 +62,7 @@ ModelScene {
 
     GarandTriggerGroup {
         id: triggerGroup
-        tableAt: "2.6,0,-1.05"; seatRadius: 0.35
+        tableAt: "2.9,0,-1.15"; seatRadius: 0.35
         comesOut: clip.Off; fitsWhen: stock.On
         TouchBox { position: "0.35,0,-0.43"; size: "0.45,0.14,0.12" }
         // its spring throws the clip out; a full one has pressed it down
@@ -74,8 +74,8 @@ ModelScene {
     }
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
-        tableAt: "1.45,0,-1.3"; mass: 1.2
-        fittedAt: "-2.0,0,-0.05"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
+        tableAt: "1.45,0,-2.1"; mass: 1.2
+        fittedAt: "-2.0,0,-0.05"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,14,0"
         Stretch { name: "Swinging"; to: "-1.98,0,-0.31"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
         leavesWhen: triggerGroup.Off; fitsWhen: followerPin.On
         sounds: "metal"; soundFallDown: "fallWood"
@@ -180,7 +180,7 @@ ModelScene {
 
     BoltCarrier { // the operating rod
         id: carrier; material: "lacquered"
-        tableAt: "-0.9,0,-0.70"; allAngles: "0,90,0"; mass: 0.55
+        tableAt: "-0.5,0,-0.95"; allAngles: "0,90,0"; mass: 0.55
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 500; driven: gasScrew.On && gasCylinder.On; sprung: followerRod.On
         // until a full clip presses the follower down, or a hand eases it off
