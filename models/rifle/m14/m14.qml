@@ -124,7 +124,7 @@ ModelScene {
         id: stock
         tableAt: "2.0,0,-2.1"; mass: 1.2
         fittedAt: "-2.05,0,-0.05"; seatRadius: 0.9; fittedAngles: "0,20,0"; looseAngles: "0,14,0"; tableAngles: "0,14,0"
-        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; drag: "0,0,-0.03" }
+        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.03" }
         Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Off }
         Stretch { name: "Aside"; to: "-2.03,0,-1.9"; turnsTo: "0,14,0"; letGo: Stretch.Off } // below trigger group and magazine, where they came out
         leavesWhen: triggerGroup.Off; fitsWhen: !carrier.Between && !recoilSpring.Between && !searRod.Between
