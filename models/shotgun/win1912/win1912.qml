@@ -134,7 +134,7 @@ ModelScene {
         tableAt: "0.95,0,-0.8"; mass: 0.25
         led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
         fittedAt: "0.475,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
-        Stretch { name: "Drawn"; to: "0.90,0,0.10"; fingerWay: "0.2,0,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Drawn"; to: "0.90,0,0.10"; fingerWay: "0.2,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.90,0,-0.45"; fingerWay: "0.1,0,-0.55"; letGo: Stretch.Off } // pushed forward, it goes in, not down again
         freeWhen: guard.Off && ejector.Off && cutoff.Off
         pushedHome: barrel.On // by the action bar's hook
