@@ -2,7 +2,7 @@ import Armourer
 
 // The lever at a Kalashnikov's rear sight. Turned up, it releases the gas tube. The scene must have a `gasTube`.
 Toggle {
-    id: lock
+    id: lock; material: "steel" // paler than the sight, on which it must be seen
     lockedWhen: lock.Open && gasTube.Between
     position: "-0.34,-0.085,0.15"
     apart: "Open"
