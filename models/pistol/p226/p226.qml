@@ -162,7 +162,7 @@ ModelScene {
     RecoilSpring { id: recoil; tableAt: "-0.45,0,-0.65"; seatRadius: 0.5; ajar: Stretch.Off; front: -1.015 } // a strand of several wires
 
     PistolMagazine {
-        id: magazine; tableAt: "1.05,0,-1.02"; clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.29; bottom: -1.19
+        id: magazine; tableAt: "1.45,0,-1.02"; clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.29; bottom: -1.19
         // floor plate
         Loft { material: "polymer"; widths: [0.262, 0.250]; oval: [0.4]; bevel: 0.012; top: [0.771,-1.188, 0.779,-1.232]; bottom: [0.325,-1.188, 0.313,-1.234] }
         FloorCatch { x: 0.546; z: -1.233 }

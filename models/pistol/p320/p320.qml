@@ -217,7 +217,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.05,0,-1.02"; seatRadius: 0.3; clear: -1.31
+        tableAt: "1.45,0,-1.02"; seatRadius: 0.3; clear: -1.31
         lips: "0.36,0,-0.10"; capacity: 17; slope: 0.31; bottom: -1.17
         // an open lever and a half-lifted unit stand in its way
         closesWhen: (slide.On || takedownLever.Off) && !takedownLever.Between && !unit.Between

@@ -164,7 +164,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.05,0,-1.02"
+        tableAt: "1.45,0,-1.02"
         clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.31; bottom: -1.12
         // floor plate
         Loft { material: "polymer"; widths: [0.298, 0.286]; oval: [0.5]; bevel: 0.012; top: [0.739,-1.094, 0.748,-1.152]; bottom: [0.281,-1.094, 0.271,-1.152] }
