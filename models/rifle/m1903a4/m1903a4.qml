@@ -289,6 +289,7 @@ ModelScene {
     }
 
     MagazineGame {
+        whole: bolt.back < 0.04 // right at the front; its handle may still be up
         TakeApart {
             Step { name: "unloaded"; once: feed.Empty && !bolt.Closed; still: !cutoff.Middle; shows: [bolt] }
             Step { brings: bolt.Off; through: receiver
