@@ -33,7 +33,7 @@ private:
     float nearness() const { return (zoom() - farthestZ) / (nearestZ - farthestZ); }
     void setZoom(float z);
     void addWays(Extent &all) const;
-    QVector3D reach() const;
+    QVector3D shownPerUnit() const;
     void placeOver(const Extent &parts, const Extent &all);
     void zoomToSee(const Extent &all);
     void showAll();

@@ -112,7 +112,7 @@ void Detail::adoptShape(Node *node, const Pose &drawing)
     node->hangOn(this);
     if (!holder || !holder->touchable) return; // no finger ever touches the part, so it needs no collider
     // A shell of the weapon is a body of its own: it can turn to glass, and fingers then reach through it.
-    const bool isShell = holder->metaObject() == &RootDetail::staticMetaObject && !qobject_cast<Shape *>(node);
+    const bool isShell = holder == game->rootDetail && !qobject_cast<Shape *>(node);
     if (isShell) {
         node->layer = InReach;
         m_shells.push_back(scene->physics.addBody(node, 0, true, Body::Weapon));

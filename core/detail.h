@@ -64,6 +64,10 @@ public:
     static const Detail *ownerOf(const Node *node); // the part that this node is or belongs to, or null
     // the loose part that this node belongs to, or null when it is on the weapon
     static const Detail *looseOwnerOf(const Node *node);
+    static bool areTogether(const Node *a, const Node *b)
+    {
+        return looseOwnerOf(a) == looseOwnerOf(b);
+    } // on the weapon, or on one loose part
     virtual bool isLocked() const;
     virtual std::vector<Pose> ends() const; // the poses at the ends of all its ways, in the world
     virtual bool isPiece() const { return false; } // belongs to another part: a finger that touches it takes that one
@@ -113,7 +117,7 @@ public:
     float inPass(float speed, Pace pace = Slowed) const;
 
     // --- on a way; default: its own ---
-    void followFinger(QVector3D angles, const Way *way); // it moves as far as the finger does, and turns to these angles
+    void slideWithFinger(QVector3D angles, const Way *way); // it moves as far as the finger does, and turns to these angles
     void putOnWay(QVector3D place, const Way *way = nullptr); // to the nearest point of the way
     float shareOn(const Way *way) const;
     void setShareOn(const Way *way, float share);
@@ -125,7 +129,7 @@ public:
     // to the end or back to the start, as quick as a hand; speed: units a second, if it slides; all turn equally fast
     void springToward(bool end, float speed)
     {
-        ownWay ? slideToward(end, speed) : turnToward(end ? awayAngles : homeAngles, inPass(turnSpeed, FullSpeed));
+        ownWay ? slideToward(end, speed) : turnToward(end ? awayAngles : homeAngles, turnSpeed, FullSpeed);
     }
     // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
     bool isPushButton() const;
@@ -142,7 +146,7 @@ public:
 
     // --- between angles; axes are 0 x, 1 y, 2 z ---
     void turnBetween(QVector3D from, QVector3D to, float share);
-    void turnToward(QVector3D angles, float most); // by so many degrees at the most
+    void turnToward(QVector3D angles, float speed, Pace pace = Slowed); // degrees a second
     void face(QVector3D place, QVector3D upward) { setWorldRotation(QQuaternion::fromDirection(place - worldPosition(), upward)); }
 
     static constexpr float turnSpeed = 720; // degrees a second

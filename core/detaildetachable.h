@@ -42,7 +42,7 @@ protected:
     int m_stage = On;
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it
     QVector3D offSight(QVector3D place) const;
-    bool isOverSeat(QVector3D seat, float radius, QVector3D inward = {}) const; // the part covers this place on the screen
+    bool findsSeat(QVector3D seat, float radius, QVector3D inward = {}) const; // at this place on the screen, where it is brought
     void startOnWeapon() override
     {
         m_stage = On;

@@ -8,10 +8,10 @@ float Detail::inPass(float speed, Pace pace) const
 
 // --- on a way ---
 
-void Detail::followFinger(QVector3D angles, const Way *way)
+void Detail::slideWithFinger(QVector3D angles, const Way *way)
 {
     putOnWay(worldPosition() + drawn * QVector3D(1, 0, 1), way);
-    turnToward(angles, inPass(turnSpeed, FullSpeed));
+    turnToward(angles, turnSpeed, FullSpeed);
 }
 
 void Detail::putOnWay(QVector3D place, const Way *way)
@@ -99,8 +99,9 @@ float Detail::degreesDrawn()
     return qRadiansToDegrees(QVector3D::dotProduct(drawnLocally(), ahead) / arm.length());
 }
 
-void Detail::turnToward(QVector3D angles, float most)
+void Detail::turnToward(QVector3D angles, float speed, Pace pace)
 {
+    const float most = inPass(speed, pace);
     const QQuaternion now = localRotation(), to = QQuaternion::fromEulerAngles(angles);
     if (now == to) return;
     const float angle = degreesBetween(now, to);

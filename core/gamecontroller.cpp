@@ -91,7 +91,7 @@ void GameController::onFrame()
 {
     if (scene->input.backWentDown) pauseOrResume();
     if (gameState == playing && isTimed()) timer += scene->realTime;
-    fingers->followFingers();
+    fingers->takeAndRelease();
 }
 
 void GameController::onTick()

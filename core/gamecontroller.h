@@ -26,6 +26,9 @@ class GameController : public Node {
     SCENE_NEIGHBOUR_IF_ANY(CameraController *, cameraController)
     SCENE_NEIGHBOUR_IF_ANY(WeaponHolder *, weaponHolder)
     SCENE_OPTION(QQmlComponent *, round, nullptr) // the weapon's cartridge; default: the scene's
+    Q_PROPERTY(bool firing READ isFiring) // for parts that come off only there
+    Q_PROPERTY(bool detaching READ isDetaching) // for parts that need not go back then
+    Q_PROPERTY(bool inTutorial READ isTutorial)
     SCENE_OPTION(bool, picturedEquipped, false) // its pictures show the accessories that only firing mode has
     SCENE_OPTION(bool, firesUnderWater, false)
     SCENE_WHEN(whole, true) // what else must hold for the weapon to count as assembled, such as an accessory that is off

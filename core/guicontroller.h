@@ -27,7 +27,7 @@ class GUIController : public Node {
     // in the menus
     COMPUTED(bool, isPaused, game->gameState == GameController::paused)
     COMPUTED(bool, isLost, game->gameState == GameController::game_over)
-    COMPUTED(bool, isLessonDone, game->gameState == GameController::win && game->isTutorial())
+    COMPUTED(bool, isTutorialDone, game->gameState == GameController::win && game->isTutorial())
     COMPUTED(bool, hasResult, game->gameState == GameController::win && game->isTimed())
     SHOWN(bool, isNewRecord)
     COMPUTED(QString, time, inSeconds(game->roundedTimer()))

@@ -44,7 +44,7 @@ void Looks::update()
     if (isAllSolid) return;
     for (const Row &row : m_rows)
         if (row.rule->level <= m_game.transparentLevel && row.rule->when())
-            for (Node *node : row.nodes) show(node, row.as, row.rule->level == 0); // 0: the scene shows it as glass, not the user
+            for (Node *node : row.nodes) show(node, row.as, row.rule->opensForFingers());
     if (m_game.steps()) openForSteps(*m_game.steps());
     for (const Passage *passage : std::as_const(m_passages))
         if (passage->isPassed() && passage->hangsOn()->shownAs == Node::Solid) show(passage->hangsOn(), Node::Glass, false);
@@ -56,7 +56,7 @@ static bool isInTheWay(const Node *cover, const StepRow &row)
     return std::ranges::any_of(row.doneWhen, [cover](const Requirement &c) {
         const auto *part = qobject_cast<const DetailDetachable *>(c.part);
         const Node *place = part && part->isOff() ? part->fittedTo : c.part;
-        return !c.isMet() && Detail::looseOwnerOf(place) == Detail::looseOwnerOf(cover);
+        return !c.isMet() && Detail::areTogether(place, cover);
     });
 }
 

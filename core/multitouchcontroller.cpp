@@ -10,9 +10,9 @@ SCENE_TYPE(MultiTouchController)
 // must not move its part.
 QVector3D MultiTouchController::placeUnder(QVector2D touchPos) const
 {
-    const auto reach = [](float degrees) { return std::tan(qDegreesToRadians(degrees / 2)); };
+    const auto halfView = [](float degrees) { return std::tan(qDegreesToRadians(degrees / 2)); };
     const QVector2D middle(float(scene->camera->screen.width()) / 2, float(scene->camera->screen.height()) / 2);
-    const Ray ray = scene->camera->ray(middle + (touchPos - middle) * (reach(Camera::UsualView) / reach(scene->camera->fieldOfView)));
+    const Ray ray = scene->camera->ray(middle + (touchPos - middle) * (halfView(Camera::UsualView) / halfView(scene->camera->fieldOfView)));
     return ray.direction.y() == 0 ? ray.origin : ray.origin - ray.direction * (ray.origin.y() / ray.direction.y());
 }
 
@@ -61,7 +61,7 @@ std::vector<Touch> MultiTouchController::touches() const
     return all;
 }
 
-void MultiTouchController::followFingers()
+void MultiTouchController::takeAndRelease()
 {
     const std::vector<Touch> touches = this->touches();
     for (Grip &grip : grips) {

@@ -32,9 +32,9 @@ bool TutorialStep::hasMovedOn(const Change &change, size_t movement) const
     const int state = change.part->state();
     const auto isBy = [&](size_t later, const Change &its) {
         if (its.part != change.part || !isLasting(its)) return false;
-        const bool isDone = later < m_passed, hasEnded = state == its.stateAfter && state != change.stateBefore,
+        const bool isPassed = later < m_passed, hasEnded = state == its.stateAfter && state != change.stateBefore,
                    isGoingOn = later == m_passed && isUnderWay(its);
-        return isDone || hasEnded || isGoingOn;
+        return isPassed || hasEnded || isGoingOn;
     };
     for (size_t later = movement + 1; later < movements.size(); ++later)
         for (const Change &its : movements[later].changes) // also what other parts do to it: a spring drives the bolt home

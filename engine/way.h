@@ -23,14 +23,14 @@ public:
     bool isVertical() const { return std::abs(span().y()) > 0.9f * span().length(); } // toward the eye, where no finger can be drawn
 };
 
-// The space in which a part can move. When the box is turned, reach() and nearest() use the box around it whose faces are parallel to the
+// The space in which a part can move. When the box is turned, halfSize() and nearest() use the box around it whose faces are parallel to the
 // world's axes.
 class Box : public Node {
     Q_OBJECT
     Q_PROPERTY(QVector3D size MEMBER size REQUIRED)
 public:
     QVector3D size;
-    QVector3D reach() const; // from its middle to each side
+    QVector3D halfSize() const; // from its middle to each side
     QVector3D nearest(QVector3D place) const;
     bool contains(QVector3D place) const; // exact, for a turned box too
 };

@@ -171,7 +171,7 @@ ModelScene {
         rate: 700; sprung: cover.On
         RearStop { at: -0.02; when: selector.Safe }
         fittedAt: "0.33,0,0.145"; Stretch { to: "0.95,0,0.145"; letGo: Stretch.Off } // out of the open rear end
-        freeWhen: cover.Off; thrownOut: true; fitsWhen: bolt.On && !selector.Safe
+        freeWhen: cover.Off; flungOutAtRear: true; fitsWhen: bolt.On && !selector.Safe
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.122; bevel: 0.006; round: 0.01; outline: [-0.10,0.075, -0.10,0.122, 0.30,0.122, 0.30,0.08, 0.26,0.075] }
         Extrusion { width: 0.090; bevel: 0.015; round: 0.02; outline: [-0.10,0.10, -0.10,0.175, -0.08,0.185, 0.30,0.185, 0.30,0.10] }

@@ -278,7 +278,7 @@ Ak74 {
     DrawnPart {
         id: foregrip; material: "polymer"
         tableAt: "-2.3,-0.06,1.2"; tableAngles: "0,90,0"; mass: 0.1
-        fittedAt: "-0.98,0,-0.17"; drawnTo: "-1.35,0,-0.17"; extra: true
+        fittedAt: "-0.98,0,-0.17"; drawnTo: "-1.35,0,-0.17"; accessory: true
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"
         Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [-1.06,-0.20, -0.90,-0.145] }
         Loft { round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]

@@ -139,7 +139,7 @@ ModelScene {
         id: carrier; material: "parkerised"
         tableAt: "-1.9,-0.07,0.75"; mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
-        rate: 650; driven: gasBlock.On && gasRegulator.Folded && piston.On
+        rate: 650; thrownBackWhen: gasBlock.On && gasRegulator.Folded && piston.On
         sprung: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         fittedAt: "0.975,0,0"; Stretch { to: "1.45,0,0" }

@@ -316,7 +316,7 @@ ModelScene {
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprung: recoilPin.In
         fittedAt: "0.92,0,0"; Stretch { to: "1.70,0,0" }
-        freeWhen: coverBack.Off && recoilPin.Out; fitsWhen: bolt.On; thrownOut: true
+        freeWhen: coverBack.Off && recoilPin.Out; fitsWhen: bolt.On; flungOutAtRear: true
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.014; middle: 0.061; bothSides: true; bevel: 0.004; round: 0.01
             outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02] }

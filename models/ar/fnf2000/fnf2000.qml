@@ -262,7 +262,7 @@ ModelScene {
         lockedWhen: slide.On && !upper.Off
         tableAt: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
-        rate: 850; driven: gasKey.On && piston.On; sprung: upper.On || slide.back > 0.01 // that does not push it out
+        rate: 850; thrownBackWhen: gasKey.On && piston.On; sprung: upper.On || slide.back > 0.01 // that does not push it out
         FrontStop { on: hook; when: !upper.Off && (charger.held || notch.Notched) }
         fittedAt: "0.45,0,0"; Stretch { to: "-0.75,0,0" }
         freeWhen: upper.Off; fitsWhen: bolt.On && boltPin.On

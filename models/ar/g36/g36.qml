@@ -294,11 +294,11 @@ ModelScene {
         lockedWhen: spring.held && !carrier.Off
         tableAt: "2.3,0,-0.45"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
-        rate: 750; sprung: !spring.Off && !spring.Sliding; driven: operatingRod.On && piston.On
+        rate: 750; sprung: !spring.Off && !spring.Sliding; thrownBackWhen: operatingRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
         FrontStop { on: rodEnd; when: operatingRod.held && operatingRod.On }
         fittedAt: "0.92,0,0"; Stretch { to: "2.2,0,0" }
-        freeWhen: stock.Open && spring.Off; thrownOut: true
+        freeWhen: stock.Open && spring.Off; flungOutAtRear: true
         fitsWhen: (boltPin.On && ((striker.On && firingPinRetainer.On) || (striker.Off && firingPinRetainer.Off))) || (bolt.Off && striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.09,0.045, 0.09,0.155, 0.60,0.155, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }

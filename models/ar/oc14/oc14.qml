@@ -242,7 +242,7 @@ KalashnikovAction {
     DrawnPart { // a grip with a trigger, in the launcher's place
         id: grip
         tableAt: "1.9,-0.06,-1.3"; mass: 0.2
-        fittedAt: "-0.4,0,-0.20"; drawnTo: "-0.85,0,-0.20"; extra: true; seatRadius: 0.2
+        fittedAt: "-0.4,0,-0.20"; drawnTo: "-0.85,0,-0.20"; accessory: true; seatRadius: 0.2
         leavesWhen: !muzzlePiece.On && frontGrip.Off && !silencer.On
         fitsWhen: launcher.Off && !handguard.Between && !muzzlePiece.On && frontGrip.Off && !silencer.On
         givesWay: 0.2; sounds: "latchHeavy"; soundFallDown: "fallPolymer"
@@ -265,7 +265,7 @@ KalashnikovAction {
         id: frontGrip
         lockedWhen: frontGrip.Sliding && carrier.fliesBack
         tableAt: "2.6,-0.06,-0.7"; mass: 0.2
-        fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "360,0,0"; seatRadius: 0.25; extra: true
+        fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "360,0,0"; seatRadius: 0.25; accessory: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && silencer.Off; latches: [gripCatch]
@@ -289,7 +289,7 @@ KalashnikovAction {
     SlidingPart {
         id: optics
         tableAt: "-2.7,-0.07,-0.45"; mass: 0.3
-        fittedAt: "-0.68,0,0.425"; extra: true
+        fittedAt: "-0.68,0,0.425"; accessory: true
         Stretch { name: "OnRail"; to: "-0.45,0,0.425"; letGo: Stretch.Stays }
         Stretch { to: "-0.45,0,0.655"; letGo: Stretch.Stays }
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"

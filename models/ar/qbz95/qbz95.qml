@@ -188,12 +188,12 @@ ModelScene {
         id: carrier; material: "parkerised"
         tableAt: "2.5,-0.07,0.42"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
-        rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && !(cover.Off && striker.Off) // its spring rests on one of them
+        rate: 650; thrownBackWhen: gasPort.On && piston.On; sprung: recoil.On && !(cover.Off && striker.Off) // its spring rests on one of them
         RearStop { at: 0.60; when: selector.Safe && cover.On }
         RearStop { at: 0.60; when: !striker.Off && cover.Off } // which stands in its way
         fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0"; letGo: Stretch.Off } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0"; letGo: Stretch.Off }
         seatRadius: 0.25
-        freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; thrownOut: true
+        freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; flungOutAtRear: true
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }

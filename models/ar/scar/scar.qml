@@ -217,12 +217,12 @@ ModelScene {
         handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && stockRoot.Off && carrier.back > 0.99 // there it comes out of its slot
         tableAt: "-1.8,-0.07,0.75"; allAngles: "0,0,0"; mass: 0.45
         stroke: Way { from: "0.5,0,0"; to: "1.04,0,0" }
-        rate: 600; driven: piston.On && gasKey.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
+        rate: 600; thrownBackWhen: piston.On && gasKey.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.945; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && handle.held && stockRoot.Off && carrier.back > 0.97 } // the handle that is brought draws it on
         RearStop { at: 0.97; when: !stockRoot.Off }
         fittedAt: "1.04,0,0"; Stretch { to: "1.75,0,0"; letGo: Stretch.Outward } // pushed in, it stops where the handle goes in
-        freeWhen: stockRoot.Off && handle.Off; thrownOut: true
+        freeWhen: stockRoot.Off && handle.Off; flungOutAtRear: true
         pushedHome: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fitsWhen: (firingPinRetainer.On && firingPin.On && camPin.On) || (firingPin.Off && firingPinRetainer.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"

@@ -152,7 +152,7 @@ ModelScene {
         id: carrier; material: "parkerised"
         tableAt: "-2.0,-0.07,0.62"; mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
-        rate: 700; driven: gasCap.On && handle.On && piston.On
+        rate: 700; thrownBackWhen: gasCap.On && handle.On && piston.On
         sprung: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         fittedAt: "0.975,0,0"; Stretch { to: "1.55,0,0" }

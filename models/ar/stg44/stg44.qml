@@ -227,7 +227,7 @@ ModelScene {
         RearStop { at: 0.49; when: gasPin.Off && carrier.fliesBack }
         fittedAt: "0.84,0,0"; Stretch { to: "1.8,0,0" } Stretch { to: "3.0,0,0" }
         freeWhen: stock.Off
-        thrownOut: true; sounds: "heavyBolt"
+        flungOutAtRear: true; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
         Node { // what sticks out is no part of its body, or it would lie askew
             Lathe { axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030,

@@ -243,7 +243,7 @@ ModelScene {
         FrontStop { at: 0.89; when: slideStop.Up && slideStopLever.On }
         RearStop { on: plate; when: butt.held } // closing, that pushes it home
         fittedAt: "0.92,0,0"; Stretch { to: "2.15,0,0" }
-        freeWhen: butt.Open; fitsWhen: slideGuide.On; thrownOut: true
+        freeWhen: butt.Open; fitsWhen: slideGuide.On; flungOutAtRear: true
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.062, 0.16,0.062, 0.16,0.036] }
@@ -306,7 +306,7 @@ ModelScene {
 
     RailSight { // on the barrel, held by two screws
         id: optics; material: "lens"
-        extra: true; mass: 0.12
+        accessory: true; mass: 0.12
         tableAt: "-1.6,0,0.9"
         fittedAt: "-0.74,0,0.30"; Stretch { to: "-0.74,0,0.52" }
         play: 0.08

@@ -12,7 +12,7 @@ ModelScene {
     property alias wellFlares: lower.wellFlares
     property alias wellRibs: lower.wellRibs
     property alias guardBows: lower.guardBows
-    property alias carrierDriven: carrier.driven
+    property alias carrierDriven: carrier.thrownBackWhen
     property alias carrierFits: carrier.fitsWhen
     property alias upper: upper            // so that the model's own parts can refer to it
     property alias lower: lower

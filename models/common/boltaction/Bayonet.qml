@@ -13,7 +13,7 @@ SlidingPart {
     property real ring: 0.037     // the radius of the ring around the muzzle; 0: there is no ring
     property real ringAxis: 0
     property string grip: "wood"
-    extra: true; mass: 0.3
+    accessory: true; mass: 0.3
     fittedAt: Qt.vector3d(pommel - 0.12, 0, axis)
     Stretch { to: Qt.vector3d(knife.pommel - 0.56, 0, knife.axis); letGo: Stretch.Stays }
     latches: [bayonetCatch]; soundHome: "latchHeavy"; soundUnlock: "latchLight"

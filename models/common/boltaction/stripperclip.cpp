@@ -14,7 +14,7 @@ class StripperClip : public SlidingPart { // its stretch leads from its place in
     SCENE_OPTION(Prop *, ammoBox, nullptr) // fills a clip that is dropped on it, or that lies loose when the box is touched
     SCENE_VALUE(int, count, 5)
 public:
-    StripperClip() { extra = true; }
+    StripperClip() { accessory = true; }
     void lay() override
     {
         SlidingPart::lay();

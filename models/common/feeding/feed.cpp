@@ -158,7 +158,7 @@ void Feed::onUpdate()
     if (m_state == Feeding && m_isClosing && behindChamber(worldPosition()) > m_boltAt) rideUpTheRamp();
     if (m_state == Chambered) rideOnBolt();
     checkRound();
-    if (extractor) extractor->turnToward(extractor->homeAngles, inPass(600));
+    if (extractor) extractor->turnToward(extractor->homeAngles, 600);
 }
 
 // Measured along the chamber's own way, so that it does not matter in which direction the weapon points.

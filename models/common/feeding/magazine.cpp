@@ -17,7 +17,7 @@ protected:
         constexpr float Pressed = 0.95f; // releases once for each press, or a magazine that is put back would rattle
         const bool wasPressed = share() > Pressed;
         ownWay ? slideToward(isHeld, isHeld ? 2 : 0.1f)
-               : turnToward(isHeld ? awayAngles : homeAngles, inPass(isHeld ? 360 : 90, FullSpeed));
+               : turnToward(isHeld ? awayAngles : homeAngles, isHeld ? 360 : 90, FullSpeed);
         if (isHeld && !wasPressed && share() > Pressed && magazine->isFitted() && letsGo())
             magazine->startLeaving(std::max(dropsBy, magazine->givesWay));
         constexpr float GoesOn = -0.05f; // units

@@ -35,7 +35,7 @@ void Hammer::rest(StateSet on)
 // How far the double-action trigger raises the hammer: never quite to its notch, and also when it is pulled through within one pass.
 float Hammer::triggerRaisesTo() const
 {
-    const bool reaches = looseOwnerOf(raisedBy) == looseOwnerOf(this); // not a striker in a loose slide
+    const bool reaches = areTogether(raisedBy, this); // not a striker in a loose slide
     const bool raises = reaches && raisedBy && raisedBy->connected && (!raisedBy->isThrough || raisedBy->comesThrough);
     return raises ? m_home + 0.98f * (m_cockedAt - m_home) * raisedBy->pulled : m_home;
 }
@@ -105,9 +105,7 @@ void Hammer::fall()
 static bool isReachedByTrigger(const Hammer &hammer)
 {
     const auto isTrigger = [](const Detail *part) { return qobject_cast<const Trigger *>(part); };
-    const auto isWithIt = [&](const Detail *part) {
-        return isTrigger(part) && Detail::looseOwnerOf(part) == Detail::looseOwnerOf(&hammer);
-    };
+    const auto isWithIt = [&](const Detail *part) { return isTrigger(part) && Detail::areTogether(part, &hammer); };
     const auto &parts = hammer.game->details;
     return (hammer.carrier && hammer.carrier->isOff()) || std::ranges::none_of(parts, isTrigger) || std::ranges::any_of(parts, isWithIt);
 }
@@ -140,7 +138,7 @@ void Hammer::noteSear(const Sear *sear)
 void Sear::showPart(bool reaches)
 {
     const float drawn = !reaches ? 1 : drawnBy ? 0.8f * drawnBy->onSear() : 0;
-    part->turnToward(part->awayAngles + (part->homeAngles - part->awayAngles) * drawn, part->inPass(1440));
+    part->turnToward(part->awayAngles + (part->homeAngles - part->awayAngles) * drawn, 1440);
 }
 
 // Who has held it since it last fell.
@@ -158,7 +156,7 @@ void Hammer::strike()
 {
     m_heldBy = Nothing;
     ++fallCount;
-    const bool onPin = !actionOpen() && strikes() && looseOwnerOf(this) == looseOwnerOf(fires);
+    const bool onPin = !actionOpen() && strikes() && areTogether(this, fires);
     game->trace(objectName() + (onPin ? ": strikes the firing pin" : ": stops short of the firing pin"));
     audio->play(onPin ? "soundFire" : soundMisFire);
     if (onPin) fires->strike();

@@ -12,7 +12,7 @@ std::optional<Texts::TextLine> whyNoShot(const GameController &game)
         const auto *carrier = qobject_cast<const Carrier *>(part);
         const auto *hammer = qobject_cast<const Hammer *>(part);
         const auto *chambers = qobject_cast<const Chambers *>(part);
-        if (const auto *magazine = qobject_cast<const Magazine *>(part); magazine && (magazine->isFitted() || !magazine->extra))
+        if (const auto *magazine = qobject_cast<const Magazine *>(part); magazine && (magazine->isFitted() || !magazine->accessory))
             howToLoad = magazine->howToLoad();
         isSafe |= part->states().value("Safe").accepts(part->state());
         if (carrier && carrier->fires) {

@@ -14,7 +14,7 @@ ModelScene {
     property alias port: port
     property alias magazineCatch: magazineCatch
     property alias rate: carrier.rate
-    property alias carrierDriven: carrier.driven
+    property alias carrierDriven: carrier.thrownBackWhen
     property alias balanced: carrier.balanced
     property alias carrierFits: carrier.fitsWhen
     property alias carrierFree: carrier.freeWhen
@@ -92,7 +92,7 @@ ModelScene {
         // behind the spring's end the carrier's rear can turn up
         fittedAt: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0"; letGo: action.carrierDrops ? Stretch.Off : Stretch.Home }
         Stretch { to: "-0.15,0,0.25"; letGo: action.carrierDrops ? Stretch.Off : Stretch.Home }
-        freeWhen: spring.Off; jumpsOff: true // when a shot is fired without the spring
+        freeWhen: spring.Off; unseatedByShot: true // when a shot is fired without the spring
         pushedHome: carrier.AlmostOut && !action.carrierDrops // let go half way out, it slides back in
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails
         // its narrower upper part

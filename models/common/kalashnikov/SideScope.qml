@@ -10,7 +10,7 @@ SlidingPart {
     function at(line) { return line.map((value, i) => value + (i % 2 ? height : x)) }
     tableAt: "-1.3,-0.084,1.2"; mass: 0.6
     latches: [clamp]
-    fittedAt: Qt.vector3d(0.70 + x, 0.1, 0); extra: true; seatRadius: 0.4 // a large seat, because its rail can't be seen from the right
+    fittedAt: Qt.vector3d(0.70 + x, 0.1, 0); accessory: true; seatRadius: 0.4 // a large seat, because its rail can't be seen from the right
     Stretch { name: "OnRail"; to: Qt.vector3d(1.25 + x, 0.1, 0); letGo: Stretch.Stays }
     soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
     // the leg, with an opening under the telescope for the iron sights

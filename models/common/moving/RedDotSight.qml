@@ -5,7 +5,7 @@ RailSight {
     id: sight; material: "anodised"
     property real rail // the z coordinate of its middle, 0.065 above the surface on which it sits
     readonly property real axis: rail + 0.05
-    extra: true; mass: 0.1
+    accessory: true; mass: 0.1
     fittedAt: Qt.vector3d(0, 0, rail)
     Stretch { to: Qt.vector3d(0, 0, sight.rail + 0.2) }
     soundFallDown: "fallPolymer"

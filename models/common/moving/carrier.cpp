@@ -95,7 +95,7 @@ void Carrier::keepRate()
 void Carrier::throwBack()
 {
     keepRate();
-    fliesBack = isFitted() && driven(); // not while the spring is pushing it off the weapon
+    fliesBack = isFitted() && thrownBackWhen(); // not while the spring is pushing it off the weapon
     if (fliesBack) dropFinger(); // the moving carrier tears the handle out of the hand
     else game->weaponHolder->recoil();
     throwOffAll(*game, &SlidingPart::thrownOffByShotWhen);
@@ -141,10 +141,10 @@ void Carrier::moveFitted()
     float next = runsTo();
     if (held) {
         fliesBack = m_jumps = false;
-        followFinger(homeAngles, stroke);
+        slideWithFinger(homeAngles, stroke);
         next = fingerWay.isNull() ? shareOn(stroke) : is + shareDrawn(); // a toggle action's knobs rise, too
     } else {
-        if (!followsFinger()) drawn = stroke->span() * (next - is); // also when a stop blocks the carrier
+        if (!isMovedByFinger()) drawn = stroke->span() * (next - is); // also when a stop blocks the carrier
         if (localAngles() != homeAngles) setLocalAngles(homeAngles);
     }
     const float to = std::clamp(next, std::min(limits.front, limits.rear), limits.rear);
@@ -187,10 +187,10 @@ void Carrier::soundArrival()
 void Carrier::arriveAtRear()
 {
     fliesBack = false;
-    m_jumps = jumpsOff;
+    m_jumps = unseatedByShot;
     if (!balanced()) game->weaponHolder->recoil();
     onRearReached();
-    if (thrownOut && back() > 0.99f && canLeave()) return throwOff();
+    if (flungOutAtRear && back() > 0.99f && canLeave()) return throwOff();
     throwOffAll(*game, &SlidingPart::thrownOffAtRearWhen);
 }
 

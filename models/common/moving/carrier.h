@@ -26,7 +26,7 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(float, rate, 700) // rate of fire, rounds a minute. The carrier's speed follows from it
     SCENE_OPTION(float, changedRate, 700) // the rate of fire while changesRate holds
     SCENE_WHEN(changesRate, false) // for accessories that make the weapon fire faster or slower
-    SCENE_WHEN(driven, true) // a shot throws the carrier back only while this holds
+    SCENE_WHEN(thrownBackWhen, true) // a shot throws the carrier back only while this holds
     SCENE_WHEN(sprung, true) // the spring closes the carrier only while this holds
     SCENE_OPTION(Chamber *, fires, nullptr) // for open bolts: the chamber whose round the carrier fires as it closes
     SCENE_OPTION(float, firesFrom, 0.1f) // drawn back by more than this share of its stroke and let go, it fires
@@ -34,8 +34,8 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(float, firesAtSpeed, 1)
     SCENE_WHEN(balanced, false) // a part of the same momentum runs the other way, so the weapon does not kick
     SCENE_WHEN(barrelFixed, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
-    SCENE_OPTION(bool, thrownOut, false) // a shot throws the carrier out of the rear while it can leave
-    SCENE_OPTION(bool, jumpsOff, false) // a shot throws it off the front while it can leave, or lifts its rear off the rails if it tilts
+    SCENE_OPTION(bool, flungOutAtRear, false) // a shot throws the carrier out of the rear while it can leave
+    SCENE_OPTION(bool, unseatedByShot, false) // a shot throws it off the front while it can leave, or lifts its rear off the rails if it tilts
     SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins with an assembled weapon
     // 0 closed, or not fitted yet, .. 1 at the rear, or off
     SCENE_TELLS(float, back, !stroke->end ? 0 : isFitted() ? shareOn(stroke) : isOff() ? 1 : m_leavesAt)

@@ -69,8 +69,8 @@ int SlidingPart::stretchCalled(const QString &name) const
 
 void SlidingPart::begin()
 {
-    const bool liesReady = extra && !(firingMounted && game->isFiring());
-    if ((liesReady || game->isAttaching()) && comesOff() && !staysOn) return lay();
+    const bool isNotMounted = accessory && !(firingMounted && game->isFiring());
+    if ((isNotMounted || game->isAttaching()) && comesOff() && !staysOn) return lay();
     toFirstPlace();
     visible = true;
     fit();
@@ -81,7 +81,7 @@ void SlidingPart::lay()
     toFirstPlace();
     visible = true;
     DetailDetachable::lay();
-    if (extra && !game->isFiring()) vanish();
+    if (accessory && !game->isFiring()) vanish();
 }
 
 void SlidingPart::startOnWeapon()
@@ -95,7 +95,7 @@ void SlidingPart::startOnWeapon()
 
 void SlidingPart::onMove()
 {
-    if (!held && followsFinger()) drawn = drawnBy->drawn;
+    if (!held && isMovedByFinger()) drawn = drawnBy->drawn;
     if (isFitted()) moveFitted();
     else if (m_stage != Off) moveOnStretch();
     else if (held) freeMove(carriedAngles());
@@ -118,7 +118,7 @@ void SlidingPart::moveOnStretch()
     if (m_out > Near && m_out < 1 - Near) m_clickedInto = On;
     m_moved = shareMoved();
     if (!stretch().byItself) m_moved += std::exchange(m_savedForNext, 0);
-    else m_savedForNext = followsFinger() && nextStretch() ? m_savedForNext + shareDrawnOn(m_stage + 1) : 0;
+    else m_savedForNext = isMovedByFinger() && nextStretch() ? m_savedForNext + shareDrawnOn(m_stage + 1) : 0;
     if (m_moved < 0 && !stretch().returns()) m_moved = 0;
     const float least = m_stage == 1 && !canClose() ? std::min(m_out, std::max(givesWay, stopsAt)) : 0;
     setOut(std::clamp(m_out + m_moved, least, 1.0f));
@@ -140,7 +140,7 @@ float SlidingPart::shareMoved()
     const float alone = inPass(1 / stretch().time, FullSpeed);
     // the finger may already move along the next stretch, which leads back past this one: a rod drawn out fully and pushed in elsewhere
     const auto turnsBack = [this] { return m_out == 1 && nextStretch() && nextStretch()->when() && shareDrawnOn(m_stage + 1) > 0; };
-    if (followsFinger()) return stretch().byItself ? alone : turnsBack() ? 0 : shareDrawnOn(m_stage);
+    if (isMovedByFinger()) return stretch().byItself ? alone : turnsBack() ? 0 : shareDrawnOn(m_stage);
     if (pushedHome() || (m_goesIn && (m_stage > 1 || closesWhen()))) return -alone; // closesWhen bars only the last bit of the way
     const Stretch::LetGo goes = goesWhenLetGo();
     if (goes == Stretch::Stays || stretch().stays()) return 0;
@@ -187,7 +187,7 @@ void SlidingPart::checkOff()
 
 void SlidingPart::checkOn()
 {
-    if (isPushedOut() || (followsFinger() && canLeave() && isDrawn())) startLeaving();
+    if (isPushedOut() || (isMovedByFinger() && canLeave() && isDrawn())) startLeaving();
 }
 
 void SlidingPart::checkBetween()
@@ -240,7 +240,7 @@ bool SlidingPart::leavesStretch()
 {
     if (!nextStretch()) return m_moved > 0 && comesOff();
     if (!nextStretch()->when()) return false;
-    if (!followsFinger())
+    if (!isMovedByFinger())
         return m_moved > 0 && goesWhenLetGo() != Stretch::Nearer && goesWhenLetGo() != Stretch::Outward; // there it would rest
     return stretch().byItself || shareDrawnOn(nextStretch()->byItself ? m_stage : m_stage + 1) > 0;
 }
@@ -292,7 +292,7 @@ bool SlidingPart::isBroughtIn()
 {
     const Way &way = *lastWay();
     return (way.isVertical() || shareDrawnOn(int(m_stretches.size())) < 0) &&
-           isOverSeat(way.end->worldPosition(), way.seatRadius, -way.span());
+           findsSeat(way.end->worldPosition(), way.seatRadius, -way.span());
 }
 
 void SlidingPart::startFitting()
@@ -315,7 +315,7 @@ bool SlidingPart::isOver(const Way *way, QVector3D from, QVector3D to)
     for (const float share : {0.f, 0.25f, 0.5f, 0.75f, 1.f}) {
         const Pose there{way->worldPosition() + way->span() * share,
                          way->hangsOn()->worldRotation() * QQuaternion::fromEulerAngles(from + (to - from) * share)};
-        if (isOverSeat(there * middle() - lies, way->seatRadius)) return true;
+        if (findsSeat(there * middle() - lies, way->seatRadius)) return true;
     }
     return false;
 }

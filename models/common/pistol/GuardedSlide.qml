@@ -17,6 +17,6 @@ Carrier {
     fittedAt: "0.2,0,0"; seatRadius: 0.25
     Stretch { to: "0.19,0,0.09"; turnsTo: "0,83,0"; letGo: slide.letGo; stays: !recoil.On || slide.out < 0.4 }
     Stretch { id: ahead; to: slide.away; letGo: slide.letGo; stays: !recoil.On }
-    freeWhen: guard.Open || !slide.On; fitsWhen: !recoil.Sliding; jumpsOff: true
+    freeWhen: guard.Open || !slide.On; fitsWhen: !recoil.Sliding; unseatedByShot: true
     sounds: "lightSlide"
 }

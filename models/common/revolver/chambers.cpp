@@ -92,7 +92,7 @@ void ChamberRound::flyOff()
 void ChamberRound::onMove()
 {
     if (!isIn()) return held ? freeMove(QVector3D()) : void();
-    if (held) followFinger(QVector3D(), way());
+    if (held) slideWithFinger(QVector3D(), way());
     else if (out() < 0.05f) putAt(way(), {});
 }
 
@@ -129,7 +129,7 @@ int ChamberRound::chamberBelow() const
     };
     for (int i = 0; i < m_chambers.count; ++i) {
         const QVector3D bottom = m_chambers.way(i)->worldPosition(), mouth = m_chambers.exit(i)->worldPosition();
-        if (!isOverSeat(mouth, m_chambers.seatRadius) && !isOverSeat(bottom, m_chambers.seatRadius)) continue;
+        if (!findsSeat(mouth, m_chambers.seatRadius) && !findsSeat(bottom, m_chambers.seatRadius)) continue;
         if (found == -1 || rank(i) < rank(found)) found = i;
     }
     return found;
@@ -306,7 +306,7 @@ bool Chambers::standsBefore(const Node *tip, int chamber) const
 void Chambers::onUpdate()
 {
     // not from the table
-    const auto reaches = [this](const Node *ejector) { return ejector && looseOwnerOf(ejector) == looseOwnerOf(this); };
+    const auto reaches = [this](const Node *ejector) { return ejector && areTogether(ejector, this); };
     const float room = breechOpen.isGiven() ? breechOpen.value() / 0.3f : 1; // the breech touches the rounds in the last third of its way
     for (int i = 0; i < count; ++i) {
         ChamberRound *round = in(i);

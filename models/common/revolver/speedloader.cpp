@@ -11,7 +11,7 @@ class Speedloader : public SlidingPart { // its stretches lead away from the cyl
     SCENE_WHEN(refills, false)
     SCENE_TELLS(bool, loaded, ring->visible)
 public:
-    Speedloader() { extra = true; }
+    Speedloader() { accessory = true; }
     void lay() override
     {
         SlidingPart::lay();

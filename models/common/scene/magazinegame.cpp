@@ -7,9 +7,6 @@ class MagazineGame : public GameController {
     SCENE_OPTION(bool, startsLoaded, true) // a round is in the chamber when taking apart begins; false for open bolts
     SCENE_OPTION(bool, firingLoaded, false) // there is a round in the chamber when firing mode begins, too
     SCENE_OPTION(bool, firingCocked, false) // the hammer is cocked when firing mode begins, although no round is loaded
-    Q_PROPERTY(bool firing READ isFiring) // true in firing mode, for parts that come off only there
-    Q_PROPERTY(bool detaching READ isDetaching) // true while the weapon is being taken apart, for parts that need not go back then
-    Q_PROPERTY(bool tutorial READ isTutorial) // true in both lessons
 public:
     void startGame(GameMode mode) override
     {

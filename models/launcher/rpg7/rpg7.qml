@@ -79,7 +79,7 @@ ModelScene {
 
     SlidingPart { // the telescope hangs on the left. Taken in the hand its clamp opens
         id: pgo7
-        tableAt: "-2.6,0.05,1.35"; mass: 0.5; extra: true; firingMounted: true
+        tableAt: "-2.6,0.05,1.35"; mass: 0.5; accessory: true; firingMounted: true
         latches: [clamp]
         fittedAt: "-0.20,0.14,0.01"
         Stretch { name: "OnRail"; to: "0.35,0.14,0.01"; letGo: Stretch.Stays }
@@ -247,7 +247,7 @@ ModelScene {
     }
     SlidingPart {
         id: grenade; material: "steel"
-        lockedWhen: rocket.flies; extra: true; firingMounted: true
+        lockedWhen: rocket.flies; accessory: true; firingMounted: true
         tableAt: "-0.9,0.15,1.75"; mass: 1.5
         fittedAt: "-1.55,0,0"; looseAngles: "0,0,0"; seatRadius: 0.4
         Stretch { name: "Turned"; turnsTo: "40,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle

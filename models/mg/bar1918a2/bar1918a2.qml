@@ -311,7 +311,7 @@ ModelScene {
         tableAt: "0.30,-0.05,1.40"; mass: 0.6
         stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
         rate: [600, 660, 480][gasRegulator.notch]; changedRate: [375, 440, 265][gasRegulator.notch]; changesRate: selector.Slow
-        driven: gasTube.On; fires: fired.feed
+        thrownBackWhen: gasTube.On; fires: fired.feed
         // the other hand brings it to where spring and pin go in; without its hammer it would slip out in front
         sprung: recoil.On || ((recoil.held || pinHammer.held) && hammer.On)
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || slowed) } // the sear

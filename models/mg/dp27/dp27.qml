@@ -224,7 +224,7 @@ ModelScene {
         id: boltCarrier; material: "steel"
         tableAt: "-1.2,-0.05,0.95"; mass: 0.8
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
-        rate: [550, 270, 190][gas.notch]; driven: piston.On && gasTube.On; sprung: recoil.On && piston.On && lockLever.Locked; fires: feed; firesAtSpeed: 0
+        rate: [550, 270, 190][gas.notch]; thrownBackWhen: piston.On && gasTube.On; sprung: recoil.On && piston.On && lockLever.Locked; fires: feed; firesAtSpeed: 0
         FrontStop { at: 1.00; when: grip.On && trigger.pulled < 0.25 } // the sear
         fittedAt: "1.08,0,-0.17"; seatRadius: 0.4; Stretch { to: "2.20,0,-0.17" }
         freeWhen: grip.Off && lockLever.Open

@@ -18,7 +18,7 @@ protected:
         m_state = lifted() ? Lifted : Holding;
         if (m_state == Lifted) {
             wound = 0;
-            return turnToward(homeAngles, inPass(720));
+            return turnToward(homeAngles, 720);
         }
         constexpr float Teeth = 18; // pass it as the rod goes all its way
         const float passed = rod->back() * Teeth + 0.01f, whole = std::floor(passed);

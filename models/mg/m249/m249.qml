@@ -194,8 +194,8 @@ ModelScene {
         lockedWhen: piston.On && !piston.held && cover.On && spring.On
         tableAt: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
-        rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed
-        firesAtSpeed: 0.06; thrownOut: true; barrelFixed: barrel.On
+        rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; thrownBackWhen: gasCollar.On; sprung: spring.On; fires: feed
+        firesAtSpeed: 0.06; flungOutAtRear: true; barrelFixed: barrel.On
         // three notches for the sear; without its spring a finger eases the piston over it
         FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.125; when: searUp } FrontStop { at: 1.14; when: searUp }
         FrontStop { on: hook; when: handle.held }
@@ -361,7 +361,7 @@ ModelScene {
 
     StanagMagazine { // for firing; it goes in while the box is off
         id: magazine
-        extra: true; feed: feed
+        accessory: true; feed: feed
         tableAt: "0.45,0,-1.40"
         fitsWhen: box.Off
         feedWay: Way { from: "0.385,0,-0.06"; to: "0.29,0,-0.03"; then: "0,0,0" }

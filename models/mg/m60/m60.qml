@@ -220,7 +220,7 @@ ModelScene {
         lockedWhen: slide.On && !slide.held && cover.On && stock.On
         tableAt: "-3.1,-0.05,1.15"; mass: 0.6
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
-        rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; firesAtSpeed: 0.06; thrownOut: true; barrelFixed: barrel.On
+        rate: 550; thrownBackWhen: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; firesAtSpeed: 0.06; flungOutAtRear: true; barrelFixed: barrel.On
         // two notches for the sear; without its spring a finger eases the rod over it
         FrontStop { at: 1.26; when: searUp } FrontStop { at: 1.28; when: searUp }
         FrontStop { on: hook; when: handle.held }

@@ -186,7 +186,7 @@ ModelScene {
         lockedWhen: slide.On && !slide.held && cover.On && stock.On
         tableAt: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
-        rate: [665, 700, 750][gasRegulator.notch]; sprung: recoil.On && stock.On; fires: fired.feed; firesAtSpeed: 0.06; thrownOut: true
+        rate: [665, 700, 750][gasRegulator.notch]; sprung: recoil.On && stock.On; fires: fired.feed; firesAtSpeed: 0.06; flungOutAtRear: true
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe

@@ -160,7 +160,7 @@ ModelScene {
         // a magazine keeps the ejector up, which stops it
         fittedAt: "-0.28,0,0"; Stretch { to: "-0.36,0,0" }
         Stretch { to: "-1.85,0,0"; stays: slide.out < 0.63; letGo: Stretch.Off; when: magazine.Off; returns: magazine.Off && lockingBlock.Locked }
-        jumpsOff: true // fired with the lever open, it runs on past its closed place
+        unseatedByShot: true // fired with the lever open, it runs on past its closed place
         freeWhen: takedownLever.Open; fitsWhen: barrel.On
         SlideBody { // open above the barrel, but for the bridge in front
             section: [0.121,-0.1145, 0.121,-0.005, 0.108,0.068, 0.056,0.111, 0,0.114]; round: 0.05; corners: 0.012

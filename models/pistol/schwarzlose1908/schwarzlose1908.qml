@@ -149,7 +149,7 @@ ModelScene {
         stroke: Way { from: "-0.40,0,0"; to: "-0.76,0,0" }
         rate: 500; sprung: recoil.On && recoilLock.Free
         FrontStop { on: pressedAhead; when: (recoil.held || recoilLock.held) && barrel.On }
-        thrownOut: true // with nothing to bring it home, a shot throws it off the frame
+        flungOutAtRear: true // with nothing to bring it home, a shot throws it off the frame
         fittedAt: "-0.76,0,0"; seatRadius: 0.2; Stretch { to: "-1.30,0,0" }
         freeWhen: recoilLock.Locked || recoil.Off; fitsWhen: recoilLock.Locked || recoil.Off
         sounds: "lightSlide"

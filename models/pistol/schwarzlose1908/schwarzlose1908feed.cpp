@@ -28,7 +28,7 @@ public:
             setWorldPosition(chamberWay->worldPosition());
             setLocalAngles({});
         }
-        if (extractor) extractor->turnToward(extractor->homeAngles, inPass(600));
+        if (extractor) extractor->turnToward(extractor->homeAngles, 600);
         stack->isTopTaken = m_state == Feeding && magazine->isFitted();
     }
     void toLips() override

@@ -184,7 +184,7 @@ ModelScene {
     }
     DrawnPart { // without its heel the disconnector stays where it is: the pin falls for as long as the trigger is held
         id: strikerAuto
-        fittedTo: bolt; extra: true
+        fittedTo: bolt; accessory: true
         tableAt: "-0.55,0,0.15"; mass: 0.01; seatRadius: 0.3
         fittedAt: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
         leavesWhen: boltOpen; fitsWhen: boltOpen && striker.Off

@@ -88,7 +88,7 @@ ModelScene {
 
     DrawnPart { // its two screws loosen in the hand, and it slides back off its rail
         id: scope
-        extra: true; firingMounted: true
+        accessory: true; firingMounted: true
         tableAt: "2.1,-0.1,1.5"; mass: 0.4
         fittedAt: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         latches: [scopeScrew1, scopeScrew2]
@@ -103,7 +103,7 @@ ModelScene {
     }
     SlidingPart { // swings up onto its lug
         id: bayonet; material: "steel"
-        extra: true; firingMounted: true
+        accessory: true; firingMounted: true
         tableAt: "1.5,0,1.0"; mass: 0.35
         fittedAt: "-3.45,0,0"; fittedAngles: "0,20,0"; looseAngles: "0,28,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.15" }
@@ -331,7 +331,7 @@ ModelScene {
         id: carrier; material: "rustblue"
         tableAt: "-1.4,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
-        rate: 800; driven: piston.On && pistonRod.On && regulator.On; sprung: cover.On || cover.Sliding
+        rate: 800; thrownBackWhen: piston.On && pistonRod.On && regulator.On; sprung: cover.On || cover.Sliding
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
         fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.46,0,0.35" }
@@ -352,7 +352,7 @@ ModelScene {
         tableAt: "-1.5,0,0.95"; tableAngles: "0,270,270"; mass: 0.03
         fittedAngles: "0,270,0"; looseAngles: "0,270,270"
         stroke: Way { from: "0.05,0,0"; to: "0.63,0,0" }
-        driven: false; sprung: false
+        thrownBackWhen: false; sprung: false
         FrontStop { on: dustPusher; when: carrier.On }
         fittedAt: "0.63,0,0"; Stretch { to: "0.85,0,0.05" } Stretch { to: "0.92,0,0.18" }
         freeWhen: cover.Off && selector.Off; pushedHome: !cover.Off

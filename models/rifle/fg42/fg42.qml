@@ -316,7 +316,7 @@ ModelScene {
     }
     DrawnPart { // ZF 4 on the rail of the receiver
         id: scope
-        extra: true
+        accessory: true
         tableAt: "1.9,0,1.15"; mass: 0.5
         fittedAt: "0.40,0,0.12"; drawnTo: "0.85,0,0.12"; seatRadius: 0.25
         latches: [scopeLever]

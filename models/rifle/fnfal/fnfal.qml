@@ -205,7 +205,7 @@ ModelScene {
         handsTo: handle; handsWhen: lower.On && carrier.On // through the port, from the right
         tableAt: "1.6,0,1.35"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
-        rate: 650; driven: piston.On && gasPlug.On; sprung: lower.On
+        rate: 650; thrownBackWhen: piston.On && gasPlug.On; sprung: lower.On
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.20; when: boltCatch.Up && lower.On }
         fittedAt: "0.25,0,0"; Stretch { to: "1.09,0,0"; letGo: Stretch.Stays }

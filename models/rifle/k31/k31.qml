@@ -136,7 +136,7 @@ ModelScene {
         tableAt: "-0.9,-0.05,1.05"; tableAngles: "256,0,0"; mass: 0.3
         looseAngles: "-90,0,0"
         stroke: Way { from: "0.90,0,0"; to: "1.47,0,0" }
-        driven: false; sprung: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
+        thrownBackWhen: false; sprung: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
         FrontStop { at: 1.438; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         RearStop { at: 0.908; when: cocker.Safe }
         fittedAt: "1.47,0,0"; Stretch { to: "1.93,0,0" }

@@ -90,7 +90,7 @@ ModelScene {
 
     RailSight { // its clamp loosens in the hand
         id: scope
-        extra: true
+        accessory: true
         tableAt: "0.5,-0.1,1.45"; mass: 0.5
         fittedAt: "0.30,0,0.1"; play: 0.1; Stretch { to: "0.30,0,0.46"; letGo: Stretch.Stays }
         latches: [scopeScrew]
@@ -195,7 +195,7 @@ ModelScene {
         lockedWhen: carrier.On && recoilSpring.Between // half out, that stands in its way
         tableAt: "0.1,0,-0.80"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
-        rate: 750; driven: piston.On && !gasPlug.Off && gasValve.notch < 1; sprung: recoilSpring.On
+        rate: 750; thrownBackWhen: piston.On && !gasPlug.Off && gasValve.notch < 1; sprung: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }
         fittedAt: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.27"; letGo: Stretch.Off } // a notch at the end of its track
         freeWhen: stock.Off && recoilSpring.Off && searRod.Off; fitsWhen: bolt.On && bolt.back > 0.9

@@ -182,7 +182,7 @@ ModelScene {
         id: carrier; material: "lacquered"
         tableAt: "-0.5,0,-0.95"; allAngles: "0,90,0"; mass: 0.55
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
-        rate: 500; driven: gasScrew.On && gasCylinder.On; sprung: followerRod.On
+        rate: 500; thrownBackWhen: gasScrew.On && gasCylinder.On; sprung: followerRod.On
         // until a full clip presses the follower down, or a hand eases it off
         FrontStop { at: 0.03; when: !clip.On && !carrier.held && rodCatch.On && followerRod.On }
         FrontStop { at: -0.01; when: clip.Sliding; catches: false } // it is in the bolt's way

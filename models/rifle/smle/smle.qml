@@ -140,7 +140,7 @@ ModelScene {
 
     DrawnPart {
         id: scope
-        extra: true; firingMounted: true
+        accessory: true; firingMounted: true
         tableAt: "-0.9,0,1.7"; mass: 0.3
         fittedAt: "0.6,0.11,0.12"; drawnTo: "0.6,0.11,0.35"; byItself: true; time: 0.4 // held, it rises off its mount
         latches: [screw1, screw2, screw3, screw4]

@@ -99,7 +99,7 @@ ModelScene {
 
     SideScope {
         id: sight
-        extra: false; x: -0.30; height: 0.345; tableAt: "-2.6,-0.08,1.35"
+        accessory: false; x: -0.30; height: 0.345; tableAt: "-2.6,-0.08,1.35"
         // its sun shade is black inside,
         Lathe { material: "engraved"; axis: 0.345; bevel: 0; profile: [-0.496,0.067, -0.496,0.074, -0.19,0.074, -0.19,0.067, -0.496,0.067] }
         Rod { material: "engraved"; axis: 0.345; bevel: 0; from: -0.185; to: -0.18; radius: 0.072 } // and so is the tube behind the lens
@@ -139,7 +139,7 @@ ModelScene {
         id: carrier; material: "steel"
         tableAt: "-0.3,0,1.25"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
-        rate: 450; driven: piston.On && pusher.On; sprung: cover.On
+        rate: 450; thrownBackWhen: piston.On && pusher.On; sprung: cover.On
         RearStop { at: -0.07; when: selectorLever.Safe && selector.On } // the lever closes the slot in which the handle runs
         RearStop { at: -0.19; when: selectorLever.Safe && selector.On && !hammer.Cocked } // on safe, an uncocked hammer stops it sooner
         FrontStop { at: 0.23; when: boltCatch.Up }

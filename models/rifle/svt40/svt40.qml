@@ -121,7 +121,7 @@ ModelScene {
 
     DrawnPart { // slides onto the receiver's rails from behind
         id: scope
-        extra: true; firingMounted: true
+        accessory: true; firingMounted: true
         tableAt: "0.6,-0.1,1.5"; mass: 0.4
         fittedAt: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         latches: [scopeLatch]
@@ -179,7 +179,7 @@ ModelScene {
         tableAt: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         lockedWhen: carrier.On && clipIn
-        rate: 450; driven: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
+        rate: 450; thrownBackWhen: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: clipIn }
         fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }

@@ -91,7 +91,7 @@ Vss {
     }
 
     SideScope {
-        id: optics; extra: false; height: 0.36; tableAt: "-2.0,-0.084,1.4"
+        id: optics; accessory: false; height: 0.36; tableAt: "-2.0,-0.084,1.4"
         // its arms run together in an arch
         Extrusion { width: 0.030; middle: 0.135; bevel: 0.006; round: 0.035
             outline: [0.50,0.295, 0.50,0.18, 0.555,0.18, 0.585,0.245, 0.715,0.245, 0.745,0.18, 0.80,0.18, 0.80,0.295] }

@@ -180,7 +180,7 @@ ModelScene {
         id: slide
         tableAt: "-2.2,-0.05,0.85"; mass: 0.15
         stroke: Way { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
-        driven: unlinked; sprung: linked || grip.Sliding || (lever.Off && !gun.detaching) // put in, it goes home
+        thrownBackWhen: unlinked; sprung: linked || grip.Sliding || (lever.Off && !gun.detaching) // put in, it goes home
         lockedWhen: linked || grip.Sliding
         FrontStop { on: cam; when: linked } RearStop { on: cam; when: linked }
         fittedAt: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }

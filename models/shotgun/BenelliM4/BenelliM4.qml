@@ -113,7 +113,7 @@ ModelScene {
         tableAt: "-0.3,0,-1.5"; tableAngles: "21,0,0"; mass: 0.35
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         // at its front its spring no longer reaches it
-        rate: 400; driven: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On || carrier.back > 0.03
+        rate: 400; thrownBackWhen: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On || carrier.back > 0.03
         lockedWhen: barrel.On && handle.Off
         FrontStop { at: 0.925; when: boltRelease.Up } // behind a shell that is dropped in through the port
         FrontStop { at: 0.925; when: lifter.Arriving; catches: false }

@@ -75,7 +75,7 @@ ModelScene {
         id: foreEnd
         tableAt: "1.2,0,-1.45"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
-        driven: false; sprung: false
+        thrownBackWhen: false; sprung: false
         FrontStop { at: -0.215; when: lifter.Arriving }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         FrontStop { on: takedown; when: slideTaken } RearStop { on: takedown; when: slideTaken }

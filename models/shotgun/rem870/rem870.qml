@@ -82,7 +82,7 @@ ModelScene {
         id: foreEnd
         tableAt: "2.4,0,-1.35"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
-        driven: false; sprung: false
+        thrownBackWhen: false; sprung: false
         FrontStop { at: -0.215; when: lifter.Arriving }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         RearStop { at: -0.672; when: actionLock.holds }

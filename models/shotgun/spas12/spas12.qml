@@ -176,7 +176,7 @@ ModelScene {
         id: action
         tableAt: "1.9,0,-1.25"; mass: 0.4
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
-        rate: 300; driven: selector.In; sprung: recoilSpring.On && (handle.On || action.back > 0.02) && !action.held
+        rate: 300; thrownBackWhen: selector.In; sprung: recoilSpring.On && (handle.On || action.back > 0.02) && !action.held
         FrontStop { at: 0.145; when: boltRelease.Up } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back

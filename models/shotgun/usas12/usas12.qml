@@ -266,7 +266,7 @@ ModelScene {
         lockedWhen: carrier.On && stock.On
         tableAt: "-2.2,0,0.95"; mass: 0.5
         stroke: Way { from: "0.475,0,0.10"; to: "0.995,0,0.10" }
-        rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn
+        rate: 360; thrownBackWhen: gasCap.On; sprung: stock.On || stock.Drawn
         FrontStop { on: hook; when: handle.held || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
         fittedAt: "0.995,0,0.10"; seatRadius: 0.25; Stretch { to: "1.78,0,0.10" }

@@ -106,7 +106,7 @@ ModelScene {
         fittedTo: turning; staysOn: true
         tableAt: "-0.64,0,-0.04"; mass: 0.3
         stroke: Way { from: "-0.64,0,-0.04"; to: "-0.16,0,-0.04" }
-        driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.held
+        thrownBackWhen: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.held
         FrontStop { at: -0.20; when: lifter.Arriving }
         RearStop { at: -0.632; when: slideStop.holds || !barrel.On || !magazineTube.On }
         RearStop { at: -0.54; when: tube.passing > 0 }

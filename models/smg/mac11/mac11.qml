@@ -230,7 +230,7 @@ ModelScene {
 
     MuzzleDevice {
         id: silencer
-        extra: true; silences: true
+        accessory: true; silences: true
         tableAt: "-1.4,0,1.3"; mass: 0.5
         fittedAt: "-1.6,0,0"
         Stretch { name: "Screwing"; to: "-1.95,0,0"; turnsTo: "300,0,0"; byItself: true; time: 0.8 }

@@ -227,7 +227,7 @@ ModelScene {
         handsTo: backPlate; handsWhen: slide.On && !backPlate.Off
         tableAt: "-0.45,0,0.6"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
-        rate: 950; driven: gasPiston.On && gasPlug.On; sprung: recoil.On
+        rate: 950; thrownBackWhen: gasPiston.On && gasPlug.On; sprung: recoil.On
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.held }
         RearStop { at: 0.07; when: backPlate.Off } // there it slips off the handle's hook

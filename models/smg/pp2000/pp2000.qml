@@ -201,7 +201,7 @@ ModelScene {
     }
     Clip {
         id: longMagazine
-        extra: true; ends: -1.27; capacity: 44
+        accessory: true; ends: -1.27; capacity: 44
         tableAt: "0.6,0,-1.0"; tableAngles: "0,290,0"; mass: 0.2
         fitsWhen: magazine.Off
         orInto: ButtSeat { when: stockRoot.Off && !magazine.elsewhere }

@@ -289,7 +289,7 @@ ModelScene {
             Step { brings: ramrod.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: gun.tutorial && gun.detaching && ramrod.Off && lower.On; edges: lowerLock } // pressed next
+        SeeThrough { when: gun.inTutorial && gun.detaching && ramrod.Off && lower.On; edges: lowerLock } // pressed next
         SeeThrough { level: 1; glass: [upper, housing]; edges: bolt }
         SeeThrough { level: 2; glass: bolt; edges: [barrel, jacket, woodFront, stock, magazine, thread, screw] }
     }

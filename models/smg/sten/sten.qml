@@ -184,7 +184,7 @@ ModelScene {
         id: stock2
         lockedWhen: stock2.On && !stock2.held
         Hook { id: hook2; frees: stock2 }
-        extra: true
+        accessory: true
         tableAt: "1.0,0,1.2"; mass: 0.4
         fitsWhen: cap.On && stock.Off && stock3.Off
         // one tube with a plate
@@ -196,7 +196,7 @@ ModelScene {
         id: stock3
         lockedWhen: stock3.On && !stock3.held
         Hook { id: hook3; frees: stock3 }
-        extra: true
+        accessory: true
         tableAt: "1.0,0,-1.5"; mass: 0.5
         fitsWhen: cap.On && stock.Off && stock2.Off
         Loft {

@@ -335,7 +335,7 @@ ModelScene {
     RailSight { // held, its screw opens
         id: eotech; material: "anodised"
         fittedTo: upper
-        extra: true
+        accessory: true
         tableAt: "0.9,0,1.2"; mass: 0.2
         fittedAt: "-0.25,0,0.45"
         Stretch { to: "-0.25,0,0.62" }
