@@ -87,7 +87,7 @@ void SlidingPart::lay()
 void SlidingPart::startOnWeapon()
 {
     DetailDetachable::startOnWeapon();
-    m_clickedInto = m_stage = stretchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts); // already: none is heard
+    m_endReached = m_stage = stretchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts); // already: none is heard
     setOut(m_stage != On);
 }
 
@@ -115,7 +115,7 @@ void SlidingPart::moveFitted()
 void SlidingPart::moveOnStretch()
 {
     constexpr float Near = 0.1f; // share of a stretch: a trembling finger does not click it into the same place again
-    if (m_out > Near && m_out < 1 - Near) m_clickedInto = On;
+    if (m_out > Near && m_out < 1 - Near) m_endReached = On;
     m_moved = shareMoved();
     if (!stretch().byItself) m_moved += std::exchange(m_savedForNext, 0);
     else m_savedForNext = isMovedByFinger() && nextStretch() ? m_savedForNext + shareDrawnOn(m_stage + 1) : 0;
@@ -205,8 +205,10 @@ bool SlidingPart::isCarriedPast() const
 
 void SlidingPart::passOuterEnd()
 {
-    if (clicksIn()) clickIn();
-    else if (leavesStretch()) nextStretch() ? enterStretch(m_stage + 1, 0) : comeOff();
+    if (clicksIn()) return clickIn();
+    if (!leavesStretch()) return;
+    m_endReached = m_stage;
+    nextStretch() ? enterStretch(m_stage + 1, 0) : comeOff();
 }
 
 void SlidingPart::passInnerEnd()
@@ -214,13 +216,14 @@ void SlidingPart::passInnerEnd()
     if (m_stage == 1 && m_out <= givesWay / 2 && canClose()) return comeHome();
     if (m_stage == 1 || m_out > 0) return;
     enterStretch(m_stage - 1, 1);
-    if (clicksIn()) clickIn();
-    else if (stretch().byItself && !isTakenFitted()) dropFinger(); // just put on by the finger, it goes home by itself
+    if (clicksIn()) return clickIn();
+    const bool onlyTrembles = isTakenFitted() && m_endReached == m_stage; // the finger is about to draw the part out
+    if (stretch().byItself && !onlyTrembles) dropFinger(); // pushed in, it goes home by itself
 }
 
 void SlidingPart::clickIn()
 {
-    m_clickedInto = m_stage;
+    m_endReached = m_stage;
     dropFinger();
     audio->play(soundHome);
 }

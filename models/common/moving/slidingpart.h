@@ -137,7 +137,7 @@ private:
     bool isCarriedPast() const;
     void passOuterEnd();
     void passInnerEnd();
-    bool clicksIn() const { return stretch().clicks() && m_clickedInto != m_stage; }
+    bool clicksIn() const { return stretch().clicks() && m_endReached != m_stage; }
     void clickIn();
     void comeOff();
     void comeHome();
@@ -146,6 +146,6 @@ private:
     QList<Detail *> m_latches;
     float m_out = 0, m_moved = 0; // shares of the current stretch: the position, and the movement in this pass
     float m_savedForNext = 0; // share of the next stretch by which a finger has moved while the part came along this one by itself
-    int m_clickedInto = On; // the stretch at whose end the part has just clicked into place
+    int m_endReached = On; // the stretch at whose outer end the part has just been: clicked into place there, or gone on
     bool m_goesIn = false; // the part was let go while it was being put on, so it moves home by itself
 };
