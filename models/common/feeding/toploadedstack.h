@@ -32,7 +32,7 @@ class TopLoadedStack : public RoundStack {
     void onUpdate() override;
     int state() const override { return count + isUnderWay(); }
 
-    virtual bool canTake() const { return open() && (kept() || (holdsTop && count == 0)) && !full(); }
+    virtual bool canTake() const { return open() && (kept() || holdsTop) && !full(); }
     float passing() const;
     bool isUnderWay() const; // a loose round is going in or out; it is counted until it is out
     void makeRoom(); // puts a round that the bolt has begun to push back into the magazine
