@@ -268,7 +268,7 @@ ModelScene {
             Step { brings: magazine.Off }
             Step { name: "chamber checked"; once: feed.Empty; shows: slide }
             Step { brings: barrel.Off; shows: [slideLock, barrel] }
-            Step { name: "slide off"; brings: slide.Off && recoil.Off && piston.Off }
+            Step { name: "slide off"; brings: slide.Off && recoil.Off && piston.Off; through: slide }
         }
         PutTogether {
             Step { name: "slide on"; brings: piston.On && recoil.On && !slide.Off; judgedWhen: !slide.Off }
