@@ -428,7 +428,7 @@ ModelScene {
             Step { brings: gripLock.Off && grip.Off }
             Step { brings: lockLever.Open && boltCarrier.Off }
             Step { brings: bolt.Off }
-            Step { name: "firing pin out"; brings: leftLockingFlap.Off && rightLockingFlap.Off && firingPin.Off }
+            Step { name: "firing pin out"; brings: leftLockingFlap.Off && rightLockingFlap.Off && firingPin.Off; through: bolt }
             Step { name: "spring off"; brings: piston.Off && recoil.Off && springBushing.Off }
             Step { brings: flashHider.Off }
             Step { brings: gasTubeNut.Off && gasTube.Off }
