@@ -30,8 +30,8 @@ class Detail : public Node {
     SCENE_OPTION(QVector3D, fingerWay, {})
     SCENE_VALUE(bool, held, false) // a finger holds it
     SCENE_VALUE(bool, heldThroughOther, false) // that finger was handed over by another part
-    SCENE_TELLS(bool, fingerHasMoved,
-                fingerMoved().length() > 0.03f) // and has moved, so this is no click: `handsWhen: safety.fingerHasMoved`
+    // and has moved, so this is no click: `handsWhen: safety.fingerHasMoved`
+    SCENE_TELLS(bool, fingerHasMoved, fingerMoved().length() > 0.03f)
     SCENE_WHEN(lockedWhen, false) // no finger can take the part while this holds
     SCENE_OPTION(bool, touchable, true) // false: no finger ever takes it
     SCENE_OPTION(bool, onlyForFiring, false) // fingers can take it only in firing mode
@@ -64,10 +64,8 @@ public:
     static const Detail *ownerOf(const Node *node); // the part that this node is or belongs to, or null
     // the loose part that this node belongs to, or null when it is on the weapon
     static const Detail *looseOwnerOf(const Node *node);
-    static bool areTogether(const Node *a, const Node *b)
-    {
-        return looseOwnerOf(a) == looseOwnerOf(b);
-    } // on the weapon, or on one loose part
+    // on the weapon, or on the same loose part
+    static bool areTogether(const Node *a, const Node *b) { return looseOwnerOf(a) == looseOwnerOf(b); }
     virtual bool isLocked() const;
     virtual std::vector<Pose> ends() const; // the poses at the ends of all its ways, in the world
     virtual bool isPiece() const { return false; } // belongs to another part: a finger that touches it takes that one

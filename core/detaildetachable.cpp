@@ -1,5 +1,4 @@
 #include "detaildetachable.h"
-#include "engine/extent.h"
 #include "gamecontroller.h"
 
 static QString fallSound(const QString &material, float mass)
@@ -128,11 +127,14 @@ void DetailDetachable::layClear()
     constexpr float Apart = 0.2f, Turn = 2.4f; // units, radians: places on a spiral that cover the table evenly
     layBack();
     const QVector3D place = worldPosition();
-    for (int i = 1; i <= Tries && isOverOthers(); ++i) {
-        const float away = Apart * std::sqrt(float(i)), angle = Turn * float(i);
+    for (int tried = 0; isOverOthers(); ++tried) {
+        if (tried == Tries) { // there is no room anywhere
+            setWorldPosition(place);
+            break;
+        }
+        const float away = Apart * std::sqrt(float(tried + 1)), angle = Turn * float(tried + 1);
         setWorldPosition(place + away * QVector3D(std::cos(angle), 0, std::sin(angle)));
     }
-    if (isOverOthers()) setWorldPosition(place);
     m_body->fallFromNode();
 }
 
@@ -145,7 +147,7 @@ void DetailDetachable::turnAsLaid()
 }
 
 // Whether it and another part lie over one another, as the eye sees them: somewhere on this one, or at the other's middle.
-bool DetailDetachable::isOverOthers()
+bool DetailDetachable::isOverOthers() const
 {
     constexpr float Apart = 0.3f; // units between the places on it that are looked at
     const QVector3D size = scene->physics.bodyShape(this).size;

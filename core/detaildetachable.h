@@ -56,7 +56,7 @@ private:
     void layClear();
     void layBack(); // to where the scene lays it out, as full as it is now
     void turnAsLaid();
-    bool isOverOthers();
+    bool isOverOthers() const;
     int m_takenFrom = On; // m_stage when the finger took it
     float m_hitSpeed = 0;
     float m_carriedFar = 0; // how far the finger has carried it from where it lay, in units

@@ -19,10 +19,10 @@ QList<Requirement> Step::read(const When &when, Requirement::Kind kind) const
 StepRow Step::row() const
 {
     StepRow row{name, read(once, Requirement::Once) + read(brings, Requirement::Brings) + read(still, Requirement::Still)};
-    for (const Requirement &each : row.requirements)
-        for (const Requirement &other : row.requirements)
-            if (each.part == other.part && !each.allowed.sharesAny(other.allowed))
-                return report(this, each.part->objectName() + " can never be both"), row;
+    for (auto each = row.requirements.cbegin(); each != row.requirements.cend(); ++each)
+        for (auto other = row.requirements.cbegin(); other != each; ++other)
+            if (each->part == other->part && !each->allowed.sharesAny(other->allowed))
+                report(this, each->part->objectName() + " can never be both");
     if (const auto *table = qobject_cast<const Steps *>(parent()))
         for (const Requirement &each : read(table->still, Requirement::Still))
             // the step's own condition for a part replaces the table's

@@ -38,7 +38,8 @@ void checkWays(const Scene &scene, QStringList &faults)
     for (qsizetype i = 0; i < points.size(); ++i)
         for (qsizetype j = i + 1; j < points.size(); ++j) {
             const float apart = (points[i]->worldPosition() - points[j]->worldPosition()).length();
-            if (apart > 1e-5f && apart < 0.011f && owner(points[i]) == owner(points[j]))
+            constexpr float Rounding = 1e-5f;
+            if (apart > Rounding && apart < 0.012f - Rounding && owner(points[i]) == owner(points[j]))
                 faults += QString("%1: two of its ways nearly meet, but miss each other by %2: write the same point in both")
                               .arg(owner(points[i]))
                               .arg(double(apart), 0, 'g', 2);
