@@ -117,8 +117,7 @@ ModelScene {
         lockedWhen: barrel.On && handle.Off
         FrontStop { at: 0.925; when: boltRelease.Up } // behind a shell that is dropped in through the port
         FrontStop { at: 0.925; when: lifter.Arriving; catches: false }
-        RearStop { at: 0.56; when: safety.Safe && hammer.Fallen }
-        RearStop { at: 0.56; when: tube.passing > 0 }
+        RearStop { at: 0.56; when: (safety.Safe && hammer.Fallen) || tube.passing > 0 }
         fittedAt: "0.475,0,0.10"; seatRadius: 0.25; Stretch { to: "-0.35,0,0.10" }
         freeWhen: (barrel.Off || barrel.out > 0.4) && handle.Off && !(carrier.On && hammer.Fallen && triggerGroup.On)
             fitsWhen: boltPin.On && (firingPinRetainer.On || striker.Off)
@@ -259,49 +258,45 @@ ModelScene {
     Condition { id: guardsOff; when: rightGuard.Off && leftGuard.Off }
     component Valve: SlidingPart { // closes the cylinder at its front
         id: valve
-        property real side: 1
+        required property real y
         fittedTo: barrel; mass: 0.02; seatRadius: 0.25
-        fittedAt: Qt.vector3d(-0.42, 0.058 * side, 0.015)
-        Stretch { name: "Unscrewing"; to: Qt.vector3d(-0.50, 0.058 * valve.side, 0.015); turnsTo: Qt.vector3d(720, 0, 0); byItself: true; time: 0.4 }
+        fittedAt: Qt.vector3d(-0.42, y, 0.015)
+        Stretch { name: "Unscrewing"; to: Qt.vector3d(-0.50, valve.y, 0.015); turnsTo: Qt.vector3d(720, 0, 0); byItself: true; time: 0.4 }
         leavesWhen: guardsOff
         soundIn: "screwIn"; soundOut: "screwOut"
-        Lathe { material: "steel"; middle: 0.058 * valve.side; axis: 0.015; flutes: 8; depth: 0.004
+        Lathe { material: "steel"; middle: valve.y; axis: 0.015; flutes: 8; depth: 0.004
             profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
-        Driven { // too much gas drives its plug out
-            by: carrier.fliesBack
-            position: Qt.vector3d(-0.47, 0.058 * valve.side, 0.015); slidesTo: Qt.vector3d(-0.485, 0.058 * valve.side, 0.015)
-            Rod { axis: 0.015; middle: 0.058 * valve.side; bevel: 0.002; from: -0.45; to: -0.484; radius: 0.010 }
-        }
+        // too much gas drives its plug out
+        DrivenRod { by: carrier.fliesBack; at: Qt.vector3d(-0.47, valve.y, 0.015); goes: "-0.015,0,0"; material: ""; from: -0.45; to: -0.484; radius: 0.010 }
     }
     Valve {
         id: rightValve
-        side: -1; tableAt: "-0.5,-0.1,1.5"; fitsWhen: guardsOff && !rightPiston.Sliding
+        y: -0.058; tableAt: "-0.5,-0.1,1.5"; fitsWhen: guardsOff && !rightPiston.Sliding
         TouchBox { position: "-0.45,-0.06,0.015"; size: "0.12,0.08,0.07" }
     }
     Valve {
         id: leftValve
-        tableAt: "-0.5,-0.1,1.75"
+        y: 0.058; tableAt: "-0.5,-0.1,1.75"
         fitsWhen: guardsOff && !leftPiston.Sliding
         TouchBox { position: "-0.48,0.06,-0.015"; size: "0.20,0.08,0.13" } // it shows beside the other one
     }
     component Piston: GasPiston {
         id: piston
-        property real side: 1
+        required property real y
         fittedTo: barrel; mass: 0.03; seatRadius: 0.3
-        fittedAt: Qt.vector3d(-0.20, 0.058 * side, 0.015); stroke: Way { from: Qt.vector3d(-0.20, 0.058 * piston.side, 0.015)
-            to: Qt.vector3d(-0.14, 0.058 * piston.side, 0.015) }
-        Stretch { to: Qt.vector3d(-0.60, 0.058 * piston.side, 0.015); letGo: Stretch.Stays }
-        Lathe { material: "steel"; middle: 0.058 * piston.side; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
+        fittedAt: Qt.vector3d(-0.20, y, 0.015); stroke: Way { from: Qt.vector3d(-0.20, piston.y, 0.015); to: Qt.vector3d(-0.14, piston.y, 0.015) }
+        Stretch { to: Qt.vector3d(-0.60, piston.y, 0.015); letGo: Stretch.Stays }
+        Lathe { material: "steel"; middle: piston.y; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
     }
     Piston {
         id: rightPiston
-        side: -1; tableAt: "-1.1,-0.1,1.5"
+        y: -0.058; tableAt: "-1.1,-0.1,1.5"
         freeWhen: rightValve.Off && guardsOff
         TouchBox { position: "0.25,-0.058,0.015"; size: "0.29,0.05,0.07" }
     }
     Piston {
         id: leftPiston
-        tableAt: "-1.1,-0.1,1.75"
+        y: 0.058; tableAt: "-1.1,-0.1,1.75"
         freeWhen: leftValve.Off && guardsOff
         TouchBox { position: "0.27,0.058,-0.015"; size: "0.35,0.05,0.13" }
     }

@@ -101,15 +101,14 @@ ModelScene {
         }
         Blade { id: frontTrigger; x: 0.19; y: -0.022; blocked: safety.Safe && rightHammer.Cocked } // the front one is for the lower barrel
         Blade { id: rearTrigger; x: 0.31; y: 0.022; blocked: safety.Safe && leftHammer.Cocked }
-        Hammer { // the rods in the fore-end cock both as the barrels open
+        Hammer { // the rods in the fore-end cock both as the barrels open. Fallen, they rebound off their firing pins
             id: rightHammer
             touchable: false; startsCocked: true
             position: "0.20,-0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelDown; strikes: barrels.On
             leverPressed: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.On
             Sear { state: Hammer.Cocked; at: 56; when: !frontTrigger.trips; part: rightSear; drawnBy: frontTrigger }
-            Sear { state: Hammer.HalfCocked; at: 27; when: !frontTrigger.trips || rightHammer.HalfCocked; lifts: true
-                sound: "" } // it rebounds off the firing pin
+            Sear { state: Hammer.HalfCocked; at: 27; when: !frontTrigger.trips || rightHammer.HalfCocked; lifts: true; sound: "" }
             Extrusion { material: "steel"; width: 0.035; middle: -0.045; round: 0.012
                 outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.220,-0.072, 0.131,-0.007, 0.148,0.017, 0.200,-0.014, 0.243,-0.057, 0.268,-0.125] }
         }
