@@ -98,14 +98,9 @@ ModelScene {
             id: triggerBar; by: trigger.pulled; when: grip.On; at: "-0.7,0.078,-0.12"; goes: "0.06,0,0"
             width: 0.010; outline: [-0.74,-0.135, -0.74,-0.105, 0.90,-0.085, 0.90,-0.115]
         }
-        Driven {
-            id: sear
-            by: trigger.pulled
-            position: "1.08,0,-0.09"; swings: [20,12]
-            DrivenPlate { // gives way to the striker as that runs over it
-                by: hammer.back; led: [0.70,0, 0.76,1, 0.772,0]; at: "1.08,0,-0.09"; swings: [0,-7]
-                width: 0.05; outline: [0.93,-0.10, 0.93,-0.055, 0.955,-0.05, 0.98,-0.075, 1.10,-0.08, 1.10,-0.105]
-            }
+        OpenSear { // the striker runs over it
+            id: sear; pivot: "1.08,0,-0.09"; riddenBy: hammer.back; ridden: [0.70,0, 0.76,1, 0.772,0]
+            outline: [0.93,-0.10, 0.93,-0.055, 0.955,-0.05, 0.98,-0.075, 1.10,-0.08, 1.10,-0.105]
         }
         DrivenPlate { // keeps it after a single shot, until the trigger has been let go
             id: disconnector; by: trigger.pulled; led: [0.35,0, 0.6,1]; when: selector.Single; at: "1.1,-0.03,-0.09"; swings: [20,28]
@@ -132,7 +127,6 @@ ModelScene {
         PushedPin { id: pinRear; x: 1.20; z: -0.10; half: 0.114; to: 0.10; lockedWhen: !cover.On }
     }
 
-    Condition { id: struck; when: cover.On && carrier.On && carrier.back > 0.85 }
     SlidingPart { // it closes the action behind, and takes up its blow
         id: cover
         tableAt: "2.0,0,1.2"; mass: 0.25
@@ -161,10 +155,10 @@ ModelScene {
         Pressed { material: "rubber"; y: 0.1132; bothSides: true; line: [1.325,0.030, 1.358,0.030]; width: 0.016; out: -0.010; soft: 0.005; count: 8
             step: "0,0,-0.05" }
         DrivenPlate { // the buffer gives way to the striker, and its pin to it
-            id: buffer; by: struck; at: "1.25,0,-0.035"; swings: [20,32]
+            id: buffer; by: cover.On && carrier.On && carrier.back > 0.85; at: "1.25,0,-0.035"; swings: [20,32]
             width: 0.07; outline: [1.235,-0.045, 1.225,0.045, 1.25,0.05, 1.27,-0.045]
         }
-        DrivenRod { id: bufferPin; by: struck; at: "1.27,0,0.03"; goes: "0.02,0,0"; material: "rubber"; from: 1.25; to: 1.285; radius: 0.022 }
+        DrivenRod { id: bufferPin; by: buffer.moved; at: "1.27,0,0.03"; goes: "0.02,0,0"; material: "rubber"; from: 1.25; to: 1.285; radius: 0.022 }
     }
 
     SlidingPart {
@@ -189,8 +183,7 @@ ModelScene {
         tableAt: "2.5,-0.07,0.42"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; thrownBackWhen: gasPort.On && piston.On; sprung: recoil.On && !(cover.Off && striker.Off) // its spring rests on one of them
-        RearStop { at: 0.60; when: selector.Safe && cover.On }
-        RearStop { at: 0.60; when: !striker.Off && cover.Off } // which stands in its way
+        RearStop { at: 0.60; when: (selector.Safe && cover.On) || (!striker.Off && cover.Off) } // the loose striker stands in its way
         fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0"; letGo: Stretch.Off } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0"; letGo: Stretch.Off }
         seatRadius: 0.25
         freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; flungOutAtRear: true

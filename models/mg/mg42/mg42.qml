@@ -129,18 +129,14 @@ ModelScene {
         }
         Extrusion { width: 0.210; bevel: 0.010; round: 0.03; outline: [3.105,0.125, 3.14,0.130, 3.145,0.02, 3.130,-0.17, 3.14,-0.440, 3.105,-0.435] }
     }
-    RodSpring {
-        id: recoil
+    GuidedSpring {
+        id: recoil; axis: 0; free: 0.42; pressed: 1.25; rear: 1.56; coil: 0.031; wire: 0.010; turns: 38
         fittedTo: buffer
-        tableAt: "-1.8,-0.09,0.42"; allAngles: "0,270,0"; mass: 0.12
+        tableAt: "-1.8,-0.09,0.42"; mass: 0.12
         fittedAt: "1.60,0,0"; seatRadius: 0.2
         Stretch { to: "1.49,0,0"; letGo: Stretch.Stays }
         leavesWhen: buffer.Off; pushedHome: buffer.held
-        springEnd: freeEnd
-        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; from: 1.56; to: 1.63; radius: 0.044 }
-        PieceRod { id: freeEnd; at: "0.42,0,0"; goes: "0.83,0,0"; material: "steel"; profile: [0.42,0.012, 0.42,0.036, 0.435,0.036, 0.435,0.012] }
-        Spring { from: 0.435; to: 1.56; axis: 0; radius: 0.031; wire: 0.010; turns: 38; pressedBy: freeEnd }
         TouchBox { position: "1.0,0,0"; size: "1.14,0.16,0.16" }
     }
 
@@ -232,7 +228,6 @@ ModelScene {
         Node { id: springSeat; position: "0.42,0,0" }
         TouchBox { position: "0.13,0,0.025"; size: "0.24,0.02,0.15" } // inside the bolt, by which one can draw it, too
     }
-    Condition { id: laidDown; when: bolt.Off && !bolt.held }
     CarrierBolt { // two rollers lock it to the barrel; both run back a little together before they are pressed in
         id: bolt; material: "steel"
         led: [0.06,0, 0.15,1]
@@ -251,11 +246,11 @@ ModelScene {
         DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,-0.078,0"; goes: "0,0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
         DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,0.078,0"; goes: "0,-0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
         // laid down, it falls apart; taken up, all is back in it
-        DrivenPlate { id: boltLocker; by: laidDown; at: "0.3,0,0"; goes: "0.22,0,-0.03"; width: 0.05
+        DrivenPlate { id: boltLocker; by: bolt.Off && !bolt.held; at: "0.3,0,0"; goes: "0.22,0,-0.03"; width: 0.05
             outline: [0.20,-0.028, 0.26,0.0, 0.20,0.028, 0.38,0.028, 0.38,-0.028] }
-        DrivenRod { id: firingPin; by: laidDown; at: "0.25,0,0"; goes: "0.02,-0.15,-0.05"
+        DrivenRod { id: firingPin; by: boltLocker.moved; at: "0.25,0,0"; goes: "0.02,-0.15,-0.05"
             profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.013, 0.34,0.013, 0.34,0] }
-        DrivenRod { id: ejector; by: laidDown; at: "0.1,0,0.026"; goes: "0.40,-0.15,-0.08"; from: 0.01; to: 0.20 }
+        DrivenRod { id: ejector; by: boltLocker.moved; at: "0.1,0,0.026"; goes: "0.40,-0.15,-0.08"; from: 0.01; to: 0.20 }
     }
     DrawnPart { // its spring presses the bolt forward, and so the rollers apart
         id: boltPusher
@@ -319,12 +314,10 @@ ModelScene {
         Pressed { y: 0.130; bothSides: true; line: [0.60,0.140, 0.98,0.128]; width: 0.034; out: 0.008; soft: 0.013 }
         Extrusion { width: 0.10; bevel: 0.010; round: 0.012; outline: [0.0,0.250, 0.02,0.268, 0.64,0.268, 0.68,0.250] }
         // the first lever swings with the bolt
-        DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.9,0,0.2"; homeAngles: "0,160,5"; awayAngles: "0,160,355"; width: 0.035
+        DrivenPlate { id: feedLever; by: slide.back; led: [0.14,0, 0.87,1]; at: "0.9,0,0.2"; homeAngles: "0,160,5"; awayAngles: "0,160,355"; width: 0.035
             outline: [0.14,0.215, 0.14,0.240, 0.95,0.185, 0.95,0.160] }
-        DrivenPlate { // and turns a rocker, whose ends draw two slides across in turn: one takes the belt along as the bolt runs home, one as it comes back
-            by: slide.back; led: [0.14,0, 0.87,1]; at: "0.28,0.03,0.225"; awayAngles: "0,0,22"
-            corners: [0.18,0.222, 0.38,0.234]
-        }
+        // and turns a rocker, whose ends draw two slides across in turn: one takes the belt along as the bolt runs home, one as it comes back
+        DrivenPlate { by: feedLever.moved; at: "0.28,0.03,0.225"; awayAngles: "0,0,22"; corners: [0.18,0.222, 0.38,0.234] }
         FeedSlide { front: 0.16; rear: 0.27; height: 0.205; middle: 0.03 }
         FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; travel: 0.035 }
         PiecePlate { id: coverLatch; at: "1.09,0,0.125"; goes: "-0.02,0,0"; material: "anodised"; width: 0.11; bevel: 0.01; round: 0.015
@@ -438,11 +431,10 @@ ModelScene {
         PutTogether { // its belt would be in the way of a bipod in the middle
             still: frontMount.Filled
             Step { brings: bipod.On }
-            Step { name: "barrel in"; brings: barrelBushing.On && barrel.On && flashHider.On && barrelDoor.Folded
-                shows: [barrelDoor, barrel, barrelBushing, flashHider] }
+            Step { name: "barrel in"; brings: barrelBushing.On && barrel.On && flashHider.On && barrelDoor.Folded }
             Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; once: belt.Off; shows: [tray, cover, coverPin] }
             Step { name: "grip and handle on"; brings: grip.On && gripPin.On && cockingSlide.On }
-            Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.On; still: bullet.Unfired; shows: [slide, bolt, boltPusher]; through: [walls, slide] }
+            Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.On; still: bullet.Unfired; through: [walls, slide] }
             Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On; judgedWhen: buffer.On && stock.On; still: bullet.Unfired }
             Step { brings: tray.On && cover.On; still: bullet.Unfired }
         }
