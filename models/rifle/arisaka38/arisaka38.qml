@@ -132,14 +132,10 @@ ModelScene {
     }
 
     CurvedTrigger { id: trigger; x: 1.05 }
-    Driven {
-        id: sear
-        by: trigger.pulled
-        position: "0.84,0,-0.12"; swings: [0,5]
-        DrivenPlate { // fallen, the striker lies on it
-            by: bolt.Closed && firingPin.Fallen; at: "0.84,0,-0.12"; swings: [-5,0]
-            material: ""; width: 0.028; outline: [0.84,-0.13, 0.84,-0.108, 1.046,-0.104, 1.046,-0.066, 1.080,-0.066, 1.080,-0.13]
-        }
+    Driven { // fallen, the striker lies on its sear
+        by: bolt.Closed && firingPin.Fallen
+        position: "0.84,0,-0.12"; swings: [-5,0]
+        StrikerSear { pivot: 0.84; nose: 1.080; top: -0.066 }
     }
 
     TurnBolt {

@@ -8,10 +8,9 @@ ModelScene {
         id: receiver; material: "lacquered"
         showsRightSide: true // there are rod, selector and ejection port
         GarandReceiver { material: "blued"; id: body }
-        Node { // guides a clip into the open action
-            Block { width: 0.094; bevel: 0.003; round: 0.006; corners: [0.056,0.060, 0.150,0.083] }
-            Block { width: 0.016; middle: 0.039; bothSides: true; bevel: 0.003; round: 0.006; corners: [0.056,0.075, 0.136,0.104] }
-        }
+        // guides a clip into the open action
+        Block { width: 0.094; bevel: 0.003; round: 0.006; corners: [0.056,0.060, 0.150,0.083] }
+        Block { width: 0.016; middle: 0.039; bothSides: true; bevel: 0.003; round: 0.006; corners: [0.056,0.075, 0.136,0.104] }
         Marking { text: "U.S. RIFLE  7.62 MM  M14"; angles: "90,0,0"; x: 0.335; y: 0.0735; height: 0.010 }
         Node {
             id: barrel
@@ -114,9 +113,8 @@ ModelScene {
         tableAt: "2.6,0,-0.55"
         comesOut: magazine.Off; fitsWhen: stock.On
         PaddleCatch { id: magazineCatch; x: -0.025; z: -0.17; tip: -0.345; width: 0.05 }
-        GarandHammer {
+        GarandHammer { // one shot a pull
             id: hammer
-            // one shot a pull
             Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single || searRod.Off) && trigger.pulled > 0.65; sound: "soundOnBackCock" }
         }
     }

@@ -251,8 +251,7 @@ ModelScene {
             id: rollLeft; by: bolt.back; led: [0,0, 0.05,1]; at: "-0.42,0.050,0"; goes: "0,-0.014,0"
             tilt: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017
         }
-        DrivenRod { id: rollRight; by: bolt.back; led: [0,0, 0.05,1]; at: "-0.42,-0.050,0"; goes: "0,0.014,0"; tilt: "0,90,0"; from: -0.022; to: 0.022
-            radius: 0.017 }
+        DrivenRod { id: rollRight; by: rollLeft.moved; at: "-0.42,-0.050,0"; goes: "0,0.014,0"; tilt: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017 }
         TopExtractor { id: extractor; pivot: "-0.40,0,0.025"; face: -0.50; swings: [0,4] }
     }
     DrawnPart {
