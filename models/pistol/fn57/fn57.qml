@@ -217,6 +217,7 @@ ModelScene {
             Step { brings: barrel.Off; still: feed.Empty }
         }
         PutTogether {
+            still: feed.Empty
             Step { brings: barrel.On }
             Step { brings: slide.On && takedownLever.Closed }
             Step { brings: magazine.On }
