@@ -155,7 +155,7 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "steel"
-        tableAt: "-0.2,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
+        tableAt: "0.2,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
         looseAngles: "-80,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
         lifts: !wing.Safe; risesFrom: 0.9
@@ -186,10 +186,10 @@ ModelScene {
     SlidingPart { // the bolt's rear, with all that strikes
         id: sleeve; material: "steel"
         fittedTo: upright
-        tableAt: "-1.2,-0.05,0.9"; mass: 0.1
+        tableAt: "-1.0,-0.05,0.9"; mass: 0.1
         fittedAt: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true; time: 0.1 }
-        Stretch { to: "0.85,0,0"; letGo: Stretch.Off; stays: sleeve.out < 0.89 }
+        Stretch { to: "0.93,0,0"; letGo: Stretch.Off; stays: sleeve.out < 0.4 }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On; pushedHome: !bolt.Off
         covers: true; handsTo: bolt; handsWhen: !bolt.Off
         sounds: "latchHeavy"; soundFallDown: "fallSteel"
@@ -232,12 +232,13 @@ ModelScene {
         soundIn: "latchLight"; sounds: "latchLight"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.014, 0.48,0.014, 0.49,0.026, 0.54,0.026, 0.54,0] }
         Node { id: strikerHead; position: "0.545,0,0" }
+        TouchBox { position: "0.39,0,0"; size: "0.34,0.08,0.08" }
     }
     DrawnPart {
         id: mainspring
         fittedTo: sleeve
         tableAt: "-0.7,-0.08,0.6"; mass: 0.03
-        fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"
+        fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"; letGo: Stretch.Off
         leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHome: striker.held
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: strikerHead; followsWhen: !striker.Off; from: 0.42; to: 0.99; pressedTo: 0.62; radius: 0.023; wire: 0.008; turns: 24 }
@@ -245,8 +246,8 @@ ModelScene {
     DrawnPart {
         id: cockingPiece; material: "steel"
         fittedTo: firingPin
-        tableAt: "-2.8,-0.1,0.9"; mass: 0.06
-        fittedAt: "0.25,0,0"; drawnTo: "1.25,0,0"
+        tableAt: "-2.4,-0.1,0.9"; mass: 0.06
+        fittedAt: "0.25,0,0"; drawnTo: "1.03,0,0"; letGo: Stretch.Off
         leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHome: mainspring.held
         handsTo: sleeve; handsWhen: !sleeve.Off
         Lathe { profile: [0.50,0, 0.50,0.012, 1.25,0.012, 1.255,0.034, 1.33,0.034, 1.335,0.028, 1.36,0.028] }
