@@ -80,7 +80,7 @@ ModelScene {
     RockingMagazine {
         id: magazine
         tableAt: "-0.5,0,-1.05"; seatRadius: 0.25; mass: 0.25
-        lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2
+        lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2; rockedLetGo: Stretch.Off; givesWay: 0.5
         MagazineBox { material: "lacquered"; wide: 0.132; plate: 0.016; rib: 0.046; plain: 0.26; back: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.735]
             front: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.672] }
     }
@@ -89,7 +89,7 @@ ModelScene {
     SlidingPart { // trigger housing and butt, in which the recoil spring sits
         id: lower; material: "lacquered"
         captive: true; apart: "Open"; lockedWhen: carrier.held
-        closesWhen: !cover.Sliding && (carrier.Closed || carrier.Off); stopsAt: 0.45 // below what sticks out of the receiver
+        closesWhen: !cover.Sliding && (carrier.Closed || carrier.Off); givesWay: 0.4; stopsAt: 0.45 // below what sticks out of the receiver
         leavesWhen: unlocked; pushedOut: unlocked; fittedAt: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Outward }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.168; bevel: 0.01; round: 0.02
@@ -180,7 +180,7 @@ ModelScene {
         Release {
             id: takedownLever
             lockedWhen: !lower.On; position: "0.66,0.10,-0.02"
-            TouchBox { position: "0.62,0.10,-0.02"; size: "0.2,0.08,0.12" }
+            TouchBox { position: "0.61,0.10,0.01"; size: "0.3,0.08,0.16" }
             Driven { // a boss on its axle, an arm, and a thumb piece that stands off
                 by: takedownLever.pressed; position: "0.69,0.116,-0.02"; homeAngles: "0,30,0"; awayAngles: "0,5,0"
                 Pin { x: 0.69; z: -0.02; bevel: 0.004; profile: [0.09,0, 0.09,0.026, 0.128,0.026, 0.128,0] }
@@ -208,7 +208,7 @@ ModelScene {
         rate: 650; thrownBackWhen: piston.On && gasPlug.On; sprung: lower.On
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.20; when: boltCatch.Up && lower.On }
-        fittedAt: "0.25,0,0"; Stretch { to: "1.09,0,0"; letGo: Stretch.Stays }
+        fittedAt: "0.25,0,0"; Stretch { to: "0.65,0,0"; letGo: Stretch.Stays } // from there it can be lifted out
         freeWhen: lower.Open; fitsWhen: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
@@ -219,10 +219,11 @@ ModelScene {
             by: carrier.back; at: "0.11,0,0.075"; swings: [20,18]
             material: "steel"; width: 0.028; thickness: 0.026; round: 0.05; path: [0.10,0.085, 0.20,0.075, 0.55,0.045, 0.84,0.03]
         }
+        TouchBox { position: "0.34,0,0.04"; size: "1.0,0.17,0.22" } // its tail is thin, and the bolt is taken by its front
     }
     TiltingBolt {
         id: bolt; off: -1.05
-        fittedTo: carrier; tableAt: "-0.2,0,1.35"
+        fittedTo: carrier; tableAt: "-0.2,0,1.35"; seatRadius: 0.3
         Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.045, -0.04,0.017, -0.04,-0.073, -0.12,-0.079] }
         Lathe { profile: [-0.50,0.014, -0.50,0.045, -0.46,0.045, -0.46,0.014] }
         FiringPin { id: striker; at: "0.03,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.08,0.008, -0.06,0.012, 0.03,0.012, 0.03,0] }
@@ -236,7 +237,7 @@ ModelScene {
         profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030,
             -1.05,0.018, -0.50,0.018, -0.50,0]
         Stretch { name: "Sprung"; to: "-2.30,0,0.12"; letGo: Stretch.Outward } // out of the gas block, until the plug presses it in
-        Stretch { to: "-3.76,0,0.12"; letGo: Stretch.Stays } Stretch { name: "Free"; to: "-3.76,0,0.4"; fingerWay: "-0.15,0,0"; letGo: Stretch.Outward }
+        Stretch { to: "-3.30,0,0.12"; letGo: Stretch.Stays }
         freeWhen: gasPlug.Off; pushedOut: gasPlug.Off; pushedHome: !gasPlug.Off
         thrownOffByShotWhen: piston.Sliding && piston.out > 0.94
         // pressed against a shoulder of the receiver
@@ -276,7 +277,7 @@ ModelScene {
             still: bullet.Unfired
             Step { brings: piston.On && gasPlug.On; judgedWhen: gasPlug.On }
             Step { brings: bolt.On && carrier.On }
-            Step { brings: cover.On }
+            Step { brings: cover.On; shows: [carrier, cover] }
             Step { brings: lower.On }
             Step { brings: magazine.On }
         }
