@@ -60,8 +60,8 @@ ModelScene {
         id: stock; material: "polymer"
         tableAt: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
         fittedAt: "1.30,0,-0.185"; seatRadius: 0.45
-        Stretch { name: "Open"; turnsTo: "0,275,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.Outward }
-        Stretch { to: "1.32,0,-0.58"; when: gripPin.Out; letGo: Stretch.Off }
+        Stretch { name: "Open"; turnsTo: "0,264,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.Outward }
+        Stretch { to: "1.90,0,-0.30"; when: gripPin.Out; letGo: Stretch.Off }
         leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: !spring.Between && !piston.Leaving
         pushedOut: stockPin.Out && piston.fliesBack // nothing but the pin holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
@@ -200,12 +200,13 @@ ModelScene {
         FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.125; when: searUp } FrontStop { at: 1.14; when: searUp }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe && grip.On } // it cannot be cocked on safe
-        fittedAt: "1.17,0,-0.15"; seatRadius: 0.25; Stretch { to: "2.40,0,-0.15" }
+        fittedAt: "1.17,0,-0.15"; seatRadius: 0.25; Stretch { to: "2.40,0,-0.15"; letGo: Stretch.Off }
         freeWhen: !stock.On && spring.Off; fitsWhen: slide.On && slidePin.In && bolt.On
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.010; round: 0.015; outline: [0.10,-0.195, 0.10,-0.105, 0.62,-0.105, 0.66,-0.12, 0.66,-0.195] }
         Lathe { axis: -0.15; profile: [0.12,0.026, -1.42,0.026, -1.44,0.040, -1.48,0.040, -1.485,0.034, -1.50,0.034, -1.505,0.040, -1.55,0.040, -1.55,0] }
         Node { id: springSeat; position: "0.25,0,-0.15" }
+        TouchBox { position: "0.40,0,-0.04"; size: "0.50,0.04,0.12" } // behind the slide, as long as that cannot be taken
     }
     DrawnPart { // carries the bolt; lifted off the rod once its pin is out
         id: slide; material: "steel"
@@ -223,7 +224,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.16,1]; lockedAngle: "35,0,0"; turns: [0.03,1, 0.16,0]
         fittedTo: slide
-        tableAt: "-2.9,-0.09,1.68"; mass: 0.08
+        tableAt: "-1.0,-0.09,1.68"; mass: 0.08
         fittedAt: "0.05,0,0"; seatRadius: 0.15; unlocks: Way { from: "0.15,0,0"; to: "0.05,0,0" }
         Stretch { to: "-0.30,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off
@@ -244,7 +245,7 @@ ModelScene {
         tableAt: "-3.4,-0.09,0.6"; mass: 0.12
         fittedAt: "1.28,0,-0.15"; seatRadius: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,268,0"; fingerWay: "0,0,0.10"; time: 0.1 }
-        Stretch { to: "2.35,0,-0.13"; letGo: Stretch.Off }
+        Stretch { to: "2.10,0,-0.13"; letGo: Stretch.Off }
         leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.On
         soundHome: "latchLight"
         axis: -0.15; free: 0.25; pressed: 0.95; rear: 1.235
@@ -417,8 +418,8 @@ ModelScene {
     DrawnPart { // the regulator's plug, drawn back out of the gas block
         id: gasRegulator
         fittedTo: barrel
-        tableAt: "2.75,-0.10,0.62"; mass: 0.04
-        fittedAt: "-1.80,0,-0.15"; drawnTo: "-1.50,0,-0.15"
+        tableAt: "1.85,-0.10,0.88"; mass: 0.04
+        fittedAt: "-1.80,0,-0.15"; drawnTo: "-1.55,0,-0.15"
         leavesWhen: barrel.Off && gasCollar.Off; fitsWhen: barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; axis: -0.15; profile: [-1.62,0.024, -1.62,0.044, -1.74,0.044, -1.75,0.034, -1.96,0.034, -1.97,0.026, -1.99,0.026, -1.99,0] }
