@@ -210,7 +210,7 @@ ModelScene {
     }
     ScrewedPart {
         id: gripLock
-        tableAt: "-0.95,-0.12,-1.85"; tableAngles: "0,0,90"; mass: 0.04
+        tableAt: "-1.30,-0.12,-1.78"; tableAngles: "0,0,90"; mass: 0.04
         looseAngles: "0,0,90"
         fittedAt: "0.80,0,-0.225"; unscrewedTo: "0.80,-0.26,-0.225"; turns: "0,360,0"; time: 0.2; seatRadius: 0.12
         fitsWhen: grip.On
@@ -222,11 +222,11 @@ ModelScene {
 
     OpenBolt {
         id: boltCarrier; material: "steel"
-        tableAt: "-1.2,-0.05,0.95"; mass: 0.8
+        tableAt: "-1.2,-0.05,-0.70"; mass: 0.8
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
         rate: [550, 270, 190][gas.notch]; thrownBackWhen: piston.On && gasTube.On; sprung: recoil.On && piston.On && lockLever.Locked; fires: feed; firesAtSpeed: 0
         FrontStop { at: 1.00; when: grip.On && trigger.pulled < 0.25 } // the sear
-        fittedAt: "1.08,0,-0.17"; seatRadius: 0.4; Stretch { to: "2.20,0,-0.17" }
+        fittedAt: "1.08,0,-0.17"; seatRadius: 0.4; Stretch { to: "1.70,0,-0.17" }
         freeWhen: grip.Off && lockLever.Open
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012
             outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
@@ -234,13 +234,14 @@ ModelScene {
         Lathe { axis: -0.17; profile: [0.03,0.026, -2.06,0.022, -2.06,0] }
         Pin { x: 0.53; z: -0.125; bevel: 0.012; profile: [-0.29,0, -0.30,0.026, -0.22,0.034, -0.14,0.018, -0.06,0.018] } // handle
         TouchBox { position: "0.53,0,-0.125"; size: "0.10,0.26,0.07" } // also from the other side
+        Block { visible: false; width: 0.008; middle: 0.086; corners: [0.02,-0.23, 0.62,0.10] } // on the table it lies on this side
     }
 
     CarrierBolt {
         id: bolt; material: "steel"
         led: [0,0, 0.1,1]; unlocks: Way { from: "0.25,0,0"; to: "0.172,0,0" } // the carrier runs so far before it takes the bolt along
         fittedTo: boltCarrier
-        tableAt: "-0.75,-0.05,1.45"; tableAngles: "90,0,0"; mass: 0.3
+        tableAt: "0.0,-0.05,-1.15"; tableAngles: "90,0,0"; mass: 0.3
         looseAngles: "90,0,0"
         fittedAt: "0.172,0,0"; seatRadius: 0.2; givesWay: 0.35
         Stretch { to: "-0.22,0,0.03"; byItself: true } // forward, off the carrier's post
@@ -270,12 +271,12 @@ ModelScene {
         Block { visible: false; width: 0.030; middle: 0.068 * flap.side; corners: [0.08,-0.036, 0.31,0.036] } // what lies on the table
         TouchBox { position: Qt.vector3d(0.21, 0.15 * flap.side, 0); size: "0.26,0.20,0.12" }
     }
-    Flap { id: leftLockingFlap; other: rightLockingFlap; side: 1; tableAt: "-2.2,-0.05,1.45" }
-    Flap { id: rightLockingFlap; other: leftLockingFlap; side: -1; tableAt: "-2.6,-0.05,1.45" }
+    Flap { id: leftLockingFlap; other: rightLockingFlap; side: 1; tableAt: "0.45,-0.05,-1.15" }
+    Flap { id: rightLockingFlap; other: leftLockingFlap; side: -1; tableAt: "0.80,-0.05,-1.15" }
     DrawnPart {
         id: firingPin
         fittedTo: bolt
-        tableAt: "-2.9,-0.05,1.2"; mass: 0.03
+        tableAt: "-0.2,-0.05,-1.50"; mass: 0.03
         fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; seatRadius: 0.12
         freeWhen: leftLockingFlap.Off && rightLockingFlap.Off; pushedHome: !leftLockingFlap.Off || !rightLockingFlap.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
@@ -286,7 +287,7 @@ ModelScene {
     ScrewedPart {
         id: piston
         fittedTo: boltCarrier
-        tableAt: "1.7,-0.05,0.85"; mass: 0.05
+        tableAt: "0.4,-0.05,-1.50"; mass: 0.05
         fittedAt: "-2.05,0,-0.17"; unscrewedTo: "-2.12,0,-0.17"; turns: "170,0,0"; time: 0.4; looseAngles: "170,0,0"
         Stretch { to: "-2.35,0,-0.17"; byItself: true }
         freeWhen: boltCarrier.Off
@@ -298,7 +299,7 @@ ModelScene {
     LeftBehindPart { // it lies round the rod, between the piston and the bush
         id: recoil
         pinned: lockLever.Locked
-        tableAt: "-2.7,-0.05,0.75"; mass: 0.08
+        tableAt: "-0.55,-0.05,-1.78"; mass: 0.08
         fittedAt: "-0.50,0,-0.17"
         Stretch { to: "-2.0,0,-0.17" }
         leavesWhen: emptied; fitsWhen: emptied && springBushing.On; soundIn: "springIn"; soundOut: "springOut"
@@ -308,7 +309,7 @@ ModelScene {
     LeftBehindPart { // the bush that takes the spring's thrust; its lever locks it in the receiver
         id: springBushing
         pinned: lockLever.Locked
-        tableAt: "-3.6,-0.05,0.95"; mass: 0.04
+        tableAt: "0.95,-0.05,-1.40"; mass: 0.04
         fittedAt: "-0.25,0,-0.17"
         Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Off } // it goes onto the rod at its end
         freeWhen: emptied && recoil.Off
@@ -330,7 +331,7 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "lacquered"
-        tableAt: "0.95,-0.12,-1.35"; mass: 0.6
+        tableAt: "-0.40,-0.12,1.13"; mass: 0.6
         looseAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "-0.64,0,0.20"; seatRadius: 0.4
         Stretch { name: "Tilting"; to: "-0.64,0,0.28"; turnsTo: "0,-5,0" }
@@ -378,7 +379,7 @@ ModelScene {
 
     DrawnPart {
         id: bipod; material: "anodised"
-        tableAt: "2.6,-0.05,-0.6"; tableAngles: "0,-30,0"; mass: 0.5
+        tableAt: "2.6,-0.05,-0.45"; tableAngles: "0,-30,0"; mass: 0.5
         fittedAt: "-2.00,0,-0.10"; drawnTo: "-2.00,0,-0.50"; letGo: Stretch.Nearer; seatRadius: 0.25
         freeWhen: bipodLock.Off
         soundIn: "soundIn0"; soundFallDown: "fallSteel"
