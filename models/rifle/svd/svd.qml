@@ -99,7 +99,7 @@ ModelScene {
 
     SideScope {
         id: sight
-        accessory: false; x: -0.30; height: 0.345; tableAt: "-2.6,-0.08,1.35"
+        accessory: false; x: -0.30; height: 0.345; tableAt: "-2.2,-0.08,1.35"
         // its sun shade is black inside,
         Lathe { material: "engraved"; axis: 0.345; bevel: 0; profile: [-0.496,0.067, -0.496,0.074, -0.19,0.074, -0.19,0.067, -0.496,0.067] }
         Rod { material: "engraved"; axis: 0.345; bevel: 0; from: -0.185; to: -0.18; radius: 0.072 } // and so is the tube behind the lens
@@ -156,10 +156,10 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.03,1, 0.14,0]
         fittedTo: carrier
-        tableAt: "1.1,0,1.4"; tableAngles: "0,0,0"; mass: 0.1
+        tableAt: "1.1,0,1.4"; tableAngles: "0,270,0"; mass: 0.1
         fittedAt: "-0.40,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.48,0,0.0"; byItself: true; time: 0.05 }
-        Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Off }
         lockedWhen: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         Lathe { profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
         Block { width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
@@ -194,7 +194,7 @@ ModelScene {
         pushes: 0.14
         tableAt: "1.65,0,0.75"; mass: 0.04
         fittedAt: "-2.20,0,0.115"; stroke: Way { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
-        Stretch { to: "-2.14,0,0.34"; letGo: Stretch.Stays }
+        Stretch { to: "-2.14,0,0.34"; letGo: Stretch.Off }
         freeWhen: (pusher.Pressed || pusher.Off) && guardsOff; sounds: "metal"
         Lathe { material: "blued"; axis: 0.115; profile: [-2.30,0, -2.30,0.030, -2.06,0.030, -2.06,0.020, -1.72,0.020, -1.72,0.028, -1.68,0.028, -1.68,0] }
     }
@@ -247,7 +247,7 @@ ModelScene {
         tableAt: "-0.45,0,-1.0"; mass: 0.25
         fittedAt: "0.0,0,-0.12"; looseAngles: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.02,0,-0.30"; letGo: Stretch.Stays }
+        Stretch { to: "0.02,0,-0.30"; letGo: Stretch.Off }
         freeWhen: selector.Off && magazine.Off
         sounds: "metal"
         Block { width: 0.13; bevel: 0.008; round: 0.02; corners: [0.0,-0.158, 0.60,-0.118] }
