@@ -183,7 +183,7 @@ ModelScene {
         rate: 900; sprung: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.82; when: dustCover.Folded && !bolt.held }
-        fittedAt: "0.5,0,0"; Stretch { to: "-0.42,0,0.21" }
+        fittedAt: "0.5,0,0"; Stretch { to: "-0.28,0,0.21" }
         freeWhen: receiver.Off && !hammer.Fallen && feed.Empty; pushedHome: bolt.Leaving && bolt.out < 0.3 && receiver.held && receiver.Off // out of its way
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         BoltFiringPin { id: striker; tip: 0.37; head: 0.73 }
@@ -222,9 +222,9 @@ ModelScene {
     }
     SlidingPart {
         id: buttPlate; material: "rubber"
-        tableAt: "1.45,0,-0.97"; mass: 0.12
+        tableAt: "1.5,0,-1.05"; tableAngles: "0,0,90"; looseAngles: "0,0,90"; mass: 0.12
         fittedAt: "1.45,0,-0.15"
-        Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
+        Stretch { to: "1.45,0,-0.79"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
         leavesWhen: bolt.Off
         sounds: "metal"
         // its rounded back
@@ -234,7 +234,7 @@ ModelScene {
         Pressed { y: 0.115; bothSides: true; line: [1.432,0.060, 1.452,0.060]; width: 0.010; out: -0.008; soft: 0.004; count: 9; step: "0,0,-0.042" }
     }
 
-    Cases {}
+    Cases { flyOutForce: 1.8; maxRandomForce: 0.5 }
     Shot { sound: "shotSubmachineGun"; flash: 0.6; from: "0.213,0,0"; muzzle: "-1.06,0,0" }
     Feed {
         id: feed; recoilDriven: true; face: "0.35,0,0"
