@@ -125,7 +125,7 @@ ModelScene {
         ]
     }
     SideScrew { // holds the cam lever down
-        id: cylinderCamScrew; at: "-0.155,-0.275"; wall: 0.092; r: 0.028
+        id: cylinderCamScrew; material: "steel"; at: "-0.155,-0.275"; wall: 0.092; r: 0.036
         fittedTo: top.barrel; tableAt: "-0.15,0,1.05"; fitsWhen: cylinderCamLever.Down
     }
 
