@@ -159,7 +159,7 @@ ModelScene {
 
     TiltingBarrel { id: barrel; muzzle: -1.14; roof: 0.096; TouchBox { position: "-0.18,0,-0.06"; size: "0.34,0.32,0.32" } }
 
-    RecoilSpring { id: recoil; front: -1.015; rod: "polymer" }
+    RecoilSpring { id: recoil; tableAt: "-1.1,0,0.3"; front: -1.015; rod: "polymer" }
 
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; capacity: 17; slope: 0.35; bottom: -1.19
