@@ -101,13 +101,13 @@ void Hammer::fall()
     if (lowered() && !held && was > rest && m_at <= rest) audio->play(soundLowered);
 }
 
-// A trigger acts only on a hammer that lies with it: both on the weapon, or in one loose group. That of a striker in a loose bolt, too.
-static bool isReachedByTrigger(const Hammer &hammer)
+// A trigger lets go only a hammer that lies with it: both on the weapon, or in one loose group.
+bool Hammer::isOutOfTriggersReach() const
 {
     const auto isTrigger = [](const Detail *part) { return qobject_cast<const Trigger *>(part); };
-    const auto isWithIt = [&](const Detail *part) { return isTrigger(part) && Detail::areTogether(part, &hammer); };
-    const auto &parts = hammer.game->details;
-    return (hammer.carrier && hammer.carrier->isOff()) || std::ranges::none_of(parts, isTrigger) || std::ranges::any_of(parts, isWithIt);
+    const auto isWithIt = [&](const Detail *part) { return isTrigger(part) && areTogether(part, this); };
+    const bool isStriker = carrier && belongsTo(carrier);
+    return !isStriker && std::ranges::any_of(game->details, isTrigger) && std::ranges::none_of(game->details, isWithIt);
 }
 
 // Lets each sear catch the hammer or release it. Returns the one on which it rests then, or null.
@@ -116,7 +116,7 @@ const Sear *Hammer::updateSears()
     const Sear *restsOn = nullptr;
     m_flies = m_flies || (raisedBy && raisedBy->trips && m_at > m_keptAt);
     for (Sear *sear : m_sears) {
-        const bool reaches = sear->when() || (sear->state == Cocked && (!linked() || !isReachedByTrigger(*this)));
+        const bool reaches = sear->when() || (sear->state == Cocked && isOutOfTriggersReach());
         sear->holds = reaches && (sear->holds || (sear->lifts && !m_flies) || m_keptAt >= catchesAt(sear));
         if (sear->holds && catchesAt(sear) > m_home && (!restsOn || sear->at > restsOn->at)) restsOn = sear;
         if (sear->part) sear->showPart(reaches);

@@ -35,7 +35,6 @@ class Hammer : public DetailFixed {
     SCENE_WHEN(strikes, true) // the falling hammer reaches the firing pin only while this holds
     SCENE_WHEN(meets, true) // the carrier reaches it. Else it is cocked: fallen, it would stand in the carrier's way
     SCENE_WHEN(passedOver, false) // the carrier runs clear above it while this holds, and neither cocks it nor needs it cocked
-    SCENE_WHEN(linked, true) // the trigger acts on the hammer's sear; false, for example, while their housing lies loose
     SCENE_WHEN(blocked, false) // a finger can't cock the hammer while this holds, because a part that would move with it is held
     SCENE_OPTION(float, play, 0.05f) // share of its way by which a finger can still draw a blocked hammer from its notch
     SCENE_WHEN(slowed, false) // a rate reducer slows the hammer's fall while this holds
@@ -82,6 +81,7 @@ private:
     float triggerDrawsTo() const;
     float pushedTo() const;
     void fall();
+    bool isOutOfTriggersReach() const;
     const Sear *updateSears();
     void noteSear(const Sear *sear);
     void noteHolder();
