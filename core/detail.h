@@ -38,10 +38,12 @@ class Detail : public Node {
     SCENE_OPTION(Detail *, handsTo, nullptr) // the part that gets the finger instead of this one
     SCENE_WHEN(handsWhen, true) // `handsTo` gets the finger only while this holds
 public:
-    // Called in this order: onRead, setUp and build as the scene opens, begin as a game does, onUpdate in every update pass.
+    // Called in this order: onRead, setUp and build as the scene opens, begin and onAllBegun as a game does, onUpdate in every update
+    // pass.
     void onRead() override;
     virtual void setUp();
     virtual void begin() { startOnWeapon(); }
+    virtual void onAllBegun() {} // every part stands where the game begins
     virtual void onUpdate() { onMove(), onCheckState(); }
 
     void onTick() override;

@@ -83,6 +83,7 @@ void GameController::startGame(GameMode mode)
         piece->begin();
         piece->onUpdate();
     }
+    for (Detail *part : details) part->onAllBegun();
     startSteps();
     updateLooksAndLocks(); // the last game's locks no longer hold
 }

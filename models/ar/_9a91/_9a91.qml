@@ -271,7 +271,7 @@ ModelScene {
     }
     AmmoBox { position: "1.9,-0.07,-1.5" }
 
-    MagazineGame {
+    GameController {
         whole: nut.On || silencer.On
         TakeApart {
             still: feed.Empty && bullet.Unfired

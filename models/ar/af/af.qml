@@ -359,7 +359,7 @@ ModelScene {
     RifleRounds { chamber: -0.254; muzzle: -2.60; flash: 1.1; fallsOut: barrel.Off; ramp: "0.33,0,-0.050"; ejectsAt: 0.52; muzzleSpeed: 650 }
     AmmoBox { position: "2.9,-0.07,-1.4" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }

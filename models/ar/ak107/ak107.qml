@@ -149,7 +149,7 @@ Ak74 {
         thrownOffByShotWhen: brake.Sliding // half off, a shot blows it away
     }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered; ignores: coverLock }

@@ -287,7 +287,7 @@ Ak74 {
         ClampScrew { x: -1.02; z: -0.175; wall: 0.065; by: foregrip.held }
     }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             still: feed.Empty && bullet.Unfired

@@ -121,7 +121,7 @@ Ak74 {
     }
     SideScope { id: optics; fitsWhen: stock.Open && cover.On }
 
-    MagazineGame {
+    GameController {
         whole: brake.On || silencer.On
         TakeApart {
             still: feed.Empty && bullet.Unfired

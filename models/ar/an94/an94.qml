@@ -437,7 +437,7 @@ ModelScene {
     }
     AmmoBox { position: "-0.1,-0.07,-1.6" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty && feeder.Empty && bullet.Unfired
             Step { brings: magazine.Off; ignores: [feed, feeder] }

@@ -307,13 +307,13 @@ ModelScene {
         Lathe { material: "steel"; profile: [0.56,0, 0.56,0.014, 0.02,0.014, -0.03,0.008, -0.03,0] }
     }
     Feed {
-        id: feed
+        id: feed; startsLoaded: true
         ramp: "0.55,0,-0.045"; ejectsAt: 0.80; rampAngle: "0,5,0"; muzzleSpeed: 300
     }
     AmmoBox { position: "1.5,-0.07,-1.1" }
 
-    OpenBoltGame {
-        firesUnderWater: true; startsLoaded: true
+    GameController {
+        firesUnderWater: true
         round: Component {
             Round {
                 Lathe { material: "olive"; bevel: 0.002

@@ -330,7 +330,7 @@ ModelScene {
 
     AmmoBox { position: "-0.4,-0.07,-1.5" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; ignores: feed }

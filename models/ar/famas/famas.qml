@@ -207,7 +207,7 @@ ModelScene {
         Block { width: 0.135; bevel: 0.006; round: 0.01; corners: [0.575,-0.235, 1.005,-0.195] }
         Hammer {
             id: hammer; material: "steel"
-            touchable: false; startsCocked: true; position: "0.71,0,-0.095"; swings: [20,115]
+            touchable: false; startsCocked: true; firingCocked: true; position: "0.71,0,-0.095"; swings: [20,115]
             meets: triggerGroup.On; strikes: triggerGroup.On && bolt.On && striker.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.actionOpen; sound: "soundOnAutoCock" }
@@ -390,8 +390,7 @@ ModelScene {
     }
     AmmoBox { position: "1.2,-0.07,-1.3" }
 
-    MagazineGame {
-        firingCocked: true
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; ignores: feed }

@@ -325,7 +325,7 @@ ModelScene {
     }
     AmmoBox { position: "1.5,-0.07,-1.3" }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired; ignores: chamberCover }

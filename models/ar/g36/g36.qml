@@ -382,7 +382,7 @@ ModelScene {
     AmmoBox { position: "1.6,-0.07,-1.5" }
 
     Condition { id: pinned; when: rearHole.Filled && middleHole.Filled && frontHole.Filled }
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: pinned; ignores: feed }

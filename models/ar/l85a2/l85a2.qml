@@ -362,7 +362,7 @@ ModelScene {
     StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray; position: "1.9,-0.14,-1.10" } // clear of the magazine, whichever side is up
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

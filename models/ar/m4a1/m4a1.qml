@@ -138,7 +138,7 @@ Armalite {
         } ]
     }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             still: feed.Empty && bullet.Unfired

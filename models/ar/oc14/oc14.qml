@@ -319,7 +319,7 @@ KalashnikovAction {
     }
     AmmoBox { position: "0.4,-0.07,-1.6" }
 
-    MagazineGame {
+    GameController {
         whole: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
         TakeApart {
             still: feed.Empty && bullet.Unfired && grenade.Off

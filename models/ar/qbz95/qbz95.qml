@@ -328,7 +328,7 @@ ModelScene {
     StanagFeed { id: feed }
     AmmoBox { position: "1.4,-0.07,-1.3" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: carrier }

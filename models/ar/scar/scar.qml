@@ -308,7 +308,7 @@ ModelScene {
     StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off }

@@ -123,7 +123,7 @@ Armalite {
         tableAt: "0.1,0,0.72"
     }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }

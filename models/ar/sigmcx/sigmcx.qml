@@ -277,7 +277,7 @@ ModelScene {
     StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             still: feed.Empty && bullet.Unfired

@@ -108,7 +108,7 @@ Vss {
     Driven { id: sightFoot; by: optics.out; led: [0,0.05, 1,0.44] } // it bars the stock the more, the further back it is
     SideScope { id: optics; firingMounted: true; height: 0.395; fitsWhen: stock.Open; tableAt: "-2.2,-0.084,1.2" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired; ignores: feed }

@@ -341,7 +341,7 @@ ModelScene {
     }
     AmmoBox { position: "1.2,-0.07,-1.3" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

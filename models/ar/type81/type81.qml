@@ -233,7 +233,7 @@ ModelScene {
     }
     AmmoBox { position: "-1.0,-0.07,-1.5" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [carrier, bolt] }

@@ -295,7 +295,7 @@ ModelScene {
     }
     AmmoBox { position: "-1.0,-0.07,-1.5" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

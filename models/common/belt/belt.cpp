@@ -213,10 +213,10 @@ class Belt : public Magazine { // its stack is a LinkBelt
 public:
     Belt() { startsWith = 20; }
     Texts::TextLine howToLoad() const override { return Texts::NoBeltInFeed; }
-    void prepare() override
+    void onAllBegun() override
     {
-        Magazine::prepare();
-        if (links) links->makeReady();
+        Magazine::onAllBegun();
+        if (links) links->begin();
         if (game->isAttaching() && end) stack->reload(0);
     }
 protected:

@@ -3,7 +3,7 @@
 
 SCENE_TYPE(Cases)
 
-void Cases::makeReady()
+void Cases::begin()
 {
     game = scene->find<GameController>();
     for (int i = int(pool.size()); i < count; ++i) { // creates them the first time

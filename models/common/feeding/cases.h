@@ -12,12 +12,12 @@ class Cases : public Node {
     SCENE_OPTION(float, maxRandomForce, 2)
 public:
     virtual Round *ejectNext(bool isFired) { return throwOut(take(isFired), port, flyOutForce, maxRandomForce, 50); } // may be null
-    void makeReady();
+    void begin();
     void fling(Body &body, const Node *from, float force, float randomForce, float torque); // out along the z axis of `from`
 
     std::vector<Round *> pool;
     size_t next = 0;
-    int thrown = 0; // number thrown out since makeReady()
+    int thrown = 0; // number thrown out in this game
     GameController *game = nullptr;
 
 protected:

@@ -30,9 +30,11 @@ void Feed::setUp()
 void Feed::begin()
 {
     m_isFromTray = false; // the tray begins empty, too
-    cases->makeReady();
+    cases->begin();
     unload();
     isBehindRound = false;
+    const bool isClosedBolt = !carrier->fires;
+    if (game->isFiring() ? firingLoaded : game->isDetaching() && (startsLoaded || isClosedBolt)) toChamber();
 }
 
 // --- the moments of the cycle ---

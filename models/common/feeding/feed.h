@@ -20,6 +20,8 @@ class Feed : public Chamber {
     SCENE_REQUIRED(float, muzzleSpeed) // m/s
     // recoil drives the action, from the moment of the shot; else gas does, once the bullet has passed. Slow motion shows it
     SCENE_OPTION(bool, recoilDriven, false)
+    SCENE_OPTION(bool, startsLoaded, false) // a round is in the chamber when taking apart begins; it always is before a closed bolt
+    SCENE_OPTION(bool, firingLoaded, false) // there is one when firing mode begins, too
     SCENE_WHEN(takesRounds, true) // the magazine's rounds lie where the bolt reaches them
     SCENE_WHEN(fallsOut, false) // the round falls out of the chamber while this holds, because no barrel surrounds it
     SCENE_WHEN(keepsRound, false) // the round stays on the bolt, wherever that goes, while this holds

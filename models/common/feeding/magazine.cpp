@@ -45,7 +45,7 @@ std::vector<Pose> Magazine::ends() const
     return all;
 }
 
-void Magazine::prepare()
+void Magazine::onAllBegun()
 {
     stack->reload(!canBeFilled() ? startsWith : firingWith ? firingWith : stack->capacity);
     ammoBox->show(canBeFilled());

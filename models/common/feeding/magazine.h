@@ -26,7 +26,7 @@ public:
         if (contact.other == ammoBox) fill();
     }
     virtual Texts::TextLine howToLoad() const { return Texts::NothingToFire; } // told after a shot that did not come
-    virtual void prepare(); // for the game that begins: the ammunition box, too, is there only in firing mode
+    void onAllBegun() override;
     bool canBeFilled() const { return game->isFiring(); }
 
 protected:

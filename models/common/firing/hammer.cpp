@@ -47,9 +47,9 @@ float Hammer::triggerDrawsTo() const
     return isTaken ? m_cockedAt + (m_home + m_travel - m_cockedAt) * drawnBackBy->pullShare() : m_home;
 }
 
-void Hammer::restAsGameBegins()
+void Hammer::onAllBegun()
 {
-    const bool isCocked = game->isAttaching() ? carrier && apart < 0 : startsCocked;
+    const bool isCocked = game->isAttaching() ? carrier && apart < 0 : game->isFiring() ? firingCocked : startsCocked;
     rest(isCocked ? Any : StateSet(game->isAttaching() ? apart : Fallen) | HalfCocked);
 }
 
@@ -67,7 +67,6 @@ float Hammer::pushedTo() const
 
 void Hammer::onMove()
 {
-    if (std::exchange(m_mustRestAgain, false)) restAsGameBegins();
     if (m_state != Cocked && !meets()) rest(Any);
     const float least = pushedTo(), notch = m_nearest < m_cockedAt ? m_nearest : m_home, end = m_home + m_travel,
                 most = blocked() ? std::min(std::max(least, notch) + play * m_travel, end) : end;

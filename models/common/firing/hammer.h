@@ -39,6 +39,7 @@ class Hammer : public DetailFixed {
     SCENE_OPTION(float, play, 0.05f) // share of its way by which a finger can still draw a blocked hammer from its notch
     SCENE_WHEN(slowed, false) // a rate reducer slows the hammer's fall while this holds
     SCENE_OPTION(bool, startsCocked, false) // the hammer is cocked when a game begins with an assembled weapon
+    SCENE_OPTION(bool, firingCocked, false) // it is cocked when firing mode begins, too
     SCENE_OPTION(int, apart, -1) // its state in a weapon taken apart; default: cocked, as the carrier leaves it, or fallen without one
     SCENE_WHEN(lowered, false) // while this holds, a lever lets the hammer down without a blow
     SCENE_OPTION(QString, soundLowered, {}) // played when the hammer has been let down
@@ -58,13 +59,12 @@ class Hammer : public DetailFixed {
     // trigger is let go; HalfCocked: the notch that keeps it off the firing pin; Cocked: the trigger's; Notched, Safe: others that this
     // weapon has
     SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe)
-    void letDown() { rest(StateSet(Fallen) | HalfCocked), m_mustRestAgain = false; } // lets the hammer down without a blow
     void begin() override
     {
-        restAsGameBegins();
-        m_mustRestAgain = true;
+        DetailFixed::begin();
         fallCount = 0;
     }
+    void onAllBegun() override; // its sears see where triggers and safeties stand
 
 protected:
     float drawnByFinger(); // the movement by a finger in this update pass
@@ -75,7 +75,6 @@ protected:
 private:
     bool isCockedByHand() const { return held || leverPressed.value() > 0 || m_state == Cocked; }
     void rest(StateSet on);
-    void restAsGameBegins();
     float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }
     float triggerRaisesTo() const;
     float triggerDrawsTo() const;
@@ -90,7 +89,6 @@ private:
     QList<Sear *> m_sears;
     Curve m_cam{};
     const Sear *m_restsOn = nullptr;
-    bool m_mustRestAgain = false; // its sears have not seen yet where triggers and safeties stand
     enum { Nothing, Finger, SearOrTrigger } m_heldBy = Nothing; // since it last fell. Only after the third its next fall can fire
     bool m_flies = false; // falling, released by the trigger. Until it has struck, no sear lifts it, however soon the trigger is let go
     float m_at = 0, m_home = 0, m_travel = 1; // degrees, or units for a striker

@@ -13,6 +13,7 @@ Piece {
     property alias meets: hammer.meets
     property alias strikes: hammer.strikes
     property alias startsCocked: hammer.startsCocked
+    property alias firingCocked: hammer.firingCocked
     property alias sears: hammer.data // sears in addition to the trigger's
     function at(x, pairs) { return pairs.map((v, i) => i % 2 ? v : v + x) }
     Hammer {

@@ -289,7 +289,7 @@ ModelScene {
     Flash { id: armour; soundDefault: "fallSteelHeavy" }
     FlyingBullet { id: bullet; from: "-0.1,0,0"; to: "-4.35,0,0"; impact: armour }
     Feed {
-        id: feed; face: "0.25,0,0"
+        id: feed; firingLoaded: true; face: "0.25,0,0"
         magazine: receiver
         ramp: "0.70,0,-0.015"; ejectsAt: 0.83
         ejectAngle: "0,0,10"; muzzleSpeed: 1000
@@ -297,9 +297,8 @@ ModelScene {
 
     LooseRounds { stack: rounds; laid: 1; top: "0.815,0,-0.028"; first: "-3.3,0,1.1"; next: "0,0,0.16" }
 
-    MagazineGame {
+    GameController {
         id: gun
-        firingLoaded: true
         TakeApart {
             Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; still: bullet.Unfired; shows: [bolt] }
             Step { brings: bolt.Off; through: receiver

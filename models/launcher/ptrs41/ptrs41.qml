@@ -373,7 +373,7 @@ ModelScene {
     AmmoBox { position: "-0.3,-0.07,-1.4" }
 
     Condition { id: unloaded; when: clip.Off && feed.Empty }
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             still: unloaded

@@ -43,7 +43,7 @@ class Rpg7Tube : public Chamber {
     SCENE_STATES(Empty, Loaded)
     int state() const override { return grenade->isFitted() && grenade->visible; }
     bool isOutOfRounds() const override { return state() == Empty; }
-    void begin() override { sleeves->makeReady(); }
+    void begin() override { sleeves->begin(); }
     void onUpdate() override
     {
         if (grenade->isFitted() && !grenade->visible && !rocket->flies && game->isFiring()) layOutNext();

@@ -392,7 +392,7 @@ ModelScene {
     }
     AmmoBox { position: "-1.5,-0.07,-1.45" }
 
-    OpenBoltGame {
+    GameController {
         TakeApart {
             Step { brings: magazine.Off; shows: [magazineCatch, magazine] }
             Step { name: "cocked, empty"; once: slide.FarBack; shows: [charger, slide] }

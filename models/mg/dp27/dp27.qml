@@ -422,7 +422,7 @@ ModelScene {
 
     AmmoBox { position: "3.2,-0.07,-1.45" }
 
-    OpenBoltGame {
+    GameController {
         TakeApart {
             Step { brings: magazine.Off }
             Step { brings: barrel.Off; shows: [boltCarrier, barrelLock, barrel] }

@@ -338,7 +338,7 @@ ModelScene {
 
     AmmoBox { position: "3.2,-0.07,-1.6" }
 
-    OpenBoltGame {
+    GameController {
         TakeApart {
             still: bullet.Unfired && feed.Empty
             Step { brings: magazine.Off }

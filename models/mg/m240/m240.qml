@@ -386,7 +386,7 @@ ModelScene {
     }
     AmmoBox { position: "2.7,-0.07,-1.45" }
 
-    OpenBoltGame {
+    GameController {
         id: gun
         TakeApart {
             Step { brings: !cover.Off; once: slide.FarBack; still: belt.Off && bullet.Unfired; shows: [slide, bolt, handle, cover, belt] }

@@ -465,7 +465,7 @@ ModelScene {
     }
     AmmoBox { position: "1.75,-0.07,-1.45" }
 
-    OpenBoltGame {
+    GameController {
         id: gun
         TakeApart {
             Step { brings: belt.Off && cover.Open; once: feed.Empty && slide.FarBack && tray.Open; still: bullet.Unfired

@@ -414,7 +414,7 @@ ModelScene {
     AmmoBox { position: "1.55,-0.07,-1.45" }
 
     Condition { id: shut; when: !cover.Off && barrelDoor.Folded }
-    OpenBoltGame {
+    GameController {
         id: gun
         TakeApart {
             Step { brings: belt.Off && cover.Open; still: feed.Empty && barrelDoor.Folded; judgedWhen: !bullet.Unfired; shows: [cover, belt] }

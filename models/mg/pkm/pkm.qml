@@ -405,7 +405,7 @@ ModelScene {
     }
     AmmoBox { position: "2.75,-0.07,-1.45" }
 
-    OpenBoltGame {
+    GameController {
         id: gun
         TakeApart {
             still: feed.Empty

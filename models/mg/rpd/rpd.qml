@@ -335,7 +335,7 @@ ModelScene {
     }
     AmmoBox { position: "1.5,-0.07,-1.45" }
 
-    OpenBoltGame {
+    GameController {
         id: gun
         TakeApart {
             still: bullet.Unfired

@@ -225,7 +225,7 @@ ModelScene {
     }
 
 
-    MagazineGame {
+    GameController {
         PistolSteps {}
         TakeApart {
             still: feed.Empty

@@ -183,7 +183,7 @@ ModelScene {
 
     PistolRounds { muzzle: -1.163; keepsRound: slide.Off; muzzleSpeed: 450 }
 
-    MagazineGame {
+    GameController {
         id: gun
         PistolSteps {}
         TakeApart {

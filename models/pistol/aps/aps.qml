@@ -4,7 +4,7 @@ Stechkin {
     id: stechkin
     cameraHeight: 3.8; material: "lacquered"
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired && selector.Safe && guard.Closed }

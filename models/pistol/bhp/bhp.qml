@@ -209,7 +209,7 @@ ModelScene {
 
     PistolRounds { muzzle: -1.192; keepsRound: slide.Off }
 
-    MagazineGame {
+    GameController {
         id: gun
         PistolSteps {}
         TakeApart {

@@ -195,7 +195,7 @@ ModelScene {
 
     PistolRounds { muzzle: -1.214; keepsRound: slide.Off }
 
-    MagazineGame {
+    GameController {
         id: gun
         PistolSteps {}
         TakeApart {

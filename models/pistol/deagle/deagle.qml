@@ -263,7 +263,7 @@ ModelScene {
 
     AmmoBox { position: "2.45,-0.07,1.0" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             Step { brings: magazine.Off }
             Step { name: "chamber checked"; once: feed.Empty; shows: slide }

@@ -209,7 +209,7 @@ ModelScene {
         ramp: "0.37,0,-0.065"; ejectsAt: 0.46; rampAngle: "0,8,0"
     }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: slide }

@@ -170,7 +170,7 @@ ModelScene {
 
     PistolRounds { muzzle: -1.14 }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; once: feed.Empty; shows: slide }

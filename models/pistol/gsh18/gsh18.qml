@@ -241,7 +241,7 @@ ModelScene {
 
     PistolRounds { muzzle: -1.06; muzzleSpeed: 550; bolt: slide }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             still: feed.Empty

@@ -293,7 +293,7 @@ ModelScene {
         ramp: "0.28,0,-0.07"; ejectsAt: 0.36
     }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }

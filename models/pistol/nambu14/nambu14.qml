@@ -272,7 +272,7 @@ ModelScene {
         extractor: claw; takesRounds: !barrel.Off; fallsOut: barrel.Off; ramp: "0.26,0,-0.06"; ejectsAt: 0.38; ejectAngle: "0,20,0"
     }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             still: bullet.Unfired && feed.Empty

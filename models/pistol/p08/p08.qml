@@ -260,7 +260,7 @@ ModelScene {
         TouchBox { position: "0.07,0,-0.01"; size: "0.14,0.08,0.08" } // its needle, on the table
         Hammer { // the opening toggle cocks it, and the sear keeps it
             id: needle
-            touchable: false; startsCocked: true
+            touchable: false; startsCocked: true; firingCocked: true
             position: "0.30,0,-0.01"; slidesTo: "0.37,0,-0.01"
             lowered: !strikerStop.On; strikes: upper.On
             cam: [0,0, 0.35,0.07]
@@ -309,8 +309,7 @@ ModelScene {
         extractor: claw; takesRounds: upper.On; ramp: "0.26,0,-0.06"; ejectsAt: 0.36; rampAngle: "0,12,0"; ejectAngle: "0,20,0"
     }
 
-    MagazineGame {
-        firingCocked: true
+    GameController {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && upperLock.Locked }

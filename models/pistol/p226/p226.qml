@@ -170,7 +170,7 @@ ModelScene {
 
     PistolRounds { muzzle: -1.13; keepsRound: slide.Off && barrel.On }
 
-    MagazineGame {
+    GameController {
         PistolSteps {}
         TakeApart {
             Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }

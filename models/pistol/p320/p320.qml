@@ -230,7 +230,7 @@ ModelScene {
 
     PistolRounds { muzzle: -1.20 }
 
-    MagazineGame {
+    GameController {
         PistolSteps {}
         TakeApart {
             Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }

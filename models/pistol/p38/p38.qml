@@ -245,7 +245,7 @@ ModelScene {
         FloorCatch { x: 0.548; z: -1.166; r: 0.022 }
     }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && takedownLever.Closed }

@@ -173,7 +173,7 @@ ModelScene {
 
     PistolRounds { muzzle: -1.03; keepsRound: slide.Off && barrel.On; box: "2.2,-0.07,0.95" }
 
-    MagazineGame {
+    GameController {
         PistolSteps {}
         TakeApart {
             Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }

@@ -206,7 +206,7 @@ ModelScene {
 
     AmmoBox { position: "2.65,-0.07,0.8" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

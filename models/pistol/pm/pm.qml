@@ -100,7 +100,7 @@ ModelScene {
 
     AmmoBox { position: "2.3,-0.07,0.95" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired && safety.Safe }

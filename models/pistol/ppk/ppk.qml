@@ -208,7 +208,7 @@ ModelScene {
         ramp: "0.235,0,-0.065"; ejectsAt: 0.29; rampAngle: "0,11,0"
     }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; ignores: guard }

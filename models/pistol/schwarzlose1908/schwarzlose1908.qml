@@ -210,7 +210,7 @@ ModelScene {
     }
     AmmoBox { position: "1.5,-0.07,0.9" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && recoilLock.Free }

@@ -257,7 +257,7 @@ ModelScene {
         keepsRound: slide.Off && slide.held // in the barrel, which comes off with it, until they are laid down
     }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired && clip.Closed; ignores: feed }

@@ -201,7 +201,7 @@ ModelScene {
 
     PistolRounds { muzzle: -1.15 }
 
-    MagazineGame {
+    GameController {
         id: gun
         PistolSteps {}
         TakeApart {

@@ -273,8 +273,8 @@ ModelScene {
     Shot { sound: "shotRevolver"; flash: 0.9; from: "-0.05,0,0"; muzzle: "-1.53,0,0" }
     KnobLoader { id: speedloader; axis: 0.15; fittedTo: swing.cylinder }
 
-    MagazineGame { // it has none, but asks whether it is taken apart
-        id: gun; startsLoaded: false; whole: crane.On
+    GameController {
+        id: gun; whole: crane.On
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired

@@ -314,7 +314,7 @@ ModelScene {
         Chambers {
             id: rounds
             position: "0.385,0,-0.075"
-            count: 2; radius: 0.075; travel: 0.35; startsLoaded: [1]; firingLoaded: false; carried: 2
+            count: 2; radius: 0.075; travel: 0.35; firingLoaded: false; carried: 2
             inLine: cylinder.On; muzzleSpeed: 300
         }
     }
@@ -331,9 +331,8 @@ ModelScene {
     }
     AmmoBox { position: "-1.9,-0.07,1.05" }
 
-    MagazineGame {
+    GameController {
         id: gun
-        startsLoaded: false // its round waits in the lower chamber
         TakeApart {
             still: rounds.Empty && feed.Empty
             Step { brings: magazine.Off && gripLock.Open; still: feed.RoundBelow && bullet.Unfired; ignores: rounds }

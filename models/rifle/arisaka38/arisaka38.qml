@@ -262,7 +262,7 @@ ModelScene {
 
     LooseRounds { stack: rounds; top: "0.715,0,-0.064"; first: "-3.4,0,1.2"; next: "0,0,0.12" }
 
-    MagazineGame {
+    GameController {
         whole: bolt.back < 0.04 // right at the front; its handle may still be up
         TakeApart {
             Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; shows: [bolt] }

@@ -459,7 +459,7 @@ ModelScene {
     }
     AmmoBox { position: "-2.3,-0.07,-1.2" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

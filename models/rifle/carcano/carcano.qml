@@ -249,7 +249,7 @@ ModelScene {
         ramp: "0.60,0,-0.045"; ejectsAt: 0.68; rampAngle: "0,5,0"; muzzleSpeed: 700
     }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             Step { name: "clip out, unloaded"; once: clip.Off && feed.Empty; still: bolt.On; shows: [bolt, clip]; through: receiver }

@@ -346,7 +346,7 @@ ModelScene {
     }
     AmmoBox { position: "-1.4,-0.07,-1.35" }
 
-    OpenBoltGame {
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired }

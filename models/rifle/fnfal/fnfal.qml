@@ -263,7 +263,7 @@ ModelScene {
     }
     AmmoBox { position: "-1.9,-0.07,-1.2" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

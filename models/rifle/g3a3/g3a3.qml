@@ -291,7 +291,7 @@ ModelScene {
     }
     AmmoBox { position: "2.3,-0.07,-1.2" }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             still: feed.Empty

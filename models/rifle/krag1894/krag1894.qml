@@ -268,7 +268,7 @@ ModelScene {
         first: "-3.4,0,1.2"; next: "0,0,0.12"
     }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             Step { brings: gate.Open; once: feed.Empty; still: bolt.On; shows: [gate, bolt] }
             Step { brings: bolt.Off; shows: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }

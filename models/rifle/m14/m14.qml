@@ -248,7 +248,7 @@ ModelScene {
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

@@ -288,7 +288,7 @@ ModelScene {
         first: "-3.2,0,1.1"; next: "0,0,0.12"
     }
 
-    MagazineGame {
+    GameController {
         whole: bolt.back < 0.04 // right at the front; its handle may still be up
         TakeApart {
             Step { name: "unloaded"; once: feed.Empty && !bolt.Closed; still: !cutoff.Middle; shows: [bolt] }

@@ -279,7 +279,7 @@ ModelScene {
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; brings: feed.Empty; still: bullet.Unfired; shows: [carrier, bolt] }

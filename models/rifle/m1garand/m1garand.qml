@@ -254,7 +254,7 @@ ModelScene {
     }
     AmmoBox { position: "1.35,-0.07,-1.2" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [carrier, bolt, clip] }

@@ -312,7 +312,7 @@ ModelScene {
     }
     AmmoBox { position: "-2.3,-0.07,-1.3" } // on the way to it nothing passes the magazine well
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }

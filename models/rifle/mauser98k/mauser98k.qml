@@ -283,7 +283,7 @@ ModelScene {
 
     LooseRounds { stack: rounds; top: "0.745,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             Step { brings: feed.Empty; still: !bolt.Off; shows: [bolt] }

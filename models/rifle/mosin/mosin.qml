@@ -284,7 +284,7 @@ ModelScene {
 
     LooseRounds { stack: rounds; top: "2.05,0,-0.07"; first: "-3.6,0,1.1"; next: "0,0,0.12" }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             Step { brings: bolt.Off; shows: [bolt, boltGuide, boltHead, striker, cockingPiece, firingPin, mainspring, trigger] }

@@ -347,7 +347,7 @@ ModelScene {
         ramp: "-0.26,0,-0.05"; ejectsAt: -0.12; rampAngle: "0,7,0"; muzzleSpeed: 750
     }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             still: feed.Empty

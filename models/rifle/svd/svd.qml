@@ -298,7 +298,7 @@ ModelScene {
     }
     AmmoBox { position: "1.4,-0.07,-1.2" }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             still: feed.Empty

@@ -361,7 +361,7 @@ ModelScene {
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; ignores: bullet }

@@ -454,7 +454,7 @@ ModelScene {
         first: "-1.6,-0.08,-1.5"; next: "0.30,0,0"; anytime: true
     }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             Step { brings: feed.Empty && lifter.Empty; shows: [lever]; through: [receiver, barrel, carrierBlock] }

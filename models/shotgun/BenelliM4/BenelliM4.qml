@@ -328,7 +328,7 @@ ModelScene {
         }
         ShotgunLock {
             hammerX: 1; searX: 1.1; triggerX: 1.13
-            startsCocked: true
+            startsCocked: true; firingCocked: true
             meets: triggerGroup.On; strikes: barrel.On && bolt.On && striker.On
             sears: Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45; part: rearSear } // one shot a pull
         }
@@ -374,11 +374,10 @@ ModelScene {
 
     Cases { flyOutForce: 3; maxRandomForce: 0.6 }
     ShellShot { muzzle: "-1.875,0,0.10" }
-    ShellFeed { id: feed; magazine: triggerGroup; ejectsAt: 0.875; fallsOut: barrel.out > 0.3 && carrier.Closed }
+    ShellFeed { id: feed; firingLoaded: true; magazine: triggerGroup; ejectsAt: 0.875; fallsOut: barrel.out > 0.3 && carrier.Closed }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0"; anytime: true }
 
-    MagazineGame {
-        firingLoaded: true
+    GameController {
         TakeApart {
             still: bullet.Unfired
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; shows: [handle, carrier]; through: receiver }

@@ -280,7 +280,7 @@ ModelScene {
     ShellFeed { id: feed; magazine: elevator; ejectsAt: 0.90; fallsOut: bolt.Off || (barrel.Off && trigger.pulled > 0.8 && hammer.Fallen) }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.2"; laid: 7; anytime: true }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: bullet.Unfired
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; shows: [foreEnd, actionLock]; through: magazineTube }

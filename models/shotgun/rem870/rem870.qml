@@ -242,7 +242,7 @@ ModelScene {
     ShellFeed { id: feed; magazine: triggerGroup; ejectsAt: 0.90; fallsOut: barrel.Off }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.2" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: bullet.Unfired
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired

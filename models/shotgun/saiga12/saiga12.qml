@@ -256,7 +256,7 @@ ModelScene {
 
     AmmoBox { position: "-1.0,-0.07,-1.6" }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             still: bullet.Unfired

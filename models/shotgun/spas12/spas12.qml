@@ -75,7 +75,7 @@ ModelScene {
 
         ShotgunLock {
             hammerX: 1; searX: 1.09; triggerX: 1.12
-            startsCocked: true
+            startsCocked: true; firingCocked: true
             strikes: barrel.On && bolt.On
             sears: [
                 Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45 }, // one shot a pull
@@ -328,12 +328,11 @@ ModelScene {
 
     Cases { flyOutForce: 3; maxRandomForce: 0.6 }
     ShellShot { muzzle: "-2.255,0,0.10"; muffled: selector.Out } // as a pump no gas goes to the action: the shot sounds and looks different
-    ShellFeed { id: feed; magazine: receiver; ejectsAt: 0.88; fallsOut: barrel.out > 0.7 }
+    ShellFeed { id: feed; firingLoaded: true; magazine: receiver; ejectsAt: 0.88; fallsOut: barrel.out > 0.7 }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0"; anytime: true
         lies: "0.86,0,0.02"; window: "0.82,-0.19,-0.07" } // from below: one that is drawn down past the port stays in the hand
 
-    MagazineGame {
-        firingLoaded: true
+    GameController {
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; once: !action.Off; still: bullet.Unfired
                 shows: [autoSafety, handle, action]; through: housing }

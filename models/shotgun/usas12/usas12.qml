@@ -334,7 +334,7 @@ ModelScene {
     }
     AmmoBox { position: "2.4,-0.07,-1.3" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }

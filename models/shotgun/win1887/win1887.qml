@@ -260,7 +260,7 @@ ModelScene {
     Quip { id: farewell; says: "hastaLaVista"; when: lever.swung && !feed.Empty; chance: 0.2 }
     Quip { says: "baby"; when: farewell.said && hammer.Fallen; after: 1 }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             Step { name: "unloaded"; once: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; ignores: [rightScrew, leftScrew]
                 shows: [lever, lifter, spare7]; through: receiver }

@@ -267,7 +267,7 @@ ModelScene {
     ShellFeed { id: feed; magazine: guard; ejectsAt: 0.90; takesRounds: barrel.On; fallsOut: bolt.Sliding || bolt.Off }
     LooseShells { tube: tube; lifter: lifter; takesCases: true; first: "-0.6,-0.08,-1.2" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: bullet.Unfired
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired

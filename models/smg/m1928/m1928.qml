@@ -293,7 +293,7 @@ ModelScene {
         risesEarly: true; takesRounds: frame.On; stack: rounds; lips: "-0.415,0,-0.085"; ejectsAt: -0.28
     }
 
-    OpenBoltGame {
+    GameController {
         id: gun
         TakeApart {
             Step { brings: magazine.Off }

@@ -201,7 +201,7 @@ ModelScene {
         risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off && bolt.Leaving; ejectAngle: "0,0,340"; ejectsAt: -0.28
     }
 
-    OpenBoltGame {
+    GameController {
         TakeApart {
             still: !feed.Chambered
             Step { brings: magazine.Off; still: bullet.Unfired }

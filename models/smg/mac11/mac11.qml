@@ -248,7 +248,7 @@ ModelScene {
         risesEarly: true; takesRounds: upper.On; ejectsAt: 0.30
     }
 
-    OpenBoltGame {
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: !bolt.FarBack }

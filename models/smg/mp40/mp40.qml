@@ -212,7 +212,7 @@ ModelScene {
         risesEarly: true; takesRounds: receiver.On; ejectAngle: "0,20,0"
     }
 
-    OpenBoltGame {
+    GameController {
         TakeApart {
             Step { brings: magazine.Off }
             Step { name: "chamber checked"; once: bolt.FarBack; still: latch.Closed; shows: notch }

@@ -293,7 +293,7 @@ ModelScene {
         bolt: boltHead; ramp: "-0.41,0,-0.05"
     }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }

@@ -344,7 +344,7 @@ ModelScene {
         takesRounds: backPlate.On; recoilDriven: false; ramp: "0.05,0,-0.04"; ejectsAt: 0.17
     }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

@@ -272,7 +272,7 @@ ModelScene {
         takesRounds: cover.On && guide.On; ramp: "0.05,0,-0.045"
     }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

@@ -243,7 +243,7 @@ ModelScene {
     }
     AmmoBox { position: "1.5,-0.07,-1.4" }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             still: feed.Empty && bullet.Unfired

@@ -163,7 +163,7 @@ KalashnikovAction {
     }
     AmmoBox { position: "-1.1,-0.07,-1.5" }
 
-    MagazineGame {
+    GameController {
         whole: brake.On || silencer.On
         TakeApart {
             still: feed.Empty

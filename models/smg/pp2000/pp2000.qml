@@ -250,7 +250,7 @@ ModelScene {
     }
     AmmoBox { id: ammoBox; position: "-1.3,-0.07,-0.9" }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }

@@ -201,7 +201,7 @@ ModelScene {
     }
 
     Condition { id: unloaded; when: !feed.Chambered && bullet.Unfired }
-    OpenBoltGame {
+    GameController {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: unloaded }

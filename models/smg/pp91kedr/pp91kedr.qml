@@ -254,7 +254,7 @@ ModelScene {
         takesRounds: triggerAssembly.On; ramp: "0.05,0,-0.08"; ejectsAt: 0.28
     }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }

@@ -173,7 +173,7 @@ ModelScene {
         risesEarly: true; lips: "-0.505,0,-0.055"; ejectAngle: "0,20,0"
     }
 
-    OpenBoltGame {
+    GameController {
         TakeApart {
             still: !feed.Chambered && bullet.Unfired
             Step { brings: magazine.Off }

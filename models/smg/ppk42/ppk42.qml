@@ -273,7 +273,7 @@ ModelScene {
         takesRounds: lower.On
     }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             still: feed.Empty

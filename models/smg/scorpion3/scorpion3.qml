@@ -284,7 +284,7 @@ ModelScene {
         takesRounds: lower.On; ejectsAt: -0.22
     }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             still: feed.Empty && bullet.Unfired

@@ -275,7 +275,7 @@ ModelScene {
     }
     AmmoBox { position: "0.3,-0.07,-1.3" }
 
-    OpenBoltGame {
+    GameController {
         whole: !stock.Off || !stock2.Off || !stock3.Off
         TakeApart {
             still: feed.Empty

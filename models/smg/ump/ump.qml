@@ -238,7 +238,7 @@ ModelScene {
         takesRounds: lower.On; ramp: "-0.36,0,-0.055"; ejectsAt: -0.20
     }
 
-    MagazineGame {
+    GameController {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }

@@ -259,7 +259,7 @@ ModelScene {
         risesEarly: true; takesRounds: lower.On
     }
 
-    OpenBoltGame {
+    GameController {
         TakeApart {
             Step { brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; once: bolt.FarBack; still: bullet.Unfired; shows: handle }

@@ -352,7 +352,7 @@ ModelScene {
     }
 
     Condition { id: pinned; when: hole0.Filled && hole1.Filled && hole2.Filled }
-    MagazineGame {
+    GameController {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && pinned }

@@ -252,7 +252,7 @@ ModelScene {
         takesRounds: upper.On; keepsRound: upper.Open || bolt.Off; ejectAngle: "0,20,0"; ramp: "0.05,0,-0.08"; ejectsAt: 0.34
     }
 
-    MagazineGame {
+    GameController {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; once: feed.Empty && upper.On; still: bullet.Unfired; shows: knobLeft }
