@@ -227,11 +227,7 @@ ModelScene {
 
     GameController {
         PistolSteps {}
-        TakeApart {
-            still: feed.Empty
-            Step { name: "slide off"; once: takedownLever.Open; shows: [takedownLever, slide] }
-            Step { name: "barrel out" }
-        }
+        TakeApart { Step { name: "slide off"; once: takedownLever.Open; shows: [takedownLever, slide] } }
         PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; judgedWhen: takedownLever.Closed; shows: [slide, takedownLever] } }
         SeeThrough { level: 1; glass: [frame, grips]; edges: slide }
         SeeThrough { level: 2; glass: [slide, magazine]; edges: [barrel, safety, stopLever] }

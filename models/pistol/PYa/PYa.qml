@@ -186,11 +186,7 @@ ModelScene {
     GameController {
         id: gun
         PistolSteps {}
-        TakeApart {
-            still: feed.Empty
-            Step { name: "slide off"; brings: slideStop.Off; shows: [slideStop, slide] }
-            Step { name: "barrel out" }
-        }
+        TakeApart { Step { name: "slide off"; brings: slideStop.Off; shows: [slideStop, slide] } }
         PutTogether {
             Step { name: "barrel in"; judgedWhen: barrel.On }
             Step { name: "slide on"; brings: slideStop.On; shows: [slide, slideStop] }

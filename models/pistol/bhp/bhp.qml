@@ -212,11 +212,7 @@ ModelScene {
     GameController {
         id: gun
         PistolSteps {}
-        TakeApart {
-            still: feed.Empty
-            Step { name: "slide off"; brings: slideStop.Off; shows: [slide, safety, slideStop] }
-            Step { name: "barrel out" }
-        }
+        TakeApart { Step { name: "slide off"; brings: slideStop.Off; shows: [slide, safety, slideStop] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On && safety.Fire; shows: [slide, safety, slideStop] } }
         SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: slide }
         SeeThrough { level: 2; glass: [slide, recoil]; edges: [barrel, safety, slideStop, trigger, ejector] }

@@ -198,11 +198,7 @@ ModelScene {
     GameController {
         id: gun
         PistolSteps {}
-        TakeApart {
-            still: feed.Empty
-            Step { name: "slide off"; brings: slideStop.Off; shows: [slideStop, slide] }
-            Step { name: "barrel out" }
-        }
+        TakeApart { Step { name: "slide off"; brings: slideStop.Off; shows: [slideStop, slide] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; shows: [slide, slideStop] } }
         SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: [slide, safety] }
         SeeThrough { level: 2; glass: [slide, safety, ejector]; edges: barrel }

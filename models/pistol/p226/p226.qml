@@ -175,7 +175,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
-            Step { name: "slide off"; brings: takedownLever.Open; shows: [takedownLever, slide] }
+            Step { name: "slide off"; brings: takedownLever.Open; shows: [takedownLever, slide]; ignores: feed }
         }
         PutTogether {
             Step { name: "slide on"; brings: takedownLever.Closed; still: bullet.Unfired; shows: [slide, takedownLever] }

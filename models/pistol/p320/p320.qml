@@ -235,7 +235,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
-            Step { name: "slide off"; once: !takedownLever.On; shows: [takedownLever, slide] }
+            Step { name: "slide off"; once: !takedownLever.On; shows: [takedownLever, slide]; ignores: feed }
             Step { name: "barrel out"; brings: takedownLever.Off && unit.Off }
         }
         PutTogether {

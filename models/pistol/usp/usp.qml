@@ -207,7 +207,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
-            Step { name: "slide off"; brings: slideStop.Off; shows: [slideStop, slide] }
+            Step { name: "slide off"; brings: slideStop.Off; shows: [slideStop, slide]; ignores: feed }
         }
         PutTogether {
             Step { name: "slide on"; brings: slideStop.On; still: bullet.Unfired; shows: [slide, slideStop] }
