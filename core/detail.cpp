@@ -55,33 +55,33 @@ void Detail::setUp()
     setInReach(touchable);
 }
 
-static void fitWay(Way *way, const Pose &drawing, Node *holder)
+static void fitWay(Way *way, const Pose &plan, Node *holder)
 {
-    way->setWorldPose(drawing * Pose{way->from, {}});
+    way->setWorldPose(plan * Pose{way->from, {}});
     way->hangOn(holder);
     if (isSet(way->then)) {
         way->end = way->next = new Way(way);
         way->next->from = way->to;
         way->next->to = way->then;
-        return fitWay(way->next, drawing, way);
+        return fitWay(way->next, plan, way);
     }
     way->end = new Node(way);
-    way->end->setWorldPose(drawing * Pose{way->to, {}});
+    way->end->setWorldPose(plan * Pose{way->to, {}});
     way->end->hangOn(way);
 }
 
-// Scenes place everything in the weapon's coordinates, in one drawing: the part itself, its ways, its pieces and its shapes.
+// Scenes place everything in the weapon's coordinates, in one plan: the part itself, its ways, its pieces and its shapes.
 void Detail::build(Detail *weapon, Node *holder)
 {
-    const Pose drawing = weapon->worldPose();
-    if (this != weapon) setWorldPose(drawing * Pose{localPosition(), localRotation()}); // what comes off is seated by startOnWeapon()
+    const Pose plan = weapon->worldPose();
+    if (this != weapon) setWorldPose(plan * Pose{localPosition(), localRotation()}); // what comes off is seated by startOnWeapon()
     hangOn(holder);
-    for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, drawing, holder);
+    for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, plan, holder);
     startOnWeapon();
-    m_drawing = worldPose().inverse() * drawing;
+    m_plan = worldPose().inverse() * plan;
     for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
         if (auto *part = qobject_cast<Detail *>(node)) part->build(weapon, this);
-        else if (!qobject_cast<Way *>(node)) adoptShape(node, drawing);
+        else if (!qobject_cast<Way *>(node)) adoptShape(node, plan);
     }
     if (!isPiece()) addSupport();
 }
@@ -103,12 +103,12 @@ static void giveColliders(Node *node, Node *owner)
     for (Node *inner : node->childNodes()) giveColliders(inner, owner);
 }
 
-// The shape stays where it is in the drawing; a finger on a small piece takes the part that owns it.
-void Detail::adoptShape(Node *node, const Pose &drawing)
+// The shape stays where it is in the plan; a finger on a small piece takes the part that owns it.
+void Detail::adoptShape(Node *node, const Pose &plan)
 {
     Detail *holder = this;
     while (holder && holder->isPiece()) holder = qobject_cast<Detail *>(holder->hangsOn());
-    node->setWorldPose(drawing * Pose{node->localPosition(), node->localRotation()});
+    node->setWorldPose(plan * Pose{node->localPosition(), node->localRotation()});
     node->hangOn(this);
     if (!holder || !holder->touchable) return; // no finger ever touches the part, so it needs no collider
     // A shell of the weapon is a body of its own: it can turn to glass, and fingers then reach through it.

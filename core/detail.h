@@ -92,8 +92,8 @@ public:
     QVector3D fingerFrom; // where the finger has taken the part, or has brought it into its seat
     QVector3D fingerMoved() const; // from there to where it is, on the weapon's axes
     std::unique_ptr<PartAudio> audio;
-    // takes a place in the weapon's drawing to where it is, if it moves with the part
-    Pose fromDrawing() const { return worldPose() * m_drawing; }
+    // takes a place in the weapon's plan to where it is, if it moves with the part
+    Pose fromPlan() const { return worldPose() * m_plan; }
     Body *body() const { return m_body.get(); }
 
     // --- where it is, and which way it goes: `put...` and `set...` jump there, `...Toward` makes the step of one update pass ---
@@ -163,8 +163,8 @@ protected:
     std::vector<std::unique_ptr<Body>> m_shells; // of the weapon's outer pieces that are Nodes of their own, and can turn to glass
 private:
     static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
-    void adoptShape(Node *node, const Pose &drawing);
-    Pose m_drawing; // the weapon's drawing, relative to the part
+    void adoptShape(Node *node, const Pose &plan);
+    Pose m_plan; // the weapon's plan, relative to the part
     QVector3D m_grab; // the grab point, in the part's coordinates
 };
 

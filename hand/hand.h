@@ -7,7 +7,7 @@ class Hand {
 public:
     explicit Hand(Scene &scene, int touchId = 1) : m_scene(scene), m_game(*scene.find<GameController>()), m_touchId(touchId) {}
 
-    // Touches the part at this spot, given in the weapon's drawing, or at the nearest spot that the finger can reach.
+    // Touches the part at this spot, given in the weapon's plan, or at the nearest spot that the finger can reach.
     bool grab(Detail *part, QVector3D spot);
     // pulls at a part that may not move, or that no finger can take; false: the part can't be seen
     bool tug(Detail *part, QVector3D spot, QVector3D direction);
@@ -18,7 +18,7 @@ public:
     void lift();
     void wait(int ticks);
 
-    QVector3D onTable(const Detail *part, QVector3D direction) const; // one in the weapon's drawing, as the finger has to go
+    QVector3D onTable(const Detail *part, QVector3D direction) const; // one in the weapon's plan, as the finger has to go
     using Reach = bool (Hand::*)(const Detail *part, QVector3D place) const;
     bool touches(const Detail *part, QVector3D place) const; // a finger on this place takes the part
     bool touchesInside(const Detail *part, QVector3D place) const; // also through the weapon's body, where no other part lies nearer

@@ -1,7 +1,7 @@
 // How a user works with a model, read from the file beside its scene: the finger movements that take each part off and put
 // it back, and their order. It is the model's main test. The tutorial's clips and many pictures are made from it, too.
 //
-//     magazine  at -0.3,-0.7                         where the finger takes it, in the weapon's drawing: x,z or x,z,y
+//     magazine  at -0.3,-0.7                         where the finger takes it, in the weapon's plan: x,z or x,z,y
 //         off   forward+down*0.3 > Sliding, down > Off      pulls in these directions, each until the part is in this state
 //         on    up > Rocking, back > Seated
 //         seat  otherSeat                            the way on which the part goes back in, if it is not that of a SlidingPart

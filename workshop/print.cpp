@@ -131,10 +131,10 @@ struct Drawn {
     }
 };
 
-void printDrawing(const Scene &scene, QStringList &lines)
+void printPlan(const Scene &scene, QStringList &lines)
 {
     QMap<QString, Drawn> drawn;
-    const Pose drawing = scene.find<GameController>()->rootDetail->worldPose().inverse();
+    const Pose plan = scene.find<GameController>()->rootDetail->worldPose().inverse();
     for (Node *node : scene.nodes) {
         auto *shape = qobject_cast<Shape *>(node);
         if (!shape) continue;
@@ -145,7 +145,7 @@ void printDrawing(const Scene &scene, QStringList &lines)
                                      shape->checkered ? ", checkered" : "", shape->isShown() ? "" : ", hidden", nameOf(owner));
         Drawn &sum = drawn[key];
         const Shape::Triangles triangles = shape->mesh(true);
-        for (size_t i = 0; i + 2 < triangles.size(); i += 3) sum.add(&triangles[i], drawing * shape->worldPose());
+        for (size_t i = 0; i + 2 < triangles.size(); i += 3) sum.add(&triangles[i], plan * shape->worldPose());
     }
     for (const auto &[key, sum] : drawn.asKeyValueRange()) {
         QStringList numbers;
@@ -204,7 +204,7 @@ int printModel(const QString &model)
         printf("== %s\n%s\n", qPrintable(title), qPrintable(lines.join('\n')));
     };
     QStringList lines;
-    printDrawing(*scene, lines);
+    printPlan(*scene, lines);
     printObjects(*scene, lines);
     print("scene", lines, true);
     lines.clear();

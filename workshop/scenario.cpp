@@ -200,7 +200,7 @@ void Scenario::carry(Detail *part, const QList<QVector3D> &places)
 }
 
 // The pixel for a place in a `mouse` line, from the lower left corner. `spot`:
-// where the part is taken, in the weapon's drawing.
+// where the part is taken, in the weapon's plan.
 std::optional<QVector2D> Scenario::pixel(const QString &place, const Detail *taken, QVector3D spot) const
 {
     static const QRegularExpression form("^([a-zA-Z]\\w*)?\\+?(-?[\\d.]+,-?[\\d.]+)?$");
@@ -215,7 +215,7 @@ std::optional<QVector2D> Scenario::pixel(const QString &place, const Detail *tak
     if (!on && !off) return {};
     if (!on) on = m_game.rootDetail;
     const QVector3D touched = on == taken || off ? spot : m_walk.handlings.value(const_cast<Detail *>(on)).spot;
-    return m_scene.camera->toScreen(on->fromDrawing() * touched).toVector2D() + by;
+    return m_scene.camera->toScreen(on->fromPlan() * touched).toVector2D() + by;
 }
 
 // Drags the mouse as fast as a user who knows where to go.

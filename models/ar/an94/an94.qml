@@ -249,7 +249,7 @@ ModelScene {
         FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
         Feed { // it takes only what lies on the feeder
             id: feed; face: bolt.face
-            takesRounds: false
+            reachesRounds: false
             tray: feeder
             stack: magazine.rounds
             lips: "0.33,0,-0.045"; ramp: "0.20,0,-0.01"; ejectsAt: 0.22; rampAngle: "0,5,0"; muzzleSpeed: 900

@@ -267,7 +267,7 @@ ModelScene {
 
     Cases {}
     RifleShot { muzzle: -2.56; bareMuzzle: -2.25 }
-    StanagFeed { id: feed; takesRounds: lower.On }
+    StanagFeed { id: feed; reachesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
     GameController {

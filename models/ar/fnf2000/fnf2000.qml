@@ -246,7 +246,7 @@ ModelScene {
             Block { width: 0.012; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07] }
         }
         Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
-        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; meets: hammerGroup.On
+        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; carrierReaches: hammerGroup.On
             strikes: hammerGroup.On && upper.On && bolt.On && striker.On }
         DrivenPlate {
             id: searFront; by: trigger.pulled; when: hammerGroup.On; at: "0.72,0,-0.165"; swings: [30,24]; width: 0.05

@@ -250,7 +250,7 @@ ModelScene {
 
     Cases {}
     RifleShot { muzzle: -2.47 }
-    StanagFeed { id: feed; takesRounds: lower.On }
+    StanagFeed { id: feed; reachesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
     GameController {

@@ -359,7 +359,7 @@ ModelScene {
 
     Cases {}
     RifleShot { muzzle: -2.65 }
-    StanagFeed { id: feed; takesRounds: lower.On }
+    StanagFeed { id: feed; reachesRounds: lower.On }
     AmmoTray { id: ammoTray; position: "1.9,-0.14,-1.10" } // clear of the magazine, whichever side is up
 
     GameController {

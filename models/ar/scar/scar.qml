@@ -305,7 +305,7 @@ ModelScene {
 
     Cases {}
     RifleShot { muzzle: -1.99 }
-    StanagFeed { id: feed; takesRounds: lower.On }
+    StanagFeed { id: feed; reachesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
     GameController {

@@ -259,7 +259,7 @@ ModelScene {
 
     Cases {}
     RifleShot { muzzle: -1.97 }
-    StanagFeed { id: feed; takesRounds: lower.On }
+    StanagFeed { id: feed; reachesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
     GameController {

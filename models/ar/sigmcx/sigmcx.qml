@@ -274,7 +274,7 @@ ModelScene {
 
     Cases {}
     RifleShot { muzzle: -2.175 }
-    StanagFeed { id: feed; takesRounds: lower.On }
+    StanagFeed { id: feed; reachesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
     GameController {

@@ -133,7 +133,7 @@ ModelScene {
         Hammer {
             id: hammer; material: "steel"
             touchable: false; position: "0.82,0,-0.12"; swings: [20,115]
-            meets: lower.On; strikes: lower.On && bolt.On
+            carrierReaches: lower.On; strikes: lower.On && bolt.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.actionOpen; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Out && trigger.pulled > 0.65; sound: "soundOnBackCock"; part: backSear }

@@ -133,7 +133,7 @@ ModelScene {
 
     Cases { id: cases; port: port }
     RifleShot { muzzle: armalite.muzzle; bareMuzzle: armalite.bareMuzzle; silencedMuzzle: armalite.silencedMuzzle }
-    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; extractor: bolt.extractor }
+    StanagFeed { id: feed; reachesRounds: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; extractor: bolt.extractor }
 
     AmmoTray { id: ammoTray }
 }

@@ -35,7 +35,7 @@ Piece {
     Hammer {
         id: hammer; material: "spring"
         touchable: false; position: "0.49,0,-0.20"; swings: [202,273]
-        carrier: group.boltCarrier; fires: group.feed; meets: lower.On; strikes: firingPin.On
+        carrier: group.boltCarrier; fires: group.feed; carrierReaches: lower.On; strikes: firingPin.On
         cam: group.cam
         Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6; sound: "soundCockFront" }
         Sear { state: Hammer.Disconnected; at: 267; when: (selector.Single || selector.Safe) && trigger.pulled > 0.45; sound: "soundCockBack" }

@@ -2,7 +2,7 @@ import Armourer
 
 // The hammer of a closed bolt, with three sears. The first releases it only when the bolt is closed. The second holds it
 // after a single shot until the trigger is let go. The third is the trigger's own. The scene must have a `trigger`, and a
-// `selector` with the notches Safe, Single and Auto. In the drawing the hammer lies back, out of the bolt's way.
+// `selector` with the notches Safe, Single and Auto. In the plan the hammer lies back, out of the bolt's way.
 Hammer {
     id: hammer; material: "steel"
     property real pinX // the x coordinate of its axis

@@ -11,7 +11,7 @@ Node {
     property alias linksFrom: links.port
     property alias magazine: feed.magazine
     property alias stack: feed.stack
-    property alias takesRounds: feed.takesRounds
+    property alias reachesRounds: feed.reachesRounds
     property alias fallsOut: feed.fallsOut
     property alias ramp: feed.ramp
     property alias rampAngle: feed.rampAngle

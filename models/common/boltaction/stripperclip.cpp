@@ -38,7 +38,7 @@ protected:
     void setUp() override
     {
         SlidingPart::setUp();
-        m_columnAt = column->localPosition(); // as in the drawing
+        m_columnAt = column->localPosition(); // as in the plan
         if (ammoBox) connect(ammoBox, &Prop::touched, this, &StripperClip::fill);
         for (int i = 0; i < capacity; ++i) m_rounds.push_back(scene->create<Round>(game->round, column));
     }
@@ -78,7 +78,7 @@ private:
     }
     void layOut()
     {
-        column->setWorldPosition(fromDrawing() * (m_columnAt - QVector3D(0, 0, m_pressed * pitch)));
+        column->setWorldPosition(fromPlan() * (m_columnAt - QVector3D(0, 0, m_pressed * pitch)));
         for (int i = 0; i < capacity; ++i) {
             m_rounds[size_t(i)]->visible = i < count;
             m_rounds[size_t(i)]->setLocalPosition({0, 0, i > 0 ? float(i) * pitch : -m_pressed * drops});

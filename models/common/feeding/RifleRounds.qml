@@ -17,7 +17,7 @@ Node {
     property alias stack: feed.stack
     property alias tray: feed.tray
     property alias bolt: feed.bolt
-    property alias takesRounds: feed.takesRounds
+    property alias reachesRounds: feed.reachesRounds
     property alias fallsOut: feed.fallsOut
     property alias ejectAngle: feed.ejectAngle
     readonly property alias feed: feed

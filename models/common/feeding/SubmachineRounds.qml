@@ -19,7 +19,7 @@ Node {
     property alias ejectsAt: feed.ejectsAt
     property alias ejectAngle: feed.ejectAngle
     property alias risesEarly: feed.risesEarly
-    property alias takesRounds: feed.takesRounds
+    property alias reachesRounds: feed.reachesRounds
     property alias fallsOut: feed.fallsOut
     property alias keepsRound: feed.keepsRound
     property alias lips: feed.lips

@@ -72,7 +72,7 @@ void Feed::toChamber()
     lead(Chambered, chamberWay);
     setWorldPosition(chamberWay->worldPosition());
     setLocalAngles({});
-    if (canFeed() && !m_isFromTray) stack->removeOne();
+    if (hasRoundToFeed() && !m_isFromTray) stack->removeOne();
     m_isFromTray = false;
     passRim();
 }
@@ -141,9 +141,9 @@ void Feed::rideUpTheRamp()
 
 void Feed::rideOnBolt()
 {
-    const Pose drawing = bolt->fromDrawing();
-    setWorldPosition(drawing * face);
-    if (!hasBolt() || keepsRound()) return setWorldRotation(drawing.rotation);
+    const Pose plan = bolt->fromPlan();
+    setWorldPosition(plan * face);
+    if (!hasBolt() || keepsRound()) return setWorldRotation(plan.rotation);
     const bool isWithBarrel = m_boltAt < -Reach; // by a barrel that comes off at the front
     if (isWithBarrel) return setLocalAngles({});
     putOnWay(worldPosition());
@@ -153,7 +153,7 @@ void Feed::rideOnBolt()
 void Feed::onUpdate()
 {
     // by its place: its handle can move the bolt home, too
-    const float boltWas = std::exchange(m_boltAt, behindChamber(bolt->fromDrawing() * face));
+    const float boltWas = std::exchange(m_boltAt, behindChamber(bolt->fromPlan() * face));
     constexpr float Home = 0.01f; // units: a bolt moved by a carrier may overshoot and come back this far
     if (std::abs(m_boltAt - boltWas) > 1e-5f) m_isClosing = !carrier->isOff() && (m_boltAt < boltWas || m_boltAt < Home);
     if (m_state == Feeding && m_thrownOutAt < scene->time()) visible = true;
@@ -171,17 +171,17 @@ float Feed::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at 
 void Feed::checkRound()
 {
     const bool isBehindLip = m_boltAt > behindChamber(feedWay->worldPosition());
-    if (isBehindLip && canTakeRound() && canFeed()) isBehindRound = true;
+    if (isBehindLip && boltReachesRounds() && hasRoundToFeed()) isBehindRound = true;
     const bool hasRisen = risesEarly ? isBehindLip : !isBehindLip;
-    if (m_state == Empty && isBehindRound && hasRisen && canFeed() && !isLaidIn()) toLips();
+    if (m_state == Empty && isBehindRound && hasRisen && hasRoundToFeed() && !isLaidIn()) toLips();
     if (m_state == Empty && isLaidIn() && hasBolt() && behindChamber(tray->worldPosition()) > m_boltAt) takeFromTray();
-    const bool isHeld = m_isFromTray ? hasBolt() : canTakeRound() && magazine->isFitted();
+    const bool isHeld = m_isFromTray ? hasBolt() : boltReachesRounds() && magazine->isFitted();
     if (!isHeld) giveBack(); // it goes with the magazine that is taken out, and nowhere without a bolt
     if (m_state == Feeding && behindChamber(worldPosition()) < Reach) toChamber();
     // nothing holds the round in the chamber
     const bool isOpened = looseOwnerOf(bolt) == carrier || fallsOut(); // the bolt has left the weapon with it
     if (m_state == Chambered && !keepsRound() && (isAtEnd(chamberWay) || isOpened)) eject();
-    if (!isBehindLip || !canTakeRound()) isBehindRound = false;
+    if (!isBehindLip || !boltReachesRounds()) isBehindRound = false;
     stack->isTopTaken = m_state == Feeding && visible && !m_isFromTray && magazine->isFitted();
-    stack->isUnderBolt = magazine->isFitted() && canTakeRound() && !isBehindLip;
+    stack->isUnderBolt = magazine->isFitted() && boltReachesRounds() && !isBehindLip;
 }

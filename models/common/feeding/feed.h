@@ -22,7 +22,7 @@ class Feed : public Chamber {
     SCENE_OPTION(bool, recoilDriven, false)
     SCENE_OPTION(bool, startsLoaded, false) // a round is in the chamber when taking apart begins; it always is before a closed bolt
     SCENE_OPTION(bool, firingLoaded, false) // there is one when firing mode begins, too
-    SCENE_WHEN(takesRounds, true) // the magazine's rounds lie where the bolt reaches them
+    SCENE_WHEN(reachesRounds, true) // the magazine's rounds lie where the bolt reaches them
     SCENE_WHEN(fallsOut, false) // the round falls out of the chamber while this holds, because no barrel surrounds it
     SCENE_WHEN(keepsRound, false) // the round stays on the bolt, wherever that goes, while this holds
     SCENE_OPTION(bool, risesEarly, false) // a round rises to the lips while the bolt is still behind them, not only when the bolt passes
@@ -51,14 +51,14 @@ class Feed : public Chamber {
         if (m_state == Chambered && !isFired && hasBolt()) fire();
     }
     bool hasRoundForOpenBolt() const override { return m_state == Chambered; }
-    bool isOutOfRounds() const override { return (m_state == Empty || isFired) && !(canFeed() && takesRounds()) && !isLaidIn(); }
+    bool isOutOfRounds() const override { return (m_state == Empty || isFired) && !(hasRoundToFeed() && reachesRounds()) && !isLaidIn(); }
     void fire();
     virtual void toLips(); // the next round lies at the lips
     virtual void toChamber(); // a round is in the chamber
     void eject(); // throws it out
     void unload(); // there is none any more
     void giveBack(); // one that is not in the chamber yet returns to the magazine or the tray
-    bool canFeed() const { return magazine->isFitted() && stack->count > 0 && !stack->isHeldBelow; }
+    bool hasRoundToFeed() const { return magazine->isFitted() && stack->count > 0 && !stack->isHeldBelow; }
 
     bool isFired = false;
     bool isBehindRound = false; // the bolt is behind a round, and takes it along when it closes
@@ -70,7 +70,7 @@ protected:
 
 private:
     bool hasBolt() const { return !bolt->isOff() && !carrier->isOff(); }
-    bool canTakeRound() const { return hasBolt() && takesRounds(); }
+    bool boltReachesRounds() const { return hasBolt() && reachesRounds(); }
     bool isLaidIn() const { return tray && tray->count > 0; }
     void takeFromTray();
     void passRim()

@@ -9,18 +9,18 @@ void Flash::setUp()
     audio->cutoffUnderWater = 300;
 }
 
-// The effects move with the weapon, even if the scene defines them outside it: each at its place in the drawing, or at the muzzle.
+// The effects move with the weapon, even if the scene defines them outside it: each at its place in the plan, or at the muzzle.
 void Flash::burnAt(const Way *barrelWay)
 {
     const QVector3D muzzle = barrelWay->end->worldPosition(), ahead = muzzle - barrelWay->worldPosition();
     const bool isBeside = !ownerOf(hangsOn());
     for (Particles *fire : {bare, braked, silenced, atChamber}) {
         if (!fire || fire->hangsOn() != this) continue;
-        const Pose inDrawing{fire->localPosition(), fire->localRotation()};
-        const bool hasPlace = !inDrawing.position.isNull();
+        const Pose inPlan{fire->localPosition(), fire->localRotation()};
+        const bool hasPlace = !inPlan.position.isNull();
         if (hasPlace && !isBeside) continue;
         fire->hangOn(barrelWay->hangsOn());
-        fire->setWorldPose(hasPlace ? game->rootDetail->worldPose() * inDrawing : Pose{muzzle, QQuaternion::rotationTo({1, 0, 0}, ahead)});
+        fire->setWorldPose(hasPlace ? game->rootDetail->worldPose() * inPlan : Pose{muzzle, QQuaternion::rotationTo({1, 0, 0}, ahead)});
     }
 }
 

@@ -28,7 +28,7 @@ void Hammer::rest(StateSet on)
         m_at = sear->at;
         m_state = sear->state;
     }
-    m_heldBy = m_state == Fallen ? Nothing : SearOrTrigger;
+    m_isArmed = m_state != Fallen;
     show();
 }
 
@@ -56,7 +56,7 @@ void Hammer::onAllBegun()
 // Where triggers, carrier, lever and sears keep it.
 float Hammer::pushedTo() const
 {
-    const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && meets() && !passedOver();
+    const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && carrierReaches() && !passedOver();
     float to = std::max({triggerRaisesTo(), triggerDrawsTo(), isCarried ? m_cam.at(carrier->back()) : m_home,
                          m_home + leverPressed.value() * leverLifts * m_travel});
     const float lifted = m_at + inPass(2 * m_travel);
@@ -67,7 +67,7 @@ float Hammer::pushedTo() const
 
 void Hammer::onMove()
 {
-    if (m_state != Cocked && !meets()) rest(Any);
+    if (m_state != Cocked && !carrierReaches()) rest(Any);
     const float least = pushedTo(), notch = m_nearest < m_cockedAt ? m_nearest : m_home, end = m_home + m_travel,
                 most = blocked() ? std::min(std::max(least, notch) + play * m_travel, end) : end;
     m_keptAt = held ? std::clamp(m_at + drawnByFinger(), least, most) : least;
@@ -80,8 +80,8 @@ void Hammer::onCheckState()
 {
     const bool isCocked = m_state == Cocked, hasArrived = m_at <= m_keptAt;
     noteSear(updateSears());
-    noteHolder();
-    if (hasArrived && m_heldBy == SearOrTrigger && m_state == Fallen && m_keptAt < m_nearest) strike();
+    updateArmed();
+    if (hasArrived && m_isArmed && m_state == Fallen && m_keptAt < m_nearest) strike();
     m_flies = (m_flies && !hasArrived) || (isCocked && m_state == Fallen); // set last, because the hammer was still held until now
 }
 
@@ -140,20 +140,17 @@ void Sear::showPart(bool reaches)
     part->turnToward(part->awayAngles + (part->homeAngles - part->awayAngles) * drawn, 1440);
 }
 
-// Who has held it since it last fell.
-void Hammer::noteHolder()
+void Hammer::updateArmed()
 {
     const bool isTripped = raisedBy && raisedBy->trips && !actionOpen(); // by the trigger itself
-    const bool isLetSlip = (m_heldBy == Finger || isTripped) && m_was > firesFrom && back() < m_was;
-    if (held) m_heldBy = Finger; // which absorbs the blow
-    else if (lowered()) m_heldBy = Nothing;
-    else if (m_state != Fallen || isLetSlip) m_heldBy = SearOrTrigger;
-    else if (m_heldBy == Finger) m_heldBy = Nothing;
+    const bool isLetSlip = (std::exchange(m_wasHeld, held) || isTripped) && m_was > firesFrom && back() < m_was;
+    if (held || lowered()) m_isArmed = false; // the finger absorbs the blow
+    else if (m_state != Fallen || isLetSlip) m_isArmed = true;
 }
 
 void Hammer::strike()
 {
-    m_heldBy = Nothing;
+    m_isArmed = false;
     ++fallCount;
     const bool onPin = !actionOpen() && strikes() && areTogether(this, fires);
     game->trace(objectName() + (onPin ? ": strikes the firing pin" : ": stops short of the firing pin"));

@@ -33,7 +33,7 @@ class Hammer : public DetailFixed {
     SCENE_OPTION(QList<qreal>, cam, {}) // how far the carrier pushes it back: share of the carrier's way, degrees, share, degrees ...
     SCENE_NEIGHBOUR(Chamber *, fires)
     SCENE_WHEN(strikes, true) // the falling hammer reaches the firing pin only while this holds
-    SCENE_WHEN(meets, true) // the carrier reaches it. Else it is cocked: fallen, it would stand in the carrier's way
+    SCENE_WHEN(carrierReaches, true) // else it is cocked: fallen, it would stand in the carrier's way
     SCENE_WHEN(passedOver, false) // the carrier runs clear above it while this holds, and neither cocks it nor needs it cocked
     SCENE_WHEN(blocked, false) // a finger can't cock the hammer while this holds, because a part that would move with it is held
     SCENE_OPTION(float, play, 0.05f) // share of its way by which a finger can still draw a blocked hammer from its notch
@@ -83,13 +83,14 @@ private:
     bool isOutOfTriggersReach() const;
     const Sear *updateSears();
     void noteSear(const Sear *sear);
-    void noteHolder();
+    void updateArmed();
     void strike();
     void show() { ownWay ? setShare(back()) : setLocalAngles({0, m_at, 0}); }
     QList<Sear *> m_sears;
     Curve m_cam{};
     const Sear *m_restsOn = nullptr;
-    enum { Nothing, Finger, SearOrTrigger } m_heldBy = Nothing; // since it last fell. Only after the third its next fall can fire
+    bool m_isArmed = false; // its next fall can fire: a sear has held it, or it was let slip from far enough back
+    bool m_wasHeld = false; // by a finger, in the last pass
     bool m_flies = false; // falling, released by the trigger. Until it has struck, no sear lifts it, however soon the trigger is let go
     float m_at = 0, m_home = 0, m_travel = 1; // degrees, or units for a striker
     float m_keptAt = 0; // where something keeps it from falling further: a sear, the carrier, a finger

@@ -1,11 +1,11 @@
 import Armourer
 
-// The hammer in a GarandTriggerGroup, in the drawing it lies back, out of the bolt's way. The scene must have a `bolt`, a
+// The hammer in a GarandTriggerGroup, in the plan it lies back, out of the bolt's way. The scene must have a `bolt`, a
 // `carrier`, a `trigger` and a `triggerGroup`.
 Hammer {
     id: hammer
     touchable: false; position: "0.10,0,-0.095"; swings: [20,115]
-    meets: triggerGroup.On && !carrier.Off; strikes: triggerGroup.On && !bolt.Off
+    carrierReaches: triggerGroup.On && !carrier.Off; strikes: triggerGroup.On && !bolt.Off
     cam: [0,20, 0.3,113, 1,114]
     Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
     Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }

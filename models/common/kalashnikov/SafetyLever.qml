@@ -1,6 +1,6 @@
 import Armourer
 
-// The safety lever of a Kalashnikov, on safe in the drawing. This stamped plate rises from its axis above
+// The safety lever of a Kalashnikov, on safe in the plan. This stamped plate rises from its axis above
 // the grip and runs forward just under the cover's edge, where it closes the slot up to the
 // handle. It is springy, and stands a little away from the wall.
 Extrusion {

@@ -193,7 +193,7 @@ ModelScene {
         Block { width: 0.03; bevel: 0.004; corners: [-0.29,0.185, -0.25,0.205] }
     }
 
-    Toggle { // on fire in the drawing; turned up, its end closes the slot in which the handle runs
+    Toggle { // on fire in the plan; turned up, its end closes the slot in which the handle runs
         id: safety
         position: "0.72,-0.09,-0.02"
         Notch { name: "Fire"; at: 26 }

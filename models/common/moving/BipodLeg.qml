@@ -4,7 +4,7 @@ import Armourer
 // and it leans a little, so that both legs can be seen. By default a leg is a tube with a foot; scenes can draw another.
 Driven {
     id: leg
-    required property vector3d hinge // y below 0: the right leg, which is up when the game begins, so it stands spread in the drawing
+    required property vector3d hinge // y below 0: the right leg, which is up when the game begins, so it stands spread in the plan
     property real joint: foot        // distance from the hinge to where a thinner tube comes out of the leg
     property real foot: 0            // distance from the hinge to the foot; 0: the scene draws the leg
     property real spreads: hinge.y < 0 ? -34 : 34 // degrees

@@ -2,8 +2,8 @@
 
 // Pins that are all alike: a loose one goes into any free hole to which it is brought, if there is a part in that for it to hold.
 //
-//     PinHole { id: stockHole; position: "0.6,0,-0.1"; } // a condition asks: stockHole.Filled
-//     AnyHolePart { id: pin1; hole: stockHole; holes: [stockHole, gripHole]; out: 0.35 }
+//     PinHole { id: stockHole; position: "0.6,0,-0.1" } // a condition asks: stockHole.Filled
+//     AnyHolePart { id: pin1; hole: stockHole; holes: [stockHole, gripHole]; fittedAt: "0.6,0,-0.1"; Stretch { to: "0.6,-0.35,-0.1" } }
 class AnyHolePart;
 
 class PinHole : public Piece { // its position is that of the middle of a fitted pin
@@ -15,7 +15,7 @@ class PinHole : public Piece { // its position is that of the middle of a fitted
     bool isFree() const { return !m_pin && ready() && clear() && !isLocked(); }
 private:
     const AnyHolePart *m_pin = nullptr;
-    AnyHolePart *m_own = nullptr; // the pin that is in it in the drawing
+    AnyHolePart *m_own = nullptr; // the pin that is in it in the plan
     friend class AnyHolePart;
 };
 

@@ -8,7 +8,7 @@
 // The scene lists them inside the carrier: `FrontStop { at: 0.95; when: boltCatch.Up }`. Those that it has passed have no effect.
 class CarrierStop : public QObject {
     Q_OBJECT
-    SCENE_OPTION(float, at, 0) // the x coordinate of the carrier's origin, in the drawing, when it rests against the stop
+    SCENE_OPTION(float, at, 0) // the x coordinate of the carrier's origin, in the plan, when it rests against the stop
     SCENE_OPTION(Node *, on, nullptr) // used instead of `at`: a point on another part, which pushes the carrier along
     SCENE_WHEN(when, true)
 };
@@ -35,7 +35,8 @@ class Carrier : public SlidingPart {
     SCENE_WHEN(balanced, false) // a part of the same momentum runs the other way, so the weapon does not kick
     SCENE_WHEN(barrelFixed, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
     SCENE_OPTION(bool, flungOutAtRear, false) // a shot throws the carrier out of the rear while it can leave
-    SCENE_OPTION(bool, unseatedByShot, false) // a shot throws it off the front while it can leave, or lifts its rear off the rails if it tilts
+    SCENE_OPTION(bool, unseatedByShot,
+                 false) // a shot throws it off the front while it can leave, or lifts its rear off the rails if it tilts
     SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins with an assembled weapon
     // 0 closed, or not fitted yet, .. 1 at the rear, or off
     SCENE_TELLS(float, back, !stroke->end ? 0 : isFitted() ? shareOn(stroke) : isOff() ? 1 : m_leavesAt)
@@ -85,7 +86,7 @@ protected:
 private:
     void keepRate();
     float runsTo() const;
-    float strokeShare(float at) const { return (at - m_closedX) / (m_rearX - m_closedX); } // of an x coordinate in the drawing
+    float strokeShare(float at) const { return (at - m_closedX) / (m_rearX - m_closedX); } // of an x coordinate in the plan
     bool isClosed() const { return isAtStart(stroke); }
     bool isAtRear() const { return back() > m_limits.rear - 0.001f; } // as far back as it can go now
     void actWhereItIs();
@@ -94,7 +95,7 @@ private:
     void fireIfClosed();
     Limits m_limits; // in this pass
     QList<CarrierStop *> m_stops;
-    float m_closedX = 0, m_rearX = 1; // in the drawing
+    float m_closedX = 0, m_rearX = 1; // in the plan
     float m_caughtAt = 0.6f, m_leavesAt = 1; // shares of its stroke: at its first front stop, and where it comes off
     bool m_leavesAside = false; // not along its stroke
     QVector3D m_outward; // the finger's way that draws it off its stroke

@@ -16,11 +16,11 @@ class Driven : public Piece {
     SCENE_OPTION(Node *, follows, nullptr)
     SCENE_WHEN(followsWhen, true) // else it goes home
     SCENE_OPTION(float, returnsIn, 0) // s that its own spring takes to bring it home; on the way out it follows `by` at once
-    SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is, or is in the drawing
+    SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is, or is in the plan
     SCENE_TELLS(float, moved, m_at) // share of its way
 public:
     bool isUpdatedLast() const override { return true; }
-    void onRead() override { Detail::onRead(), m_inDrawing = localPosition(); }
+    void onRead() override { Detail::onRead(), m_inPlan = localPosition(); }
     void startOnWeapon() override // without a movement: it stands as in the assembled weapon
     {
         m_at = NAN;
@@ -42,7 +42,7 @@ private:
     {
         const auto *part = qobject_cast<const Detail *>(follows);
         if (!ownWay) face(follows->worldPosition(), hangsOn()->up());
-        else putOnWay(part ? part->fromDrawing() * m_inDrawing : follows->worldPosition());
+        else putOnWay(part ? part->fromPlan() * m_inPlan : follows->worldPosition());
         m_at = m_value = ownWay ? share() : 1;
     }
     float snapped(float value) // after a sudden change of `by` it moves there fast, but not at once
@@ -64,7 +64,7 @@ private:
         const bool was = std::exchange(m_isReturning, m_isReturning ? value > float(ledBack[0]) : value >= float(led[led.size() - 2]));
         if (m_isReturning && !was && !std::isnan(m_at)) audio->play(soundBack);
     }
-    QVector3D m_inDrawing; // its place in the drawing
+    QVector3D m_inPlan; // its place in the plan
     float m_at = NAN; // share of its way
     float m_value = 0; // the value of `by` in the last update pass
     bool m_snaps = false; // the piece is still moving after a sudden change of `by`

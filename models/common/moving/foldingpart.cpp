@@ -1,7 +1,7 @@
 #include "core/gamecontroller.h"
 
 // A part that rests at either end of its way: stocks, bipods, dust covers, sights, handles, and what slides along its own way. Pieces
-// that move with it follow its `openShare` or, where the drawing has it unfolded, its `foldedShare`:
+// that move with it follow its `openShare` or, where the plan has it unfolded, its `foldedShare`:
 //
 //     Driven { by: stock.foldedShare; led: [0.5,0, 1,1] }
 class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
@@ -22,7 +22,7 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     SCENE_STATES(Folded, Open) // the end to which it goes when it is let go
     void onClick() override // too short to press it all the way
     {
-        if (isPushButton() && !blocked()) headFor(Open - m_from);
+        if (isPushButton() && !blocked()) headFor(otherEnd());
     }
 protected:
     void soundAs(const QString &away, const QString &home) override { soundOpen = away, soundClose = home; }
@@ -60,7 +60,7 @@ protected:
         }
         if (isPushed) headFor(opens() ? Open : Folded);
         else if (!held || blocked() || handsFingerOn()) return;
-        else headFor(std::abs(openShare - float(m_from)) > m_snapsAt ? Open - m_from : m_from);
+        else headFor(std::abs(openShare - float(m_from)) > m_snapsAt ? otherEnd() : m_from);
     }
 private:
     void rest(bool isOpen)
@@ -69,6 +69,7 @@ private:
         m_clicks = false;
         setShare(openShare = isOpen);
     }
+    int otherEnd() const { return m_from == Open ? Folded : Open; }
     void headFor(int to)
     {
         if (to == m_state) return;

@@ -253,7 +253,7 @@ bool SlidingPart::canClose() const { return closesWhen() && !(heldThroughOther &
 
 void SlidingPart::enterStretch(int stage, float out, const QString &sound)
 {
-    // or it would fall off again; one that finds no room, and so comes back out, does fall off
+    // only homeward, past stretches on which it would fall off
     m_goesIn = m_goesIn && stage > On && stage < m_stage && m_stretches[stage - 1]->letGo == Stretch::Off;
     enter(stage, sound);
     m_moved = 0;

@@ -14,7 +14,7 @@ Node {
     property alias rampAngle: feed.rampAngle
     property alias ejectsAt: feed.ejectsAt
     property alias ejectAngle: feed.ejectAngle
-    property alias takesRounds: feed.takesRounds
+    property alias reachesRounds: feed.reachesRounds
     property alias fallsOut: feed.fallsOut
     property alias keepsRound: feed.keepsRound
     PistolCases {}

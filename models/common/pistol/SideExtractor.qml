@@ -7,7 +7,7 @@ Driven {
     required property vector3d pivot     // the position of its rear end, in the slide's wall
     property real height: 0.028
     property string finish: "blued"
-    property vector3d slideAngles        // the slide's own angles in the drawing
+    property vector3d slideAngles        // the slide's own angles in the plan
     readonly property real outward: pivot.y > 0 ? 1 : -1
     readonly property Piece claw: extractor
     by: feed.Chambered

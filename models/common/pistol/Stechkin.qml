@@ -253,7 +253,7 @@ ModelScene {
     PistolCases { id: cases; port: port }
     FlyingBullet { id: bullet; from: "-0.15,0,0"; to: "-1.41,0,0"; flame: flame }
     Feed {
-        id: feed; recoilDriven: true; takesRounds: slide.On
+        id: feed; recoilDriven: true; reachesRounds: slide.On
         magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; extractor: extractor.claw
         ramp: "0.24,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"
         bullet: bullet; muzzleSpeed: 300

@@ -11,7 +11,7 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     setObjectName(QString("%1%2").arg(chambers.count == 1 ? chambers.objectName() : "round").arg(number));
     chambers.scene->add(this);
     mass = 0.02f;
-    fittedTo = &chambers; // the axes of the Chambers are as in the drawing, even while the cylinder is carried
+    fittedTo = &chambers; // the axes of the Chambers are as in the plan, even while the cylinder is carried
     hangOn(scene->root);
     m_round = scene->create<Round>(chambers.game->round, this);
     length = scene->physics.bodyShape(m_round).size.x();

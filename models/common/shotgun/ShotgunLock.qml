@@ -10,7 +10,7 @@ Piece {
     readonly property real foot: hammerX + 0.05 // the x coordinate of the hammer's foot, which presses the mainspring
     readonly property real tail: (searX + triggerX) / 2 + 0.02
     property alias cam: hammer.cam
-    property alias meets: hammer.meets
+    property alias carrierReaches: hammer.carrierReaches
     property alias strikes: hammer.strikes
     property alias startsCocked: hammer.startsCocked
     property alias firingCocked: hammer.firingCocked

@@ -75,7 +75,7 @@ ModelScene {
         Hammer {
             id: hammer
             touchable: false; position: "0.86,0,-0.115"; swings: [20,115]
-            meets: true; strikes: bolt.On && barrel.On
+            carrierReaches: true; strikes: bolt.On && barrel.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
@@ -366,7 +366,7 @@ ModelScene {
     Feed {
         id: feed
         magazine: clip
-        takesRounds: magazineCover.On || rounds.full; fallsOut: barrel.Off
+        reachesRounds: magazineCover.On || rounds.full; fallsOut: barrel.Off
         ramp: "0.45,0,-0.055"; ejectsAt: 0.62; rampAngle: "0,6,0"; muzzleSpeed: 1000
     }
     WayHint { of: clip; when: magazineCover.Open && rounds.Empty && !clip.Off }

@@ -149,7 +149,7 @@ ModelScene {
         DrivenStrip { by: hammer.back; at: "-0.80,0,-0.31"; swings: [20,26]; path: [-0.535,-0.162, -0.809,-0.287, -0.797,-0.318, -0.467,-0.202] }
         Hammer { // its spur stands out at the rear, for a thumb
             id: hammer
-            lockedWhen: !grip.On; meets: grip.On // swung open, nothing is above it: it goes right back, into its notch
+            lockedWhen: !grip.On; carrierReaches: grip.On // swung open, nothing is above it: it goes right back, into its notch
             position: "-0.74,0,-0.245"; swings: [20,40]; angles: "0,40,0"
             strikes: strikerCover.On; firesFrom: 1
             Sear { state: Hammer.Cocked; at: 36; when: !trigger.trips }

@@ -380,7 +380,7 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: belt; takesRounds: tray.On && cover.On
+        id: fired; magazine: belt; reachesRounds: tray.On && cover.On
         muzzle: -3.155; radius: 0.03; pitch: 0.0715; linksFrom: linkPort
         ramp: "0.36,0,0.115"; ejectsAt: 0.50; muzzleSpeed: 850
     }

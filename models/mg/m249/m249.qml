@@ -469,7 +469,7 @@ ModelScene {
     Shot { sound: "shotMachineGun"; from: "-0.25,0,0"; muzzle: "-2.60,0,0" }
     Feed {
         id: feed
-        takesRounds: (belt.Laid && cover.On) || magazine.On
+        reachesRounds: (belt.Laid && cover.On) || magazine.On
         magazine: box; stack: rounds
         feedWay: Way { id: overTray; from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
         chamberWay: Way { from: "0,0,0"; to: "0.37,0,0" }

@@ -459,7 +459,7 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: belt; takesRounds: tray.Folded && cover.On
+        id: fired; magazine: belt; reachesRounds: tray.Folded && cover.On
         muzzle: -3.12; radius: 0.03; pitch: 0.0715; linksFrom: linkPort
         ramp: "0.36,0,0.115"; ejectsAt: 0.46; ejectAngle: "0,0,-20"; muzzleSpeed: 850
     }

@@ -407,7 +407,7 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: belt; takesRounds: tray.On && cover.On; fallsOut: !barrel.On || barrelDoor.Open
+        id: fired; magazine: belt; reachesRounds: tray.On && cover.On; fallsOut: !barrel.On || barrelDoor.Open
         muzzle: -2.95; radius: 0.030; pitch: 0.0735
         ramp: "0.36,0,0.115"; ejectsAt: 0.50; muzzleSpeed: 750
     }

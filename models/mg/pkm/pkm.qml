@@ -399,7 +399,7 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: inserter; stack: waitingRound; takesRounds: tray.Folded
+        id: fired; magazine: inserter; stack: waitingRound; reachesRounds: tray.Folded
         muzzle: -3.20; radius: 0.031; pitch: 0.083
         ramp: "0.44,0,0.055"; ejectsAt: 0.44; rampAngle: "0,-8,0"; ejectAngle: "0,0,0"; muzzleSpeed: 850
     }

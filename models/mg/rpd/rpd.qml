@@ -329,7 +329,7 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: beltDrum; takesRounds: belt.Laid && cover.On
+        id: fired; magazine: beltDrum; reachesRounds: belt.Laid && cover.On
         muzzle: -2.62; flash: 1; radius: 0.0285; pitch: 0.065
         ramp: "0.29,0,0.095"; ejectsAt: 0.42; muzzleSpeed: 750
     }

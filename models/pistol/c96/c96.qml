@@ -229,7 +229,7 @@ ModelScene {
             id: hammer; material: "rustblue"
             lockedWhen: !innerBlock.On || !grip.On
             position: "1.22,0,-0.115"; swings: [40,108]
-            strikes: safety.Fire && firingPin.On; meets: innerBlock.On
+            strikes: safety.Fire && firingPin.On; carrierReaches: innerBlock.On
             cam: [0,40, 0.4,108]
             Sear { state: Hammer.Cocked; at: 94; when: !trigger.trips || !grip.On; part: sear }
             Sear { state: Hammer.Safe; at: 47; when: safety.Safe; lifts: true; sound: "" }
@@ -321,7 +321,7 @@ ModelScene {
     Feed {
         id: feed; recoilDriven: true
         extractor: claw
-        takesRounds: grip.On
+        reachesRounds: grip.On
         ramp: "0.26,0,-0.07"; ejectsAt: 0.42; rampAngle: "0,10,0"; ejectAngle: "0,20,0"; muzzleSpeed: 450
     }
 

@@ -269,7 +269,7 @@ ModelScene {
 
     PistolRounds {
         muzzle: -1.21; muzzleSpeed: 300; box: "2.4,-0.07,1.0"
-        extractor: claw; takesRounds: !barrel.Off; fallsOut: barrel.Off; ramp: "0.26,0,-0.06"; ejectsAt: 0.38; ejectAngle: "0,20,0"
+        extractor: claw; reachesRounds: !barrel.Off; fallsOut: barrel.Off; ramp: "0.26,0,-0.06"; ejectsAt: 0.38; ejectAngle: "0,20,0"
     }
 
     GameController {

@@ -306,7 +306,7 @@ ModelScene {
     PistolRounds {
         muzzle: -1.0
         fallsOut: upper.Off && !upper.held // as that is laid down
-        extractor: claw; takesRounds: upper.On; ramp: "0.26,0,-0.06"; ejectsAt: 0.36; rampAngle: "0,12,0"; ejectAngle: "0,20,0"
+        extractor: claw; reachesRounds: upper.On; ramp: "0.26,0,-0.06"; ejectsAt: 0.36; rampAngle: "0,12,0"; ejectAngle: "0,20,0"
     }
 
     GameController {

@@ -204,7 +204,7 @@ ModelScene {
     }
 
     PistolRounds {
-        muzzle: -0.84; takesRounds: slide.On; muzzleSpeed: 300; flash: 0.6
+        muzzle: -0.84; reachesRounds: slide.On; muzzleSpeed: 300; flash: 0.6
         ramp: "0.235,0,-0.065"; ejectsAt: 0.29; rampAngle: "0,11,0"
     }
 

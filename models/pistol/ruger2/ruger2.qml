@@ -146,7 +146,7 @@ ModelScene {
             id: hammer
             touchable: false
             position: "0.56,0,-0.235"; swings: [40,104]
-            strikes: receiver.On; meets: !receiver.Off
+            strikes: receiver.On; carrierReaches: !receiver.Off
             cam: [0,40, 0.3,104]
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && housing.Closed; part: sear }
             soundMisFire: "soundDryFire"
@@ -241,7 +241,7 @@ ModelScene {
 
     PistolRounds {
         muzzle: -1.25; muzzleSpeed: 400; flash: 0.4
-        takesRounds: receiver.On; fallsOut: receiver.Off; ramp: "0.20,0,-0.05"; ejectsAt: 0.30
+        reachesRounds: receiver.On; fallsOut: receiver.Off; ramp: "0.20,0,-0.05"; ejectsAt: 0.30
     }
 
     GameController {

@@ -10,7 +10,7 @@ public:
     {
         constexpr float Leaves = 0.82f, Waits = 0.9f; // shares of the barrel's way
         const float forward = carrier->back();
-        const bool isLoaded = canFeed() && carrier->state() != Carrier::Off;
+        const bool isLoaded = hasRoundToFeed() && carrier->state() != Carrier::Off;
         if (m_state == Chambered && forward > Leaves) eject();
         if (!isLoaded) isBehindRound = false, giveBack();
         else if (forward > Waits) isBehindRound = true;

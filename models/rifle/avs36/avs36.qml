@@ -393,7 +393,7 @@ ModelScene {
         Hammer { // the striker's way
             id: hammer
             touchable: false; position: "-0.20,0,0"; slidesTo: "-0.10,0,0"
-            meets: boltIn
+            carrierReaches: boltIn
             strikes: striker.On && strikerPin.On && strikerLock.On
             cam: [0,0, 0.09,0.075, 1,0.075]
             Sear { state: Hammer.UntilLocked; at: 0.06; when: strikerLock.On && !carrier.Closed && (!bolt.Off || sideLock.Folded); sound: "soundOnAutoCock" }

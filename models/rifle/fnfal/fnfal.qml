@@ -165,7 +165,7 @@ ModelScene {
         Hammer {
             id: hammer
             touchable: false; position: "0.11,0,-0.125"; swings: [20,112]
-            meets: lower.On; strikes: lower.On && bolt.On
+            carrierReaches: lower.On; strikes: lower.On && bolt.On
             cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.55,109, 1,110]
             Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }

@@ -210,7 +210,7 @@ ModelScene {
         Hammer {
             id: hammer
             touchable: false; position: "0.43,0,-0.10"; swings: [20,113]
-            meets: grip.On; strikes: grip.On && boltHead.On && striker.On
+            carrierReaches: grip.On; strikes: grip.On && boltHead.On && striker.On
             cam: [0,20, 0.05,22, 0.1,40, 0.2,65, 0.3,83, 0.4,97, 0.5,106, 0.6,110, 1,111]
             Sear { state: Hammer.UntilLocked; at: 107; when: !bolt.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }

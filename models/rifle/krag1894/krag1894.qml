@@ -258,7 +258,7 @@ ModelScene {
     RifleRounds {
         face: 0.25; sound: "shotHeavyRifle"; flash: 0.9; chamber: -0.1; muzzle: -3.57
         magazine: receiver; stack: rounds; tray: tray
-        takesRounds: !gate.Open && cutoff.On
+        reachesRounds: !gate.Open && cutoff.On
         ramp: "0.62,0.035,-0.03"; ejectsAt: 0.70; rampAngle: "0,3,4"; muzzleSpeed: 780
     }
 

@@ -169,7 +169,7 @@ ModelScene {
         Hammer {
             id: hammer
             touchable: false; position: "0.16,0,-0.095"; swings: [20,115]
-            meets: housing.On && !carrier.Off; strikes: housing.On && !bolt.Off
+            carrierReaches: housing.On && !carrier.Off; strikes: housing.On && !bolt.Off
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
@@ -274,7 +274,7 @@ ModelScene {
 
     RifleRounds {
         face: -0.40; flash: 0.7; chamber: -0.56; muzzle: -2.71
-        takesRounds: housing.On
+        reachesRounds: housing.On
         ramp: "-0.20,0,-0.045"; ejectsAt: -0.09; rampAngle: "0,8,0"; muzzleSpeed: 600
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }

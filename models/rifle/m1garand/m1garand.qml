@@ -249,7 +249,7 @@ ModelScene {
 
     RifleRounds {
         face: bolt.face; flash: 1.1; chamber: -0.82; muzzle: -3.63; magazine: clip
-        takesRounds: followerRod.On || rounds.count > 7 // the first round of a full clip needs no lifting
+        reachesRounds: followerRod.On || rounds.count > 7 // the first round of a full clip needs no lifting
         ramp: "-0.22,0,-0.050"; ejectsAt: -0.02; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "1.35,-0.07,-1.2" }

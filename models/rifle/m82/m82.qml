@@ -241,7 +241,7 @@ ModelScene {
         Hammer { // a striker
             id: hammer
             touchable: false; position: "0.70,0,0"; slidesTo: "0.82,0,0"
-            meets: !carrier.Off; strikes: upper.On
+            carrierReaches: !carrier.Off; strikes: upper.On
             cam: [0,0, 0.35,0.095, 1,0.095]
             Sear { state: Hammer.UntilLocked; at: 0.085; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.080; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull

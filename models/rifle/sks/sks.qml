@@ -207,7 +207,7 @@ ModelScene {
         }
         RearSearLock {
             id: lock
-            meets: triggerHousing.On; strikes: triggerHousing.On && bolt.On
+            carrierReaches: triggerHousing.On; strikes: triggerHousing.On && bolt.On
         }
     }
     PoppingCase {

@@ -282,7 +282,7 @@ ModelScene {
         Hammer {
             id: hammer
             touchable: false; position: "0.10,0,-0.10"; swings: [20,112]
-            meets: triggerGroup.On; strikes: triggerGroup.On && bolt.On
+            carrierReaches: triggerGroup.On; strikes: triggerGroup.On && bolt.On
             cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.53,109, 1,110]
             Sear { state: Hammer.UntilLocked; at: 107; when: carrier.On && !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull

@@ -239,7 +239,7 @@ ModelScene {
         }
         RearSearLock {
             id: lock
-            meets: triggerGuard.On; strikes: triggerGuard.On && bolt.On
+            carrierReaches: triggerGuard.On; strikes: triggerGuard.On && bolt.On
         }
         Toggle { // its flap covers the latch, unless a telescope is to stay on
             id: lockCover; material: "nitrided"

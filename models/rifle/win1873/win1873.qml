@@ -371,7 +371,7 @@ ModelScene {
             handsTo: grip; handsWhen: stock.Off && lever.Off; lockedWhen: lever.Off && !stock.Off
             position: "1.02,0,-0.09"; swings: [0,66]
             cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]
-            meets: grip.On && striker.On && !slide.Off
+            carrierReaches: grip.On && striker.On && !slide.Off
             strikes: striker.On && grip.On
             lowered: hammer.HalfCocked // from there it falls too softly to fire
             Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 && hammer.back > 0.1 } // a game begins with it down
@@ -446,7 +446,7 @@ ModelScene {
         magazine: carrier; stack: lifter
         lips: "0.57,0,0.10"; ramp: "0.46,0,0.10"; ejectsAt: 0.57
         ejectAngle: "0,25,0"
-        takesRounds: linked; muzzleSpeed: 400
+        reachesRounds: linked; muzzleSpeed: 400
     }
     LooseShells { // through the gate in the side, one after the other
         tube: tube; lifter: lifter

@@ -329,7 +329,7 @@ ModelScene {
         ShotgunLock {
             hammerX: 1; searX: 1.1; triggerX: 1.13
             startsCocked: true; firingCocked: true
-            meets: triggerGroup.On; strikes: barrel.On && bolt.On && striker.On
+            carrierReaches: triggerGroup.On; strikes: barrel.On && bolt.On && striker.On
             sears: Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45; part: rearSear } // one shot a pull
         }
         ShotgunTrigger {

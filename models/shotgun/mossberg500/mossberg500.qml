@@ -239,7 +239,7 @@ ModelScene {
         ShotgunLock {
             hammerX: 0.91; searX: 1.04; triggerX: 1.22
             cam: [0.06,0, 0.19,22, 0.25,45, 0.35,64, 0.45,74, 0.55,78, 1,78]
-            meets: triggerHousing.On && boltSlide.On; strikes: barrel.On && bolt.On
+            carrierReaches: triggerHousing.On && boltSlide.On; strikes: barrel.On && bolt.On
             sears: Sear { state: Hammer.Notched; at: 30; when: trigger.pulled < 0.8 } // should the hand slip off half way
         }
         ShotgunTrigger {

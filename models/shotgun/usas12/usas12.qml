@@ -123,7 +123,7 @@ ModelScene {
         }
         ShotgunLock {
             hammerX: 1.08; searX: 1.17; triggerX: 1.2
-            meets: lower.On; strikes: barrel.On && bolt.On && striker.On
+            carrierReaches: lower.On; strikes: barrel.On && bolt.On && striker.On
             sears: [
                 Sear { state: Hammer.UntilLocked; at: 60; when: !carrier.Closed && selector.Auto },
                 Sear { state: Hammer.Disconnected; at: 73; when: (selector.Single || selector.Safe) && trigger.pulled > 0.45 }
@@ -330,7 +330,7 @@ ModelScene {
     ShellShot { muzzle: "-1.825,0,0.10" }
     Feed {
         id: feed; face: "0.475,0,0.10"
-        ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; muzzleSpeed: 500; takesRounds: lower.On
+        ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; muzzleSpeed: 500; reachesRounds: lower.On
     }
     AmmoBox { position: "2.4,-0.07,-1.3" }
 

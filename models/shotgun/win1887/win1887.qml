@@ -216,7 +216,7 @@ ModelScene {
             position: "1.00,0,-0.06"; swings: [0,66]
             handsTo: hammerAxle; handsWhen: lever.Off; lockedWhen: lever.spins
             cam: [0.05,0, 0.5,52, 1,62]
-            meets: leverIn
+            carrierReaches: leverIn
             strikes: mainspring.On && leverPin.On
             Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 && hammer.back > 0.1 } // only once it has been raised
             Sear { state: Hammer.Cocked; at: 37; when: trigger.pulled < 0.6 || !hammerAxle.On }
@@ -248,7 +248,7 @@ ModelScene {
         magazine: carriers; stack: lifter
         lips: "0.82,0,0.05"; ramp: "0.70,0,0.07"; ejectsAt: 0.86
         startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,20,0"
-        takesRounds: !lever.Off
+        reachesRounds: !lever.Off
         muzzleSpeed: 500
     }
     LooseShells { // through the open top: forward into the tube, or straight down onto the carriers

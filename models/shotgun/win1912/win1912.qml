@@ -199,7 +199,7 @@ ModelScene {
             id: hammer
             touchable: false; position: "0.955,0,-0.07"; swings: [0,86]
             cam: [0.12,0, 0.22,22, 0.36,48, 0.55,66, 0.75,76, 1,80]
-            meets: guard.On
+            carrierReaches: guard.On
             strikes: barrel.On && bolt.On
             Sear { state: Hammer.Cocked; at: 70; when: trigger.pulled < 0.51 }
             Sear { state: Hammer.UntilLocked; at: 72; when: foreEnd.back > 0.015 } // the slide stop's
@@ -264,7 +264,7 @@ ModelScene {
 
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
     ShellShot { muzzle: "-3.10,0,0.10" }
-    ShellFeed { id: feed; magazine: guard; ejectsAt: 0.90; takesRounds: barrel.On; fallsOut: bolt.Sliding || bolt.Off }
+    ShellFeed { id: feed; magazine: guard; ejectsAt: 0.90; reachesRounds: barrel.On; fallsOut: bolt.Sliding || bolt.Off }
     LooseShells { tube: tube; lifter: lifter; takesCases: true; first: "-0.6,-0.08,-1.2" }
 
     GameController {

@@ -209,7 +209,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.60; muzzle: -1.86; box: "1.4,-0.07,-1.2"
-        risesEarly: true; takesRounds: receiver.On; ejectAngle: "0,20,0"
+        risesEarly: true; reachesRounds: receiver.On; ejectAngle: "0,20,0"
     }
 
     GameController {

@@ -206,7 +206,7 @@ ModelScene {
             blocked: selector.Safe
             x: 0.1; z: -0.13; tip: -0.345; material: "nitrided"
         }
-        SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; meets: grip.On; strikes: grip.On && boltHead.On && striker.On }
+        SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; carrierReaches: grip.On; strikes: grip.On && boltHead.On && striker.On }
         SelectiveSears { id: searAuto; pinX: 0.115; pinZ: -0.075 }
         DrivenPlate { // it rises behind the opened bolt
             id: ejector; by: bolt.back; led: [0.25,0, 0.4,1]; at: "0,0.02,-0.1"; swings: [30,38]; width: 0.014

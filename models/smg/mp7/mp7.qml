@@ -113,7 +113,7 @@ ModelScene {
                 Pin { x: 0.193; z: -0.081; radius: 0.008; from: -0.02; to: 0.074 }
             }
         }
-        SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale: 0.9; meets: backPlate.On && slide.On; strikes: striker.On && bolt.On }
+        SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale: 0.9; carrierReaches: backPlate.On && slide.On; strikes: striker.On && bolt.On }
         SelectiveSears { id: searAuto; pinX: 0.345; pinZ: -0.075; scale: 0.9 }
         DrivenPlate { // the fallen hammer stands it up before the striker's head
             id: strikerLock; by: hammer.back; led: [0,0, 0.6,1]; at: "0.375,0.05,-0.075"; swings: [20,95]
@@ -341,7 +341,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.13; muzzle: -1.04; muzzleSpeed: 735; box: "1.95,-0.07,-1.1" // beside the loose magazine, so that the well is not on the way
-        takesRounds: backPlate.On; recoilDriven: false; ramp: "0.05,0,-0.04"; ejectsAt: 0.17
+        reachesRounds: backPlate.On; recoilDriven: false; ramp: "0.05,0,-0.04"; ejectsAt: 0.17
     }
 
     GameController {

@@ -89,7 +89,7 @@ ModelScene {
             material: "blued"; width: 0.020; middle: 0.094; bevel: 0.006; round: 0.018
             outline: [0.018,-0.060, 0.018,-0.022, 0.110,-0.022, 0.244,-0.032, 0.244,-0.056]
         }
-        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale: 0.9; meets: cover.On && bolt.On; strikes: cover.On }
+        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale: 0.9; carrierReaches: cover.On && bolt.On; strikes: cover.On }
         SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale: 0.9 }
         MagazineCatchKnob { id: magazineCatch; at: "-0.035,0.07,-0.20"; goes: "0,-0.015,0"; material: "polymer"; checkered: true
             profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
@@ -269,7 +269,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.12; muzzle: -0.81; quiet: -1.64; box: "1.6,-0.07,-1.2"
-        takesRounds: cover.On && guide.On; ramp: "0.05,0,-0.045"
+        reachesRounds: cover.On && guide.On; ramp: "0.05,0,-0.045"
     }
 
     GameController {

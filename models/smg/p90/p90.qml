@@ -212,7 +212,7 @@ ModelScene {
             id: groupLatch; at: "1.34,0,-0.3"; swings: [30,48]
             material: "steel"; width: 0.07; outline: [1.325,-0.315, 1.325,-0.285, 1.375,-0.275, 1.39,-0.21, 1.405,-0.21, 1.40,-0.29, 1.375,-0.315]
         }
-        SelectiveHammer { id: hammer; pinX: 0.765; pinZ: -0.16; meets: triggerGroup.On; strikes: triggerGroup.On && receiver.On
+        SelectiveHammer { id: hammer; pinX: 0.765; pinZ: -0.16; carrierReaches: triggerGroup.On; strikes: triggerGroup.On && receiver.On
             // on automatic, too, it fires one shot when its trigger is not pulled all the way
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Auto && trigger.pulled > 0.65 && trigger.pulled < 0.95; sound: "soundOnBackCock" }
         }

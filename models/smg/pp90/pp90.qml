@@ -197,7 +197,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.05; muzzle: -1.14; muzzleSpeed: 300; flash: 0.6; box: "-1.3,-0.07,-1.1"
-        risesEarly: true; takesRounds: stock.Opened; ejectsAt: 0.17
+        risesEarly: true; reachesRounds: stock.Opened; ejectsAt: 0.17
     }
 
     Condition { id: unloaded; when: !feed.Chambered && bullet.Unfired }

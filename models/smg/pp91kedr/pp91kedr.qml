@@ -115,7 +115,7 @@ ModelScene {
             }
             SelectiveHammer {
                 id: hammer
-                pinX: 0.64; pinZ: -0.16; scale: 2; wound: false; meets: triggerAssembly.On; strikes: triggerAssembly.On
+                pinX: 0.64; pinZ: -0.16; scale: 2; wound: false; carrierReaches: triggerAssembly.On; strikes: triggerAssembly.On
                 Node { id: hammerFork; position: "0.69,0,-0.06" }
                 Pin { material: "steel"; x: 0.69; z: -0.06; bevel: 0.003; radius: 0.022; length: 0.15 }
             }
@@ -251,7 +251,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.15; muzzle: -1.36; muzzleSpeed: 300; flash: 0.9; sound: "shotPistol"; box: "2.3,-0.07,-1.5"
-        takesRounds: triggerAssembly.On; ramp: "0.05,0,-0.08"; ejectsAt: 0.28
+        reachesRounds: triggerAssembly.On; ramp: "0.05,0,-0.08"; ejectsAt: 0.28
     }
 
     GameController {

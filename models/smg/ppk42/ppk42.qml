@@ -270,7 +270,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.50; muzzle: -1.75; muzzleSpeed: 500; box: "1.35,-0.07,-1.4"
-        takesRounds: lower.On
+        reachesRounds: lower.On
     }
 
     GameController {

@@ -188,7 +188,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.72; muzzle: -2.05; muzzleSpeed: 500; box: "1.35,-0.07,-1.4"
-        takesRounds: lower.On
+        reachesRounds: lower.On
     }
 
     GameController {

@@ -232,7 +232,7 @@ ModelScene {
         }
         SelectiveHammer {
             id: hammer
-            pinX: 0.065; pinZ: -0.10; meets: lower.On; strikes: lower.On
+            pinX: 0.065; pinZ: -0.10; carrierReaches: lower.On; strikes: lower.On
             // the ratchet has counted three
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.65 && hammer.fallCount > 2; sound: "soundOnBackCock" }
         }
@@ -281,7 +281,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.52; muzzle: -1.58; box: "1.5,-0.07,-1.3"
-        takesRounds: lower.On; ejectsAt: -0.22
+        reachesRounds: lower.On; ejectsAt: -0.22
     }
 
     GameController {

@@ -182,7 +182,7 @@ ModelScene {
             blocked: selector.Safe
             width: 0.07; x: 0.2; z: -0.15; tip: -0.383; material: "polymer"
         }
-        SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; meets: lower.On; strikes: lower.On }
+        SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; carrierReaches: lower.On; strikes: lower.On }
         SelectiveSears { id: searAuto; pinX: 0.085; pinZ: -0.10 }
         DrivenPlate {
             id: sear; by: trigger.pulled; at: "0.2,0,-0.165"; swings: [30,24]; width: 0.05; outline: [0.27,-0.185, 0.27,-0.155, 0.07,-0.125, 0.07,-0.15]
@@ -235,7 +235,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.52; muzzle: -1.52; muzzleSpeed: 300; box: "1.5,-0.07,-1.3"
-        takesRounds: lower.On; ramp: "-0.36,0,-0.055"; ejectsAt: -0.20
+        reachesRounds: lower.On; ramp: "-0.36,0,-0.055"; ejectsAt: -0.20
     }
 
     GameController {

@@ -256,7 +256,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.10; muzzle: -1.41; box: "1.3,-0.07,-1.2"
-        risesEarly: true; takesRounds: lower.On
+        risesEarly: true; reachesRounds: lower.On
     }
 
     GameController {

@@ -125,7 +125,7 @@ ModelScene {
         Hammer {
             id: hammer
             touchable: false; position: "-0.06,0,-0.12"; swings: [20,115]
-            meets: upper.On && recoil.On && bolt.On; strikes: bolt.On
+            carrierReaches: upper.On && recoil.On && bolt.On; strikes: bolt.On
             cam: [0,20, 0.35,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !buffer.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106
@@ -348,7 +348,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.80; muzzle: -1.51; quiet: -2.42; box: "1.75,-0.07,-1.35"
-        takesRounds: recoil.On; ramp: "-0.64,0,-0.055"; ejectsAt: -0.49
+        reachesRounds: recoil.On; ramp: "-0.64,0,-0.055"; ejectsAt: -0.49
     }
 
     Condition { id: pinned; when: hole0.Filled && hole1.Filled && hole2.Filled }

@@ -78,7 +78,7 @@ TEST_F(Ak, TearsItsHandleOutOfTheHand)
     start(GameModes::firing);
     select(Single);
     draw(carrier, back);
-    scene->input.touch(2, scene->camera->toScreen(carrier->fromDrawing() * QVector3D(0.03f, -0.2f, 0.115f)).toVector2D());
+    scene->input.touch(2, scene->camera->toScreen(carrier->fromPlan() * QVector3D(0.03f, -0.2f, 0.115f)).toVector2D());
     scene->frame();
     ASSERT_TRUE(carrier->held);
     draw(trigger, back, 5);
