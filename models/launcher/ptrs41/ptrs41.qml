@@ -103,10 +103,10 @@ ModelScene {
 
     Magazine { // the clip stays in with its rounds
         id: clip
-        tableAt: "0.8,0,-0.6"; mass: 0.25
+        tableAt: "-0.45,0,-0.65"; mass: 0.25
         startsWith: 0; firingWith: 4
         fittedAt: "0.35,0,-0.15"
-        Stretch { to: "0.38,0,-0.62"; letGo: Stretch.Stays }
+        Stretch { to: "0.37,0,-0.42"; letGo: Stretch.Stays }
         freeWhen: magazineCover.Open
         pushedHome: magazineCover.held && magazineCover.out < 0.6 // the cover presses it up as it closes
         givesWay: 0.08; sounds: "steelMagazine"
@@ -175,15 +175,15 @@ ModelScene {
     }
     QuarterPin { // it lets the cover go
         id: coverLock
-        tableAt: "2.4,-0.1,0.75"
+        tableAt: "-2.55,-0.1,0.75"
         x: 1.48; z: 0.065; fitsWhen: cover.On
     }
     SlidingPart { // the recoil spring in it drives it off
         id: cover; material: "nitrided"
-        tableAt: "0.9,0,0.95"; tableAngles: "0,270,270"; mass: 0.3
+        tableAt: "-1.3,0,0.80"; tableAngles: "0,270,270"; mass: 0.3
         fittedAt: "0.72,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Raised"; turnsTo: "0,262,0"; fingerWay: "0,0,0.14" } // its rear
-        Stretch { to: "1.15,0,0.12"; letGo: Stretch.Off }
+        Stretch { to: "1.30,0,0.50"; letGo: Stretch.Off }
         covers: true; freeWhen: coverLock.Off && carrier.Closed
         givesWay: 0.95; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.70; to: 1.56; thickness: 0.014; round: 0.06; path: [-0.094,0.070, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.070] }
@@ -199,7 +199,7 @@ ModelScene {
         rate: 220; thrownBackWhen: piston.On && pistonRod.On && gasTube.On; sprung: cover.On
         FrontStop { at: 0.95; when: boltCatch.Up }
         RearStop { at: 0.50; when: safety.Safe && hammer.Fallen }
-        fittedAt: "1.00,0,0"; Stretch { to: "1.03,0,0.31" }
+        fittedAt: "1.00,0,0"; Stretch { to: "1.03,0,0.31"; letGo: Stretch.Off }
         freeWhen: cover.Off; fitsWhen: bolt.On
         Extrusion { width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
         Block { width: 0.014; middle: 0.065; bothSides: true; bevel: 0.003; corners: [0.005,0.036, 0.59,0.080] } // it reaches down past the bolt
@@ -315,7 +315,7 @@ ModelScene {
         tableAt: "4.0,-0.08,1.15"; tableAngles: "0,264,0"; mass: 0.4
         fittedAt: "-1.90,0,0.14"; fittedAngles: "0,270,0"; looseAngles: "0,264,0"
         Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Off; stays: true; fingerWay: "0,0,0.15" } // stays, but closes as it is put on
-        Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
+        Stretch { to: "-1.85,0,0.30"; letGo: Stretch.Stays }
         lockedWhen: gasTube.On && !gasTube.held // only the regulator, turned up, lifts it out
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && gasPin.Off
         givesWay: 0.25; sounds: "cover"
@@ -325,10 +325,10 @@ ModelScene {
     }
     StrokeRod {
         id: piston
-        tableAt: "1.9,-0.1,0.65"; mass: 0.1
+        tableAt: "2.35,-0.1,0.65"; mass: 0.1
         x: -1.80; axis: 0.14; taken: [-1.93, -1.71]
         profile: [-1.92,0, -1.92,0.028, -1.78,0.028, -1.78,0.016, -1.58,0.016, -1.58,0]
-        Stretch { to: "-2.55,0,0.14"; letGo: Stretch.Stays }
+        Stretch { to: "-2.30,0,0.14"; letGo: Stretch.Stays }
         freeWhen: gasKey.Off
         pushedHome: gasKey.held || !gasKey.Off // it closes the chamber before it
     }
@@ -344,10 +344,10 @@ ModelScene {
     }
     StrokeRod { // its spring takes it forward again
         id: pusher
-        tableAt: "-0.5,-0.1,0.65"; mass: 0.15
+        tableAt: "1.50,-0.1,0.65"; mass: 0.15
         x: -0.25; axis: 0.14; taken: [-0.48, -0.36]
         profile: [-0.48,0, -0.48,0.027, -0.40,0.027, -0.40,0.014, 0.02,0.014, 0.02,0]
-        Stretch { to: "-0.75,0,0.14"; letGo: Stretch.Stays }
+        Stretch { to: "-0.55,0,0.14"; letGo: Stretch.Stays }
         freeWhen: gasTube.Off; pushedHome: !pistonRod.Off
         soundFallDown: "fallSteelLight"
         Coil { follows: receiver; followsWhen: pusher.On; from: -0.16; to: -0.39; pressedTo: -0.32; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12 }
