@@ -158,6 +158,7 @@ ModelScene {
         Pin { material: "steel"; x: 0.93; z: 0.04
             profile: [0.020 * side,0.017, 0.020 * side,0.034, 0.050 * side,0.034, 0.050 * side,0.017, 0.020 * side,0.017] }
         Block { visible: false; width: 0.036; middle: 0.038 * side; corners: [0.53,0.005, 0.965,0.099] } // what lies on the table
+        TouchBox { position: Qt.vector3d(0.76, 0.04 * side, 0.015); size: "0.42,0.04,0.17" } // nothing behind it is taken through the opening
         soundIn: "pinIn"; soundOut: "pinOut"
     }
     ToggleLink {
@@ -255,7 +256,7 @@ ModelScene {
         property real wall: -0.067 // y of its head
         fittedAt: Qt.vector3d(x, 0, z)
         Stretch { name: "Unscrewing"; to: Qt.vector3d(screw.x, screw.wall < 0 ? -0.25 : 0.25, screw.z); turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
-        ScrewHead { x: screw.x; z: screw.z; wall: screw.wall; r: 0.022; shank: 0.14; tall: 0.016 }
+        ScrewHead { material: "steel"; x: screw.x; z: screw.z; wall: screw.wall; r: 0.022; shank: 0.14; tall: 0.016 }
         TouchBox { position: Qt.vector3d(screw.x, 0, screw.z); size: Qt.vector3d(0.10, 2 * Math.abs(screw.wall) + 0.04, 0.11) }
     }
     component UprightScrew: Lathe { material: "blued"; angles: "0,90,0"; bevel: 0.003; profile: [0.17,0, 0.17,0.010, 0.02,0.010, 0,0.022, 0,0] } // its head up
