@@ -211,7 +211,7 @@ ModelScene {
         id: barrel
         led: [0,0, 0.16,1]; unlocks: Way { from: "-1.1,0,0"; to: "-1.02,0,0" }
         rides: slide.On; fittedTo: frame
-        tableAt: "0.3,0,1.4"; mass: 0.2
+        tableAt: "-1.75,0,0.1"; mass: 0.2
         fittedAt: "-1.1,0,0"
         Stretch { to: "-2.1,0,0"; stays: barrel.out > 0.1 }
         givesWay: 0.05; leavesWhen: slide.Off && lockingBlock.Unlocked; fitsWhen: slide.Off; closesWhen: lockingBlock.Unlocked
