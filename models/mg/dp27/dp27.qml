@@ -299,7 +299,7 @@ ModelScene {
     LeftBehindPart { // it lies round the rod, between the piston and the bush
         id: recoil
         pinned: lockLever.Locked
-        tableAt: "-0.55,-0.05,-1.78"; mass: 0.08
+        tableAt: "-0.55,-0.05,-1.78"; seatRadius: 0.3; mass: 0.08
         fittedAt: "-0.50,0,-0.17"
         Stretch { to: "-2.0,0,-0.17" }
         leavesWhen: emptied; fitsWhen: emptied && springBushing.On; soundIn: "springIn"; soundOut: "springOut"
@@ -309,7 +309,7 @@ ModelScene {
     LeftBehindPart { // the bush that takes the spring's thrust; its lever locks it in the receiver
         id: springBushing
         pinned: lockLever.Locked
-        tableAt: "0.95,-0.05,-1.40"; mass: 0.04
+        tableAt: "0.95,-0.05,-1.40"; seatRadius: 0.3; mass: 0.04
         fittedAt: "-0.25,0,-0.17"
         Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Off } // it goes onto the rod at its end
         freeWhen: emptied && recoil.Off
