@@ -8,9 +8,8 @@ ModelScene {
         id: receiver
         Node {
             id: body; material: "lacquered"
-            Extrusion { width: 0.014; middle: 0.093; bevel: 0.005; round: 0.02
-                outline: [-0.45,-0.110, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110]
-                slots: [0.08,0.095, 0.62,0.095, 0.035] }
+            Extrusion { width: 0.014; middle: 0.093; bevel: 0.005; round: 0.02 // the handle's slot is open to the rear: the butt closes it
+                outline: [-0.45,-0.110, -0.45,0.13, 1.33,0.13, 1.33,0.113, 0.062,0.113, 0.062,0.077, 1.33,0.077, 1.33,-0.125, 0.40,-0.125, 0.36,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110] }
             Extrusion { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.02
                 outline: [-0.45,-0.110, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110]
                 hole: [0.03,-0.06, 0.03,0.05, 0.37,0.05, 0.37,-0.06] }
@@ -19,12 +18,12 @@ ModelScene {
                 outline: [-0.45,-0.110, -0.45,-0.096, -0.24,-0.096, -0.16,-0.104, -0.09,-0.128, 0.0,-0.135, 0.0,-0.150, -0.04,-0.150, -0.10,-0.142,
                     -0.18,-0.116,
                     -0.25,-0.110] }
-            Block { material: "engraved"; width: 0.002; middle: 0.0845; bevel: 0; corners: [0.06,0.072, 0.64,0.118] } // the dark behind the handle's slot
+            Block { material: "engraved"; width: 0.002; middle: 0.0845; bevel: 0; corners: [0.06,0.072, 1.33,0.118] } // the dark behind the handle's slot
             // what is pressed out of its sides: a bulge along the way of the bolt, and the seat of the barrel in front of it
             Pressed { y: 0.1; bothSides: true; round: 0.035; out: 0.030; soft: 0.026
                 outline: [-0.440,-0.076, -0.440,0.066, -0.10,0.066, -0.025,0.024, -0.025,-0.076] }
             Pressed { y: 0.1; bothSides: true; round: 0.035; out: 0.030; soft: 0.028
-                outline: [0.395,-0.066, 0.395,0.058, 0.67,0.058, 0.73,0.104, 1.235,0.104, 1.235,-0.066] }
+                outline: [0.395,-0.066, 0.395,0.050, 1.235,0.050, 1.235,-0.066] }
             Pressed { y: 0.1; bothSides: true; line: [0.51,-0.006, 1.12,-0.006]; width: 0.060; out: 0.044; soft: 0.016 } // a rib stiffens it
             Block { width: 0.212; bevel: 0.009; round: 0.01; corners: [-0.445,0.122, 1.24,0.142] } // where its halves are folded over each other
             Pressed { y: 0.100; bothSides: true; line: [-0.40,-0.085]; width: 0.016; out: -0.002; count: 4; step: "0.085,0,0" } // spot welds
@@ -191,7 +190,10 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.05; profile: [1.30,0.032, 1.30,0.036, 1.88,0.036, 1.88,0] } // the spring's tube
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [2.10,0.060, 2.10,0.080, 2.22,0.067, 2.22,0.047] } // lid over the tools
     }
-    LoosePin { id: stockPin; x: 1.29; z: -0.045; half: 0.114; tableAt: "1.6,0,1.15"; seatRadius: 0.25; fitsWhen: stock.On }
+    LoosePin {
+        id: stockPin; x: 1.29; z: -0.045; half: 0.114; tableAt: "1.6,0,1.15"; seatRadius: 0.25; fitsWhen: stock.On
+        TouchBox { position: "1.29,0,-0.045"; size: "0.2,0.27,0.17" }
+    }
 
     DrawnPart {
         id: spring
@@ -221,11 +223,11 @@ ModelScene {
 
     Carrier { // one piece with its rod and piston
         id: carrier; material: "steel"
-        tableAt: "3.0,-0.07,0.75"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.5
+        tableAt: "3.0,-0.07,0.75"; seatRadius: 0.45; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.40,0,0"; to: "0.84,0,0" }
         rate: 550; sprung: spring.On && !stock.Off
         RearStop { at: 0.49; when: gasPin.Off && carrier.fliesBack }
-        fittedAt: "0.84,0,0"; Stretch { to: "1.8,0,0" } Stretch { to: "3.0,0,0" }
+        fittedAt: "0.84,0,0"; Stretch { to: "1.7,0,0" } Stretch { to: "3.3,0,0"; letGo: Stretch.Off }
         freeWhen: stock.Off
         flungOutAtRear: true; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
@@ -235,6 +237,8 @@ ModelScene {
             // cocking handle
             Pin { material: "lacquered"; x: 0.08; z: 0.095; bevel: 0.008; profile: [0.06,0, 0.06,0.015, 0.13,0.015, 0.15,0.026, 0.27,0.030, 0.27,0] }
         }
+        TouchBox { position: "0.12,0.17,0.125"; size: "0.26,0.2,0.15" }
+        TouchBox { position: "0.37,0,0.12"; size: "0.74,0.16,0.14" } // the bolt is taken from below
         TouchBox { position: "0.08,-0.12,0.125"; size: "0.14,0.05,0.08" } // turned over, it is moved through the wall
         Extrusion { width: 0.026; middle: -0.05; bevel: 0.004; outline: [0.70,-0.045, 0.71,-0.062, 0.73,-0.062, 0.74,-0.045] } // tips the disconnector
         // passes the hammer's blow on to the bolt's
@@ -248,6 +252,7 @@ ModelScene {
         Lathe { profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
         FiringPin { id: firingPin; at: "0.80,0,0"; goes: "-0.015,0,0"; from: 0.40; to: 0.61; radius: 0.012 }
         TopExtractor { id: extractor; pivot: "0.14,0,0.04"; face: 0 }
+        TouchBox { position: "0.22,0,-0.08"; size: "0.5,0.12,0.12" }
     }
 
     Magazine {
