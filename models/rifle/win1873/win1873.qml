@@ -109,7 +109,7 @@ ModelScene {
             id: lifts; by: lever.Open && lever.out; led: [0.71,0, 0.99,1]; ledBack: [0,0, 0.3,1]; returnsIn: 0.2
         }
         Driven { id: ajar; by: !trigger.held && !leverLock.Locking && !lever.held; led: [0,0, 1,0.02] }
-        tableAt: "0.1,-0.05,-1.45"; mass: 0.4
+        tableAt: "0.1,-0.05,-1.25"; mass: 0.4
         fittedAt: "0.66,0,-0.125"; looseAngles: "0,60,0"; seatRadius: 0.25
         Stretch { // as it lifts a round, it can only go on
             name: "Open"; turnsTo: "0,60,0"; fingerWay: "0,0,-0.3"; time: 0.4; letGo: Stretch.Nearer; stays: leverScrew.Off || !leverLock.Free
