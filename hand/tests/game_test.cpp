@@ -264,8 +264,8 @@ TEST_F(Game, PartsFindTheirNeighbours)
 
 TEST_F(Game, AConditionThatCanNeverHoldIsReported)
 {
-    for (const auto &[condition, told] : {std::pair{"lip.Off", "there is no part called lip; do you mean lid"},
-                                          {"lid.Off && lid.Ajar", "lid is never \"Ajar\"; do you mean .*It can be .*Hinged"},
+    for (const auto &[condition, told] : {std::pair{"lip.Off", "there is no part called lip"},
+                                          {"lid.Off && lid.Ajar", "lid is never \"Ajar\"; it can be .*Hinged"},
                                           {"lid.mass", "lid.mass is a number"},
                                           {"lid.position > 0", "lid.position is neither"},
                                           {"lid.Off || lid", "which state"}}) {
