@@ -152,7 +152,7 @@ bool DetailDetachable::isOverOthers() const
 {
     constexpr float Apart = 0.3f; // units between the places on it that are looked at
     const QVector3D size = scene->physics.bodyShape(this).size;
-    const auto toSide = [&size](int axis) { return std::min(3, int(size[axis] / Apart)); };
+    const auto toSide = [&size](int axis) { return std::clamp(int(size[axis] / Apart), 1, 3); }; // never only along its middle line
     std::vector<QVector3D> places;
     for (int x = -toSide(0); x <= toSide(0); ++x)
         for (int y = -toSide(1); y <= toSide(1); ++y)
