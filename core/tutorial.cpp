@@ -138,7 +138,7 @@ QVector3D Tutorial::holderMoved(const Node *node) const
     const auto comesOff = [node](const TutorialStep::Movement::Change &each) { return each.part == node && each.stateAfter < 0; };
     if (std::ranges::any_of(m_movement->changes, comesOff)) return {}; // it ends on the table
     const auto *part = qobject_cast<const DetailDetachable *>(node);
-    const Detail *holder = part ? Detail::looseOwnerOf(part->fittedTo) : nullptr;
+    const Detail *holder = Detail::looseOwnerOf(part ? part->fittedTo : node->hangsOn());
     const Hint *recorded = m_hints.value(holder);
     if (!recorded || recorded->visible || !m_step.clip.tracks.contains(holder->objectName())) return {};
     return holder->worldPosition() - recorded->worldPosition();
