@@ -199,7 +199,7 @@ ModelScene {
         Block { material: "polymer"; width: 0.25; bevel: 0.004; corners: [0.375,-1.13, 0.64,-1.08] }
     }
 
-    PistolRounds { muzzle: -1.15 }
+    PistolRounds { muzzle: -1.15; keepsRound: slide.Off }
 
     GameController {
         id: gun
@@ -208,8 +208,10 @@ ModelScene {
             Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
             Step { name: "slide off"; brings: slideStop.Off; shows: [slideStop, slide]; ignores: feed }
+            Step { name: "barrel out"; ignores: feed }
         }
         PutTogether {
+            Step { name: "barrel in"; ignores: feed }
             Step { name: "slide on"; brings: slideStop.On; still: bullet.Unfired; shows: [slide, slideStop] }
             Step { name: "magazine in"; still: bullet.Unfired }
         }
