@@ -32,7 +32,7 @@ ModelScene {
         Marking { text: "Н 0041 728"; x: 0.40; y: 0.093; z: 0.005 }
         // trigger guard
         Strip { width: 0.10; thickness: 0.018; round: 0.06; path: [0.37,-0.142, 0.43,-0.146, 0.45,-0.31, 0.775,-0.31, 0.805,-0.146, 0.845,-0.142] }
-        KalashnikovGrip {}
+        KalashnikovGrip { id: grip }
 
         KalashnikovCatch { id: magazineCatch }
         HammerSpring {}
@@ -277,7 +277,8 @@ ModelScene {
             Step { brings: kitCase.On; through: stock }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, handguard, stock, magazine, cover] }
+        SeeThrough { when: gun.detaching && regulator.Off && !piston.Off; edges: gasPort } // it can come out early, too
+        SeeThrough { level: 1; glass: [receiver, grip, handguard, stock, magazine, cover] }
         SeeThrough { level: 2; edges: [barrel, gasPort, selector, carrier, bolt] }
     }
 }
