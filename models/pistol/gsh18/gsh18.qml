@@ -67,7 +67,7 @@ ModelScene {
             id: trigger
             position: "0,0,-0.33"; slidesTo: "0.075,0,-0.33"
             pushedBack: striker.Fallen
-            disconnectsWhen: !slide.Closed && !slide.Off; resets: 0.2
+            disconnectsWhen: slide.Open; resets: 0.2
             Loft { material: "polymer"; widths: [0.09]; oval: [0.5]
                 top: [0.01,-0.164, 0.019,-0.207, 0.023,-0.25, 0.021,-0.292, 0.015,-0.333, 0.004,-0.371, -0.012,-0.408, -0.031,-0.442, -0.054,-0.474,
                     -0.063,-0.482, -0.075,-0.485, -0.085,-0.484, -0.094,-0.48]
@@ -129,10 +129,10 @@ ModelScene {
     PistolSlide { // bent from sheet, with the bolt set into it
         id: slide; material: "nitrided"
         tableAt: "-1.3,0,1.4"; mass: 0.30
-        sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
+        sprung: recoilGuide.On && (!slideStop.Off || !slideStop.held) // without the slide stop it is pushed out a little
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: striker.Fallen || firingPin.Off } // the cocked striker stops it
-        freeWhen: slideStop.Off; fitsWhen: barrel.On; pushedHome: slide.Leaving
+        freeWhen: slideStop.Off; fitsWhen: barrel.On; pushedHome: slide.Leaving && slideStop.held
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
             section: [0.086,-0.219, 0.127,-0.178, 0.127,-0.004, 0.110,0.012, 0.107,0.070, 0.062,0.113]; round: 0.016; bevel: 0.004; nose: -0.802
             outline: [-0.80,-0.109, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.113, 0.66,0.113, 0.66,-0.109, -0.06,-0.109, -0.065,-0.085,
@@ -233,7 +233,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine; lips: "0.36,0,-0.10"; capacity: 18; slope: 0.30; bottom: -1.15
+        id: magazine; lips: "0.36,0,-0.10"; capacity: 18; slope: 0.30; bottom: -1.15; seatRadius: 0.5
         // floor plate
         Loft { material: "polymer"; widths: [0.306, 0.296]; oval: [0.45]; bevel: 0.01; top: [0.715,-1.137, 0.725,-1.186]; bottom: [0.301,-1.137, 0.305,-1.186] }
         FloorCatch { x: 0.515; z: -1.186 }
@@ -246,7 +246,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty && slide.Closed && striker.Fallen; still: bullet.Unfired; ignores: slideStop; shows: [slide, trigger] }
+            Step { name: "chamber checked"; once: feed.Empty && !slide.Off && striker.Fallen; still: bullet.Unfired; ignores: slideStop; shows: [slide, trigger] }
             Step { brings: slideStop.Off && slide.Off }
             Step { brings: recoilGuide.Off && firingPin.Off; still: !barrel.Off }
             Step { brings: barrel.Off && bolt.Off; shows: [barrel, bolt, barrel] }
@@ -255,7 +255,7 @@ ModelScene {
             still: feed.Empty
             Step { brings: barrel.On && bolt.On; judgedWhen: bolt.On && barrel.Off }
             Step { brings: recoilGuide.On && firingPin.On }
-            Step { brings: slide.On && slideStop.On }
+            Step { brings: !slide.Off && slideStop.On }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, slide] }
