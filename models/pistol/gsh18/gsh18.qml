@@ -105,10 +105,10 @@ ModelScene {
 
     SlidingPart { // its axis keeps the slide from running off: pressed in and turned down, it comes out
         id: slideStop; material: "nitrided"
-        tableAt: "-1.6,0,-0.7"; mass: 0.02; seatRadius: 0.2
+        tableAt: "-1.6,0,-0.7"; mass: 0.02; seatRadius: 0.35
         fittedAt: "-0.10,0,-0.185"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-0.10,-0.02,-0.185"; byItself: true; time: 0.07 }
-        Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Stays }
+        Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Off; stays: true }
         Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; fingerWay: "0,0,-0.25"; byItself: true }
         leavesWhen: slide.Closed; fitsWhen: !slide.Off
         sounds: "latchLight"; soundIn: "pinIn"; soundOut: "pinOut"
@@ -128,7 +128,7 @@ ModelScene {
 
     PistolSlide { // bent from sheet, with the bolt set into it
         id: slide; material: "nitrided"
-        tableAt: "-1.3,0,1.4"; mass: 0.30
+        tableAt: "-1.3,0,1.4"; mass: 0.30; seatRadius: 0.35
         sprung: recoilGuide.On && (!slideStop.Off || !slideStop.held) // without the slide stop it is pushed out a little
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: striker.Fallen || firingPin.Off } // the cocked striker stops it
@@ -160,7 +160,7 @@ ModelScene {
     LeftBehindPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt
         id: barrel; material: "steel"
         ridesAlong: 0.08; unlocked: "18,0,0"
-        tableAt: "-0.8,0,0.66"; mass: 0.12
+        tableAt: "-0.8,0,0.66"; mass: 0.12; seatRadius: 0.35
         fittedAt: "-0.95,0,0"
         Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Stays }
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "18,8,0"; when: bolt.Off; letGo: Stretch.Stays }
@@ -178,10 +178,10 @@ ModelScene {
     SlidingPart { // tipped down and drawn forward, it drops out of the slide
         id: bolt
         fittedTo: slide
-        tableAt: "1.95,0,1.25"; mass: 0.08
+        tableAt: "1.95,0,1.25"; mass: 0.08; seatRadius: 0.3
         fittedAt: "0.30,0,0"
-        Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Nearer }
-        Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0" }
+        Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Off }
+        Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && firingPin.Off && recoilGuide.Off && !barrel.On
         fitsWhen: barrel.Pulled || barrel.Off; closesWhen: barrel.Pulled || barrel.Off
         sounds: "latchHeavy"
@@ -196,7 +196,7 @@ ModelScene {
     DrawnPart { // with its spring. Its end looks out of the bolt when it is cocked
         id: firingPin
         fittedTo: bolt
-        tableAt: "1.35,0,0.95"; mass: 0.02
+        tableAt: "1.35,0,0.95"; mass: 0.02; seatRadius: 0.35
         fittedAt: "0.50,0,0"; drawnTo: "0.50,0,-0.35"; letGo: Stretch.Home
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On
         TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.24,0.20" }
@@ -222,7 +222,7 @@ ModelScene {
 
     LeftBehindPart { // held by the slide stop's axis
         id: recoilGuide
-        tableAt: "-0.95,0,0.1"; mass: 0.02
+        tableAt: "-0.95,0,0.1"; mass: 0.02; seatRadius: 0.35
         fittedAt: "-0.26,0,-0.165"
         Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0" }
         Stretch { to: "-0.04,0,-0.38"; turnsTo: "0,5,0" }
