@@ -128,12 +128,15 @@ ModelScene {
         thrownOffAtRearWhen: buttStockRoot.Sliding
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { width: 0.14; bevel: 0.008; corners: [0.50,-0.085, 0.60,0.10] } // reaches into the receiver
-        SlideBody { // a cast cap, planed off toward its rear
-            nose: 100; corners: 0.02; bevel: 0.006; section: [0.084,-0.108, 0.100,-0.080, 0.106,-0.030, 0.106,0.060, 0.086,0.108, 0.050,0.138]
-            outline: [0.582,0.138, 0.690,0.138, 0.735,0.105, 0.742,0.02, 0.735,-0.070, 0.710,-0.108, 0.582,-0.108]
-            cuts: [0.690,0.106,0, 0.690,0.106,0.1, 0.742,0.100,0]
+        Node {
+            id: stockCover
+            SlideBody { // a cast cap, planed off toward its rear
+                nose: 100; corners: 0.02; bevel: 0.006; section: [0.084,-0.108, 0.100,-0.080, 0.106,-0.030, 0.106,0.060, 0.086,0.108, 0.050,0.138]
+                outline: [0.582,0.138, 0.690,0.138, 0.735,0.105, 0.742,0.02, 0.735,-0.070, 0.710,-0.108, 0.582,-0.108]
+                cuts: [0.690,0.106,0, 0.690,0.106,0.1, 0.742,0.100,0]
+            }
+            Pressed { y: 0.106; bothSides: true; line: [0.606,0.052, 0.606,-0.022]; width: 0.012; out: -0.005; soft: 0.005; count: 3; step: "0.026,0,0" }
         }
-        Pressed { y: 0.106; bothSides: true; line: [0.606,0.052, 0.606,-0.022]; width: 0.012; out: -0.005; soft: 0.005; count: 3; step: "0.026,0,0" }
         Block { visible: false; width: 0.20; corners: [0.06,-0.485, 1.25,0.138] } // what lies on the table
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock; material: "nitrided"
@@ -312,7 +315,7 @@ ModelScene {
                 shows: [grip, pin2, buttStockRoot, pin1] }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handguard, magazine] }
-        SeeThrough { level: 2; glass: [grip, handguard]; edges: [barrel, bolt, boltHead, buttStockRoot, chargeTube, selector] }
+        SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handguard, magazine, stockCover] }
+        SeeThrough { level: 2; glass: [grip, handguard, stockCover]; edges: [barrel, bolt, boltHead, buttStockRoot, chargeTube, selector] }
     }
 }
