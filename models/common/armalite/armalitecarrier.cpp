@@ -23,7 +23,7 @@ void ArmaliteCarrier::onMove()
     Carrier::onMove();
     followHandle();
     if (!std::exchange(m_wasAssisted, assisted()) && m_wasAssisted) assist();
-    if (cleaned() && (isJammed || bullet->fireCount > 0)) clearJam();
+    if (cleaned()) clearJam();
     if (isJammed && (state() == Closed || (handle->held && back() > 0.4f))) isJammed = false;
 }
 
@@ -42,27 +42,21 @@ void ArmaliteCarrier::followHandle()
 
 void ArmaliteCarrier::onRearReached()
 {
-    if (jams && bullet->fireCount > shotsUntilJam) jam();
+    if (jams && shotsUntilJam-- == 0) jam();
 }
 
 void ArmaliteCarrier::jam()
 {
     isJammed = MenuSession::wasJammed = true;
     m_jammedAt = 0.14f; // share of its stroke
-    countShots(QRandomGenerator::global()->bounded(76));
+    shotsUntilJam = QRandomGenerator::global()->bounded(76);
     game->trace(objectName() + ": jammed");
 }
 
 void ArmaliteCarrier::clearJam()
 {
     isJammed = false;
-    countShots(250 + QRandomGenerator::global()->bounded(51));
-}
-
-void ArmaliteCarrier::countShots(int untilJam)
-{
-    bullet->fireCount = 0;
-    shotsUntilJam = untilJam;
+    shotsUntilJam = 250 + QRandomGenerator::global()->bounded(51);
 }
 
 void ArmaliteCarrier::assist()

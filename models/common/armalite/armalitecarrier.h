@@ -1,14 +1,12 @@
 // The bolt carrier of an Armalite. The charging handle can also draw it out of the open receiver. A carrier that jams stops short of its
 // closed position now and then, until the forward assist has closed it or the charging handle has drawn it back.
 #pragma once
-#include "models/common/firing/bulletfired.h"
 #include "models/common/moving/carrier.h"
 
 class ArmaliteCarrier : public Carrier {
     Q_OBJECT
     SCENE_NEIGHBOUR(Detail *, handle)
     SCENE_NEIGHBOUR(Node *, handleHook) // the point on the charging handle that draws the carrier
-    SCENE_NEIGHBOUR(BulletFired *, bullet)
     SCENE_OPTION(bool, jams, false)
     SCENE_WHEN(assisted, false) // the forward assist is pressed; each press pushes the carrier a little further
     SCENE_WHEN(cleaned, false) // while this holds, a jam is cleared and the shots until the next one are counted again
@@ -24,7 +22,6 @@ protected:
     void onRearReached() override;
 private:
     void clearJam();
-    void countShots(int untilJam); // anew
     void followHandle(); // draws the carrier out of the receiver while the handle is on its second stretch
     void assist();
     float m_jammedAt = 0;

@@ -25,7 +25,7 @@ public:
     float flown() const { return (worldPosition() - barrelWay->worldPosition()).length(); }
 
     bool hasFlashed = false, hasLeftBarrel = false;
-    int fireCount = 0; // shots since the game began. A jam begins the count anew
+    int fireCount = 0; // shots since the game began
     float averageRateOfFire = 0; // average rate of fire in this burst, rounds a minute
     float early = 0; // s by which the shot was due before its pass, for weapons that fire faster than passes can show
 
