@@ -4,7 +4,7 @@
 #include "catalogue/modelscenes.h"
 #include "screens.h"
 #include "services/services.h"
-#include "shell/stage.h"
+#include "shell/openscreen.h"
 #include <QDBusConnection>
 #include <QDBusMessage>
 #include <QDBusPendingCall>
@@ -56,7 +56,7 @@ int main(int argc, char *argv[])
     Startup::run();
     startServices();
 
-    Stage stage;
+    OpenScreen stage;
     // The command line can name a model and a mode: the program then starts with that game instead of the menu.
     if (!wishes.isEmpty()) MenuSession::chosenMode = GameModes::modeCalled(wishes.value(1)).value_or(GameModes::firing);
     stage.open(wishes.value(0, "MainMenu"));

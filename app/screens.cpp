@@ -2,7 +2,7 @@
 #include "services/advert.h"
 #include "services/scoresync.h"
 #include "shell/mainmenucontroller.h"
-#include "shell/stage.h"
+#include "shell/openscreen.h"
 #include "shell/diagramcontroller.h"
 #include "engine/folders.h"
 #include <QQuickImageProvider>
@@ -22,7 +22,7 @@ Screens::Screens()
 {
     constexpr const char *module = "Shell", *made = "the menu brings it";
     qmlRegisterSingletonInstance(module, 1, 0, "Texts", &texts);
-    qmlRegisterSingletonInstance(module, 1, 0, "Stage", &Stage::instance());
+    qmlRegisterSingletonInstance(module, 1, 0, "OpenScreen", &OpenScreen::instance());
     qmlRegisterSingletonInstance(module, 1, 0, "AdvertScreen", &AdvertScreen::instance());
     qmlRegisterSingletonInstance(module, 1, 0, "GameService", &ScoreSync::service);
     qmlRegisterType<MainMenuController>(module, 1, 0, "MainMenuController");

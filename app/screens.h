@@ -6,7 +6,7 @@
 
 class Screens {
 public:
-    Screens(); // create a single one, after the Stage
+    Screens(); // create a single one, after the OpenScreen
     QQuickWindow *window() const { return m_window; }
 
     TextTable texts;

@@ -32,7 +32,7 @@ private:
     float zoom() const { return scene->camera->localPosition().z(); }
     float nearness() const { return (zoom() - farthestZ) / (nearestZ - farthestZ); }
     void setZoom(float z);
-    void addWays(Extent &all) const;
+    void addRoomForWays(Extent &all) const;
     QVector3D shownPerUnit() const;
     void placeOver(const Extent &parts, const Extent &all);
     void zoomToSee(const Extent &all);

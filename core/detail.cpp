@@ -198,14 +198,13 @@ void Detail::handFingerTo(Detail *other, bool byItsOrigin)
         game->fingers->grips[finger].taken = other; // before onTouchDown: the other part may hand the finger on again
         other->onTouchDown(fingerAt, byItsOrigin ? other->worldPosition() : fingerAt, finger);
         other->heldThroughOther = other->held;
-        other->setInReach(true); // also one that is never `touchable`: a held part that is out of reach is let go
     }
     dropFinger();
 }
 
 void Detail::onTick()
 {
-    if (held && !isInReach()) dropFinger();
+    if (held && touchable && !isInReach()) dropFinger();
 }
 
 // --- where, and which way ---

@@ -70,8 +70,8 @@ public:
     static bool areTogether(const Node *a, const Node *b) { return looseOwnerOf(a) == looseOwnerOf(b); }
     virtual bool isLocked() const;
     virtual std::vector<Pose> ends() const; // the poses at the ends of all its ways, in the world
-    virtual bool isPiece() const { return false; } // belongs to another part: a finger that touches it takes that one
-    virtual bool isUpdatedLast() const { return false; } // a piece that other parts move, so it is updated after them
+    virtual bool isPiece() const { return false; } // belongs to another part, which moves it: a finger that touches it takes that one
+    virtual bool isUpdatedLast() const { return false; } // a piece that moves by itself, after all parts: it follows several
     // Puts the part into its place in the weapon and gives it its shapes.
     void build(Detail *weapon, Node *holder);
 
@@ -168,7 +168,7 @@ private:
     QVector3D m_grab; // the grab point, in the part's coordinates
 };
 
-// A small piece that belongs to another part. Plain ones are moved by the part that names them, such as a Sear or what has latches.
+// A small piece that belongs to another part, and is moved by the part that names it, such as a Sear or what has latches.
 class Piece : public Detail {
     Q_OBJECT
 public:

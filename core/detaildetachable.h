@@ -17,8 +17,8 @@ public:
     void onContactStay(const Contact &contact) override;
     virtual void onCollision(const Contact &) {}
     void onTick() override;
-    Pose laid() const; // where the scene lays it out
-    virtual void lay(); // on the table: as a game begins, or when it is filled or replaced there
+    Pose tablePose() const; // where the scene lays it out
+    virtual void layOnTable(); // on the table: as a game begins, or when it is filled or replaced there
     void fit(); // puts it into its place in the weapon
     void onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int by) override;
     void onTouchUp() override;
@@ -35,6 +35,7 @@ public:
 protected:
     // --- loose ---
     void freeMove(QVector3D angles); // follows the finger, and turns to these angles
+    void dropOnTable(bool isWhereItCameOff); // out of the finger, if one holds it
     void fling(QVector3D toward); // flies off in that direction
 
     // On, Off, or the stretch of its way that it is on, counted from 1. What others see is state(): a bolt that is On can stand open, and
@@ -53,9 +54,9 @@ private:
     static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts
     void moveUnderFinger(); // so that its grab point is there
     void becomeLoose();
-    void layClear();
-    void layBack(); // to where the scene lays it out, as full as it is now
-    void turnAsLaid();
+    void moveToFreePlace();
+    void returnToTablePose(); // to where the scene lays it out, as full as it is now
+    void turnAsOnTable();
     bool isOverOthers() const;
     int m_takenFrom = On; // m_stage when the finger took it
     float m_hitSpeed = 0;

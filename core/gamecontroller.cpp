@@ -97,7 +97,7 @@ void GameController::onFrame()
 
 void GameController::onTick()
 {
-    fingers->moveParts();
+    fingers->drawParts();
     for (m_pass = 0; m_pass < PassesPerTick; ++m_pass) {
         for (Detail *part : details) part->onUpdate();
         for (Detail *part : details) // a safety on a slide, for example: drawing it draws the slide
@@ -115,7 +115,7 @@ void GameController::onTick()
 
 void GameController::seeWhatIsDone()
 {
-    const bool wasAssembled = std::exchange(isAssembled, attachSteps.isAllDone() && whole());
+    const bool wasAssembled = std::exchange(isAssembled, attachSteps.isAllDone() && assembledWhen());
     const bool wasTakenApart = std::exchange(isTakenApart, detachSteps.isAllDone());
     if (isAssembled != wasAssembled || isTakenApart != wasTakenApart) emit gui->changed();
 }

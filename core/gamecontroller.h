@@ -31,7 +31,7 @@ class GameController : public Node {
     Q_PROPERTY(bool inTutorial READ isTutorial)
     SCENE_OPTION(bool, picturedEquipped, false) // its pictures show the accessories that only firing mode has
     SCENE_OPTION(bool, firesUnderWater, false)
-    SCENE_WHEN(whole, true) // what else must hold for the weapon to count as assembled, such as an accessory that is off
+    SCENE_WHEN(assembledWhen, true) // what else must hold for the weapon to count as assembled, such as an accessory that is off
     SOUND_OPTION(soundError)
     SOUND_OPTION(soundWin)
 public:

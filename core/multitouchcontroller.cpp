@@ -77,7 +77,7 @@ void MultiTouchController::takeAndRelease()
         if (touch.phase == Touch::Began && game->isRunning()) grab(touch);
 }
 
-void MultiTouchController::moveParts()
+void MultiTouchController::drawParts()
 {
     for (const Touch &touch : touches()) {
         const bool isLifted = touch.phase == Touch::Ended; // where the part still goes first

@@ -11,7 +11,7 @@ class MultiTouchController : public Node {
     SCENE_NEIGHBOUR(GameController *, game)
 public:
     void takeAndRelease(); // once a frame: takes parts, releases them, moves the view
-    void moveParts(); // once a tick: the held parts follow their fingers
+    void drawParts(); // once a tick: the held parts follow their fingers
     QVector3D placeUnder(QVector2D touchPos) const;
     struct Hit {
         Detail *part = nullptr;

@@ -2,7 +2,7 @@
 #include "catalogue/translation.h"
 #include "engine/folders.h"
 #include "shell/publisher.h"
-#include "stage.h"
+#include "openscreen.h"
 #include <QNetworkReply>
 #include <cmath>
 
@@ -73,5 +73,5 @@ void DiagramController::zoomBy(qreal change)
 void DiagramController::close()
 {
     m_audio.play("soundClick");
-    Stage::instance().openSoon("MainMenu");
+    OpenScreen::instance().openSoon("MainMenu");
 }

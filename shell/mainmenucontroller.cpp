@@ -6,7 +6,7 @@
 #include "services/advertschedule.h"
 #include "services/advert.h"
 #include "services/scoresync.h"
-#include "stage.h"
+#include "openscreen.h"
 #include <QGuiApplication>
 
 static void rewardAdvert()
@@ -141,11 +141,11 @@ void MainMenuController::startGame(const QString &mode)
 {
     click();
     MenuSession::chosenMode = GameModes::modeCalled(mode).value();
-    Stage::instance().openSoon(Catalogue::currentEntry().name);
+    OpenScreen::instance().openSoon(Catalogue::currentEntry().name);
 }
 
 void MainMenuController::openDiagram()
 {
     click();
-    Stage::instance().openSoon("Diagram");
+    OpenScreen::instance().openSoon("Diagram");
 }

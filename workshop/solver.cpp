@@ -45,7 +45,7 @@ bool isDone(const WalkThrough &walk, const WalkThrough::Action &action)
 }
 
 // Moves the view to a part that is less than `room` pixels from the edge of the screen.
-bool Solver::lookFor(Detail *part, float room)
+bool Solver::bringIntoView(Detail *part, float room)
 {
     const QVector3D middle = part->seenAt();
     const QVector2D at = m_scene.camera->toScreen(middle).toVector2D();
@@ -57,12 +57,12 @@ bool Solver::lookFor(Detail *part, float room)
 void Solver::perform(const Action &action)
 {
     constexpr float Seen = 60, ToPull = 200;
-    if (action.part && Detail::looseOwnerOf(action.part)) lookFor(action.part, Seen);
+    if (action.part && Detail::looseOwnerOf(action.part)) bringIntoView(action.part, Seen);
     m_hand.failures.clear();
     m_hand.cover = nullptr;
     m_walk.perform(action, m_hand);
     // tries again, because there was no room on the screen to pull it that far
-    if (!m_hand.failures.isEmpty() && !m_hand.cover && action.part && !action.part->isOff() && lookFor(action.part, ToPull))
+    if (!m_hand.failures.isEmpty() && !m_hand.cover && action.part && !action.part->isOff() && bringIntoView(action.part, ToPull))
         m_walk.perform(action, m_hand);
     if (action.kind != Action::Put || !action.part->isOff()) return;
     // shows the seat first, because there may be no room below a grip

@@ -22,7 +22,7 @@ private:
     using Action = WalkThrough::Action;
     bool isOver() const;
     bool isDone(const Action &action) const { return ::isDone(m_walk, action); }
-    bool lookFor(Detail *part, float room);
+    bool bringIntoView(Detail *part, float room);
     void perform(const Action &action);
     void turnOver(bool flipped);
     void reachAndPerform(const Action &action);

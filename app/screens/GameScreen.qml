@@ -4,7 +4,7 @@ import Shell
 // The screen of a game: readings and buttons over the table, or one of the menus.
 FocusScope {
     id: screen
-    readonly property QtObject gui: Stage.gui
+    readonly property QtObject gui: OpenScreen.gui
     property string frameRate
 
     Keys.onEscapePressed: gui.game.pauseOrResume()

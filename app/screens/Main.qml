@@ -41,7 +41,7 @@ Window {
         width: window.frames > 2 ? room.width : 0
         height: room.height
         plays: !menu
-        scene: width <= 0 ? null : menu ? menu.controller.showcase.scene : Stage.scene // the scene starts only when the window has a size
+        scene: width <= 0 ? null : menu ? menu.controller.showcase.scene : OpenScreen.scene // the scene starts only when the window has a size
         onDue: time => { if (menu) menu.controller.showcase.onFrame(time) }
     }
     Loader {
@@ -49,7 +49,7 @@ Window {
         anchors { left: parent.left; right: parent.right; top: parent.top; bottom: banner.top }
         clip: true // panels reach one line beyond it, over the banner
         focus: !problem.active && !advert.active
-        sourceComponent: Stage.gui ? gameScreen : Stage.shown === "Diagram" ? diagramScreen : mainMenu
+        sourceComponent: OpenScreen.gui ? gameScreen : OpenScreen.shown === "Diagram" ? diagramScreen : mainMenu
     }
     Component { id: gameScreen; GameScreen { frameRate: table.frameRate } }
     Component { id: mainMenu; MainMenu { frameRate: table.frameRate } }
@@ -62,7 +62,7 @@ Window {
     Loader {
         id: problem
         anchors.fill: parent
-        active: Stage.problem
+        active: OpenScreen.problem
         focus: active
         sourceComponent: Problem {}
     }

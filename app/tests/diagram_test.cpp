@@ -54,13 +54,13 @@ protected:
     void open(const Server &server)
     {
         Publisher::diagrams = server.address();
-        Stage::instance().open("Diagram");
+        OpenScreen::instance().open("Diagram");
     }
     ~Diagram() override
     {
         Publisher::diagrams = m_before;
         DiagramController::patience = 7000;
-        Stage::instance().open("MainMenu");
+        OpenScreen::instance().open("MainMenu");
     }
     static bool shows(const char *name)
     {
@@ -105,7 +105,7 @@ TEST_F(Diagram, SaysThatItFailedAndTriesAgain)
         EXPECT_EQ(read("message"), Translation::text(Texts::DiagramError));
         tap("reload");
         EXPECT_TRUE(comes([] { return find("diagram")->width() > 0 && !find("reload"); })) << fault.constData();
-        Stage::instance().open("MainMenu");
+        OpenScreen::instance().open("MainMenu");
     }
 }
 
@@ -117,7 +117,7 @@ TEST_F(Diagram, StartsASilentDownloadAnewButNotASlowOne)
     open(silent);
     EXPECT_TRUE(comes([] { return find("diagram") && find("diagram")->width() > 0; }));
     EXPECT_GE(silent.asked.size(), 3);
-    Stage::instance().open("MainMenu");
+    OpenScreen::instance().open("MainMenu");
 
     // The whole download takes longer than the longest silence, but no single pause does.
     DiagramController::patience = 3000;

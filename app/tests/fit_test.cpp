@@ -51,7 +51,7 @@ protected:
         window->setProperty("still", false);
         speak(Translation::english);
         window->resize(1280, 720);
-        Stage::instance().open("MainMenu");
+        OpenScreen::instance().open("MainMenu");
     }
     static void speak(Translation::Language language)
     {
@@ -81,9 +81,9 @@ protected:
     // Opens another screen first, so that the menu is created again with all its texts.
     MainMenuController *menu()
     {
-        Stage::instance().open("Diagram");
+        OpenScreen::instance().open("Diagram");
         QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete); // deletes the old menu
-        Stage::instance().open("MainMenu");
+        OpenScreen::instance().open("MainMenu");
         return window->findChild<MainMenuController *>();
     }
 };
@@ -115,10 +115,10 @@ TEST_P(Fit, InAGame)
         for (auto [mode, name] :
              {std::pair(GameModes::detaching, "timed"), {GameModes::firing, "firing"}, {GameModes::tutorial_detach, "tutorial"}}) {
             MenuSession::chosenMode = mode;
-            Stage::instance().open("ak");
+            OpenScreen::instance().open("ak");
             ASSERT_TRUE(wait("pause"));
             find("table")->setProperty("plays", false);
-            GameController &game = *Stage::instance().scene()->find<GameController>();
+            GameController &game = *OpenScreen::instance().scene()->find<GameController>();
             game.scene->frame();
             if (mode == GameModes::firing) {
                 game.firesUnderWater = true; // shows every button that a game can have
@@ -146,9 +146,9 @@ TEST_P(Fit, InBetween)
         window->resize(size);
         menu();
         GameService &service = ScoreSync::service;
-        Stage::instance().open("Ursulas Gartenlaube");
+        OpenScreen::instance().open("Ursulas Gartenlaube");
         look("problem");
-        Stage::instance().setProperty("problem", QString());
+        OpenScreen::instance().setProperty("problem", QString());
         service.setProperty("isSignInAsked", true);
         service.setProperty("problem", Translation::textAbout(Texts::FolderMissing, "/home/ursula/Gemeinsam/Ergebnisse"));
         look("sign-in");

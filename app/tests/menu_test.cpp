@@ -15,9 +15,9 @@ protected:
     Menu() { reopen(); }
     static void reopen()
     {
-        Stage::instance().open("Diagram");
+        OpenScreen::instance().open("Diagram");
         QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
-        Stage::instance().open("MainMenu");
+        OpenScreen::instance().open("MainMenu");
     }
 };
 

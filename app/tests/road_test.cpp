@@ -27,7 +27,7 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     tap("clock");
     tap("takeApart");
     ASSERT_TRUE(wait("timer"));
-    Scene *scene = Stage::instance().scene();
+    Scene *scene = OpenScreen::instance().scene();
     QTest::keyClick(window, Qt::Key_Escape);
     EXPECT_TRUE(find("resume"));
     QTest::keyClick(window, Qt::Key_Escape);
@@ -53,7 +53,7 @@ TEST_F(User, StillMovesTheViewAtAPause)
 {
     tap("fire");
     ASSERT_TRUE(wait("pause"));
-    Scene *scene = Stage::instance().scene();
+    Scene *scene = OpenScreen::instance().scene();
     find("table")->setProperty("plays", false);
     scene->frame(); // for the first view
 
@@ -74,7 +74,7 @@ TEST_F(User, StillMovesTheViewAtAPause)
 
 TEST_F(User, StaysInTheMenuWhenASceneCannotBeOpened)
 {
-    Stage::instance().open("nobodys");
+    OpenScreen::instance().open("nobodys");
     ASSERT_TRUE(wait("close"));
     EXPECT_TRUE(read("title").contains("nobodys"));
     QTest::keyClick(window, Qt::Key_Return);
@@ -106,7 +106,7 @@ TEST_F(User, MayTapWhateverHeLikes)
     EXPECT_TRUE(complaints.isEmpty()) << qPrintable(complaints.join('\n'));
     ScoreSync::service.close();
     AdvertScreen::instance().setProperty("fullscreen", QUrl());
-    Stage::instance().setProperty("problem", QString());
-    Stage::instance().open("MainMenu");
+    OpenScreen::instance().setProperty("problem", QString());
+    OpenScreen::instance().open("MainMenu");
     EXPECT_TRUE(wait("settings"));
 }

@@ -6,7 +6,7 @@
 #include "engine/store.h"
 #include "services/advert.h"
 #include "services/services.h"
-#include "shell/stage.h"
+#include "shell/openscreen.h"
 #include <QGuiApplication>
 #include <QQuickItem>
 #include <QSignalSpy>
@@ -42,7 +42,7 @@ protected:
         Translation::chooseSystemLanguage();
         Startup::run();
         startServices();
-        static auto *stage = new Stage;
+        static auto *stage = new OpenScreen;
         stage->open("MainMenu");
         screens = new Screens;
         window = screens->window();

@@ -63,7 +63,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "0.43,0,-0.08"; swings: [187,160]; blockedAngle: "0,183,0"
-            blocked: selector.Safe; kick: 16; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
+            blockedWhen: selector.Safe; kick: 16; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.35,-0.07, 0.49,-0.07, 0.49,-0.090, 0.458,-0.12, 0.452,-0.16, 0.438,-0.20, 0.400,-0.246, 0.374,-0.237, 0.402,-0.195, 0.410,-0.155,
                     0.395,-0.11, 0.35,-0.09] }
@@ -92,8 +92,8 @@ ModelScene {
         }
         SelectiveHammer {
             id: hammer
-            pinX: 0.34; pinZ: -0.07; scale: 0.85; strikes: bolt.On && cover.On
-            wound: false; slowed: !cover.On; lowered: !cover.On // nothing presses its spring then
+            pinX: 0.34; pinZ: -0.07; scale: 0.85; strikesWhen: bolt.On && cover.On
+            wound: false; slowedWhen: !cover.On; loweredWhen: !cover.On // nothing presses its spring then
             Node { id: hammerHook; position: "0.33,0,0.015" }
         }
         Pin { material: "steel"; x: 0.715; z: -0.02; bevel: 0.002; radius: 0.010; length: 0.15 }
@@ -168,7 +168,7 @@ ModelScene {
         id: carrier; material: "parkerised"
         tableAt: "-1.9,-0.077,-0.75"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
-        rate: 700; sprung: cover.On
+        rate: 700; sprungWhen: cover.On
         RearStop { at: -0.02; when: selector.Safe }
         fittedAt: "0.33,0,0.145"; Stretch { to: "0.95,0,0.145"; letGo: Stretch.Off } // out of the open rear end
         freeWhen: cover.Off; flungOutAtRear: true; fitsWhen: bolt.On && !selector.Safe
@@ -192,7 +192,7 @@ ModelScene {
         id: bolt
         rear: 0.28; meets: 0.30; tail: 0.30
         fittedTo: carrier; led: [0,1, 0.21,0]; turns: [0.07,1, 0.21,0]
-        slidesOut.letGo: Stretch.Off; slidesOut.stays: bolt.out < 0.32
+        slidesOut.letGo: Stretch.Off; slidesOut.staysWhen: bolt.out < 0.32
         tableAt: "-0.6,-0.077,-0.85"; fittedAt: "-0.19,0,0.02"
         Block { width: 0.03; bevel: 0.005; corners: [-0.085,-0.038, -0.035,0.078] } // four locking lugs
     }
@@ -272,7 +272,7 @@ ModelScene {
     AmmoBox { position: "1.9,-0.07,-1.5" }
 
     GameController {
-        whole: nut.On || silencer.On
+        assembledWhen: nut.On || silencer.On
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

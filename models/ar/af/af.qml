@@ -35,7 +35,7 @@ ModelScene {
             TouchBox { position: "0.545,0,-0.23"; size: "0.08,0.15,0.15" }
         }
         BoltCatchPlate { // turned up while one holds the bolt right back, it keeps it there
-            id: slideStop; drawnByCarrier: true; lifted: false // only by a finger
+            id: slideStop; drawnByCarrier: true; liftedWhen: false // only by a finger
             at: "0.64,-0.07,0.0"; swings: [40,60]; width: 0.014; middle: -0.104; bevel: 0.004; round: 0.01
             outline: [0.615,-0.050, 0.615,0.015, 0.650,0.015, 0.655,-0.018, 0.725,-0.022, 0.725,-0.050]
         }
@@ -53,7 +53,7 @@ ModelScene {
 
         BladeTrigger {
             id: trigger
-            lockedWhen: triggerLoose || slide.Off; blocked: safety.Safe; blockedAngle: "0,98.5,0"
+            lockedWhen: triggerLoose || slide.Off; blockedWhen: safety.Safe; blockedAngle: "0,98.5,0"
             x: 0.8; top: -0.13; tip: -0.315
         }
         Toggle { // in the guard, ahead of the trigger
@@ -79,7 +79,7 @@ ModelScene {
         Hammer {
             id: hammer
             touchable: false; position: "0.84,0,-0.105"; swings: [20,115]
-            strikes: slide.On
+            strikesWhen: slide.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.actionOpen; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Single && trigger.pulled > 0.65; part: disconnector; sound: "soundOnBackCock" }
@@ -117,7 +117,7 @@ ModelScene {
 
     // --- barrel and locking ---
 
-    CarrierBolt { // with the bolt out of the way it stands on its stop, and nothing moves it
+    BoltInCarrier { // with the bolt out of the way it stands on its stop, and nothing moves it
         id: barrel
         led: [0,0, 0.09,1]
         unlocks: Way { from: "-1.00,0,0"; to: "-0.95,0,0" }
@@ -125,7 +125,7 @@ ModelScene {
         fittedAt: "-1.00,0,0"
         Stretch { name: "Free"; to: "-1.055,0,0"; letGo: Stretch.Outward } // pushed back from here, it is caught by its stop
         Stretch { to: "-1.76,0,0"; letGo: Stretch.Stays }
-        pushedOut: barrelFreed; closesWhen: !barrelFreed; leavesWhen: false; givesWay: 1
+        pushedOutWhen: barrelFreed; closesWhen: !barrelFreed; leavesWhen: false; givesWay: 1
         sounds: "metal"
         Lathe { profile: [0.0,0.030, 0.0,0.058, -0.20,0.060, -0.22,0.054, -1.30,0.044, -2.40,0.038, -2.60,0.038, -2.60,0.0168, -0.02,0.0168] }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-2.52,-0.02, -2.50,0.075, -2.36,0.075, -2.33,-0.02] } // front sight
@@ -133,7 +133,7 @@ ModelScene {
         // bayonet lug; the ramrod ends in it
         Extrusion { width: 0.034; bevel: 0.006; round: 0.01; outline: [-2.30,-0.030, -2.30,-0.094, -2.16,-0.094, -2.12,-0.030] }
     }
-    CarrierBolt { // one on either side; they tip as soon as the barrel is at its end
+    BoltInCarrier { // one on either side; they tip as soon as the barrel is at its end
         id: slideLock
         led: [0,0, 1,0]; lockedAngle: "0,-14,0"; turns: [0,1, 0.045,1, 0.09,0]
         tableAt: "-0.5,-0.1,1.38"; mass: 0.05
@@ -295,11 +295,11 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
         Coil { follows: slide; followsWhen: recoil.On && slide.On; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
     }
-    BoltCarrier { // the bolt
+    HeavyCarrier { // the bolt
         id: slide; material: "steel"
         tableAt: "-1.4,-0.05,0.85"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "0.45,0,0"; to: "1.03,0,0" }
-        rate: 400; sprung: recoil.On && !cover.Off
+        rate: 400; sprungWhen: recoil.On && !cover.Off
         FrontStop { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
         fittedAt: "1.03,0,0"; Stretch { to: "1.09,0,0.03" } Stretch { to: "1.17,0,0.26" }
         freeWhen: cover.Off
@@ -332,8 +332,8 @@ ModelScene {
             id: rounds
             position: "0.470,0,-0.080"
             capacity: 25; firingWith: 25; startsWith: 1; pitch: 0.0335; side: 0.027; bend: 0.90; room: 2
-            open: magazine.On && slide.back > 0.85
-            restocks: clip1.Off && clip2.Off // one is filled as the other is drawn out
+            openWhen: magazine.On && slide.back > 0.85
+            restocksWhen: clip1.Off && clip2.Off // one is filled as the other is drawn out
             follower: Piece { position: "0.470,0,-0.080"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.10,-0.12, 0.470,-0.082] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
@@ -356,7 +356,7 @@ ModelScene {
         column: Node { position: "0.470,0,0.002" }
     }
 
-    RifleRounds { chamber: -0.254; muzzle: -2.60; flash: 1.1; fallsOut: barrel.Off; ramp: "0.33,0,-0.050"; ejectsAt: 0.52; muzzleSpeed: 650 }
+    RifleRounds { chamber: -0.254; muzzle: -2.60; flash: 1.1; fallsOutWhen: barrel.Off; ramp: "0.33,0,-0.050"; ejectsAt: 0.52; muzzleSpeed: 650 }
     AmmoBox { position: "2.9,-0.07,-1.4" }
 
     GameController {

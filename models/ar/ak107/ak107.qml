@@ -6,10 +6,10 @@ Ak74 {
     id: ak107
     cover: cover
     rate: 850; delays: false; hasReducer: true; bursts: true
-    carrierDriven: !balancer.Off; balanced: balancer.On // without it there is no piston, either
+    carrierDriven: !balancer.Off; balancedWhen: balancer.On // without it there is no piston, either
     springLeaves: cover.Off && !balancer.On && carrier.back < 0.2; springFits: cover.Off && (frontCover.Off || balancer.Off) && carrier.back < 0.2
     carrierFree: spring.Off && !balancer.On && cover.Off
-    carrierSprung: !spring.Off || balancer.On // the seated balancer brings it home, too
+    carrierSprungWhen: !spring.Off || balancer.On // the seated balancer brings it home, too
 
     // the ratchet has counted three
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.fallCount > 2; sound: "soundOnBackCock" }
@@ -91,7 +91,7 @@ Ak74 {
         Stretch { to: "-1.06,0,0.31"; letGo: Stretch.Stays }
         freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && !spring.Between
         // a shot without covers knocks it up, and so does the spring as it goes in below
-        pushedOut: cover.Off && frontCover.Off && (carrier.fliesBack || spring.Sliding)
+        pushedOutWhen: cover.Off && frontCover.Off && (carrier.fliesBack || spring.Sliding)
         thrownOffByShotWhen: balancer.Sliding
         givesWay: 0.2; stopsAt: 0.9; sounds: "metal"
         DrivenRod { // the gas cylinder hangs in it, and stays level as the frame is lifted

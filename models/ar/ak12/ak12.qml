@@ -254,7 +254,7 @@ Ak74 {
         lockedWhen: underStock; tableAt: "-2.9,-0.089,-0.25"; mass: 0.1
         fittedAt: "1.80,0,0.005"; drawnTo: "2.35,0,0.005"; seatRadius: 0.12
         freeWhen: buttPlate.Open || plateMount.Off
-        pushedHome: buttPlate.held && stockCase.out < 0.2 // the closing plate takes it along
+        pushedHomeWhen: buttPlate.held && stockCase.out < 0.2 // the closing plate takes it along
         soundIn: "rodIn"; sounds: "metal"; soundFallDown: "fallPolymer"
         // its end looks out, for the fingers
         Lathe { material: "olive"; axis: 0.012; profile: [1.78,0, 1.78,0.042, 2.08,0.042, 2.08,0.046, 2.185,0.046, 2.19,0.04, 2.19,0] }

@@ -55,7 +55,7 @@ Ak74 {
         tableAt: "0,0,0"; mass: 0.1
         fittedAt: "-0.26,0,0.225"; fittedAngles: "0,200,0"; looseAngles: "0,112,0"
         // a lifted carrier is in its way
-        Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.Outward; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut }
+        Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.Outward; time: 0.4; returnsWhen: !carrier.Leaving && !carrier.AlmostOut }
         leavesWhen: !carrier.FarBack && optics.Off; closesWhen: spring.On
         givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; spacing: 0.09 }
@@ -72,7 +72,7 @@ Ak74 {
         fittedAt: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Outward; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
-        freeWhen: carrier.Off; pushedHome: !carrier.Off; latches: [gasTubeCatch] // by its piston
+        freeWhen: carrier.Off; pushedHomeWhen: !carrier.Off; latches: [gasTubeCatch] // by its piston
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
         Node {
@@ -122,7 +122,7 @@ Ak74 {
     SideScope { id: optics; fitsWhen: stock.Open && cover.On }
 
     GameController {
-        whole: brake.On || silencer.On
+        assembledWhen: brake.On || silencer.On
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

@@ -66,7 +66,7 @@ ModelScene {
             id: trigger; material: "nitrided"
             lockedWhen: !grip.On
             position: "0.60,0,-0.11"; swings: [187,160]; blockedAngle: "0,184,0"
-            blocked: safety.Safe; pushedBack: firingUnit.recoiled; kick: 6 // the recoiling unit draws it along a little
+            blockedWhen: safety.Safe; pushedBack: firingUnit.recoiled; kick: 6 // the recoiling unit draws it along a little
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.52,-0.10, 0.65,-0.10, 0.65,-0.13, 0.642,-0.16, 0.632,-0.20, 0.61,-0.245, 0.572,-0.285, 0.543,-0.272, 0.57,-0.235, 0.58,-0.19,
                     0.568,-0.145, 0.52,-0.125] }
@@ -158,7 +158,7 @@ ModelScene {
     Condition { id: hammerSprung; when: striker.On && buffer.On }
     An94Unit {
         id: firingUnit
-        carrier: carrier; hammer: hammer; bullet: bullet; pairs: !selector.Single; jams: feeder.blocked
+        carrier: carrier; hammer: hammer; bullet: bullet; pairsWhen: !selector.Single; jamsWhen: feeder.blocked
         tableAt: "0.2,-0.04,1.35"; mass: 1.2
         fittedAt: "0,0,0.02"; recoil: Way { from: "0,0,0.02"; to: "0.22,0,0.02" }
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Nearer }
@@ -222,7 +222,7 @@ ModelScene {
         An94Feeder {
             id: feeder
             feed: feed
-            rams: rammer.On && cableEnd.Hooked && firingUnit.On
+            ramsWhen: rammer.On && cableEnd.Hooked && firingUnit.On
             position: "0.20,0,-0.01"; capacity: 1; pitch: 0.03
             soundBlocked: "latchHeavy"
         }
@@ -237,7 +237,7 @@ ModelScene {
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
             touchable: false; position: "0.205,0,0.02"; slidesTo: "0.57,0,0.02"
-            strikes: hammerSprung && bolt.On; lowered: !hammerSprung || buffer.held // out of the body no trigger reaches it
+            strikesWhen: hammerSprung && bolt.On; loweredWhen: !hammerSprung || buffer.held // out of the body no trigger reaches it
             cam: [0.24,0, 1,0.335] // the bolt pushes it
             Sear { state: Hammer.UntilLocked; at: 0.31; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Single && trigger.pulled > 0.6 && hammerSprung; sound: "soundOnBackCock" }
@@ -249,7 +249,7 @@ ModelScene {
         FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
         Feed { // it takes only what lies on the feeder
             id: feed; face: bolt.face
-            reachesRounds: false
+            reachesRoundsWhen: false
             tray: feeder
             stack: magazine.rounds
             lips: "0.33,0,-0.045"; ramp: "0.20,0,-0.01"; ejectsAt: 0.22; rampAngle: "0,5,0"; muzzleSpeed: 900
@@ -262,7 +262,7 @@ ModelScene {
         lockedWhen: cableEnd.Hooked && !firingUnit.On // the cable holds it
         tableAt: "-0.85,-0.08,1.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
-        rate: 600; sprung: buffer.On; balanced: firingUnit.On
+        rate: 600; sprungWhen: buffer.On; balancedWhen: firingUnit.On
         RearStop { at: 0.03; when: safety.Safe && firingUnit.On }
         RearStop { at: 0.35; when: magazine.On && feeder.blocked && firingUnit.On } // short of where it throws out: take the magazine out first
         fittedAt: "0.44,0,0.10"; Stretch { to: "0.48,0,0.12"; turnsTo: "0,80,0" } Stretch { to: "0.62,0,0.38" }
@@ -314,9 +314,9 @@ ModelScene {
         Block { width: 0.09; bevel: 0.008; round: 0.01; corners: [0.745,0.0, 0.785,0.10] }
         TouchBox { position: "0.72,0,0.05"; size: "0.18,0.16,0.12" } // through the unit's walls
     }
-    CarrierBolt { // drawn forward by the cable whenever the slide runs back
+    BoltInCarrier { // drawn forward by the cable whenever the slide runs back
         id: rammer; material: "steel"
-        led: [0,0, 1,1]; rides: cableEnd.Hooked
+        led: [0,0, 1,1]; ridesWhen: cableEnd.Hooked
         unlocks: Way { from: "0.36,0,-0.02"; to: "0.22,0,-0.02" }
         fittedTo: firingUnit
         tableAt: "-1.9,-0.08,1.1"; allAngles: "0,270,0"; mass: 0.03
@@ -350,8 +350,8 @@ ModelScene {
         fittedAt: "-0.20,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Off }
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Off }
-        leavesWhen: coverLock.Open; fitsWhen: firingUnit.On && coverLock.Open; pushedHome: coverLock.Closed // which takes a half-open one along
-        pushedOut: coverLock.Open && carrier.fliesBack // a shot knocks an open one up
+        leavesWhen: coverLock.Open; fitsWhen: firingUnit.On && coverLock.Open; pushedHomeWhen: coverLock.Closed // which takes a half-open one along
+        pushedOutWhen: coverLock.Open && carrier.fliesBack // a shot knocks an open one up
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Pressed { y: 0.080; bothSides: true; line: [-0.20,0.172, 0.74,0.172]; width: 0.016; out: 0.005; soft: 0.008 } // stiffens it
         Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.130, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }

@@ -7,7 +7,7 @@ class An94Feeder : public RoundStack { // its own position: the base of the roun
     Q_OBJECT
     SCENE_REQUIRED(Feed *, feed)
     SCENE_NEIGHBOUR(Carrier *, carrier)
-    SCENE_WHEN(rams, true) // the cable takes the rammer along
+    SCENE_WHEN(ramsWhen, true) // the cable takes the rammer along
     SCENE_TELLS(bool, blocked, state() == Loaded && feed->state() == Feed::Chambered && feed->hasRoundToFeed())
     SCENE_TELLS(float, filled, count > 0 ? m_at : 0) // 0 .. 1 as a round comes in
     SOUND_OPTION(soundBlocked)
@@ -26,7 +26,7 @@ class An94Feeder : public RoundStack { // its own position: the base of the roun
         constexpr float From = 0.25f, To = 0.85f; // of the carrier's way
         const float back = carrier->isFitted() ? carrier->back() : 0;
         if (back < From) m_isBehind = true;
-        if (m_isBehind && count == 0 && back > From && rams() && feed->hasRoundToFeed()) {
+        if (m_isBehind && count == 0 && back > From && ramsWhen() && feed->hasRoundToFeed()) {
             m_isBehind = false;
             m_side = feed->stack->sideOf(feed->stack->count);
             feed->stack->removeOne();

@@ -9,8 +9,8 @@ class An94Unit : public SlidingPart {
     SCENE_REQUIRED(Carrier *, carrier)
     SCENE_REQUIRED(Hammer *, hammer)
     SCENE_REQUIRED(BulletFired *, bullet)
-    SCENE_WHEN(pairs, true) // the first round of a pull brings another along
-    SCENE_WHEN(jams, false) // a shot then drives it back a little only
+    SCENE_WHEN(pairsWhen, true) // the first round of a pull brings another along
+    SCENE_WHEN(jamsWhen, false) // a shot then drives it back a little only
     Q_PROPERTY(float recoiled MEMBER m_at)
 protected:
     bool isDrawn() override { return m_at == 0 && SlidingPart::isDrawn(); } // pressed against its spring it first comes home
@@ -21,10 +21,10 @@ protected:
         constexpr float Jammed = 0.25f, Pressed = 0.6f; // of its recoil: by a round that blocks it, by hand
         SlidingPart::onMove();
         const int fallsBefore = game->timeScaleLevel > 0 ? 1 : 0; // in slow motion the hammer has fallen before the action is thrown back
-        carrier->rate = pairs() && hammer->fallCount <= fallsBefore ? Fast : Steady;
+        carrier->rate = pairsWhen() && hammer->fallCount <= fallsBefore ? Fast : Steady;
         if (bullet->fireCount > m_shots) {
             m_isRecoiling = m_isSecondPass = true;
-            m_reach = jams() ? Jammed : 1;
+            m_reach = jamsWhen() ? Jammed : 1;
         }
         m_shots = bullet->fireCount;
         if (!isFitted()) return;
@@ -36,7 +36,7 @@ protected:
             m_isRecoiling = false;
             game->weaponHolder->recoil();
         }
-        const bool isPairing = m_isRecoiling && pairs() && hammer->fallCount == 1 && game->partSpeedScale == 1;
+        const bool isPairing = m_isRecoiling && pairsWhen() && hammer->fallCount == 1 && game->partSpeedScale == 1;
         if (isPairing) m_isSecondPass = !m_isSecondPass;
         if (isPairing && m_isSecondPass) hurry();
     }

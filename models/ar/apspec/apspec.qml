@@ -92,7 +92,7 @@ ModelScene {
         lockedWhen: stock.Extending && stock.out > 0.99 && !stock.held // moves only by its catch
         tableAt: "-3.2,0,-1.0"; mass: 0.4
         fittedAt: "1.50,0,-0.145"; seatRadius: 0.35; starts: "Extending"
-        Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; clicks: true }
+        Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; clicksWhen: true }
         Stretch { to: "3.05,0,-0.145"; letGo: Stretch.Stays }
         soundHome: "latchHeavy"
         Rod { axis: -0.145; middle: 0.118; bothSides: true; from: 1.22; to: 2.56; radius: 0.021 }
@@ -129,7 +129,7 @@ ModelScene {
         Block { width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
         BladeTrigger {
             id: trigger
-            lockedWhen: !grip.On; blocked: onSafe; blockedAngle: "0,98,0"
+            lockedWhen: !grip.On; blockedWhen: onSafe; blockedAngle: "0,98,0"
             disconnectsWhen: (selector.Single || selectorPiece.Off) && !slide.FarBack // one shot a pull
             x: 1.097; top: -0.2; tip: -0.382
         }
@@ -189,7 +189,7 @@ ModelScene {
         fittedAt: "1.30,0,0.085"; seatRadius: 0.2
         Stretch { to: "1.90,0,0.085"; fingerWay: "0.35,0,0.25"; letGo: Stretch.Stays } // also by who lifts its rear end
         leavesWhen: cover.Off; fitsWhen: cover.Off || slide.Off
-        pushedHome: cover.held // which is about to go on, and the slide runs home before it, too
+        pushedHomeWhen: cover.held // which is about to go on, and the slide runs home before it, too
         sounds: "spring"
         Rod { material: "steel"; axis: 0.085; from: 0.62; to: 1.34; radius: 0.016 }
         DrivenRod { // the cover pushes its rear end in
@@ -203,7 +203,7 @@ ModelScene {
         id: slide
         tableAt: "-2.85,-0.05,0.78"; mass: 0.5; seatRadius: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
-        rate: 600; changesRate: gasNozzle.Off; changedRate: 410; firesAtSpeed: 0.06; sprung: recoil.On && (cover.On || (cover.held && feed.Empty))
+        rate: 600; changesRateWhen: gasNozzle.Off; changedRate: 410; firesAtSpeed: 0.06; sprungWhen: recoil.On && (cover.On || (cover.held && feed.Empty))
         fires: feed
         // the sear: without the spring nothing presses the slide against it
         FrontStop { at: 1.26; when: grip.On && recoil.On && (!trigger.trips || onSafe) } RearStop { at: 0.45; when: onSafe }
@@ -225,7 +225,7 @@ ModelScene {
         }
         DrivenRod { id: ammoDisc; by: slide.Off; at: "0.34,0,-0.02"; goes: "-0.03,0,0"; profile: [0.335,0.010, 0.335,0.034, 0.35,0.034, 0.35,0.010] }
     }
-    CarrierBolt { // turns in the slide, and so locks
+    BoltInCarrier { // turns in the slide, and so locks
         id: bolt; material: "steel"
         fittedTo: slide
         tableAt: "-2.6,-0.05,1.45"; mass: 0.1; tableAngles: "0,270,0"
@@ -251,7 +251,7 @@ ModelScene {
         id: gasTube
         tableAt: "-2.2,-0.05,0.15"; mass: 0.1
         fittedAt: "-0.35,0,0.10"; drawnTo: "0.35,0,0.10"; seatRadius: 0.2
-        leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && !gasNozzle.Between; pushedHome: !slide.Off
+        leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && !gasNozzle.Between; pushedHomeWhen: !slide.Off
         sounds: "metal"
         Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.82,0.040, -0.83,0.046, -0.88,0.046, -0.88,0.030] }
         Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.046, -0.318,0.046, -0.318,0.038]; count: 4; step: "-0.05,0,0" }

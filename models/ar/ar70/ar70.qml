@@ -46,7 +46,7 @@ ModelScene {
             id: rearSight
             onlyForFiring: true
             position: "0.865,0,0.27"; swings: [180,90]; fingerWay: "-0.06,0,0.06"; sounds: "latchLight"
-            stays: rearSight.openShare > 0.05 && rearSight.openShare < 0.95
+            staysWhen: rearSight.openShare > 0.05 && rearSight.openShare < 0.95
             Extrusion { material: "anodised"; width: 0.05; bevel: 0.003; round: 0.008
                 outline: [0.858,0.260, 0.858,0.320, 0.87,0.320, 0.87,0.277, 0.915,0.277, 0.915,0.265, 0.87,0.260] }
             Rod { material: "engraved"; axis: 0.300; bevel: 0; from: 0.8715; to: 0.8565; radius: 0.008 }
@@ -109,7 +109,7 @@ ModelScene {
                 outline: [2.370,0.070, 2.420,0.066, 2.436,0.02, 2.443,-0.24, 2.436,-0.51, 2.418,-0.568, 2.370,-0.562]
                 grooves: [2.394,0.04, 2.394,-0.53, 0.010] }
         }
-        FireControl { id: fireControl; boltCarrier: carrier; feed: feed; strikes: firingPin.On && lower.On }
+        FireControl { id: fireControl; boltCarrier: carrier; feed: feed; strikesWhen: firingPin.On && lower.On }
         HammerStrut {}
         RifleSelector {
             id: selector; material: "nitrided"
@@ -140,7 +140,7 @@ ModelScene {
         tableAt: "-1.9,-0.07,0.75"; mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 650; thrownBackWhen: gasBlock.On && gasRegulator.Folded && piston.On
-        sprung: handle.On && piston.On
+        sprungWhen: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         fittedAt: "0.975,0,0"; Stretch { to: "1.45,0,0" }
         freeWhen: !lower.On && handle.Off
@@ -162,7 +162,7 @@ ModelScene {
     }
     TwoLugBolt {
         id: bolt
-        fittedTo: carrier; slidesOut.letGo: Stretch.Off; slidesOut.stays: bolt.out < 0.32
+        fittedTo: carrier; slidesOut.letGo: Stretch.Off; slidesOut.staysWhen: bolt.out < 0.32
         leavesWhen: true; handsTo: carrier; handsWhen: bolt.On && !carrier.Off // in the port, a finger on it has the carrier
         tableAt: "-0.8,-0.09,0.75"; tableAngles: "0,270,0"
     }
@@ -175,7 +175,7 @@ ModelScene {
     FiringPinRetainer { id: firingPinRetainer; tableAt: "-2.7,-0.12,0.85" }
     FoldingPart { // whatever passes behind it throws it open
         id: dustCover; material: "nitrided"
-        opens: carrier.On && carrier.back > 0.15 && !carrier.caught; apartOpen: true
+        opensWhen: carrier.On && carrier.back > 0.15 && !carrier.caught; apartOpen: true
         lockedWhen: carrier.fliesBack
         position: "0.23,-0.094,-0.052"; homeAngles: "0,90,10"; awayAngles: "0,90,165"
         Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.048,-0.05, 0.404,0.044] }
@@ -209,7 +209,7 @@ ModelScene {
         Stretch { name: "Leaving"; to: "-2.35,0,0"; letGo: Stretch.Stays; when: muzzle.Off }
         handsTo: muzzle; handsWhen: muzzle.Sliding && gasBlock.Sliding && gasBlock.out > 0.99
         leavesWhen: muzzle.Off || muzzle.Sliding; fitsWhen: muzzle.Off && (!gasTube.Leaving || gasTube.out < 0.5)
-        pushedHome: muzzle.On || muzzle.OnThread; sounds: "metal" // each goes home before what comes after it
+        pushedHomeWhen: muzzle.On || muzzle.OnThread; sounds: "metal" // each goes home before what comes after it
         Lathe { profile: [-1.32,0.046, -1.32,0.062, -1.48,0.062, -1.48,0.046, -1.32,0.046] }
         Lathe { axis: 0.11; profile: [-1.31,0.033, -1.31,0.046, -1.49,0.046, -1.50,0.035, -1.50,0] }
         Block { width: 0.06; bevel: 0.012; round: 0.015; corners: [-1.47,0.04, -1.33,0.12] }
@@ -230,7 +230,7 @@ ModelScene {
         Stretch { name: "Leaving"; to: "-2.0,0,0.11"; letGo: Stretch.Stays; when: gasBlock.Off }
         handsTo: gasBlock; handsWhen: !gasBlock.Off && gasTube.Sliding && gasTube.out > 0.99
         leavesWhen: !muzzle.On; fitsWhen: gasBlock.Off && piston.On
-        pushedHome: !gasBlock.Off; sounds: "metal"
+        pushedHomeWhen: !gasBlock.Off; sounds: "metal"
         Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.025, -0.13,0.032, -1.46,0.032, -1.46,0.025, -0.13,0.025] }
     }
     SpringPiston {
@@ -267,7 +267,7 @@ ModelScene {
 
     Cases {}
     RifleShot { muzzle: -2.56; bareMuzzle: -2.25 }
-    StanagFeed { id: feed; reachesRounds: lower.On }
+    StanagFeed { id: feed; reachesRoundsWhen: lower.On }
     AmmoTray { id: ammoTray }
 
     GameController {

@@ -80,7 +80,7 @@ ModelScene {
             id: trigger
             lockedWhen: burstSelector.held
             // it stands in the trigger's way, sooner or later
-            blocked: selector.Safe || (selector.Single && (trigger.held || trigger.pulled > 0.75))
+            blockedWhen: selector.Safe || (selector.Single && (trigger.held || trigger.pulled > 0.75))
             blockedAngle: Qt.vector3d(0, selector.notch == 2 ? 90 : 98.5, 0)
             x: -0.722; z: -0.105; tip: -0.365; material: "nitrided"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.084 } // draws the bar
@@ -165,7 +165,7 @@ ModelScene {
     component BipodLeg: FoldingPart { // folded, it lies along the hand guard; open, its foot slides out
         id: leg; material: "nitrided"
         property real side: 1
-        lockedWhen: !coverUp.On; folds: !coverUp.On
+        lockedWhen: !coverUp.On; foldsWhen: !coverUp.On
         onlyForFiring: true
         position: Qt.vector3d(-1.62, leg.side * 0.10, 0.07)
         sounds: "latchLight"
@@ -208,7 +208,7 @@ ModelScene {
         Hammer {
             id: hammer; material: "steel"
             touchable: false; startsCocked: true; firingCocked: true; position: "0.71,0,-0.095"; swings: [20,115]
-            carrierReaches: triggerGroup.On; strikes: triggerGroup.On && bolt.On && striker.On
+            carrierReachesWhen: triggerGroup.On; strikesWhen: triggerGroup.On && bolt.On && striker.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.actionOpen; sound: "soundOnAutoCock" }
             Sear { state: Hammer.UntilLocked; at: 106; when: !triggerGroup.On; lifts: true; sound: "soundOnAutoCock" } // as the housing comes down
@@ -278,8 +278,8 @@ ModelScene {
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.Outward; time: 0.02 }
         Stretch { to: "1.65,0,0.03"; letGo: Stretch.Stays }
         leavesWhen: pinBack.Off; fitsWhen: joined || slide.Off; closesWhen: triggerGroupPin.In
-        stopsAt: 0.6; pushedHome: coverBack.Back && coverBack.out < 1 && slide.Closed // until it is unhooked, it springs home
-        pushedOut: pinBack.Off && slide.fliesBack // one shot unhooks it
+        stopsAt: 0.6; pushedHomeWhen: coverBack.Back && coverBack.out < 1 && slide.Closed // until it is unhooked, it springs home
+        pushedOutWhen: pinBack.Off && slide.fliesBack // one shot unhooks it
         thrownOffByShotWhen: coverBack.Sliding || coverBack.out > 0.8 // the second shot throws it off
         sounds: "cover"
         SlideBody { // open below: there the trigger housing shows
@@ -310,11 +310,11 @@ ModelScene {
     }
     LoosePin { id: pinBack; material: "nitrided"; x: 0.67; z: -0.09; half: 0.104; tableAt: "1.6,0,0.55"; fitsWhen: coverBack.On }
 
-    BoltCarrier {
+    HeavyCarrier {
         id: slide; material: "bright"
         tableAt: "2.4,0,0.5"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
-        rate: 950; sprung: recoilPin.In
+        rate: 950; sprungWhen: recoilPin.In
         fittedAt: "0.92,0,0"; Stretch { to: "1.70,0,0" }
         freeWhen: coverBack.Off && recoilPin.Out; fitsWhen: bolt.On; flungOutAtRear: true
         soundFallDown: "fallSteelHeavy"
@@ -325,7 +325,7 @@ ModelScene {
         Marking { text: "284157"; x: 0.30; z: 0.006; y: 0.0682; height: 0.018 }
         Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [0.45,-0.05, 0.62,0.08]; hole: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }
     }
-    CarrierBolt { // the lever lets it follow the carrier only slowly at first
+    BoltInCarrier { // the lever lets it follow the carrier only slowly at first
         id: bolt; material: "bright"
         led: [0,0, 0.16,1]
         unlocks: Way { from: "0.36,0,0"; to: "0.32,0,0" }
@@ -343,7 +343,7 @@ ModelScene {
         // the ejector, pressed in as long as a round lies before it
         DrivenRod { by: feed.Chambered && bolt.On; at: "0.01,0.022,-0.02"; goes: "0.015,0,0"; bevel: 0.001; from: -0.012; to: 0.05; radius: 0.005 }
     }
-    CarrierBolt { // the delay lever: its feet stand in the receiver, its arms press on the carrier
+    BoltInCarrier { // the delay lever: its feet stand in the receiver, its arms press on the carrier
         id: lockingPiece; material: "steel"
         led: [0,0, 1,0]; lockedAngle: "0,-38,0"; turns: [0,1, 0.16,0]
         fittedTo: slide

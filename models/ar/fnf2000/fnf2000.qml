@@ -79,7 +79,7 @@ ModelScene {
         SelectorDetent { tip: "-0.74,0,-0.672" }
         Trigger { // it slides
             id: trigger
-            blocked: selector.Safe; blockedShare: 0.1
+            blockedWhen: selector.Safe; blockedShare: 0.1
             position: "-0.62,0,-0.30"; slidesTo: "-0.53,0,-0.30"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03
                 outline: [-0.705,-0.115, -0.570,-0.115, -0.575,-0.25, -0.590,-0.36, -0.632,-0.455, -0.700,-0.462, -0.676,-0.39, -0.662,-0.32, -0.668,-0.24] }
@@ -149,7 +149,7 @@ ModelScene {
         Lathe { id: tube; position: "0.10,-0.075,0.165"; angles: "0,358.7,0"; profile: [0,0.031, 0,0.037, -1.59,0.037, -1.59,0.031] }
         Fnf2000Tube {
             id: cases
-            open: upper.Off || upper.out > 0.155; shut: upper.On
+            openWhen: upper.Off || upper.out > 0.155; shutWhen: upper.On
             drawnOut: "0.34,0,0"; lifted: "0.31,-0.05,0.13"; inTube: "0.08,-0.075,0.165"; atMouth: "-1.30,-0.075,0.134"
             caseLength: 0.225; roundLength: 0.29
             aside: above; flyOutForce: 2; maxRandomForce: 0.6
@@ -157,7 +157,7 @@ ModelScene {
         Node { id: port; position: "-1.52,-0.075,0.130"; angles: "0,270,0" }
         FoldingPart { // the first case of a row pushes it open
             id: dustCover
-            lockedWhen: upper.Off; opens: cases.front > 0.9
+            lockedWhen: upper.Off; opensWhen: cases.front > 0.9
             position: "-1.49,-0.075,0.170"; swings: [0,100]; sounds: "latchLight"
             Rod { material: "polymer"; axis: 0.130; middle: -0.075; bevel: 0.004; from: -1.49; to: -1.505; radius: 0.040 }
             TouchBox { position: "-1.51,-0.06,0.135"; size: "0.07,0.14,0.10" }
@@ -174,7 +174,7 @@ ModelScene {
         CockingHandle { // it stays in front while one fires; its rear end has a notch
             id: charger
             lockedWhen: upper.Off
-            fittedTo: upper; fittedAt: "-1.16,0.10,0.035"; keptBack: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.70,0.10,0.035"; time: 0.1 }
+            fittedTo: upper; fittedAt: "-1.16,0.10,0.035"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.70,0.10,0.035"; time: 0.1 }
             Node { id: hook; position: "0.45,0,0.035" }
             Block { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; corners: [-1.18,0.02, -0.62,0.05] }
             HandleNotch {
@@ -206,7 +206,7 @@ ModelScene {
         x: -0.55; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.48, -1.32]; sprung: false
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0]
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
-        leavesWhen: gasKey.Off && !slide.fliesBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
+        leavesWhen: gasKey.Off && !slide.fliesBack; fitsWhen: gasKey.Off; pushedHomeWhen: !gasKey.Off
         thrownOffByShotWhen: piston.Sliding && piston.out > 0.6
         TouchBox { position: "-1.42,0,0.088"; size: "0.40,0.40,0.22" } // no finger would hit its head in the tube
     }
@@ -246,8 +246,8 @@ ModelScene {
             Block { width: 0.012; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07] }
         }
         Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
-        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; carrierReaches: hammerGroup.On
-            strikes: hammerGroup.On && upper.On && bolt.On && striker.On }
+        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; carrierReachesWhen: hammerGroup.On
+            strikesWhen: hammerGroup.On && upper.On && bolt.On && striker.On }
         DrivenPlate {
             id: searFront; by: trigger.pulled; when: hammerGroup.On; at: "0.72,0,-0.165"; swings: [30,24]; width: 0.05
             outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157]
@@ -262,7 +262,7 @@ ModelScene {
         lockedWhen: slide.On && !upper.Off
         tableAt: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
-        rate: 850; thrownBackWhen: gasKey.On && piston.On; sprung: upper.On || slide.back > 0.01 // that does not push it out
+        rate: 850; thrownBackWhen: gasKey.On && piston.On; sprungWhen: upper.On || slide.back > 0.01 // that does not push it out
         FrontStop { on: hook; when: !upper.Off && (charger.held || notch.Notched) }
         fittedAt: "0.45,0,0"; Stretch { to: "-0.75,0,0" }
         freeWhen: upper.Off; fitsWhen: bolt.On && boltPin.On

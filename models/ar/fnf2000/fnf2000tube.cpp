@@ -14,8 +14,8 @@ class Fnf2000Tube : public Cases { // its port: the tube's front end
     SCENE_REQUIRED(float, caseLength)
     SCENE_REQUIRED(float, roundLength)
     SCENE_NEIGHBOUR(Node *, aside) // its z axis is the way out of the opened receiver
-    SCENE_WHEN(open, false)
-    SCENE_WHEN(shut, true) // the carrier can push a case into the tube only while this holds
+    SCENE_WHEN(openWhen, false)
+    SCENE_WHEN(shutWhen, true) // the carrier can push a case into the tube only while this holds
     // a case sticks before the tube
     SCENE_TELLS(bool, jammed, !m_cases.empty() && m_cases[0].gone < toTube() && m_cases[0].gone + 0.01f < pushed())
     SCENE_TELLS(float, front, m_cases.empty() ? 0 : m_cases.back().gone / whole()) // how far the first one is on its way: 0 .. 1
@@ -23,7 +23,7 @@ public:
     Round *ejectNext(bool isFired) override
     {
         m_cases.push_front({take(isFired), 0});
-        if (open()) return throwAside();
+        if (openWhen()) return throwAside();
         m_cases[0].round->hangOn(this);
         return nullptr;
     }
@@ -67,10 +67,10 @@ private:
     void push()
     {
         const float speed = 12 * TickTime * game->partSpeedScale;
-        m_cases[0].gone = std::max(m_cases[0].gone, std::min(m_cases[0].gone + speed, shut() ? pushed() : lift()));
+        m_cases[0].gone = std::max(m_cases[0].gone, std::min(m_cases[0].gone + speed, shutWhen() ? pushed() : lift()));
         for (size_t i = 1; i < m_cases.size(); ++i)
             m_cases[i].gone = std::max(m_cases[i].gone, m_cases[i - 1].gone + (m_cases[i - 1].round->isFired ? caseLength : roundLength));
-        if (open() && m_cases[0].gone < toTube()) {
+        if (openWhen() && m_cases[0].gone < toTube()) {
             throwAside();
         } else if (front() >= 1) {
             throwOut(m_cases.back().round, port, flyOutForce, maxRandomForce, 50);

@@ -83,9 +83,9 @@ ModelScene {
             Birdcage { id: flashHider; muzzle: -2.55 }
         }
         Node { id: port; position: "0.24,-0.20,0.03"; angles: "320,290,0" }
-        PinHole { id: rearHole; position: "1.03,0,-0.075"; ready: grip.On && spring.On }
-        PinHole { id: middleHole; position: "0.50,0,-0.085"; ready: grip.On && magazineHousing.On }
-        PinHole { id: frontHole; position: "-0.26,0,-0.055"; ready: handguard.On }
+        PinHole { id: rearHole; position: "1.03,0,-0.075"; readyWhen: grip.On && spring.On }
+        PinHole { id: middleHole; position: "0.50,0,-0.085"; readyWhen: grip.On && magazineHousing.On }
+        PinHole { id: frontHole; position: "-0.26,0,-0.055"; readyWhen: handguard.On }
         Pin { material: "engraved"; x: 1.03; z: -0.075; profile: [0,0, 0,0.021, 0.124,0.021, 0.124,0] }
         Pin { material: "engraved"; x: 0.50; z: -0.085; profile: [0,0, 0,0.021, 0.124,0.021, 0.124,0] }
         Pin { material: "engraved"; x: -0.26; z: -0.055; profile: [0,0, 0,0.021, 0.124,0.021, 0.124,0] }
@@ -94,7 +94,7 @@ ModelScene {
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
         id: stock; material: "polymer"
         apartOpen: true
-        opens: spring.Between || carrier.Leaving
+        opensWhen: spring.Between || carrier.Leaving
         lockedWhen: receiver.flipped
         position: "1.28,-0.12,0"; homeAngles: "0,0,0"; awayAngles: "0,0,180"; sounds: "stockFold"
         SlideBody { // a frame with planed edges
@@ -140,7 +140,7 @@ ModelScene {
         id: handguard; material: "polymer"
         tableAt: "-2.6,0,0.55"; mass: 0.25
         fittedAt: "-1.0,0,0"; seatRadius: 0.4
-        Stretch { to: "-2.4,0,0"; letGo: Stretch.Off; stays: handguard.out < 0.9 }
+        Stretch { to: "-2.4,0,0"; letGo: Stretch.Off; staysWhen: handguard.out < 0.9 }
         Stretch { name: "Free"; to: "-2.7,0,0.5"; fingerWay: "0,0,0.12"; letGo: Stretch.Off } // the window has no room for its whole length
         leavesWhen: frontHole.Empty; fitsWhen: !operatingRod.Between
         sounds: "metal"
@@ -229,11 +229,11 @@ ModelScene {
         BentTrigger {
             id: trigger
             lockedWhen: !grip.On || selector.held
-            blocked: selector.Safe; blockedAngle: "0,99,0"
+            blockedWhen: selector.Safe; blockedAngle: "0,99,0"
             x: 0.742; z: -0.21; tip: -0.434; material: "polymer"
             Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [0.62,-0.22, 0.79,-0.18] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.095; carrierReaches: grip.On; strikes: grip.On && bolt.On && striker.On }
+        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.095; carrierReachesWhen: grip.On; strikesWhen: grip.On && bolt.On && striker.On }
         DrivenPlate {
             id: sear; by: trigger.pulled; at: "0.72,0,-0.16"; swings: [30,24]; width: 0.05; outline: [0.66,-0.165, 0.66,-0.135, 0.81,-0.125, 0.81,-0.153]
             Pin { x: 0.72; z: -0.155; radius: 0.010; length: 0.15 }
@@ -267,7 +267,7 @@ ModelScene {
         x: 0.04; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.33, -0.37]
         profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; fingerWay: "-0.1,0,0.1" }
-        Stretch { to: "-0.70,0,0.45"; fingerWay: "-0.3,0,0.35"; letGo: Stretch.Off; stays: true }
+        Stretch { to: "-0.70,0,0.45"; fingerWay: "-0.3,0,0.35"; letGo: Stretch.Off; staysWhen: true }
         leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Coil { by: operatingRod.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
@@ -278,11 +278,11 @@ ModelScene {
         handsTo: operatingRod; handsWhen: piston.On && !operatingRod.Off // which stands behind it
         tableAt: "-1.0,0,0.55"; mass: 0.03; seatRadius: 0.25
         x: -1.5; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.57, -1.39]; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0]
-        Stretch { to: "-1.26,0,0.10"; fingerWay: "0.1,0,0"; letGo: Stretch.Outward; stays: !bullet.flies; time: 0.04 } // as far as a shot drives it
+        Stretch { to: "-1.26,0,0.10"; fingerWay: "0.1,0,0"; letGo: Stretch.Outward; staysWhen: !bullet.flies; time: 0.04 } // as far as a shot drives it
         Stretch { name: "Free"; to: "-1.22,0,0.40"; fingerWay: "0.1,0,0.05"; letGo: Stretch.Off }
         leavesWhen: handguard.Off; fitsWhen: operatingRod.Off && handguard.Off
-        pushedHome: operatingRod.On || (operatingRod.held && !operatingRod.Off)
-        pushedOut: operatingRod.Off && bullet.kicks // nothing brings it home again
+        pushedHomeWhen: operatingRod.On || (operatingRod.held && !operatingRod.Off)
+        pushedOutWhen: operatingRod.Off && bullet.kicks // nothing brings it home again
         Lathe { axis: 0.088; profile: [-1.54,0.017, -1.54,0.0195, -1.55,0.0195, -1.55,0.017]; count: 3; step: "-0.015,0,0" }
     }
 
@@ -291,7 +291,7 @@ ModelScene {
         lockedWhen: spring.held && !carrier.Off
         tableAt: "2.3,0,-0.45"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
-        rate: 750; sprung: !spring.Off && !spring.Sliding; thrownBackWhen: operatingRod.On && piston.On
+        rate: 750; sprungWhen: !spring.Off && !spring.Sliding; thrownBackWhen: operatingRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
         FrontStop { on: rodEnd; when: operatingRod.held && operatingRod.On }
         fittedAt: "0.92,0,0"; Stretch { to: "2.2,0,0" }
@@ -306,7 +306,7 @@ ModelScene {
         FoldingPart { // the charging handle folds out to the side from which one sees it
             id: chargingHandle
             lockedWhen: true // a finger there has the carrier
-            opens: carrier.held && carrier.On && spring.On; folds: true // by its spring
+            opensWhen: carrier.held && carrier.On && spring.On; foldsWhen: true // by its spring
             position: "0.17,0,0.222"; homeAngles: "0,0,0"; awayAngles: "90,0,0"; sounds: "latchLight"
             DrivenPlate { // flat on the receiver
                 by: receiver.flipped && carrier.held && carrier.On && spring.On; at: "0.17,0,0.222"; homeAngles: "0,0,0"; awayAngles: "-179,0,0"

@@ -120,7 +120,7 @@ Armalite {
         QuadRail { rear: -0.09; front: -1.20; teeth: 22; vents: 10; first: -0.245; spacing: 0.10 }
         SlideSwitch { // a lug of the bolt can turn it
             id: handguardScrew; apartOpen: true
-            lockedWhen: !handguard.On; folds: !handguardScrew.held && handguardScrew.openShare < 0.99 // let go too soon, it turns back in
+            lockedWhen: !handguard.On; foldsWhen: !handguardScrew.held && handguardScrew.openShare < 0.99 // let go too soon, it turns back in
             position: "-0.17,0.0,-0.108"; slidesTo: "-0.17,-0.1,-0.108"
             time: 0.35; sounds: "screw"
             DrivenPlate { // it turns out, and in
@@ -151,7 +151,7 @@ Armalite {
         profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0]
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off && uncovered; fitsWhen: !pistonRod.On && handguard.Off
-        pushedHome: !pistonRod.Off
+        pushedHomeWhen: !pistonRod.Off
         thrownOffByShotWhen: piston.On && !pistonRod.On && handguard.Off // nothing holds it
         Lathe { axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }
     }

@@ -64,14 +64,14 @@ ModelScene {
         handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && !lower.On && carrier.back > 0.99 // there it comes out of its slot
         tableAt: "-2.6,-0.07,1.45"; mass: 0.5; lockedWhen: lower.On && !carrier.heldThroughOther
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
-        rate: 800; thrownBackWhen: gasPort.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
+        rate: 800; thrownBackWhen: gasPort.On; sprungWhen: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         // there it waits for the handle
         FrontStop { on: handleOut; when: (handle.Off && recoil.Off) || handle.Sliding || (handle.held && handle.On && !lower.On && carrier.back > 0.98) }
         RearStop { at: 0.975; when: lower.On }
         fittedAt: "1.0,0,0"; Stretch { to: "2.1,0,0" }
         freeWhen: !lower.On && recoil.Off && handle.Off
-        pushedHome: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
+        pushedHomeWhen: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fitsWhen: carrierCover.On && firingPin.On && camPin.On && bolt.On
         soundFront: "soundForward"
         Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.135, 0.46,0.135, 0.46,0.045, 0.42,0.045, 0.42,0.058] }
@@ -154,7 +154,7 @@ ModelScene {
         id: lower; material: "anodised"
         frontPin: hingePin
         leavesWhen: recoil.Off || lower.heldThroughOther
-        pushedOut: recoil.Off && carrier.fliesBack && carrier.back > 0.5
+        pushedOutWhen: recoil.Off && carrier.fliesBack && carrier.back > 0.5
         closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.06)
         tableAt: "0.9,0,-0.52"; tableAngles: "0,90,0"; mass: 0.7
         hinge: "-0.01,0,-0.105"; opens: 40
@@ -186,8 +186,8 @@ ModelScene {
         }
         FireControl {
             id: fireControl
-            strikes: firingPin.On; boltCarrier: carrier; feed: feed
-            countsOn: selector.Burst && hammer.fallCount < 3
+            strikesWhen: firingPin.On; boltCarrier: carrier; feed: feed
+            countsOnWhen: selector.Burst && hammer.fallCount < 3
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273]
             sears: [
                 Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.fallCount > 2 && trigger.pulled > 0.45; sound: "soundCockBack" },
@@ -250,7 +250,7 @@ ModelScene {
 
     Cases {}
     RifleShot { muzzle: -2.47 }
-    StanagFeed { id: feed; reachesRounds: lower.On }
+    StanagFeed { id: feed; reachesRoundsWhen: lower.On }
     AmmoTray { id: ammoTray }
 
     GameController {

@@ -114,7 +114,7 @@ ModelScene {
     HingedLower { // trigger, grip, magazine well and butt in one
         id: lower; material: "nitrided"
         leavesWhen: rearPin.Out && frontPin.Out
-        pushedOut: rearPin.Out && frontPin.Out && carrier.fliesBack && carrier.back > 0.6
+        pushedOutWhen: rearPin.Out && frontPin.Out && carrier.fliesBack && carrier.back > 0.6
         // rods that are not latched are in its way, and a carrier behind its rear stop
         closesWhen: !recoil.Between && (carrier.Off || (carrier.On && carrier.back < 0.98))
         tableAt: "0.1,0,-0.72"; tableAngles: "0,90,0"; mass: 0.9
@@ -206,7 +206,7 @@ ModelScene {
             id: trigger
             lockedWhen: !lower.On
             position: "-0.72,0,-0.13"; swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
-            blocked: safety.Safe; pushedBack: hammer.Fallen
+            blockedWhen: safety.Safe; pushedBack: hammer.Fallen
             soundPushed: ""
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012
                 outline: [-0.755,-0.135, -0.73,-0.098, -0.70,-0.098, -0.675,-0.135, -0.670,-0.20, -0.684,-0.265, -0.715,-0.325, -0.752,-0.335,
@@ -225,7 +225,7 @@ ModelScene {
             TriggerNose {}
             Pin { x: 0.595; z: -0.235; radius: 0.012; length: 0.156 }
         }
-        HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; strikes: firingPin.On
+        HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; strikesWhen: firingPin.On
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
     }
     SlideSwitch { // drawn right out, it lets the recoil rods go, too
@@ -254,7 +254,7 @@ ModelScene {
         handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && !recoil.On && carrier.back > 0.99 // there it comes out of its slot
         tableAt: "-2.2,-0.07,1.15"; mass: 0.4
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
-        rate: 700; thrownBackWhen: gasPort.On && gasPiston.On && gasPusher.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
+        rate: 700; thrownBackWhen: gasPort.On && gasPiston.On && gasPusher.On; sprungWhen: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && recoil.Off } // there it waits for the handle
         RearStop { at: 0.975; when: recoil.On || lower.On }
@@ -278,9 +278,9 @@ ModelScene {
     SlidingPart { // two rods, with a spring round each
         id: recoil; material: "steel"
         tableAt: "-3.15,-0.1,0.35"; allAngles: "0,90,0"; mass: 0.12
-        fittedAt: "1.10,0,0.075"; Stretch { to: "2.15,0,0.075"; letGo: Stretch.Off; stays: recoil.out < 0.15 } // the springs push it out
+        fittedAt: "1.10,0,0.075"; Stretch { to: "2.15,0,0.075"; letGo: Stretch.Off; staysWhen: recoil.out < 0.15 } // the springs push it out
         leavesWhen: recoil.heldThroughOther; fitsWhen: !lower.On
-        pushedOut: rodCatch.pressed
+        pushedOutWhen: rodCatch.pressed
         thrownOffWhen: recoil.Sliding && carrier.held && !carrier.heldThroughOther && carrier.back > 0.99 // drawn back against them, it sends them off
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Block { width: 0.13; bevel: 0.008; round: 0.012; corners: [1.095,0.045, 1.12,0.11] }
@@ -307,9 +307,9 @@ ModelScene {
         id: gasPort
         tableAt: "2.3,0,0.75"; mass: 0.03
         fittedAt: "-2.10,0,0.105"
-        Stretch { to: "-2.072,0,0.105"; fingerWay: "0.03,0,0.06"; letGo: Stretch.Off; stays: true }
+        Stretch { to: "-2.072,0,0.105"; fingerWay: "0.03,0,0.06"; letGo: Stretch.Off; staysWhen: true }
         Stretch { name: "Out"; to: "-2.072,0,0.22"; letGo: Stretch.Stays }
-        leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open; pushedHome: gasPusher.Turned
+        leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open; pushedHomeWhen: gasPusher.Turned
         thrownOffByShotWhen: gasPort.Out && gasTubeCover.Open
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.105,0.018, -2.105,0] }
@@ -322,7 +322,7 @@ ModelScene {
         profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.96,0.023, -1.96,0]
         Stretch { to: "-1.85,0,0.22"; letGo: Stretch.Stays }
         leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open
-        pushedHome: gasPusher.Turned
+        pushedHomeWhen: gasPusher.Turned
         thrownOffByShotWhen: gasOpen && gasPort.On // nothing holds it
         Lathe { axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.014,0,0" }
     }
@@ -333,7 +333,7 @@ ModelScene {
         profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017,
             -1.745,0]
         fittedAngles: "0,0,0"; looseAngles: "0,0,0"
-        Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15; returns: gasPiston.On && gasPort.On }
+        Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15; returnsWhen: gasPiston.On && gasPort.On }
         Stretch { to: "-2.0,0,0.48"; turnsTo: "90,4,0"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && !carrier.fliesBack; fitsWhen: gasTubeCover.Open
         Coil { by: gasPusher.back; from: -0.88; to: -1.08; pressedTo: -0.937; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16 }
@@ -347,7 +347,7 @@ ModelScene {
     }
     FoldingPart { // the dust cover, drawn as it hangs open: the handle pushes it there
         id: dustCover; material: "nitrided"
-        startsOpen: true; opens: handle.On && carrier.On && carrier.back > 0.1
+        startsOpen: true; opensWhen: handle.On && carrier.On && carrier.back > 0.1
         position: "0.23,-0.094,-0.052"; homeAngles: "0,90,10"; awayAngles: "0,90,180"
         Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.01; middle: -0.001; bevel: 0.004; round: 0.01; corners: [0.048,0.002, 0.404,0.104] }
         Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.006; middle: -0.008; bevel: 0.003; round: 0.01; corners: [0.08,0.022, 0.37,0.08] }
@@ -359,7 +359,7 @@ ModelScene {
 
     Cases {}
     RifleShot { muzzle: -2.65 }
-    StanagFeed { id: feed; reachesRounds: lower.On }
+    StanagFeed { id: feed; reachesRoundsWhen: lower.On }
     AmmoTray { id: ammoTray; position: "1.9,-0.14,-1.10" } // clear of the magazine, whichever side is up
 
     GameController {

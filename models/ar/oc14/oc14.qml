@@ -4,13 +4,13 @@ import Armourer
 // holds a grenade launcher, and its trigger serves both barrels; another is a mere grip.
 KalashnikovAction {
     id: oc14; material: "nitrided"; cartridge: "9x39"
-    cover: cover; feed: feed; strikes: bolt.On; carrierFits: !bolt.Between
+    cover: cover; feed: feed; strikesWhen: bolt.On; carrierFits: !bolt.Between
     pistonTo: -0.93; rate: 700
     bullpup: true; sideRail: false; gripMaterial: ""
     carrierFree: spring.Off && stock.Open; springLetGo: Stretch.Home
     onCarrier: FrontStop { at: -0.96; when: gasTube.Between } // its piston goes into the tube
     springLeaves: !cover.On && carrier.back < 0.16 && stock.Open; springFits: !cover.On && carrier.back < 0.16 && stock.Open
-    triggerDrawn: (launcherTrigger.trips && launcherSelector.Rifle && launcher.On) || (gripTrigger.trips && grip.On)
+    triggerDrawnWhen: (launcherTrigger.trips && launcherSelector.Rifle && launcher.On) || (gripTrigger.trips && grip.On)
 
     onReceiver: [
         SelectorLetters {},
@@ -78,8 +78,8 @@ KalashnikovAction {
         tableAt: "0,0,0"; mass: 0.1
         fittedAt: "-0.26,0,0.225"; fittedAngles: "0,200,0"; looseAngles: "0,115,0"
         // what stands up is in its way
-        Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Outward; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut && !gasTube.Between }
-        pushedOut: stock.Open && grenade.Fired // the launcher's kick throws it open
+        Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Outward; time: 0.4; returnsWhen: !carrier.Leaving && !carrier.AlmostOut && !gasTube.Between }
+        pushedOutWhen: stock.Open && grenade.Fired // the launcher's kick throws it open
         covers: true; leavesWhen: stock.Open; closesWhen: stock.Open && spring.On && !gasTube.Between
         givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; spacing: 0.09 }
@@ -143,7 +143,7 @@ KalashnikovAction {
         id: launcher; material: "lacquered"
         tableAt: "-0.9,-0.04,-1.25"; mass: 0.8
         fittedAt: "-0.5,0,-0.25"; drawnTo: "-0.85,0,-0.25"; seatRadius: 0.2
-        leavesWhen: launcher.heldThroughOther; pushedOut: launcherLock.pressed; fitsWhen: grip.Off && !handguard.Between && muzzlePiece.On
+        leavesWhen: launcher.heldThroughOther; pushedOutWhen: launcherLock.pressed; fitsWhen: grip.Off && !handguard.Between && muzzlePiece.On
         givesWay: 0.2; sounds: "latchHeavy"
         Release { // pressed, the launcher's latch lets it slide forward
             id: launcherLock
@@ -180,7 +180,7 @@ KalashnikovAction {
         Trigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
             id: launcherTrigger
             lockedWhen: !launcher.On || (selector.held && launcherSelector.Rifle) || (launcherSelector.held && launcherSelector.Launcher)
-            blocked: selector.Safe && launcherSelector.Rifle; blockedAngle: "0,184.5,0"
+            blockedWhen: selector.Safe && launcherSelector.Rifle; blockedAngle: "0,184.5,0"
             position: "-0.46,0,-0.22"; swings: [187,171]
             Extrusion { width: 0.045; round: 0.015; outline: [-0.49,-0.30, -0.43,-0.30, -0.445,-0.37, -0.48,-0.445, -0.51,-0.435, -0.48,-0.37] }
         }
@@ -221,7 +221,7 @@ KalashnikovAction {
         }
         FoldingPart {
             id: launcherSight
-            lockedWhen: !optics.Off || !muzzlePiece.On; folds: !optics.Off || !muzzlePiece.On
+            lockedWhen: !optics.Off || !muzzlePiece.On; foldsWhen: !optics.Off || !muzzlePiece.On
             position: "-0.375,-0.118,-0.185"; swings: [10,95]; sounds: "latchLight"
             Pin { x: -0.375; z: -0.185; bevel: 0.003; radius: 0.014; from: -0.127; to: -0.06 }
             Block { width: 0.012; middle: -0.118; bevel: 0.003; round: 0.01; corners: [-0.60,-0.205, -0.36,-0.165]; slots: [-0.54,-0.185, -0.42,-0.185, 0.015] }
@@ -229,7 +229,7 @@ KalashnikovAction {
         }
     }
     LauncherGrenade {
-        id: grenade; x: -0.78; z: -0.25; startsLoaded: true; pushedOut: remover.held; struck: launcherTrigger.Through && launcherSelector.Launcher
+        id: grenade; x: -0.78; z: -0.25; startsLoaded: true; pushedOutWhen: remover.held; struckWhen: launcherTrigger.Through && launcherSelector.Launcher
         tableAt: "1.9,-0.037,-0.75"
         Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays } // its ribs run in the rifling
         latches: [grenadeCatch]
@@ -255,7 +255,7 @@ KalashnikovAction {
         Trigger {
             id: gripTrigger
             lockedWhen: !grip.On || selector.held
-            blocked: selector.Safe; blockedAngle: "0,184.5,0"
+            blockedWhen: selector.Safe; blockedAngle: "0,184.5,0"
             position: "-0.46,0,-0.10"; swings: [187,170]
             Extrusion { width: 0.045; round: 0.015
                 outline: [-0.495,-0.17, -0.42,-0.17, -0.425,-0.215, -0.44,-0.26, -0.475,-0.315, -0.503,-0.303, -0.478,-0.26, -0.475,-0.215] }
@@ -320,7 +320,7 @@ KalashnikovAction {
     AmmoBox { position: "0.4,-0.07,-1.6" }
 
     GameController {
-        whole: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
+        assembledWhen: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
         TakeApart {
             still: feed.Empty && bullet.Unfired && grenade.Off
             Step { brings: magazine.Off; once: grenade.Off; still: feed.Chambered; shows: [magazine, remover, grenade]; through: launcherBody }

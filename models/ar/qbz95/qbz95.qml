@@ -90,7 +90,7 @@ ModelScene {
         BentTrigger {
             id: trigger
             lockedWhen: !grip.On
-            blocked: selector.Safe; blockedAngle: "0,98.5,0"
+            blockedWhen: selector.Safe; blockedAngle: "0,98.5,0"
             x: -0.722; z: -0.105; tip: -0.385; material: "nitrided"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.087 } // draws the bar
         }
@@ -117,8 +117,8 @@ ModelScene {
         Hammer { // the striker's mechanism; only between carrier and cover has it any force
             id: hammer
             touchable: false; position: "0.60,0,0"; slidesTo: "1.07,0,0"
-            strikes: striker.On && bolt.On
-            lowered: !striker.On
+            strikesWhen: striker.On && bolt.On
+            loweredWhen: !striker.On
             cam: [0,0, 1,0.47]
             Sear { state: Hammer.UntilLocked; at: 0.42; when: !carrier.Closed && striker.On && cover.On; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.39; when: selector.Single && trigger.pulled > 0.6 && striker.On && cover.On; sound: "soundOnBackCock" }
@@ -131,8 +131,8 @@ ModelScene {
         id: cover
         tableAt: "2.0,0,1.2"; mass: 0.25
         fittedAt: "0.95,0,0.07"
-        Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Off; stays: striker.Off } // whose spring pushes it off
-        Stretch { to: "1.9,0,1.15"; letGo: Stretch.Off; stays: striker.Off } // clear of the striker, which springs out behind
+        Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Off; staysWhen: striker.Off } // whose spring pushes it off
+        Stretch { to: "1.9,0,1.15"; letGo: Stretch.Off; staysWhen: striker.Off } // clear of the striker, which springs out behind
         givesWay: 0.2
         leavesWhen: pinRear.Out && !carrier.fliesBack
         fitsWhen: pinRear.Out && (coverTop.On || coverTop.Back) && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
@@ -169,8 +169,8 @@ ModelScene {
         Stretch { to: "1.36,0,0"; letGo: Stretch.Off }
         Stretch { to: "2.0,0,-0.40"; letGo: Stretch.Off }
         leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.On && carrier.back < 0.9
-        pushedOut: cover.Off && hammer.Cocked // nothing holds its spring behind
-        pushedHome: !cover.Off
+        pushedOutWhen: cover.Off && hammer.Cocked // nothing holds its spring behind
+        pushedHomeWhen: !cover.Off
         sounds: "metal"
         Lathe { profile: [0.60,0, 0.60,0.040, 0.70,0.040, 0.70,0.028, 0.66,0.026, 0.66,0.012, 0.86,0.012, 0.86,0] }
         Block { width: 0.14; bevel: 0.006; corners: [0.62,-0.05, 0.68,-0.01] } // runs on the rails; the sears catch it below
@@ -178,11 +178,11 @@ ModelScene {
         Coil { follows: wall; followsWhen: striker.On && cover.On; from: 1.22; to: 0.70; pressedTo: 0.78; radius: 0.022; wire: 0.007; turns: 24 }
     }
 
-    BoltCarrier {
+    HeavyCarrier {
         id: carrier; material: "parkerised"
         tableAt: "2.5,-0.07,0.42"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
-        rate: 650; thrownBackWhen: gasPort.On && piston.On; sprung: recoil.On && !(cover.Off && striker.Off) // its spring rests on one of them
+        rate: 650; thrownBackWhen: gasPort.On && piston.On; sprungWhen: recoil.On && !(cover.Off && striker.Off) // its spring rests on one of them
         RearStop { at: 0.60; when: (selector.Safe && cover.On) || (!striker.Off && cover.Off) } // the loose striker stands in its way
         fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0"; letGo: Stretch.Off } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0"; letGo: Stretch.Off }
         seatRadius: 0.25
@@ -201,18 +201,18 @@ ModelScene {
     }
     LeftBehindPart { // guide and spring reach into the carrier, and rest on the cover
         id: recoil
-        pinned: cover.On
+        pinnedWhen: cover.On
         handsTo: carrier; handsWhen: recoil.On && carrier.On && !cover.Off
         tableAt: "1.75,-0.1,0.03"; allAngles: "0,90,0"; mass: 0.05
         fittedAt: "0.30,0,0.09"; seatRadius: 0.45
         Stretch { to: "1.5,0,0.09"; letGo: Stretch.Off }
-        pushedHome: carrier.On && (cover.held || striker.held) // which are about to go in behind it
+        pushedHomeWhen: carrier.On && (cover.held || striker.held) // which are about to go in behind it
         freeWhen: carrier.Off || (cover.Off && striker.Off)
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.16,0, 0.16,0.008, 1.20,0.008, 1.20,0.026, 1.23,0.026, 1.23,0] }
         Coil { follows: carrier; followsWhen: recoil.On; from: 0.60; to: 1.20; pressedTo: 1.07; axis: 0.09; radius: 0.018; wire: 0.006; turns: 36 }
     }
-    CarrierBolt { // in the loose carrier it is turned once more, and drawn out
+    BoltInCarrier { // in the loose carrier it is turned once more, and drawn out
         id: bolt; material: "steel"
         led: [0,0, 0.08,1]; lockedAngle: "-22,0,0"; turns: [0,1, 0.08,0]
         unlocks: Way { from: "0.10,0,0"; to: "0.062,0,0" }
@@ -238,7 +238,7 @@ ModelScene {
         id: coverTop
         tableAt: "-0.35,0,1.15"; mass: 0.25
         fittedAt: "-0.5,0,0.25"
-        Stretch { name: "Back"; to: "-0.40,0,0.25"; fingerWay: "0.1,0,0.05"; stays: cover.Off }
+        Stretch { name: "Back"; to: "-0.40,0,0.25"; fingerWay: "0.1,0,0.05"; staysWhen: cover.Off }
         Stretch { to: "-0.37,0,0.46"; fingerWay: "0,0,0.2"; letGo: Stretch.Stays }
         givesWay: 0.6; seatRadius: 0.3
         freeWhen: cover.Off

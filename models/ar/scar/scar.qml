@@ -217,13 +217,13 @@ ModelScene {
         handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && stockRoot.Off && carrier.back > 0.99 // there it comes out of its slot
         tableAt: "-1.8,-0.07,0.75"; allAngles: "0,0,0"; mass: 0.45
         stroke: Way { from: "0.5,0,0"; to: "1.04,0,0" }
-        rate: 600; thrownBackWhen: piston.On && gasKey.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
+        rate: 600; thrownBackWhen: piston.On && gasKey.On; sprungWhen: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.945; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && handle.held && stockRoot.Off && carrier.back > 0.97 } // the handle that is brought draws it on
         RearStop { at: 0.97; when: !stockRoot.Off }
         fittedAt: "1.04,0,0"; Stretch { to: "1.75,0,0"; letGo: Stretch.Outward } // pushed in, it stops where the handle goes in
         freeWhen: stockRoot.Off && handle.Off; flungOutAtRear: true
-        pushedHome: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
+        pushedHomeWhen: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fitsWhen: (firingPinRetainer.On && firingPin.On && camPin.On) || (firingPin.Off && firingPinRetainer.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.18,0.072, -0.18,0.158, 0.46,0.158, 0.46,0.045, 0.09,0.045, 0.09,0.072] }
@@ -251,9 +251,9 @@ ModelScene {
     SlidingPart { // the carrier drives it out as soon as no butt holds it
         id: recoil; material: "steel"
         tableAt: "-3.1,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
-        fittedAt: "0.95,0,0.115"; Stretch { to: "2.3,0,0.115"; letGo: Stretch.Off; stays: carrier.Closed }
+        fittedAt: "0.95,0,0.115"; Stretch { to: "2.3,0,0.115"; letGo: Stretch.Off; staysWhen: carrier.Closed }
         leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.On
-        pushedOut: stockRoot.Off && carrier.back > 0.25
+        pushedOutWhen: stockRoot.Off && carrier.back > 0.25
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Block { width: 0.10; bevel: 0.008; round: 0.012; corners: [0.955,0.065, 0.982,0.165] }
         Lathe { axis: 0.115; profile: [0.96,0, 0.96,0.01, 0.06,0.01, 0.05,0.006, 0.05,0] }
@@ -281,7 +281,7 @@ ModelScene {
         tableAt: "1.75,0,1.45"
         pushes: 0.106
         Stretch { to: "-2.0,0,0.105"; letGo: Stretch.Stays }
-        leavesWhen: gasKey.Off && !carrier.fliesBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
+        leavesWhen: gasKey.Off && !carrier.fliesBack; fitsWhen: gasKey.Off; pushedHomeWhen: !gasKey.Off
         thrownOffByShotWhen: piston.Sliding && gasKey.Off
         TouchBox { position: "-1.245,0,0.105"; size: "0.05,0.10,0.08" } // it is taken through the key's hole
     }
@@ -305,7 +305,7 @@ ModelScene {
 
     Cases {}
     RifleShot { muzzle: -1.99 }
-    StanagFeed { id: feed; reachesRounds: lower.On }
+    StanagFeed { id: feed; reachesRoundsWhen: lower.On }
     AmmoTray { id: ammoTray }
 
     GameController {

@@ -105,7 +105,7 @@ Armalite {
         Stretch { to: "-1.55,0,0.088"; letGo: Stretch.Stays }
         Stretch { name: "Out"; to: "-2.55,0,0.088"; letGo: Stretch.Stays; when: silencer.Off }
         leavesWhen: gasKey.Off && !carrier.fliesBack; fitsWhen: gasKey.Off && silencer.Off
-        pushedHome: !gasKey.Off // a little way out, it goes in before the key
+        pushedHomeWhen: !gasKey.Off // a little way out, it goes in before the key
         thrownOffByShotWhen: piston.Out && silencer.Off
     }
 

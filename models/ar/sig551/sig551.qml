@@ -86,7 +86,7 @@ ModelScene {
         }
         FireControl {
             id: fireControl
-            boltCarrier: carrier; feed: feed; strikes: bolt.On
+            boltCarrier: carrier; feed: feed; strikesWhen: bolt.On
             cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273]
             sears: [ // after a burst the hammer waits for the trigger, also if the selector is turned on meanwhile
                 Sear { state: Hammer.Disconnected; at: 267; sound: "soundCockBack"
@@ -153,7 +153,7 @@ ModelScene {
         tableAt: "-2.0,-0.07,0.62"; mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 700; thrownBackWhen: gasCap.On && handle.On && piston.On
-        sprung: handle.On && piston.On
+        sprungWhen: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         fittedAt: "0.975,0,0"; Stretch { to: "1.55,0,0" }
         freeWhen: !lower.On && handle.Off
@@ -184,7 +184,7 @@ ModelScene {
         tableAt: "2.9,-0.05,0.95"; fittedAt: "-1.34,0,0.115"; seatRadius: 0.25
         Stretch { to: "-2.69,0,0.115"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && handle.Off; fitsWhen: gasCap.Off && gasTube.On && handle.Off
-        pushedHome: !gasCap.Off // a little way out, it goes in before the cap
+        pushedHomeWhen: !gasCap.Off // a little way out, it goes in before the cap
         strikes: bullet.kicks && handle.Off && piston.On && gasCap.On
         TouchBox { position: "-1.46,0,0.115"; size: "0.16,0.1,0.1" }
     }
@@ -211,7 +211,7 @@ ModelScene {
         fittedAt: "-0.14,0,-0.02"; allAngles: "0,90,0"
         Stretch { name: "Freed"; to: "-0.11,0,-0.02"; fingerWay: "0,0,-0.04" }
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; fingerWay: "0,0,-0.25"; letGo: Stretch.Stays }
-        leavesWhen: lower.Off; fitsWhen: lower.Off && !handguardUp.Between; pushedHome: !lower.Off
+        leavesWhen: lower.Off; fitsWhen: lower.Off && !handguardUp.Between; pushedHomeWhen: !lower.Off
         sounds: "metal"
         SlideBody { // with grooves for the fingers
             nose: 100; corners: 0.02; round: 0.03; bevel: 0.008; depth: 0.010; section: [0.046,-0.117, 0.078,-0.092, 0.092,-0.045, 0.096,0.010, 0.093,0.062]
@@ -259,7 +259,7 @@ ModelScene {
 
     Cases {}
     RifleShot { muzzle: -1.97 }
-    StanagFeed { id: feed; reachesRounds: lower.On }
+    StanagFeed { id: feed; reachesRoundsWhen: lower.On }
     AmmoTray { id: ammoTray }
 
     GameController {

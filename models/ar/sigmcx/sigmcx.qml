@@ -132,7 +132,7 @@ ModelScene {
         id: handguard; material: "nitrided"
         tableAt: "2.6,0,1.05"; seatRadius: 0.35; mass: 0.3
         fittedAt: "-0.75,0,0"
-        Stretch { to: "-0.80,0,0"; stays: frontPin.In }
+        Stretch { to: "-0.80,0,0"; staysWhen: frontPin.In }
         Stretch { name: "OverMuzzle"; to: "-3.0,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Off }
         leavesWhen: frontPin.Out; closesWhen: frontPin.Out && !piston.Between && !gasKey.Between
         sounds: "metal"
@@ -150,12 +150,12 @@ ModelScene {
 
     ArmaliteCarrier { // its upper half, with the springs on its back; the lower one closes over bolt and firing pin
         id: carrier; material: "parkerised"
-        assisted: forwardAssist.held
+        assistedWhen: forwardAssist.held
         lockedWhen: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On)
         tableAt: "-1.9,-0.07,0.6"; allAngles: "0,0,0"; mass: 0.3
         stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
         rate: 800; thrownBackWhen: piston.On && gasKey.On
-        sprung: lower.On && recoil.On
+        sprungWhen: lower.On && recoil.On
         FrontStop { at: 0.94; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.held }
         RearStop { on: handle.pulls; when: handle.held && !lower.On }
@@ -240,7 +240,7 @@ ModelScene {
         id: gasKey; x: -1.38; z: 0.088
         tableAt: "3.4,0,0.65"; seatRadius: 0.25
         leavesWhen: handguard.Off; fitsWhen: handguard.Off && (!piston.Sliding || piston.out < 0.235)
-        pushedHome: handguard.Sliding
+        pushedHomeWhen: handguard.Sliding
         thrownOffByShotWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off // half drawn, the gas blows it out
     }
     StrokePiston {
@@ -248,7 +248,7 @@ ModelScene {
         tableAt: "2.95,0,0.65"; seatRadius: 0.3
         Stretch { to: "-2.65,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off && gasKey.Off
-        pushedHome: !gasKey.Off // a little way out, it goes in before the key
+        pushedHomeWhen: !gasKey.Off // a little way out, it goes in before the key
         handsTo: gasKey; handsWhen: piston.On && !gasKey.Off // which closes its way out
         thrownOffByShotWhen: piston.Sliding && piston.out > 0.235 && gasKey.Off && handguard.Off
     }
@@ -274,7 +274,7 @@ ModelScene {
 
     Cases {}
     RifleShot { muzzle: -2.175 }
-    StanagFeed { id: feed; reachesRounds: lower.On }
+    StanagFeed { id: feed; reachesRoundsWhen: lower.On }
     AmmoTray { id: ammoTray }
 
     GameController {

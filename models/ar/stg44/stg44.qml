@@ -67,7 +67,7 @@ ModelScene {
         MagazineCatchKnob { id: magazineCatch; at: "0.30,0.10,-0.20"; goes: "0,-0.015,0"; bevel: 0.008; checkered: true; from: 0.07; to: 0.125; radius: 0.032 }
         FoldingPart { // the bolt throws it open; only a finger shuts it
             id: dustCover
-            opens: carrier.On && carrier.back > 0.12
+            opensWhen: carrier.On && carrier.back > 0.12
             lockedWhen: carrier.fliesBack
             position: "0.20,-0.104,0.06"; homeAngles: "0,90,185"; awayAngles: "0,90,30"; angles: "0,90,185"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.105; bevel: 0.004; round: 0.01; corners: [0.02,-0.07, 0.38,0.06] }
@@ -126,13 +126,13 @@ ModelScene {
             id: trigger
             lockedWhen: safety.held
             blockedAngle: "0,98.5,0"
-            blocked: safety.Safe || ((!carrier.Closed || lower.Open) && trigger.pulled < 0.2) // only a closed bolt above it lets it be pulled
+            blockedWhen: safety.Safe || ((!carrier.Closed || lower.Open) && trigger.pulled < 0.2) // only a closed bolt above it lets it be pulled
             x: 0.73; z: -0.16; tip: -0.405
         }
         Hammer {
             id: hammer; material: "steel"
             touchable: false; position: "0.82,0,-0.12"; swings: [20,115]
-            carrierReaches: lower.On; strikes: lower.On && bolt.On
+            carrierReachesWhen: lower.On; strikesWhen: lower.On && bolt.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.actionOpen; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Out && trigger.pulled > 0.65; sound: "soundOnBackCock"; part: backSear }
@@ -225,7 +225,7 @@ ModelScene {
         id: carrier; material: "steel"
         tableAt: "3.0,-0.07,0.75"; seatRadius: 0.45; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.40,0,0"; to: "0.84,0,0" }
-        rate: 550; sprung: spring.On && !stock.Off
+        rate: 550; sprungWhen: spring.On && !stock.Off
         RearStop { at: 0.49; when: gasPin.Off && carrier.fliesBack }
         fittedAt: "0.84,0,0"; Stretch { to: "1.7,0,0" } Stretch { to: "3.3,0,0"; letGo: Stretch.Off }
         freeWhen: stock.Off

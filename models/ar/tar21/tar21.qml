@@ -151,7 +151,7 @@ ModelScene {
         SelectorDetent { tip: "-0.27,0.095,-0.139" }
         BentTrigger {
             id: trigger
-            blocked: selector.Safe; blockedAngle: "0,98.5,0"
+            blockedWhen: selector.Safe; blockedAngle: "0,98.5,0"
             x: -0.797; z: -0.18; tip: -0.435; material: "polymer"
         }
         DrivenPlate { // from the trigger past the magazine to the sear
@@ -180,9 +180,9 @@ ModelScene {
         captive: true; apart: "Open"
         tableAt: "1.13,0,-0.46"; fittedAt: "1.13,0,-0.46"; fittedAngles: "0,40,0"; looseAngles: "0,125,0"
         // as far as the carrier that it meets
-        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Outward; time: 0.25; fingerWay: "0.3,0,-0.4"; returns: carrier.Off || carrier.On || butt.out > 0.7 }
+        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Outward; time: 0.25; fingerWay: "0.3,0,-0.4"; returnsWhen: carrier.Off || carrier.On || butt.out > 0.7 }
         leavesWhen: buttPin.Out; closesWhen: !carrier.Between
-        pushedOut: buttPin.Out && (carrier.fliesBack || charger.held) && carrier.back > 0.07
+        pushedOutWhen: buttPin.Out && (carrier.fliesBack || charger.held) && carrier.back > 0.07
         sounds: "cover"
         Loft { round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.246, 1.155,0.244]; bottom: [1.125,-0.555, 1.155,-0.580] }
         Loft { material: "rubber"; round: 0.04; oval: [0.35]; bevel: 0.02; widths: [0.252, 0.235]; top: [1.152,0.249, 1.215,0.226]
@@ -203,7 +203,7 @@ ModelScene {
         BoltCatch {
             id: slideStop
             handsTo: slideStopLever; handsWhen: boltCatchLeverPin.Out || !slideStopLever.On
-            lifted: slideStopLever.On && magazine.On && rounds.count < 1 && !feed.Feeding
+            liftedWhen: slideStopLever.On && magazine.On && rounds.count < 1 && !feed.Feeding
             position: "0.56,0.03,-0.15"; slidesTo: "0.56,0.03,-0.105"
             Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.545,-0.24, 0.575,-0.11] }
             // pressed behind the magazine, it lets the bolt go
@@ -226,8 +226,8 @@ ModelScene {
         // closes the butt below
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.014; round: 0.015
             outline: [0.63,-0.386, 0.63,-0.300, 1.105,-0.300, 1.105,-0.540, 0.97,-0.492, 0.86,-0.452, 0.74,-0.412] }
-        SelectiveHammer { id: hammer; pinX: 0.69; pinZ: -0.13; scale: 1.15; carrierReaches: hammerAssembly.On
-            strikes: hammerAssembly.On && bolt.On && striker.On }
+        SelectiveHammer { id: hammer; pinX: 0.69; pinZ: -0.13; scale: 1.15; carrierReachesWhen: hammerAssembly.On
+            strikesWhen: hammerAssembly.On && bolt.On && striker.On }
         DrivenPlate { id: sear; by: trigger.pulled; when: hammerAssembly.On; at: "0.7,0,-0.2"; swings: [30,24]; width: 0.05
             outline: [0.64,-0.205, 0.64,-0.175, 0.84,-0.16, 0.84,-0.19] }
         SelectiveSears { id: searAuto; pinX: 0.69; pinZ: -0.13; scale: 1.15; linked: hammerAssembly.On }
@@ -238,7 +238,7 @@ ModelScene {
         lockedWhen: !carrier.Off && butt.On
         tableAt: "2.2,-0.07,0.95"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
-        rate: 800; sprung: butt.On || buttPin.In
+        rate: 800; sprungWhen: butt.On || buttPin.In
         FrontStop { on: hook; when: charger.held }
         FrontStop { at: 0.89; when: slideStop.Up && slideStopLever.On }
         RearStop { on: plate; when: butt.held } // closing, that pushes it home
@@ -254,12 +254,12 @@ ModelScene {
     }
     LeftBehindPart { // guide, spring and buffer: behind the carrier they rest on the butt plate
         id: slideGuide
-        pinned: butt.On
+        pinnedWhen: butt.On
         handsTo: carrier; handsWhen: slideGuide.On && !carrier.Off
         tableAt: "2.6,-0.08,1.35"; seatRadius: 0.25; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.40,0,0.088"
         Stretch { name: "Turning"; turnsTo: "45,90,0"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
-        Stretch { to: "0.80,0,0.088"; letGo: Stretch.Off; stays: slideGuide.out < 0.3 }
+        Stretch { to: "0.80,0,0.088"; letGo: Stretch.Off; staysWhen: slideGuide.out < 0.3 }
         leavesWhen: carrier.Off || butt.Open; fitsWhen: carrier.Off && boltPin.On // through the open butt a finger draws the carrier by it
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.088; profile: [0.20,0, 0.20,0.010, 1.08,0.010, 1.08,0.036, 1.115,0.036, 1.115,0] }

@@ -42,7 +42,7 @@ ModelScene {
         KalashnikovCatch { id: magazineCatch }
         RodSeat { id: rodSeat; head: -1.70 }
         ButtTrap { id: trap; x: 1.86; z: -0.29; lid: 2.447 }
-        KalashnikovHammer { strikes: bolt.On }
+        KalashnikovHammer { strikesWhen: bolt.On }
 
         Node {
             id: barrel
@@ -119,7 +119,7 @@ ModelScene {
         id: carrier; material: "steel"
         tableAt: "-0.9,0,1.27"; allAngles: "0,90,0"; mass: 0.45
         stroke: Way { from: "-0.12,0,0.155"; to: "0.46,0,0.155" }
-        rate: [650, 700, 650, 810][regulator.notch]; sprung: !spring.Off; thrownBackWhen: piston.On && gasRegulator.On && (regulator.Normal || regulator.Strong)
+        rate: [650, 700, 650, 810][regulator.notch]; sprungWhen: !spring.Off; thrownBackWhen: piston.On && gasRegulator.On && (regulator.Normal || regulator.Strong)
         FrontStop { at: 0.42; when: boltCatch.Up && bolt.On }
         FrontStop { on: pistonEnd; when: piston.Drawn || piston.Lifted } // drawn out of the gas block, it pushes the carrier back
         RearStop { at: -0.01; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
@@ -218,7 +218,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
-        blocked: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
+        blockedWhen: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
         KalashnikovTrigger {}
     }
     ButtKitCase { id: kitCase; trap: trap; tableAt: "-2.5,0,-0.9"; seatRadius: 0.25 }

@@ -80,7 +80,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "0.60,0,-0.08"; swings: [187,160]; blockedAngle: "0,184,0"
-            blocked: selector.Safe; kick: 8
+            blockedWhen: selector.Safe; kick: 8
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.50,-0.07, 0.66,-0.07, 0.66,-0.10, 0.63,-0.11, 0.615,-0.18, 0.57,-0.265, 0.54,-0.26, 0.575,-0.18, 0.57,-0.11, 0.50,-0.095] }
             DrivenPlate { // for single shots: it slips off the sear as soon as that has let go
@@ -132,7 +132,7 @@ ModelScene {
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
             touchable: false; position: "0.30,0,0.02"; slidesTo: "0.84,0,0.02"
-            strikes: hammerSprung && bolt.On; lowered: !hammerSprung
+            strikesWhen: hammerSprung && bolt.On; loweredWhen: !hammerSprung
             cam: [0.04,0, 1,0.528] // the carrier takes it along
             Sear { state: Hammer.UntilLocked; at: 0.45; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.42; when: selector.Single && trigger.pulled > 0.6 && hammerSprung; sound: "soundOnBackCock" }
@@ -197,7 +197,7 @@ ModelScene {
         lockedWhen: cover.Between
         tableAt: "-0.9,-0.03,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.02,0,0.14"; to: "0.53,0,0.14"; seatRadius: 0.3 }
-        rate: 800; thrownBackWhen: piston.On; sprung: cover.On
+        rate: 800; thrownBackWhen: piston.On; sprungWhen: cover.On
         FrontStop { at: 0.47; when: boltCatch.Up && bolt.On && cover.On } // behind the next round
         FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
         fittedAt: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" } Stretch { to: "0.63,0,0.38"; fingerWay: "0,0,0.1" }
@@ -214,7 +214,7 @@ ModelScene {
     }
 
     Condition { id: noseOut; when: carrier.Off && !striker.On && !(striker.Drawn && striker.out < 0.56) }
-    CarrierBolt { // it waits until the carrier has lifted the locking piece
+    BoltInCarrier { // it waits until the carrier has lifted the locking piece
         id: bolt; material: "steel"
         led: [0,1, 0.165,0]
         fittedTo: carrier
@@ -231,7 +231,7 @@ ModelScene {
         FiringPin { id: firingPin; at: "0.30,0,0.02"; goes: "-0.02,0,0"; from: -0.08; to: 0.30 }
     }
 
-    CarrierBolt { // two legs that stand against the receiver's shoulders
+    BoltInCarrier { // two legs that stand against the receiver's shoulders
         id: lockingPiece; material: "steel"
         led: [0,0, 1,0]; lockedAngle: "0,10,0"; turns: [0.05,1, 0.15,0]
         fittedTo: bolt
@@ -253,7 +253,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.40,0,0.02"; letGo: Stretch.Nearer; time: 0.1 } // to the carrier's end; there it lets the bolt out,
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { name: "SlidingOut"; to: "0.55,0,0.02"; letGo: Stretch.Off }
-        pushedHome: striker.Drawn && carrier.held // and stays until a hand takes the carrier
+        pushedHomeWhen: striker.Drawn && carrier.held // and stays until a hand takes the carrier
         freeWhen: carrier.Off
         soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Driven { // in the weapon it is where its spring and the sears have it, however far the carrier has run

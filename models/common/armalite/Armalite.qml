@@ -83,13 +83,13 @@ ModelScene {
 
     ArmaliteCarrier {
         id: carrier; material: "parkerised"
-        handle: handle; assisted: forwardAssist.held; cleaned: bolt.Off
+        handle: handle; assistedWhen: forwardAssist.held; cleanedWhen: bolt.Off
         lockedWhen: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On && buffer.On)
         tableAt: "-1.9,-0.07,1.0"; tableAngles: "180,0,0"; mass: 0.3
         fittedAngles: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         // without its buffer the carrier stays back, until the user tips it forward by opening the lower receiver
-        rate: 800; sprung: lower.On && (buffer.On || lower.held)
+        rate: 800; sprungWhen: lower.On && (buffer.On || lower.held)
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.held }
         RearStop { on: handle.pulls; when: handle.held && !lower.On }
@@ -133,7 +133,7 @@ ModelScene {
 
     Cases { id: cases; port: port }
     RifleShot { muzzle: armalite.muzzle; bareMuzzle: armalite.bareMuzzle; silencedMuzzle: armalite.silencedMuzzle }
-    StanagFeed { id: feed; reachesRounds: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; extractor: bolt.extractor }
+    StanagFeed { id: feed; reachesRoundsWhen: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; extractor: bolt.extractor }
 
     AmmoTray { id: ammoTray }
 }

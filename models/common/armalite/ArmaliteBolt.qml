@@ -2,7 +2,7 @@ import Armourer
 
 // The bolt of an Armalite and the rifles derived from it. The carrier turns it out of its seven lugs by a cam pin. The
 // bore is at z 0, the closed bolt's face at x 0. The scene must have a `carrier`, a `feed`, a `camPin` and a `firingPin`.
-CarrierBolt {
+BoltInCarrier {
     id: bolt; material: "steel"
     readonly property alias extractor: extractor
     led: [0,0, 0.084,1]; lockedAngle: "0,0,-22"; turns: [0,1, 0.084,0]

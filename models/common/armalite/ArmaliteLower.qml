@@ -52,5 +52,5 @@ HingedLower {
         Notch { name: "Auto"; at: 270 }   // back
     }
     SelectorDetent { tip: "0.70,0.03,-0.184" }
-    FireControl { id: control; strikes: firingPin.On; boltCarrier: lower.boltCarrier; feed: lower.feed }
+    FireControl { id: control; strikesWhen: firingPin.On; boltCarrier: lower.boltCarrier; feed: lower.feed }
 }

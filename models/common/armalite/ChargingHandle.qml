@@ -15,7 +15,7 @@ CockingHandle {
     Stretch { name: "SlidingOut"; to: "1.32,0,0.1"; when: !lower.On && !lower.held; letGo: Stretch.Stays }
     Stretch { name: "Free"; to: "1.33,0,0.1"; when: carrier.Off && !lower.held; letGo: Stretch.Stays }
     fitsWhen: carrier.Off && !lower.On; latches: latch
-    pushedHome: carrier.On && !carrier.FarBack && !lower.On // the carrier takes the handle along
+    pushedHomeWhen: carrier.On && !carrier.FarBack && !lower.On // the carrier takes the handle along
     Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
     Piece { // the latch, which the drawing finger lifts
         id: latch

@@ -7,15 +7,15 @@ Piece {
     property Carrier boltCarrier
     property Feed feed
     property alias cam: group.cam
-    property alias strikes: group.strikes
-    property alias countsOn: group.countsOn
+    property alias strikesWhen: group.strikesWhen
+    property alias countsOnWhen: group.countsOnWhen
     property alias sears: group.sears
     Pin { material: "nitrided"; x: 0.595; z: -0.235; radius: 0.012; length: 0.156 } // the trigger's axis
     Trigger {
         id: trigger
         lockedWhen: !lower.On
         position: "0.595,0,-0.235"; swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
-        blocked: selector.Safe; pushedBack: hammer.Fallen
+        blockedWhen: selector.Safe; pushedBack: hammer.Fallen
         soundPushed: ""
         Extrusion { material: "nitrided"; width: 0.05; bevel: 0.012; round: 0.02
             outline: [0.556,-0.235, 0.562,-0.258, 0.582,-0.29, 0.588,-0.32, 0.583,-0.35, 0.562,-0.388,

@@ -5,8 +5,8 @@ import Armourer
 // whose blade begins at x 0.31. The bore is at z 0, the end of the closed bolt's firing pin at x 0. The housing,
 // which comes off, carries the lockwork.
 Piece {
-    property alias carrierReaches: hammer.carrierReaches
-    property alias strikes: hammer.strikes
+    property alias carrierReachesWhen: hammer.carrierReachesWhen
+    property alias strikesWhen: hammer.strikesWhen
     Pin { material: "steel"; x: 0.06; z: -0.11; radius: 0.012; length: 0.11 }
     DrivenPlate {
         id: triggerBar; by: trigger.pulled; at: "0.32,0.02,-0.15"; goes: "0.03,0,0"

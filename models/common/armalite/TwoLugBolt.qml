@@ -2,7 +2,7 @@ import Armourer
 
 // A bolt with two large lugs. After a turn it comes out at the front of its carrier. The bore is at z 0, the closed
 // bolt's face at x 0. The scene must have a `carrier`.
-CarrierBolt {
+BoltInCarrier {
     id: bolt; material: "steel"
     readonly property alias extractor: extractor
     readonly property alias slidesOut: slidesOut

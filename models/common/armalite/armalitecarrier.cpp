@@ -22,8 +22,8 @@ void ArmaliteCarrier::onMove()
     looseAngles = {game->rootDetail->flipped ? 0.0f : 180.0f, 0, 0}; // it lies with its left side up, to show the pins there
     Carrier::onMove();
     followHandle();
-    if (!std::exchange(m_wasAssisted, assisted()) && m_wasAssisted) assist();
-    if (cleaned()) clearJam();
+    if (!std::exchange(m_wasAssisted, assistedWhen()) && m_wasAssisted) assist();
+    if (cleanedWhen()) clearJam();
     if (isJammed && (state() == Closed || (handle->held && back() > 0.4f))) isJammed = false;
 }
 

@@ -8,8 +8,8 @@ class ArmaliteCarrier : public Carrier {
     SCENE_NEIGHBOUR(Detail *, handle)
     SCENE_NEIGHBOUR(Node *, handleHook) // the point on the charging handle that draws the carrier
     SCENE_OPTION(bool, jams, false)
-    SCENE_WHEN(assisted, false) // the forward assist is pressed; each press pushes the carrier a little further
-    SCENE_WHEN(cleaned, false) // while this holds, a jam is cleared and the shots until the next one are counted again
+    SCENE_WHEN(assistedWhen, false) // the forward assist is pressed; each press pushes the carrier a little further
+    SCENE_WHEN(cleanedWhen, false) // while this holds, a jam is cleared and the shots until the next one are counted again
 public:
     void jam();
     bool isJammed = false;

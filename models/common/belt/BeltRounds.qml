@@ -11,8 +11,8 @@ Node {
     property alias linksFrom: links.port
     property alias magazine: feed.magazine
     property alias stack: feed.stack
-    property alias reachesRounds: feed.reachesRounds
-    property alias fallsOut: feed.fallsOut
+    property alias reachesRoundsWhen: feed.reachesRoundsWhen
+    property alias fallsOutWhen: feed.fallsOutWhen
     property alias ramp: feed.ramp
     property alias rampAngle: feed.rampAngle
     property alias ejectsAt: feed.ejectsAt

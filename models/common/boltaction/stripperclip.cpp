@@ -15,9 +15,9 @@ class StripperClip : public SlidingPart { // its stretch leads from its place in
     SCENE_VALUE(int, count, 5)
 public:
     StripperClip() { accessory = true; }
-    void lay() override
+    void layOnTable() override
     {
-        SlidingPart::lay();
+        SlidingPart::layOnTable();
         count = capacity;
         m_pressed = 0;
         layOut();
@@ -34,7 +34,7 @@ public:
     }
 
 protected:
-    Texts::TextLine whyNotOn() const override { return stack->open() ? SlidingPart::whyNotOn() : Texts::BoltForward; }
+    Texts::TextLine whyNotOn() const override { return stack->openWhen() ? SlidingPart::whyNotOn() : Texts::BoltForward; }
     void setUp() override
     {
         SlidingPart::setUp();
@@ -56,7 +56,7 @@ private:
     void fill()
     {
         if (!isOff() || held || count == capacity) return;
-        lay();
+        layOnTable();
         audio->play("soundReload");
         game->trace(objectName() + ": filled");
     }
@@ -64,7 +64,7 @@ private:
     void press()
     {
         constexpr float Push = 0.5f; // the finger's movement that empties a full clip, in units
-        const bool isPushed = held && count > 0 && stack->open();
+        const bool isPushed = held && count > 0 && stack->openWhen();
         if (isPushed) stack->makeRoom();
         m_pressed = std::clamp(m_pressed + (isPushed ? -drawnLocally().z() * float(capacity) / Push : -inPass(20, FullSpeed)), 0.0f,
                                stack->canTake() ? 1 : 0.3f);

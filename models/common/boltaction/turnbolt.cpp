@@ -17,9 +17,9 @@ void TurnBolt::startOnWeapon()
     lift = 0;
 }
 
-void TurnBolt::lay()
+void TurnBolt::layOnTable()
 {
-    Carrier::lay();
+    Carrier::layOnTable();
     lift = 1;
 }
 
@@ -29,7 +29,7 @@ Carrier::Limits TurnBolt::limits() const
     Limits limits = Carrier::limits();
     limits.front = std::max(limits.front, cammed());
     if (lift < 1) limits.rear = cammed();
-    else if (!held && pushedBack()) limits.front = std::max(limits.front, back() + 0.01f);
+    else if (!held && pushedBackWhen()) limits.front = std::max(limits.front, back() + 0.01f);
     return limits;
 }
 
@@ -47,7 +47,7 @@ void TurnBolt::turn()
     if (held && lift == 1 && back > 0) return;
     const float was = lift, alone = lift < fallsBelow ? -Falls : Falls * float(lift >= risesFrom),
                 step = held ? (pull.z() + (lift > 0.5f ? back : 0)) * UnderFinger : inPass(alone, FullSpeed);
-    lift = std::clamp(lift + step, 0.0f, lifts() ? 1 : Play);
+    lift = std::clamp(lift + step, 0.0f, liftsWhen() ? 1 : Play);
     if (lift == 1 && was < 1) audio->play("boltTurnUp");
 }
 
@@ -56,7 +56,7 @@ void TurnBolt::knock()
 {
     const bool turned = lift == 0 || lift == 1, was = m_isAtEnd;
     m_isAtEnd = turned && (isForward() || back() > limits().rear - Slack);
-    if (m_isAtEnd && !was && rattles()) audio->play(soundRattle, 0.5f);
+    if (m_isAtEnd && !was && rattlesWhen()) audio->play(soundRattle, 0.5f);
     if (back() > 0.2f) audio->setReady("soundForward", true);
     else if (lift == 1 && isForward()) audio->playOnce("soundForward");
 }

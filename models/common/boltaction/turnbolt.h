@@ -4,18 +4,18 @@
 
 class TurnBolt : public Carrier { // fittedAngles: handle down; looseAngles: handle up, also while the bolt slides
     Q_OBJECT
-    SCENE_WHEN(lifts, true) // the handle can be lifted only while this holds; false while a safety blocks it
-    SCENE_WHEN(pushedBack, false) // let go, the bolt is pushed back by the mainspring, which it compresses as it closes
+    SCENE_WHEN(liftsWhen, true) // the handle can be lifted only while this holds; false while a safety blocks it
+    SCENE_WHEN(pushedBackWhen, false) // let go, the bolt is pushed back by the mainspring, which it compresses as it closes
     SCENE_VALUE(float, lift, 0) // 0 down .. 1 up
     // let go, the handle rises from here on, and falls below `fallsBelow`; in between it stays
     SCENE_OPTION(float, risesFrom, 0.5f)
     SCENE_OPTION(float, fallsBelow, 0.5f)
-    SCENE_WHEN(rattles, false) // a thin cover moves with the bolt and rattles at the end of each movement
+    SCENE_WHEN(rattlesWhen, false) // a thin cover moves with the bolt and rattles at the end of each movement
     SOUND_OPTION(soundRattle)
 public:
     TurnBolt()
     {
-        sprung = When(false);
+        sprungWhen = When(false);
         looseAngles = {-90, 0, 0};
         soundFront = "boltTurnDown";
         soundFallDown = "fallSteelHeavy";
@@ -25,7 +25,7 @@ protected:
     Limits limits() const override;
     void setUp() override;
     void startOnWeapon() override;
-    void lay() override;
+    void layOnTable() override;
     void moveFitted() override;
     virtual void turn(); // turns the handle, by a finger or back to the nearer end
 private:

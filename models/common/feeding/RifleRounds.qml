@@ -17,8 +17,8 @@ Node {
     property alias stack: feed.stack
     property alias tray: feed.tray
     property alias bolt: feed.bolt
-    property alias reachesRounds: feed.reachesRounds
-    property alias fallsOut: feed.fallsOut
+    property alias reachesRoundsWhen: feed.reachesRoundsWhen
+    property alias fallsOutWhen: feed.fallsOutWhen
     property alias ejectAngle: feed.ejectAngle
     readonly property alias feed: feed
     Cases {}

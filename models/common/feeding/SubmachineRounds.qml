@@ -19,9 +19,9 @@ Node {
     property alias ejectsAt: feed.ejectsAt
     property alias ejectAngle: feed.ejectAngle
     property alias risesEarly: feed.risesEarly
-    property alias reachesRounds: feed.reachesRounds
-    property alias fallsOut: feed.fallsOut
-    property alias keepsRound: feed.keepsRound
+    property alias reachesRoundsWhen: feed.reachesRoundsWhen
+    property alias fallsOutWhen: feed.fallsOutWhen
+    property alias keepsRoundWhen: feed.keepsRoundWhen
     property alias lips: feed.lips
     property alias stack: feed.stack
     Cases { flyOutForce: 2.5; maxRandomForce: 1 } // they stay on the screen

@@ -143,7 +143,7 @@ void Feed::rideOnBolt()
 {
     const Pose plan = bolt->fromPlan();
     setWorldPosition(plan * face);
-    if (!hasBolt() || keepsRound()) return setWorldRotation(plan.rotation);
+    if (!hasBolt() || keepsRoundWhen()) return setWorldRotation(plan.rotation);
     const bool isWithBarrel = m_boltAt < -Reach; // by a barrel that comes off at the front
     if (isWithBarrel) return setLocalAngles({});
     putOnWay(worldPosition());
@@ -179,8 +179,8 @@ void Feed::checkRound()
     if (!isHeld) giveBack(); // it goes with the magazine that is taken out, and nowhere without a bolt
     if (m_state == Feeding && behindChamber(worldPosition()) < Reach) toChamber();
     // nothing holds the round in the chamber
-    const bool isOpened = looseOwnerOf(bolt) == carrier || fallsOut(); // the bolt has left the weapon with it
-    if (m_state == Chambered && !keepsRound() && (isAtEnd(chamberWay) || isOpened)) eject();
+    const bool isOpened = looseOwnerOf(bolt) == carrier || fallsOutWhen(); // the bolt has left the weapon with it
+    if (m_state == Chambered && !keepsRoundWhen() && (isAtEnd(chamberWay) || isOpened)) eject();
     if (!isBehindLip || !boltReachesRounds()) isBehindRound = false;
     stack->isTopTaken = m_state == Feeding && visible && !m_isFromTray && magazine->isFitted();
     stack->isUnderBolt = magazine->isFitted() && boltReachesRounds() && !isBehindLip;

@@ -22,9 +22,9 @@ class Feed : public Chamber {
     SCENE_OPTION(bool, recoilDriven, false)
     SCENE_OPTION(bool, startsLoaded, false) // a round is in the chamber when taking apart begins; it always is before a closed bolt
     SCENE_OPTION(bool, firingLoaded, false) // there is one when firing mode begins, too
-    SCENE_WHEN(reachesRounds, true) // the magazine's rounds lie where the bolt reaches them
-    SCENE_WHEN(fallsOut, false) // the round falls out of the chamber while this holds, because no barrel surrounds it
-    SCENE_WHEN(keepsRound, false) // the round stays on the bolt, wherever that goes, while this holds
+    SCENE_WHEN(reachesRoundsWhen, true) // the magazine's rounds lie where the bolt reaches them
+    SCENE_WHEN(fallsOutWhen, false) // the round falls out of the chamber while this holds, because no barrel surrounds it
+    SCENE_WHEN(keepsRoundWhen, false) // the round stays on the bolt, wherever that goes, while this holds
     SCENE_OPTION(bool, risesEarly, false) // a round rises to the lips while the bolt is still behind them, not only when the bolt passes
     SCENE_NEIGHBOUR_IF_ANY(Detail *, extractor) // snaps over each round's rim. homeAngles: closed; awayAngles: pushed aside
     SCENE_NEIGHBOUR(Way *, feedWay) // the way of a round's base: from the lips over the ramp into the chamber
@@ -51,7 +51,10 @@ class Feed : public Chamber {
         if (m_state == Chambered && !isFired && hasBolt()) fire();
     }
     bool hasRoundForOpenBolt() const override { return m_state == Chambered; }
-    bool isOutOfRounds() const override { return (m_state == Empty || isFired) && !(hasRoundToFeed() && reachesRounds()) && !isLaidIn(); }
+    bool isOutOfRounds() const override
+    {
+        return (m_state == Empty || isFired) && !(hasRoundToFeed() && reachesRoundsWhen()) && !isLaidIn();
+    }
     void fire();
     virtual void toLips(); // the next round lies at the lips
     virtual void toChamber(); // a round is in the chamber
@@ -70,7 +73,7 @@ protected:
 
 private:
     bool hasBolt() const { return !bolt->isOff() && !carrier->isOff(); }
-    bool boltReachesRounds() const { return hasBolt() && reachesRounds(); }
+    bool boltReachesRounds() const { return hasBolt() && reachesRoundsWhen(); }
     bool isLaidIn() const { return tray && tray->count > 0; }
     void takeFromTray();
     void passRim()

@@ -32,16 +32,16 @@ void LooseRound::show(bool isFired)
     soundFallDown = isFired ? "audioFallDownShell" : "audioFallDownBullet";
 }
 
-void LooseRound::lay()
+void LooseRound::layOnTable()
 {
-    TwoSeatPart::lay();
+    TwoSeatPart::layOnTable();
     m_round->show(false);
     if (spare) vanish();
 }
 
 void LooseRound::onMove()
 {
-    if (!visible && !spare && game->isFiring() && into()->isRestocked) lay();
+    if (!visible && !spare && game->isFiring() && into()->isRestocked) layOnTable();
     if (!visible) return;
     SlidingPart::onMove(); // not the one that chooses a seat: onCheckState and onTouchUp try both
     if (isOff()) return;
@@ -84,7 +84,7 @@ void LooseRound::rise(const TopLoadedStack *from, bool isFired)
 
 void LooseRound::comeOut(const Node *port, bool isFired)
 {
-    DetailDetachable::lay();
+    DetailDetachable::layOnTable();
     show(isFired);
     constexpr float Clear = 0.25f; // units: this far outside the port, or it would fall back inside
     const QVector3D outward = port->forward(), place = port->worldPosition();

@@ -19,7 +19,7 @@ public:
     LooseRound() { accessory = true; }
     Way *otherSeat() const { return m_stretches.isEmpty() || !orInto ? nullptr : orInto->row.back()->way; }
     static LooseRound *nextOut(const Scene &scene, bool isFired = false); // to be shown as what comes out of the weapon; or null
-    void lay() override;
+    void layOnTable() override;
     void onTouchUp() override;
     void rise(const TopLoadedStack *from, bool isFired);
     void comeOut(const Node *port, bool isFired = false); // puts the round at the port; the caller then pushes its body

@@ -7,7 +7,7 @@ class MagazineCatch : public DetailFixed {
     Q_OBJECT
     SCENE_NEIGHBOUR_IF_ANY(Magazine *, magazine)
     SCENE_OPTION(bool, drawsOut, false) // the finger that pressed the catch can slide down and draw the magazine out
-    SCENE_WHEN(letsGo, true) // pressed, it lets the magazine go while this holds; else a finger must slide down from it
+    SCENE_WHEN(letsGoWhen, true) // pressed, it lets the magazine go while this holds; else a finger must slide down from it
     SCENE_OPTION(float, dropsBy, 0) // share of its way by which the magazine comes out; default: as when a finger draws it out
 protected:
     void startOnWeapon() override { setShare(0); }
@@ -16,9 +16,8 @@ protected:
         const bool isHeld = held && magazine;
         constexpr float Pressed = 0.95f; // releases once for each press, or a magazine that is put back would rattle
         const bool wasPressed = share() > Pressed;
-        ownWay ? slideToward(isHeld, isHeld ? 2 : 0.1f)
-               : turnToward(isHeld ? awayAngles : homeAngles, isHeld ? 360 : 90, FullSpeed);
-        if (isHeld && !wasPressed && share() > Pressed && magazine->isFitted() && letsGo())
+        ownWay ? slideToward(isHeld, isHeld ? 2 : 0.1f) : turnToward(isHeld ? awayAngles : homeAngles, isHeld ? 360 : 90, FullSpeed);
+        if (isHeld && !wasPressed && share() > Pressed && magazine->isFitted() && letsGoWhen())
             magazine->startLeaving(std::max(dropsBy, magazine->givesWay));
         constexpr float GoesOn = -0.05f; // units
         if (!drawsOut || !isHeld || magazine->isOff() || fingerMoved().z() > GoesOn) return;
@@ -41,7 +40,7 @@ Magazine::Magazine()
 std::vector<Pose> Magazine::ends() const
 {
     std::vector<Pose> all = TwoSeatPart::ends();
-    if (canBeFilled()) all.push_back(laid());
+    if (canBeFilled()) all.push_back(tablePose());
     return all;
 }
 
@@ -67,7 +66,7 @@ void Magazine::fill()
 {
     if (!canBeFilled() || stack->count == stack->capacity) return;
     stack->reload(stack->capacity);
-    if (outlet || gap(*this) < 0) lay();
+    if (outlet || gap(*this) < 0) layOnTable();
     game->trace(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));
     audio->play("soundReload");
     if (!outlet) game->gui->tell(Texts::MagazineIsFull);
@@ -84,9 +83,9 @@ void Magazine::setUp()
 }
 
 // On the table the magazine lies as the weapon does, or flat beside it, even if the half of the weapon that carries it is open.
-void Magazine::lay()
+void Magazine::layOnTable()
 {
-    TwoSeatPart::lay();
+    TwoSeatPart::layOnTable();
     if (fittedTo == game->rootDetail || !m_body) return;
     setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(looseAngles) *
                      QQuaternion::fromEulerAngles(homeAngles).conjugated());
@@ -104,7 +103,7 @@ void Magazine::feedWeapon()
     if (feedWay) feed->feedWay = feedWay;
 }
 
-void Magazine::onCheckState() { isFitted() && fallsOut() ? fallOut() : TwoSeatPart::onCheckState(); }
+void Magazine::onCheckState() { isFitted() && fallsOutWhen() ? fallOut() : TwoSeatPart::onCheckState(); }
 
 // The empty clip falls out, and is filled again a second later.
 void Magazine::fallOut()

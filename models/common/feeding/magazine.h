@@ -10,7 +10,7 @@ class Magazine : public TwoSeatPart {
     SCENE_NEIGHBOUR(RoundStack *, stack)
     SCENE_NEIGHBOUR(Prop *, ammoBox) // fills a magazine that is dropped on it, or that lies loose when the box is touched
     SCENE_OPTION(Node *, outlet, nullptr) // the clip falls out here, along the z axis of this node
-    SCENE_WHEN(fallsOut, false)
+    SCENE_WHEN(fallsOutWhen, false)
     SCENE_OPTION(float, leaps, 0.5f) // the speed at which the clip leaves the outlet
     SCENE_OPTION(int, startsWith, 1) // number of rounds in it when a game begins outside firing mode
     SCENE_OPTION(int, firingWith, 0) // number of rounds in it when firing mode begins; 0: full
@@ -18,7 +18,7 @@ class Magazine : public TwoSeatPart {
     SCENE_OPTION(Way *, feedWay, nullptr) // the rounds' way from its lips, where magazines of different kinds fit
 public:
     Magazine();
-    void lay() override;
+    void layOnTable() override;
     std::vector<Pose> ends() const override; // also its place on the table, to which it returns when it is filled
     int state() const override { return m_isElsewhere ? int(Off) : TwoSeatPart::state(); } // in the well; as a butt it is Off
     void onCollision(const Contact &contact) override

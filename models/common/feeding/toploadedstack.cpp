@@ -33,11 +33,11 @@ void TopLoadedStack::onTaken()
 void TopLoadedStack::onUpdate()
 {
     RoundStack::onUpdate();
-    isRestocked = !std::exchange(m_didRestock, restocks()) && m_didRestock;
-    m_isHeldDown = m_isHeldDown && open() && count == 0;
-    if (letUp() && std::exchange(isHeldBelow, false) && count > 0) audio->play("latchLight");
+    isRestocked = !std::exchange(m_didRestock, restocksWhen()) && m_didRestock;
+    m_isHeldDown = m_isHeldDown && openWhen() && count == 0;
+    if (letUpWhen() && std::exchange(isHeldBelow, false) && count > 0) audio->play("latchLight");
     isUnderClip = false; // unless a clip says so in this pass
-    if (!kept()) fallOut();
+    if (!keptWhen()) fallOut();
 }
 
 // The rounds fall out one after the other.
@@ -55,7 +55,7 @@ void TopLoadedStack::fallOut()
 void TopLoadedStack::removeOne()
 {
     RoundStack::removeOne();
-    isHeldBelow = letUp.isGiven();
+    isHeldBelow = letUpWhen.isGiven();
 }
 
 void TopLoadedStack::makeRoom() { scene->find<Feed>()->giveBack(); }

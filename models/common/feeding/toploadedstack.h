@@ -7,16 +7,17 @@ class LooseRound;
 
 class TopLoadedStack : public RoundStack {
     Q_OBJECT
-    SCENE_WHEN(open, true) // rounds can go in and out only while this holds: the bolt is out of the way
-    SCENE_WHEN(kept, true) // the magazine is closed below; while this does not hold, its rounds fall out
+    SCENE_WHEN(openWhen, true) // rounds can go in and out only while this holds: the bolt is out of the way
+    SCENE_WHEN(keptWhen, true) // the magazine is closed below; while this does not hold, its rounds fall out
     SCENE_OPTION(Node *, outlet, nullptr) // the rounds fall out here, along the z axis of this node
     SCENE_OPTION(bool, holdsTop, false) // the top round stays at the lips when the others fall out, unless the bolt lies over it
-    SCENE_WHEN(letUp, false) // once the top round is gone, an interrupter keeps the others a place lower until this holds: a click tells it
+    SCENE_WHEN(letUpWhen,
+               false) // once the top round is gone, an interrupter keeps the others a place lower until this holds: a click tells it
     SCENE_OPTION(int, firingWith, 5) // number of rounds in it when firing mode begins
     SCENE_OPTION(int, startsWith, 0) // number of rounds in it when any other mode begins with an assembled weapon
     SCENE_OPTION(bool, stopsBolt, false) // the follower of the empty magazine blocks the bolt
-    SCENE_TELLS(bool, stops, count == 0 && stopsBolt && !isUnderWay() && open() && kept() && !m_isHeldDown)
-    SCENE_WHEN(restocks, false) // as soon as this holds, rounds that have been loaded appear on the table again, and clips are full
+    SCENE_TELLS(bool, stops, count == 0 && stopsBolt && !isUnderWay() && openWhen() && keptWhen() && !m_isHeldDown)
+    SCENE_WHEN(restocksWhen, false) // as soon as this holds, rounds that have been loaded appear on the table again, and clips are full
     SCENE_TELLS(bool, full, count >= capacity)
     Q_PROPERTY(float passing READ passing) // how far a loose round has gone in or out: 0 outside .. 1 in
     SCENE_STATES(Empty) // any other state is the number of rounds
@@ -24,7 +25,7 @@ class TopLoadedStack : public RoundStack {
     bool isPiece() const override { return false; }
     bool isLocked() const override
     {
-        return RoundStack::isLocked() || !open() || isUnderClip || isHeldBelow || (count == 0 && !stops()) || pressedIn > 0;
+        return RoundStack::isLocked() || !openWhen() || isUnderClip || isHeldBelow || (count == 0 && !stops()) || pressedIn > 0;
     }
     void onPortrait() override {} // stays empty in icons: rounds in an open action would seem to hang in the air
     void startOnWeapon() override;
@@ -32,7 +33,7 @@ class TopLoadedStack : public RoundStack {
     void onUpdate() override;
     int state() const override { return count + isUnderWay(); }
 
-    virtual bool canTake() const { return open() && (kept() || holdsTop) && !full(); }
+    virtual bool canTake() const { return openWhen() && (keptWhen() || holdsTop) && !full(); }
     float passing() const;
     bool isUnderWay() const; // a loose round is going in or out; it is counted until it is out
     void makeRoom(); // puts a round that the bolt has begun to push back into the magazine
@@ -46,7 +47,7 @@ class TopLoadedStack : public RoundStack {
 protected:
     float columnPressed() const override
     {
-        return isHeldBelow ? 1 : std::max(pressedIn, RoundStack::columnPressed() * (letUp.isGiven() ? 0.4f : 1));
+        return isHeldBelow ? 1 : std::max(pressedIn, RoundStack::columnPressed() * (letUpWhen.isGiven() ? 0.4f : 1));
     }
     float followerPressed() const override { return m_isHeldDown ? 1 : RoundStack::followerPressed(); }
 private:

@@ -10,7 +10,7 @@ class Flash : public Detail { // its effects appear at the muzzle
     SCENE_OPTION(Particles *, silenced, nullptr)
     SCENE_OPTION(Particles *, atChamber, nullptr)
     SCENE_SHARE(loudness, true) // volume of its sounds
-    SCENE_WHEN(muffled, false) // while this holds, it fires as with a silencer
+    SCENE_WHEN(muffledWhen, false) // while this holds, it fires as with a silencer
     SOUND_OPTION(soundDefault)
     SOUND_OPTION(soundMuzzle)
     SOUND_OPTION(soundSilent)

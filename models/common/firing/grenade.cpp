@@ -5,17 +5,17 @@
 class Grenade : public SlidingPart { // it flies along its z axis
     Q_OBJECT
     SCENE_VALUE(bool, flying, false)
-    SCENE_WHEN(struck, false) // the launcher's trigger is pulled
+    SCENE_WHEN(struckWhen, false) // the launcher's trigger is pulled
     SCENE_REQUIRED(Way *, barrelWay) // from the loaded position to where the grenade leaves the barrel
     SCENE_REQUIRED(Box *, flightBox) // the grenade explodes when it leaves this box
     SCENE_NEIGHBOUR(Flash *, launchFlame)
     SCENE_NEIGHBOUR(Flash *, explosion)
     SCENE_OPTION(bool, startsLoaded, false) // the weapon holds the grenade when taking apart begins; in firing mode it lies loose
     SCENE_STATES(Off = -1, Loaded, InBarrel, Fired)
-    void begin() override { startsLoaded && game->isFiring() ? lay() : SlidingPart::begin(); }
-    void lay() override // while the weapon is put together, the launcher stays empty
+    void begin() override { startsLoaded && game->isFiring() ? layOnTable() : SlidingPart::begin(); }
+    void layOnTable() override // while the weapon is put together, the launcher stays empty
     {
-        SlidingPart::lay();
+        SlidingPart::layOnTable();
         flying = false;
         if (startsLoaded && game->isAttaching()) vanish();
     }
@@ -23,7 +23,7 @@ protected:
     void onMove() override { m_stage == Fired || flying ? fly() : SlidingPart::onMove(); }
     void onCheckState() override
     {
-        if (!std::exchange(m_wasStruck, struck()) && struck() && m_stage == Loaded) fire();
+        if (!std::exchange(m_wasStruck, struckWhen()) && struckWhen() && m_stage == Loaded) fire();
         if (!flying) return SlidingPart::onCheckState();
         if (m_stage == Fired && isAtEnd(barrelWay)) {
             enter(Off);
@@ -54,7 +54,7 @@ private:
         explosion->setWorldPosition(worldPosition());
         explosion->fire();
         game->trace("  the grenade goes off");
-        lay(); // a new grenade lies where this one lay before
+        layOnTable(); // a new grenade lies where this one lay before
     }
     bool m_wasStruck = false;
 };

@@ -56,7 +56,7 @@ void Hammer::onAllBegun()
 // Where triggers, carrier, lever and sears keep it.
 float Hammer::pushedTo() const
 {
-    const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && carrierReaches() && !passedOver();
+    const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && carrierReachesWhen() && !passedOverWhen();
     float to = std::max({triggerRaisesTo(), triggerDrawsTo(), isCarried ? m_cam.at(carrier->back()) : m_home,
                          m_home + leverPressed.value() * leverLifts * m_travel});
     const float lifted = m_at + inPass(2 * m_travel);
@@ -67,9 +67,9 @@ float Hammer::pushedTo() const
 
 void Hammer::onMove()
 {
-    if (m_state != Cocked && !carrierReaches()) rest(Any);
+    if (m_state != Cocked && !carrierReachesWhen()) rest(Any);
     const float least = pushedTo(), notch = m_nearest < m_cockedAt ? m_nearest : m_home, end = m_home + m_travel,
-                most = blocked() ? std::min(std::max(least, notch) + play * m_travel, end) : end;
+                most = blockedWhen() ? std::min(std::max(least, notch) + play * m_travel, end) : end;
     m_keptAt = held ? std::clamp(m_at + drawnByFinger(), least, most) : least;
     m_was = back();
     fall();
@@ -95,9 +95,9 @@ float Hammer::drawnByFinger()
 // The hammer falls faster and faster. If several sears hold it, it rests on the one that holds it furthest back.
 void Hammer::fall()
 {
-    const float speed = slowed() ? 40 * back() : 450 - 440 * back(); // shares of its way a second
+    const float speed = slowedWhen() ? 40 * back() : 450 - 440 * back(); // shares of its way a second
     const float was = std::exchange(m_at, std::max(m_keptAt, m_at - inPass(speed * m_travel))), rest = m_nearest + 0.001f * m_travel;
-    if (lowered() && !held && was > rest && m_at <= rest) audio->play(soundLowered);
+    if (loweredWhen() && !held && was > rest && m_at <= rest) audio->play(soundLowered);
 }
 
 // A trigger lets go only a hammer that lies with it: both on the weapon, or in one loose group.
@@ -128,7 +128,7 @@ void Hammer::noteSear(const Sear *sear)
     const Sear *restedOn = std::exchange(m_restsOn, sear);
     const int was = std::exchange(m_state, sear ? sear->state : Fallen);
     const bool isPushedPast = sear && m_keptAt > catchesAt(sear); // `fallCount` is reset only on the way back
-    if (m_state == Cocked && !isPushedPast && !countsOn()) fallCount = 0;
+    if (m_state == Cocked && !isPushedPast && !countsOnWhen()) fallCount = 0;
     if (m_state == was) return;
     game->trace(objectName() + ": " + stateName(was) + " > " + stateName(m_state));
     if (sear && !(restedOn && (sear->takesOver || restedOn->takesOver))) audio->play(sear->sound);
@@ -144,7 +144,7 @@ void Hammer::updateArmed()
 {
     const bool isTripped = raisedBy && raisedBy->trips && !actionOpen(); // by the trigger itself
     const bool isLetSlip = (std::exchange(m_wasHeld, held) || isTripped) && m_was > firesFrom && back() < m_was;
-    if (held || lowered()) m_isArmed = false; // the finger absorbs the blow
+    if (held || loweredWhen()) m_isArmed = false; // the finger absorbs the blow
     else if (m_state != Fallen || isLetSlip) m_isArmed = true;
 }
 
@@ -152,7 +152,7 @@ void Hammer::strike()
 {
     m_isArmed = false;
     ++fallCount;
-    const bool onPin = !actionOpen() && strikes() && areTogether(this, fires);
+    const bool onPin = !actionOpen() && strikesWhen() && areTogether(this, fires);
     game->trace(objectName() + (onPin ? ": strikes the firing pin" : ": stops short of the firing pin"));
     audio->play(onPin ? "soundFire" : soundMisFire);
     if (onPin) fires->strike();

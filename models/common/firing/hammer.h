@@ -32,16 +32,16 @@ class Hammer : public DetailFixed {
     SCENE_NEIGHBOUR_IF_ANY(Carrier *, carrier)
     SCENE_OPTION(QList<qreal>, cam, {}) // how far the carrier pushes it back: share of the carrier's way, degrees, share, degrees ...
     SCENE_NEIGHBOUR(Chamber *, fires)
-    SCENE_WHEN(strikes, true) // the falling hammer reaches the firing pin only while this holds
-    SCENE_WHEN(carrierReaches, true) // else it is cocked: fallen, it would stand in the carrier's way
-    SCENE_WHEN(passedOver, false) // the carrier runs clear above it while this holds, and neither cocks it nor needs it cocked
-    SCENE_WHEN(blocked, false) // a finger can't cock the hammer while this holds, because a part that would move with it is held
+    SCENE_WHEN(strikesWhen, true) // the falling hammer reaches the firing pin only while this holds
+    SCENE_WHEN(carrierReachesWhen, true) // else it is cocked: fallen, it would stand in the carrier's way
+    SCENE_WHEN(passedOverWhen, false) // the carrier runs clear above it while this holds, and neither cocks it nor needs it cocked
+    SCENE_WHEN(blockedWhen, false) // a finger can't cock the hammer while this holds, because a part that would move with it is held
     SCENE_OPTION(float, play, 0.05f) // share of its way by which a finger can still draw a blocked hammer from its notch
-    SCENE_WHEN(slowed, false) // a rate reducer slows the hammer's fall while this holds
+    SCENE_WHEN(slowedWhen, false) // a rate reducer slows the hammer's fall while this holds
     SCENE_OPTION(bool, startsCocked, false) // the hammer is cocked when a game begins with an assembled weapon
     SCENE_OPTION(bool, firingCocked, false) // it is cocked when firing mode begins, too
     SCENE_OPTION(int, apart, -1) // its state in a weapon taken apart; default: cocked, as the carrier leaves it, or fallen without one
-    SCENE_WHEN(lowered, false) // while this holds, a lever lets the hammer down without a blow
+    SCENE_WHEN(loweredWhen, false) // while this holds, a lever lets the hammer down without a blow
     SCENE_OPTION(QString, soundLowered, {}) // played when the hammer has been let down
     SCENE_OPTION(Trigger *, raisedBy, nullptr) // the trigger whose pull also raises the hammer and lets it fall
     SCENE_OPTION(float, firesFrom, 0.3f) // drawn back by more than this share of its way and let go short of its notch, it still fires
@@ -49,7 +49,7 @@ class Hammer : public DetailFixed {
     SCENE_SHARE(leverPressed, false) // how far a lever outside the weapon is pressed that cocks the hammer: `cocker.pressed`
     SCENE_OPTION(float, leverLifts, 1) // share of the hammer's way by which the fully pressed lever draws it
     SCENE_VALUE(int, fallCount, 0) // how often it has fallen since the trigger's sear held it. For a burst: `when: hammer.fallCount >= 3`
-    SCENE_WHEN(countsOn, false) // `fallCount` is not reset while this holds: an interrupted burst goes on with the next pull
+    SCENE_WHEN(countsOnWhen, false) // `fallCount` is not reset while this holds: an interrupted burst goes on with the next pull
     SCENE_TELLS(bool, actionOpen, carrier && carrier->state() != Carrier::Closed) // the carrier is not closed yet
     SCENE_TELLS(float, back, (m_at - m_home) / m_travel) // 0 fallen .. 1 fully back
     // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1

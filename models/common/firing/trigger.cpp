@@ -28,7 +28,7 @@ float Trigger::keptBackTo() const { return ownWay ? std::min(pulled, pushedBack.
 
 float Trigger::furthest() const
 {
-    return !blocked() ? 1 : ownWay ? blockedShare : std::max(keptBackTo(), (homeAngles.y() - blockedAngle.y()) / travel());
+    return !blockedWhen() ? 1 : ownWay ? blockedShare : std::max(keptBackTo(), (homeAngles.y() - blockedAngle.y()) / travel());
 }
 
 void Trigger::onMove()
@@ -40,15 +40,15 @@ void Trigger::onMove()
     };
     const bool isHandedOn = handsTo && handsTo->heldThroughOther; // pulled as long as the finger holds the part that it was given
     constexpr float Leads = 0.03f; // units that a finger moves to lead the trigger
-    if (held ? fingerMoved().length() > Leads : isThrough || blocked()) m_pullTime = INFINITY;
+    if (held ? fingerMoved().length() > Leads : isThrough || blockedWhen()) m_pullTime = INFINITY;
     if (held && pulled > furthest()) dropFinger(); // a safety that is put on takes it from the finger
     const bool isClicked = !held && m_pullTime < INFINITY;
     m_wasClicked = !held && (isClicked || m_wasClicked);
     if (isClicked || game->time() >= m_pullTime) approach(furthest(), 720);
     else if (held) pulled = std::min(m_ledTo = std::clamp(m_ledTo + shareDrawn(), keptBackTo(), 1.0f), furthest());
     else if (!isHandedOn)
-        pulledByRod() ? approach(furthest(), 2880)
-                      : approach(keptBackTo(), 1440, m_wasClicked ? Slowed : FullSpeed); // a rod is as quick as a finger
+        pulledByRodWhen() ? approach(furthest(), 2880)
+                          : approach(keptBackTo(), 1440, m_wasClicked ? Slowed : FullSpeed); // a rod is as quick as a finger
     if (!held || m_pullTime < INFINITY) m_ledTo = pulled;
     setShare(pulled);
 }

@@ -5,7 +5,7 @@
 class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled, which is the smaller angle
     Q_OBJECT
     SCENE_VALUE(float, pulled, 0) // 0 at rest .. 1 fully pulled
-    SCENE_WHEN(blocked, false) // a safety blocks the trigger while this holds
+    SCENE_WHEN(blockedWhen, false) // a safety blocks the trigger while this holds
     SCENE_OPTION(QVector3D, blockedAngle, {}) // the angle to which the blocked trigger can still turn
     SCENE_OPTION(float, blockedShare, 0.4f) // for triggers that slide: the share of its way to which the blocked trigger can still move
     SCENE_SHARE(pushedBack,
@@ -13,7 +13,7 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     SCENE_OPTION(float, kick, 19) // degrees by which a cocked hammer turns the trigger
     SCENE_OPTION(bool, restsOnHammer, false) // double action: a cocked hammer keeps it partly back, and the pull starts there
     SCENE_OPTION(float, resets, 0) // share of its way: let go so far, it takes hold of the sear again, with a click; default: at rest
-    SCENE_WHEN(pulledByRod, false) // a rod pulls this trigger while this holds, moved by a trigger elsewhere in the weapon
+    SCENE_WHEN(pulledByRodWhen, false) // a rod pulls this trigger while this holds, moved by a trigger elsewhere in the weapon
     SCENE_WHEN(disconnectsWhen, false) // the trigger loses the sear when this holds, until it has been let go
     SCENE_VALUE(bool, trips, false) // the pulled trigger holds the sear out of the hammer's notch
     SCENE_VALUE(bool, connected, true) // the trigger acts on the sear

@@ -20,7 +20,7 @@ std::optional<Texts::TextLine> whyNoShot(const GameController &game)
             (carrier->caught ? isCocked : isFallen) = true;
         } else if (carrier) isOpen |= carrier->state() != Carrier::Closed;
         if (hammer) (hammer->raisedBy || hammer->state() == Hammer::Cocked ? isCocked : isFallen) = true;
-        if (chambers) isOpen |= !chambers->inLine(); // the cylinder or the barrels are swung out
+        if (chambers) isOpen |= !chambers->inLineWhen(); // the cylinder or the barrels are swung out
         if (const auto *chamber = qobject_cast<const Chamber *>(part)) {
             isEmpty &= part->stateName(part->state()) == "Empty";
             isOutOfRounds &= chamber->isOutOfRounds();

@@ -2,14 +2,14 @@ import Armourer
 
 // The bolt of a Garand and its kind. The operating rod turns it out of its two lugs and takes it along. Without the rod a finger moves
 // it, and at the rear its front swings up out of the receiver. The scene must have a `carrier`, a `feed`, a `hammer` and a `triggerGroup`.
-CarrierBolt {
+BoltInCarrier {
     id: bolt
     readonly property real face: -0.50 // its x coordinate when it is closed
     readonly property alias extractor: extractor
     led: [0.07,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.08,0]; material: "steel"
     mass: 0.18
     fittedAt: "0.03,0,0"; unlocks: Way { from: "-0.48,0,0"; to: "0.03,0,0" }
-    runsFree: !carrier.On; fittedAngles: "0,0,0"; looseAngles: "0,16,0"
+    runsFreeWhen: !carrier.On; fittedAngles: "0,0,0"; looseAngles: "0,16,0"
     Stretch { name: "Tilted"; to: "-0.43,0,0.02"; turnsTo: "0,16,0"; letGo: Stretch.Home; fingerWay: "0,0,0.12" } // out from under the rear sight
     Stretch { to: "-0.46,0,0.40"; letGo: Stretch.Off }
     soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"

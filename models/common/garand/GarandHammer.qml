@@ -5,7 +5,7 @@ import Armourer
 Hammer {
     id: hammer
     touchable: false; position: "0.10,0,-0.095"; swings: [20,115]
-    carrierReaches: triggerGroup.On && !carrier.Off; strikes: triggerGroup.On && !bolt.Off
+    carrierReachesWhen: triggerGroup.On && !carrier.Off; strikesWhen: triggerGroup.On && !bolt.Off
     cam: [0,20, 0.3,113, 1,114]
     Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
     Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }

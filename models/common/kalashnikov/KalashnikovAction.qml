@@ -15,15 +15,15 @@ ModelScene {
     property alias magazineCatch: magazineCatch
     property alias rate: carrier.rate
     property alias carrierDriven: carrier.thrownBackWhen
-    property alias balanced: carrier.balanced
+    property alias balancedWhen: carrier.balancedWhen
     property alias carrierFits: carrier.fitsWhen
     property alias carrierFree: carrier.freeWhen
-    property alias carrierSprung: carrier.sprung
+    property alias carrierSprungWhen: carrier.sprungWhen
     property alias springLeaves: spring.leavesWhen
     property alias springFits: spring.fitsWhen
     property alias springLetGo: spring.letGo
-    property alias strikes: striking.strikes
-    property alias triggerDrawn: trigger.pulledByRod
+    property alias strikesWhen: striking.strikesWhen
+    property alias triggerDrawnWhen: trigger.pulledByRodWhen
     property alias triggerKick: trigger.kick
     property alias selectorApart: selector.apart
     property bool triggerBars: false      // a held trigger bars the selector
@@ -69,7 +69,7 @@ ModelScene {
         }
 
         KalashnikovCatch { id: magazineCatch }
-        KalashnikovHammer { id: striking; slowed: action.delays && hammer.back > 0.2 && hammer.back < 0.64 }
+        KalashnikovHammer { id: striking; slowedWhen: action.delays && hammer.back > 0.2 && hammer.back < 0.64 }
 
         Node {
             id: breech
@@ -86,14 +86,14 @@ ModelScene {
         id: carrier; material: action.carrierMaterial
         tableAt: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
-        rate: 650; sprung: !spring.Off
+        rate: 650; sprungWhen: !spring.Off
         RearStop { at: -1.08; when: selector.Safe } // a lever on safe closes the slot in which the handle runs
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // an uncocked hammer then stops the carrier immediately
         // behind the spring's end the carrier's rear can turn up
         fittedAt: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0"; letGo: action.carrierDrops ? Stretch.Off : Stretch.Home }
         Stretch { to: "-0.15,0,0.25"; letGo: action.carrierDrops ? Stretch.Off : Stretch.Home }
         freeWhen: spring.Off; unseatedByShot: true // when a shot is fired without the spring
-        pushedHome: carrier.AlmostOut && !action.carrierDrops // let go half way out, it slides back in
+        pushedHomeWhen: carrier.AlmostOut && !action.carrierDrops // let go half way out, it slides back in
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails
         // its narrower upper part
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }
@@ -129,7 +129,7 @@ ModelScene {
         id: trigger
         lockedWhen: selector.held
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
-        blocked: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
+        blockedWhen: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
         kick: 16
         KalashnikovTrigger { bullpup: action.bullpup }
     }

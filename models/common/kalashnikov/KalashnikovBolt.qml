@@ -2,7 +2,7 @@ import Armourer
 
 // The bolt of a Kalashnikov. It turns in the carrier's cam track. To take it out of the loose carrier, it is turned
 // further and drawn out. The scene must have a `carrier`.
-CarrierBolt {
+BoltInCarrier {
     id: bolt
     property real rear: 0.38 // the x coordinate of its rear end
     property real meets: 0.36 // the x coordinate where the hammer meets the firing pin

@@ -3,8 +3,8 @@ import Armourer
 // A Kalashnikov's hammer with its spring, and the two sears in addition to the trigger's own. It belongs into the
 // receiver. The scene must have a `carrier`, a `selector` and a `trigger`.
 Piece {
-    property alias strikes: hammer.strikes
-    property alias slowed: hammer.slowed
+    property alias strikesWhen: hammer.strikesWhen
+    property alias slowedWhen: hammer.slowedWhen
     property alias sears: hammer.data // sears in addition to the usual ones
     HammerSpring {}
     PiecePlate {

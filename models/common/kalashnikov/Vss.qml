@@ -48,7 +48,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "0.56,0,-0.075"; swings: [187,162]; blockedAngle: "0,184,0"
-            blocked: safety.Safe; kick: 8
+            blockedWhen: safety.Safe; kick: 8
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.48,-0.06, 0.62,-0.06, 0.62,-0.09, 0.602,-0.115, 0.596,-0.155, 0.58,-0.20, 0.535,-0.248, 0.505,-0.237, 0.532,-0.195, 0.538,-0.15,
                     0.522,-0.105, 0.48,-0.085] }
@@ -81,7 +81,7 @@ ModelScene {
         Hammer { // the mechanism of the straight hammer. No sear holds it while it could not strike
             id: hammer
             touchable: false; position: "0.345,0,0.02"; slidesTo: "0.81,0,0.02"
-            carrier: carrier; fires: feed; strikes: hammerSprung && bolt.On; lowered: !hammerSprung
+            carrier: carrier; fires: feed; strikesWhen: hammerSprung && bolt.On; loweredWhen: !hammerSprung
             cam: [0.19,0, 1,0.46] // the bolt pushes the hammer back
             Sear { state: Hammer.UntilLocked; at: 0.41; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.38; when: selector.In && trigger.pulled > 0.6 && hammerSprung; sound: "soundOnBackCock" }
@@ -113,7 +113,7 @@ ModelScene {
         lockedWhen: cover.held
         tableAt: "-0.12,-0.10,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145"; seatRadius: 0.3 }
-        rate: vss.rate; sprung: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier
+        rate: vss.rate; sprungWhen: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier
         RearStop { at: -0.56; when: safety.Safe } // the lever on safe blocks the handle
         // when both springs and the hammer are out, the carrier's rear can turn up
         fittedAt: "-0.10,0,0.145"; Stretch { to: "0.20,0,0.30"; turnsTo: "0,82,0"; fingerWay: "0.05,0,0.16"; letGo: Stretch.Off }
@@ -145,7 +145,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it moves when cocked
         Stretch { name: "Lifted"; to: "0.84,0,0.30"; fingerWay: "0,0,0.15"; letGo: Stretch.Off; when: carrier.Closed }
         leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
-        givesWay: 0.9; seatRadius: 0.3; pushedHome: spring.On // the end of the spring reaches down behind the hammer
+        givesWay: 0.9; seatRadius: 0.3; pushedHomeWhen: spring.On // the end of the spring reaches down behind the hammer
         sounds: "metal"
         Lathe { axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
         Block { width: 0.10; bevel: 0.006; corners: [0.36,-0.02, 0.40,0.055] } // the rails that run in the receiver's grooves; the sears catch it from below
@@ -186,7 +186,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.05,0,0.145"; letGo: Stretch.Off }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off
-        pushedHome: !carrier.Off // the carrier's rod runs into the gas tube
+        pushedHomeWhen: !carrier.Off // the carrier's rod runs into the gas tube
         sounds: "metal"
         Lathe { axis: 0.145; profile: [-0.24,0.038, -0.24,0.046, -0.66,0.046, -0.66,0.038] }
         Lathe { axis: 0.145; profile: [-0.25,0.046, -0.25,0.054, -0.29,0.054, -0.29,0.046] }

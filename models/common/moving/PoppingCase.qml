@@ -9,6 +9,6 @@ SlidingPart {
     Stretch { name: "PressedIn"; to: Qt.vector3d(box.home.x - 0.08, 0, box.home.z); byItself: true; time: 0.06 }
     Stretch { name: "PoppingOut"; to: Qt.vector3d(box.home.x + 0.10, 0, box.home.z); byItself: true; time: 0.01; letGo: Stretch.Off }
     Stretch { to: Qt.vector3d(box.home.x + 0.25, 0, box.home.z); letGo: Stretch.Stays }
-    pushedHome: box.PoppingOut
+    pushedHomeWhen: box.PoppingOut
     soundUnlock: "latchLight"; soundHome: "soundIn2"
 }

@@ -3,7 +3,7 @@ import Armourer
 // A bolt whose rear end drops in front of a shoulder of the receiver, and so locks. The carrier lifts
 // it out and then takes it along. Without the carrier the bolt slides off to the front. The scene
 // must call the two `bolt` and `carrier`, and draw their shapes.
-CarrierBolt {
+BoltInCarrier {
     id: tilting; material: "steel"
     property real face: -0.50            // the x coordinate of its face when closed
     property real free: 0.09             // the share of the carrier's way by which the bolt has been lifted out

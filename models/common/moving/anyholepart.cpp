@@ -8,11 +8,11 @@ class AnyHolePart;
 
 class PinHole : public Piece { // its position is that of the middle of a fitted pin
     Q_OBJECT
-    SCENE_WHEN(ready, true) // a pin can go in only while this holds: there is a part for it to hold
-    SCENE_WHEN(clear, true) // pins can go in and out only while this holds: no part covers the hole
+    SCENE_WHEN(readyWhen, true) // a pin can go in only while this holds: there is a part for it to hold
+    SCENE_WHEN(clearWhen, true) // pins can go in and out only while this holds: no part covers the hole
     SCENE_STATES(Empty, Filled)
     int state() const override { return m_pin != nullptr; }
-    bool isFree() const { return !m_pin && ready() && clear() && !isLocked(); }
+    bool isFree() const { return !m_pin && readyWhen() && clearWhen() && !isLocked(); }
 private:
     const AnyHolePart *m_pin = nullptr;
     AnyHolePart *m_own = nullptr; // the pin that is in it in the plan
@@ -34,7 +34,7 @@ public:
         }
         SlidingPart::begin();
     }
-    bool isLocked() const override { return SlidingPart::isLocked() || (isFitted() && !m_at->clear()); }
+    bool isLocked() const override { return SlidingPart::isLocked() || (isFitted() && !m_at->clearWhen()); }
 protected:
     void setUp() override
     {

@@ -6,7 +6,7 @@ class BoltCatch : public DetailFixed { // it turns: homeAngles is down, awayAngl
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_OPTION(Magazine *, magazine, nullptr) // its follower raises the catch; default: "magazine", unless `lifted` is given
-    SCENE_WHEN(lifted, false) // raises the catch, when it is not an empty magazine that does
+    SCENE_WHEN(liftedWhen, false) // raises the catch, when it is not an empty magazine that does
     SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_OPTION(float, underCarrier, 0.3f) // how far the catch can rise while the carrier is above it, as a share of its way
     SCENE_OPTION(bool, drawnByCarrier, false) // a finger that holds the carrier back also raises the catch, when it moves up
@@ -17,7 +17,7 @@ public:
     void onRead() override
     {
         DetailFixed::onRead();
-        if (!magazine && !lifted.isGiven()) magazine = qobject_cast<Magazine *>(scene->find("magazine"));
+        if (!magazine && !liftedWhen.isGiven()) magazine = qobject_cast<Magazine *>(scene->find("magazine"));
     }
     SCENE_STATES(Down, Up)
     int state() const override { return m_raised > 0.4f ? Up : Down; }
@@ -39,7 +39,7 @@ protected:
         const bool isClear = carrier->state() == Carrier::FarBack && !carrier->caught; // the carrier is behind the catch, not on it
         m_drawn = isClear && drawnByCarrier && !isLocked() ? m_drawn + carrier->drawnOnWeapon().z() : 0;
         // it is still moving off the catch: slowly in slow motion, or by hand if it has no spring
-        const bool isLeaving = isClear && (!carrier->held || !carrier->sprung());
+        const bool isLeaving = isClear && (!carrier->held || !carrier->sprungWhen());
         heldDown = held && fingerMoved().z() < -Clearly;
         if (heldDown) press();
         m_letsGo = m_letsGo && (held || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
@@ -54,7 +54,7 @@ protected:
 private:
     bool isLifted() const
     {
-        return lifted() || (magazine && magazine->isFitted() && magazine->stack->count == 0 && feed->state() != Feed::Feeding);
+        return liftedWhen() || (magazine && magazine->isFitted() && magazine->stack->count == 0 && feed->state() != Feed::Feeding);
     }
     void press() { m_letsGo = m_letsGo || carrier->caught; }
     void raise(float to) { setShare(m_raised = to); }

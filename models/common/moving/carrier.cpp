@@ -85,7 +85,7 @@ static void throwOffAll(const GameController &game, When SlidingPart::*when)
 void Carrier::keepRate()
 {
     constexpr float UnderWater = 0.85f;
-    const float rateNow = (changesRate() ? changedRate : rate) * (game->isUnderWater ? UnderWater : 1);
+    const float rateNow = (changesRateWhen() ? changedRate : rate) * (game->isUnderWater ? UnderWater : 1);
     const float due = 60 / rateNow, gap = game->time() - m_shotTime;
     if (std::exchange(m_lastRate, rateNow) != rateNow || game->timeScaleLevel > 0) m_cycle = 0.8f * due; // a new rate: nothing to correct
     else if (gap < 2 * due) m_cycle = std::clamp(m_cycle + due - gap, due / 4, due);
@@ -128,7 +128,7 @@ Carrier::Limits Carrier::limits() const
 float Carrier::runsTo() const
 {
     constexpr float ThrownBack = 0.3f, Closes = 0.7f; // of a cycle
-    if (!fliesBack && !sprung()) return back();
+    if (!fliesBack && !sprungWhen()) return back();
     const float rear = m_limits.rear, pass = inPass(1 / m_cycle), left = std::sqrt(std::max(0.0f, 1 - back() / std::max(rear, Touching))),
                 next = fliesBack ? std::max(0.0f, left - pass / ThrownBack) : left + pass / Closes;
     return rear * (1 - next * next);
@@ -188,7 +188,7 @@ void Carrier::arriveAtRear()
 {
     fliesBack = false;
     m_jumps = unseatedByShot;
-    if (!balanced()) game->weaponHolder->recoil();
+    if (!balancedWhen()) game->weaponHolder->recoil();
     onRearReached();
     if (flungOutAtRear && back() > 0.99f && canLeave()) return throwOff();
     throwOffAll(*game, &SlidingPart::thrownOffAtRearWhen);
@@ -198,12 +198,12 @@ void Carrier::arriveAtRear()
 // unless its firing pin always stands out.
 void Carrier::fireIfClosed()
 {
-    const bool isEased = firesAtSpeed > 0 && (held || !sprung() || (m_limits.isPushed && back() < m_limits.front + Touching));
+    const bool isEased = firesAtSpeed > 0 && (held || !sprungWhen() || (m_limits.isPushed && back() < m_limits.front + Touching));
     m_isArmed = back() > firesFrom || (m_isArmed && !isEased);
     if (held && isClosed() && -shareDrawn(stroke) > firesAtSpeed) fires->strike();
     const bool arrives = isClosed() && m_isArmed && !fliesBack;
-    hitsBarrel = arrives && !barrelFixed();
-    if (!arrives || (barrelFixed() && !fires->hasRoundForOpenBolt())) return;
+    hitsBarrel = arrives && !barrelFixedWhen();
+    if (!arrives || (barrelFixedWhen() && !fires->hasRoundForOpenBolt())) return;
     m_isArmed = false;
     if (!hitsBarrel) fires->strike();
 }
@@ -213,7 +213,7 @@ void Carrier::fireIfClosed()
 Stretch::LetGo Carrier::goesWhenLetGo() const
 {
     if (SlidingPart::goesWhenLetGo() == Stretch::Off) return Stretch::Off;
-    if (m_stage > 1 || !sprung()) return Stretch::Stays;
+    if (m_stage > 1 || !sprungWhen()) return Stretch::Stays;
     if (springsOut()) return canLeave() ? Stretch::Outward : Stretch::Home;
     return m_leavesAside && m_stretches.size() == 1 ? Stretch::Home : Stretch::Stays; // half off its rails, it is drawn in again
 }

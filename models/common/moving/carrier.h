@@ -25,15 +25,15 @@ class Carrier : public SlidingPart {
     SCENE_REQUIRED(Way *, stroke) // from the closed position to the rear end of its travel
     SCENE_OPTION(float, rate, 700) // rate of fire, rounds a minute. The carrier's speed follows from it
     SCENE_OPTION(float, changedRate, 700) // the rate of fire while changesRate holds
-    SCENE_WHEN(changesRate, false) // for accessories that make the weapon fire faster or slower
+    SCENE_WHEN(changesRateWhen, false) // for accessories that make the weapon fire faster or slower
     SCENE_WHEN(thrownBackWhen, true) // a shot throws the carrier back only while this holds
-    SCENE_WHEN(sprung, true) // the spring closes the carrier only while this holds
+    SCENE_WHEN(sprungWhen, true) // the spring closes the carrier only while this holds
     SCENE_OPTION(Chamber *, fires, nullptr) // for open bolts: the chamber whose round the carrier fires as it closes
     SCENE_OPTION(float, firesFrom, 0.1f) // drawn back by more than this share of its stroke and let go, it fires
     // a finger that closes it this fast fires, too: share of its stroke in a pass. 0: at any speed, since its firing pin stands out
     SCENE_OPTION(float, firesAtSpeed, 1)
-    SCENE_WHEN(balanced, false) // a part of the same momentum runs the other way, so the weapon does not kick
-    SCENE_WHEN(barrelFixed, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
+    SCENE_WHEN(balancedWhen, false) // a part of the same momentum runs the other way, so the weapon does not kick
+    SCENE_WHEN(barrelFixedWhen, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
     SCENE_OPTION(bool, flungOutAtRear, false) // a shot throws the carrier out of the rear while it can leave
     SCENE_OPTION(bool, unseatedByShot,
                  false) // a shot throws it off the front while it can leave, or lifts its rear off the rails if it tilts
@@ -62,7 +62,7 @@ class Carrier : public SlidingPart {
     QMap<QString, StateSet> states() const override;
     bool isLocked() const override { return Detail::isLocked() || fliesBack; } // where it can't leave, it still runs
     float travelled() const { return back() * stroke->span().length(); } // distance from the closed position, in units
-    bool springsOut() const { return m_leavesAt < 0.01f && sprung(); } // it comes off at the front: its spring pushes it out there
+    bool springsOut() const { return m_leavesAt < 0.01f && sprungWhen(); } // it comes off at the front: its spring pushes it out there
     void throwBack(); // called for each shot
 
 protected:

@@ -5,12 +5,12 @@
 class CockingHandle : public SlidingPart {
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, carrier)
-    SCENE_WHEN(blocked, false) // a safety blocks the handle: a finger can draw it only to blockedAt
+    SCENE_WHEN(blockedWhen, false) // a safety blocks the handle: a finger can draw it only to blockedAt
     SCENE_OPTION(float, blockedAt, 0.5f) // share of its way
     SCENE_OPTION(bool, springs, false) // the handle flies home as soon as it is let go, even if the carrier stays back
-    SCENE_WHEN(catches, false) // let go fully back, the handle then stays in a notch until it is touched again
+    SCENE_WHEN(catchesWhen, false) // let go fully back, the handle then stays in a notch until it is touched again
     SCENE_VALUE(bool, caught, false)
-    SCENE_WHEN(keptBack, false) // a HandleNotch keeps the handle back
+    SCENE_WHEN(keptBackWhen, false) // a HandleNotch keeps the handle back
 public:
     CockingHandle()
     {
@@ -34,17 +34,17 @@ protected:
     void onMove() override
     {
         if (held && carrier->fliesBack) dropFinger(); // a shot tears the handle out of the hand
-        caught = caught && carrier->isFitted() && catches(); // the carrier's spring presses it into its notch
-        const bool isKept = caught || keptBack();
+        caught = caught && carrier->isFitted() && catchesWhen(); // the carrier's spring presses it into its notch
+        const bool isKept = caught || keptBackWhen();
         if (isKept && isFitted()) startLeaving(1);
         const float before = out(), length = firstWay()->span().length();
         SlidingPart::onMove();
         if (m_stage != 1) return;
         if (isKept) return setOut(1); // even when a finger pushes it
-        if (held && blocked()) setOut(std::min(out(), std::max(before, blockedAt)));
+        if (held && blockedWhen()) setOut(std::min(out(), std::max(before, blockedAt)));
         if (!held && !springs && carrier->isFitted()) setOut(std::max(out(), std::min(before, carrier->travelled() / length)));
         m_mayCatch = m_mayCatch || out() < 0.9f;
-        caught = catches() && carrier->isFitted() && m_mayCatch && !held && out() > 0.97f;
+        caught = catchesWhen() && carrier->isFitted() && m_mayCatch && !held && out() > 0.97f;
     }
 private:
     bool m_mayCatch = true;

@@ -11,9 +11,9 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     SCENE_OPTION(bool, swungForPicture, false) // icons show its other end: a weapon on its side does not stand on its bipod
     SCENE_OPTION(float, time, 0.17f) // s from end to end, after it is let go
     SCENE_OPTION(float, snapsAt, 0) // share of its way after which it goes on to the other end, even if it is let go; 0: a quarter, or less
-    SCENE_WHEN(opens, false) // another part throws it open while this holds
-    SCENE_WHEN(folds, false) // another part folds it while this holds
-    SCENE_WHEN(stays, false) // while this holds, it stays wherever it is let go
+    SCENE_WHEN(opensWhen, false) // another part throws it open while this holds
+    SCENE_WHEN(foldsWhen, false) // another part folds it while this holds
+    SCENE_WHEN(staysWhen, false) // while this holds, it stays wherever it is let go
     SCENE_SHARE(blocked, false) // share of its way that the table or a sight bars; it always gives a little, and springs back
     SCENE_VALUE(float, openShare, 0) // 0 .. 1
     SCENE_TELLS(float, foldedShare, 1 - openShare)
@@ -40,7 +40,7 @@ protected:
     void onMove() override
     {
         m_isFlung = m_isFlung && !held;
-        const float snaps = stays() ? 0 : inPass((m_state == Open ? 1 : -1) / time, m_isFlung ? Slowed : FullSpeed);
+        const float snaps = staysWhen() ? 0 : inPass((m_state == Open ? 1 : -1) / time, m_isFlung ? Slowed : FullSpeed);
         const float step = held ? (isPushButton() && m_from == Open ? -1 : 1) * shareDrawn() : snaps;
         const float barred = held ? std::min(0.95f, blocked.value()) : 0;
         openShare = std::clamp(openShare + step, m_state == Open ? barred : 0, m_state == Folded ? 1 - barred : 1);
@@ -53,12 +53,12 @@ protected:
     }
     void onCheckState() override
     {
-        const bool isPushed = opens() || folds();
-        if (isPushed && m_state != (opens() ? Open : Folded)) {
+        const bool isPushed = opensWhen() || foldsWhen();
+        if (isPushed && m_state != (opensWhen() ? Open : Folded)) {
             dropFinger();
             m_isFlung = true;
         }
-        if (isPushed) headFor(opens() ? Open : Folded);
+        if (isPushed) headFor(opensWhen() ? Open : Folded);
         else if (!held || blocked() || handsFingerOn()) return;
         else headFor(std::abs(openShare - float(m_from)) > m_snapsAt ? otherEnd() : m_from);
     }

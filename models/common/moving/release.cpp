@@ -5,19 +5,20 @@ class Release : public DetailFixed { // at rest .. pressed: along its own way, o
     Q_OBJECT
     Q_PROPERTY(Detail *frees MEMBER handsTo)
     SCENE_OPTION(QString, soundPressed, {})
-    SCENE_WHEN(staysIn, false) // it stays pressed without a finger while this holds, because the part that it held is open
-    SCENE_WHEN(waits, false) // once pressed, it stays in while this holds, so that one finger is enough for it and the part that it frees
-    SCENE_TELLS(bool, holds, !pressed && !staysIn()) // it holds the part that it frees
+    SCENE_WHEN(staysInWhen, false) // it stays pressed without a finger while this holds, because the part that it held is open
+    SCENE_WHEN(waitsWhen,
+               false) // once pressed, it stays in while this holds, so that one finger is enough for it and the part that it frees
+
     SCENE_VALUE(bool, pressed, false) // it is pressed, or the finger that pressed it still holds the part that it freed
-    SCENE_STATES(Holding, Free)
-    int state() const override { return holds() ? Holding : Free; }
+    SCENE_STATES(Holding, Free) // the part that it frees
+    int state() const override { return pressed || staysInWhen() ? Free : Holding; }
 protected:
     void startOnWeapon() override { pressed = false; } // or the part that it had freed would come off when the next game begins
     void onMove() override
     {
         const bool wasPressed = pressed;
-        pressed = held || (wasPressed && (waits() || (handsTo && handsTo->heldThroughOther)));
-        springToward(pressed || staysIn(), 4);
+        pressed = held || (wasPressed && (waitsWhen() || (handsTo && handsTo->heldThroughOther)));
+        springToward(pressed || staysInWhen(), 4);
         if (pressed && !wasPressed) audio->play(soundPressed);
     }
 };

@@ -9,7 +9,7 @@ class Notch : public QObject {
     SCENE_REQUIRED(QString, name)
     SCENE_REQUIRED(float, at) // degrees about y, or the share of its slide or swing; the values of all notches must rise or all fall
     SCENE_WHEN(when, true) // the lever can be in this notch only while this holds; otherwise it is pushed out
-    SCENE_WHEN(whileHeld, false) // while this holds, the lever stays here only as long as a finger holds it: decockers
+    SCENE_WHEN(heldOnlyWhen, false) // while this holds, the lever stays here only as long as a finger holds it: decockers
     SCENE_OPTION(bool, exists, true) // false: this weapon lacks it, which others with the same lever have, or shared conditions ask for
 };
 
@@ -158,7 +158,7 @@ private:
     {
         const Notch *to = m_named.value(wrapped(at));
         const bool isOnItsWay = wrapped(at) == m_state && m_value != float(notches[m_state]); // clicked, it first moves all the way to it
-        return !to || (to->when() && (held || !to->whileHeld() || isOnItsWay));
+        return !to || (to->when() && (held || !to->heldOnlyWhen() || isOnItsWay));
     }
     float furthest(int toward) const // the value of the furthest notch that it can reach: 1 toward the last one, -1 toward the first
     {
@@ -173,7 +173,7 @@ private:
         m_clickedAt = value();
         enter(to, soundToggle);
         emit clicked();
-        if (passes || (m_named.value(to) && m_named[to]->whileHeld())) return;
+        if (passes || (m_named.value(to) && m_named[to]->heldOnlyWhen())) return;
         dropFinger();
         if (drawnBy) drawnBy->dropFinger();
     }

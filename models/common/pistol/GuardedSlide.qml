@@ -7,16 +7,16 @@ Carrier {
     id: slide
     property vector3d away: "-1.2,0,0.1" // its position when it has come off over the front of the barrel
     property alias passes: ahead.when
-    property alias returns: ahead.returns
+    property alias returnsWhen: ahead.returnsWhen
     property int letGo: Stretch.Home // off its rails; Stretch.Off: there its spring pushes it off the barrel
     tableAt: "-0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.3
     stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
-    sprung: recoil.On
+    sprungWhen: recoil.On
     FrontStop { at: 0.08; when: stopLever.Up } // the slide stops behind the next round
     RearStop { at: 0.11; when: guard.Closed }
     fittedAt: "0.2,0,0"; seatRadius: 0.25
-    Stretch { to: "0.19,0,0.09"; turnsTo: "0,83,0"; letGo: slide.letGo; stays: !recoil.On || slide.out < 0.4 }
-    Stretch { id: ahead; to: slide.away; letGo: slide.letGo; stays: !recoil.On }
+    Stretch { to: "0.19,0,0.09"; turnsTo: "0,83,0"; letGo: slide.letGo; staysWhen: !recoil.On || slide.out < 0.4 }
+    Stretch { id: ahead; to: slide.away; letGo: slide.letGo; staysWhen: !recoil.On }
     freeWhen: guard.Open || !slide.On; fitsWhen: !recoil.Sliding; unseatedByShot: true
     sounds: "lightSlide"
 }

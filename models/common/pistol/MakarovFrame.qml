@@ -52,7 +52,7 @@ Piece {
         id: trigger
         position: "-0.02,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
         restsOnHammer: true; pushedBack: hammer.Cocked // a cocked hammer keeps the trigger half-way back
-        blocked: safety.Safe; disconnectsWhen: !slide.Closed && !slide.Off
+        blockedWhen: safety.Safe; disconnectsWhen: !slide.Closed && !slide.Off
         TriggerBlade { root: "-0.028,-0.16"; tip: "-0.110,-0.398"; thickness: "0.105,0.046"; bend: 0.038; widths: [0.065] }
     }
     Driven { // an open slide presses it down, off the sear, until the trigger is let go
@@ -87,7 +87,7 @@ Piece {
         id: hammer
         lockedWhen: safety.Safe
         position: "0.60,0,-0.195"; swings: [40,100]; raisedBy: trigger
-        lowered: safety.Safe; soundLowered: "soundDryFire"
+        loweredWhen: safety.Safe; soundLowered: "soundDryFire"
         carrier: lock.slide; fires: lock.feed
         cam: [0,40, 0.35,100]
         // the mainspring draws the hammer back off the firing pin

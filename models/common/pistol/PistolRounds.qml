@@ -14,9 +14,9 @@ Node {
     property alias rampAngle: feed.rampAngle
     property alias ejectsAt: feed.ejectsAt
     property alias ejectAngle: feed.ejectAngle
-    property alias reachesRounds: feed.reachesRounds
-    property alias fallsOut: feed.fallsOut
-    property alias keepsRound: feed.keepsRound
+    property alias reachesRoundsWhen: feed.reachesRoundsWhen
+    property alias fallsOutWhen: feed.fallsOutWhen
+    property alias keepsRoundWhen: feed.keepsRoundWhen
     PistolCases {}
     Shot { sound: "shotPistol"; flash: rounds.flash; from: "-0.2,0,0"; muzzle: Qt.vector3d(rounds.muzzle, 0, 0) }
     Feed { id: feed; muzzleSpeed: 400; recoilDriven: true; ramp: "0.26,0,-0.065"; ejectsAt: 0.34; rampAngle: "0,10,0" }

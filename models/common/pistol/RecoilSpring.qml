@@ -16,7 +16,7 @@ LeftBehindPart {
     fittedAt: Qt.vector3d(head - 0.02, 0, -0.145)
     Stretch { id: swung; name: "Swung"; to: Qt.vector3d(head, 0, -0.20); turnsTo: "0,5,0"; fingerWay: "0,0,-0.05" }
     Stretch { to: Qt.vector3d(head + 0.28, 0, -0.45); turnsTo: "0,5,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.Off }
-    leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On; pushedHome: guide.Swung && guide.out < 0.5
+    leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On; pushedHomeWhen: guide.Swung && guide.out < 0.5
     sounds: "latchLight"
     Lathe { material: rod; axis: -0.145; profile: [head,0, head,0.045, head - 0.025,0.045, head - 0.025,0.021, front + 0.015,0.021, front,0.014, front,0] }
     TouchBox { position: Qt.vector3d((front + head) / 2, 0, -0.165); size: Qt.vector3d(head - front, 0.34, 0.14) } // the slide's walls hide it

@@ -86,7 +86,7 @@ ModelScene {
                 id: trigger
                 position: "0.03,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
                 restsOnHammer: true; pushedBack: hammer.Cocked // a cocked hammer keeps the trigger half-way back
-                blocked: guard.Open || selector.Safe; disconnectsWhen: !slide.Closed && !slide.Off && !selector.Auto // one shot for each pull
+                blockedWhen: guard.Open || selector.Safe; disconnectsWhen: !slide.Closed && !slide.Off && !selector.Auto // one shot for each pull
                 TriggerBlade { root: "0.022,-0.16"; tip: "-0.06,-0.402"; thickness: "0.09,0.052"; bend: 0.025; widths: [0.065] }
             }
         }
@@ -118,7 +118,7 @@ ModelScene {
             id: hammer
             lockedWhen: selector.Safe
             position: "0.62,0,-0.20"; swings: [40,100]; raisedBy: trigger
-            lowered: selector.Safe; soundLowered: "soundDryFire"
+            loweredWhen: selector.Safe; soundLowered: "soundDryFire"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
             // the mainspring draws the hammer back off the firing pin
@@ -164,7 +164,7 @@ ModelScene {
     GuardedSlide {
         id: slide
         tableAt: "-1.05,0,1.1"; mass: 0.4; rate: 750; away: "-1.65,0,0.4"; letGo: Stretch.Off
-        pushedHome: recoil.On && slide.Leaving && slide.out < 0.4 // let go only a little lifted, it turns down again
+        pushedHomeWhen: recoil.On && slide.Leaving && slide.out < 0.4 // let go only a little lifted, it turns down again
         RearStop { at: -0.3; when: selector.Safe }
         fitsWhen: !recoil.Sliding && hammer.Cocked // it would else meet the hammer
             && (stechkin.bare || onBarrel.On)
@@ -253,7 +253,7 @@ ModelScene {
     PistolCases { id: cases; port: port }
     FlyingBullet { id: bullet; from: "-0.15,0,0"; to: "-1.41,0,0"; flame: flame }
     Feed {
-        id: feed; recoilDriven: true; reachesRounds: slide.On
+        id: feed; recoilDriven: true; reachesRoundsWhen: slide.On
         magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; extractor: extractor.claw
         ramp: "0.24,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"
         bullet: bullet; muzzleSpeed: 300

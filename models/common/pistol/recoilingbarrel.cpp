@@ -5,7 +5,7 @@ class RecoilingBarrel : public SlidingPart {
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, bolt) // its stroke is told relative to the frame
     SCENE_REQUIRED(float, recoils) // how far the barrel recoils, in units
-    SCENE_WHEN(runsOn, false) // no part holds the barrel: after a shot it runs forward out of its place
+    SCENE_WHEN(runsOnWhen, false) // no part holds the barrel: after a shot it runs forward out of its place
     SCENE_TELLS(float, back,
                 isFitted() && bolt->isFitted() && bolt->back() > 0 ? std::min(1.0f, bolt->travelled() / recoils) : 0) // 1: unlocked
 protected:
@@ -34,7 +34,7 @@ private:
         m_isFired = isFitted() && bolt->isFitted() && (bolt->fliesBack || m_isFired);
         if (!m_isFired || bolt->fliesBack || bolt->state() != Carrier::Closed) return;
         m_isFired = false;
-        if (!runsOn()) return;
+        if (!runsOnWhen()) return;
         enter(int(m_stretches.size()));
         setOut(Far);
         audio->play(soundUnlock);

@@ -9,7 +9,7 @@ ModelScene {
     property alias onFrame: frame.data
     readonly property Cylinder cylinder: swing.cylinder
     readonly property Chambers rounds: swing.rounds
-    property alias craneClosesWhen: swing.returns
+    property alias craneClosesWhen: swing.returnsWhen
     property alias caliber: swing.caliber
     property alias muzzleSpeed: swing.muzzleSpeed
     property alias carried: swing.carried // rounds in a speedloader
@@ -61,7 +61,7 @@ ModelScene {
         property alias tail: tail
         position: "0.66,0.09,-0.10"; slidesTo: "0.72,0.09,-0.10"
         lockedWhen: cover.Off || !crane.On
-        staysIn: cover.On && !crane.On
+        staysInWhen: cover.On && !crane.On
         soundPressed: "latchLight"
         Node { id: tail; position: "0.45,0.02,-0.15" }
         TouchBox { position: "0.66,0.05,-0.09"; size: "0.20,0.28,0.14" }
@@ -143,7 +143,7 @@ ModelScene {
     SwingOutCylinder {
         id: swing
         finish: colt.finish; section: colt.section
-        opens: cylinderLatch.held && cover.On && trigger.pulled < 0.1
+        opensWhen: cylinderLatch.held && cover.On && trigger.pulled < 0.1
         opensByHand: (cylinderLatch.held || cover.Off) && trigger.pulled < 0.1
         slides: craneLock.Off
         drawnByRod: crane.On || (craneLock.Off && ejector.On && ejector.fingerHasMoved) // drawn forward, where it can't go

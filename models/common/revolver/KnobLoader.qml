@@ -11,7 +11,7 @@ Speedloader {
     Stretch { to: Qt.vector3d(0.78, 0, speedloader.axis); letGo: Stretch.Off } // half drawn off, it would keep the cylinder open
     fitsWhen: crane.Open && crane.out > 0.8 && rounds.Empty && speedloader.loaded
     thrownOffWhen: ejector.Pushed && ejector.out > 0.3
-    releases: speedloaderLock.Open; refills: crane.On
+    releasesWhen: speedloaderLock.Open; refillsWhen: crane.On
     soundIn: "soundIn1"; soundHome: "soundIn2"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
     Lathe { material: "anodised"; axis: speedloader.axis; bevel: 0.01; profile: [0.435,0, 0.435,0.10, 0.45,0.205, 0.545,0.205, 0.56,0.19, 0.56,0] }
     Node { id: ring; position: Qt.vector3d(0.43, 0, speedloader.axis) }

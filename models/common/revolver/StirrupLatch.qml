@@ -7,7 +7,7 @@ Release {
     property real at: 0.47 // the x coordinate of its screw
     position: Qt.vector3d(latch.at, 0, -0.06); swings: [0,32]
     soundPressed: "latchLight"
-    staysIn: barrel.Open && barrel.out < 0.08 // the closing strap pushes the latch back, which then snaps over it
+    staysInWhen: barrel.Open && barrel.out < 0.08 // the closing strap pushes the latch back, which then snaps over it
     readonly property real o: latch.at - 0.47
     Extrusion { width: 0.036; middle: 0.098; bevel: 0.004; round: 0.03
         outline: [o + 0.432,-0.075, o + 0.428,0.000, o + 0.446,0.075, o + 0.452,0.140, o + 0.512,0.140, o + 0.518,0.060, o + 0.518,0.000, o + 0.565,-0.040,

@@ -6,9 +6,9 @@ Node {
     id: swing
     property real axis: -0.15         // the z coordinate of the cylinder's axis; the crane's hinge is 0.275 below it
     property real caliber: 0.057      // the radius of the bullet
-    property alias opens: crane.pushedOut
+    property alias opensWhen: crane.pushedOutWhen
     property alias opensByHand: crane.leavesWhen
-    property alias returns: swung.returns // the crane can swing back only while this holds
+    property alias returnsWhen: swung.returnsWhen // the crane can swing back only while this holds
     property alias slides: track.when // the crane can slide forward off its hinge only while this holds
     property alias drawnByRod: ejector.handsWhen
     property alias onCylinder: cylinder.data
@@ -62,8 +62,8 @@ Node {
         fittedTo: crane; captive: true; chambers: rounds; grip: 0.22; mass: 0.3
         // the cylinder is riveted to the crane, and never comes off
         fittedAt: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false
-        hand: trigger.pulled; led: [0,0, 0.86,1]; spins: !crane.On; flung: -6
-        turnsBack: true; turns: trigger.pulled < 0.1 // otherwise the cylinder's stop holds it
+        hand: trigger.pulled; led: [0,0, 0.86,1]; spinsWhen: !crane.On; flung: -6
+        turnsBack: true; turnsWhen: trigger.pulled < 0.1 // otherwise the cylinder's stop holds it
         lockedWhen: crane.On && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
         FlutedCylinder { material: swing.finish; visible: swing.fluted; axis: swing.axis; from: 0; to: 0.429; radius: 0.220; bevel: 0.007; share: 0.54
@@ -74,7 +74,7 @@ Node {
             position: Qt.vector3d(0.43, 0, swing.axis)
             count: 6; radius: 0.15; travel: 0.31; startsLoaded: [1]
             dropsLive: 3 // clear of the grip
-            passes: swungOut; star: star; inLine: crane.On
+            passWhen: swungOut; star: star; inLineWhen: crane.On
             breechOpen: crane.out; spares: 6; sparesAt: "2.25,-0.05,-0.2"; sparesStep: "0,0,-0.16"; seatRadius: 0.2
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.432,0, -0.432,swing.caliber, 0,swing.caliber + 0.008, 0,0] } } }
             muzzleSpeed: 260

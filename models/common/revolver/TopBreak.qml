@@ -17,8 +17,8 @@ Node {
     property alias led: cylinder.led
     property alias leavesWhen: cylinder.leavesWhen
     property alias fitsWhen: cylinder.fitsWhen
-    property alias turns: cylinder.turns
-    property alias spins: cylinder.spins
+    property alias turnsWhen: cylinder.turnsWhen
+    property alias spinsWhen: cylinder.spinsWhen
     property alias cylinderLocked: cylinder.lockedWhen
     property alias barrelLeaves: barrel.leavesWhen
     property alias muzzleSpeed: rounds.muzzleSpeed
@@ -29,8 +29,8 @@ Node {
         fittedTo: top.on; captive: true; apart: "Open"; mass: 0.4
         fittedAt: "-0.10,0,-0.36"
         Stretch { name: "Open"; turnsTo: "0,-72,0"; letGo: Stretch.Outward; time: 0.35
-            returns: barrel.out > 0.6 || !cylinder.Sliding || cylinder.out < 0.5 } // one drawn further off its axle stands in the way
-        leavesWhen: false; closesWhen: !cylinder.Sliding; pushedOut: barrelLock.pressed
+            returnsWhen: barrel.out > 0.6 || !cylinder.Sliding || cylinder.out < 0.5 } // one drawn further off its axle stands in the way
+        leavesWhen: false; closesWhen: !cylinder.Sliding; pushedOutWhen: barrelLock.pressed
         handsTo: top.on; handsWhen: barrel.On
         sounds: "latchHeavy"
         // Barrel and rib are one piece, down to the hinge. The front sight is pinned to the rib.
@@ -71,7 +71,7 @@ Node {
         fittedTo: barrel; chambers: rounds; grip: 0.195; mass: 0.25
         tableAt: "1.75,0,0.6"; seatRadius: 0.22
         fittedAt: "0,0,-0.13"; Stretch { to: "0.50,0,-0.13"; letGo: Stretch.Stays }
-        pushedHome: barrel.held && barrel.out < 0.8 && cylinder.out < 0.5 // the breech pushes the cylinder home when the barrel closes
+        pushedHomeWhen: barrel.held && barrel.out < 0.8 && cylinder.out < 0.5 // the breech pushes the cylinder home when the barrel closes
         lockedWhen: barrel.On && (trigger.held || hammer.held)
         handsTo: top.on; handsWhen: barrel.On && cylinder.On
         DrivenRod { // the extractor's head, which is wider than the axle's hole
@@ -83,7 +83,7 @@ Node {
             id: rounds
             position: "0.370,0,-0.13"
             count: 6; radius: 0.13; travel: 0.25; startsLoaded: [1]
-            passes: barrel.out > 0.3 || cylinder.Off; star: star; inLine: barrel.On && cylinder.On
+            passWhen: barrel.out > 0.3 || cylinder.Off; star: star; inLineWhen: barrel.On && cylinder.On
             breechOpen: barrel.out; spares: 6; sparesAt: "1.95,-0.05,-0.2"; sparesStep: "0,0,-0.15"; seatRadius: 0.2
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3712,0, -0.3712,top.caliber, 0,top.caliber + 0.006, 0,0] } } }
         }

@@ -6,8 +6,8 @@ class Barrel : public Chamber {
     SCENE_NEIGHBOUR(Chambers *, chambers)
     SCENE_OPTION(int, chamber, 0) // the number of its chamber
     SCENE_NEIGHBOUR(BulletFired *, bullet)
-    SCENE_WHEN(ejects, false) // the ejector throws as this begins to hold, once each time that the barrels were closed
-    SCENE_WHEN(sets, true) // the ejector throws only if this held as the barrels closed
+    SCENE_WHEN(ejectsWhen, false) // the ejector throws as this begins to hold, once each time that the barrels were closed
+    SCENE_WHEN(setsWhen, true) // the ejector throws only if this held as the barrels closed
     SCENE_TELLS(float, thrown, m_out) // how far the ejector stands out: 0 .. 1
     SCENE_TELLS(float, standing, chambers->in(chamber) ? chambers->in(chamber)->out() : 0) // how far its round stands out: 0 .. 1
     SCENE_TELLS(bool, throwing, m_inTheWay > 0) // true until the case has flown clear of the breech
@@ -22,11 +22,11 @@ public:
         constexpr float Home = 0.17f, Speed = 12; // shares of the way out: a round up to here is in; the ejector's speed a second
         constexpr float Flight = 0.04f; // s until the case is past the breech
         ChamberRound *round = chambers->in(chamber);
-        if (chambers->inLine()) m_isSet = sets();
-        const bool trips = m_isSet && ejects();
+        if (chambers->inLineWhen()) m_isSet = setsWhen();
+        const bool trips = m_isSet && ejectsWhen();
         if (trips && round && round->out() < Home) m_thrown = round;
         m_isSet = m_isSet && !trips;
-        m_standsOut = trips || (m_standsOut && ejects());
+        m_standsOut = trips || (m_standsOut && ejectsWhen());
         m_out = std::clamp(m_out + inPass(m_standsOut ? Speed : -Speed), 0.0f, 1.0f);
         m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - inPass(1 / Flight));
         if (!m_thrown) return;

@@ -57,10 +57,10 @@ void ChamberRound::load(int into)
     show(false);
 }
 
-void ChamberRound::lay()
+void ChamberRound::layOnTable()
 {
     dropFinger();
-    DetailDetachable::lay();
+    DetailDetachable::layOnTable();
     setWorldRotation(game->rootDetail->worldRotation()); // parallel to the weapon, even while the barrels hang open
     m_body->fallFromNode();
     show(false);
@@ -182,7 +182,7 @@ void Chambers::begin()
     for (int i = 0; i < int(m_rounds.size()); ++i) {
         ChamberRound *round = m_rounds[size_t(i)];
         const bool isLoaded = fires ? firingLoaded && i != leftEmpty : game->isDetaching() && startsLoaded.contains(i);
-        round->lay();
+        round->layOnTable();
         if (i < count && isLoaded) round->load(i);
         else if (i >= shown) round->vanish();
         if (fires && !firingLoaded && i >= count && i < count + spares) round->isFired = true; // becomes a whole round later
@@ -220,7 +220,7 @@ float Chambers::angle(int chamber) const
 
 static float between(float a, float b) { return std::abs(std::remainder(a - b, 360.0f)); }
 
-bool Chambers::isOpen(int chamber) const { return !coveredBy && passes() && (gate < 0 || between(angle(chamber), gate) < near()); }
+bool Chambers::isOpen(int chamber) const { return !coveredBy && passWhen() && (gate < 0 || between(angle(chamber), gate) < near()); }
 
 int Chambers::at(float degrees, float within) const
 {
@@ -240,7 +240,7 @@ void Chambers::strike()
 void Chambers::fire(int chamber, BulletFired *bullet)
 {
     ChamberRound *round = in(chamber);
-    if (!inLine() || !round || !round->isFitted() || round->isFired) return;
+    if (!inLineWhen() || !round || !round->isFitted() || round->isFired) return;
     round->show(true);
     shoot(bullet);
 }
@@ -282,7 +282,7 @@ void Chambers::renewCases()
     if (std::ranges::count(m_rounds, true, &ChamberRound::isFired) < renewsFrom) return;
     for (ChamberRound *round : m_rounds) {
         if ((live >= count + carried && !renewsWhen.isGiven()) || !round->isFired || round->isIn()) continue;
-        round->lay();
+        round->layOnTable();
         ++live;
         m_isRenewed = true;
         audio->playOnce("soundRespawn");
@@ -317,8 +317,8 @@ void Chambers::onUpdate()
         if (round->isIn() && round->out() > room) round->setShareOn(way(i), std::max(0.0f, room));
     }
     for (ChamberRound *round : m_rounds) round->onUpdate();
-    if (!std::exchange(m_rodStopped, rodStops()) && m_rodStopped && game->isFiring()) game->gui->tell(Texts::NoChamberAtGate);
-    const bool was = std::exchange(m_passed, renewsWhen.isGiven() ? renewsWhen() : passes());
+    if (!std::exchange(m_rodStopped, rodStopsWhen()) && m_rodStopped && game->isFiring()) game->gui->tell(Texts::NoChamberAtGate);
+    const bool was = std::exchange(m_passed, renewsWhen.isGiven() ? renewsWhen() : passWhen());
     if (m_passed != was && (m_passed || !renewsWhen.isGiven()) && game->isFiring()) renewCases();
 }
 

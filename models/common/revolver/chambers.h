@@ -3,7 +3,7 @@
 //
 //     Chambers {
 //         position: "0.385,0,-0.13"; count: 7; radius: 0.13; travel: 0.42 // on the axis, at the rounds' bases
-//         passes: gate.Open; gate: 67; rod: rodTip                        // rounds go in and out one at a time, behind the gate
+//         passWhen: gate.Open; gate: 67; rod: rodTip                        // rounds go in and out one at a time, behind the gate
 //     }
 #pragma once
 #include "models/common/firing/bulletfired.h"
@@ -19,7 +19,7 @@ public:
     bool isAmmunition() const override { return true; }
     bool isLocked() const override;
     void load(int into); // puts it into the chamber as a live round
-    void lay() override; // as a live round
+    void layOnTable() override; // as a live round
     using DetailDetachable::vanish;
     void show(bool fired);
     void push(float to); // pushes it out to this share of its way; near the end it comes free
@@ -54,11 +54,11 @@ class Chambers : public Chamber {
     SCENE_REQUIRED(float, muzzleSpeed)
     SCENE_OPTION(Carrier *, throwsBack, nullptr) // the part that a shot throws back
     SCENE_OPTION(float, barrelAt, 0) // where the firing pin strikes: degrees from the top to the right, seen from behind
-    SCENE_WHEN(inLine, true) // the chambers are in line with barrel and firing pin
-    SCENE_WHEN(passes, false) // rounds can go in and out
+    SCENE_WHEN(inLineWhen, true) // the chambers are in line with barrel and firing pin
+    SCENE_WHEN(passWhen, false) // rounds can go in and out
     SCENE_OPTION(float, gate, -1) // rounds go in and out only at this angle, in degrees; below 0: at any angle
     SCENE_OPTION(Node *, rod, nullptr) // the ejector rod, whose tip pushes out the round at the gate
-    SCENE_WHEN(rodStops, false) // the rod is pushed against the cylinder, and no chamber lets it in: a sentence tells why
+    SCENE_WHEN(rodStopsWhen, false) // the rod is pushed against the cylinder, and no chamber lets it in: a sentence tells why
     SCENE_OPTION(Node *, star, nullptr) // the extractor, which pushes all rounds out by their rims
     SCENE_SHARE(breechOpen, true) // how far the breech is open, 0 .. 1. As it closes, it presses the rounds home
     SCENE_OPTION(QVariantList, startsLoaded, {}) // chambers that are loaded when a game of taking apart begins

@@ -8,14 +8,14 @@ class Cylinder : public SlidingPart {
     SCENE_NEIGHBOUR(Chambers *, chambers)
     SCENE_SHARE(hand, false) // how far the lockwork's hand has turned it toward the next chamber; 1: that is under the hammer
     SCENE_OPTION(QList<qreal>, led, {}) // how far the hand turns the cylinder: value, share, value, share ...
-    SCENE_WHEN(turns, true) // a finger can turn the cylinder in the direction in which the hand does
+    SCENE_WHEN(turnsWhen, true) // a finger can turn the cylinder in the direction in which the hand does
     SCENE_OPTION(bool, turnsBack, false) // a finger can turn it only against that direction
     SCENE_TELLS(float, pastChamber, m_past) // share of its turn to the next one
     SCENE_OPTION(bool, toNext, false) // a finger turns the cylinder by one chamber at a time, and must then take it again
     SCENE_OPTION(bool, stays, false) // let go between two chambers, it stays there
     // a cylinder turned by a finger comes to rest with a chamber at the gate, not under the hammer; the trigger takes its own back again
-    SCENE_WHEN(toGate, false)
-    SCENE_WHEN(spins, false) // the cylinder turns freely in both directions, and goes on turning when it is let go
+    SCENE_WHEN(toGateWhen, false)
+    SCENE_WHEN(spinsWhen, false) // the cylinder turns freely in both directions, and goes on turning when it is let go
     SCENE_OPTION(float, flung, 0) // the speed at which it begins to spin when `spins` becomes true, in chambers a second
     SCENE_OPTION(float, forward, 0) // distance by which the hand also presses the cylinder forward, over the end of the barrel, in units
     SCENE_OPTION(bool, rolls, false) // the cylinder turns by one chamber while it is taken out of the frame
@@ -27,7 +27,7 @@ public:
     {
         if (!game->isFiring() || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
         reset();
-        lay();
+        layOnTable();
         audio->play("soundReload");
     }
 protected:
@@ -36,7 +36,7 @@ protected:
     {
         const QVector3D moved = drawnLocally(); // on the axes of the part that carries the cylinder
         return SlidingPart::isDrawn() &&
-               (std::abs(moved.x()) > std::hypot(moved.y(), moved.z()) || moved.isNull() || !(turns() || spins()));
+               (std::abs(moved.x()) > std::hypot(moved.y(), moved.z()) || moved.isNull() || !(turnsWhen() || spinsWhen()));
     }
     void begin() override
     {
@@ -52,7 +52,7 @@ protected:
     void onMove() override
     {
         SlidingPart::onMove();
-        if (isFitted() && spins()) spin();
+        if (isFitted() && spinsWhen()) spin();
         else if (isFitted()) turn();
         if (!isOff()) showTurned();
     }
@@ -73,16 +73,16 @@ private:
     void turn()
     {
         m_isSpinning = false;
-        const float hand = turnedByLockwork(), by = held && turns() ? chambersDrawn() : 0, step = turnsBack ? std::min(by, 0.0f) : by;
+        const float hand = turnedByLockwork(), by = held && turnsWhen() ? chambersDrawn() : 0, step = turnsBack ? std::min(by, 0.0f) : by;
         if (hand < 0.02f) m_isArmed = true;
-        m_isAtGate = toGate() && (m_isAtGate || step != 0);
+        m_isAtGate = toGateWhen() && (m_isAtGate || step != 0);
         const float pushed = m_isArmed ? hand : 0, least = turnsBack && pushed < 0.02f ? -1 : pushed;
         const float gate = m_isAtGate ? chambers->gateShare() : 0;
         const float rests = stays ? std::max(m_past, least) : least > 0 ? least : std::round(m_past - gate) + gate;
-        m_past += held && turns() ? step : std::clamp(rests - m_past, least > 0 ? -1 : -0.1f, 0.1f);
+        m_past += held && turnsWhen() ? step : std::clamp(rests - m_past, least > 0 ? -1 : -0.1f, 0.1f);
         m_past = std::clamp(m_past, least, 1.0f);
         if (m_past < 1 && (m_past > -1 || !turnsBack)) return;
-        if (hand == 1 && toGate()) return; // an open gate keeps the hand engaged: it takes the cylinder back
+        if (hand == 1 && toGateWhen()) return; // an open gate keeps the hand engaged: it takes the cylinder back
         if (hand == 1) m_isArmed = false;
         if (toNext) dropFinger();
         passChamber();

@@ -2,19 +2,19 @@
 
 // Holds a cylinder's rounds, and releases them when its knob is turned. Filled again when that is closed and enough lie on the table.
 //
-//     Speedloader { id: loader; chambers: rounds; ring: ring; releases: knob.Open; refills: crane.On }
+//     Speedloader { id: loader; chambers: rounds; ring: ring; releasesWhen: knob.Open; refillsWhen: crane.On }
 class Speedloader : public SlidingPart { // its stretches lead away from the cylinder
     Q_OBJECT
     SCENE_NEIGHBOUR(Chambers *, chambers) // the chambers; their `carried` is the number of rounds that it holds
     SCENE_NEIGHBOUR(Node *, ring) // the node that carries the rounds, in the middle of their bases
-    SCENE_WHEN(releases, false)
-    SCENE_WHEN(refills, false)
+    SCENE_WHEN(releasesWhen, false)
+    SCENE_WHEN(refillsWhen, false)
     SCENE_TELLS(bool, loaded, ring->visible)
 public:
     Speedloader() { accessory = true; }
-    void lay() override
+    void layOnTable() override
     {
-        SlidingPart::lay();
+        SlidingPart::layOnTable();
         ring->visible = true;
     }
 protected:
@@ -31,10 +31,10 @@ protected:
     {
         SlidingPart::onMove();
         chambers->coveredBy = isOff() ? nullptr : this;
-        if (loaded() && isFitted() && releases()) {
+        if (loaded() && isFitted() && releasesWhen()) {
             for (int i = 0; i < chambers->count; ++i) chambers->put(i, false);
             ring->visible = false;
-        } else if (!loaded() && isOff() && !held && refills()) {
+        } else if (!loaded() && isOff() && !held && refillsWhen()) {
             refill();
         }
     }
@@ -44,7 +44,7 @@ private:
         const QList<ChamberRound *> loose = chambers->loose();
         if (loose.size() < chambers->carried || std::ranges::any_of(loose, &ChamberRound::held)) return;
         for (ChamberRound *round : loose.first(chambers->carried)) round->vanish();
-        lay();
+        layOnTable();
         audio->play("soundReload");
         game->trace(objectName() + ": filled");
     }

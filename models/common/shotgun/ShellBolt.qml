@@ -1,7 +1,7 @@
 import Armourer
 
 // A shotgun's bolt with extractor and firing pin. Its face is at x 0.475, its axis at z 0.10. The scene draws its body.
-CarrierBolt {
+BoltInCarrier {
     id: bolt; material: "steel"
     required property real struckAt // the x coordinate where the hammer's face strikes the firing pin
     Lathe { axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }

@@ -5,7 +5,7 @@ Node {
     id: shot
     property vector3d from: Qt.vector3d(0.12, 0, muzzle.z) // just in front of the chamber
     required property vector3d muzzle
-    property alias muffled: flame.muffled
+    property alias muffledWhen: flame.muffledWhen
     Flash {
         id: flame; soundDefault: "shotShotgun"; soundSilent: "shotSilenced"
         bare: Particles {}

@@ -10,8 +10,8 @@ Piece {
     readonly property real foot: hammerX + 0.05 // the x coordinate of the hammer's foot, which presses the mainspring
     readonly property real tail: (searX + triggerX) / 2 + 0.02
     property alias cam: hammer.cam
-    property alias carrierReaches: hammer.carrierReaches
-    property alias strikes: hammer.strikes
+    property alias carrierReachesWhen: hammer.carrierReachesWhen
+    property alias strikesWhen: hammer.strikesWhen
     property alias startsCocked: hammer.startsCocked
     property alias firingCocked: hammer.firingCocked
     property alias sears: hammer.data // sears in addition to the trigger's

@@ -5,12 +5,12 @@
 // A tube under the barrel. A finger pushes rounds in past the latch, or takes them out: touching the tube releases the first.
 class TubeMagazine : public TopLoadedStack {
     Q_OBJECT
-    SCENE_WHEN(heldBack, false) // the rounds rest on the second latch, a little further in
+    SCENE_WHEN(heldBackWhen, false) // the rounds rest on the second latch, a little further in
 public:
-    bool canTake() const override { return open() && kept(); } // a full tube stops the round on its way in
-    bool isLocked() const override { return Detail::isLocked() || !open() || pressedIn > 0; }
+    bool canTake() const override { return openWhen() && keptWhen(); } // a full tube stops the round on its way in
+    bool isLocked() const override { return Detail::isLocked() || !openWhen() || pressedIn > 0; }
 protected:
-    float columnPressed() const override { return std::max(TopLoadedStack::columnPressed(), heldBack() ? 0.035f : 0); }
+    float columnPressed() const override { return std::max(TopLoadedStack::columnPressed(), heldBackWhen() ? 0.035f : 0); }
     Pose place(float depth, float) const override { return {{-depth * pitch, 0, 0}, {}}; }
 };
 
@@ -27,7 +27,7 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     SCENE_OPTION(QVector3D, liftedAngle, {})
     SCENE_OPTION(QVector3D, over, {}) // for lifters that can hold two rounds: the base of the upper one, in front of the chamber
     SCENE_OPTION(bool, inLine, false) // a round pushed into the tube first lies on the lifter, and pushes the one there into the tube
-    SCENE_WHEN(takes, true) // the tube can release a round onto the lifter while this holds, one in each stroke
+    SCENE_WHEN(takesWhen, true) // the tube can release a round onto the lifter while this holds, one in each stroke
     SCENE_VALUE(float, lift, 0) // 0 down .. 1 up; the visible pieces follow this value
     SCENE_STATES(Empty, Loaded, Arriving)
     Lifter()
@@ -54,7 +54,7 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     void onUpdate() override
     {
         if (m_arrived < 1) arrive();
-        if (!m_hasTaken && count == 0 && kept() && tube->count > 0 && takes()) {
+        if (!m_hasTaken && count == 0 && keptWhen() && tube->count > 0 && takesWhen()) {
             m_hasTaken = true;
             m_arrived = 0;
             tube->pressedIn = 1;

@@ -81,13 +81,13 @@ ModelScene {
             id: rounds
             position: "0.815,0,-0.028"
             capacity: 1; firingWith: 0; pitch: 0.08
-            open: bolt.back > 0.9; restocks: bolt.Closed
+            openWhen: bolt.back > 0.9; restocksWhen: bolt.Closed
             TouchBox { position: "0.62,0,0.0"; size: "0.36,0.14,0.13" }
         }
         FoldingPart {
             id: handle
             startsOpen: true; apartOpen: true
-            opens: bipod.On && legs.foldedShare > 0.6 // folded back, they leave no room below
+            opensWhen: bipod.On && legs.foldedShare > 0.6 // folded back, they leave no room below
             position: "-0.56,0,0"; homeAngles: "-150,0,0"; awayAngles: "0,0,0"; sounds: "latchLight"
             Extrusion { width: 0.05; bevel: 0.010; round: 0.02
                 outline: [-0.612,0.090, -0.592,0.125, -0.578,0.19, -0.576,0.27, -0.544,0.27, -0.542,0.19, -0.528,0.125, -0.508,0.090] }
@@ -129,7 +129,7 @@ ModelScene {
         Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-1.04,-0.17, -0.96,-0.085] }
         FoldingPart {
             id: legs
-            startsOpen: true; apartOpen: true; opens: !bipod.On
+            startsOpen: true; apartOpen: true; opensWhen: !bipod.On
             handsTo: bipod; handsWhen: bipodScrew.Off
             position: "-1.0,0,-0.16"; swings: [-84,8]; sounds: "latchHeavy"
             Passage { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
@@ -160,7 +160,7 @@ ModelScene {
     }
     Release { // behind the window on the left: pressed, it lets the bolt pass
         id: boltStop
-        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysIn: bolt.Leaving; waits: bolt.back > 0.8 // the bolt slides along it
+        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysInWhen: bolt.Leaving; waitsWhen: bolt.back > 0.8 // the bolt slides along it
         position: "1.0,0.10,0"; awayAngles: "0,0,12"
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.118; bevel: 0.008; round: 0.012; outline: [0.965,-0.035, 0.965,0.035, 1.12,0.030, 1.12,-0.030] }
@@ -172,8 +172,8 @@ ModelScene {
         tableAt: "-1.7,0,1.15"; tableAngles: "270,0,0"; mass: 0.8
         stroke: Way { from: "0.25,0,0"; to: "0.88,0,0" }
         rate: 120; recoils: 0.18
-        lifts: !cocker.Safe
-        pushedBack: cocker.Notched && bolt.back < 0.08
+        liftsWhen: !cocker.Safe
+        pushedBackWhen: cocker.Notched && bolt.back < 0.08
         fittedAt: "0.88,0,0"; seatRadius: 0.6; Stretch { to: "1.50,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: striker.On
         Lathe { profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }

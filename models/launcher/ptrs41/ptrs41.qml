@@ -56,7 +56,7 @@ ModelScene {
         Node { id: port; position: "0.30,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
         BoltCatchPlate { // the follower of an empty clip lifts it, as long as the magazine is closed
-            id: boltCatch; lifted: magazineCover.On && (clip.Off || rounds.Empty) && !feed.Feeding; touchable: false; at: "0.72,0.03,-0.10"; goes: "0,0,0.04"
+            id: boltCatch; liftedWhen: magazineCover.On && (clip.Off || rounds.Empty) && !feed.Feeding; touchable: false; at: "0.72,0.03,-0.10"; goes: "0,0,0.04"
             bevel: 0.004; corners: [0.69,-0.14, 0.75,-0.075]
         }
         ThumbLever { // it locks the hammer, and that only when it is cocked
@@ -66,7 +66,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; x: 1.065; top: -0.15; tip: -0.295
-            blocked: safety.Safe; blockedAngle: "0,97,0"
+            blockedWhen: safety.Safe; blockedAngle: "0,97,0"
             DrivenPlate { // the disconnector slips off the sear with each shot
                 by: hammer.Disconnected || hammer.UntilLocked; at: "1.06,0.032,-0.185"; swings: [0,-24]
                 width: 0.02; outline: [1.05,-0.192, 1.045,-0.140, 1.075,-0.136, 1.078,-0.150, 1.064,-0.154, 1.07,-0.192]
@@ -75,7 +75,7 @@ ModelScene {
         Hammer {
             id: hammer
             touchable: false; position: "0.86,0,-0.115"; swings: [20,115]
-            carrierReaches: true; strikes: bolt.On && barrel.On
+            carrierReachesWhen: true; strikesWhen: bolt.On && barrel.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
@@ -108,7 +108,7 @@ ModelScene {
         fittedAt: "0.35,0,-0.15"
         Stretch { to: "0.37,0,-0.42"; letGo: Stretch.Stays }
         freeWhen: magazineCover.Open
-        pushedHome: magazineCover.held && magazineCover.out < 0.6 // the cover presses it up as it closes
+        pushedHomeWhen: magazineCover.held && magazineCover.out < 0.6 // the cover presses it up as it closes
         givesWay: 0.08; sounds: "steelMagazine"
         Extrusion { width: 0.010; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]
             slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
@@ -117,7 +117,7 @@ ModelScene {
             id: rounds
             position: "0.615,0,-0.085"
             capacity: 5; startsWith: 0; pitch: 0.050; side: 0.030; bend: 1.9; room: 1
-            open: false
+            openWhen: false
         }
     }
     SlidingPart { // let down, it carries the follower with it
@@ -192,11 +192,11 @@ ModelScene {
         Rod { material: "steel"; axis: 0.10; from: 0.85; to: 1.55; radius: 0.012 }
         Coil { follows: carrier; followsWhen: cover.On && carrier.On; from: 0.50; to: 1.54; pressedTo: 1.20; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40 }
     }
-    BoltCarrier {
+    HeavyCarrier {
         id: carrier; material: "blued"
         tableAt: "-1.2,0.05,1.45"; allAngles: "0,90,0"; mass: 0.9
         stroke: Way { from: "0.30,0,0"; to: "1.00,0,0" }
-        rate: 220; thrownBackWhen: piston.On && pistonRod.On && gasTube.On; sprung: cover.On
+        rate: 220; thrownBackWhen: piston.On && pistonRod.On && gasTube.On; sprungWhen: cover.On
         FrontStop { at: 0.95; when: boltCatch.Up }
         RearStop { at: 0.50; when: safety.Safe && hammer.Fallen }
         fittedAt: "1.00,0,0"; Stretch { to: "1.03,0,0.31"; letGo: Stretch.Off }
@@ -244,7 +244,7 @@ ModelScene {
         FoldingPart { // to carry it by; with the pin out it draws the barrel
             id: handle
             handsTo: barrel; handsWhen: barrelPin.Off
-            startsOpen: true; opens: !handle.held
+            startsOpen: true; opensWhen: !handle.held
             position: "-0.46,0,0"; homeAngles: "-150,0,0"; awayAngles: "0,0,0"; sounds: "latchLight"
             Lathe { bevel: 0.004; profile: [-0.50,0.08, -0.50,0.108, -0.40,0.108, -0.40,0.08] }
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [-0.53,0.088, -0.49,0.20, -0.49,0.335, -0.41,0.335, -0.41,0.20, -0.37,0.088]
@@ -278,7 +278,7 @@ ModelScene {
         PiecePlate { id: clampLock; at: "-1.45,-0.052,-0.09"; swings: [0,100]; width: 0.016; outline: [-1.47,-0.105, -1.47,-0.075, -1.36,-0.08, -1.36,-0.10] }
         FoldingPart {
             id: legs
-            startsOpen: true; apartOpen: true; onlyForFiring: true; opens: !bipod.On
+            startsOpen: true; apartOpen: true; onlyForFiring: true; opensWhen: !bipod.On
             handsTo: bipod; handsWhen: !bipod.On
             position: "-1.45,0,-0.14"; swings: [98,8]; sounds: "latchHeavy"
             Block { width: 0.06; bevel: 0.008; round: 0.012; corners: [-1.48,-0.27, -1.42,-0.13] }
@@ -305,7 +305,7 @@ ModelScene {
         fittedAt: "-2.12,0,0.14"; drawnTo: "-2.42,0,0.14"
         lockedWhen: gasPin.On; leavesWhen: gasTube.Off || gasTube.held || !gasPin.On
         handsTo: gasTube; handsWhen: gasKey.On && !gasTube.Off
-        fitsWhen: gasTube.Off && !piston.Off; pushedHome: !gasTube.Off
+        fitsWhen: gasTube.Off && !piston.Off; pushedHomeWhen: !gasTube.Off
         soundHome: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; axis: 0.14; profile: [-2.08,0, -2.08,0.028, -1.96,0.028, -1.96,0.016, -1.92,0.016, -1.92,0] }
         Lathe { axis: 0.14; flutes: 5; depth: 0.006; profile: [-2.10,0, -2.10,0.044, -2.20,0.044, -2.22,0.034, -2.22,0] }
@@ -314,7 +314,7 @@ ModelScene {
         id: gasTube
         tableAt: "4.0,-0.08,1.15"; tableAngles: "0,264,0"; mass: 0.4
         fittedAt: "-1.90,0,0.14"; fittedAngles: "0,270,0"; looseAngles: "0,264,0"
-        Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Off; stays: true; fingerWay: "0,0,0.15" } // stays, but closes as it is put on
+        Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Off; staysWhen: true; fingerWay: "0,0,0.15" } // stays, but closes as it is put on
         Stretch { to: "-1.85,0,0.30"; letGo: Stretch.Stays }
         lockedWhen: gasTube.On && !gasTube.held // only the regulator, turned up, lifts it out
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && gasPin.Off
@@ -330,7 +330,7 @@ ModelScene {
         profile: [-1.92,0, -1.92,0.028, -1.78,0.028, -1.78,0.016, -1.58,0.016, -1.58,0]
         Stretch { to: "-2.30,0,0.14"; letGo: Stretch.Stays }
         freeWhen: gasKey.Off
-        pushedHome: gasKey.held || !gasKey.Off // it closes the chamber before it
+        pushedHomeWhen: gasKey.held || !gasKey.Off // it closes the chamber before it
     }
     StrokeRod {
         id: pistonRod
@@ -339,7 +339,7 @@ ModelScene {
         profile: [-1.58,0, -1.58,0.016, -0.48,0.016, -0.48,0]
         Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off
-        pushedHome: gasKey.held || !gasKey.Off
+        pushedHomeWhen: gasKey.held || !gasKey.Off
         soundFallDown: "fallSteelLight"
     }
     StrokeRod { // its spring takes it forward again
@@ -348,7 +348,7 @@ ModelScene {
         x: -0.25; axis: 0.14; taken: [-0.48, -0.36]
         profile: [-0.48,0, -0.48,0.027, -0.40,0.027, -0.40,0.014, 0.02,0.014, 0.02,0]
         Stretch { to: "-0.55,0,0.14"; letGo: Stretch.Stays }
-        freeWhen: gasTube.Off; pushedHome: !pistonRod.Off
+        freeWhen: gasTube.Off; pushedHomeWhen: !pistonRod.Off
         soundFallDown: "fallSteelLight"
         Coil { follows: receiver; followsWhen: pusher.On; from: -0.16; to: -0.39; pressedTo: -0.32; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12 }
     }
@@ -366,7 +366,7 @@ ModelScene {
     Feed {
         id: feed
         magazine: clip
-        reachesRounds: magazineCover.On || rounds.full; fallsOut: barrel.Off
+        reachesRoundsWhen: magazineCover.On || rounds.full; fallsOutWhen: barrel.Off
         ramp: "0.45,0,-0.055"; ejectsAt: 0.62; rampAngle: "0,6,0"; muzzleSpeed: 1000
     }
     WayHint { of: clip; when: magazineCover.Open && rounds.Empty && !clip.Off }

@@ -149,9 +149,9 @@ ModelScene {
         DrivenStrip { by: hammer.back; at: "-0.80,0,-0.31"; swings: [20,26]; path: [-0.535,-0.162, -0.809,-0.287, -0.797,-0.318, -0.467,-0.202] }
         Hammer { // its spur stands out at the rear, for a thumb
             id: hammer
-            lockedWhen: !grip.On; carrierReaches: grip.On // swung open, nothing is above it: it goes right back, into its notch
+            lockedWhen: !grip.On; carrierReachesWhen: grip.On // swung open, nothing is above it: it goes right back, into its notch
             position: "-0.74,0,-0.245"; swings: [20,40]; angles: "0,40,0"
-            strikes: strikerCover.On; firesFrom: 1
+            strikesWhen: strikerCover.On; firesFrom: 1
             Sear { state: Hammer.Cocked; at: 36; when: !trigger.trips }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.012
                 outline: [-0.78,-0.27, -0.78,-0.215, -0.60,-0.200, -0.585,-0.170, -0.535,-0.170, -0.52,-0.205, -0.22,-0.225, -0.13,-0.195, -0.07,-0.195,
@@ -159,7 +159,7 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            lockedWhen: !grip.On; blocked: safety.Safe; blockedAngle: "0,98,0"
+            lockedWhen: !grip.On; blockedWhen: safety.Safe; blockedAngle: "0,98,0"
             position: "-0.50,0,-0.29"; swings: [100,82]
             pushedBack: hammer.fallCount > 0; kick: 6; restsOnHammer: true // after a shot it hangs back a little, until the hammer is drawn
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [-0.535,-0.33, -0.455,-0.33, -0.47,-0.40, -0.505,-0.50, -0.54,-0.49, -0.515,-0.40] }
@@ -176,10 +176,10 @@ ModelScene {
             Pin { x: -0.30; z: -0.305; radius: 0.018; length: 0.2 }
             TouchBox { position: "-0.30,0.09,-0.305"; size: "0.08,0.06,0.07" }
         }
-        PinHole { id: hole1; position: "-0.79,0.06,-0.20"; ready: gripPlate.On }
-        PinHole { id: hole2; position: "-0.79,0.06,-0.29"; ready: gripPlate.On }
-        PinHole { id: hole3; position: "-0.215,0.06,-0.207"; ready: gripPlate.On }
-        PinHole { id: hole4; position: "-0.42,0.06,-0.165"; ready: gripPlate.On }
+        PinHole { id: hole1; position: "-0.79,0.06,-0.20"; readyWhen: gripPlate.On }
+        PinHole { id: hole2; position: "-0.79,0.06,-0.29"; readyWhen: gripPlate.On }
+        PinHole { id: hole3; position: "-0.215,0.06,-0.207"; readyWhen: gripPlate.On }
+        PinHole { id: hole4; position: "-0.42,0.06,-0.165"; readyWhen: gripPlate.On }
     }
     SlidingPart { // the lock's other wall
         id: gripPlate
@@ -221,7 +221,7 @@ ModelScene {
         tableAt: "-1.3,-0.10,-1.15"; mass: 0.04
         fittedAt: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; looseAngles: "0,0,170"; seatRadius: 0.2
         Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Stays }
-        leavesWhen: grip.Off; pushedHome: !grip.Off
+        leavesWhen: grip.Off; pushedHomeWhen: !grip.Off
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005
             profile: [0.116,0.018, 0.116,0.048, 0.160,0.048, 0.165,0.040, 0.165,0.018] }
         Driven { // the pin, driven up by the hammer
@@ -314,7 +314,7 @@ ModelScene {
     Rpg7Rocket {
         id: rocket
         barrelWay: Way { from: "0,0,0"; to: "-1.60,0,0" }
-        bare: cap.Off
+        bareWhen: cap.Off
         trail: Particles { position: "-0.25,0,0"; smoke: 0.4 }
         Node { // drawn as it lies in the tube
             position: "0,0,0"

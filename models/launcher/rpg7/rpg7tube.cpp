@@ -7,7 +7,7 @@ class Rpg7Rocket : public BulletFired {
     SCENE_NEIGHBOUR(Flash *, motor)
     SCENE_NEIGHBOUR(Flash *, blast)
     SCENE_NEIGHBOUR(Flash *, crater) // besides, when its fuze was bare
-    SCENE_WHEN(bare, false)
+    SCENE_WHEN(bareWhen, false)
     SCENE_REQUIRED(Particles *, trail)
     SCENE_TELLS(float, flown, flies ? BulletFired::flown() : 0) // units
 public:
@@ -21,7 +21,7 @@ public:
         if (const float next = flown() + 1; game->timeScaleLevel > 0 && flown() > OutOfSight)
             while (flies && flown() < next) BulletFired::onUpdate();
         if (flew && !flies) blast->fire();
-        if (flew && !flies && bare()) crater->fire();
+        if (flew && !flies && bareWhen()) crater->fire();
         if (!flies || !hasLeftBarrel) return;
         const bool isLit = flown() > LightsAt;
         if (isLit && before <= LightsAt) motor->fire();
@@ -59,10 +59,10 @@ private:
     // With its cap on, but without its charge: that is screwed on only before it is loaded.
     void layOutNext()
     {
-        grenade->lay();
+        grenade->layOnTable();
         cap->fit();
         key->fit();
-        tail->lay();
+        tail->layOnTable();
         game->trace("  the next grenade lies ready");
     }
 };

@@ -134,7 +134,7 @@ ModelScene {
         id: bipod; material: "lacquered"
         tableAt: "-2.55,-0.08,-0.40"; mass: 0.6
         fittedAt: "-2.97,0,0"; drawnTo: "-3.20,0,0"; seatRadius: 0.3
-        freeWhen: muzzle.Off; pushedHome: !muzzle.Off
+        freeWhen: muzzle.Off; pushedHomeWhen: !muzzle.Off
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
         Extrusion { width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
@@ -145,7 +145,7 @@ ModelScene {
         id: leg; material: "lacquered"
         required property real side
         property alias loosened: screw.by
-        startsOpen: true; folds: muzzle.Off; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
+        startsOpen: true; foldsWhen: muzzle.Off; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
         position: Qt.vector3d(-2.97, side, -0.09); swings: [104,190]; sounds: "latchHeavy"
         DrivenPin {
             id: screw; at: "-2.97,0,-0.09"; swings: [0,150]
@@ -208,7 +208,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; material: "lacquered"; x: 0.945; top: -0.28; tip: -0.461; blockedAngle: "0,99,0"
-            blocked: selector.Safe; lockedWhen: grip.On && triggerGroupPin.Off && magazine.Off; handsTo: grip; handsWhen: !grip.On
+            blockedWhen: selector.Safe; lockedWhen: grip.On && triggerGroupPin.Off && magazine.Off; handsTo: grip; handsWhen: !grip.On
             Node { id: triggerBack; position: "1.0,0,-0.272" }
             Block { width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }
         }
@@ -254,7 +254,7 @@ ModelScene {
         fittedAt: "-1.30,0,-0.16"; seatRadius: 0.45
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,-0.50"; fingerWay: "-0.15,0,-0.12"; letGo: Stretch.Stays } // clear of the gas port it comes down
-        leavesWhen: gasTubePin.Off && muzzle.Off; fitsWhen: muzzle.Off && slide.On; pushedHome: !muzzle.Off
+        leavesWhen: gasTubePin.Off && muzzle.Off; fitsWhen: muzzle.Off && slide.On; pushedHomeWhen: !muzzle.Off
         soundIn: "rodIn"; sounds: "latchLight"
         Lathe { material: "lacquered"; axis: -0.16
             profile: [-0.17,0.045, -0.17,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.33,0.045, -2.49,0.045, -2.49,0] }
@@ -310,10 +310,10 @@ ModelScene {
         handsTo: hammer; handsWhen: hammer.On && pinHammer.Off && grip.Off // it hides the loose hammer, which keeps it in
         tableAt: "0.30,-0.05,1.40"; mass: 0.6
         stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
-        rate: [600, 660, 480][gasRegulator.notch]; changedRate: [375, 440, 265][gasRegulator.notch]; changesRate: selector.Slow
+        rate: [600, 660, 480][gasRegulator.notch]; changedRate: [375, 440, 265][gasRegulator.notch]; changesRateWhen: selector.Slow
         thrownBackWhen: gasTube.On; fires: fired.feed
         // the other hand brings it to where spring and pin go in; without its hammer it would slip out in front
-        sprung: recoil.On || ((recoil.held || pinHammer.held) && hammer.On)
+        sprungWhen: recoil.On || ((recoil.held || pinHammer.held) && hammer.On)
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || slowed) } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off && pinHammer.On } RearStop { at: 0.56; when: hammer.Off }
         FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
@@ -350,9 +350,9 @@ ModelScene {
         Extrusion { material: "blued"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
         TouchBox { position: "0.60,0,-0.08"; size: "0.24,0.10,0.24" }
     }
-    CarrierBolt { // its tail rises into the receiver's hump, pushed up by the link: there it is locked, and so it is drawn
+    BoltInCarrier { // its tail rises into the receiver's hump, pushed up by the link: there it is locked, and so it is drawn
         id: bolt; material: "steel"
-        led: [0.10,0, 1,1]; rides: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
+        led: [0.10,0, 1,1]; ridesWhen: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
         tableAt: "-0.80,-0.07,-0.85"; mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.02,0,0"; seatRadius: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
         Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Off }
@@ -387,7 +387,7 @@ ModelScene {
     // --- the shot ---
 
     RifleRounds {
-        id: fired; sound: "shotMachineGun"; flash: 1.2; chamber: -0.30; muzzle: -3.20; magazine: magazine; reachesRounds: pinHammer.On
+        id: fired; sound: "shotMachineGun"; flash: 1.2; chamber: -0.30; muzzle: -3.20; magazine: magazine; reachesRoundsWhen: pinHammer.On
         ramp: "0.34,0,-0.060"; ejectsAt: 0.46; rampAngle: "0,8,0"; ejectAngle: "0,0,-20"; muzzleSpeed: 850
     }
     AmmoBox { position: "-1.5,-0.07,-1.45" }

@@ -96,7 +96,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "95,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Nearer; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; fingerWay: "-0.6,0,0"; letGo: Stretch.Stays }
         leavesWhen: turnsFree; closesWhen: turnsFree
-        pushedOut: barrelLock.pressed && turnsFree; givesWay: 0.6 // then it turns on by itself
+        pushedOutWhen: barrelLock.pressed && turnsFree; givesWay: 0.6 // then it turns on by itself
         sounds: "latchHeavy"; soundIn: "rodIn"
         Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
         Block { width: 0.15; bevel: 0.006; corners: [-0.09,-0.03, -0.02,0.03] } // lugs
@@ -107,7 +107,7 @@ ModelScene {
         id: barrelLock; frees: barrel; handsWhen: turnsFree
         lockedWhen: barrel.Off
         position: "-0.06,-0.115,0"; slidesTo: "-0.06,-0.100,0"
-        staysIn: barrel.Turned
+        staysInWhen: barrel.Turned
         soundPressed: "soundUnlock"
         Pin { x: -0.06; z: 0; flutes: 26; depth: 0.0025; radius: 0.036; from: -0.135; to: -0.10 }
         TouchBox { position: "-0.06,0,0"; size: "0.12,0.34,0.12" }
@@ -224,7 +224,7 @@ ModelScene {
         id: boltCarrier; material: "steel"
         tableAt: "-1.9,-0.05,-0.66"; mass: 0.8
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
-        rate: [550, 270, 190][gas.notch]; thrownBackWhen: piston.On && gasTube.On; sprung: recoil.On && piston.On && lockLever.Locked; fires: feed; firesAtSpeed: 0
+        rate: [550, 270, 190][gas.notch]; thrownBackWhen: piston.On && gasTube.On; sprungWhen: recoil.On && piston.On && lockLever.Locked; fires: feed; firesAtSpeed: 0
         FrontStop { at: 1.00; when: grip.On && trigger.pulled < 0.25 } // the sear
         fittedAt: "1.08,0,-0.17"; seatRadius: 0.6; Stretch { to: "1.70,0,-0.17" }
         freeWhen: grip.Off && lockLever.Open
@@ -237,7 +237,7 @@ ModelScene {
         Block { visible: false; width: 0.008; middle: 0.086; corners: [0.02,-0.23, 0.62,0.10] } // on the table it lies on this side
     }
 
-    CarrierBolt {
+    BoltInCarrier {
         id: bolt; material: "steel"
         led: [0,0, 0.1,1]; unlocks: Way { from: "0.25,0,0"; to: "0.172,0,0" } // the carrier runs so far before it takes the bolt along
         fittedTo: boltCarrier
@@ -278,7 +278,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-0.2,-0.05,-1.50"; mass: 0.03
         fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; seatRadius: 0.12
-        freeWhen: leftLockingFlap.Off && rightLockingFlap.Off; pushedHome: !leftLockingFlap.Off || !rightLockingFlap.Off
+        freeWhen: leftLockingFlap.Off && rightLockingFlap.Off; pushedHomeWhen: !leftLockingFlap.Off || !rightLockingFlap.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
         DrivenRod { by: boltCarrier.back; led: [0,0, 0.1,1]; at: "0.45,0,0"; goes: "0.05,0,0"
             profile: [-0.008,0, 0.0,0.006, 0.10,0.008, 0.20,0.010, 0.22,0.028, 0.33,0.028, 0.34,0] }
@@ -298,7 +298,7 @@ ModelScene {
     Condition { id: emptied; when: boltCarrier.Off && piston.Off }
     LeftBehindPart { // it lies round the rod, between the piston and the bush
         id: recoil
-        pinned: lockLever.Locked
+        pinnedWhen: lockLever.Locked
         tableAt: "-0.55,-0.05,-1.78"; seatRadius: 0.3; mass: 0.08
         fittedAt: "-0.50,0,-0.17"
         Stretch { to: "-2.0,0,-0.17" }
@@ -308,7 +308,7 @@ ModelScene {
     }
     LeftBehindPart { // the bush that takes the spring's thrust; its lever locks it in the receiver
         id: springBushing
-        pinned: lockLever.Locked
+        pinnedWhen: lockLever.Locked
         tableAt: "0.95,-0.05,-1.40"; seatRadius: 0.3; mass: 0.04
         fittedAt: "-0.25,0,-0.17"
         Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Off } // it goes onto the rod at its end
@@ -392,8 +392,8 @@ ModelScene {
             Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.07; path: [-0.118,0.0, -0.112,0.115, 0.112,0.115, 0.118,0.0] }
         }
         Block { width: 0.15; bevel: 0.012; round: 0.015; corners: [-2.06,-0.33, -1.94,-0.24] }
-        SplayedLeg { id: rightBipodLeg; material: "anodised"; hinge: "-2.00,-0.05,-0.30"; length: 1.34; lockedWhen: bipod.Off; opens: bipod.Off }
-        SplayedLeg { id: leftBipodLeg; material: "anodised"; hinge: "-2.00,0.05,-0.30"; length: 1.34; lockedWhen: bipod.Off; opens: bipod.Off }
+        SplayedLeg { id: rightBipodLeg; material: "anodised"; hinge: "-2.00,-0.05,-0.30"; length: 1.34; lockedWhen: bipod.Off; opensWhen: bipod.Off }
+        SplayedLeg { id: leftBipodLeg; material: "anodised"; hinge: "-2.00,0.05,-0.30"; length: 1.34; lockedWhen: bipod.Off; opensWhen: bipod.Off }
         // holds the folded legs together
         DrivenPlate { id: legLock; by: leftBipodLeg.Folded && rightBipodLeg.Folded; at: "-1.94,-0.085,-0.285"; swings: [20,70]; material: ""
             width: 0.012; corners: [-1.95,-0.30, -1.84,-0.27] }
@@ -416,7 +416,7 @@ ModelScene {
     FlyingBullet { id: bullet; from: "-0.30,0,0"; to: "-3.30,0,0" }
     Feed {
         id: feed
-        fallsOut: !barrel.On
+        fallsOutWhen: !barrel.On
         ramp: "0.40,0,0.13"; ejectsAt: 0.48; rampAngle: "0,-12,0"; ejectAngle: "0,20,0"; muzzleSpeed: 850
     }
 

@@ -100,7 +100,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.05; letGo: Stretch.Off } // a tap on its catch will do
         Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
         leavesWhen: stock.heldThroughOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Sliding
-        thrownOffAtRearWhen: stock.Sliding; pushedHome: stock.Turned
+        thrownOffAtRearWhen: stock.Sliding; pushedHomeWhen: stock.Turned
         soundHome: "soundIn2"; soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Lathe { axis: -0.06; profile: [1.46,0.05, 1.46,0.080, 1.545,0.080, 1.55,0.128, 1.66,0.128, 1.68,0.115, 1.68,0] }
         Node {
@@ -115,7 +115,7 @@ ModelScene {
         id: stockLock; frees: stock
         lockedWhen: !stock.On
         position: "1.58,0,-0.17"; slidesTo: "1.55,0,-0.17"
-        staysIn: stock.Turned
+        staysInWhen: stock.Turned
         soundPressed: "soundUnlock"
         Extrusion { width: 0.275; bevel: 0.010; round: 0.015; outline: [1.54,-0.205, 1.54,-0.135, 1.62,-0.135, 1.63,-0.205] }
         Block { width: 0.278; bevel: 0.002; corners: [1.56,-0.195, 1.567,-0.145]; count: 4; step: "0.016,0,0" }
@@ -136,7 +136,7 @@ ModelScene {
         id: grip; material: "anodised"
         tableAt: "-1.35,-0.05,-0.75"; mass: 0.5
         fittedAt: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seatRadius: 0.25
-        leavesWhen: stock.Off && (trigger.pulled > 0.95 || grip.held); fitsWhen: stock.Off; pushedHome: !stock.Off
+        leavesWhen: stock.Off && (trigger.pulled > 0.95 || grip.held); fitsWhen: stock.Off; pushedHomeWhen: !stock.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Block { width: 0.19; bevel: 0.010; round: 0.015; corners: [0.98,-0.33, 1.42,-0.25] }
         Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [1.00,-0.32, 0.99,-0.50, 1.04,-0.55, 1.26,-0.55, 1.33,-0.50] }
@@ -183,7 +183,7 @@ ModelScene {
         }
         LewisPawl {
             id: ratchetLock
-            lifted: grip.On || !recoilCase.On; soundTooth: "screwClick"
+            liftedWhen: grip.On || !recoilCase.On; soundTooth: "screwClick"
             position: "0.90,0,-0.34"; swings: [40,28]; angles: "0,60,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.008; outline: [0.855,-0.375, 0.87,-0.345, 0.92,-0.32, 0.92,-0.35] }
         }
@@ -191,7 +191,7 @@ ModelScene {
 
     // --- the action ---
 
-    CarrierBolt { // the rod's post turns it out of its lugs, and takes it along
+    BoltInCarrier { // the rod's post turns it out of its lugs, and takes it along
         id: bolt; material: "steel"
         led: [0,0, 0.10,0, 1,1]; unlocks: Way { from: "0,0,0"; to: "0.72,0,0" }
         lockedAngle: "35,0,0"; turns: [0.015,1, 0.10,0]
@@ -214,7 +214,7 @@ ModelScene {
         lockedWhen: slide.On && !slide.held && grip.On && stock.On
         tableAt: "0.5,-0.05,-1.70"; mass: 0.7
         stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
-        rate: [550, 510][gasRegulator.notch]; sprung: recoilCase.On; fires: feed; firesAtSpeed: 0.06
+        rate: [550, 510][gasRegulator.notch]; sprungWhen: recoilCase.On; fires: feed; firesAtSpeed: 0.06
         FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || onSafe) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
         // here the handle goes in and out
@@ -223,7 +223,7 @@ ModelScene {
         handsTo: charger; handsWhen: slide.heldThroughOther && stock.Off && slide.back > 0.95 && !charger.Off
         fittedAt: "1.10,0,-0.17"; seatRadius: 0.45; Stretch { to: "2.10,0,-0.17" }
         freeWhen: stock.Off && charger.Off; fitsWhen: bolt.On; flungOutAtRear: true
-        pushedHome: charger.Off && (charger.held || slide.out < 0.3) // drawn too far, it slips back to where the handle goes in
+        pushedHomeWhen: charger.Off && (charger.held || slide.out < 0.3) // drawn too far, it slips back to where the handle goes in
         Extrusion { width: 0.075; bevel: 0.008; round: 0.01
             outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }
         Extrusion { width: 0.060; bevel: 0.003; outline: [0.06,-0.225, 0.07,-0.203, 0.085,-0.203, 0.095,-0.225]; count: 12; step: "0.046,0,0" } // teeth

@@ -6,7 +6,7 @@ class LewisPawl : public DetailFixed { // homeAngles: lifted; awayAngles: behind
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, rod)
     SCENE_NEIGHBOUR(Node *, tooth) // where that stops the rod
-    SCENE_WHEN(lifted, false)
+    SCENE_WHEN(liftedWhen, false)
     SCENE_VALUE(float, wound, 0) // share of the rod's way that it holds
     SOUND_OPTION(soundTooth)
     SCENE_STATES(Lifted, Holding)
@@ -15,7 +15,7 @@ protected:
     void onMove() override
     {
         const bool drops = m_state == Lifted;
-        m_state = lifted() ? Lifted : Holding;
+        m_state = liftedWhen() ? Lifted : Holding;
         if (m_state == Lifted) {
             wound = 0;
             return turnToward(homeAngles, 720);

@@ -37,7 +37,7 @@ ModelScene {
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover; material: "anodised"
-            opens: slide.On && piston.back > 0.3 && piston.back < 0.9; apartOpen: true
+            opensWhen: slide.On && piston.back > 0.3 && piston.back < 0.9; apartOpen: true
             lockedWhen: piston.fliesBack
             position: "0.26,-0.124,-0.040"; homeAngles: "70,0,0"; awayAngles: "250,0,0"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.127; bevel: 0.003; round: 0.01; corners: [0.080,-0.040, 0.440,0.068] }
@@ -63,7 +63,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,264,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.Outward }
         Stretch { to: "1.90,0,-0.30"; when: gripPin.Out; letGo: Stretch.Off }
         leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: !spring.Between && !piston.Leaving
-        pushedOut: stockPin.Out && piston.fliesBack // nothing but the pin holds it
+        pushedOutWhen: stockPin.Out && piston.fliesBack // nothing but the pin holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015
             outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
@@ -90,7 +90,7 @@ ModelScene {
         fittedAt: "0.74,0,-0.19"; seatRadius: 0.45
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Stays } // down about its front edge
         Stretch { to: "0.73,0,-0.29"; letGo: Stretch.Stays }
-        leavesWhen: gripPin.Out && stock.Off; pushedHome: !stock.Off
+        leavesWhen: gripPin.Out && stock.Off; pushedHomeWhen: !stock.Off
         sounds: "metal"
         Extrusion { width: 0.012; middle: 0.095; bothSides: true; round: 0.02
             outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20] }
@@ -105,7 +105,7 @@ ModelScene {
             outline: [1.125,-0.42, 1.300,-0.42, 1.310,-0.52, 1.375,-0.71, 1.205,-0.72, 1.165,-0.56] }
         BladeTrigger {
             id: trigger; x: 0.91; top: -0.265; tip: -0.44; material: "anodised"; blockedAngle: "0,99,0"
-            blocked: safety.Safe; handsTo: grip; handsWhen: !grip.On
+            blockedWhen: safety.Safe; handsTo: grip; handsWhen: !grip.On
         }
         OpenSear { pivot: "1.22,0,-0.24"; riddenBy: piston.back; ridden: [0.46,0, 0.50,1, 0.84,1, 0.86,0]
             outline: [0.97,-0.255, 0.96,-0.195, 1.00,-0.195, 1.03,-0.23, 1.25,-0.225, 1.25,-0.26] }
@@ -128,7 +128,7 @@ ModelScene {
         id: handguard; material: "polymer"
         tableAt: "2.1,-0.05,-0.75"; allAngles: "0,40,0"; mass: 0.25
         fittedAt: "-0.40,0,-0.225"; seatRadius: 0.25
-        Stretch { name: "Swinging"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Off; stays: true } // its front end down, about its pin
+        Stretch { name: "Swinging"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Off; staysWhen: true } // its front end down, about its pin
         Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: handguardPin.Out && (!legs.Folded || bipod.Off) // folded, they lie under its front
         soundIn: "stockPolymer"; sounds: "latchLight"
@@ -145,7 +145,7 @@ ModelScene {
         tableAt: "1.6,-0.08,-0.55"; mass: 0.5
         fittedAt: "-1.55,0,-0.15"; drawnTo: "-1.70,0,-0.15"; seatRadius: 0.25
         freeWhen: barrel.Off && gasTube.Off
-        pushedHome: !barrel.Off // by the gas block
+        pushedHomeWhen: !barrel.Off // by the gas block
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { axis: -0.15; profile: [-1.45,0.058, -1.45,0.082, -1.68,0.082, -1.68,0.058] }
         Extrusion { width: 0.19; bevel: 0.02; round: 0.02; outline: [-1.67,-0.275, -1.66,-0.20, -1.56,-0.20, -1.55,-0.275] }
@@ -177,7 +177,7 @@ ModelScene {
 
     CockingHandle {
         id: handle; material: "anodised"
-        blocked: safety.Safe && grip.On; blockedAt: 0.5
+        blockedWhen: safety.Safe && grip.On; blockedAt: 0.5
         fittedAt: "0.50,-0.13,-0.085"; captive: true; Stretch { name: "Drawn"; to: "1.11,-0.13,-0.085"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; corners: [0.43,-0.112, 0.72,-0.058] }
@@ -194,8 +194,8 @@ ModelScene {
         lockedWhen: piston.On && !piston.held && cover.On && spring.On
         tableAt: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
-        rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; thrownBackWhen: gasCollar.On; sprung: spring.On; fires: feed
-        firesAtSpeed: 0.06; flungOutAtRear: true; barrelFixed: barrel.On
+        rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRateWhen: magazine.On; thrownBackWhen: gasCollar.On; sprungWhen: spring.On; fires: feed
+        firesAtSpeed: 0.06; flungOutAtRear: true; barrelFixedWhen: barrel.On
         // three notches for the sear; without its spring a finger eases the piston over it
         FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.125; when: searUp } FrontStop { at: 1.14; when: searUp }
         FrontStop { on: hook; when: handle.held }
@@ -220,7 +220,7 @@ ModelScene {
         PushedPin { id: slidePin; x: 0.50; z: -0.085; half: 0.064; to: -0.064; lockedWhen: !piston.Off || !slide.On // holds it on the rod
             TouchBox { position: "0.50,0,-0.085"; size: "0.14,0.20,0.14" } }
     }
-    CarrierBolt { // the slide's cam track turns its lugs out of the barrel before it takes it along
+    BoltInCarrier { // the slide's cam track turns its lugs out of the barrel before it takes it along
         id: bolt; material: "steel"
         led: [0,0, 0.16,1]; lockedAngle: "35,0,0"; turns: [0.03,1, 0.16,0]
         fittedTo: slide
@@ -257,7 +257,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
-        lockedWhen: cover.On || belt.Laid; folds: cover.On || cover.out < 0.6; apartOpen: true
+        lockedWhen: cover.On || belt.Laid; foldsWhen: cover.On || cover.out < 0.6; apartOpen: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         // between its two halves the rounds drop
@@ -469,7 +469,7 @@ ModelScene {
     Shot { sound: "shotMachineGun"; from: "-0.25,0,0"; muzzle: "-2.60,0,0" }
     Feed {
         id: feed
-        reachesRounds: (belt.Laid && cover.On) || magazine.On
+        reachesRoundsWhen: (belt.Laid && cover.On) || magazine.On
         magazine: box; stack: rounds
         feedWay: Way { id: overTray; from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
         chamberWay: Way { from: "0,0,0"; to: "0.37,0,0" }

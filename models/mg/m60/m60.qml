@@ -55,7 +55,7 @@ ModelScene {
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover; material: "anodised"
-            opens: slide.On && slide.back > 0.3 && slide.back < 0.9; apartOpen: true; lockedWhen: slide.fliesBack
+            opensWhen: slide.On && slide.back > 0.3 && slide.back < 0.9; apartOpen: true; lockedWhen: slide.fliesBack
             position: "0.28,-0.126,-0.035"; onlyForFiring: true; homeAngles: "70,0,0"; awayAngles: "250,0,0"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
             Block { width: 0.020; middle: -0.134; bevel: 0.007; round: 0.016; corners: [0.075,-0.004, 0.485,0.066] }
@@ -63,14 +63,14 @@ ModelScene {
         }
         Release { // turned up it lets the barrel go, as long as the bolt is out of that, and stays so until one is home again
             id: barrelLock; material: "anodised"
-            frees: barrel; staysIn: !barrel.On; lockedWhen: !barrel.On || (slide.On && !slide.FarBack)
+            frees: barrel; staysInWhen: !barrel.On; lockedWhen: !barrel.On || (slide.On && !slide.FarBack)
             position: "-0.30,-0.13,-0.06"; swings: [190,100]; angles: "0,190,0"; soundPressed: "latchHeavy"
             Pin { x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
             Extrusion { width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015
                 outline: [-0.325,-0.085, -0.325,-0.035, -0.06,-0.04, -0.03,-0.06, -0.06,-0.08] }
             Block { width: 0.045; middle: -0.155; bevel: 0.01; round: 0.015; corners: [-0.10,-0.085, -0.03,-0.035] } // bent out for the thumb
             // its plunger, pressed in as one takes it
-            DrivenPin { by: !barrelLock.holds; at: "-0.30,-0.16,-0.06"; goes: "0,0.015,0"; from: -0.14; to: -0.174; radius: 0.024 }
+            DrivenPin { by: !barrelLock.Holding; at: "-0.30,-0.16,-0.06"; goes: "0,0.015,0"; from: -0.14; to: -0.174; radius: 0.024 }
         }
         Node { id: port; position: "0.40,-0.12,0.02"; angles: "65,0,0" }    // cases fly along its z axis
         Node { id: linkPort; position: "0.36,-0.14,0.15"; angles: "60,0,0" }
@@ -91,7 +91,7 @@ ModelScene {
         id: stock; material: "polymer"
         tableAt: "-2.5,-0.05,-0.85"; mass: 0.8
         fittedAt: "1.70,0,-0.10"; seatRadius: 0.25
-        Stretch { to: "2.12,0,-0.10"; letGo: Stretch.Off; stays: stock.out < 0.8 && (spring.Off || !slide.FarBack) } // the spring presses it off, too
+        Stretch { to: "2.12,0,-0.10"; letGo: Stretch.Off; staysWhen: stock.out < 0.8 && (spring.Off || !slide.FarBack) } // the spring presses it off, too
         leavesWhen: plate.Off; fitsWhen: buffer.On && !slide.Leaving
         thrownOffAtRearWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
@@ -176,7 +176,7 @@ ModelScene {
         Pin { x: 1.35; z: -0.64; bevel: 0.004; radius: 0.020; length: 0.18 }
         BladeTrigger {
             id: trigger; x: 1.005; top: -0.34; tip: -0.531; material: "anodised"; blockedAngle: "0,99,0"
-            blocked: safety.Safe; handsTo: grip; handsWhen: !grip.On
+            blockedWhen: safety.Safe; handsTo: grip; handsWhen: !grip.On
         }
         Driven { // the sear
             id: sear
@@ -206,7 +206,7 @@ ModelScene {
 
     CockingHandle {
         id: handle; material: "anodised"
-        blocked: safety.Safe && grip.On; blockedAt: 0.5
+        blockedWhen: safety.Safe && grip.On; blockedAt: 0.5
         fittedAt: "0.46,-0.13,-0.115"; captive: true; Stretch { name: "Drawn"; to: "1.19,-0.13,-0.115"; time: 0.1 }
         Node { id: hook; position: "0.60,0,-0.17" } // draws the rod
         Block { width: 0.018; middle: -0.135; bevel: 0.004; round: 0.01; corners: [0.42,-0.145, 0.74,-0.085] }
@@ -220,7 +220,7 @@ ModelScene {
         lockedWhen: slide.On && !slide.held && cover.On && stock.On
         tableAt: "-3.1,-0.05,1.15"; mass: 0.6
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
-        rate: 550; thrownBackWhen: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; firesAtSpeed: 0.06; flungOutAtRear: true; barrelFixed: barrel.On
+        rate: 550; thrownBackWhen: gasCap.On && piston.On; sprungWhen: spring.On; fires: fired.feed; firesAtSpeed: 0.06; flungOutAtRear: true; barrelFixedWhen: barrel.On
         // two notches for the sear; without its spring a finger eases the rod over it
         FrontStop { at: 1.26; when: searUp } FrontStop { at: 1.28; when: searUp }
         FrontStop { on: hook; when: handle.held }
@@ -235,7 +235,7 @@ ModelScene {
         Node { id: springSeat; position: "0.22,0,-0.17" } // the bottom of the hole in which the spring sits
     }
 
-    CarrierBolt { // the rod's roller turns its lugs out of the barrel's socket before it takes it along
+    BoltInCarrier { // the rod's roller turns its lugs out of the barrel's socket before it takes it along
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "50,0,0"; turns: [0.03,1, 0.14,0]
         fittedTo: slide
@@ -263,7 +263,7 @@ ModelScene {
         id: spring; material: "steel"
         tableAt: "-3.4,-0.09,0.6"; mass: 0.15
         fittedAt: "1.42,0,-0.17"; seatRadius: 0.2
-        Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Off; stays: spring.out < 0.53 && !slide.FarBack } // cocked, the rod presses it out
+        Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Off; staysWhen: spring.out < 0.53 && !slide.FarBack } // cocked, the rod presses it out
         leavesWhen: stock.Off; fitsWhen: stock.Off && slide.On
         thrownOffAtRearWhen: stock.Off // without the butt nothing holds it
         axis: -0.17; free: 0.22; pressed: 1.05; rear: 1.375; coil: 0.025; wire: 0.009
@@ -276,7 +276,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
-        lockedWhen: cover.On || belt.On; folds: cover.On || cover.out < 0.6; apartOpen: true
+        lockedWhen: cover.On || belt.On; foldsWhen: cover.On || cover.out < 0.6; apartOpen: true
         position: "-0.06,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         // between its two halves the rounds drop
@@ -350,7 +350,7 @@ ModelScene {
         id: leg; material: "anodised"
         required property real y
         property alias spreads: spread.by
-        startsOpen: true; onlyForFiring: true; folds: !barrel.On; handsTo: barrel; handsWhen: !barrel.On
+        startsOpen: true; onlyForFiring: true; foldsWhen: !barrel.On; handsTo: barrel; handsWhen: !barrel.On
         position: Qt.vector3d(-2.73, y, -0.075); swings: [100,190]; sounds: "latchHeavy"
         Extrusion { width: 0.045; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.73,-0.28, -2.72,-0.03, -2.64,-0.03, -2.63,-0.28] }
         BipodLeg { // a channel of sheet, out of which a thinner one comes
@@ -417,7 +417,7 @@ ModelScene {
         tableAt: "1.3,-0.08,0.45"; mass: 0.05
         fittedAt: "-1.60,0,-0.17"; stroke: Way { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
         Stretch { to: "-2.42,0,-0.17"; letGo: Stretch.Stays }
-        freeWhen: gasCap.Off; pushedHome: !gasCap.Off
+        freeWhen: gasCap.Off; pushedHomeWhen: !gasCap.Off
         thrownOffByShotWhen: gasCap.Off && piston.out > 0.53 // nothing ahead of it holds it
         soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "bright"; axis: -0.17
@@ -459,7 +459,7 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: belt; reachesRounds: tray.Folded && cover.On
+        id: fired; magazine: belt; reachesRoundsWhen: tray.Folded && cover.On
         muzzle: -3.12; radius: 0.03; pitch: 0.0715; linksFrom: linkPort
         ramp: "0.36,0,0.115"; ejectsAt: 0.46; ejectAngle: "0,0,-20"; muzzleSpeed: 850
     }

@@ -115,7 +115,7 @@ ModelScene {
         tableAt: "-2.35,-0.05,-0.75"; mass: 0.7
         fittedAt: "1.85,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "2.13,0,0"; letGo: Stretch.Off; stays: stock.out < 1 }
+        Stretch { to: "2.13,0,0"; letGo: Stretch.Off; staysWhen: stock.out < 1 }
         Stretch { name: "Aside"; to: "2.35,0,-0.75"; letGo: Stretch.Off } // out of the way of all that follows
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
@@ -135,7 +135,7 @@ ModelScene {
         tableAt: "-1.8,-0.09,0.42"; mass: 0.12
         fittedAt: "1.60,0,0"; seatRadius: 0.2
         Stretch { to: "1.49,0,0"; letGo: Stretch.Stays }
-        leavesWhen: buffer.Off; pushedHome: buffer.held
+        leavesWhen: buffer.Off; pushedHomeWhen: buffer.held
         Rod { material: "steel"; from: 1.56; to: 1.63; radius: 0.044 }
         TouchBox { position: "1.0,0,0"; size: "1.14,0.16,0.16" }
     }
@@ -171,7 +171,7 @@ ModelScene {
             step: "0.014,0,-0.040" }
         BladeTrigger {
             id: trigger; x: 1.09; top: -0.21; tip: -0.39; material: "anodised"; blockedAngle: "0,99,0"
-            blocked: safety.Safe; handsTo: grip; handsWhen: !grip.On
+            blockedWhen: safety.Safe; handsTo: grip; handsWhen: !grip.On
         }
         OpenSear { pivot: "1.42,0,-0.19"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]
             outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
@@ -179,7 +179,7 @@ ModelScene {
         DrivenPlate { by: trigger.pulled; at: "1.12,0,-0.21"; swings: [30,45]; outline: [1.09,-0.22, 1.09,-0.195, 1.26,-0.19, 1.26,-0.21] }
         SafetyButton { // a button through the grip: it blocks the sear only when that holds the bolt
             id: safety
-            lockedWhen: !grip.On || !slide.FarBack || trigger.pulled > 0.1; folds: !slide.FarBack
+            lockedWhen: !grip.On || !slide.FarBack || trigger.pulled > 0.1; foldsWhen: !slide.FarBack
             position: "1.36,-0.015,-0.285"; slidesTo: "1.36,0.015,-0.285"; sounds: "soundOnPosition"
             Pin { material: "anodised"; x: 1.36; z: -0.285; radius: 0.024; from: -0.110; to: 0.085 }
             TouchBox { position: "1.36,0,-0.285"; size: "0.08,0.24,0.07" }
@@ -193,7 +193,7 @@ ModelScene {
         handsTo: slide; handsWhen: buffer.Off && slide.FarBack // it lies over a bolt that is to come out
         tableAt: "-2.06,-0.10,1.50"; mass: 0.1
         fittedAt: "0.44,-0.13,-0.060"; seatRadius: 0.4
-        Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1; stays: !slide.On } // only the bolt takes it home
+        Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1; staysWhen: !slide.On } // only the bolt takes it home
         Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Off }
         Stretch { to: "1.85,-0.22,-0.060"; letGo: Stretch.Off }
         fitsWhen: slide.Off && buffer.Off
@@ -212,14 +212,14 @@ ModelScene {
         lockedWhen: slide.On && !slide.held && cover.On
         tableAt: "-3.0,-0.05,1.42"; mass: 0.6
         stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
-        rate: 1200; changedRate: 720; changesRate: flashHider.Off // that throws the gas back against the barrel
-        sprung: (recoil.On && buffer.On) || (cockingSlide.out > 0 && !cockingSlide.held) // which takes it home by itself, too
-        fires: fired.feed; firesAtSpeed: 0; barrelFixed: barrel.On && barrelDoor.Folded
+        rate: 1200; changedRate: 720; changesRateWhen: flashHider.Off // that throws the gas back against the barrel
+        sprungWhen: (recoil.On && buffer.On) || (cockingSlide.out > 0 && !cockingSlide.held) // which takes it home by itself, too
+        fires: fired.feed; firesAtSpeed: 0; barrelFixedWhen: barrel.On && barrelDoor.Folded
         FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.Safe && grip.On }
         fittedAt: "1.40,0,0"; seatRadius: 0.25
-        Stretch { to: "2.34,0,0"; letGo: Stretch.Off; stays: slide.out < 1 }
+        Stretch { to: "2.34,0,0"; letGo: Stretch.Off; staysWhen: slide.out < 1 }
         Stretch { to: "2.34,0,0.85"; letGo: Stretch.Off } // where the bolt can be drawn out of it
         freeWhen: buffer.Off; fitsWhen: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
         Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
@@ -228,7 +228,7 @@ ModelScene {
         Node { id: springSeat; position: "0.42,0,0" }
         TouchBox { position: "0.13,0,0.025"; size: "0.24,0.02,0.15" } // inside the bolt, by which one can draw it, too
     }
-    CarrierBolt { // two rollers lock it to the barrel; both run back a little together before they are pressed in
+    BoltInCarrier { // two rollers lock it to the barrel; both run back a little together before they are pressed in
         id: bolt; material: "steel"
         led: [0.06,0, 0.15,1]
         fittedTo: slide
@@ -257,7 +257,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "-1.75,-0.09,1.42"; mass: 0.1
         fittedAt: "0.42,0,0"; drawnTo: "0.04,0,0"; seatRadius: 0.2
-        leavesWhen: bolt.Off; pushedHome: bolt.held
+        leavesWhen: bolt.Off; pushedHomeWhen: bolt.held
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
         DrivenRod { id: pusherEnd; by: slide.back; led: [0.06,0, 0.15,1]; at: "0.15,0,0"; goes: "-0.05,0,0"
@@ -282,9 +282,9 @@ ModelScene {
         tableAt: "0.30,-0.05,1.50"; tableAngles: "-90,180,0"; mass: 0.15
         fittedAngles: "0,200,0"; looseAngles: "0,130,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
-        Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer; fingerWay: "-0.15,0,0.55"; clicks: coverPin.Off && cover.Off } // raised, it leans against the open cover
+        Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer; fingerWay: "-0.15,0,0.55"; clicksWhen: coverPin.Off && cover.Off } // raised, it leans against the open cover
         Stretch { to: "-0.04,0,0.22"; time: 0.1; when: coverPin.Off && cover.Off }
-        leavesWhen: !cover.On && belt.Off; pushedHome: !cover.Off && !cover.Sliding && cover.out < 0.6 // which takes it down again
+        leavesWhen: !cover.On && belt.Off; pushedHomeWhen: !cover.Off && !cover.Sliding && cover.out < 0.6 // which takes it down again
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
         // between its two halves the rounds drop
         Block { width: 0.085; middle: 0.105; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108]; count: 2; step: "0,-0.195,0" }
@@ -299,9 +299,9 @@ ModelScene {
         tableAt: "1.60,-0.07,1.60"; tableAngles: "-90,180,0"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,108,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; fingerWay: "-0.4,0,0.4"; clicks: coverPin.Off }
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; fingerWay: "-0.4,0,0.4"; clicksWhen: coverPin.Off }
         Stretch { to: "-0.08,0,0.24"; when: coverPin.Off }
-        fitsWhen: tray.On || tray.Open; pushedHome: cover.Sliding // let go half off, it sinks back onto its hinge
+        fitsWhen: tray.On || tray.Open; pushedHomeWhen: cover.Sliding // let go half off, it sinks back onto its hinge
         closesWhen: coverPin.On && (slide.back > 0.49 || belt.Off)
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSteel"
@@ -340,7 +340,7 @@ ModelScene {
         tableAt: "0.75,-0.05,1.10"; mass: 1
         fittedAt: "-0.30,0,0"; seatRadius: 0.45
         Stretch { name: "SwungOut"; to: "-0.20,-0.20,0"; turnsTo: "0,0,-6"; letGo: Stretch.Off; fingerWay: "0.2,0,0" }
-        Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Off; stays: barrel.out < 1 }
+        Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Off; staysWhen: barrel.out < 1 }
         Stretch { name: "Aside"; to: "0.75,-0.24,0.55"; letGo: Stretch.Off } // above the receiver
         leavesWhen: barrelDoor.Open; fitsWhen: barrelDoor.Open && !barrelBushing.Off
         soundIn: "rodIn"; sounds: "latchHeavy"
@@ -357,7 +357,7 @@ ModelScene {
         fittedAt: "-2.50,0,0"; seatRadius: 0.32 // also held before the muzzle
         Stretch { to: "-1.95,0,0"; letGo: Stretch.Off; fingerWay: "0.14,0,-0.1" }
         Stretch { to: "-1.90,-0.12,-0.35"; letGo: Stretch.Off } // beside the bipod
-        freeWhen: barrel.Off; pushedHome: !barrel.Off
+        freeWhen: barrel.Off; pushedHomeWhen: !barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "anodised"; profile: [-2.36,0.046, -2.36,0.072, -2.42,0.080, -2.60,0.080, -2.60,0.046] }
     }
@@ -386,7 +386,7 @@ ModelScene {
         FoldingPart {
             id: bipodHead
             startsOpen: true; apartOpen: true; handsTo: bipod; handsWhen: bipod.Off || barrel.Off
-            opens: rearMount.Filled; blocked: rearMount.Filled // there the belt is in its way
+            opensWhen: rearMount.Filled; blocked: rearMount.Filled // there the belt is in its way
             position: "-2.21,0,-0.195"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.27, -2.26,-0.18, -2.16,-0.18, -2.15,-0.27] }
             component PressedLeg: BipodLeg { // sheet round a long hollow
@@ -407,7 +407,7 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: belt; reachesRounds: tray.On && cover.On; fallsOut: !barrel.On || barrelDoor.Open
+        id: fired; magazine: belt; reachesRoundsWhen: tray.On && cover.On; fallsOutWhen: !barrel.On || barrelDoor.Open
         muzzle: -2.95; radius: 0.030; pitch: 0.0735
         ramp: "0.36,0,0.115"; ejectsAt: 0.50; muzzleSpeed: 750
     }

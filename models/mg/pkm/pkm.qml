@@ -67,7 +67,7 @@ ModelScene {
         DrivenPoint { id: kitSpring; follows: kitCase; followsWhen: !kitCase.Off; at: "2.42,0,-0.30"; goes: "0.18,0,0" }
         BladeTrigger {
             id: trigger; x: 0.962; top: -0.23; tip: -0.402; material: "anodised"; blockedAngle: "0,99,0"
-            blocked: safety.Safe
+            blockedWhen: safety.Safe
         }
         OpenSear { pivot: "1.18,0,-0.20"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]
             outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
@@ -151,7 +151,7 @@ ModelScene {
 
     CockingHandle {
         id: handle
-        blocked: safety.Safe && slide.back < 0.5; blockedAt: 0.4
+        blockedWhen: safety.Safe && slide.back < 0.5; blockedAt: 0.4
         fittedAt: "0.42,-0.13,-0.075"; captive: true; Stretch { name: "Drawn"; to: "1.24,-0.13,-0.075"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
@@ -168,12 +168,12 @@ ModelScene {
         lockedWhen: slide.On && !slide.held && cover.On
         tableAt: "-3.0,-0.05,1.25"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
-        rate: [690, 650, 590][gasKey.notch]; sprung: recoil.On || trigger.pulled > 0.5; fires: fired.feed; firesAtSpeed: 0; barrelFixed: barrel.On
+        rate: [690, 650, 590][gasKey.notch]; sprungWhen: recoil.On || trigger.pulled > 0.5; fires: fired.feed; firesAtSpeed: 0; barrelFixedWhen: barrel.On
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe } // it cannot be cocked on safe
         fittedAt: "1.37,0,-0.15"; seatRadius: 1; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22"; fingerWay: "0.35,0,0.25" }
-        freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On; pushedHome: slide.Leaving
+        freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On; pushedHomeWhen: slide.Leaving
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
         DrivenRod { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
             by: slide.Leaving || (slide.AlmostOut && slide.out < 0.4); at: "0.12,0,-0.15"; swings: [0,8]
@@ -185,7 +185,7 @@ ModelScene {
         }
         Node { id: springSeat; position: "0.16,0,-0.15" }
     }
-    CarrierBolt { // the carrier's cam turns its lugs out of the barrel before it takes it along
+    BoltInCarrier { // the carrier's cam turns its lugs out of the barrel before it takes it along
         id: bolt; material: "steel"
         led: [0,0, 0.12,1]; lockedAngle: "40,0,0"; turns: [0.03,1, 0.12,0]
         fittedTo: slide
@@ -224,7 +224,7 @@ ModelScene {
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
         lockedWhen: cover.On || belt.Laid || !inserter.Empty || feed.Feeding || (tray.Open && barrelLock.Out)
-        folds: barrelLock.In && (cover.On || cover.out < 0.6); apartOpen: true
+        foldsWhen: barrelLock.In && (cover.On || cover.out < 0.6); apartOpen: true
         position: "-0.43,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.245; bevel: 0.004; round: 0.01; corners: [-0.46,0.088, 0.18,0.106] } // on which the belt lies
@@ -373,7 +373,7 @@ ModelScene {
         FoldingPart { // by which one carries the gun, or draws the barrel
             id: barrelHand; material: "anodised"
             handsTo: barrel; handsWhen: !barrel.On || barrelLock.Out
-            opens: !barrel.On || barrel.held; folds: barrelLock.Out
+            opensWhen: !barrel.On || barrel.held; foldsWhen: barrelLock.Out
             sounds: "latchLight"
             position: "-0.66,0,0"; homeAngles: "20,0,0"; awayAngles: "50,0,0"
             Lathe { profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }
@@ -399,7 +399,7 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: inserter; stack: waitingRound; reachesRounds: tray.Folded
+        id: fired; magazine: inserter; stack: waitingRound; reachesRoundsWhen: tray.Folded
         muzzle: -3.20; radius: 0.031; pitch: 0.083
         ramp: "0.44,0,0.055"; ejectsAt: 0.44; rampAngle: "0,-8,0"; ejectAngle: "0,0,0"; muzzleSpeed: 850
     }

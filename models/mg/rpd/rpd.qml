@@ -75,14 +75,14 @@ ModelScene {
         FoldingPart { // a door over each feed port keeps the dirt out, drawn as it hangs open: the belt comes in on the left,
             id: leftFeedDoor; material: "blued"
             startsOpen: true; apartOpen: true; lockedWhen: belt.Laid || belt.held; handsTo: tray; handsWhen: cover.Open
-            opens: cover.Open || slide.back < 0.66 // there stands the feed slide, as long as the bolt is not drawn back
+            opensWhen: cover.Open || slide.back < 0.66 // there stands the feed slide, as long as the bolt is not drawn back
             position: "0.24,0.116,0.088"; homeAngles: "330,0,0"; awayAngles: "200,0,0"; sounds: "latchLight"
             Block { position: "0.24,0.116,0.088"; angles: "-130,0,0"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] }
         }
         FoldingPart { // and goes out on the right
             id: rightFeedDoor; material: "blued"
             startsOpen: true; apartOpen: true; lockedWhen: belt.Laid && (cover.Open || rounds.count < 99); handsTo: tray; handsWhen: cover.Open
-            opens: cover.Open || (belt.Laid && rounds.count < 99) // spent links hang out of it
+            opensWhen: cover.Open || (belt.Laid && rounds.count < 99) // spent links hang out of it
             position: "0.24,-0.116,0.088"; homeAngles: "30,0,0"; awayAngles: "160,0,0"; sounds: "latchLight"
             Block { position: "0.24,-0.116,0.088"; angles: "130,0,0"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] }
         }
@@ -134,7 +134,7 @@ ModelScene {
             corners: [2.575,-0.240, 2.586,-0.060] }
         BladeTrigger {
             id: trigger; x: 0.833; top: -0.24; tip: -0.412; material: "blued"; blockedAngle: "0,99,0"
-            blocked: safety.Safe; lockedWhen: stock.Off
+            blockedWhen: safety.Safe; lockedWhen: stock.Off
         }
         OpenSear { pivot: "1.14,0,-0.22"; ridden: [0.42,0, 0.48,1, 0.86,1, 0.88,0]
             outline: [0.88,-0.24, 0.87,-0.18, 0.91,-0.18, 0.94,-0.215, 1.17,-0.21, 1.17,-0.245] }
@@ -152,7 +152,7 @@ ModelScene {
         tableAt: "-3.45,-0.09,0.68"; mass: 0.15
         fittedAt: "2.53,0,-0.13"; seatRadius: 0.2
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
-        Stretch { to: "3.30,0,-0.13"; letGo: Stretch.Off; stays: !slide.FarBack || recoil.out > 0.66 } // till there a cocked slide presses it out
+        Stretch { to: "3.30,0,-0.13"; letGo: Stretch.Off; staysWhen: !slide.FarBack || recoil.out > 0.66 } // till there a cocked slide presses it out
         sounds: "screw"
         axis: -0.13; free: 1.24; pressed: 1.84; rear: 2.50; coil: 0.024; turns: 46
         Rod { material: "steel"; axis: -0.13; from: 1.45; to: 2.50; radius: 0.012 }
@@ -164,13 +164,13 @@ ModelScene {
 
     CockingHandle { // with the butt off it can be drawn right back, folded out of its slot, and taken off
         id: charger
-        blocked: safety.Safe && stock.On; blockedAt: 0.5
+        blockedWhen: safety.Safe && stock.On; blockedAt: 0.5
         tableAt: "-2.9,-0.10,-0.5"; mass: 0.08
         fittedAt: "0.42,-0.11,-0.085"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "0.96,-0.11,-0.085"; time: 0.1 }
         Stretch { name: "FoldedOut"; to: "0.98,-0.13,-0.12"; when: stock.Off }
         Stretch { to: "0.98,-0.20,-0.45"; letGo: Stretch.Stays }
-        fitsWhen: !stock.On; pushedHome: stock.On
+        fitsWhen: !stock.On; pushedHomeWhen: stock.On
         soundIn: "soundIn1"
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
         Block { material: "blued"; width: 0.020; middle: -0.112; round: 0.012; corners: [0.33,-0.115, 0.66,-0.055] }
@@ -186,7 +186,7 @@ ModelScene {
         lockedWhen: slide.On && !slide.held && cover.On && stock.On
         tableAt: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
-        rate: [665, 700, 750][gasRegulator.notch]; sprung: recoil.On && stock.On; fires: fired.feed; firesAtSpeed: 0.06; flungOutAtRear: true
+        rate: [665, 700, 750][gasRegulator.notch]; sprungWhen: recoil.On && stock.On; fires: fired.feed; firesAtSpeed: 0.06; flungOutAtRear: true
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe
@@ -198,7 +198,7 @@ ModelScene {
         Lathe { axis: -0.13; profile: [0.61,0.028, 1.20,0.022, 1.235,0.022, 1.235,0] } // presses the spring in the butt
         Node { id: springSeat; position: "1.24,0,-0.13" }
     }
-    CarrierBolt { // its striker, fixed to the slide, spreads the flaps as it runs on; drawn back, it lets them in again
+    BoltInCarrier { // its striker, fixed to the slide, spreads the flaps as it runs on; drawn back, it lets them in again
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]
         fittedTo: slide
@@ -235,7 +235,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "blued"
-        lockedWhen: cover.On || belt.Laid; folds: cover.On || cover.out < 0.6; apartOpen: true
+        lockedWhen: cover.On || belt.Laid; foldsWhen: cover.On || cover.out < 0.6; apartOpen: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.065; middle: 0.08; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097]; count: 2; step: "0,-0.15,0" }
@@ -329,7 +329,7 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: beltDrum; reachesRounds: belt.Laid && cover.On
+        id: fired; magazine: beltDrum; reachesRoundsWhen: belt.Laid && cover.On
         muzzle: -2.62; flash: 1; radius: 0.0285; pitch: 0.065
         ramp: "0.29,0,0.095"; ejectsAt: 0.42; muzzleSpeed: 750
     }

@@ -123,7 +123,7 @@ ModelScene {
             apart: Hammer.HalfCocked
             lockedWhen: !slide.Off && slide.back > 0.15 // under the slide
             axle: "0.735,0,-0.16"; face: 0.705
-            lowered: safety.Safe && slide.On; soundLowered: "soundDryFire"
+            loweredWhen: safety.Safe && slide.On; soundLowered: "soundDryFire"
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips && (safety.Fire || !slide.On); part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && (safety.Fire || !slide.On) }
             Extrusion { // a ring for the thumb
@@ -135,14 +135,14 @@ ModelScene {
         StrutSpring { id: strutSpring; at: "0.61,0,-0.44"; leans: 83 }
     }
 
-    PistolRounds { muzzle: -1.25; keepsRound: slide.Off }
+    PistolRounds { muzzle: -1.25; keepsRoundWhen: slide.Off }
 
     PistolSlide {
         id: slide; material: "nitrided"
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
-        Stretch { to: "-1.0,0,0"; returns: takedownLever.Open || slide.out > 0.5 } // the closed lever stops it half way on
+        Stretch { to: "-1.0,0,0"; returnsWhen: takedownLever.Open || slide.out > 0.5 } // the closed lever stops it half way on
         freeWhen: !slide.fliesBack; leavesWhen: takedownLever.Open && !takedownLever.held; fitsWhen: barrel.On && !recoil.Swung && !recoil.Sliding
         SlideBody { // open on top as far as the barrel goes, but for the bridge that holds the muzzle; its nose holds the spring's front end
             section: [0.062,-0.194, 0.092,-0.180, 0.114,-0.150, 0.122,-0.11, 0.122,-0.052, 0.106,0.040, 0.098,0.068, 0.080,0.092, 0.054,0.108, 0.026,0.113,
@@ -215,7 +215,7 @@ ModelScene {
     RecoilSpring { id: recoil; front: -1.085; head: -0.36; wire: 0.009; turns: 28 }
 
     PistolMagazine {
-        id: magazine; givesWay: 0.07; pushedHome: magazine.Sliding && magazine.out < 0.11
+        id: magazine; givesWay: 0.07; pushedHomeWhen: magazine.Sliding && magazine.out < 0.11
         tableAt: "1.9,0,-0.4"
         lips: "0.36,0,-0.10"; capacity: 15; slope: 0.22; bottom: -1.13
         // floor plate

@@ -64,7 +64,7 @@ ModelScene {
         PistolTrigger {
             id: trigger; material: "nitrided"
             position: "0.03,0,-0.175"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
-            blocked: safety.Safe; resets: 0.77
+            blockedWhen: safety.Safe; resets: 0.77
             TriggerBlade { root: "0.012,-0.150"; tip: "-0.088,-0.430"; thickness: "0.126,0.046"; bend: 0.055 }
         }
         TriggerBar {
@@ -91,9 +91,9 @@ ModelScene {
         PistolHammer {
             id: hammer; material: "nitrided"
             apart: Hammer.HalfCocked
-            blocked: safety.Safe && hammer.HalfCocked
+            blockedWhen: safety.Safe && hammer.HalfCocked
             axle: "0.735,0,-0.145"; face: 0.705
-            strikes: !slideStop.Off // without it the slide is not locked
+            strikesWhen: !slideStop.Off // without it the slide is not locked
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips }
             Extrusion { width: 0.085; bevel: 0.004; round: 0.02
@@ -119,7 +119,7 @@ ModelScene {
         id: slide; material: "nitrided"
         lockedWhen: slideStop.Sliding
         mass: 0.45
-        sprung: recoil.On && !slideStop.Off
+        sprungWhen: recoil.On && !slideStop.Off
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         RearStop { at: -0.292; when: safety.Safe || !slideStop.On }
         fittedAt: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
@@ -147,7 +147,7 @@ ModelScene {
 
     LeftBehindPart {
         id: barrel; material: "steel"
-        ridesAlong: 0.06; unlocked: "0,1.3,0"; pinned: !slideStop.Off
+        ridesAlong: 0.06; unlocked: "0,1.3,0"; pinnedWhen: !slideStop.Off
         tableAt: "0.75,0,1.35"; mass: 0.12
         fittedAt: "-1.05,0,0"
         Stretch { name: "Tilting"; to: "-0.98,0,-0.05"; turnsTo: "0,5,0" }
@@ -181,7 +181,7 @@ ModelScene {
         FloorCatch { x: 0.471; z: -1.196 }
     }
 
-    PistolRounds { muzzle: -1.163; keepsRound: slide.Off; muzzleSpeed: 450 }
+    PistolRounds { muzzle: -1.163; keepsRoundWhen: slide.Off; muzzleSpeed: 450 }
 
     GameController {
         id: gun

@@ -56,7 +56,7 @@ ModelScene {
         }
         MagazineCatch {
             id: magazineCatch
-            drawsOut: true; letsGo: false
+            drawsOut: true; letsGoWhen: false
             position: "0.15,0.1,-0.41"; slidesTo: "0.15,0.075,-0.41"
             Pin { x: 0.15; z: -0.41; bevel: 0.004; profile: [-0.12,0, -0.12,0.026, 0.06,0.026, 0.06,0.037, 0.142,0.037, 0.142,0] }
             Pin { checkered: true; x: 0.15; z: -0.41; bevel: 0.003; radius: 0.030; from: 0.10; to: 0.145 }
@@ -64,7 +64,7 @@ ModelScene {
         Trigger { // without slide or magazine it moves, but no longer reaches the sear
             id: trigger
             position: "0.03,0,-0.19"; swings: [70,56]; blockedAngle: "0,68,0"
-            blocked: (safety.Safe || hammer.HalfCocked) && !slide.Off; disconnectsWhen: !slide.Closed || !magazine.On || slideStop.Off; resets: 0.3
+            blockedWhen: (safety.Safe || hammer.HalfCocked) && !slide.Off; disconnectsWhen: !slide.Closed || !magazine.On || slideStop.Off; resets: 0.3
             TriggerBlade { root: "0.03,-0.17"; tip: "-0.032,-0.42"; thickness: "0.092,0.042"; bend: 0.036; widths: [0.065] }
         }
         // lifts the bar in the slide, which presses on the sear
@@ -99,7 +99,7 @@ ModelScene {
         PistolHammer {
             id: hammer
             apart: Hammer.HalfCocked
-            blocked: safety.Safe && hammer.HalfCocked
+            blockedWhen: safety.Safe && hammer.HalfCocked
             axle: "0.635,0,-0.145"; face: 0.605; raisedBy: null
             Sear { state: Hammer.HalfCocked; at: 50; when: !trigger.trips; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips }
@@ -170,7 +170,7 @@ ModelScene {
     }
 
     TippingBarrel {
-        id: barrel; material: "steel"; tableAt: "0.2,0,1.35"; origin: -1.1; pinned: slide.On
+        id: barrel; material: "steel"; tableAt: "0.2,0,1.35"; origin: -1.1; pinnedWhen: slide.On
         Lathe { profile: [-1.192,0.045, -1.192,0.058, -1.182,0.065, -0.40,0.065, -0.38,0.084, -0.34,0.084, -0.34,0.072, -0.30,0.072, -0.30,0.084, -0.25,0.084,
                 -0.25,0.072, -0.21,0.072, -0.21,0.084, -0.02,0.084, -0.02,0.05] }
         Block { width: 0.09; bevel: 0.006; corners: [-0.05,0.04, 0.0,0.088] } // hood
@@ -207,7 +207,7 @@ ModelScene {
         }
     }
 
-    PistolRounds { muzzle: -1.192; keepsRound: slide.Off }
+    PistolRounds { muzzle: -1.192; keepsRoundWhen: slide.Off }
 
     GameController {
         id: gun

@@ -100,7 +100,7 @@ ModelScene {
             id: trigger
             lockedWhen: !grip.On
             position: "0.77,0,-0.11"; swings: [70,55]; blockedAngle: "0,67,0"
-            blocked: !safety.Fire; disconnectsWhen: !bolt.Closed && !bolt.Off
+            blockedWhen: !safety.Fire; disconnectsWhen: !bolt.Closed && !bolt.Off
             Loft { material: "royalblue"; widths: [0.06]; oval: [0.5]; top: [0.8,-0.18, 0.775,-0.27, 0.76,-0.34, 0.73,-0.4, 0.685,-0.45, 0.645,-0.47]
                 bottom: [0.71,-0.18, 0.69,-0.27, 0.69,-0.33, 0.67,-0.385, 0.64,-0.43, 0.62,-0.445] }
         }
@@ -158,7 +158,7 @@ ModelScene {
             id: rounds
             position: "0.38,0,-0.135" // base of the top round
             capacity: 10; pitch: 0.05; side: 0.043; openBelow: true
-            open: magazine.On && bolt.back > 0.85
+            openWhen: magazine.On && bolt.back > 0.85
         }
     }
     Carrier {
@@ -166,7 +166,7 @@ ModelScene {
         lockedWhen: !grip.On && !innerBlock.Off
         tableAt: "-1.2,0,1.30"; mass: 0.15
         stroke: Way { from: "0,0,0"; to: "0.49,0,0" }
-        rate: 900; sprung: recoilSpring.On && boltLock.On
+        rate: 900; sprungWhen: recoilSpring.On && boltLock.On
         FrontStop { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.Feeding } // the follower stands in its way,
         FrontStop { at: 0.445; when: !clip.Off } // or a clip
         fittedAt: "0.49,0,0"; Stretch { to: "1.29,0,0" }
@@ -229,7 +229,7 @@ ModelScene {
             id: hammer; material: "rustblue"
             lockedWhen: !innerBlock.On || !grip.On
             position: "1.22,0,-0.115"; swings: [40,108]
-            strikes: safety.Fire && firingPin.On; carrierReaches: innerBlock.On
+            strikesWhen: safety.Fire && firingPin.On; carrierReachesWhen: innerBlock.On
             cam: [0,40, 0.4,108]
             Sear { state: Hammer.Cocked; at: 94; when: !trigger.trips || !grip.On; part: sear }
             Sear { state: Hammer.Safe; at: 47; when: safety.Safe; lifts: true; sound: "" }
@@ -270,7 +270,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "1.13,0,0"; turnsTo: "90,0,0"; time: 0.25; byItself: true }
         Stretch { name: "Free"; to: "1.20,0,0"; byItself: true; time: 0.05; letGo: Stretch.Off }
         Stretch { to: "1.9,0,0"; letGo: Stretch.Stays }
-        leavesWhen: innerBlock.Off; pushedHome: firingPin.Free
+        leavesWhen: innerBlock.Off; pushedHomeWhen: firingPin.Free
         sounds: "latchLight"
         DrivenRod { // the fallen hammer keeps it pressed in; drawn back, it lets its spring return it
             id: needle; by: hammer.back; when: innerBlock.On; led: [0,1, 0.05,0]; at: "1.16,0,0"; goes: "-0.018,0,0"
@@ -297,7 +297,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "1.4,0,0.95"; mass: 0.01; seatRadius: 0.25
         fittedAt: "0.80,0,-0.04"; drawnTo: "1.4,0,-0.04"
-        freeWhen: boltLock.Off && firingPin.Off; pushedHome: !boltLock.Off
+        freeWhen: boltLock.Off && firingPin.Off; pushedHomeWhen: !boltLock.Off
         Coil { by: bolt.back; when: boltLock.On; from: 0.62; to: 1.06; pressedTo: 0.95; axis: -0.04; radius: 0.026; wire: 0.009; turns: 18 }
         Lathe { material: "steel"; axis: -0.04; profile: [1.06,0, 1.06,0.03, 1.08,0.03, 1.08,0.018, 1.20,0.018, 1.20,0] }
         TouchBox { position: "1.18,0,-0.04"; size: "0.10,0.30,0.14" } // it looks out of the bolt behind
@@ -321,7 +321,7 @@ ModelScene {
     Feed {
         id: feed; recoilDriven: true
         extractor: claw
-        reachesRounds: grip.On
+        reachesRoundsWhen: grip.On
         ramp: "0.26,0,-0.07"; ejectsAt: 0.42; rampAngle: "0,10,0"; ejectAngle: "0,20,0"; muzzleSpeed: 450
     }
 

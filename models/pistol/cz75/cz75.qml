@@ -53,12 +53,12 @@ ModelScene {
         Node { id: stopPin; position: "-0.17,0,-0.175" }
         Node { id: takedown; position: "-0.2,0,0" } // there the slide lets the slide stop out
 
-        CatchButton { id: magazineCatch; at: "0.155,-0.43"; out: 0.15; drawsOut: true; letsGo: false }
+        CatchButton { id: magazineCatch; at: "0.155,-0.43"; out: 0.15; drawsOut: true; letsGoWhen: false }
         Trigger {
             id: trigger
             position: "0.03,0,-0.165"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
             restsOnHammer: true; pushedBack: hammer.Cocked // a cocked hammer takes up half its way
-            blocked: safety.Safe; disconnectsWhen: slide.Open; resets: 0.7
+            blockedWhen: safety.Safe; disconnectsWhen: slide.Open; resets: 0.7
             TriggerBlade { root: "0.02,-0.15"; tip: "-0.078,-0.435"; thickness: "0.100,0.046"; bend: 0.044; widths: [0.07] }
         }
         TriggerBar {
@@ -87,7 +87,7 @@ ModelScene {
         PistolHammer {
             id: hammer
             apart: Hammer.HalfCocked
-            blocked: safety.Safe
+            blockedWhen: safety.Safe
             axle: "0.725,0,-0.125"; face: 0.695
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips }
@@ -150,7 +150,7 @@ ModelScene {
 
     LeftBehindPart {
         id: barrel; material: "steel"
-        ridesAlong: 0.07; unlocked: "0,1.3,0"; pinned: slide.On
+        ridesAlong: 0.07; unlocked: "0,1.3,0"; pinnedWhen: slide.On
         tableAt: "0.42,0,1.35"; mass: 0.12
         fittedAt: "-1.1,0,0"; seatRadius: 0.3
         Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0"; fingerWay: "0.03,0,-0.06" }
@@ -184,7 +184,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.25; bottom: -1.17; givesWay: 0.07; pushedHome: magazine.Sliding && magazine.out < 0.11
+        id: magazine; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.25; bottom: -1.17; givesWay: 0.07; pushedHomeWhen: magazine.Sliding && magazine.out < 0.11
         Loft { widths: [0.246, 0.238]; oval: [0.35]; bevel: 0.010; top: [0.722,-1.170, 0.726,-1.204]; bottom: [0.287,-1.170, 0.268,-1.206] } // floor plate
         FloorCatch { x: 0.497; z: -1.205 }
         DrivenStrip { // the well presses it in, so that no magazine drops out by itself
@@ -193,7 +193,7 @@ ModelScene {
         }
     }
 
-    PistolRounds { muzzle: -1.214; keepsRound: slide.Off }
+    PistolRounds { muzzle: -1.214; keepsRoundWhen: slide.Off }
 
     GameController {
         id: gun

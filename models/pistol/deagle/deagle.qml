@@ -57,7 +57,7 @@ ModelScene {
         Trigger { // on its half cock the hammer holds it
             id: trigger; material: "nitrided"
             position: "0.03,0,-0.275"; swings: [70,53]; blockedAngle: "0,67,0"
-            blocked: hammer.HalfCocked; disconnectsWhen: safety.Safe || (!slide.Closed && !slide.Off)
+            blockedWhen: hammer.HalfCocked; disconnectsWhen: safety.Safe || (!slide.Closed && !slide.Off)
             TriggerBlade { root: "0.00,-0.26"; tip: "-0.115,-0.600"; thickness: "0.135,0.052"; bend: 0.045; widths: [0.085] }
         }
         TriggerBar { // running slide and safety press it off the sear, until the trigger is let go
@@ -109,7 +109,7 @@ ModelScene {
             apart: Hammer.HalfCocked
             lockedWhen: slide.back > 0.2 && !slide.Off
             position: "0.95,0,-0.245"; swings: [40,104]
-            strikes: safety.Fire && barrel.On
+            strikesWhen: safety.Fire && barrel.On
             cam: [0,40, 0.3,104]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.trips }
@@ -127,7 +127,7 @@ ModelScene {
         fittedAt: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
         Stretch { name: "Lifting"; to: "-0.80,0,0.23"; turnsTo: "0,4,0"; when: feed.Empty && barrel.held; letGo: Stretch.Nearer }
-        pushedOut: slideLock.Open && !slideLock.held && slide.Closed; pushedHome: barrel.Lifting && barrel.out < 0.5
+        pushedOutWhen: slideLock.Open && !slideLock.held && slide.Closed; pushedHomeWhen: barrel.Lifting && barrel.out < 0.5
         leavesWhen: slideLock.Open && slide.Closed; fitsWhen: !slide.Off && !slide.AlmostOut && feed.Empty
         // the lever draws it home as it closes; one that is closed already stops it
         closesWhen: slideLock.held || (slideLock.Closed && barrel.out < 1); stopsAt: slideLock.notch ? 0 : 1
@@ -159,7 +159,7 @@ ModelScene {
     PistolSlide { // its arms reach forward under the barrel, to the gas piston
         id: slide; material: "bright"
         tableAt: "-1.0,0,-0.82"; mass: 0.65; rear: 0.24
-        sprung: recoil.On; rate: 500
+        sprungWhen: recoil.On; rate: 500
         FrontStop { at: 0.225; when: slideStop.Up }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-0.55,0,0" }
         freeWhen: barrel.Off; fitsWhen: barrel.Off && !recoil.Tilted && !recoil.Sliding
@@ -220,7 +220,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "-1.9,0,0.55"; mass: 0.02
         fittedAt: "-1.0,0,-0.145"; drawnTo: "-1.25,0,-0.145"
-        leavesWhen: slide.Off && recoil.Off; pushedHome: !recoil.Off
+        leavesWhen: slide.Off && recoil.Off; pushedHomeWhen: !recoil.Off
         Lathe { material: "steel"; axis: -0.145
             profile: [-0.935,0, -0.935,0.028, -1.0,0.028, -1.0,0.04, -1.02,0.045, -1.06,0.045, -1.065,0.04, -1.08,0.04, -1.085,0.045, -1.15,0.045, -1.16,0.035,
                 -1.16,0] }
@@ -243,7 +243,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine; givesWay: 0.07; pushedHome: magazine.Sliding && magazine.out < 0.11
+        id: magazine; givesWay: 0.07; pushedHomeWhen: magazine.Sliding && magazine.out < 0.11
         tableAt: "2.05,0,-0.4"
         clear: -0.89; lips: "0.52,0,-0.17"; capacity: 7; slope: 0.24; bottom: -1.29; length: 0.409; wide: 0.17; single: true; pitch: 0.14
         // floor plate
@@ -258,7 +258,7 @@ ModelScene {
         id: feed
         bolt: slide
         ramp: "0.36,0,-0.10"; ejectsAt: 0.46; rampAngle: "0,10,0"; muzzleSpeed: 470
-        fallsOut: barrel.Off
+        fallsOutWhen: barrel.Off
     }
 
     AmmoBox { position: "2.45,-0.07,1.0" }

@@ -71,7 +71,7 @@ ModelScene {
         Trigger { // without its magazine it no longer reaches the sear
             id: trigger
             position: "-0.02,0,-0.19"; swings: [70,56]; blockedAngle: "0,68,0"
-            blocked: safety.Safe; disconnectsWhen: (!slide.Closed && !slide.Off) || !magazine.On; resets: 0.5
+            blockedWhen: safety.Safe; disconnectsWhen: (!slide.Closed && !slide.Off) || !magazine.On; resets: 0.5
             Loft { material: "polymer"; widths: [0.075]; oval: [0.5]
                 top: [0.015,-0.138, 0.021,-0.188, 0.022,-0.236, 0.017,-0.283, 0.006,-0.328, -0.009,-0.371, -0.03,-0.411, -0.054,-0.449, -0.083,-0.484,
                     -0.091,-0.49, -0.102,-0.492, -0.111,-0.491, -0.119,-0.487]
@@ -137,7 +137,7 @@ ModelScene {
     PistolSlide { // steel under a plastic shell
         id: slide; material: "polymer"
         tableAt: "-0.9,0,1.3"; mass: 0.30; rear: 0.23
-        sprung: barrel.On
+        sprungWhen: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }
         fittedAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-1.9,0,0.10"; letGo: Stretch.Off } // forward out of its rails, then clear of the frame
         freeWhen: takedownLever.Open || freed.moved > 0.5; fitsWhen: barrel.On
@@ -205,7 +205,7 @@ ModelScene {
     }
 
     PistolRounds {
-        muzzle: -1.22; keepsRound: slide.Off; muzzleSpeed: 650
+        muzzle: -1.22; keepsRoundWhen: slide.Off; muzzleSpeed: 650
         ramp: "0.37,0,-0.065"; ejectsAt: 0.46; rampAngle: "0,8,0"
     }
 

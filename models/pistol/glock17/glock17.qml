@@ -68,7 +68,7 @@ ModelScene {
             id: trigger
             position: "-0.02,0,-0.19"; swings: [70,50]; kick: 12
             disconnectsWhen: !slide.Closed && !slide.Off; resets: 0.6
-            pushedBack: striker.Fallen; blocked: triggerRoot.pressed; blockedAngle: "0,60,0"
+            pushedBack: striker.Fallen; blockedWhen: triggerRoot.pressed; blockedAngle: "0,60,0"
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]
                 top: [0.017,-0.143, 0.014,-0.19, 0.008,-0.236, -0.001,-0.281, -0.014,-0.323, -0.030,-0.364, -0.050,-0.402, -0.072,-0.437, -0.094,-0.466,
                     -0.099,-0.475, -0.106,-0.479, -0.116,-0.477, -0.123,-0.473]
@@ -117,7 +117,7 @@ ModelScene {
 
     PistolSlide { // a closed lock keeps it in its place; a cocked striker lets a finger draw it a little forward, but not off
         id: slide; material: "lacquered"
-        mass: 0.36; sprung: recoil.On || slideLock.Open
+        mass: 0.36; sprungWhen: recoil.On || slideLock.Open
         FrontStop { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: !striker.Cocked } // its spring pushes it a little forward
         freeWhen: slideLock.Open || slide.AlmostOut || slide.Off; leavesWhen: !striker.Cocked || slide.held; fitsWhen: barrel.On && !recoil.Between

@@ -56,7 +56,7 @@ ModelScene {
 
         MagazineCatch { // it holds the trigger guard, too
             id: magazineCatch; material: "rustblue"
-            drawsOut: true; letsGo: false
+            drawsOut: true; letsGoWhen: false
             handsTo: triggerGuard; handsWhen: magazine.Off && triggerGuard.On
             position: "0.16,0.1,-0.40"; slidesTo: "0.16,0.07,-0.40"
             Pin { x: 0.19; z: -0.40; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.036, 0.14,0.036, 0.14,0] }
@@ -67,7 +67,7 @@ ModelScene {
             id: trigger
             lockedWhen: !triggerGuard.On
             position: "-0.005,0,-0.145"; swings: [70,53]; blockedAngle: "0,66,0"
-            blocked: safety.Safe || !magazine.On; disconnectsWhen: !bolt.Closed && !bolt.Off
+            blockedWhen: safety.Safe || !magazine.On; disconnectsWhen: !bolt.Closed && !bolt.Off
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.22]; top: [0.045,-0.13, 0.008,-0.22, 0.0,-0.30, -0.02,-0.37, -0.06,-0.43, -0.095,-0.455]
                 bottom: [-0.05,-0.13, -0.075,-0.22, -0.065,-0.29, -0.07,-0.35, -0.095,-0.405, -0.115,-0.435] }
         }
@@ -151,7 +151,7 @@ ModelScene {
         lockedWhen: barrel.Forward || barrel.Sliding
         tableAt: "0.9,0,1.20"; mass: 0.12
         stroke: Way { from: "0,0,0"; to: "0.46,0,0" }
-        rate: 700; sprung: (leftRecoilSpring.On || rightRecoilSpring.On) && !barrel.Off
+        rate: 700; sprungWhen: (leftRecoilSpring.On || rightRecoilSpring.On) && !barrel.Off
         FrontStop { at: 0.39; when: follower.Up && magazine.On }
         FrontStop { on: safetyPoint; when: barrel.On && ((triggerGuard.held && triggerGuard.out < 0.2) || (slideCap.held && !slideCap.Off)) }
         RearStop { at: 0.035; when: safety.Safe }
@@ -222,7 +222,7 @@ ModelScene {
             id: needle; material: "steel"
             touchable: false; startsCocked: true
             position: "0.56,0,0"; slidesTo: "0.67,0,0"
-            lowered: slideCap.Off; strikes: barrel.On && strikerGuide.On // whose spring drives it
+            loweredWhen: slideCap.Off; strikesWhen: barrel.On && strikerGuide.On // whose spring drives it
             cam: [0,0, 0.3,0.10]
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.trips && !barrel.Sliding && !barrel.Off; part: triggerBar }
             soundMisFire: "soundDryFire"
@@ -269,7 +269,7 @@ ModelScene {
 
     PistolRounds {
         muzzle: -1.21; muzzleSpeed: 300; box: "2.4,-0.07,1.0"
-        extractor: claw; reachesRounds: !barrel.Off; fallsOut: barrel.Off; ramp: "0.26,0,-0.06"; ejectsAt: 0.38; ejectAngle: "0,20,0"
+        extractor: claw; reachesRoundsWhen: !barrel.Off; fallsOutWhen: barrel.Off; ramp: "0.26,0,-0.06"; ejectsAt: 0.38; ejectAngle: "0,20,0"
     }
 
     GameController {

@@ -56,7 +56,7 @@ ModelScene {
             id: trigger
             lockedWhen: !cover.Off && (cover.held || safety.held)
             position: "0.02,0,-0.17"; swings: [70,54]; blockedAngle: "0,67,0"
-            blocked: safety.Safe && cover.On; disconnectsWhen: !cover.On || (!crank.Closed && !crank.Off)
+            blockedWhen: safety.Safe && cover.On; disconnectsWhen: !cover.On || (!crank.Closed && !crank.Off)
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.25]; top: [0.065,-0.16, 0.035,-0.25, 0.025,-0.32, 0.0,-0.38, -0.04,-0.43, -0.075,-0.445]
                 bottom: [-0.04,-0.16, -0.05,-0.25, -0.04,-0.31, -0.05,-0.36, -0.075,-0.40, -0.095,-0.425] }
         }
@@ -130,7 +130,7 @@ ModelScene {
 
     RecoilingBarrel { // barrel and receiver, with the toggle in it
         id: upper; material: "rustblue"
-        recoils: 0.055; runsOn: upperLock.Open && cover.Off
+        recoils: 0.055; runsOnWhen: upperLock.Open && cover.Off
         tableAt: "-1.1,0,1.42"; mass: 0.35; seatRadius: 0.25
         fittedAt: "0,0,0"
         Stretch { name: "Pushed"; to: "-0.06,0,0" }
@@ -182,14 +182,14 @@ ModelScene {
         Node { id: axle; position: "1.02,0,0.015" }
     }
 
-    BoltCarrier { // breechblock and toggle. Straight, that locks; as the barrel's recoil ends, its knobs run up the frame's ramps, and it breaks
+    HeavyCarrier { // breechblock and toggle. Straight, that locks; as the barrel's recoil ends, its knobs run up the frame's ramps, and it breaks
         id: crank
         fittedTo: upper
         lockedWhen: moving
         tableAt: "0.8,0,1.44"; mass: 0.2
         stroke: Way { from: "0,0,0"; to: "0.45,0,0" }
         fingerWay: "0.225,0,0.225" // drawn straight back, or straight up as the knobs begin to go
-        rate: 600; sprung: crankAxis.On
+        rate: 600; sprungWhen: crankAxis.On
         FrontStop { at: 0.40; when: holdOpen.Up }
         FrontStop { on: pressedBack; when: upperLock.held && upper.On }
         fittedAt: "0.45,0,0"; Stretch { to: "1.2,0,0"; letGo: Stretch.Stays }
@@ -262,7 +262,7 @@ ModelScene {
             id: needle
             touchable: false; startsCocked: true; firingCocked: true
             position: "0.30,0,-0.01"; slidesTo: "0.37,0,-0.01"
-            lowered: !strikerStop.On; strikes: upper.On
+            loweredWhen: !strikerStop.On; strikesWhen: upper.On
             cam: [0,0, 0.35,0.07]
             Sear { state: Hammer.Cocked; at: 0.05; when: (!trigger.trips || strikerSpring.Off) && strikerStop.On; sound: "soundCock" }
             soundMisFire: "soundDryFire"
@@ -305,8 +305,8 @@ ModelScene {
 
     PistolRounds {
         muzzle: -1.0
-        fallsOut: upper.Off && !upper.held // as that is laid down
-        extractor: claw; reachesRounds: upper.On; ramp: "0.26,0,-0.06"; ejectsAt: 0.36; rampAngle: "0,12,0"; ejectAngle: "0,20,0"
+        fallsOutWhen: upper.Off && !upper.held // as that is laid down
+        extractor: claw; reachesRoundsWhen: upper.On; ramp: "0.26,0,-0.06"; ejectsAt: 0.36; rampAngle: "0,12,0"; ejectAngle: "0,20,0"
     }
 
     GameController {

@@ -92,7 +92,7 @@ ModelScene {
             onlyForFiring: true
             position: "0.115,0,-0.285"
             Notch { name: "Up"; at: 40 }
-            Notch { name: "Pressed"; at: 60; whileHeld: true }
+            Notch { name: "Pressed"; at: 60; heldOnlyWhen: true }
             ForgedLever { // from under the panel's corner up to the thumb
                 wall: 0.125; stands: [0.014, 0.014, 0.018, 0.033, 0.036]; groove: [0.214,-0.254, 0.214,-0.212]; grooves: 6; spacing: 0.0125; bevel: 0.004
                 top: [0.090,-0.318, 0.104,-0.282, 0.128,-0.252, 0.162,-0.229, 0.200,-0.213, 0.290,-0.209, 0.298,-0.215]
@@ -168,7 +168,7 @@ ModelScene {
         FloorCatch { x: 0.546; z: -1.233 }
     }
 
-    PistolRounds { muzzle: -1.13; keepsRound: slide.Off && barrel.On }
+    PistolRounds { muzzle: -1.13; keepsRoundWhen: slide.Off && barrel.On }
 
     GameController {
         PistolSteps {}

@@ -66,7 +66,7 @@ ModelScene {
         tableAt: "-0.3,0,-1.1"; mass: 0.02; seatRadius: 0.2
         fittedAt: "-0.34,0,-0.185"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; fingerWay: "-0.04,0,-0.10"; letGo: Stretch.Nearer
-            returns: slide.On && (slide.back > 0.87 || takedownLever.out < 0.65) } // past the notch of a slide that is drawn back
+            returnsWhen: slide.On && (slide.back > 0.87 || takedownLever.out < 0.65) } // past the notch of a slide that is drawn back
         Stretch { name: "Drawn"; to: "-0.34,0.30,-0.185"; turnsTo: "0,125,0"; fingerWay: "0,0,-0.3"; byItself: true; when: slide.Off }
         covers: true; leavesWhen: !magazine.On && slide.On && slide.back > 0.725 && slide.back < 0.93; fitsWhen: slide.Off && unit.On
         sounds: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"
@@ -185,7 +185,7 @@ ModelScene {
         Node { id: springSeat; position: "-1.13,0,-0.145" }
         SlideStriker { // cocked by the slide alone
             id: striker; startsCocked: false
-            lowered: !takedownLever.On
+            loweredWhen: !takedownLever.On
             Sear { state: Hammer.Notched; at: 0.05; when: !trigger.trips && takedownLever.On; part: sear; drawnBy: trigger } // a slide drawn only half way
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.trips && takedownLever.On }
         }
@@ -206,7 +206,7 @@ ModelScene {
         fittedAt: "-0.30,0,-0.145"
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Off }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
-        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On; pushedHome: recoil.Swung && recoil.out < 0.2
+        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On; pushedHomeWhen: recoil.Swung && recoil.out < 0.2
         sounds: "latchLight"
         DrivenRod { // the takedown lever's axle presses it forward
             id: guideRod; by: takedownLever.Open && slide.On; at: "-0.29,0,-0.145"; goes: "-0.025,0,0"
@@ -221,7 +221,7 @@ ModelScene {
         lips: "0.36,0,-0.10"; capacity: 17; slope: 0.31; bottom: -1.17
         // an open lever and a half-lifted unit stand in its way
         closesWhen: (slide.On || takedownLever.Off) && !takedownLever.Between && !unit.Between
-        pushedOut: takedownLever.Open || takedownLever.Drawn
+        pushedOutWhen: takedownLever.Open || takedownLever.Drawn
         // floor plate
         Loft { material: "polymer"; widths: [0.302, 0.290]; oval: [0.5]; bevel: 0.012; top: [0.750,-1.147, 0.759,-1.180, 0.750,-1.210]
             bottom: [0.284,-1.147, 0.279,-1.180, 0.296,-1.210] }

@@ -71,7 +71,7 @@ ModelScene {
             position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
             restsOnHammer: true; pushedBack: hammer.Cocked // a cocked hammer takes up half its way
             disconnectsWhen: !slide.Closed && (slide.On || slide.Leaving)
-            blocked: safety.Safe && slide.Closed; blockedAngle: "0,57,0"
+            blockedWhen: safety.Safe && slide.Closed; blockedAngle: "0,57,0"
             TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.114,0.046"; bend: 0.050; widths: [0.07] }
         }
         Driven { // on the right, outside: an open slide presses it down, off the sear, until the trigger has been let go
@@ -127,10 +127,10 @@ ModelScene {
         Spring { from: 0.592; to: 0.50; axis: -0.300; middle: 0.04; radius: 0.014; wire: 0.006; turns: 8; pressedBy: searTail }
         PistolHammer {
             id: hammer
-            lockedWhen: slide.held; blocked: safety.Safe && slide.Closed; play: 0.6 // short of its notch
-            strikes: trigger.pulled > 0.2 // which lifts the firing pin's lock
+            lockedWhen: slide.held; blockedWhen: safety.Safe && slide.Closed; play: 0.6 // short of its notch
+            strikesWhen: trigger.pulled > 0.2 // which lifts the firing pin's lock
             axle: "0.725,0,-0.16"; face: 0.695
-            lowered: safety.Safe && slide.On; soundLowered: "soundDryFire"
+            loweredWhen: safety.Safe && slide.On; soundLowered: "soundDryFire"
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && (safety.Fire || !slide.On); part: sear }
             Extrusion { // a ring for the thumb
                 width: 0.08; bevel: 0.01; slots: [0.737,-0.024, 0.737,-0.024, 0.048]
@@ -153,15 +153,15 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        sprung: true; lockedWhen: hammer.held || takedownLever.held
+        sprungWhen: true; lockedWhen: hammer.held || takedownLever.held
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: pressedBack; when: takedownLever.held && slide.On }
         // a magazine keeps the ejector up, which stops it
         fittedAt: "-0.28,0,0"; Stretch { to: "-0.36,0,0" }
-        Stretch { to: "-1.85,0,0"; stays: slide.out < 0.63; letGo: Stretch.Off; when: magazine.Off; returns: magazine.Off && lockingBlock.Locked }
+        Stretch { to: "-1.85,0,0"; staysWhen: slide.out < 0.63; letGo: Stretch.Off; when: magazine.Off; returnsWhen: magazine.Off && lockingBlock.Locked }
         unseatedByShot: true // fired with the lever open, it runs on past its closed place
-        freeWhen: takedownLever.Open; fitsWhen: barrel.On; pushedHome: takedownLever.held
+        freeWhen: takedownLever.Open; fitsWhen: barrel.On; pushedHomeWhen: takedownLever.held
         SlideBody { // open above the barrel, but for the bridge in front
             section: [0.121,-0.1145, 0.121,-0.005, 0.108,0.068, 0.056,0.111, 0,0.114]; round: 0.05; corners: 0.012
             outline: [-0.66,-0.1145, -0.68,-0.06, -0.672,0.098, -0.570,0.098, -0.555,0.034, -0.105,0.034, -0.06,0.07, -0.025,0.114, 0.67,0.114, 0.67,-0.1145,
@@ -207,13 +207,13 @@ ModelScene {
         SideExtractor { pivot: "0.2,0.1185,0.0185"; height: 0.027 }
     }
 
-    CarrierBolt { // goes straight back with the slide until its block lets go, and stays on the frame
+    BoltInCarrier { // goes straight back with the slide until its block lets go, and stays on the frame
         id: barrel
         led: [0,0, 0.16,1]; unlocks: Way { from: "-1.1,0,0"; to: "-1.02,0,0" }
-        rides: slide.On; fittedTo: frame
+        ridesWhen: slide.On; fittedTo: frame
         tableAt: "-1.75,0,0.1"; mass: 0.2
         fittedAt: "-1.1,0,0"
-        Stretch { to: "-2.1,0,0"; stays: barrel.out > 0.1 }
+        Stretch { to: "-2.1,0,0"; staysWhen: barrel.out > 0.1 }
         givesWay: 0.05; leavesWhen: slide.Off && lockingBlock.Unlocked; fitsWhen: slide.Off; closesWhen: lockingBlock.Unlocked
         Lathe { profile: [-1.25,0.045, -1.25,0.058, -1.24,0.064, -1.165,0.064, -1.15,0.055, -0.72,0.060, -0.66,0.076, -0.02,0.085, -0.02,0.05] }
         Extrusion { material: "nitrided"; width: 0.022; bevel: 0.0015; outline: [-1.235,0.055, -1.215,0.098, -1.185,0.103, -1.165,0.055] } // front sight

@@ -106,10 +106,10 @@ ModelScene {
         tableAt: "-2.0,0,0.4"
         // a groove for fingers
         function wave(x) { return [].concat(...Array.from({length: 13}, (_, i) => [x + 0.011 - 0.010 * Math.sin(i * 0.57) - 0.0012 * i,-0.101 + i * 0.0074])) }
-        mass: 0.34; sprung: recoil.On || slideLock.Open
+        mass: 0.34; sprungWhen: recoil.On || slideLock.Open
         FrontStop { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
-        Stretch { to: "-1.8,0,0"; stays: slide.out < 0.45; letGo: Stretch.Off } // off its rails, it goes on until it is clear of the frame
+        Stretch { to: "-1.8,0,0"; staysWhen: slide.out < 0.45; letGo: Stretch.Off } // off its rails, it goes on until it is clear of the frame
         freeWhen: (decocker.Pressed || striker.back < 0.2) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.fallCount > 0 || !trigger.trips) && !slide.fliesBack; fitsWhen: barrel.On && !recoil.Between
         SlideBody { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
             section: [0.106,-0.205, 0.127,-0.172, 0.127,-0.004, 0.106,0.016, 0.096,0.074, 0.052,0.118]; round: 0.003; bevel: 0.006; nose: -0.940
@@ -137,7 +137,7 @@ ModelScene {
             position: "0.45,0.08,0.10"; slidesTo: "0.45,0.075,0.062"
             soundToggle: "latchLight"
             Notch { name: "Up"; at: 0 }
-            Notch { name: "Pressed"; at: 1; whileHeld: true }
+            Notch { name: "Pressed"; at: 1; heldOnlyWhen: true }
             Block { material: "polymer"; width: 0.052; middle: 0.074; bevel: 0.016; round: 0.016; corners: [0.31,0.044, 0.50,0.097] }
             Block { material: "engraved"; width: 0.002; middle: 0.0998; bevel: 0; corners: [0.335,0.056, 0.341,0.080]; count: 9; step: "0.0165,0,0" }
             TouchBox { position: "0.425,0,0.085"; size: "0.22,0.26,0.11" } // a thumb reaches over the slide
@@ -145,7 +145,7 @@ ModelScene {
         SlideStriker { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
             id: striker; lug: 0.56; startsCocked: false
             raisedBy: trigger
-            lowered: decocker.Pressed; soundLowered: "soundDryFire"
+            loweredWhen: decocker.Pressed; soundLowered: "soundDryFire"
             drawnBackBy: trigger
             Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.trips && !slide.Off && !decocker.Pressed; part: sear; drawnBy: trigger }
             Rod { material: "red"; from: 0.66; to: 0.62; radius: 0.012 }
@@ -171,7 +171,7 @@ ModelScene {
         FloorCatch { x: 0.51; z: -1.152 }
     }
 
-    PistolRounds { muzzle: -1.03; keepsRound: slide.Off && barrel.On; box: "2.2,-0.07,0.95" }
+    PistolRounds { muzzle: -1.03; keepsRoundWhen: slide.Off && barrel.On; box: "2.2,-0.07,0.95" }
 
     GameController {
         PistolSteps {}

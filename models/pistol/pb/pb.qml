@@ -96,7 +96,7 @@ ModelScene {
         id: frontLock
         tableAt: "-1.75,-0.06,0.55"; tableAngles: "0,0,90"; mass: 0.03
         fittedAt: "-0.79,0,0"; drawnTo: "-1.30,0,0"
-        leavesWhen: gasTube.Off; fitsWhen: !slide.Between; pushedHome: !gasTube.Off
+        leavesWhen: gasTube.Off; fitsWhen: !slide.Between; pushedHomeWhen: !gasTube.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.835,0.068, -0.835,0.119, -0.80,0.119, -0.79,0.104, -0.75,0.104, -0.75,0.068] }
     }
@@ -104,7 +104,7 @@ ModelScene {
         id: filter
         tableAt: "-1.1,0,0.55"; mass: 0.04
         fittedAt: "-0.61,0,0"; drawnTo: "-1.45,0,0"
-        leavesWhen: gasTube.Off && frontLock.Off; fitsWhen: frontLock.Off && !slide.Between; pushedHome: !frontLock.Off
+        leavesWhen: gasTube.Off && frontLock.Off; fitsWhen: frontLock.Off && !slide.Between; pushedHomeWhen: !frontLock.Off
         closesWhen: !backLock.Between || guard.Open
         sounds: "latchLight"
         Lathe { material: "steel"; checkered: true; profile: [-0.745,0.068, -0.745,0.114, -0.48,0.114, -0.48,0.068] }
@@ -113,7 +113,7 @@ ModelScene {
         id: backLock
         tableAt: "-0.5,-0.06,0.55"; tableAngles: "0,0,90"; mass: 0.03
         fittedAt: "-0.41,0,0"; drawnTo: "-1.45,0,0"
-        freeWhen: frontLock.Off && filter.Off && !slide.Between; leavesWhen: guard.Open; closesWhen: guard.Open; pushedHome: !filter.Off
+        freeWhen: frontLock.Off && filter.Off && !slide.Between; leavesWhen: guard.Open; closesWhen: guard.Open; pushedHomeWhen: !filter.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.475,0.068, -0.475,0.104, -0.42,0.104, -0.40,0.119, -0.35,0.119, -0.35,0.068] }
     }
@@ -122,7 +122,7 @@ ModelScene {
         id: recoil
         tableAt: "1.9,-0.09,0.5"; mass: 0.015
         fittedAt: "0.50,0,-0.68"; drawnTo: "0.33,0,0.17"
-        freeWhen: grip.Off && slide.Off; pushedHome: !slide.Off || !grip.Off
+        freeWhen: grip.Off && slide.Off; pushedHomeWhen: !slide.Off || !grip.Off
         sounds: "spring"
         // level with the coil's end
         DrivenPin { id: coilEnd; follows: spoon; followsWhen: slidePusher.On && recoil.On; at: "0,0,-0.4465"; goes: "0.055,0,-0.28"; x: 0.445; z: -0.36; from: -0.04
@@ -135,7 +135,7 @@ ModelScene {
     GuardedSlide {
         id: slide
         tableAt: "0.95,0,1.2"; away: "0.10,0,0.6"
-        sprung: recoil.On && slidePusher.On && grip.On
+        sprungWhen: recoil.On && slidePusher.On && grip.On
         RearStop { at: -0.3; when: safety.Safe }
         freeWhen: (guard.Open || !slide.On) && slidePusher.Off && emptied
         SlideBody { // the Makarov's, cut off before the port
@@ -177,7 +177,7 @@ ModelScene {
         id: magazine
         tableAt: "2.0,0,-1.0"
         single: true; wide: 0.125; length: 0.25
-        clear: -1.2; lips: "0.335,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09; givesWay: 0.07; pushedHome: magazine.Sliding && magazine.out < 0.11
+        clear: -1.2; lips: "0.335,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09; givesWay: 0.07; pushedHomeWhen: magazine.Sliding && magazine.out < 0.11
         TouchBox { position: "0.42,0,-1.06"; size: "0.44,0.40,0.20" } // also through the grip's lower end
         // floor plate
         Loft { widths: [0.130, 0.170, 0.176, 0.176, 0.176]; oval: [0.4, 0.25]; round: 0.03; bevel: 0.006; top: [0.232,-1.088, 0.62,-1.088]

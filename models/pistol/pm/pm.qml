@@ -93,7 +93,7 @@ ModelScene {
     PistolCases { port: body.port }
     Shot { sound: "shotPistol"; flash: 0.6; from: "-0.15,0,0"; muzzle: "-0.95,0,0" }
     Feed {
-        id: feed; recoilDriven: true; reachesRounds: slide.On
+        id: feed; recoilDriven: true; reachesRoundsWhen: slide.On
         extractor: breech.claw
         ramp: "0.24,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"; muzzleSpeed: 300
     }

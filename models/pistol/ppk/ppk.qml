@@ -75,7 +75,7 @@ ModelScene {
             id: trigger; material: "rustblue"
             position: "-0.01,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
             restsOnHammer: true; pushedBack: hammer.Cocked // a cocked hammer takes up half its way
-            blocked: safety.Safe; disconnectsWhen: !slide.Closed && !slide.Off
+            blockedWhen: safety.Safe; disconnectsWhen: !slide.Closed && !slide.Off
             TriggerBlade { root: "-0.023,-0.15"; tip: "-0.086,-0.350"; thickness: "0.108,0.046"; bend: 0.040; widths: [0.070]; bevel: 0.004 }
         }
         Driven { // an open slide presses it down, off the sear, until the trigger has been let go
@@ -101,9 +101,9 @@ ModelScene {
         }
         PistolHammer {
             id: hammer; material: "rustblue"
-            lockedWhen: slide.Leaving; blocked: safety.Safe
+            lockedWhen: slide.Leaving; blockedWhen: safety.Safe
             axle: "0.55,0,-0.175"; face: 0.553
-            lowered: safety.Safe; soundLowered: "soundDryFire"
+            loweredWhen: safety.Safe; soundLowered: "soundDryFire"
             Sear { state: Hammer.Safe; at: 41.8; when: safety.Safe; lifts: true; sound: "" } // short of the firing pin
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips && safety.Fire; part: sear }
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.trips && safety.Fire }
@@ -120,11 +120,11 @@ ModelScene {
         StrutSpring { id: strutSpring; at: "0.50,0,-0.40"; leans: 83; length: 0.36; radius: 0.026 }
     }
 
-    BarrelSpring { id: recoil; tableAt: "-1.6,0,-0.4"; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; pushedHome: slide.held } // by what goes on over it
+    BarrelSpring { id: recoil; tableAt: "-1.6,0,-0.4"; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; pushedHomeWhen: slide.held } // by what goes on over it
 
     GuardedSlide {
         id: slide; material: "rustblue"
-        away: "-1.1,0,0.1"; letGo: Stretch.Off; returns: guard.Open || slide.out > 0.1 // its rear goes down behind an open guard only
+        away: "-1.1,0,0.1"; letGo: Stretch.Off; returnsWhen: guard.Open || slide.out > 0.1 // its rear goes down behind an open guard only
         SlideBody { // slim, with a round top that stands back behind the flat sides
             section: [0.0945,-0.127, 0.0975,-0.100, 0.0995,-0.073, 0.1005,-0.046, 0.1005,-0.014, 0.0990,0.018, 0.0927,0.0223, 0.0897,0.0315, 0.0858,0.0403,
                 0.0810,0.0488, 0.0753,0.0566, 0.0687,0.0639, 0.0614,0.0705, 0.0534,0.0763, 0.0448,0.0812, 0.0358,0.0853, 0.0263,0.0884, 0.0166,0.0906,
@@ -194,7 +194,7 @@ ModelScene {
         id: magazine
         tableAt: "1.7,0,-0.4"
         single: true; wide: 0.12; length: 0.25
-        lips: "0.345,0,-0.10"; capacity: 7; pitch: 0.087; skirt: 0.05; slope: 0.22; bottom: -0.847; givesWay: 0.07; pushedHome: magazine.Sliding && magazine.out < 0.11
+        lips: "0.345,0,-0.10"; capacity: 7; pitch: 0.087; skirt: 0.05; slope: 0.22; bottom: -0.847; givesWay: 0.07; pushedHomeWhen: magazine.Sliding && magazine.out < 0.11
         // its floor plate, drawn out for the little finger
         Loft {
             material: "bakelite"; widths: [0.19, 0.226, 0.240, 0.246, 0.246, 0.246]; oval: [0.5, 0.4]; round: 0.03; bevel: 0.007
@@ -204,7 +204,7 @@ ModelScene {
     }
 
     PistolRounds {
-        muzzle: -0.84; reachesRounds: slide.On; muzzleSpeed: 300; flash: 0.6
+        muzzle: -0.84; reachesRoundsWhen: slide.On; muzzleSpeed: 300; flash: 0.6
         ramp: "0.235,0,-0.065"; ejectsAt: 0.29; rampAngle: "0,11,0"
     }
 

@@ -64,7 +64,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "-0.03,0,-0.155"; swings: [70,54]; blockedAngle: "0,67,0"
-            blocked: safety.Safe; disconnectsWhen: !bolt.Closed && !bolt.Off && !receiver.Off
+            blockedWhen: safety.Safe; disconnectsWhen: !bolt.Closed && !bolt.Off && !receiver.Off
             Loft { widths: [0.07]; oval: [0.5]; top: [0.03,-0.14, 0.0,-0.23, -0.005,-0.30, -0.025,-0.36, -0.07,-0.41, -0.11,-0.43]
                 bottom: [-0.07,-0.14, -0.095,-0.23, -0.085,-0.29, -0.095,-0.34, -0.12,-0.385, -0.14,-0.41] }
         }
@@ -146,7 +146,7 @@ ModelScene {
             id: hammer
             touchable: false
             position: "0.56,0,-0.235"; swings: [40,104]
-            strikes: receiver.On; carrierReaches: !receiver.Off
+            strikesWhen: receiver.On; carrierReachesWhen: !receiver.Off
             cam: [0,40, 0.3,104]
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && housing.Closed; part: sear }
             soundMisFire: "soundDryFire"
@@ -192,7 +192,7 @@ ModelScene {
         lockedWhen: boltPin.Pulled || (receiver.Sliding && !bolt.Off) || (boltPin.On && housing.Open)
         tableAt: "1.0,0,1.30"; mass: 0.2
         stroke: Way { from: "0,0,0"; to: "0.42,0,0" }
-        rate: 900; sprung: boltPin.On
+        rate: 900; sprungWhen: boltPin.On
         FrontStop { at: 0.385; when: slideStop.Up && boltPin.On }
         fittedAt: "0.42,0,0"; Stretch { to: "1.15,0,0" }
         freeWhen: boltPin.Off; fitsWhen: boltPin.Off && !receiver.Sliding
@@ -241,7 +241,7 @@ ModelScene {
 
     PistolRounds {
         muzzle: -1.25; muzzleSpeed: 400; flash: 0.4
-        reachesRounds: receiver.On; fallsOut: receiver.Off; ramp: "0.20,0,-0.05"; ejectsAt: 0.30
+        reachesRoundsWhen: receiver.On; fallsOutWhen: receiver.Off; ramp: "0.20,0,-0.05"; ejectsAt: 0.30
     }
 
     GameController {

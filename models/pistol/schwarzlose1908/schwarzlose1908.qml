@@ -147,7 +147,7 @@ ModelScene {
         id: barrel; material: "rustblue"
         tableAt: "-0.75,0,0.75"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "-0.40,0,0"; to: "-0.76,0,0" }
-        rate: 500; sprung: recoil.On && recoilLock.Free
+        rate: 500; sprungWhen: recoil.On && recoilLock.Free
         FrontStop { on: pressedAhead; when: (recoil.held || recoilLock.held) && barrel.On }
         flungOutAtRear: true // with nothing to bring it home, a shot throws it off the frame
         fittedAt: "-0.76,0,0"; seatRadius: 0.2; Stretch { to: "-1.30,0,0" }

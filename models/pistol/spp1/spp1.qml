@@ -46,7 +46,7 @@ ModelScene {
             position: "0.16,0.13,-0.10"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 55; when: drive.back < 0.2 || drive.held } // the falling hammer knocks it up
-            Notch { name: "Load"; at: 95; whileHeld: true }
+            Notch { name: "Load"; at: 95; heldOnlyWhen: true }
             soundToggle: "soundOnPosition"
             Pin { x: 0.16; z: -0.10; radius: 0.045; from: 0.10; to: 0.150 }
             ForgedLever {
@@ -62,7 +62,7 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            onlyForFiring: true; blocked: !safety.Fire; blockedAngle: "0,100,0"
+            onlyForFiring: true; blockedWhen: !safety.Fire; blockedAngle: "0,100,0"
             position: "-0.20,0,-0.29"; swings: [104,78]
             TriggerBlade { root: "-0.185,-0.305"; tip: "-0.262,-0.555"; thickness: "0.090,0.048"; bend: 0.034; widths: [0.074] }
         }
@@ -85,7 +85,7 @@ ModelScene {
         Hammer { // the straight one's mechanism; after a blow it stands off the firing pin
             id: drive
             touchable: false; position: "0.05,0,0"; slidesTo: "0.19,0,0"
-            raisedBy: trigger; fires: striker; strikes: barrel.On && hammer.On && pin.On; lowered: hammer.Off; blocked: !safety.Fire && drive.back < 0.2
+            raisedBy: trigger; fires: striker; strikesWhen: barrel.On && hammer.On && pin.On; loweredWhen: hammer.Off; blockedWhen: !safety.Fire && drive.back < 0.2
             Sear { state: Hammer.HalfCocked; at: 0.012; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "soundConnect" }
             Sear { state: Hammer.Cocked; at: 0.130; when: false } // so far the trigger draws it; a finger's hold it does not take over
         }
@@ -101,8 +101,8 @@ ModelScene {
         fittedAt: "-0.95,0,-0.225"; seatRadius: 0.35
         Stretch { name: "Open"; turnsTo: "0,42,0"; letGo: Stretch.Outward; time: 0.3 } // to be loaded
         Stretch { name: "Wide"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // as far as the trigger guard lets it
-        Stretch { to: "-1.50,0,-0.57"; turnsTo: "0,28,0"; when: triggerGuard.Off; letGo: Stretch.Off; stays: barrel.out < 0.5 }
-        leavesWhen: safety.Load; pushedOut: safety.Load
+        Stretch { to: "-1.50,0,-0.57"; turnsTo: "0,28,0"; when: triggerGuard.Off; letGo: Stretch.Off; staysWhen: barrel.out < 0.5 }
+        leavesWhen: safety.Load; pushedOutWhen: safety.Load
         fitsWhen: triggerGuard.Off; closesWhen: !safety.Load && !clip.Between
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { material: "nitrided"; axis: 0.075; middle: 0.075; bothSides: true
@@ -135,7 +135,7 @@ ModelScene {
         Chambers {
             id: rounds
             position: "0,0,0"; angles: "-45,0,0"
-            count: 4; radius: 0.106; travel: 1.1; firingLoaded: false; passes: clip.Off && opened; inLine: barrel.On
+            count: 4; radius: 0.106; travel: 1.1; firingLoaded: false; passWhen: clip.Off && opened; inLineWhen: barrel.On
             breechOpen: wide || barrel.out; spares: 4; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seatRadius: 0.13; muzzleSpeed: 250
         }
     }
@@ -146,10 +146,10 @@ ModelScene {
         tableAt: "2.5,-0.05,1.4"; mass: 0.1
         fittedAt: "0.0,0,0"; seatRadius: 0.2; givesWay: 0.09
         // the ejector pushes it out as they open, and their frame presses it home as they close
-        Stretch { to: "0.8,0,0"; stays: wide || barrel.out > 0.5 }
+        Stretch { to: "0.8,0,0"; staysWhen: wide || barrel.out > 0.5 }
         Stretch { to: "1.75,0,0"; letGo: Stretch.Off }
         leavesWhen: opened; fitsWhen: opened && rounds.Empty
-        pushedOut: barrel.Open && barrel.out > 0.8
+        pushedOutWhen: barrel.Open && barrel.out > 0.8
         soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"
         Block { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; corners: [-0.009,-0.118, 0.001,0.118] }
         TouchBox { position: "-0.03,0,0"; size: "0.10,0.24,0.24" } // also between the cases

@@ -38,7 +38,7 @@ private:
     void refill()
     {
         if (!game->isFiring() || !fill()) return;
-        lay();
+        layOnTable();
         game->trace(objectName() + ": filled");
         audio->play("soundReload");
     }

@@ -44,7 +44,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,-16,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Stays }
         Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Off }
         leavesWhen: pin.Off; fitsWhen: cap.On
-        pushedOut: pin.Off && bolt.fliesBack
+        pushedOutWhen: pin.Off && bolt.fliesBack
         sounds: "cover"
         // one moulding: two side walls up to the slot of the handle, the well close round the magazine, trigger guard and grip
         Moulded {
@@ -131,12 +131,12 @@ ModelScene {
     // in front: it joins lower and tube
     LoosePin { id: pin; material: "nitrided"; x: -0.005; z: -0.10; half: 0.18; tableAt: "-1.2,0,0.45"; seatRadius: 0.18; fitsWhen: lower.On }
 
-    BoltCarrier {
+    HeavyCarrier {
         id: bolt; material: "steel"
         lockedWhen: bolt.On && charger.Off && !lower.Off
         tableAt: "-2.45,0,-0.35"; mass: 0.45
         stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
-        rate: 1000; sprung: !recoil.Off
+        rate: 1000; sprungWhen: !recoil.Off
         handsTo: charger; handsWhen: bolt.heldThroughOther && charger.On && bolt.back > 0.95 // drawn right back by its handle, it lets that out,
         FrontStop { at: 0.44; when: charger.held } // waits for it,
         FrontStop { on: chargerHole; when: !charger.On } // and stays where it goes in again
@@ -206,8 +206,8 @@ ModelScene {
             id: needle; material: "steel"
             touchable: false
             position: "0.60,0,0"; slidesTo: "0.73,0,0"
-            cam: [0.2,0, 0.35,0.105]; strikes: cap.On && recoil.On && !safety.Safe
-            lowered: bolt.held && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
+            cam: [0.2,0, 0.35,0.105]; strikesWhen: cap.On && recoil.On && !safety.Safe
+            loweredWhen: bolt.held && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
             Sear { state: Hammer.Cocked; at: 0.10; when: bolt.On && cap.On && (safety.Safe || (lower.On && trigger.pulled < 0.8)); stands: true; part: sear }
             Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.On && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.095; when: needle.actionOpen || feed.Feeding } // in a burst it strikes as the bolt closes
@@ -221,7 +221,7 @@ ModelScene {
         id: recoil; material: "steel"
         tableAt: "2.95,0,1.02"; mass: 0.05
         fittedAt: "1.78,0,0.06"; drawnTo: "2.3,0,0.06"
-        pushedOut: cap.Off && !cap.held && !recoil.held; pushedHome: cap.held; givesWay: 0.35 // the cap presses it in
+        pushedOutWhen: cap.Off && !cap.held && !recoil.held; pushedHomeWhen: cap.held; givesWay: 0.35 // the cap presses it in
         leavesWhen: cap.Off && !bolt.fliesBack; fitsWhen: cap.Off && lower.Off
         Block { width: 0.20; bevel: 0.01; round: 0.03; corners: [1.76,-0.09, 1.79,0.10] }
         Lathe { axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
@@ -242,7 +242,7 @@ ModelScene {
 
     PistolRounds {
         muzzle: -1.27; muzzleSpeed: 400; box: "2.9,-0.07,1.35"
-        reachesRounds: lower.On; ramp: "0.26,0,-0.08"; ejectsAt: 0.36; rampAngle: "0,12,0"
+        reachesRoundsWhen: lower.On; ramp: "0.26,0,-0.08"; ejectsAt: 0.36; rampAngle: "0,12,0"
     }
 
     GameController {

@@ -74,7 +74,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "0,0,-0.33"; slidesTo: "0.06,0,-0.33"
-            blocked: hammer.HalfCocked && housing.On; disconnectsWhen: slide.Open || !housing.On
+            blockedWhen: hammer.HalfCocked && housing.On; disconnectsWhen: slide.Open || !housing.On
             Extrusion { width: 0.075; bevel: 0.008; round: 0.02
                 outline: [-0.025,-0.20, 0.004,-0.26, 0.004,-0.31, -0.014,-0.35, -0.046,-0.385, -0.03,-0.402, 0.02,-0.392, 0.065,-0.365, 0.09,-0.32,
                     0.09,-0.20] }
@@ -156,7 +156,7 @@ ModelScene {
         readonly property var grooves: [].concat(...Array.from({length: 14}, (_, i) => { const x = 0.318 + 0.0185 * i + (i % 2) * 0.002; return [x,-0.103,
                 x,0.045, i % 2 ? 0.0065 : 0.0135] }))
         mass: 0.35; rear: 0.25
-        sprung: guide.On && bushing.On
+        sprungWhen: guide.On && bushing.On
         FrontStop { at: 0.18; when: stopLever.Up && slideStop.On }
         RearStop { at: -0.3; when: hammer.HalfCocked }
         RearStop { at: -0.24; when: slideStop.Off } // with nothing to swing the barrel down, that stays locked to it
@@ -194,7 +194,7 @@ ModelScene {
 
     LeftBehindPart {
         id: barrel; material: "steel"
-        ridesAlong: 0.06; unlocked: "0,1.2,0"; pinned: !slideStop.Off
+        ridesAlong: 0.06; unlocked: "0,1.2,0"; pinnedWhen: !slideStop.Off
         tableAt: "-2.9,0,0.7"; mass: 0.12
         fittedAt: "-1.1,0,0"
         Stretch { to: "-2.3,0,0"; letGo: Stretch.Off }
@@ -254,7 +254,7 @@ ModelScene {
 
     PistolRounds {
         muzzle: -1.16; muzzleSpeed: 450; flash: 1; ramp: "0.29,0,-0.065"; ejectsAt: 0.36; rampAngle: "0,9,0"
-        keepsRound: slide.Off && slide.held // in the barrel, which comes off with it, until they are laid down
+        keepsRoundWhen: slide.Off && slide.held // in the barrel, which comes off with it, until they are laid down
     }
 
     GameController {

@@ -63,7 +63,7 @@ ModelScene {
         PistolTrigger {
             id: trigger
             position: "0.035,0,-0.08"; swings: [70,53]; blockedAngle: "0,68,0"; kick: 8
-            blocked: safety.Safe
+            blockedWhen: safety.Safe
             TriggerBlade { material: "polymer"; root: "0.010,-0.145"; tip: "-0.075,-0.474"; thickness: "0.105,0.036"; bend: 0.055; widths: [0.08]
                 oval: [0.35] }
         }
@@ -76,7 +76,7 @@ ModelScene {
             id: safety; material: "nitrided"
             position: "0.545,0,-0.16"
             starts: "Fire"
-            Notch { name: "Decock"; at: 26; whileHeld: true }
+            Notch { name: "Decock"; at: 26; heldOnlyWhen: true }
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 58 }
             Pin { x: 0.545; z: -0.16; radius: 0.030; from: 0.10; to: 0.158 }
@@ -110,9 +110,9 @@ ModelScene {
         PistolHammer {
             id: hammer
             apart: Hammer.Fallen
-            blocked: safety.Safe; strikes: !slideStop.Off && trigger.pulled > 0.05 // without the stop nothing locks the slide; the trigger lifts the firing pin's lock
+            blockedWhen: safety.Safe; strikesWhen: !slideStop.Off && trigger.pulled > 0.05 // without the stop nothing locks the slide; the trigger lifts the firing pin's lock
             axle: "0.655,0,-0.15"; face: 0.625
-            lowered: safety.Decock; soundLowered: "soundDryFire"
+            loweredWhen: safety.Decock; soundLowered: "soundDryFire"
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && !safety.Decock; part: sear; drawnBy: trigger }
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02
                 outline: [0.62,-0.175, 0.622,0.0, 0.632,0.03, 0.655,0.046, 0.69,0.046, 0.715,0.036, 0.722,0.022, 0.712,0.004, 0.694,-0.02, 0.686,-0.06,
@@ -165,7 +165,7 @@ ModelScene {
     }
 
     TippingBarrel {
-        id: barrel; material: "steel"; tableAt: "-2.4,0,-0.3"; origin: -1.05; seatRadius: 0.4; pinned: slide.On
+        id: barrel; material: "steel"; tableAt: "-2.4,0,-0.3"; origin: -1.05; seatRadius: 0.4; pinnedWhen: slide.On
         TouchBox { position: "-0.53,0,-0.04"; size: "0.98,0.256,0.14" }
         Lathe { profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
         Lathe { material: "rubber"; profile: [-1.06,0.066, -1.06,0.071, -1.04,0.071, -1.04,0.066] } // the ring that centres it in the slide
@@ -199,7 +199,7 @@ ModelScene {
         Block { material: "polymer"; width: 0.25; bevel: 0.004; corners: [0.375,-1.13, 0.64,-1.08] }
     }
 
-    PistolRounds { muzzle: -1.15; keepsRound: slide.Off }
+    PistolRounds { muzzle: -1.15; keepsRoundWhen: slide.Off }
 
     GameController {
         id: gun

@@ -69,10 +69,10 @@ ModelScene {
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [0.30,0.44, 0.30,0.455, 0.42,0.495, 0.50,0.495, 0.50,0.44] }
         Block { material: "engraved"; width: 0.030; bevel: 0.001; corners: [0.40,0.475, 0.502,0.4965] }
         Rod { material: "white"; axis: 0.478; middle: 0.038; bothSides: true; bevel: 0.001; from: 0.503; to: 0.44; radius: 0.008 }
-        PinHole { id: hole1; position: "0.50,-0.09,-0.13"; ready: plate.On }
-        PinHole { id: hole2; position: "0.585,-0.09,0.285"; ready: plate.On }
-        PinHole { id: hole3; position: "0.71,-0.09,-0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
-        PinHole { id: hole4; position: "0.765,-0.09,0.03"; ready: plate.On }
+        PinHole { id: hole1; position: "0.50,-0.09,-0.13"; readyWhen: plate.On }
+        PinHole { id: hole2; position: "0.585,-0.09,0.285"; readyWhen: plate.On }
+        PinHole { id: hole3; position: "0.71,-0.09,-0.10"; readyWhen: plate.On; clearWhen: grip.Off || grip.out > 0.55 }
+        PinHole { id: hole4; position: "0.765,-0.09,0.03"; readyWhen: plate.On }
         // one spring for hammer and trigger
         LeafSpring { by: hammer.back; bends: 6; width: 0.045; thickness: 0.016; round: 0.08
             path: [0.865,-0.585, 0.85,-0.55, 0.8,-0.36, 0.745,-0.17, 0.725,-0.14] }
@@ -211,9 +211,9 @@ ModelScene {
     SwingOutCylinder {
         id: swing
         axis: 0.15; side: 0.06; caliber: 0.0455; muzzleSpeed: 300; carried: 6; barrelAt: 180; startsLoaded: [4]
-        opens: craneLockLever.pressed && trigger.pulled < 0.1
+        opensWhen: craneLockLever.pressed && trigger.pulled < 0.1
         opensByHand: craneLockLever.pressed
-        returns: speedloader.Off // it would meet the frame
+        returnsWhen: speedloader.Off // it would meet the frame
         slides: !craneAxis.On
         fluted: false; finish: "nitrided"
         yoke: [-0.201,0.191, -0.002,0.191, -0.003,-0.128, -0.055,-0.136, -0.110,-0.130, -0.155,-0.105, -0.185,-0.060, -0.198,0.0]
@@ -264,7 +264,7 @@ ModelScene {
         id: hammer
         touchable: false
         position: "0.66,0,-0.10"; swings: [20,68]
-        raisedBy: trigger; leverPressed: cocker.out; lowered: cocker.held
+        raisedBy: trigger; leverPressed: cocker.out; loweredWhen: cocker.held
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // it rebounds off the firing pin
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.trips }
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.02
@@ -274,7 +274,7 @@ ModelScene {
     KnobLoader { id: speedloader; axis: 0.15; fittedTo: swing.cylinder }
 
     GameController {
-        id: gun; whole: crane.On
+        id: gun; assembledWhen: crane.On
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired

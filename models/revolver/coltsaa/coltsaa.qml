@@ -158,7 +158,7 @@ ModelScene {
         id: cylinderPinLock; frees: cylinderPin
         lockedWhen: cylinderPin.Off
         position: "-0.07,-0.105,-0.195"; slidesTo: "-0.07,-0.080,-0.195"
-        soundPressed: "latchLight"; staysIn: cylinderPin.Unlocked // the pin's flank holds it there, until its groove comes back
+        soundPressed: "latchLight"; staysInWhen: cylinderPin.Unlocked // the pin's flank holds it there, until its groove comes back
         Pin { x: -0.07; z: -0.195; bevel: 0.005; radius: 0.026; from: -0.122; to: -0.05 }
         TouchBox { position: "-0.07,0,-0.195"; size: "0.15,0.30,0.17" }
     }
@@ -167,7 +167,7 @@ ModelScene {
         id: trigger; material: "royalblue"
         position: "0.40,0,-0.435"; swings: [100,74]
         pushedBack: hammer.cockedShare; kick: 14; restsOnHammer: true
-        blocked: (hammer.Notched || hammer.Safe) && !hammer.held; blockedAngle: "0,97,0" // its nose stands in the hammer's notch
+        blockedWhen: (hammer.Notched || hammer.Safe) && !hammer.held; blockedAngle: "0,97,0" // its nose stands in the hammer's notch
         Extrusion { width: 0.05; bevel: 0.016; round: 0.02
             outline: [0.355,-0.420, 0.400,-0.387, 0.450,-0.405, 0.467,-0.473, 0.465,-0.525, 0.450,-0.574, 0.418,-0.615, 0.382,-0.640, 0.360,-0.634,
                 0.368,-0.618, 0.394,-0.594, 0.406,-0.558, 0.402,-0.518] }
@@ -182,7 +182,7 @@ ModelScene {
         fittedAt: "0,0,-0.14"; rolls: true
         Stretch { name: "Rolling"; to: "0,-0.45,-0.14"; byItself: true; time: 0.28 } // out of its window, as long as a finger holds it
         hand: hammer.back; led: [0.12,0, 0.30,0.2, 0.84,1]
-        turns: hammer.Notched && cylinderPin.On && !rod.held && !rounds.Moving
+        turnsWhen: hammer.Notched && cylinderPin.On && !rod.held && !rounds.Moving
         leavesWhen: cylinderPin.Off && gate.Open && !rod.held && !rounds.Moving
         fitsWhen: cylinderPin.Off && gate.Open && !rod.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
@@ -193,9 +193,9 @@ ModelScene {
             id: rounds
             position: "0.43,0,-0.14"
             count: 6; radius: 0.14; travel: 0.42; startsLoaded: [5]; leftEmpty: 0
-            passes: gate.Open && cylinder.On && !cylinder.held; gate: 72; rod: rodTip
-            rodStops: rod.Sliding && rod.out > 0.99 && !rounds.atGate
-            inLine: cylinder.On
+            passWhen: gate.Open && cylinder.On && !cylinder.held; gate: 72; rod: rodTip
+            rodStopsWhen: rod.Sliding && rod.out > 0.99 && !rounds.atGate
+            inLineWhen: cylinder.On
             spares: 5; sparesAt: "1.9,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seatRadius: 0.11
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.4305,0, -0.4305,0.057, 0,0.065, 0,0] } } }
             muzzleSpeed: 300; dropsLive: 2.6
@@ -205,7 +205,7 @@ ModelScene {
         id: hammer; material: "steel"
         position: "0.61,0,-0.32"; swings: [20,76]
         apart: Hammer.Notched
-        blocked: rod.held || rounds.Moving || (!cylinderPin.On && cylinder.On)
+        blockedWhen: rod.held || rounds.Moving || (!cylinderPin.On && cylinder.On)
         Sear { state: Hammer.Safe; at: 28; when: !trigger.trips; sound: "latchLight" } // off the primer
         Sear { state: Hammer.Notched; at: 37; when: !trigger.trips; sound: "latchLight" } // half-cocked: the cylinder is free
         Sear { state: Hammer.Cocked; at: 70; when: !trigger.trips }

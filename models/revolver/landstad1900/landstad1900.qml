@@ -212,7 +212,7 @@ ModelScene {
         tableAt: "-0.6,0,1.1"; mass: 0.02
         fittedAt: "0.75,0,-0.165"; drawnTo: "1.15,0,-0.165"; seatRadius: 0.18
         leavesWhen: slide.Off; fitsWhen: slide.Off || plate.Off
-        pushedHome: slide.held || !slide.Off
+        pushedHomeWhen: slide.held || !slide.Off
         soundOut: "springOut"; soundIn: "springIn"
         Lathe { material: "steel"; axis: -0.165; profile: [0.96,0, 0.96,0.032, 0.94,0.032, 0.94,0.012, 0.60,0.012, 0.60,0] }
         Spring { position: "0,0,-0.165"; from: 0.62; to: 0.94; radius: 0.024; wire: 0.006; turns: 14; pressedBy: backSpringEnd }
@@ -225,7 +225,7 @@ ModelScene {
         stroke: Way { from: "0.40,0,0"; to: "0.88,0,0" }
         fittedAt: "0.88,0,0"; Stretch { to: "1.03,0,0" }
         freeWhen: plate.Off && tube.Off; fitsWhen: plate.Off
-        sprung: (recoilFront.On && tube.On) || (recoilBack.On && plate.On)
+        sprungWhen: (recoilFront.On && tube.On) || (recoilBack.On && plate.On)
         RearStop { at: 0.44; when: plateLock2.Between } // half drawn, that stands in its way
         lockedWhen: plate.Lifting
         sounds: "lightSlide"
@@ -260,7 +260,7 @@ ModelScene {
         tableAt: "-1.75,0,1.1"; mass: 0.02
         fittedAt: "-0.30,0,-0.135"; drawnTo: "-0.45,0,-0.135"; seatRadius: 0.18
         freeWhen: tube.Off
-        pushedHome: tube.held
+        pushedHomeWhen: tube.held
         soundOut: "springOut"; soundIn: "springIn"
         Lathe { material: "steel"; axis: -0.135; profile: [-0.25,0, -0.25,0.014, -0.76,0.014, -0.76,0.028, -0.78,0.028, -0.78,0] }
         Spring { position: "0,0,-0.135"; from: -0.35; to: -0.76; radius: 0.024; wire: 0.006; turns: 20; pressedBy: frontSpringEnd }
@@ -287,7 +287,7 @@ ModelScene {
     Trigger {
         id: trigger; material: "rustblue"
         position: "0.335,0,-0.275"; swings: [100,68]
-        blocked: !feed.Empty && trigger.Released; blockedAngle: "0,94,0" // a round on its way stands between chamber and magazine
+        blockedWhen: !feed.Empty && trigger.Released; blockedAngle: "0,94,0" // a round on its way stands between chamber and magazine
         disconnectsWhen: !slide.Closed || plate.Off
         pushedBack: cylinder.pastChamber; kick: 2 // a cylinder turned by hand draws it back a little
         Extrusion { width: 0.05; bevel: 0.014; round: 0.02
@@ -301,7 +301,7 @@ ModelScene {
         fittedAt: "0,0,-0.075"
         Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }
         hand: trigger.pulled; led: [0.2,0, 0.75,1] // not while the trigger stands blocked
-        turns: feed.Empty && trigger.pulled < 0.1 && !slide.Off
+        turnsWhen: feed.Empty && trigger.pulled < 0.1 && !slide.Off
         freeWhen: slide.Off && feed.Empty
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         Rod { bevel: 0.006; from: 0.004; to: 0.372; radius: 0.0625; count: 2; step: "0,0,-0.150" } // two chambers over each other
@@ -315,7 +315,7 @@ ModelScene {
             id: rounds
             position: "0.385,0,-0.075"
             count: 2; radius: 0.075; travel: 0.35; firingLoaded: false; carried: 2
-            inLine: cylinder.On; muzzleSpeed: 300
+            inLineWhen: cylinder.On; muzzleSpeed: 300
         }
     }
 
@@ -324,7 +324,7 @@ ModelScene {
     Landstad1900Feed {
         id: feed; face: "0.385,0,0"
         bolt: slide
-        reachesRounds: feed.hasRoom && cylinder.On
+        reachesRoundsWhen: feed.hasRoom && cylinder.On
         feedWay: Way { from: "0.86,0,-0.30"; to: "0.62,0,-0.21"; then: "0.385,0,-0.15" } // lips .. ramp .. lower chamber
         chamberWay: Way { from: "0.385,0,0"; to: "0.84,0,0" }
         startAngle: "0,0,0"; rampAngle: "0,12,0"; muzzleSpeed: 300

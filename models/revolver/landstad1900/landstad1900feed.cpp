@@ -27,7 +27,7 @@ public:
         if (ChamberRound *upper = at(Upper); m_state == Empty && leaves && upper) {
             lead(Chambered, chamberWay);
             m_round->show(isFired = upper->isFired);
-            upper->lay();
+            upper->layOnTable();
             upper->vanish(); // it is carried
             setLocalAngles({});
         } else if (m_state == Chambered && isClosed) { // it was not drawn far enough to be thrown out
@@ -54,7 +54,7 @@ public:
 private:
     ChamberRound *at(float degrees) const
     {
-        return chambers->inLine() && chambers->at(degrees) >= 0 ? chambers->in(chambers->at(degrees)) : nullptr;
+        return chambers->inLineWhen() && chambers->at(degrees) >= 0 ? chambers->in(chambers->at(degrees)) : nullptr;
     }
     static constexpr float Upper = 0, Lower = 180; // degrees
     static constexpr int RoundBelow = Empty + 1; // one waits to be turned up before the barrel

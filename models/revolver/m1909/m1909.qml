@@ -8,8 +8,8 @@ ColtRevolver {
     finish: "rustblue"; muzzleSpeed: 300
     craneClosesWhen: craneLock.On || cylinder.held
     onFrame: [
-        PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.On || (crane.Sliding && crane.out > 0.6) },
-        PinHole { id: upperHole; position: "0.745,0.09,-0.125"; ready: cover.On },
+        PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; readyWhen: cover.On; clearWhen: crane.Off || crane.On || (crane.Sliding && crane.out > 0.6) },
+        PinHole { id: upperHole; position: "0.745,0.09,-0.125"; readyWhen: cover.On },
         LanyardRing { material: m1909.finish; x: 1.17; foot: -1.14 },
         Pin { material: m1909.finish; x: 0.545; z: -0.43; radius: 0.030; from: -0.03; to: 0.068 }, // into which the cover's screws go
         Pin { material: m1909.finish; x: 0.745; z: -0.125; radius: 0.030; from: -0.03; to: 0.068 },
@@ -93,7 +93,7 @@ ColtRevolver {
     }
 
     GameController {
-        whole: !crane.Off
+        assembledWhen: !crane.Off
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired; shows: [cylinderLatch, crane, ejector] }

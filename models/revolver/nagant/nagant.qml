@@ -127,7 +127,7 @@ ModelScene {
         fittedAt: "0.40,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "80,0,0"; byItself: true; time: 0.1 } // out of its lock
         Stretch { name: "Sliding"; to: "-0.05,0,-0.13"; letGo: Stretch.Stays }
-        Stretch { name: "Drawn"; to: "-0.24,0,-0.13"; letGo: Stretch.Outward; returns: tube.Folded } // the rest by itself: it cannot be seen that it is not quite out
+        Stretch { name: "Drawn"; to: "-0.24,0,-0.13"; letGo: Stretch.Outward; returnsWhen: tube.Folded } // the rest by itself: it cannot be seen that it is not quite out
         Stretch { name: "Beside"; to: "0,0,-0.13"; letGo: Stretch.Stays; when: tube.Open }
         Stretch { name: "Through"; to: "0.765,0,-0.13"; letGo: Stretch.Stays; when: rounds.atGate || cylinder.Off }
         lockedWhen: gate.held
@@ -141,7 +141,7 @@ ModelScene {
         id: axis; material: "steel"
         tableAt: "1.7,0,-0.15"; mass: 0.03
         fittedAt: "0,0,-0.13"
-        Stretch { to: "-0.50,0,-0.13"; letGo: Stretch.Off; stays: true } Stretch { to: "-0.66,0,-0.13"; letGo: Stretch.Off } // nearly out, it drops
+        Stretch { to: "-0.50,0,-0.13"; letGo: Stretch.Off; staysWhen: true } Stretch { to: "-0.66,0,-0.13"; letGo: Stretch.Off } // nearly out, it drops
         freeWhen: tube.Open
         soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"
         Lathe { axis: -0.13; profile: [0.43,0.027, 0.43,0.036, 0.30,0.036, 0.30,0.040, -0.12,0.040, -0.12,0.027] }
@@ -163,7 +163,7 @@ ModelScene {
         id: trigger
         position: "0.36,0,-0.42"; swings: [100,70]
         pushedBack: hammer.cockedShare; kick: 28; restsOnHammer: true
-        blocked: cylinderHeld || (axis.Off && cylinder.On && !hammer.Cocked); blockedAngle: "0,93,0" // the hand would turn the cylinder
+        blockedWhen: cylinderHeld || (axis.Off && cylinder.On && !hammer.Cocked); blockedAngle: "0,93,0" // the hand would turn the cylinder
         lockedWhen: cylinder.held
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03
             outline: [0.315,-0.405, 0.360,-0.372, 0.410,-0.390, 0.427,-0.459, 0.425,-0.519, 0.410,-0.575, 0.378,-0.623, 0.342,-0.652, 0.320,-0.645,
@@ -179,8 +179,8 @@ ModelScene {
         fittedAt: "0,0,-0.13"; rolls: true; forward: 0.010
         Stretch { name: "Rolling"; to: "0,-0.40,-0.13"; byItself: true; time: 0.5 } // out of its window, as long as a finger holds it
         hand: trigger.pulled; led: [0,0, 0.9,1]
-        turns: !axis.Off && !hammer.Cocked && !cylinderHeld // cocked, it is pressed over the barrel
-        toGate: gate.Open
+        turnsWhen: !axis.Off && !hammer.Cocked && !cylinderHeld // cocked, it is pressed over the barrel
+        toGateWhen: gate.Open
         leavesWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside) && !hammer.Cocked && !rounds.Moving && !frame.flipped
         fitsWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside)
         lockedWhen: trigger.held || hammer.held
@@ -196,9 +196,9 @@ ModelScene {
             id: rounds
             position: "0.385,0,-0.13"
             count: 7; radius: 0.13; travel: 0.42; seatRadius: 0.35 // only one chamber is open: a round let go anywhere at the gate is meant for that
-            passes: cylinder.On && gate.Open && !hammer.Cocked && !cylinder.held; gate: 67; rod: rodTip
-            rodStops: rod.Beside && rod.held && rod.out > 0.99 && !rounds.atGate
-            inLine: cylinder.On
+            passWhen: cylinder.On && gate.Open && !hammer.Cocked && !cylinder.held; gate: 67; rod: rodTip
+            rodStopsWhen: rod.Beside && rod.held && rod.out > 0.99 && !rounds.atGate
+            inLineWhen: cylinder.On
             spares: 7; renewsFrom: 8; sparesAt: "1.75,-0.08,-0.4"; sparesStep: "0,0,-0.13"
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.377,0, -0.377,0.040, 0,0.046, 0,0] } } }
             muzzleSpeed: 300
@@ -208,7 +208,7 @@ ModelScene {
         id: hammer
         position: "0.59,0,-0.30"; swings: [20,68]
         raisedBy: trigger
-        blocked: cylinderHeld || (axis.Off && cylinder.On); lockedWhen: cylinder.held
+        blockedWhen: cylinderHeld || (axis.Off && cylinder.On); lockedWhen: cylinder.held
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // off the firing pin
         Sear { state: Hammer.Cocked; at: 63; when: !trigger.trips }
         Extrusion {

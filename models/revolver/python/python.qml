@@ -8,8 +8,8 @@ ColtRevolver {
     muzzle: -1.69; caliber: 0.0505; muzzleSpeed: 300; carried: 6
     craneClosesWhen: speedloader.Off && (craneLock.On || cylinder.held) // it would meet the frame
     onFrame: [
-        PinHole { id: frontHole; position: "0.545,0.09,-0.43"; ready: cover.On && (crane.Off || crane.On || (crane.Sliding && crane.out > 0.6)) },
-        PinHole { id: backHole; position: "0.79,0.09,-0.31"; ready: cover.On; clear: leftGrip.Off },
+        PinHole { id: frontHole; position: "0.545,0.09,-0.43"; readyWhen: cover.On && (crane.Off || crane.On || (crane.Sliding && crane.out > 0.6)) },
+        PinHole { id: backHole; position: "0.79,0.09,-0.31"; readyWhen: cover.On; clearWhen: leftGrip.Off },
         // rear sight, sprung and adjustable
         Extrusion { material: python.finish; width: 0.075; bevel: 0.004; round: 0.01
             outline: [0.12,0.10, 0.12,0.150, 0.17,0.162, 0.47,0.170, 0.50,0.170, 0.50,0.11] },
@@ -127,7 +127,7 @@ ColtRevolver {
     KnobLoader { id: speedloader; fittedTo: python.cylinder }
 
     GameController {
-        whole: !crane.Off
+        assembledWhen: !crane.Off
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired; shows: [cylinderLatch, crane, ejector] }

@@ -98,7 +98,7 @@ ModelScene {
         id: top
         muzzleSpeed: 300
         barrelLeaves: barrelLock.held
-        hand: trigger.pulled; led: [0,0, 0.9,1]; turns: false; spins: barrel.Open
+        hand: trigger.pulled; led: [0,0, 0.9,1]; turnsWhen: false; spinsWhen: barrel.Open
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off && cylinderCamLever.Raised
         fitsWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off
         onCylinder: [

@@ -36,8 +36,8 @@ ModelScene {
         }
         LanyardRing { x: 1.10; foot: -1.15 }
         Pin { x: 0.33; z: -0.475; bevel: 0.003; radius: 0.020; length: 0.124 }
-        PinHole { id: frontHole; position: "0.50,0.10,-0.47"; ready: leftSidePlate.On && rightSidePlate.On }
-        PinHole { id: rearHole; position: "0.785,0.10,-0.165"; ready: leftSidePlate.On && rightSidePlate.On }
+        PinHole { id: frontHole; position: "0.50,0.10,-0.47"; readyWhen: leftSidePlate.On && rightSidePlate.On }
+        PinHole { id: rearHole; position: "0.785,0.10,-0.165"; readyWhen: leftSidePlate.On && rightSidePlate.On }
         // the mainspring
         LeafSpring { by: hammer.back; bends: 5; thickness: 0.016; round: 0.12; path: [1.049,-1.010, 0.979,-0.920, 0.822,-0.660, 0.710,-0.430, 0.665,-0.400] }
         // the recoil spring's lever: its top pushes the upper half forward
@@ -135,7 +135,7 @@ ModelScene {
         stroke: Way { from: "0,0,-0.40"; to: "0.24,0,-0.40" }
         fittedAt: "0,0,-0.40"; Stretch { to: "-0.70,0,-0.40" }
         freeWhen: leftSidePlate.Off && rightSidePlate.Off; fitsWhen: leftSidePlate.Off && rightSidePlate.Off
-        sprung: leftSidePlate.On || rightSidePlate.On || slide.back > 0.02 // it never throws it out in front
+        sprungWhen: leftSidePlate.On || rightSidePlate.On || slide.back > 0.02 // it never throws it out in front
         unseatedByShot: true // a shot without the plates, whose lever does not give way
         RearStop { at: 0; when: safety.Safe || (leftSidePlate.Off && rightSidePlate.Off && !slide.held) }
         RearStop { at: 0.05; when: barrel.Open && barrel.out > 0.3 } // that hangs before the rail's nose
@@ -174,7 +174,7 @@ ModelScene {
         muzzleSpeed: 300; caliber: 0.049; muzzle: -1.29
         barrelLeaves: !slide.fliesBack // closed, it only draws the upper half
         hand: stud.moved; led: [0,0, 0.07,0, 0.43,0.5, 0.57,0.5, 0.93,1] // not while that runs in the straight legs
-        turns: false
+        turnsWhen: false
         cylinderLocked: slide.fliesBack
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderLock.pressed; fitsWhen: barrel.Open && barrel.out > 0.8
         onCylinder: [
@@ -209,7 +209,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.33,0,-0.475"; swings: [100,78]
-        blocked: safety.Safe || (trigger.Released && (hammer.HalfCocked || (hammer.Fallen && trigger.pulled < 0.3))); blockedAngle: "0,96,0"
+        blockedWhen: safety.Safe || (trigger.Released && (hammer.HalfCocked || (hammer.Fallen && trigger.pulled < 0.3))); blockedAngle: "0,96,0"
         disconnectsWhen: !slide.Closed
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03
             outline: [0.285,-0.460, 0.330,-0.427, 0.380,-0.445, 0.398,-0.516, 0.396,-0.581, 0.380,-0.641, 0.348,-0.692, 0.312,-0.723, 0.290,-0.716,

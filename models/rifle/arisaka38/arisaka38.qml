@@ -84,7 +84,7 @@ ModelScene {
             outline: [0.835,-0.275, 0.90,-0.285, 0.925,-0.345, 0.90,-0.345, 0.875,-0.30, 0.835,-0.295] }
         WellStack {
             id: rounds; base: "0.715,0,-0.064"
-            firingWith: 4; stopsBolt: true; open: bolt.back > 0.945; kept: !magazineFloor.Off; outlet: outlet; restocks: bolt.lift > 0.9
+            firingWith: 4; stopsBolt: true; openWhen: bolt.back > 0.945; keptWhen: !magazineFloor.Off; outlet: outlet; restocksWhen: bolt.lift > 0.9
         }
     }
 
@@ -122,7 +122,7 @@ ModelScene {
 
     Release { // on the left of the bridge: a finger draws it aside, and the bolt past it
         id: boltStop
-        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysIn: bolt.Leaving // the bolt slides along it
+        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysInWhen: bolt.Leaving // the bolt slides along it
         position: "0.79,0.088,0"; awayAngles: "0,0,14"
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.10; bevel: 0.008; round: 0.012; outline: [0.77,-0.03, 0.77,0.03, 0.92,0.03, 0.95,0.015, 0.95,-0.015, 0.92,-0.03] }
@@ -142,11 +142,11 @@ ModelScene {
         id: bolt; material: "steel"
         tableAt: "-0.6,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
-        lifts: !knob.Safe
+        liftsWhen: !knob.Safe
         FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         fittedAt: "0.76,0,0"; Stretch { to: "1.13,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: safety.On || (safety.Off && striker.Off)
-        rattles: dustCover.On; soundRattle: "coverOn"
+        rattlesWhen: dustCover.On; soundRattle: "coverOn"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
         Node { // the handle: straight, with an egg of a knob
@@ -263,7 +263,7 @@ ModelScene {
     LooseRounds { stack: rounds; top: "0.715,0,-0.064"; first: "-3.4,0,1.2"; next: "0,0,0.12" }
 
     GameController {
-        whole: bolt.back < 0.04 // right at the front; its handle may still be up
+        assembledWhen: bolt.back < 0.04 // right at the front; its handle may still be up
         TakeApart {
             Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; shows: [bolt] }
             Step { name: "bolt, floor and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood, dustCover]

@@ -77,8 +77,8 @@ ModelScene {
             id: rounds
             position: "-0.08,0,-0.085"
             capacity: 15; firingWith: 15; startsWith: 1; pitch: 0.028; side: 0.028; bend: 1; room: 2
-            open: magazine.On && carrier.back > 0.85
-            restocks: clip1.Off && clip2.Off // one is filled as the other is drawn out
+            openWhen: magazine.On && carrier.back > 0.85
+            restocksWhen: clip1.Off && clip2.Off // one is filled as the other is drawn out
             follower: Piece { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
@@ -167,7 +167,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.361; top: -0.16; tip: -0.345
             lockedWhen: !triggerGuard.On
-            blocked: safety.Safe || (fireLever.notchesTurned > 0.1 && fireLever.notchesTurned < 0.9); blockedAngle: "0,97,0" // the turning lever lets go of it
+            blockedWhen: safety.Safe || (fireLever.notchesTurned > 0.1 && fireLever.notchesTurned < 0.9); blockedAngle: "0,97,0" // the turning lever lets go of it
         }
         DrivenPlate { // the sear: the striker's tail rests on it
             id: sear; by: trigger.pulled > 0.84 && !hammer.Disconnected; at: "0.32,0,-0.09"; swings: [20,8]
@@ -256,7 +256,7 @@ ModelScene {
         profile: [-2.915,0.019, -2.915,0.030, -2.70,0.030, -2.70,0.020, -2.66,0.020, -2.66,0]
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
-        freeWhen: pistonRod.Off && gasCover.Off; pushedHome: !gasCover.Off || !pistonRod.Off; givesWay: 0.55
+        freeWhen: pistonRod.Off && gasCover.Off; pushedHomeWhen: !gasCover.Off || !pistonRod.Off; givesWay: 0.55
         thrownOffByShotWhen: pistonRod.Off && gasCover.Off && regulator.On // nothing behind it holds it
     }
     StrokeRod { // pressed back against the pusher's spring, it turns up and out
@@ -327,11 +327,11 @@ ModelScene {
             wire: 0.006; turns: 33 }
     }
 
-    BoltCarrier {
+    HeavyCarrier {
         id: carrier; material: "rustblue"
         tableAt: "-1.4,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
-        rate: 800; thrownBackWhen: piston.On && pistonRod.On && regulator.On; sprung: cover.On || cover.Sliding
+        rate: 800; thrownBackWhen: piston.On && pistonRod.On && regulator.On; sprungWhen: cover.On || cover.Sliding
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
         fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.46,0,0.35" }
@@ -352,10 +352,10 @@ ModelScene {
         tableAt: "-1.5,0,0.95"; tableAngles: "0,270,270"; mass: 0.03
         fittedAngles: "0,270,0"; looseAngles: "0,270,270"
         stroke: Way { from: "0.05,0,0"; to: "0.63,0,0" }
-        thrownBackWhen: false; sprung: false
+        thrownBackWhen: false; sprungWhen: false
         FrontStop { on: dustPusher; when: carrier.On }
         fittedAt: "0.63,0,0"; Stretch { to: "0.85,0,0.05" } Stretch { to: "0.92,0,0.18" }
-        freeWhen: cover.Off && selector.Off; pushedHome: !cover.Off
+        freeWhen: cover.Off && selector.Off; pushedHomeWhen: !cover.Off
         soundFallDown: "fallSheet"
         Sheet { from: 0.06; to: 0.20; thickness: 0.008; round: 0.05; path: [-0.078,0.030, -0.078,0.098, -0.048,0.143, 0.048,0.143, 0.078,0.098] }
     }
@@ -364,7 +364,7 @@ ModelScene {
         width: 0.045; middle: 0.045; bothSides: true; bevel: 0.006; round: 0.008; corners: [0.07,-0.07, 0.15,0.045]
     }
     Condition { id: boltIn; when: !bolt.Off && !carrier.Off }
-    CarrierBolt { // hangs under the carrier
+    BoltInCarrier { // hangs under the carrier
         id: bolt; material: "steel"
         led: [0,0, 0.09,1]
         fittedTo: carrier
@@ -383,8 +383,8 @@ ModelScene {
         }
         FoldingPart { // keeps the striker back while the bolt is open, or in the hand
             id: sideLock
-            apartOpen: true; folds: !bolt.Off || bolt.held
-            opens: bolt.Off && striker.held
+            apartOpen: true; foldsWhen: !bolt.Off || bolt.held
+            opensWhen: bolt.Off && striker.held
             lockedWhen: !bolt.Off || striker.Off
             position: "-0.10,-0.05,0"; awayAngles: "0,0,-14"; fingerWay: "0,0,0.1"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }
@@ -393,8 +393,8 @@ ModelScene {
         Hammer { // the striker's way
             id: hammer
             touchable: false; position: "-0.20,0,0"; slidesTo: "-0.10,0,0"
-            carrierReaches: boltIn
-            strikes: striker.On && strikerPin.On && strikerLock.On
+            carrierReachesWhen: boltIn
+            strikesWhen: striker.On && strikerPin.On && strikerLock.On
             cam: [0,0, 0.09,0.075, 1,0.075]
             Sear { state: Hammer.UntilLocked; at: 0.06; when: strikerLock.On && !carrier.Closed && (!bolt.Off || sideLock.Folded); sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.055; when: triggerGuard.On && strikerLock.On && fireLever.notchesTurned < 0.9 && trigger.pulled > 0.65 && boltIn
@@ -407,7 +407,7 @@ ModelScene {
         fittedTo: bolt; pressed: hammer.back
         tableAt: "-0.8,-0.1,0.75"; mass: 0.03
         fittedAt: "-0.20,0,0"
-        Stretch { name: "Drawn"; to: "-0.10,0,0"; stays: strikerPin.Off }
+        Stretch { name: "Drawn"; to: "-0.10,0,0"; staysWhen: strikerPin.Off }
         Stretch { to: "0.36,0,0"; letGo: Stretch.Stays; when: strikerPin.Off }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && strikerPin.Off
         soundHome: "soundIn2"; soundOut: "soundOut1"
@@ -422,7 +422,7 @@ ModelScene {
         tableAt: "0.05,-0.1,0.75"; mass: 0.02
         fittedAt: "0.02,0,0"; drawnTo: "0.35,0,0"
         leavesWhen: bolt.Off && strikerLock.Off; fitsWhen: bolt.Off && strikerLock.Off && striker.On
-        pushedOut: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25; thrownOffWhen: strikerLock.Off && striker.Drawn
+        pushedOutWhen: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25; thrownOffWhen: strikerLock.Off && striker.Drawn
         Lathe { material: "steel"; profile: [0.03,0.011, 0.03,0.028, 0.08,0.028, 0.08,0.011] }
         Rod { visible: false; from: -0.13; to: 0.08; radius: 0.028 } // what lies on the table
         // the striker presses it as it is drawn back

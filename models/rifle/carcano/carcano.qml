@@ -83,7 +83,7 @@ ModelScene {
         MagazineCatchPlate { // its button is in the front of the guard
             id: clipLock
             magazine: clip
-            letsGo: bolt.back > 0.9 // while that lies over the clip, the lock only gives
+            letsGoWhen: bolt.back > 0.9 // while that lies over the clip, the lock only gives
             at: "0.81,0,-0.25"; swings: [40,52]; width: 0.04; outline: [0.785,-0.21, 0.785,-0.285, 0.80,-0.300, 0.825,-0.290, 0.81,-0.21]
         }
     }
@@ -94,7 +94,7 @@ ModelScene {
         fittedAt: "0.68,0,-0.15"; seatRadius: 0.2
         Stretch { to: "0.68,0,0.55"; letGo: Stretch.Off; time: 0.4 } // the arm pushes it out again, past the telescope, until it has clicked in
         fitsWhen: gun.firing && (bolt.back > 0.9 || bolt.Off); leavesWhen: clipLock.held
-        leftOut: true; firingWith: 5; latches: clipLock; outlet: outlet; fallsOut: rounds.count < 1 && !feed.Feeding
+        leftOut: true; firingWith: 5; latches: clipLock; outlet: outlet; fallsOutWhen: rounds.count < 1 && !feed.Feeding
         soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"
         Strip { width: 0.088; thickness: 0.007; round: 0.02; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }
         Extrusion { width: 0.006; middle: 0.042; bothSides: true; bevel: 0.001; round: 0.02
@@ -131,7 +131,7 @@ ModelScene {
         id: trigger; x: 0.98; tip: -0.348; kick: 9; restsOnHammer: true
         pushedBack: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
         handsTo: bolt; handsWhen: bolt.FarBack && bolt.back > 0.8 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
-        pulledByRod: bolt.Leaving // which that then holds down
+        pulledByRodWhen: bolt.Leaving // which that then holds down
     }
     StrikerSear { id: sear; pivot: 0.80; nose: 1.018 }
     // and the bolt's stop goes down with it
@@ -145,7 +145,7 @@ ModelScene {
         id: bolt; material: "steel"
         tableAt: "-1.1,0,0.95"; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
-        lifts: !wing.Safe; risesFrom: 0.9
+        liftsWhen: !wing.Safe; risesFrom: 0.9
         FrontStop { at: 0.733; when: clip.Sliding }
         fittedAt: "0.76,0,0"; Stretch { to: "1.28,0,0" }
         freeWhen: bolt.Off || trigger.pulled > 0.6; fitsWhen: cap.On && !cocker.turned

@@ -79,7 +79,7 @@ ModelScene {
         FoldingPart { // the telescope presses it down
             id: rearSight
             startsOpen: true; onlyForFiring: true
-            folds: !scope.Off
+            foldsWhen: !scope.Off
             position: "1.16,0,0.105"; swings: [290,200]; sounds: "latchLight"
             Extrusion { width: 0.075; bevel: 0.006; round: 0.01; outline: [1.09,0.090, 1.095,0.150, 1.145,0.150, 1.15,0.090] }
             Block { width: 0.060; bevel: 0.004; round: 0.015; corners: [1.108,0.14, 1.130,0.245] }
@@ -96,7 +96,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; x: 0.706; top: -0.26; tip: -0.422
-            blocked: selector.Safe; blockedAngle: "0,98,0"
+            blockedWhen: selector.Safe; blockedAngle: "0,98,0"
             disconnectsWhen: selector.Single && slide.back > 0.3 // one shot a pull: the passing slide parts it from the sear
         }
         DrivenPlate { // rod from the trigger to the sear; on single fire the passing slide pushes it off
@@ -211,7 +211,7 @@ ModelScene {
         tableAt: "0.3,0,-1.30"; mass: 0.3
         fittedAt: "1.36,0,-0.06"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "1.73,0,-0.06"; letGo: Stretch.Off; stays: recoil.Off } // the recoil spring pushes it out
+        Stretch { to: "1.73,0,-0.06"; letGo: Stretch.Off; staysWhen: recoil.Off } // the recoil spring pushes it out
         leavesWhen: stock.Off && !slide.fliesBack; fitsWhen: slide.On
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.06; profile: [1.33,0, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
@@ -227,7 +227,7 @@ ModelScene {
         fittedAt: "1.20,0,-0.13"; seatRadius: 0.2
         Stretch { name: "Relaxed"; to: "1.42,0,-0.13"; letGo: Stretch.Outward; time: 0.1 }
         Stretch { to: "1.75,0,-0.13"; letGo: Stretch.Off }
-        leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.On; pushedOut: buffer.Off && !buffer.held; pushedHome: buffer.held || !buffer.Off
+        leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.On; pushedOutWhen: buffer.Off && !buffer.held; pushedHomeWhen: buffer.held || !buffer.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
         Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }
         Coil { follows: slide; followsWhen: !recoil.Off && slide.On; from: 0.16; to: 1.24; pressedTo: 0.80; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40 }
@@ -240,7 +240,7 @@ ModelScene {
         lockedWhen: slide.On && buffer.On && handle.Off
         tableAt: "-0.1,0,1.00"; mass: 0.5
         stroke: Way { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
-        rate: 750; sprung: recoil.On && buffer.On; fires: feed; firesFrom: 0.04
+        rate: 750; sprungWhen: recoil.On && buffer.On; fires: feed; firesFrom: 0.04
         FrontStop { at: 1.09; when: !selector.Single && !trigger.trips } // the rear sear
         FrontStop { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
         FrontStop { at: 0.55; when: !trigger.trips && (!selector.Auto || slide.caught) } // the front sear: the bolt is locked
@@ -266,7 +266,7 @@ ModelScene {
         Pin { angles: "-20,0,0"; x: 0.58; z: -0.03; bevel: 0.008
             profile: [-0.345,0, -0.345,0.030, -0.335,0.039, -0.310,0.040, -0.250,0.026, -0.100,0.022, -0.050,0.020, -0.050,0] }
     }
-    CarrierBolt { // the slide's post turns it
+    BoltInCarrier { // the slide's post turns it
         id: bolt; material: "steel"
         led: [0.09,0, 0.22,1]
         lockedAngle: "40,0,0"; turns: [0.09,1, 0.22,0]

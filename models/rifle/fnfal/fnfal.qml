@@ -90,7 +90,7 @@ ModelScene {
         id: lower; material: "lacquered"
         captive: true; apart: "Open"; lockedWhen: carrier.held
         closesWhen: !cover.Sliding && (carrier.Closed || carrier.Off); givesWay: 0.4; stopsAt: 0.45 // below what sticks out of the receiver
-        leavesWhen: unlocked; pushedOut: unlocked; fittedAt: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Outward }
+        leavesWhen: unlocked; pushedOutWhen: unlocked; fittedAt: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Outward }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.168; bevel: 0.01; round: 0.02
             outline: [0.06,-0.20, 0.06,-0.058, 0.705,-0.058, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.826,0.085,
@@ -150,7 +150,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.3; top: -0.16; tip: -0.354
             lockedWhen: !lower.On
-            blocked: selector.Safe; blockedAngle: "0,97,0"
+            blockedWhen: selector.Safe; blockedAngle: "0,97,0"
         }
         DrivenRod { id: plunger; by: trigger.pulled; at: "0.36,0,-0.165"; goes: "0.025,0,0"; from: 0.335; to: 0.40; radius: 0.010 } // the trigger's plunger
         Node { Spring { from: 0.38; to: 0.47; axis: -0.165; radius: 0.013; wire: 0.004; turns: 8; pressedBy: plunger } }
@@ -165,7 +165,7 @@ ModelScene {
         Hammer {
             id: hammer
             touchable: false; position: "0.11,0,-0.125"; swings: [20,112]
-            carrierReaches: lower.On; strikes: lower.On && bolt.On
+            carrierReachesWhen: lower.On; strikesWhen: lower.On && bolt.On
             cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.55,109, 1,110]
             Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
@@ -205,7 +205,7 @@ ModelScene {
         handsTo: handle; handsWhen: lower.On && carrier.On // through the port, from the right
         tableAt: "1.6,0,1.35"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
-        rate: 650; thrownBackWhen: piston.On && gasPlug.On; sprung: lower.On
+        rate: 650; thrownBackWhen: piston.On && gasPlug.On; sprungWhen: lower.On
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.20; when: boltCatch.Up && lower.On }
         fittedAt: "0.25,0,0"; Stretch { to: "0.65,0,0"; letGo: Stretch.Stays } // from there it can be lifted out
@@ -238,7 +238,7 @@ ModelScene {
             -1.05,0.018, -0.50,0.018, -0.50,0]
         Stretch { name: "Sprung"; to: "-2.30,0,0.12"; letGo: Stretch.Outward } // out of the gas block, until the plug presses it in
         Stretch { to: "-3.30,0,0.12"; letGo: Stretch.Stays }
-        freeWhen: gasPlug.Off; pushedOut: gasPlug.Off; pushedHome: !gasPlug.Off
+        freeWhen: gasPlug.Off; pushedOutWhen: gasPlug.Off; pushedHomeWhen: !gasPlug.Off
         thrownOffByShotWhen: piston.Sliding && piston.out > 0.94
         // pressed against a shoulder of the receiver
         Coil { follows: receiver; followsWhen: !piston.Off; from: -0.68; to: -1.05; pressedTo: -0.85; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16 }
@@ -248,7 +248,7 @@ ModelScene {
         tableAt: "-2.7,0,1.15"; seatRadius: 0.3; mass: 0.04
         fittedAt: "-2.20,0,0.12"; looseAngles: "90,0,0"
         Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-2.55,0,0.12"; letGo: Stretch.Off; stays: piston.Off } // the piston's spring pushes it out
+        Stretch { to: "-2.55,0,0.12"; letGo: Stretch.Off; staysWhen: piston.Off } // the piston's spring pushes it out
         fitsWhen: !piston.Sliding
         thrownOffByShotWhen: gasPlug.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"

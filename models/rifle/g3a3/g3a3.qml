@@ -58,14 +58,14 @@ ModelScene {
             Lathe { profile: [-2.37,0.04, -2.37,0.056, -2.39,0.056, -2.39,0.04]; count: 3; step: "-0.035,0,0" } // for rifle grenades
         }
         Node { id: port; position: "-0.20,-0.10,0.05"; angles: "285,0,0" }
-        PinHole { id: upperHole; position: "0.91,0,-0.045"; ready: stock.On }
-        PinHole { id: lowerHole; position: "0.87,0,-0.135"; ready: stock.On }
-        PinHole { id: gripHole; position: "0.02,0,-0.145"; ready: grip.On || grip.Open }
-        PinHole { id: guardHole; position: "-1.98,0,-0.035"; ready: handguard.On }
+        PinHole { id: upperHole; position: "0.91,0,-0.045"; readyWhen: stock.On }
+        PinHole { id: lowerHole; position: "0.87,0,-0.135"; readyWhen: stock.On }
+        PinHole { id: gripHole; position: "0.02,0,-0.145"; readyWhen: grip.On || grip.Open }
+        PinHole { id: guardHole; position: "-1.98,0,-0.035"; readyWhen: handguard.On }
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: cockingHandle
-            fittedAt: "-1.90,0.0,0.10"; keptBack: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-1.35,0.0,0.10"; time: 0.1 }
+            fittedAt: "-1.90,0.0,0.10"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-1.35,0.0,0.10"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.10" }
             HandleNotch {
                 id: notch; drawnBy: cockingHandle; handsTo: cockingHandle; handsWhen: notch.InSlot
@@ -118,7 +118,7 @@ ModelScene {
         PinBore { of: pin4 }
         tableAt: "-0.95,0,-0.65"; allAngles: "0,40,0"; mass: 0.18
         fittedAt: "-0.80,0,-0.02"; seatRadius: 0.3
-        Stretch { name: "Tilting"; turnsTo: "0,32,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Off; stays: true }
+        Stretch { name: "Tilting"; turnsTo: "0,32,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Off; staysWhen: true }
         Stretch { to: "-0.80,0,-0.14"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
         sounds: "metal"
@@ -137,7 +137,7 @@ ModelScene {
         Stretch { name: "Loosened"; to: "1.38,0,0.0"; letGo: Stretch.Off } // by the recoil spring
         Stretch { name: "Pushed"; to: "2.15,0,0.0"; letGo: Stretch.Stays }
         // Without its pins a shot pushes it out, and the next one throws it off.
-        pushedOut: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.fliesBack && bolt.back > 0.3 && bolt.back < 0.8
+        pushedOutWhen: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.fliesBack && bolt.back > 0.3 && bolt.back < 0.8
         thrownOffAtRearWhen: !stock.On
         leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.fliesBack; fitsWhen: bolt.On && !bolt.fliesBack
         sounds: "metal"; soundFallDown: "fallPolymer"
@@ -190,7 +190,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; material: "nitrided"; x: 0.3; top: -0.14; tip: -0.394
             lockedWhen: !grip.On
-            blocked: selector.Safe; blockedAngle: "0,97,0"
+            blockedWhen: selector.Safe; blockedAngle: "0,97,0"
         }
         // its heel presses the spring that returns it
         DrivenRod { id: triggerHeel; by: trigger.pulled; at: "0.35,0,-0.19"; goes: "0.025,0,0"; from: 0.335; to: 0.385; radius: 0.010 }
@@ -210,7 +210,7 @@ ModelScene {
         Hammer {
             id: hammer
             touchable: false; position: "0.43,0,-0.10"; swings: [20,113]
-            carrierReaches: grip.On; strikes: grip.On && boltHead.On && striker.On
+            carrierReachesWhen: grip.On; strikesWhen: grip.On && boltHead.On && striker.On
             cam: [0,20, 0.05,22, 0.1,40, 0.2,65, 0.3,83, 0.4,97, 0.5,106, 0.6,110, 1,111]
             Sear { state: Hammer.UntilLocked; at: 107; when: !bolt.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
@@ -224,13 +224,13 @@ ModelScene {
         Node { Spring { from: 0.475; to: 0.66; axis: -0.145; radius: 0.013; wire: 0.004; turns: 14; pressedBy: hammerRod } }
     }
 
-    BoltCarrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
+    HeavyCarrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
         id: bolt; material: "steel"
         lockedWhen: bolt.On && stock.On
         handsTo: stock; handsWhen: stock.Pushed && bolt.back > 0.99 // which it draws off
         tableAt: "1.9,0,1.45"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0"; seatRadius: 0.4 }
-        rate: 550; sprung: !stock.Off; flungOutAtRear: true
+        rate: 550; sprungWhen: !stock.Off; flungOutAtRear: true
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
         fittedAt: "0.25,0,0"; seatRadius: 0.4; Stretch { to: "1.64,0,0" }
         freeWhen: stock.Off; fitsWhen: boltHead.On
@@ -238,7 +238,7 @@ ModelScene {
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
         TouchBox { position: "0.1,0,0.03"; size: "0.52,0.26,0.18" } // through the walls
     }
-    CarrierBolt { // the bolt head; turned, it slides off the loose carrier
+    BoltInCarrier { // the bolt head; turned, it slides off the loose carrier
         id: boltHead
         led: [0,0, 0.05,1]
         fittedTo: bolt

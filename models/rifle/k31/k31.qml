@@ -88,7 +88,7 @@ ModelScene {
         }
         Release { // the button behind the handle's rod
             id: chargerLock
-            frees: charger; handsWhen: charger.back > 0.95 && charger.On; staysIn: charger.Leaving; waits: charger.back > 0.95
+            frees: charger; handsWhen: charger.back > 0.95 && charger.On; staysInWhen: charger.Leaving; waitsWhen: charger.back > 0.95
             position: "1.06,-0.09,-0.075"; awayAngles: "0,0,-12"
             soundPressed: "latchLight"
             Block { width: 0.026; middle: -0.100; bevel: 0.006; round: 0.012; corners: [0.98,-0.100, 1.10,-0.055] }
@@ -109,7 +109,7 @@ ModelScene {
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.064"
             capacity: 6; firingWith: 6; pitch: 0.032; stopsBolt: true
-            open: magazine.On && charger.back > 0.935; restocks: charger.Closed
+            openWhen: magazine.On && charger.back > 0.935; restocksWhen: charger.Closed
         }
     }
 
@@ -136,7 +136,7 @@ ModelScene {
         tableAt: "-0.9,-0.05,1.05"; tableAngles: "256,0,0"; mass: 0.3
         looseAngles: "-90,0,0"
         stroke: Way { from: "0.90,0,0"; to: "1.47,0,0" }
-        thrownBackWhen: false; sprung: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
+        thrownBackWhen: false; sprungWhen: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
         FrontStop { at: 1.438; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         RearStop { at: 0.908; when: cocker.Safe }
         fittedAt: "1.47,0,0"; Stretch { to: "1.93,0,0" }

@@ -127,14 +127,14 @@ ModelScene {
             position: "0.74,0.062,-0.055" // base of the first round
             capacity: 5; firingWith: 5; pitch: 0.061
             path: [0.062,-0.055, 0,-0.122, -0.17,-0.112]
-            open: gate.Open; restocks: bolt.lift > 0.9
+            openWhen: gate.Open; restocksWhen: bolt.lift > 0.9
             TouchBox { position: "0.55,-0.12,-0.112"; size: "0.42,0.09,0.08" }
         }
         TopLoadedStack { // a single round right before the bolt
             id: tray
             position: "0.66,0,-0.012"
             capacity: 1; firingWith: 0; pitch: 0.03
-            open: bolt.Off || bolt.back > 0.9; restocks: bolt.lift > 0.9
+            openWhen: bolt.Off || bolt.back > 0.9; restocksWhen: bolt.lift > 0.9
             TouchBox { position: "0.50,0,0.02"; size: "0.3,0.1,0.1" }
         }
         Toggle { // on the left of the bridge: up, the magazine keeps its rounds
@@ -158,7 +158,7 @@ ModelScene {
         tableAt: "0.2,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
         looseAngles: "-80,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
-        lifts: !wing.Safe; risesFrom: 0.9
+        liftsWhen: !wing.Safe; risesFrom: 0.9
         FrontStop { at: 0.745; when: tray.count > 0 && rounds.count > 0 && cutoff.On && !gate.Open } // two rounds at once bar its way
         fittedAt: "0.78,0,0"; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.12,0,0" } // turned further on, its lug passes the bridge
         freeWhen: bolt.Off || extractor.pressed; fitsWhen: !sleeve.Off
@@ -189,8 +189,8 @@ ModelScene {
         tableAt: "-1.0,-0.05,0.9"; mass: 0.1
         fittedAt: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true; time: 0.1 }
-        Stretch { to: "0.93,0,0"; letGo: Stretch.Off; stays: sleeve.out < 0.4 }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On; pushedHome: !bolt.Off
+        Stretch { to: "0.93,0,0"; letGo: Stretch.Off; staysWhen: sleeve.out < 0.4 }
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On; pushedHomeWhen: !bolt.Off
         covers: true; handsTo: bolt; handsWhen: !bolt.Off
         sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Lathe { profile: [1.00,0.014, 1.00,0.030, 1.04,0.030, 1.045,0.050, 1.10,0.052, 1.20,0.048, 1.24,0.038, 1.245,0.014] }
@@ -239,7 +239,7 @@ ModelScene {
         fittedTo: sleeve
         tableAt: "-0.7,-0.08,0.6"; mass: 0.03
         fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"; letGo: Stretch.Off
-        leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHome: striker.held
+        leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHomeWhen: striker.held
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: strikerHead; followsWhen: !striker.Off; from: 0.42; to: 0.99; pressedTo: 0.62; radius: 0.023; wire: 0.008; turns: 24 }
     }
@@ -248,7 +248,7 @@ ModelScene {
         fittedTo: firingPin
         tableAt: "-2.4,-0.1,0.9"; mass: 0.06
         fittedAt: "0.25,0,0"; drawnTo: "1.03,0,0"; letGo: Stretch.Off
-        leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHome: mainspring.held
+        leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHomeWhen: mainspring.held
         handsTo: sleeve; handsWhen: !sleeve.Off
         Lathe { profile: [0.50,0, 0.50,0.012, 1.25,0.012, 1.255,0.034, 1.33,0.034, 1.335,0.028, 1.36,0.028] }
         Lathe { flutes: 20; depth: 0.003; profile: [1.355,0.026, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] }
@@ -258,7 +258,7 @@ ModelScene {
     RifleRounds {
         face: 0.25; sound: "shotHeavyRifle"; flash: 0.9; chamber: -0.1; muzzle: -3.57
         magazine: receiver; stack: rounds; tray: tray
-        reachesRounds: !gate.Open && cutoff.On
+        reachesRoundsWhen: !gate.Open && cutoff.On
         ramp: "0.62,0.035,-0.03"; ejectsAt: 0.70; rampAngle: "0,3,4"; muzzleSpeed: 780
     }
 

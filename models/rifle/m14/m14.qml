@@ -188,12 +188,12 @@ ModelScene {
         TouchBox { position: "-0.64,0,-0.088"; size: "0.16,0.10,0.08" }
         PiecePin { id: guideLock; at: "-0.61,0.03,-0.088"; goes: "0,0.02,0"; material: "steel"; from: -0.03; to: 0.03; radius: 0.010 }
     }
-    BoltCarrier { // the operating rod
+    HeavyCarrier { // the operating rod
         id: carrier; material: "lacquered"
         lockedWhen: carrier.On && recoilSpring.Between // half out, that stands in its way
         tableAt: "0.1,0,-0.80"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
-        rate: 750; thrownBackWhen: piston.On && !gasPlug.Off && gasValve.notch < 1; sprung: recoilSpring.On
+        rate: 750; thrownBackWhen: piston.On && !gasPlug.Off && gasValve.notch < 1; sprungWhen: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }
         fittedAt: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.27"; letGo: Stretch.Off } // a notch at the end of its track
         freeWhen: stock.Off && recoilSpring.Off && searRod.Off; fitsWhen: bolt.On && bolt.back > 0.9

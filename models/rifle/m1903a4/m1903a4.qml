@@ -69,13 +69,13 @@ ModelScene {
 
         WellStack {
             id: rounds; base: "0.76,0,-0.064"
-            stopsBolt: true; open: bolt.back > 0.8; restocks: bolt.lift > 0.9
+            stopsBolt: true; openWhen: bolt.back > 0.8; restocksWhen: bolt.lift > 0.9
         }
         TopLoadedStack { // a single round right before the bolt, over a full magazine. The bolt, drawn right back, throws it out
             id: tray
             position: "0.66,0,-0.015"
             capacity: 1; firingWith: 0; pitch: 0.03
-            open: bolt.back > 0.8 && rounds.full; kept: bolt.back < 0.95; outlet: port; restocks: bolt.lift > 0.9
+            openWhen: bolt.back > 0.8 && rounds.full; keptWhen: bolt.back < 0.95; outlet: port; restocksWhen: bolt.lift > 0.9
             TouchBox { position: "0.50,0,0.02"; size: "0.3,0.1,0.1" }
         }
 
@@ -151,7 +151,7 @@ ModelScene {
         id: bolt; material: "lacquered"
         tableAt: "-0.5,0,1.3"; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
-        lifts: !wing.Locked; risesFrom: 0.83
+        liftsWhen: !wing.Locked; risesFrom: 0.83
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.held) || rounds.passing > 0 }
         RearStop { on: cutoffNose; when: cutoff.notchesTurned > 1.2 && cutoff.notchesTurned < 1.98 }
         RearStop { at: 0.755; when: cutoff.Off } // short of the magazine's rounds
@@ -210,7 +210,7 @@ ModelScene {
         tableAt: "-0.28,-0.1,0.75"; mass: 0.03
         fittedAt: "0.58,0,0"; drawnTo: "0.06,0,0"
         leavesWhen: striker.Off; fitsWhen: striker.Off && mainspring.On
-        pushedOut: striker.Off || striker.out > 0.95; pushedHome: !striker.Off && striker.out < 0.9; givesWay: 0.3 // the spring follows the striker
+        pushedOutWhen: striker.Off || striker.out > 0.95; pushedHomeWhen: !striker.Off && striker.out < 0.9; givesWay: 0.3 // the spring follows the striker
         Node { id: tubeCollar; position: "0.57,0,0" }
         Lathe { material: "steel"; profile: [0.49,0.013, 0.49,0.028, 0.55,0.028, 0.56,0.020, 0.72,0.020, 0.72,0.013] }
     }
@@ -289,7 +289,7 @@ ModelScene {
     }
 
     GameController {
-        whole: bolt.back < 0.04 // right at the front; its handle may still be up
+        assembledWhen: bolt.back < 0.04 // right at the front; its handle may still be up
         TakeApart {
             Step { name: "unloaded"; once: feed.Empty && !bolt.Closed; still: !cutoff.Middle; shows: [bolt] }
             Step { brings: bolt.Off; through: receiver

@@ -160,7 +160,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.277; top: -0.155; tip: -0.322
             handsTo: housing; handsWhen: !housing.On
-            blocked: safety.Safe; blockedAngle: "0,98,0"
+            blockedWhen: safety.Safe; blockedAngle: "0,98,0"
         }
         // a plunger clicks into its shaft
         DrivenRod { by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.018,0,-0.22"; goes: "-0.012,0,0"; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] }
@@ -169,7 +169,7 @@ ModelScene {
         Hammer {
             id: hammer
             touchable: false; position: "0.16,0,-0.095"; swings: [20,115]
-            carrierReaches: housing.On && !carrier.Off; strikes: housing.On && !bolt.Off
+            carrierReachesWhen: housing.On && !carrier.Off; strikesWhen: housing.On && !bolt.Off
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
@@ -207,7 +207,7 @@ ModelScene {
         lockedWhen: carrier.On && recoilSpring.Between // half out, that stands in its way
         tableAt: "1.2,0,0.9"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
-        rate: 600; thrownBackWhen: piston.On; sprung: recoilSpring.On
+        rate: 600; thrownBackWhen: piston.On; sprungWhen: recoilSpring.On
         FrontStop { at: -0.14; when: slideStop.Up }
         fittedAt: "-0.10,0,-0.05"; Stretch { to: "-0.09,0,-0.26" } // a notch at the end of its track
         freeWhen: stock.Off && recoilSpring.Off; fitsWhen: bolt.On && bolt.back > 0.7
@@ -224,13 +224,13 @@ ModelScene {
         // its cam takes the bolt's lug
         Block { material: "lacquered"; width: 0.05; middle: -0.065; bevel: 0.003; round: 0.01; corners: [-0.36,0.005, -0.22,0.055] }
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
-            id: slideStop; drawnByCarrier: true; lifted: false // only by a finger
+            id: slideStop; drawnByCarrier: true; liftedWhen: false // only by a finger
             onlyForFiring: true; lockedWhen: !recoilSpring.On
             position: "-0.28,-0.10,0.0"; slidesTo: "-0.28,-0.085,0.0"
             Pin { x: -0.28; z: -0.005; bevel: 0.004; radius: 0.014; from: -0.122; to: -0.10 }
         }
     }
-    CarrierBolt { // two lugs; without the slide it is pushed back by hand, turned and lifted out
+    BoltInCarrier { // two lugs; without the slide it is pushed back by hand, turned and lifted out
         id: bolt; material: "steel"
         led: [0.10,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.12,0]
         tableAt: "0.3,-0.1,0.85"; mass: 0.1
@@ -238,7 +238,7 @@ ModelScene {
         looseAngles: "0,16,0"; fittedAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Home; fingerWay: "0,0,0.12" }
         Stretch { to: "-0.10,0,0.32"; letGo: Stretch.Stays }
-        runsFree: carrier.Off; leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
+        runsFreeWhen: carrier.Off; leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-0.40,0.012, -0.40,0.044, -0.06,0.044, -0.04,0.034, 0.0,0.026, 0.0,0.010] }
         Block { width: 0.125; bevel: 0.006; corners: [-0.36,-0.016, -0.29,0.016] } // lugs
@@ -274,7 +274,7 @@ ModelScene {
 
     RifleRounds {
         face: -0.40; flash: 0.7; chamber: -0.56; muzzle: -2.71
-        reachesRounds: housing.On
+        reachesRoundsWhen: housing.On
         ramp: "-0.20,0,-0.045"; ejectsAt: -0.09; rampAngle: "0,8,0"; muzzleSpeed: 600
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }

@@ -42,7 +42,7 @@ ModelScene {
         fittedAt: "-0.07,0,-0.10"; seatRadius: 0.2
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
         leftOut: true; startsWith: 0; firingWith: 7; lockedWhen: clip.On || rounds.count < 8
-        fallsOut: carrier.back > 0.95 && (clipLatch.pressed || (rounds.count < 1 && feed.Empty))
+        fallsOutWhen: carrier.back > 0.95 && (clipLatch.pressed || (rounds.count < 1 && feed.Empty))
         fitsWhen: carrier.back > 0.88 && triggerGroup.On && !bolt.Off; closesWhen: carrier.back > 0.88
         outlet: outlet; leaps: 30
         soundIn: "roundsIn"; soundHome: "magazineInSteel"; soundOut: "clipPing"; soundFallDown: "fallSteelLight"
@@ -178,11 +178,11 @@ ModelScene {
 
     // --- the action ---
 
-    BoltCarrier { // the operating rod
+    HeavyCarrier { // the operating rod
         id: carrier; material: "lacquered"
         tableAt: "-0.5,0,-0.95"; allAngles: "0,90,0"; mass: 0.55
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
-        rate: 500; thrownBackWhen: gasScrew.On && gasCylinder.On; sprung: followerRod.On
+        rate: 500; thrownBackWhen: gasScrew.On && gasCylinder.On; sprungWhen: followerRod.On
         // until a full clip presses the follower down, or a hand eases it off
         FrontStop { at: 0.03; when: !clip.On && !carrier.held && rodCatch.On && followerRod.On }
         FrontStop { at: -0.01; when: clip.Sliding; catches: false } // it is in the bolt's way
@@ -249,7 +249,7 @@ ModelScene {
 
     RifleRounds {
         face: bolt.face; flash: 1.1; chamber: -0.82; muzzle: -3.63; magazine: clip
-        reachesRounds: followerRod.On || rounds.count > 7 // the first round of a full clip needs no lifting
+        reachesRoundsWhen: followerRod.On || rounds.count > 7 // the first round of a full clip needs no lifting
         ramp: "-0.22,0,-0.050"; ejectsAt: -0.02; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "1.35,-0.07,-1.2" }

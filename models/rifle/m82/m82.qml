@@ -10,8 +10,8 @@ ModelScene {
         id: receiver; material: "nitrided"
         // the holes of the two pins that join the shells
         Pin { material: "engraved"; x: 0.88; z: -0.075; profile: [-0.113,0, -0.113,0.02, 0,0.02, 0,0]; count: 2; step: "1.08,0,0" }
-        PinHole { id: frontHole; position: "0.88,0,-0.075"; ready: upper.On }
-        PinHole { id: rearHole; position: "1.96,0,-0.075"; ready: upper.On }
+        PinHole { id: frontHole; position: "0.88,0,-0.075"; readyWhen: upper.On }
+        PinHole { id: rearHole; position: "1.96,0,-0.075"; readyWhen: upper.On }
         showsRightSide: true // there are handle and ejection port
         Node {
             id: body
@@ -56,7 +56,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; x: 1.103; top: -0.16; tip: -0.318
-            blocked: safety.Safe; blockedAngle: "0,97,0"
+            blockedWhen: safety.Safe; blockedAngle: "0,97,0"
         }
         DrivenPlate { // the disconnector: pushed aside by the carrier, it comes back under the sear once the trigger has been let go
             by: hammer.Disconnected || hammer.UntilLocked; at: "1.16,0.035,-0.12"; swings: [30,15]
@@ -106,7 +106,7 @@ ModelScene {
         Stretch { to: "-0.85,0,0.14"; letGo: Stretch.Stays }
         givesWay: 0.4
         drawnBy: carrier // or lifted by that
-        pushedOut: rearPin.Off && frontPin.Off && carrier.fliesBack && carrier.back > 0.5 // a shot does the same
+        pushedOutWhen: rearPin.Off && frontPin.Off && carrier.fliesBack && carrier.back > 0.5 // a shot does the same
         leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: !carrier.Between && !recoilSpring.Sliding
         sounds: "cover"; soundFallDown: "fallSheet"
         // folded at its shoulders
@@ -217,11 +217,11 @@ ModelScene {
         Lathe { material: "steel"; axis: 0; profile: [1.36,0, 1.36,0.020, 2.02,0.020, 2.02,0.046, 2.07,0.046, 2.07,0] }
         Coil { follows: carrier; followsWhen: recoilSpring.On && carrier.On; from: 1.10; to: 2.02; pressedTo: 1.82; axis: 0; radius: 0.040; wire: 0.012; turns: 26 }
     }
-    BoltCarrier {
+    HeavyCarrier {
         id: carrier
         tableAt: "0.3,0,0.95"; allAngles: "0,90,0"; mass: 1.6
         stroke: Way { from: "0.50,0,0"; to: "1.20,0,0" }
-        rate: 200; thrownBackWhen: upper.On; sprung: recoilSpring.On
+        rate: 200; thrownBackWhen: upper.On; sprungWhen: recoilSpring.On
         FrontStop { on: barrelFace; when: barrel.held }
         fittedAt: "0.52,0,0"; Stretch { to: "0.54,0,0.22" } // straight up, with the upper shell off
         freeWhen: upper.Off; fitsWhen: !recoilSpring.Sliding && !recoilSpring.Pressed
@@ -241,7 +241,7 @@ ModelScene {
         Hammer { // a striker
             id: hammer
             touchable: false; position: "0.70,0,0"; slidesTo: "0.82,0,0"
-            carrierReaches: !carrier.Off; strikes: upper.On
+            carrierReachesWhen: !carrier.Off; strikesWhen: upper.On
             cam: [0,0, 0.35,0.095, 1,0.095]
             Sear { state: Hammer.UntilLocked; at: 0.085; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.080; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
@@ -249,7 +249,7 @@ ModelScene {
             Lathe { material: "steel"; profile: [0.05,0, 0.07,0.008, 0.20,0.010, 0.60,0.014, 0.60,0.030, 0.70,0.030, 0.70,0.014, 0.88,0.014, 0.88,0] }
         }
     }
-    CarrierBolt { // three lugs; a pin in its curved slot turns it. It never leaves the carrier
+    BoltInCarrier { // three lugs; a pin in its curved slot turns it. It never leaves the carrier
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
         fittedTo: carrier; captive: true; handsTo: carrier
@@ -307,7 +307,7 @@ ModelScene {
 
     RifleRounds {
         sound: "shotHeavyRifle"; flash: 2; chamber: -0.36; muzzle: -3.20
-        fallsOut: !upper.On
+        fallsOutWhen: !upper.On
         ramp: "0.42,0,-0.060"; ejectsAt: 0.62; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "-2.3,-0.07,-1.3" } // on the way to it nothing passes the magazine well

@@ -81,7 +81,7 @@ ModelScene {
 
         WellStack {
             id: rounds; base: "0.745,0,-0.064"
-            firingWith: 4; stopsBolt: true; open: bolt.back > 0.945; kept: magazineFloor.On; restocks: bolt.lift > 0.9
+            firingWith: 4; stopsBolt: true; openWhen: bolt.back > 0.945; keptWhen: magazineFloor.On; restocksWhen: bolt.lift > 0.9
         }
     }
 
@@ -132,7 +132,7 @@ ModelScene {
     }
     Release { // shows in a hole of the floor plate
         id: floorLatch; frees: magazineFloor
-        lockedWhen: !magazineFloor.On; handsWhen: rounds.Empty; staysIn: magazineFloor.Sliding
+        lockedWhen: !magazineFloor.On; handsWhen: rounds.Empty; staysInWhen: magazineFloor.Sliding
         position: "0.815,0,-0.27"; slidesTo: "0.815,0,-0.25"
         Pin { angles: "90,0,0"; x: 0.815; z: 0; radius: 0.014; from: -0.289; to: -0.265 }
         TouchBox { position: "0.79,0,-0.275"; size: "0.16,0.14,0.06" }
@@ -140,7 +140,7 @@ ModelScene {
 
     Release { // on the left of the bridge: a finger there draws it aside, and the bolt past it
         id: boltStop
-        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysIn: bolt.Leaving // the bolt slides along it
+        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysInWhen: bolt.Leaving // the bolt slides along it
         position: "0.83,0.09,0"; awayAngles: "0,0,14"
         soundPressed: "latchLight"
         Extrusion { width: 0.03; middle: 0.108; bevel: 0.008; round: 0.012; outline: [0.81,-0.035, 0.81,0.035, 0.96,0.035, 0.99,0.02, 0.99,-0.02, 0.96,-0.035] }
@@ -162,7 +162,7 @@ ModelScene {
         id: bolt; material: "steel"
         tableAt: "-0.5,0,0.8"; seatRadius: 0.3; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.79,0,0" }
-        lifts: !wing.Locked; risesFrom: 0.72; fallsBelow: 0.72
+        liftsWhen: !wing.Locked; risesFrom: 0.72; fallsBelow: 0.72
         FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         fittedAt: "0.79,0,0"; Stretch { to: "1.14,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: !striker.Between

@@ -35,7 +35,7 @@ ModelScene {
         Node { id: outlet; position: "-0.28,-0.05,-0.50"; angles: "180,0,0" } // out of the open magazine
 
         BoltCatchPlate { // an empty magazine's follower lifts it
-            id: boltCatch; lifted: rounds.Empty && magazineCover.On && !feed.Feeding; at: "0.0,0.03,-0.08"; goes: "0,0,0.035"
+            id: boltCatch; liftedWhen: rounds.Empty && magazineCover.On && !feed.Feeding; at: "0.0,0.03,-0.08"; goes: "0,0,0.035"
             bevel: 0.004; corners: [-0.03,-0.12, 0.03,-0.06]
         }
         Driven { // a lever at the receiver's rear right: turned up, its pin slides out of the cover
@@ -136,7 +136,7 @@ ModelScene {
         id: rounds
         position: "-0.15,0,-0.075" // base of the top round
         capacity: 10; firingWith: 9; startsWith: 2; pitch: 0.0285; side: 0.026; bend: 2.4 // one of these goes on into the chamber
-        open: carrier.back > 0.85; kept: magazineCover.out < 0.5; outlet: outlet
+        openWhen: carrier.back > 0.85; keptWhen: magazineCover.out < 0.5; outlet: outlet
         follower: Piece {
             position: "-0.15,0,-0.075"
             Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006
@@ -203,11 +203,11 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
             lockedWhen: carrier.Off
-            blocked: safety.Safe; blockedAngle: "0,97,0"
+            blockedWhen: safety.Safe; blockedAngle: "0,97,0"
         }
         RearSearLock {
             id: lock
-            carrierReaches: triggerHousing.On; strikes: triggerHousing.On && bolt.On
+            carrierReachesWhen: triggerHousing.On; strikesWhen: triggerHousing.On && bolt.On
         }
     }
     PoppingCase {
@@ -238,9 +238,9 @@ ModelScene {
         id: cover; material: "nitrided"
         tableAt: "-1.3,0,0.85"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "0.32,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Pushed"; to: "0.42,0,0.136"; letGo: Stretch.Outward; stays: !recoilSpring.On }
+        Stretch { name: "Pushed"; to: "0.42,0,0.136"; letGo: Stretch.Outward; staysWhen: !recoilSpring.On }
         Stretch { to: "0.81,0,0.20"; letGo: Stretch.Stays }
-        pushedOut: recoilSpring.On && coverLock.Open && coverLock.notchesTurned < 0.7 // by the compressed spring, as the lock opens
+        pushedOutWhen: recoilSpring.On && coverLock.Open && coverLock.notchesTurned < 0.7 // by the compressed spring, as the lock opens
         leavesWhen: coverLock.Open; fitsWhen: coverLock.Open && carrier.On
         thrownOffAtRearWhen: coverLock.Open // nothing holds it against the spring
         sounds: "cover"; soundFallDown: "fallSheet"
@@ -257,23 +257,23 @@ ModelScene {
         id: recoilSpring
         tableAt: "-1.2,-0.12,0.55"; mass: 0.04
         fittedAt: "0.30,0,0.09"; drawnTo: "0.69,0,0.12"
-        freeWhen: cover.Off; pushedHome: !cover.Off
+        freeWhen: cover.Off; pushedHomeWhen: !cover.Off
         thrownOffAtRearWhen: cover.Off
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
         Coil { follows: carrier; followsWhen: recoilSpring.On && carrier.On; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007
             turns: 30 }
     }
 
-    BoltCarrier { // the clip's guide is cut into its front
+    HeavyCarrier { // the clip's guide is cut into its front
         id: carrier; material: "steel"
         lockedWhen: carrier.On && !clip.Off
         tableAt: "-1.0,0,1.2"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
-        rate: 450; thrownBackWhen: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On
+        rate: 450; thrownBackWhen: piston.On && pusher.On && gasTube.On; sprungWhen: recoilSpring.On
         FrontStop { at: 0.12; when: boltCatch.Up }
         FrontStop { at: 0.12; when: !clip.Off }
         fittedAt: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.28,0,0.17" }
-        freeWhen: cover.Off; fitsWhen: triggerHousing.On; pushedHome: recoilSpring.On
+        freeWhen: cover.Off; fitsWhen: triggerHousing.On; pushedHomeWhen: recoilSpring.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.135; round: 0.012; outline: [-0.50,0.058, -0.50,0.095, 0.115,0.095, 0.12,0.02, -0.03,0.02, -0.06,0.040, -0.42,0.040, -0.44,0.058] }
         // its back is round under the cover
@@ -300,7 +300,7 @@ ModelScene {
         fittedAt: "-2.02,0,0.10"; fittedAngles: "0,270,0"; looseAngles: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Off } // let go at its place, it lies down
         Stretch { to: "-1.96,0,0.24"; letGo: Stretch.Stays }
-        freeWhen: tubeLock.Open; pushedHome: gasTube.Raised && gasTube.out < 0.5
+        freeWhen: tubeLock.Open; pushedHomeWhen: gasTube.Raised && gasTube.out < 0.5
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Lathe { axis: 0.10; profile: [-2.03,0.034, -2.03,0.045, -0.99,0.045, -0.99,0.034] }
         Lathe { axis: 0.10; profile: [-1.91,0.044, -1.91,0.056, -1.885,0.056, -1.885,0.044] } // a ferrule holds the wood
@@ -324,7 +324,7 @@ ModelScene {
         x: -0.80; axis: 0.10; taken: [-1.05, -0.95]
         profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0]
         Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }
-        freeWhen: tubeLock.Released && piston.Off; pushedOut: tubeLock.Released
+        freeWhen: tubeLock.Released && piston.Off; pushedOutWhen: tubeLock.Released
         // pressed against a shoulder of the receiver
         Coil { follows: receiver; followsWhen: !pusher.Off; from: -0.64; to: -0.97; pressedTo: -0.80; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 }
     }

@@ -134,7 +134,7 @@ ModelScene {
             id: rounds; base: "0.715,0,-0.066"
             capacity: 10; firingWith: 10; pitch: 0.0285; side: 0.027; bend: 0.8
             // as a clip is drawn out, and as the bolt opens
-            open: magazine.On && bolt.back > 0.94; restocks: clip1.Off && clip2.Off && bolt.back > 0.1
+            openWhen: magazine.On && bolt.back > 0.94; restocksWhen: clip1.Off && clip2.Off && bolt.back > 0.1
         }
     }
 
@@ -164,7 +164,7 @@ ModelScene {
     CurvedTrigger {
         id: trigger; x: 0.99; tip: -0.338; kick: 9; restsOnHammer: true
         pushedBack: bolt.Closed && striker.Fallen // the fallen cocking piece lies on the sear
-        blocked: striker.Notched; blockedAngle: "0,180,0" // the deep notch of the half cock holds it
+        blockedWhen: striker.Notched; blockedAngle: "0,180,0" // the deep notch of the half cock holds it
     }
     StrikerSear { id: sear; pivot: 0.86; nose: 1.034 }
 
@@ -173,8 +173,8 @@ ModelScene {
         tableAt: "-1.3,0,1.0"; tableAngles: "270,0,0"; mass: 0.3
         looseAngles: "-62,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.765,0,0" }
-        lifts: (!striker.Notched || bolt.lift > 0.1) && !safety.Safe // half cock locks it, too, while it is shut
-        pushedBack: (striker.Cocked || striker.Notched) && bolt.back > 0.09 // a second touch can turn it down
+        liftsWhen: (!striker.Notched || bolt.lift > 0.1) && !safety.Safe // half cock locks it, too, while it is shut
+        pushedBackWhen: (striker.Cocked || striker.Notched) && bolt.back > 0.09 // a second touch can turn it down
         FrontStop { at: 0.738; when: !clip1.Off || !clip2.Off || rounds.passing > 0 }
         FrontStop { at: 0.758; when: headSeat.Free; catches: false } // until a finger turns the head down again
         fittedAt: "0.765,0,0"; Stretch { to: "1.32,0,0" }
@@ -193,7 +193,7 @@ ModelScene {
                 handsTo: bolt; handsWhen: bolt.Off
                 lockedWhen: (bolt.On && !bolt.Closed) || safety.Safe
                 position: "1.15,0,0"; slidesTo: "1.21,0,0"
-                lowered: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
+                loweredWhen: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
                 // only a thumb brings it there: a bolt that was hardly open does not
                 Sear { state: Hammer.Notched; at: 0.022; when: bolt.Closed && trigger.pulled < 0.65; stands: true }
                 Sear { state: Hammer.Cocked; at: 0.050; when: bolt.On && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it

@@ -135,11 +135,11 @@ ModelScene {
         Coil { follows: carrier; followsWhen: cover.On && carrier.On; from: -0.10; to: 0.69; pressedTo: 0.50; axis: 0.095; radius: 0.022; wire: 0.006; turns: 30 }
     }
 
-    BoltCarrier {
+    HeavyCarrier {
         id: carrier; material: "steel"
         tableAt: "-0.3,0,1.25"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
-        rate: 450; thrownBackWhen: piston.On && pusher.On; sprung: cover.On
+        rate: 450; thrownBackWhen: piston.On && pusher.On; sprungWhen: cover.On
         RearStop { at: -0.07; when: selectorLever.Safe && selector.On } // the lever closes the slot in which the handle runs
         RearStop { at: -0.19; when: selectorLever.Safe && selector.On && !hammer.Cocked } // on safe, an uncocked hammer stops it sooner
         FrontStop { at: 0.23; when: boltCatch.Up }
@@ -152,7 +152,7 @@ ModelScene {
             Loft { oval: [0.6]; bevel: 0.010; round: 0.04; widths: [0.036, 0.038, 0.072, 0.070]; top: [0.020,0.05, 0.020,0.115, 0.024,0.155, 0.034,0.215]
                 bottom: [-0.020,0.05, -0.020,0.115, -0.024,0.155, -0.008,0.215] } }
     }
-    CarrierBolt { // three lugs; turned, it comes out of the loose carrier
+    BoltInCarrier { // three lugs; turned, it comes out of the loose carrier
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.03,1, 0.14,0]
         fittedTo: carrier
@@ -204,7 +204,7 @@ ModelScene {
         tableAt: "0.6,0,0.75"; mass: 0.06
         fittedAt: "-1.20,0,0.115"; seatRadius: 0.35 // most lay it before the sight's block, and not halfway into it
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Outward }
-        Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Off; stays: pusher.out < 0.5; when: piston.Off }
+        Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Off; staysWhen: pusher.out < 0.5; when: piston.Off }
         leavesWhen: guardsOff && !carrier.fliesBack; fitsWhen: piston.Off && guardsOff; closesWhen: piston.On
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
@@ -261,7 +261,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.346; top: -0.13; tip: -0.322
             lockedWhen: selector.Off
-            blocked: !selectorLever.Fire; blockedAngle: "0,97,0"
+            blockedWhen: !selectorLever.Fire; blockedAngle: "0,97,0"
         }
         Driven { // the trigger's rod pulls the sear aside; once the hammer has fallen it drops off that, until the trigger is let go
             by: trigger.pulled
@@ -282,7 +282,7 @@ ModelScene {
         Hammer {
             id: hammer
             touchable: false; position: "0.10,0,-0.10"; swings: [20,112]
-            carrierReaches: triggerGroup.On; strikes: triggerGroup.On && bolt.On
+            carrierReachesWhen: triggerGroup.On; strikesWhen: triggerGroup.On && bolt.On
             cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.53,109, 1,110]
             Sear { state: Hammer.UntilLocked; at: 107; when: carrier.On && !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull

@@ -110,8 +110,8 @@ ModelScene {
             id: rounds
             position: "-0.08,0,-0.085"
             capacity: 10; firingWith: 10; startsWith: 1; pitch: 0.0265; side: 0.028; bend: 0.6; room: 1.6
-            open: magazine.On && carrier.back > 0.85
-            restocks: !clipIn // one is filled as the other is drawn out
+            openWhen: magazine.On && carrier.back > 0.85
+            restocksWhen: !clipIn // one is filled as the other is drawn out
             follower: Piece { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
@@ -134,7 +134,7 @@ ModelScene {
             outline: [0.68,-0.015, 0.68,0.02, 0.56,0.012, 0.56,-0.01] }
     }
     Bayonet {
-        id: bayonet; fitsWhen: !ramrod.Sliding && !band.AtMuzzle; pushedHome: true // by its catch
+        id: bayonet; fitsWhen: !ramrod.Sliding && !band.AtMuzzle; pushedHomeWhen: true // by its catch
         tableAt: "1.7,0,1.0"
         pommel: -3.06; guard: -3.66; tip: -4.92; axis: -0.14; ring: 0.068; grip: "birch"
     }
@@ -164,7 +164,7 @@ ModelScene {
         fittedAt: "-0.10,0,0.095"; fittedAngles: "0,360,0"; looseAngles: "0,352,0"
         Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.10,0,0.25"; fingerWay: "0,0,0.25"; letGo: Stretch.Stays }
-        leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.Closed; pushedHome: !cover.Off
+        leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.Closed; pushedHomeWhen: !cover.Off
         soundHome: "springIn"; soundOut: "springOut"
         DrivenPoint { id: coilEnd; follows: carrier; followsWhen: recoilSpring.On && carrier.On; at: "-0.10,0,0.095"; goes: "0.59,0,0" }
         DrivenRod { // pushed forward, the cover takes its guide along
@@ -174,12 +174,12 @@ ModelScene {
         }
     }
 
-    BoltCarrier {
+    HeavyCarrier {
         id: carrier; material: "steel"
         tableAt: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         lockedWhen: carrier.On && clipIn
-        rate: 450; thrownBackWhen: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
+        rate: 450; thrownBackWhen: piston.On && pistonRod.On && pusher.On; sprungWhen: recoilSpring.On
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: clipIn }
         fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }
@@ -211,7 +211,7 @@ ModelScene {
         fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; looseAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
         Stretch { to: "0,0,-0.43"; letGo: Stretch.Stays }
-        pushedOut: lockButton.pressed; lockedWhen: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
+        pushedOutWhen: lockButton.pressed; lockedWhen: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.69,-0.195, 0.71,-0.228] }
         Extrusion { // its guard, milled in one with it
@@ -235,11 +235,11 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
             lockedWhen: !triggerGuard.On || safety.held
-            blocked: safety.Safe; blockedAngle: "0,97,0"
+            blockedWhen: safety.Safe; blockedAngle: "0,97,0"
         }
         RearSearLock {
             id: lock
-            carrierReaches: triggerGuard.On; strikes: triggerGuard.On && bolt.On
+            carrierReachesWhen: triggerGuard.On; strikesWhen: triggerGuard.On && bolt.On
         }
         Toggle { // its flap covers the latch, unless a telescope is to stay on
             id: lockCover; material: "nitrided"

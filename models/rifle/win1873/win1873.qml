@@ -73,9 +73,9 @@ ModelScene {
             position: "0.36,0,-0.005"
             lockedWhen: true
             capacity: 14; pitch: 0.2035; firingWith: 14
-            open: !lever.Open && slide.Closed && rightSidePlate.On && linked
-            kept: rightSidePlate.On || lifter.lift > 0.1; outlet: outlet // then the carrier closes it
-            restocks: slide.back > 0.9
+            openWhen: !lever.Open && slide.Closed && rightSidePlate.On && linked
+            keptWhen: rightSidePlate.On || lifter.lift > 0.1; outlet: outlet // then the carrier closes it
+            restocksWhen: slide.back > 0.9
             follower: Piece {
                 position: "0.36,0,-0.005"
                 id: follower
@@ -89,8 +89,8 @@ ModelScene {
             position: "0.565,0,-0.005"; liftsTo: "0.565,0,0.10"
             capacity: 1; pitch: 0.2035; firingWith: 1; startsWith: 2; inLine: true // one of these goes on into the chamber
             led: [0.02,0, 0.07,0.56, 0.12,0.83, 0.155,1, 0.97,1]; raised: [0.47,0, 0.51,0.14, 0.62,0.42, 0.76,0.71, 0.97,1]
-            open: false; kept: rightSidePlate.On && carrier.On; outlet: outlet
-            takes: slide.Closed
+            openWhen: false; keptWhen: rightSidePlate.On && carrier.On; outlet: outlet
+            takesWhen: slide.Closed
         }
         Driven { // unseen: where the links bring the bolt, as the lever breaks them
             id: cam
@@ -112,8 +112,8 @@ ModelScene {
         tableAt: "0.1,-0.05,-1.25"; mass: 0.4
         fittedAt: "0.66,0,-0.125"; looseAngles: "0,60,0"; seatRadius: 0.25
         Stretch { // as it lifts a round, it can only go on
-            name: "Open"; turnsTo: "0,60,0"; fingerWay: "0,0,-0.3"; time: 0.4; letGo: Stretch.Nearer; stays: leverScrew.Off || !leverLock.Free
-            returns: lifter.lift < 0.38 || lifter.lift > 0.97 || lifter.Empty || feed.Feeding
+            name: "Open"; turnsTo: "0,60,0"; fingerWay: "0,0,-0.3"; time: 0.4; letGo: Stretch.Nearer; staysWhen: leverScrew.Off || !leverLock.Free
+            returnsWhen: lifter.lift < 0.38 || lifter.lift > 0.97 || lifter.Empty || feed.Feeding
         }
         Stretch { name: "Drawn"; to: "0.66,0,-0.45"; letGo: Stretch.Stays; when: leverScrew.Off && fingerLeverPin.Off && unlinked }
         covers: true; leavesWhen: leverLock.Free; closesWhen: leverLock.Free; fitsWhen: carrierLever.On && grip.On && fingerLeverPin.Off
@@ -181,7 +181,7 @@ ModelScene {
         id: slide
         tableAt: "-2.2,-0.05,0.85"; mass: 0.15
         stroke: Way { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
-        thrownBackWhen: unlinked; sprung: linked || grip.Sliding || (lever.Off && !gun.detaching) // put in, it goes home
+        thrownBackWhen: unlinked; sprungWhen: linked || grip.Sliding || (lever.Off && !gun.detaching) // put in, it goes home
         lockedWhen: linked || grip.Sliding
         FrontStop { on: cam; when: linked } RearStop { on: cam; when: linked }
         fittedAt: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
@@ -197,7 +197,7 @@ ModelScene {
         tableAt: "-2.1,-0.10,1.15"; mass: 0.04
         fittedAt: "0.95,0,0.10"; drawnTo: "1.45,0,0.10"
         leavesWhen: retractor.Off && grip.Off; fitsWhen: slide.On && grip.Off
-        pushedHome: !grip.Off
+        pushedHomeWhen: !grip.Off
         soundHome: "latchLight"
         DrivenRod { // its retractor draws it out of the case before the links break; the hammer drives it in
             by: hammer.back; led: [0,0, 0.06,1]; when: striker.On; at: "0.95,0,0.1"; goes: "0.015,0,0"
@@ -330,7 +330,7 @@ ModelScene {
     }
     SlideSwitch { // over the opened top; the bolt takes it along
         id: dustCover
-        opens: slide.back > 0.5
+        opensWhen: slide.back > 0.5
         position: "0.50,0,0.17"; slidesTo: "0.72,0,0.17"
         apartOpen: true; sounds: "latchLight"
         Extrusion { width: 0.106; outline: [0.365,0.156, 0.365,0.170, 0.38,0.176, 0.625,0.176, 0.635,0.170, 0.635,0.156] }
@@ -372,9 +372,9 @@ ModelScene {
             handsTo: grip; handsWhen: stock.Off && lever.Off; lockedWhen: lever.Off && !stock.Off
             position: "1.02,0,-0.09"; swings: [0,66]
             cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]
-            carrierReaches: grip.On && striker.On && !slide.Off
-            strikes: striker.On && grip.On
-            lowered: hammer.HalfCocked // from there it falls too softly to fire
+            carrierReachesWhen: grip.On && striker.On && !slide.Off
+            strikesWhen: striker.On && grip.On
+            loweredWhen: hammer.HalfCocked // from there it falls too softly to fire
             Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 && hammer.back > 0.1 } // a game begins with it down
             Sear { state: Hammer.Cocked; at: 37; when: grip.On && trigger.pulled < 0.6 }
             Extrusion { width: 0.056; bevel: 0.006; round: 0.02
@@ -391,7 +391,7 @@ ModelScene {
             position: "1.11,0,-0.115"; swings: [187,167]
             lockedWhen: grip.Off
             handsTo: lever; handsWhen: !lever.On && leverIn && trigger.pulled < 0.5 // the hand that pulls it squeezes the lever shut first
-            blocked: !lever.On || !slide.Closed; blockedAngle: "0,184,0"
+            blockedWhen: !lever.On || !slide.Closed; blockedAngle: "0,184,0"
             Extrusion { width: 0.032; bevel: 0.01; round: 0.02
                 outline: [1.095,-0.115, 1.13,-0.115, 1.130,-0.18, 1.115,-0.225, 1.085,-0.262, 1.070,-0.255, 1.088,-0.215, 1.095,-0.17] }
             TouchBox { position: "1.10,0,-0.22"; size: "0.09,0.08,0.11" }
@@ -447,7 +447,7 @@ ModelScene {
         magazine: carrier; stack: lifter
         lips: "0.57,0,0.10"; ramp: "0.46,0,0.10"; ejectsAt: 0.57
         ejectAngle: "0,25,0"
-        reachesRounds: linked; muzzleSpeed: 400
+        reachesRoundsWhen: linked; muzzleSpeed: 400
     }
     LooseShells { // through the gate in the side, one after the other
         tube: tube; lifter: lifter

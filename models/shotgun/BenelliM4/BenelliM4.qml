@@ -58,20 +58,20 @@ ModelScene {
         ShellTube {
             id: tube
             capacity: 6; firingWith: 6
-            open: (carrier.Closed || carrier.Off || barrel.Off) && !feed.Feeding && lifter.Empty
-            kept: !triggerGroup.Off; outlet: outlet
-            restocks: carrier.FarBack
+            openWhen: (carrier.Closed || carrier.Off || barrel.Off) && !feed.Feeding && lifter.Empty
+            keptWhen: !triggerGroup.Off; outlet: outlet
+            restocksWhen: carrier.FarBack
             TouchBox { position: "0.46,0,-0.10"; size: "0.14,0.10,0.06" }
         }
         ShellLifter { // the hammer, cocked by each stroke, lets a shell onto it, and so does the lever
             id: lifter; lockedWhen: lifter.Loaded // only the bolt takes it
-            open: carrier.back > 0.9; outlet: outlet; kept: !triggerGroup.Off
-            takes: carrier.FarBack || releaseLever.held
+            openWhen: carrier.back > 0.9; outlet: outlet; keptWhen: !triggerGroup.Off
+            takesWhen: carrier.FarBack || releaseLever.held
         }
         BoltCatchPlate { // the button under the port
             id: boltRelease
             handsTo: triggerGroup; handsWhen: groupPin.Out && triggerGroup.On && lifter.Empty && !feed.Feeding
-            lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off && barrel.On
+            liftedWhen: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off && barrel.On
             at: "0.66,-0.075,-0.005"; goes: "0,0.02,0"; width: 0.02; middle: -0.085; round: 0.01; corners: [0.60,-0.018, 0.72,0.008]
             TouchBox { position: "0.66,0,-0.012"; size: "0.16,0.25,0.075" } // also over a shell on the lifter
         }
@@ -88,8 +88,8 @@ ModelScene {
         onlyForFiring: true; captive: true
         tableAt: "2.6,0,0.06"; mass: 0.3
         fittedAt: "2.6,0,0.06"
-        Stretch { name: "Middle"; to: "2.464,0,0.06"; letGo: Stretch.Nearer; clicks: true }
-        Stretch { name: "Short"; to: "2.26,0,0.06"; letGo: Stretch.Nearer; clicks: true }
+        Stretch { name: "Middle"; to: "2.464,0,0.06"; letGo: Stretch.Nearer; clicksWhen: true }
+        Stretch { name: "Short"; to: "2.26,0,0.06"; letGo: Stretch.Nearer; clicksWhen: true }
         sounds: "latchLight"
         Driven { // turned a little, it leaves its notch
             id: butt
@@ -113,7 +113,7 @@ ModelScene {
         tableAt: "-0.3,0,-1.5"; tableAngles: "21,0,0"; mass: 0.35
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         // at its front its spring no longer reaches it
-        rate: 400; thrownBackWhen: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On || carrier.back > 0.03
+        rate: 400; thrownBackWhen: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprungWhen: barrel.On || carrier.back > 0.03
         lockedWhen: barrel.On && handle.Off
         FrontStop { at: 0.925; when: boltRelease.Up } // behind a shell that is dropped in through the port
         FrontStop { at: 0.925; when: lifter.Arriving; catches: false }
@@ -145,7 +145,7 @@ ModelScene {
         TouchBox { position: "0.63,-0.13,0.10"; size: "0.16,0.12,0.14" }
         TouchBox { position: "0.63,0.09,0.10"; size: "0.10,0.03,0.09" } // from the other side, fingers reach round to it
     }
-    CarrierBolt { // it stays a moment as the carrier starts back, turns, and is free
+    BoltInCarrier { // it stays a moment as the carrier starts back, turns, and is free
         id: bolt; material: "steel"
         fittedTo: carrier
         tableAt: "1.0,0,-1.5"; mass: 0.15
@@ -196,7 +196,7 @@ ModelScene {
         tableAt: "0.6,0,1.05"; mass: 1.0
         looseAngles: "270,0,0"; tableAngles: "270,0,0"                                    // its gas cylinders up
         fittedAt: "-0.9,0,0.10"; seatRadius: 0.25
-        Stretch { to: "-1.75,0,0.10"; letGo: Stretch.Stays; returns: !carrier.Leaving } // not over a carrier that stands out
+        Stretch { to: "-1.75,0,0.10"; letGo: Stretch.Stays; returnsWhen: !carrier.Leaving } // not over a carrier that stands out
         leavesWhen: cap.Off
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.02,0.070, -0.30,0.062, -1.2,0.055, -1.875,0.054, -1.875,0.046, -1.75,0.046] }
@@ -329,14 +329,14 @@ ModelScene {
         ShotgunLock {
             hammerX: 1; searX: 1.1; triggerX: 1.13
             startsCocked: true; firingCocked: true
-            carrierReaches: triggerGroup.On; strikes: barrel.On && bolt.On && striker.On
+            carrierReachesWhen: triggerGroup.On; strikesWhen: barrel.On && bolt.On && striker.On
             sears: Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45; part: rearSear } // one shot a pull
         }
         ShotgunTrigger {
             id: trigger; material: "nitrided"
             lockedWhen: triggerGroup.Off || groupPin.Out
             pinX: 1.13
-            blocked: safety.Safe; disconnectsWhen: carrier.On && !carrier.Closed
+            blockedWhen: safety.Safe; disconnectsWhen: carrier.On && !carrier.Closed
         }
         PiecePlate { // the trigger brings it up behind the hammer: it holds that until the finger lets go
             id: rearSear; at: "1.16,0.022,-0.05"; swings: [2,12]
@@ -374,7 +374,7 @@ ModelScene {
 
     Cases { flyOutForce: 3; maxRandomForce: 0.6 }
     ShellShot { muzzle: "-1.875,0,0.10" }
-    ShellFeed { id: feed; firingLoaded: true; magazine: triggerGroup; ejectsAt: 0.875; fallsOut: barrel.out > 0.3 && carrier.Closed }
+    ShellFeed { id: feed; firingLoaded: true; magazine: triggerGroup; ejectsAt: 0.875; fallsOutWhen: barrel.out > 0.3 && carrier.Closed }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0"; anytime: true }
 
     GameController {

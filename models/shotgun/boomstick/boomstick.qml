@@ -88,7 +88,7 @@ ModelScene {
             id: blade
             required property real x
             required property real y
-            blocked: safety.Safe; blockedAngle: "0,98,0"
+            blockedWhen: safety.Safe; blockedAngle: "0,98,0"
             position: Qt.vector3d(x, y, -0.15); swings: [100,82]
             Extrusion { material: "steel"; width: 0.022; middle: blade.y; bevel: 0.006; round: 1
                 outline: [0.016,-0.167, 0.017,-0.243, -0.027,-0.299, -0.046,-0.291, -0.017,-0.247, -0.025,-0.167,
@@ -101,8 +101,8 @@ ModelScene {
             required property real y
             touchable: false
             position: Qt.vector3d(0.17, y, -0.12); swings: [20,66]; angles: "0,20,0"
-            strikes: barrels.On
-            leverPressed: barrels.out && barrels.Open; leverLifts: 0.87; lowered: !barrels.On
+            strikesWhen: barrels.On
+            leverPressed: barrels.out && barrels.Open; leverLifts: 0.87; loweredWhen: !barrels.On
             Sear { state: Hammer.Notched; at: 60; when: barrels.Off || barrels.Sliding; lifts: true; sound: "" } // their levers stay up
             Extrusion { material: "steel"; width: 0.035; middle: cock.y; round: 0.012
                 outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.022, 0.152,0.034, 0.190,0.022, 0.227,-0.007, 0.238,-0.095] }
@@ -149,9 +149,9 @@ ModelScene {
         tableAt: "-0.2,-0.10,0.6"; fittedAt: "-0.24,0,-0.13"; seatRadius: 0.35; mass: 1.0
         fittedAngles: "0,60,0"; looseAngles: "0,60,0"; tableAngles: "11.73,62.19,21.09"
         Stretch { name: "Open"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.25"; letGo: Stretch.Outward; time: 0.35
-            returns: barrels.out > 0.5 || (rightBarrel.standing < 0.31 && leftBarrel.standing < 0.31) } // shells that stand out keep them open
+            returnsWhen: barrels.out > 0.5 || (rightBarrel.standing < 0.31 && leftBarrel.standing < 0.31) } // shells that stand out keep them open
         Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
-        lockedWhen: barrels.On && !barrels.held; pushedOut: barrelsLock.held
+        lockedWhen: barrels.On && !barrels.held; pushedOutWhen: barrelsLock.held
         closesWhen: !barrelsLock.held
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         // cut with a hacksaw
@@ -173,7 +173,7 @@ ModelScene {
             id: rounds
             position: "0,0,0"; angles: "90,0,0"
             count: 2; radius: 0.064; travel: 0.29; startsLoaded: [0, 1]
-            passes: barrels.Off || (!barrels.On && barrels.out > 0.5); inLine: barrels.On; star: star
+            passWhen: barrels.Off || (!barrels.On && barrels.out > 0.5); inLineWhen: barrels.On; star: star
             breechOpen: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "0.9,-0.10,0.35"; sparesStep: "0,0,-0.15"; seatRadius: 0.13
             bullet: rightBullet; muzzleSpeed: 500
         }
@@ -186,7 +186,7 @@ ModelScene {
         fittedAt: "-0.30,0,-0.10"; seatRadius: 0.2
         Stretch { name: "Open"; turnsTo: "0,30,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.38,0,-0.18"; turnsTo: "0,30,0" }
-        lockedWhen: handguardLock.holds && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
+        lockedWhen: handguardLock.Holding && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
         fitsWhen: barrels.On; closesWhen: barrels.On
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
         Node {

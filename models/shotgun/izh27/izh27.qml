@@ -65,7 +65,7 @@ ModelScene {
         Release { // pushed aside it draws the bolt out of the barrels' lump; while they are open it stays there
             id: barrelsLock
             position: "0.20,0,0.10"; homeAngles: "0,0,0"; awayAngles: "0,0,-26"
-            soundPressed: "latchLight"; staysIn: !barrels.On
+            soundPressed: "latchLight"; staysInWhen: !barrels.On
             // lies in the receiver's curve
             Loft { widths: [0.052, 0.050, 0.040, 0.040, 0.060, 0.058]; oval: [0.5]; bevel: 0.010
                 top: [0.13,0.131, 0.20,0.117, 0.28,0.099, 0.36,0.081, 0.42,0.074, 0.46,0.079]
@@ -99,14 +99,14 @@ ModelScene {
                 outline: [-0.026,-0.19, 0.024,-0.19, 0.021,-0.25, 0.007,-0.296, -0.026,-0.343, -0.045,-0.346, -0.049,-0.334,
                     -0.024,-0.292, -0.014,-0.25].map((v, i) => i % 2 ? v : v + blade.x) }
         }
-        Blade { id: frontTrigger; x: 0.19; y: -0.022; blocked: safety.Safe && rightHammer.Cocked } // the front one is for the lower barrel
-        Blade { id: rearTrigger; x: 0.31; y: 0.022; blocked: safety.Safe && leftHammer.Cocked }
+        Blade { id: frontTrigger; x: 0.19; y: -0.022; blockedWhen: safety.Safe && rightHammer.Cocked } // the front one is for the lower barrel
+        Blade { id: rearTrigger; x: 0.31; y: 0.022; blockedWhen: safety.Safe && leftHammer.Cocked }
         Hammer { // the rods in the fore-end cock both as the barrels open. Fallen, they rebound off their firing pins
             id: rightHammer
             touchable: false; startsCocked: true; firingCocked: true
             position: "0.20,-0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
-            fires: barrelDown; strikes: barrels.On
-            leverPressed: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.On
+            fires: barrelDown; strikesWhen: barrels.On
+            leverPressed: barrels.out && tipped; leverLifts: 0.87; loweredWhen: !barrels.On
             Sear { state: Hammer.Cocked; at: 56; when: !frontTrigger.trips; part: rightSear; drawnBy: frontTrigger }
             Sear { state: Hammer.HalfCocked; at: 27; when: !frontTrigger.trips || rightHammer.HalfCocked; lifts: true; sound: "" }
             Extrusion { material: "steel"; width: 0.035; middle: -0.045; round: 0.012
@@ -116,8 +116,8 @@ ModelScene {
             id: leftHammer
             touchable: false; startsCocked: true; firingCocked: true
             position: "0.20,0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
-            fires: barrelUp; strikes: barrels.On
-            leverPressed: barrels.out && tipped; leverLifts: 0.87; lowered: !barrels.On
+            fires: barrelUp; strikesWhen: barrels.On
+            leverPressed: barrels.out && tipped; leverLifts: 0.87; loweredWhen: !barrels.On
             Sear { state: Hammer.Cocked; at: 56; when: !rearTrigger.trips; part: leftSear; drawnBy: rearTrigger }
             Sear { state: Hammer.HalfCocked; at: 27; when: !rearTrigger.trips || leftHammer.HalfCocked; lifts: true; sound: "" }
             Extrusion { material: "steel"; width: 0.035; middle: 0.045; round: 0.012
@@ -164,10 +164,10 @@ ModelScene {
         id: barrels
         tableAt: "-0.2,-0.10,-1.45"; mass: 1.4; allAngles: "0,60,0"
         fittedAt: "-0.34,0,-0.13"; seatRadius: 0.8
-        Stretch { name: "Open"; turnsTo: "0,23,0"; fingerWay: "0,0,-0.2"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing
+        Stretch { name: "Open"; turnsTo: "0,23,0"; fingerWay: "0,0,-0.2"; letGo: Stretch.Stays; time: 0.35; returnsWhen: !barrelUp.throwing && !barrelDown.throwing
                 && (barrels.out > 0.5 || (barrelUp.standing < 0.325 && barrelDown.standing < 0.425)) } // shells that stand out keep them open
         Stretch { to: "-0.54,0,-0.23"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
-        lockedWhen: barrels.On && !barrels.held; pushedOut: barrelsLock.held
+        lockedWhen: barrels.On && !barrels.held; pushedOutWhen: barrelsLock.held
         closesWhen: !barrelsLock.held
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { axis: 0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
@@ -215,7 +215,7 @@ ModelScene {
             id: rounds
             position: "0,0,0"
             count: 2; radius: 0.062; travel: 0.33; startsLoaded: [0, 1]
-            passes: barrels.Off || (!barrels.On && barrels.out > 0.5); inLine: barrels.On; star: star
+            passWhen: barrels.Off || (!barrels.On && barrels.out > 0.5); inLineWhen: barrels.On; star: star
             breechOpen: barrels.out; renewsWhen: !barrels.On; spares: 2; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seatRadius: 0.3
             bullet: bulletUp; muzzleSpeed: 500
         }
@@ -228,7 +228,7 @@ ModelScene {
         fittedAt: "-0.42,0,-0.10"; seatRadius: 0.5
         Stretch { name: "Open"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.05"; letGo: Stretch.Stays }
         Stretch { to: "-0.43,0,-0.15"; turnsTo: "0,28,0"; letGo: Stretch.Off }
-        lockedWhen: handguardLock.holds && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
+        lockedWhen: handguardLock.Holding && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
         fitsWhen: barrels.On; closesWhen: barrels.On
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
         Node {
@@ -270,8 +270,8 @@ ModelScene {
         flame: flameDown
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 }
     }
-    Barrel { id: barrelUp; chamber: 0; bullet: bulletUp; ejects: tipped && barrels.out > 0.9; sets: leftEjectorScrew.notch < 1 }
-    Barrel { id: barrelDown; chamber: 1; bullet: bulletDown; ejects: tipped && barrels.out > 0.9; sets: rightEjectorScrew.notch < 1 }
+    Barrel { id: barrelUp; chamber: 0; bullet: bulletUp; ejectsWhen: tipped && barrels.out > 0.9; setsWhen: leftEjectorScrew.notch < 1 }
+    Barrel { id: barrelDown; chamber: 1; bullet: bulletDown; ejectsWhen: tipped && barrels.out > 0.9; setsWhen: rightEjectorScrew.notch < 1 }
 
     GameController {
         TakeApart {

@@ -88,7 +88,7 @@ ModelScene {
         Stretch { name: "Unhooking"; to: "0.06,0,-0.38"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "0.06,0,-0.48"; letGo: Stretch.Stays }
         lockedWhen: triggerGuard.On && !triggerGuard.held
-        pushedOut: triggerGuardLatch.pressed; closesWhen: !craneAxis.Drawn
+        pushedOutWhen: triggerGuardLatch.pressed; closesWhen: !craneAxis.Drawn
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { // a broad bow, closed by the strap that lies in the frame
             width: 0.082; bevel: 0.009; round: 0.07
@@ -103,7 +103,7 @@ ModelScene {
         id: triggerGuardLatch; material: "blued"; frees: triggerGuard
         lockedWhen: !triggerGuard.On || trigger.pulled > 0.1 // a raised hammer draws that back, too
         position: "0.62,0,-0.365"; slidesTo: "0.645,0,-0.375"
-        soundPressed: "latchLight"; staysIn: triggerGuard.Swinging && triggerGuard.out < 0.3 // until the tail has passed it
+        soundPressed: "latchLight"; staysInWhen: triggerGuard.Swinging && triggerGuard.out < 0.3 // until the tail has passed it
         Extrusion { width: 0.052; bevel: 0.012; round: 0.014; outline: [0.595,-0.395, 0.60,-0.345, 0.635,-0.355, 0.665,-0.39, 0.65,-0.405] }
     }
 
@@ -127,7 +127,7 @@ ModelScene {
         fittedAt: "0,0.03,-0.305"
         Stretch { name: "Open"; turnsTo: "-88,0,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.Outward; time: 0.3 }
         Stretch { to: "-0.55,0.03,-0.305"; fingerWay: "-0.55,0,-0.2"; letGo: Stretch.Off; when: craneAxis.Off } // pushed up, it swings shut
-        pushedOut: cylinderLatch.held && trigger.pulled < 0.1
+        pushedOutWhen: cylinderLatch.held && trigger.pulled < 0.1
         leavesWhen: cylinderLatch.held; closesWhen: trigger.pulled < 0.1 && ejector.out < 0.05
         fitsWhen: craneAxis.Off && cylinder.On
         drawnBy: cylinder; seatRadius: 0.45; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
@@ -163,7 +163,7 @@ ModelScene {
         tableAt: "2.6,0.05,0.5"; tableAngles: "0,0,0"; seatRadius: 0.2
         fittedAt: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
         freeWhen: crane.Off
-        hand: trigger.pulled; led: [0,0, 0.9,1]; turns: crane.On; turnsBack: true; spins: crane.Open; flung: 2.5
+        hand: trigger.pulled; led: [0,0, 0.9,1]; turnsWhen: crane.On; turnsBack: true; spinsWhen: crane.Open; flung: 2.5
         lockedWhen: crane.On && trigger.pulled > 0.01
         handsTo: crane; handsWhen: crane.Sliding
         sounds: "metal"; soundFallDown: "fallSteelHeavy"
@@ -173,7 +173,7 @@ ModelScene {
             id: rounds
             position: "0.391,0,-0.105"
             count: 5; radius: 0.105; travel: 0.36; startsLoaded: [1]
-            passes: (crane.Open && crane.out > 0.8) || crane.Sliding || crane.Off; star: star; inLine: crane.On
+            passWhen: (crane.Open && crane.out > 0.8) || crane.Sliding || crane.Off; star: star; inLineWhen: crane.On
             breechOpen: crane.out; renewsWhen: crane.On; spares: 5; sparesAt: "0.08,-0.05,-0.7"; sparesStep: "-0.42,0,0"; seatRadius: 0.17
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3925,0, -0.3925,0.047, -0.001,0.055, -0.001,0] } } }
             muzzleSpeed: 1000
@@ -183,7 +183,7 @@ ModelScene {
         id: cylinderLatch; material: "blued"
         position: "0.53,0.07,-0.03"; slidesTo: "0.57,0.07,-0.03"
         lockedWhen: !crane.On
-        staysIn: !crane.On
+        staysInWhen: !crane.On
         soundPressed: "latchLight"
         TouchBox { position: "0.55,0,-0.04"; size: "0.12,0.24,0.09" }
         Extrusion { width: 0.03; middle: 0.078; bevel: 0.008; round: 0.012; outline: [0.505,-0.055, 0.505,-0.010, 0.56,-0.030, 0.585,-0.045, 0.575,-0.065] }
@@ -198,7 +198,7 @@ ModelScene {
         position: "0.345,0,-0.305"; swings: [100,78]
         pushedBack: hammer.cockedShare; kick: 17; restsOnHammer: true
         lockedWhen: !triggerGuard.On
-        blocked: !crane.On; blockedAngle: "0,97,0" // the open crane's latch bars the lockwork
+        blockedWhen: !crane.On; blockedAngle: "0,97,0" // the open crane's latch bars the lockwork
         Extrusion { width: 0.04; bevel: 0.010; round: 0.012
             outline: [0.315,-0.294, 0.345,-0.269, 0.378,-0.282, 0.390,-0.339, 0.389,-0.392, 0.378,-0.442, 0.357,-0.484, 0.333,-0.510, 0.319,-0.504,
                 0.324,-0.487, 0.341,-0.463, 0.349,-0.427, 0.346,-0.385, 0.334,-0.347] }
@@ -212,7 +212,7 @@ ModelScene {
         id: hammer
         position: "0.565,0,-0.19"; swings: [20,66]
         raisedBy: trigger
-        lockedWhen: !triggerGuard.On; blocked: !crane.On
+        lockedWhen: !triggerGuard.On; blockedWhen: !crane.On
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // off the striker
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.trips }
         Extrusion { // half sunk in the frame

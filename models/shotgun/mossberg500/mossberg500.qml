@@ -58,15 +58,15 @@ ModelScene {
         ShellTube {
             id: tube
             capacity: 5; firingWith: 5
-            open: (interrupter.Off || latch.moved < 0.1) && !feed.Feeding && !lifter.Arriving; kept: !cartridgeStop.Off; outlet: outlet
-            heldBack: latch.moved > 0.1 && interrupter.On
-            restocks: foreEnd.FarBack
+            openWhen: (interrupter.Off || latch.moved < 0.1) && !feed.Feeding && !lifter.Arriving; keptWhen: !cartridgeStop.Off; outlet: outlet
+            heldBackWhen: latch.moved > 0.1 && interrupter.On
+            restocksWhen: foreEnd.FarBack
         }
         ShellLifter {
             id: lifter
             led: [0.02,1, 0.88,1, 0.98,0] // it hangs up, and only dips for a shell
-            open: foreEnd.back > 0.93 && (lifter.Empty || !tube.Empty); outlet: outlet; kept: elevator.On && !(triggerHousing.Off && lifter.Loaded)
-            takes: foreEnd.back > 0.94 && elevator.On && boltSlide.On
+            openWhen: foreEnd.back > 0.93 && (lifter.Empty || !tube.Empty); outlet: outlet; keptWhen: elevator.On && !(triggerHousing.Off && lifter.Loaded)
+            takesWhen: foreEnd.back > 0.94 && elevator.On && boltSlide.On
         }
     }
 
@@ -75,11 +75,11 @@ ModelScene {
         id: foreEnd
         tableAt: "1.2,0,-1.45"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
-        thrownBackWhen: false; sprung: false
+        thrownBackWhen: false; sprungWhen: false
         FrontStop { at: -0.215; when: lifter.Arriving }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         FrontStop { on: takedown; when: slideTaken } RearStop { on: takedown; when: slideTaken }
-        RearStop { at: -0.672; when: actionLock.holds && !barrel.Sliding }
+        RearStop { at: -0.672; when: actionLock.Holding && !barrel.Sliding }
         RearStop { at: -0.43; when: tube.passing > 0 }
         fittedAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-2.03,0,-0.04" }
         freeWhen: barrel.Off && boltSlide.Off
@@ -119,7 +119,7 @@ ModelScene {
     ShellBolt {
         id: bolt; struckAt: 0.878
         tableAt: "-0.22,0,-0.8"; mass: 0.2
-        led: [0.06,0, 1,1]; rides: boltSlide.On
+        led: [0.06,0, 1,1]; ridesWhen: boltSlide.On
         fittedAt: "0.67,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { to: "-0.45,0,0.10"; letGo: Stretch.Stays }
         freeWhen: barrel.Off && boltSlide.Off
@@ -130,10 +130,10 @@ ModelScene {
         Block { material: "blued"; width: 0.010; middle: 0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] } // left claw
     }
 
-    CarrierBolt { // no bolt, but the same: as the fore-end reaches its rear, this turns down for a shell. It comes out last
+    BoltInCarrier { // no bolt, but the same: as the fore-end reaches its rear, this turns down for a shell. It comes out last
         id: elevator; material: "steel"
         tableAt: "-1.55,-0.03,-0.75"; mass: 0.08
-        led: [0.88,0, 0.98,0.6]; rides: boltSlide.On
+        led: [0.88,0, 0.98,0.6]; ridesWhen: boltSlide.On
         fittedAt: "1.16,0,0.04"; looseAngles: "0,-20,0"
         Stretch { name: "Hanging"; turnsTo: "0,-20,0" }
         Stretch { to: "1.16,0,-0.18"; letGo: Stretch.Stays }
@@ -211,8 +211,8 @@ ModelScene {
         tableAt: "-1.36,0,-0.04"; mass: 0.03
         fittedAt: "-1.36,0,-0.04"; sounds: "screw"
         // a closed bolt is locked into the barrel: the screw then hardly gives
-        Stretch { name: "Loosened"; to: "-1.364,0,-0.04"; turnsTo: "108,0,0"; byItself: true; time: 0.05; clicks: foreEnd.Closed && barrel.On && bolt.On && boltSlide.On }
-        Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.45; stays: barrel.held || !barrel.On }
+        Stretch { name: "Loosened"; to: "-1.364,0,-0.04"; turnsTo: "108,0,0"; byItself: true; time: 0.05; clicksWhen: foreEnd.Closed && barrel.On && bolt.On && boltSlide.On }
+        Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.45; staysWhen: barrel.held || !barrel.On }
         Stretch { name: "Never"; to: "-1.42,0,-0.04"; when: false }
         handsTo: barrel; handsWhen: (barrelScrew.Unscrewing && barrelScrew.out > 0.99) || !barrel.On
         Rod { axis: -0.04; from: -1.31; to: -1.38; radius: 0.018 }
@@ -239,26 +239,26 @@ ModelScene {
         ShotgunLock {
             hammerX: 0.91; searX: 1.04; triggerX: 1.22
             cam: [0.06,0, 0.19,22, 0.25,45, 0.35,64, 0.45,74, 0.55,78, 1,78]
-            carrierReaches: triggerHousing.On && boltSlide.On; strikes: barrel.On && bolt.On
+            carrierReachesWhen: triggerHousing.On && boltSlide.On; strikesWhen: barrel.On && bolt.On
             sears: Sear { state: Hammer.Notched; at: 30; when: trigger.pulled < 0.8 } // should the hand slip off half way
         }
         ShotgunTrigger {
             id: trigger
             lockedWhen: housingPin.Off || triggerHousing.held || safety.held
             pinX: 1.22
-            blocked: safety.Safe || hammer.Notched; disconnectsWhen: foreEnd.On && !foreEnd.Closed
+            blockedWhen: safety.Safe || hammer.Notched; disconnectsWhen: foreEnd.On && !foreEnd.Closed
         }
         DrivenPlate { // parts trigger and sear as the action opens
             by: foreEnd.back; led: [0.02,0, 0.06,1]; at: "1.14,0.022,-0.05"; swings: [5,18]
             width: 0.010; outline: [1.06,-0.085, 1.06,-0.07, 1.14,-0.04, 1.24,-0.05, 1.24,-0.065, 1.15,-0.06]
         }
         // the action lock's spring
-        LeafSpring { by: actionLock.holds; bends: 5; width: 0.008; thickness: 0.006; middle: 0.044; round: 0.02; path: [1.20,-0.099, 1.06,-0.101, 0.93,-0.082] }
+        LeafSpring { by: actionLock.Holding; bends: 5; width: 0.008; thickness: 0.006; middle: 0.044; round: 0.02; path: [1.20,-0.099, 1.06,-0.101, 0.93,-0.082] }
         Release { // its tip stands behind the guard
             id: actionLock
             lockedWhen: triggerHousing.Off
-            waits: hammer.Cocked && triggerHousing.On && foreEnd.Closed; soundPressed: "latchLight"
-            staysIn: !hammer.Cocked || !triggerHousing.On || !foreEnd.Closed
+            waitsWhen: hammer.Cocked && triggerHousing.On && foreEnd.Closed; soundPressed: "latchLight"
+            staysInWhen: !hammer.Cocked || !triggerHousing.On || !foreEnd.Closed
             position: "1.02,0.045,-0.08"; swings: [8,2]; angles: "0,2,0"
             Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01
                 outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.37,-0.095, 1.412,-0.170, 1.388,-0.177, 1.35,-0.120, 1.04,-0.09] }
@@ -268,7 +268,7 @@ ModelScene {
     LoosePin { id: housingPin; x: 1.20; z: -0.05; half: -0.07; head: r; tableAt: "2.3,-0.1,0.6"; fitsWhen: triggerHousing.On; leavesWhen: !receiver.flipped }
     SafetyButton { // under the thumb, on the tang
         id: safety
-        lockedWhen: trigger.held; opens: elevator.Sliding
+        lockedWhen: trigger.held; opensWhen: elevator.Sliding
         position: "1.27,0,0.18"; slidesTo: "1.32,0,0.162" // forward one sees red: it fires
         sounds: "latchLight"
         Loft { widths: [0.03, 0.04, 0.03]; oval: [0.6]; bevel: 0.004; top: [1.225,0.210, 1.27,0.213, 1.31,0.198]; bottom: [1.225,0.17, 1.31,0.15] }
@@ -277,7 +277,7 @@ ModelScene {
 
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
     ShellShot { muzzle: "-3.08,0,0.10" }
-    ShellFeed { id: feed; magazine: elevator; ejectsAt: 0.90; fallsOut: bolt.Off || (barrel.Off && trigger.pulled > 0.8 && hammer.Fallen) }
+    ShellFeed { id: feed; magazine: elevator; ejectsAt: 0.90; fallsOutWhen: bolt.Off || (barrel.Off && trigger.pulled > 0.8 && hammer.Fallen) }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.2"; laid: 7; anytime: true }
 
     GameController {

@@ -55,9 +55,9 @@ ModelScene {
         ShellTube {
             id: tube
             capacity: 4; firingWith: 4
-            open: foreEnd.back < 0.2 && !feed.Feeding && !lifter.Arriving
-            heldBack: !foreEnd.Closed
-            restocks: foreEnd.FarBack
+            openWhen: foreEnd.back < 0.2 && !feed.Feeding && !lifter.Arriving
+            heldBackWhen: !foreEnd.Closed
+            restocksWhen: foreEnd.FarBack
             handsTo: foreEnd; handsWhen: tube.Empty && lifter.Empty && feed.Empty && barrel.Off && foreEnd.Closed && !foreEnd.held
             DrivenPlate { // its latch; it stops the action bars, too, as they go off forward
                 id: shellLatch; by: tube.held; at: "0.66,0.062,-0.06"; homeAngles: "0,0,0"; awayAngles: "0,0,4"
@@ -68,8 +68,8 @@ ModelScene {
         ShellLifter {
             id: lifter
             led: [0.30,0, 0.36,1, 0.80,1, 0.96,0]
-            open: foreEnd.back > 0.93; outlet: outlet; kept: !(triggerGroup.Off && lifter.Loaded)
-            takes: foreEnd.back > 0.94
+            openWhen: foreEnd.back > 0.93; outlet: outlet; keptWhen: !(triggerGroup.Off && lifter.Loaded)
+            takesWhen: foreEnd.back > 0.94
         }
         DrivenPlate { // lets the shells out one by one
             id: latchRight; by: foreEnd.back; led: [0.85,0, 0.98,1]; at: "0.66,-0.062,-0.06"; homeAngles: "0,0,0"; awayAngles: "0,0,356"; width: 0.01
@@ -82,10 +82,10 @@ ModelScene {
         id: foreEnd
         tableAt: "2.4,0,-1.35"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
-        thrownBackWhen: false; sprung: false
+        thrownBackWhen: false; sprungWhen: false
         FrontStop { at: -0.215; when: lifter.Arriving }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
-        RearStop { at: -0.672; when: actionLock.holds }
+        RearStop { at: -0.672; when: actionLock.Holding }
         RearStop { at: -0.58; when: tube.passing > 0 }
         fittedAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-2.28,0,-0.04" }
         freeWhen: barrel.Off && (foreEnd.heldThroughOther || (tube.held && lifter.Empty && feed.Empty) || foreEnd.Off || foreEnd.Leaving);
@@ -139,7 +139,7 @@ ModelScene {
         tableAt: "0.25,0,1.35"; mass: 0.9
         fittedAt: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seatRadius: 0.25
         leavesWhen: magazineCap.Off && (foreEnd.back > 0.09 || foreEnd.Off || bolt.Off) // the bolt is locked into it
-        closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.holds
+        closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.Holding
         fitsWhen: !foreEnd.Between
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.35,0.05, 0.35,0.072, 0.0,0.069, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
@@ -203,15 +203,15 @@ ModelScene {
         ShotgunLock {
             hammerX: 0.9; searX: 1.02; triggerX: 1.24
             cam: [0.15,0, 0.25,22, 0.4,46, 0.6,62, 1,74]
-            carrierReaches: triggerGroup.On && slide.On; strikes: barrel.On && bolt.On
+            carrierReachesWhen: triggerGroup.On && slide.On; strikesWhen: barrel.On && bolt.On
         }
         ShotgunTrigger {
             id: trigger; material: "blued"
             lockedWhen: !triggerGroup.On
             pinX: 1.24
-            blocked: safety.Safe; disconnectsWhen: foreEnd.On && !foreEnd.Closed
+            blockedWhen: safety.Safe; disconnectsWhen: foreEnd.On && !foreEnd.Closed
         }
-        DrivenPlate { id: disconnector; by: !actionLock.holds; at: "1.12,0.022,-0.05"; swings: [5,18]; width: 0.010
+        DrivenPlate { id: disconnector; by: !actionLock.Holding; at: "1.12,0.022,-0.05"; swings: [5,18]; width: 0.010
             outline: [1.04,-0.085, 1.04,-0.07, 1.12,-0.04, 1.26,-0.05, 1.26,-0.065, 1.13,-0.06] }
         SafetyButton {
             id: safety
@@ -221,12 +221,12 @@ ModelScene {
             Pin { material: "blued"; x: 1.362; z: -0.180; bevel: 0.004; radius: 0.021; from: -0.045; to: 0.030 }
         }
         // the action lock's wire spring
-        LeafSpring { by: actionLock.holds; bends: 6; width: 0.008; thickness: 0.006; middle: 0.044; round: 0.02; path: [1.18,-0.100, 1.08,-0.100, 0.99,-0.088] }
+        LeafSpring { by: actionLock.Holding; bends: 6; width: 0.008; thickness: 0.006; middle: 0.044; round: 0.02; path: [1.18,-0.100, 1.08,-0.100, 0.99,-0.088] }
         Release { // its tip stands before the guard
             id: actionLock
             lockedWhen: !triggerGroup.On
-            waits: hammer.Cocked && triggerGroup.On && foreEnd.Closed; soundPressed: "latchLight"
-            staysIn: !hammer.Cocked || !triggerGroup.On || !foreEnd.Closed
+            waitsWhen: hammer.Cocked && triggerGroup.On && foreEnd.Closed; soundPressed: "latchLight"
+            staysInWhen: !hammer.Cocked || !triggerGroup.On || !foreEnd.Closed
             position: "1.20,0.045,-0.09"; swings: [8,2]; angles: "0,2,0"
             Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01
                 outline: [1.22,-0.10, 1.22,-0.08, 0.96,-0.055, 0.80,-0.045, 0.785,-0.09, 0.775,-0.240, 0.820,-0.240, 0.832,-0.09] }
@@ -239,7 +239,7 @@ ModelScene {
 
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
     ShellShot { muzzle: "-3.08,0,0.10" }
-    ShellFeed { id: feed; magazine: triggerGroup; ejectsAt: 0.90; fallsOut: barrel.Off }
+    ShellFeed { id: feed; magazine: triggerGroup; ejectsAt: 0.90; fallsOutWhen: barrel.Off }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.2" }
 
     GameController {

@@ -151,7 +151,7 @@ ModelScene {
         id: carrier; material: "bright"
         tableAt: "-0.12,0,1.27"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
-        rate: 400; thrownBackWhen: piston.On && regulator.On; sprung: !spring.Off
+        rate: 400; thrownBackWhen: piston.On && regulator.On; sprungWhen: !spring.Off
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // on safe, an uncocked hammer stops it at once
         fittedAt: "-0.67,0,0.155"; seatRadius: 0.3; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0"; fingerWay: "0.04,0,0.04" } Stretch { to: "-0.46,0,0.20"; fingerWay: "0.06,0,0.05" } // past the spring's end its rear turns up
@@ -170,7 +170,7 @@ ModelScene {
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
     }
 
-    CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
+    BoltInCarrier { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
         id: bolt; material: "steel"
         led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
         fittedTo: carrier // whose axes it uses: there z points to the butt
@@ -198,7 +198,7 @@ ModelScene {
         tableAt: "1.7,0,1.2"; mass: 0.08
         fittedAt: "-0.80,0,0.155"; stroke: Way { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
         Stretch { to: "-1.42,0,0.155"; letGo: Stretch.Stays }
-        freeWhen: regulator.Off; pushedHome: !regulator.Off
+        freeWhen: regulator.Off; pushedHomeWhen: !regulator.Off
         thrownOffByShotWhen: piston.Sliding && piston.out > 0.6
         Lathe { material: "steel"; axis: 0.155
             profile: [-0.72,0, -0.72,0.040, -0.80,0.040, -0.80,0.030, -0.84,0.030, -0.84,0.044, -0.86,0.044, -0.86,0.036, -0.88,0.036, -0.88,0.044, -0.90,0.044,
@@ -230,7 +230,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
-        blocked: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
+        blockedWhen: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
         KalashnikovTrigger {}
     }
 
@@ -243,9 +243,9 @@ ModelScene {
 
     Hammer {
         id: hammer
-        lockedWhen: !cover.Off; blocked: selector.Safe
+        lockedWhen: !cover.Off; blockedWhen: selector.Safe
         position: "0.45,0,-0.07"; swings: [0,95]
-        strikes: bolt.On
+        strikesWhen: bolt.On
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
         Sear { state: Hammer.Disconnected; at: 86; when: trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" } // one shot a pull
         Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }

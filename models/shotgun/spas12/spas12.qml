@@ -50,15 +50,15 @@ ModelScene {
         ShellTube {
             id: tube
             capacity: 7; firingWith: 7
-            open: action.Closed && barrel.On && !feed.Feeding && lifter.Empty
-            restocks: action.FarBack
+            openWhen: action.Closed && barrel.On && !feed.Feeding && lifter.Empty
+            restocksWhen: action.FarBack
             lockedWhen: true // what is in it comes out only through the action
         }
         ShellLifter {
             id: lifter; lockedWhen: lifter.Loaded // only the bolt takes it
-            open: action.back > 0.9; outlet: outlet
+            openWhen: action.back > 0.9; outlet: outlet
             led: [0.30,0, 0.36,1, 0.95,1, 0.98,0] // up while the action stands open: the shell on it shows in the port
-            takes: action.back > 0.97 && !cutoff.held && cap.On
+            takesWhen: action.back > 0.97 && !cutoff.held && cap.On
         }
         LifterPlate {
             id: lifterPlate; material: "blued"
@@ -66,7 +66,7 @@ ModelScene {
         }
         BoltCatch { // the button beside the port: it stops the action where no shell came out of the tube
             id: boltRelease
-            lifted: lifter.Empty && handle.On && action.back > 0.85 && (tube.Empty || cutoff.held || cap.Off)
+            liftedWhen: lifter.Empty && handle.On && action.back > 0.85 && (tube.Empty || cutoff.held || cap.Off)
             position: "0.66,-0.075,-0.02"; slidesTo: "0.66,-0.055,-0.02"
             Block { material: "nitrided"; width: 0.030; middle: -0.090; bevel: 0.006; round: 0.014; corners: [0.615,-0.042, 0.705,0.002] }
             Pressed { material: "nitrided"; y: -0.105; line: [0.636,-0.034, 0.636,-0.006]; width: 0.007; out: -0.005; soft: 0.003; count: 4; step: "0.016,0,0" }
@@ -76,7 +76,7 @@ ModelScene {
         ShotgunLock {
             hammerX: 1; searX: 1.09; triggerX: 1.12
             startsCocked: true; firingCocked: true
-            strikes: barrel.On && bolt.On
+            strikesWhen: barrel.On && bolt.On
             sears: [
                 Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45 }, // one shot a pull
                 Sear { state: Hammer.Safe; at: 79; when: safety.Safe; lifts: true; sound: "" } // the safety takes it off its sear
@@ -85,7 +85,7 @@ ModelScene {
         ShotgunTrigger {
             id: trigger; material: "nitrided"
             pinX: 1.12; pinZ: -0.10
-            blocked: safety.Safe; disconnectsWhen: autoSafety.Safe || (action.On && !action.Closed)
+            blockedWhen: safety.Safe; disconnectsWhen: autoSafety.Safe || (action.On && !action.Closed)
         }
         DrivenStrip { // the rod by which the lever before the trigger parts that from the sear
             by: autoSafety.notchesTurned; at: "0.98,0.02,-0.10"; goes: "0.025,0,0.005"
@@ -147,7 +147,7 @@ ModelScene {
         Pin { x: 2.84; z: 0.068; bevel: 0.004; radius: 0.020; length: 0.132 }
         FoldingPart { // its butt plate folds, too
             id: butt; material: "nitrided"
-            blocked: hookFolded; opens: hookFolded
+            blocked: hookFolded; opensWhen: hookFolded
             onlyForFiring: true; startsOpen: true; apartOpen: true
             position: "2.88,0,0.07"; swings: [0,-84]; angles: "0,-84,0"; sounds: "latchLight"
             // broad, and hollowed for the shoulder
@@ -163,7 +163,7 @@ ModelScene {
         fittedTo: butt; staysOn: true; onlyForFiring: true
         tableAt: "1.8,0,-1.6"; mass: 0.1
         fittedAt: "2.91,0,-0.30"; looseAngles: "0,0,180"
-        Stretch { name: "Across"; turnsTo: "0,0,90"; fingerWay: "0,0,-0.3"; letGo: Stretch.Nearer; clicks: true } // where it rests on the forearm
+        Stretch { name: "Across"; turnsTo: "0,0,90"; fingerWay: "0,0,-0.3"; letGo: Stretch.Nearer; clicksWhen: true } // where it rests on the forearm
         Stretch { name: "Turning"; turnsTo: "0,0,180"; fingerWay: "0,0,-0.3"; when: stock.Open || butt.Open } // folded together they leave it no room
         Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: stock.Open || butt.Open
@@ -176,7 +176,7 @@ ModelScene {
         id: action
         tableAt: "1.9,0,-1.25"; mass: 0.4
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
-        rate: 300; thrownBackWhen: selector.In; sprung: recoilSpring.On && (handle.On || action.back > 0.02) && !action.held
+        rate: 300; thrownBackWhen: selector.In; sprungWhen: recoilSpring.On && (handle.On || action.back > 0.02) && !action.held
         FrontStop { at: 0.145; when: boltRelease.Up } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
@@ -327,8 +327,8 @@ ModelScene {
     }
 
     Cases { flyOutForce: 3; maxRandomForce: 0.6 }
-    ShellShot { muzzle: "-2.255,0,0.10"; muffled: selector.Out } // as a pump no gas goes to the action: the shot sounds and looks different
-    ShellFeed { id: feed; firingLoaded: true; magazine: receiver; ejectsAt: 0.88; fallsOut: barrel.out > 0.7 }
+    ShellShot { muzzle: "-2.255,0,0.10"; muffledWhen: selector.Out } // as a pump no gas goes to the action: the shot sounds and looks different
+    ShellFeed { id: feed; firingLoaded: true; magazine: receiver; ejectsAt: 0.88; fallsOutWhen: barrel.out > 0.7 }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.0"; anytime: true
         lies: "0.86,0,0.02"; window: "0.82,-0.19,-0.07" } // from below: one that is drawn down past the port stays in the hand
 

@@ -56,13 +56,13 @@ ModelScene {
             Extrusion { width: 0.15; bevel: 0.003; outline: [-1.150,0.05, -1.150,0.262, -1.164,0.262, -1.164,0.05] } // and cap
         }
         Node { id: unlocked; position: "0.521,0,0.10" } // where the carrier has drawn the rollers in
-        PinHole { id: frontHole; position: "0.44,0,-0.075"; ready: lower.On }
-        PinHole { id: rearHole; position: "1.62,0,-0.085"; ready: lower.On }
+        PinHole { id: frontHole; position: "0.44,0,-0.075"; readyWhen: lower.On }
+        PinHole { id: rearHole; position: "1.62,0,-0.085"; readyWhen: lower.On }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
 
         FoldingPart {
             id: dustCover; material: "nitrided"
-            opens: carrier.back > 0.1
+            opensWhen: carrier.back > 0.1
             position: "0.69,-0.092,0.018"; homeAngles: "0,0,0"; awayAngles: "150,0,0"; sounds: "latchLight"
             Block { width: 0.016; middle: -0.096; bevel: 0.006; round: 0.015; corners: [0.475,0.018, 0.90,0.18] }
             Pressed { y: -0.104; outline: [0.64,0.105, 0.64,0.160, 0.735,0.160, 0.735,0.105]; out: 0.010; soft: 0.008 } // over its latch
@@ -71,7 +71,7 @@ ModelScene {
         CockingHandle { // drawn right back it drops into a notch, and holds the action open
             id: handle
             lockedWhen: !barrel.On
-            catches: barrel.On
+            catchesWhen: barrel.On
             fittedAt: "0.50,-0.10,0.215"; captive: true; Stretch { name: "Drawn"; to: "1.025,-0.10,0.215"; time: 0.1 }
             Node { id: hook; position: "0.475,0,0.10" }
             Pin { x: 0.50; z: 0.215; bevel: 0.008; profile: [-0.07,0, -0.07,0.015, -0.12,0.015, -0.135,0.026, -0.20,0.028, -0.215,0.02, -0.215,0] }
@@ -123,7 +123,7 @@ ModelScene {
         }
         ShotgunLock {
             hammerX: 1.08; searX: 1.17; triggerX: 1.2
-            carrierReaches: lower.On; strikes: barrel.On && bolt.On && striker.On
+            carrierReachesWhen: lower.On; strikesWhen: barrel.On && bolt.On && striker.On
             sears: [
                 Sear { state: Hammer.UntilLocked; at: 60; when: !carrier.Closed && selector.Auto },
                 Sear { state: Hammer.Disconnected; at: 73; when: (selector.Single || selector.Safe) && trigger.pulled > 0.45 }
@@ -133,7 +133,7 @@ ModelScene {
             id: trigger; material: "nitrided"
             lockedWhen: !lower.On
             pinX: 1.20; pinZ: -0.10
-            blocked: selector.Safe; disconnectsWhen: selector.Single && !carrier.Closed
+            blockedWhen: selector.Safe; disconnectsWhen: selector.Single && !carrier.Closed
         }
         ThumbLever {
             id: selector; material: "anodised"
@@ -261,12 +261,12 @@ ModelScene {
         Coil { by: !stock.Off && carrier.back; from: 1.14; to: 1.62; pressedTo: 1.44; axis: 0.10; radius: 0.030; wire: 0.009; turns: 18 }
     }
 
-    BoltCarrier {
+    HeavyCarrier {
         id: carrier; material: "steel"
         lockedWhen: carrier.On && stock.On
         tableAt: "-2.2,0,0.95"; mass: 0.5
         stroke: Way { from: "0.475,0,0.10"; to: "0.995,0,0.10" }
-        rate: 360; thrownBackWhen: gasCap.On; sprung: stock.On || stock.Drawn
+        rate: 360; thrownBackWhen: gasCap.On; sprungWhen: stock.On || stock.Drawn
         FrontStop { on: hook; when: handle.held || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
         fittedAt: "0.995,0,0.10"; seatRadius: 0.25; Stretch { to: "1.78,0,0.10" }
@@ -276,7 +276,7 @@ ModelScene {
         // takes the gas's push
         Extrusion { material: "nitrided"; width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] }
     }
-    CarrierBolt { // locked by two rollers
+    BoltInCarrier { // locked by two rollers
         id: bolt
         fittedTo: carrier
         tableAt: "-1.65,0,0.95"; mass: 0.15
@@ -311,7 +311,7 @@ ModelScene {
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && firingPinRetainer.Off; fitsWhen: carrier.Off
         // by its spring; the pin presses it in
-        pushedOut: firingPinRetainer.Off && !firingPinRetainer.held; pushedHome: firingPinRetainer.held || !firingPinRetainer.Off
+        pushedOutWhen: firingPinRetainer.Off && !firingPinRetainer.held; pushedHomeWhen: firingPinRetainer.held || !firingPinRetainer.Off
         Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin; at: "1.065,0,0.10"; goes: "-0.017,0,0"
@@ -330,7 +330,7 @@ ModelScene {
     ShellShot { muzzle: "-1.825,0,0.10" }
     Feed {
         id: feed; face: "0.475,0,0.10"
-        ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; muzzleSpeed: 500; reachesRounds: lower.On
+        ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; muzzleSpeed: 500; reachesRoundsWhen: lower.On
     }
     AmmoBox { position: "2.4,-0.07,-1.3" }
 

@@ -60,8 +60,8 @@ ModelScene {
             id: tube
             position: "0.43,0,-0.04" // base of the shell at its mouth
             capacity: 5; pitch: 0.29; firingWith: 5; startsWith: 1
-            open: action.back > 0.85 && feed.Empty && carriers.On
-            restocks: action.Closed
+            openWhen: action.back > 0.85 && feed.Empty && carriers.On
+            restocksWhen: action.Closed
             follower: Piece {
                 id: follower
                 position: "0.43,0,-0.04"
@@ -76,8 +76,8 @@ ModelScene {
             position: "0.80,0,-0.055"; liftsTo: "0.82,0,0.05"; liftedAngle: "0,9,0"
             capacity: 2; pitch: 0.1; over: "0.70,0,0.085" // one more can be laid straight before the chamber
             led: [0.10,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
-            open: action.back > 0.85 && !feed.Chambered; kept: !lever.Off && carriers.On; outlet: outlet
-            takes: action.Closed // a closed lever lets the next one out of the tube
+            openWhen: action.back > 0.85 && !feed.Chambered; keptWhen: !lever.Off && carriers.On; outlet: outlet
+            takesWhen: action.Closed // a closed lever lets the next one out of the tube
             TouchBox { position: "0.67,0,0.05"; size: "0.32,0.20,0.16" }
         }
 
@@ -97,11 +97,11 @@ ModelScene {
         hand: "1.05,0,-0.42"; swingsWhen: leverPin.On && rightScrew.On && leftScrew.On
         tableAt: "0.4,-0.05,-0.58"; tableAngles: "0,58,0"; mass: 0.5
         fittedAt: "0.60,0,-0.12"; looseAngles: "0,58,0"; seatRadius: 0.25
-        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returns: carriers.On || (carriers.Off && leverPin.On) } // not past carriers that hang
+        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returnsWhen: carriers.On || (carriers.Off && leverPin.On) } // not past carriers that hang
         Stretch { name: "Drawn"; to: "0.60,0,-0.50"; letGo: Stretch.Off; when: carriers.Off && leverPin.Off }
         // a carrier that has dropped stops it
         fitsWhen: hammerAxle.On; closesWhen: leverPin.On && ((rightScrew.On && leftScrew.On) || carriers.Off); givesWay: 0.05
-        fallsOpen: leverPin.Off && carriers.Off; drawnHome: trigger.held
+        fallsOpenWhen: leverPin.Off && carriers.Off; drawnHomeWhen: trigger.held
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"
         Node { id: cam; position: "0.475,0,0.312" } // its arc draws the breech back
         Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.06
@@ -216,8 +216,8 @@ ModelScene {
             position: "1.00,0,-0.06"; swings: [0,66]
             handsTo: hammerAxle; handsWhen: lever.Off; lockedWhen: lever.spins
             cam: [0.05,0, 0.5,52, 1,62]
-            carrierReaches: leverIn
-            strikes: mainspring.On && leverPin.On
+            carrierReachesWhen: leverIn
+            strikesWhen: mainspring.On && leverPin.On
             Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 && hammer.back > 0.1 } // only once it has been raised
             Sear { state: Hammer.Cocked; at: 37; when: trigger.pulled < 0.6 || !hammerAxle.On }
             Sear { state: Hammer.UntilLocked; at: 36; when: mainspring.Off; sound: "" } // nothing drives it
@@ -232,7 +232,7 @@ ModelScene {
         id: trigger
         lockedWhen: lever.Off || lever.spins
         position: "1.11,0,-0.095"; swings: [187,167]
-        blocked: !action.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
+        blockedWhen: !action.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
         pushedBack: hammer.back; kick: 6; restsOnHammer: true // its nose rides on the hammer
         Extrusion { width: 0.035; bevel: 0.01; round: 0.02
             outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.17, 1.11,-0.22, 1.075,-0.272, 1.06,-0.264, 1.08,-0.21, 1.092,-0.155] }
@@ -248,7 +248,7 @@ ModelScene {
         magazine: carriers; stack: lifter
         lips: "0.82,0,0.05"; ramp: "0.70,0,0.07"; ejectsAt: 0.86
         startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,20,0"
-        reachesRounds: !lever.Off
+        reachesRoundsWhen: !lever.Off
         muzzleSpeed: 500
     }
     LooseShells { // through the open top: forward into the tube, or straight down onto the carriers

@@ -9,8 +9,8 @@ class Win1887Lever : public SlidingPart {
     Q_OBJECT
     SCENE_REQUIRED(QVector3D, hand) // in the loop, round which the weapon turns
     SCENE_WHEN(swingsWhen, true) // all that holds the lever is in its place
-    SCENE_WHEN(fallsOpen, false) // nothing holds it up any more
-    SCENE_WHEN(drawnHome, false) // nearly shut, it closes: by a finger on the trigger
+    SCENE_WHEN(fallsOpenWhen, false) // nothing holds it up any more
+    SCENE_WHEN(drawnHomeWhen, false) // nearly shut, it closes: by a finger on the trigger
     SCENE_TELLS(bool, spins, m_left > 0)
     SCENE_VALUE(bool, swung, false) // closed by a swing, and not opened since
 protected:
@@ -27,8 +27,8 @@ protected:
         if (spins()) return spin();
         SlidingPart::onMove();
         if (m_stage != On) swung = false;
-        if (m_stage == Open && out() < NearlyHome && !held && drawnHome() && closesWhen()) close();
-        if (m_stage == Open && !held && fallsOpen()) setOut(std::min(1.0f, out() + inPass(2, FullSpeed)));
+        if (m_stage == Open && out() < NearlyHome && !held && drawnHomeWhen() && closesWhen()) close();
+        if (m_stage == Open && !held && fallsOpenWhen()) setOut(std::min(1.0f, out() + inPass(2, FullSpeed)));
         driveOn();
     }
     void onCheckState() override

@@ -41,8 +41,8 @@ ModelScene {
         ShellLifter {
             id: lifter
             led: [0.30,0, 0.36,1, 0.80,1, 0.96,0]
-            open: foreEnd.back > 0.93; outlet: outlet; kept: !(guard.Off && lifter.Loaded)
-            takes: foreEnd.back > 0.9 && barrel.On && magazineTube.On && cutoff.On
+            openWhen: foreEnd.back > 0.93; outlet: outlet; keptWhen: !(guard.Off && lifter.Loaded)
+            takesWhen: foreEnd.back > 0.9 && barrel.On && magazineTube.On && cutoff.On
         }
     }
 
@@ -85,10 +85,10 @@ ModelScene {
         ShellTube {
             id: tube
             capacity: 5; firingWith: 4
-            open: foreEnd.back < 0.2 && !feed.Feeding && !lifter.Arriving && barrel.On && magazineTube.On
-            heldBack: foreEnd.back > 0.2
-            kept: !cutoff.Off; outlet: outlet
-            restocks: !feed.Chambered
+            openWhen: foreEnd.back < 0.2 && !feed.Feeding && !lifter.Arriving && barrel.On && magazineTube.On
+            heldBackWhen: foreEnd.back > 0.2
+            keptWhen: !cutoff.Off; outlet: outlet
+            restocksWhen: !feed.Chambered
         }
         SlideSwitch { // a pin through the cap, pushed across
             id: tubeLock
@@ -106,9 +106,9 @@ ModelScene {
         fittedTo: turning; staysOn: true
         tableAt: "-0.64,0,-0.04"; mass: 0.3
         stroke: Way { from: "-0.64,0,-0.04"; to: "-0.16,0,-0.04" }
-        thrownBackWhen: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.held
+        thrownBackWhen: false; sprungWhen: barrel.On && foreEnd.back < 0.12 && !foreEnd.held
         FrontStop { at: -0.20; when: lifter.Arriving }
-        RearStop { at: -0.632; when: slideStop.holds || !barrel.On || !magazineTube.On }
+        RearStop { at: -0.632; when: slideStop.Holding || !barrel.On || !magazineTube.On }
         RearStop { at: -0.54; when: tube.passing > 0 }
         fittedAt: "-0.64,0,-0.04"; Stretch { to: "-1.64,0,-0.04" }
         handsTo: barrel; handsWhen: !barrel.On
@@ -132,12 +132,12 @@ ModelScene {
     ShellBolt { // closed, its rear stands up in a step of the receiver's roof
         id: bolt; struckAt: 0.925
         tableAt: "0.95,0,-0.8"; mass: 0.25
-        led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
+        led: [0.12,0, 1,1]; ridesWhen: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
         fittedAt: "0.475,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { name: "Drawn"; to: "0.90,0,0.10"; fingerWay: "0.2,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.90,0,-0.45"; fingerWay: "0.1,0,-0.55"; letGo: Stretch.Off } // pushed forward, it goes in, not down again
         freeWhen: guard.Off && ejector.Off && cutoff.Off
-        pushedHome: barrel.On // by the action bar's hook
+        pushedHomeWhen: barrel.On // by the action bar's hook
         soundHome: "boltTurnDown"
         Lathe { material: "bright"; axis: 0.104; profile: [0.505,0, 0.505,0.056, 0.84,0.056, 0.84,0] }
         Extrusion { width: 0.090; bevel: 0.020; round: 0.02; outline: [0.72,0.05, 0.72,0.157, 0.825,0.172, 0.90,0.148, 0.93,0.127, 0.92,0.072] }
@@ -145,10 +145,10 @@ ModelScene {
         Block { material: "blued"; width: 0.010; middle: 0.052; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] } // left claw
     }
 
-    CarrierBolt { // no bolt, but the same: the fore-end turns it over the tube's mouth. Closed, it holds the shells
+    BoltInCarrier { // no bolt, but the same: the fore-end turns it over the tube's mouth. Closed, it holds the shells
         id: cutoff
         tableAt: "-1.0,-0.1,-1.3"; mass: 0.03
-        led: [0.1,0, 0.3,0.7]; rides: barrel.On
+        led: [0.1,0, 0.3,0.7]; ridesWhen: barrel.On
         fittedAt: "0.62,-0.058,-0.06"
         Stretch { name: "Turning"; turnsTo: "0,-8,0" }
         Stretch { to: "0.62,-0.058,-0.40"; letGo: Stretch.Off }
@@ -199,8 +199,8 @@ ModelScene {
             id: hammer
             touchable: false; position: "0.955,0,-0.07"; swings: [0,86]
             cam: [0.12,0, 0.22,22, 0.36,48, 0.55,66, 0.75,76, 1,80]
-            carrierReaches: guard.On
-            strikes: barrel.On && bolt.On
+            carrierReachesWhen: guard.On
+            strikesWhen: barrel.On && bolt.On
             Sear { state: Hammer.Cocked; at: 70; when: trigger.pulled < 0.51 }
             Sear { state: Hammer.UntilLocked; at: 72; when: foreEnd.back > 0.015 } // the slide stop's
             Extrusion { material: "steel"; width: 0.05; round: 0.01
@@ -213,7 +213,7 @@ ModelScene {
             id: trigger; material: "blued"
             lockedWhen: guard.Off
             pinX: 1.26
-            blocked: safety.Safe
+            blockedWhen: safety.Safe
             pushedBack: !hammer.Cocked; kick: 2; restsOnHammer: true // only a cocked one presses it right forward
         }
         DrivenPlate {
@@ -233,12 +233,12 @@ ModelScene {
             TouchBox { position: "1.0,0,-0.152"; size: "0.05,0.13,0.05" }
         }
         // the slide stop's spring
-        LeafSpring { by: slideStop.holds; bends: 5; width: 0.008; thickness: 0.006; middle: 0.044; round: 0.02; path: [1.24,-0.099, 1.10,-0.101, 0.96,-0.085] }
+        LeafSpring { by: slideStop.Holding; bends: 5; width: 0.008; thickness: 0.006; middle: 0.044; round: 0.02; path: [1.24,-0.099, 1.10,-0.101, 0.96,-0.085] }
         Release { // Winchester's slide stop, a button behind the guard
             id: slideStop
             lockedWhen: guard.Off
-            waits: !hammer.Fallen && guard.On && barrel.On && foreEnd.Closed; soundPressed: "latchLight"
-            staysIn: hammer.Fallen || !guard.On || !barrel.On || !foreEnd.Closed
+            waitsWhen: !hammer.Fallen && guard.On && barrel.On && foreEnd.Closed; soundPressed: "latchLight"
+            staysInWhen: hammer.Fallen || !guard.On || !barrel.On || !foreEnd.Closed
             position: "1.04,0.045,-0.08"; swings: [8,2]; angles: "0,2,0"
             Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01
                 outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.46,-0.08, 1.46,-0.105, 1.41,-0.103, 1.04,-0.09] }
@@ -264,7 +264,7 @@ ModelScene {
 
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
     ShellShot { muzzle: "-3.10,0,0.10" }
-    ShellFeed { id: feed; magazine: guard; ejectsAt: 0.90; reachesRounds: barrel.On; fallsOut: bolt.Sliding || bolt.Off }
+    ShellFeed { id: feed; magazine: guard; ejectsAt: 0.90; reachesRoundsWhen: barrel.On; fallsOutWhen: bolt.Sliding || bolt.Off }
     LooseShells { tube: tube; lifter: lifter; takesCases: true; first: "-0.6,-0.08,-1.2" }
 
     GameController {

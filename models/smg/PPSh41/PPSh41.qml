@@ -37,7 +37,7 @@ ModelScene {
         id: upper
         captive: true; apart: "Open"; givesWay: 0.3; lockedWhen: bolt.held
         fittedAt: "-0.745,0,-0.115"; Stretch { name: "Open"; turnsTo: "0,-57,0"; letGo: Stretch.Outward }
-        leavesWhen: upper.heldThroughOther && !feed.Chambered; pushedOut: upperLock.pressed && !bolt.held && !feed.Chambered // the round holds it by the bolt
+        leavesWhen: upper.heldThroughOther && !feed.Chambered; pushedOutWhen: upperLock.pressed && !bolt.held && !feed.Chambered // the round holds it by the bolt
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         // the cover: two sides, the right one cut out for the handle, and a bent top around the ejection port
         component Wall: Moulded { // drawn in a little toward the stock
@@ -110,7 +110,7 @@ ModelScene {
         id: bolt; material: "steel"
         tableAt: "-1.0,0,0.6"; allAngles: "0,90,0"; mass: 0.57
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 1000; sprung: spring.On; fires: feed; firesFrom: 0.5
+        rate: 1000; sprungWhen: spring.On; fires: feed; firesFrom: 0.5
         FrontStop { at: 0.03; when: safety.Safe || (!trigger.trips && !(upper.Open && bolt.held)) }
         RearStop { at: -0.342; when: safety.Safe && upper.On }
         RearStop { at: 0.045; when: safety.Safe && upper.On }
@@ -184,7 +184,7 @@ ModelScene {
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-2.10,0,0" }
     Feed {
         id: feed; recoilDriven: true; face: "-0.69,0,0"
-        fallsOut: upper.Open // there is no chamber behind a bolt that runs in the open receiver
+        fallsOutWhen: upper.Open // there is no chamber behind a bolt that runs in the open receiver
         risesEarly: true
         ramp: "-0.57,0,-0.045"; ejectsAt: -0.42; rampAngle: "0,9,0"; ejectAngle: "0,20,0"; muzzleSpeed: 500
     }

@@ -104,7 +104,7 @@ ModelScene {
         Pin { x: 0.458; z: -0.47; radius: 0.022; length: 0.168 }
         Release { // it stays in until the frame is off
             id: frameCatch; frees: frame
-            lockedWhen: stock.On || !frame.On; waits: stock.Off && frame.On; soundPressed: "soundUnlock"
+            lockedWhen: stock.On || !frame.On; waitsWhen: stock.Off && frame.On; soundPressed: "soundUnlock"
             position: "0.74,0.07,-0.19"; slidesTo: "0.74,0.035,-0.19"
             Pin { x: 0.74; z: -0.185; radius: 0.022; from: 0.05; to: 0.112 }
             TouchBox { position: "0.74,0,-0.165"; size: "0.38,0.26,0.14" }
@@ -139,7 +139,7 @@ ModelScene {
         BentTrigger {
             id: trigger
             handsTo: frame; handsWhen: stock.Off && frameCatch.pressed && frame.On && trigger.pulled > 0.95 // drawn on, it takes the frame along
-            blocked: safety.Safe
+            blockedWhen: safety.Safe
             // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
             disconnectsWhen: (selector.Single && !actuator.FarBack) || (magazine.On && rounds.count < 1)
             x: 0.04; z: -0.16; tip: -0.383; width: 0.06
@@ -178,7 +178,7 @@ ModelScene {
         fittedTo: frame
         tableAt: "-1.2,0,-1.0"; seatRadius: 0.25; mass: 0.3
         fittedAt: "-0.51,0,-0.3"
-        Stretch { to: "-0.51,0,-0.60"; stays: magazine.out > 0.2 } // hardly drawn, it springs back
+        Stretch { to: "-0.51,0,-0.60"; staysWhen: magazine.out > 0.2 } // hardly drawn, it springs back
         givesWay: 0.07; latches: magazineCatch; fitsWhen: drum.Off && frame.On
         sounds: "steelMagazine"
         MagazineBox { wide: 0.13; ribs: []; plate: 0.018; back: [-0.41,-0.11, -0.41,-0.812]; front: [-0.595,-0.11, -0.595,-0.812] }
@@ -225,7 +225,7 @@ ModelScene {
         lockedWhen: bolt.Sliding || lockPiece.Sliding
         tableAt: "0.2,-0.13,-0.5"; tableAngles: "270,0,0"; mass: 0.25
         stroke: Way { id: stroke; from: "-0.35,0,0"; to: "0.20,0,0" }
-        rate: 700; sprung: spring.On; firesAtSpeed: 0; fires: shots.feed
+        rate: 700; sprungWhen: spring.On; firesAtSpeed: 0; fires: shots.feed
         FrontStop { at: 0.13; when: frame.On && bolt.On && !trigger.trips } // the sear, in the bolt's notch
         RearStop { at: -0.30; when: spring.Tilted || spring.Sliding } // it hangs in the way
         fittedAt: "0.20,0,0"; Stretch { to: "0.20,0,-0.30" }
@@ -238,7 +238,7 @@ ModelScene {
                 -0.315,0.157, -0.307,0.147, -0.303,0.134, -0.305,0.122, -0.312,0.112]
         }
     }
-    CarrierBolt { // hangs below the actuator
+    BoltInCarrier { // hangs below the actuator
         id: bolt; material: "steel"
         led: [0,0, 0.087,1]
         fittedTo: actuator
@@ -248,7 +248,7 @@ ModelScene {
         Stretch { to: "-0.285,0,-0.40"; letGo: Stretch.Nearer }
         lockedWhen: !bolt.Off && (!frame.Off || !spring.Off)
         handsTo: actuator; handsWhen: bolt.On && actuator.back < 0.95 // only at the rear does it clear the locking piece
-        fitsWhen: frame.Off && actuator.On && actuator.back > 0.95; pushedHome: !frame.Off
+        fitsWhen: frame.Off && actuator.On && actuator.back > 0.95; pushedHomeWhen: !frame.Off
         // with the sear's notch
         Extrusion { width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045,
                 -0.50,-0.045, -0.50,-0.075] }
@@ -261,7 +261,7 @@ ModelScene {
         TopExtractor { id: extractor; pivot: "-0.45,0,0.03"; face: -0.60; swings: [0,4] }
     }
     Condition { id: reachable; when: frame.Off && actuator.back < 0.087 }
-    CarrierBolt { // a bronze H that climbs out of slanted grooves before it lets the bolt go
+    BoltInCarrier { // a bronze H that climbs out of slanted grooves before it lets the bolt go
         id: lockPiece; material: "brass"
         led: [0,0, 0.087,1]
         fittedTo: actuator
@@ -271,7 +271,7 @@ ModelScene {
         Stretch { to: "-0.285,0,-0.35"; letGo: Stretch.Nearer }
         lockedWhen: !lockPiece.Off && (!frame.Off || !bolt.Off)
         handsTo: actuator; handsWhen: lockPiece.On && actuator.back > 0.087 // it climbs out of its grooves in front
-        fitsWhen: bolt.Off && reachable; pushedHome: !frame.Off
+        fitsWhen: bolt.Off && reachable; pushedHomeWhen: !frame.Off
         Extrusion { width: 0.03; middle: 0.078; bothSides: true; bevel: 0.004; outline: [-0.36,-0.06, -0.32,0.06, -0.27,0.06, -0.31,-0.06] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [-0.345,-0.01, -0.335,0.02, -0.285,0.02, -0.295,-0.01] }
     }
@@ -280,7 +280,7 @@ ModelScene {
         tableAt: "0.5,0,-1.2"; mass: 0.06; fittedAt: "0.60,0,0.055"
         Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0" } // its rear end first
         Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Off }
-        leavesWhen: reachable; fitsWhen: reachable && actuator.On; pushedHome: !frame.Off // the frame lifts it
+        leavesWhen: reachable; fitsWhen: reachable && actuator.On; pushedHomeWhen: !frame.Off // the frame lifts it
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.055; from: 0.30; to: 0.78; radius: 0.012 }
         Rod { axis: 0.055; from: 0.76; to: 0.80; radius: 0.045 }
@@ -290,7 +290,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.60; muzzle: -2.17; muzzleSpeed: 300; flash: 0.8; box: "1.5,-0.07,-1.3"
-        risesEarly: true; reachesRounds: frame.On; stack: rounds; lips: "-0.415,0,-0.085"; ejectsAt: -0.28
+        risesEarly: true; reachesRoundsWhen: frame.On; stack: rounds; lips: "-0.415,0,-0.085"; ejectsAt: -0.28
     }
 
     GameController {

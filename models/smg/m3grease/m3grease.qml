@@ -56,7 +56,7 @@ ModelScene {
             id: cover; material: "parkerised"
             startsOpen: true; snapsAt: 0.9 // it latches only when pressed shut, else it falls open
             // only at either end does its lug find its place in the bolt
-            opens: !bolt.On || (bolt.Midway && bolt.back > 0.05) || (cover.Folded && cover.openShare > 0.12)
+            opensWhen: !bolt.On || (bolt.Midway && bolt.back > 0.05) || (cover.Folded && cover.openShare > 0.12)
             position: "-0.39,-0.05,0.112"; homeAngles: "179,0,0"; awayAngles: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
             Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.009 } // its hinge
@@ -74,7 +74,7 @@ ModelScene {
             }
         }
         Release {
-            id: stockLock; frees: stock; staysIn: stock.Free || stock.Leaving || (stock.Extended && stock.out < 0.98)
+            id: stockLock; frees: stock; staysInWhen: stock.Free || stock.Leaving || (stock.Extended && stock.out < 0.98)
             lockedWhen: stock.Off
             position: "0.40,-0.10,-0.13"; slidesTo: "0.40,-0.08,-0.13"
             Pin { material: "parkerised"; x: 0.40; z: -0.13; radius: 0.023; from: -0.092; to: -0.05 }
@@ -88,7 +88,7 @@ ModelScene {
         lockedWhen: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         tableAt: "-2.95,0.0,-0.1"; tableAngles: "270,0,0"; mass: 0.25
         fittedAt: "1.0,0,-0.08"
-        Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; clicks: true; returns: stock.out < 0.98 || stockLock.pressed }
+        Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; clicksWhen: true; returnsWhen: stock.out < 0.98 || stockLock.pressed }
         Stretch { name: "Leaving"; to: "2.75,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "2.8,0,-0.08"; letGo: Stretch.Off } // of its straps
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
@@ -148,7 +148,7 @@ ModelScene {
         }
         CockingHandle { // turned back it draws the bolt by a pawl
             id: crank; material: "parkerised"
-            handsTo: lower; handsWhen: !lower.On; blocked: cover.Folded && !bolt.FarBack; blockedAt: 0.05
+            handsTo: lower; handsWhen: !lower.On; blockedWhen: cover.Folded && !bolt.FarBack; blockedAt: 0.05
             fittedTo: lower; fittedAt: "-0.12,-0.12,-0.14"; allAngles: "0,40,0"; captive: true; springs: true
             Stretch { name: "Drawn"; turnsTo: "0,170,0" }
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
@@ -177,7 +177,7 @@ ModelScene {
         lockedWhen: bolt.On && !lower.Off
         tableAt: "-1.3,0,1.1"; mass: 0.9
         stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
-        rate: 450; sprung: !barrel.Off || bolt.Open; fires: shots.feed; barrelFixed: barrel.On
+        rate: 450; sprungWhen: !barrel.Off || bolt.Open; fires: shots.feed; barrelFixedWhen: barrel.On
         FrontStop { at: 0.13; when: lower.On && !trigger.trips } // the sear
         FrontStop { on: pawl; when: crank.held && lower.On }
         RearStop { at: -0.33; when: cover.Folded }
@@ -198,7 +198,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.60; muzzle: -1.62; muzzleSpeed: 275; box: "1.5,-0.07,-1.3"
-        risesEarly: true; reachesRounds: lower.On; fallsOut: barrel.Off && bolt.Leaving; ejectAngle: "0,0,340"; ejectsAt: -0.28
+        risesEarly: true; reachesRoundsWhen: lower.On; fallsOutWhen: barrel.Off && bolt.Leaving; ejectAngle: "0,0,340"; ejectsAt: -0.28
     }
 
     GameController {

@@ -77,7 +77,7 @@ ModelScene {
         Trigger {
             id: trigger
             disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull
-            blocked: safety.Safe; blockedAngle: "0,96,0"
+            blockedWhen: safety.Safe; blockedAngle: "0,96,0"
             position: "-0.42,0,-0.22"; swings: [100,81]
             Extrusion { material: "nitrided"; width: 0.11; bevel: 0.015; round: 0.04
                 outline: [-0.46,-0.18, -0.38,-0.18, -0.34,-0.26, -0.335,-0.42, -0.36,-0.55, -0.45,-0.68, -0.51,-0.655, -0.44,-0.54, -0.43,-0.42,
@@ -169,7 +169,7 @@ ModelScene {
         lockedWhen: bolt.On && (upper.held || (pin.Off && !upper.Off))
         tableAt: "0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.0,0,0"; to: "0.60,0,0" }
-        rate: 1200; sprung: !upper.Off; fires: shots.feed
+        rate: 1200; sprungWhen: !upper.Off; fires: shots.feed
         FrontStop { at: 0.40; when: upper.On && !trigger.trips } // the sear; nothing presses the bolt on it once the upper is off
         RearStop { at: 0.44; when: upper.Off } // here it can be lifted out; behind the sear, so that a trembling finger leaves it back
         RearStop { at: 0.02; when: safety.Safe && upper.On }
@@ -207,7 +207,7 @@ ModelScene {
         lockedWhen: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         tableAt: "1.8,0,0.5"; mass: 0.15
         fittedAt: "0.58,0,-0.28"
-        Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.Nearer; stays: stock.out > 0.025 && stock.out < 0.975; clicks: true }
+        Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.Nearer; staysWhen: stock.out > 0.025 && stock.out < 0.975; clicksWhen: true }
         Stretch { name: "Leaving"; to: "3.2,0,-0.28"; when: stock.held; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
         Rod { axis: -0.28; middle: 0.11; bothSides: true; from: 0.74; to: 2.60; radius: 0.025 }
@@ -215,13 +215,13 @@ ModelScene {
         FoldingPart { // turned down it lies at the shoulder
             id: butt; material: "parkerised"
             handsTo: stock; handsWhen: stock.Off
-            position: "2.59,0,-0.28"; swings: [40,220]; stays: butt.openShare > 0.1 && butt.openShare < 0.9
+            position: "2.59,0,-0.28"; swings: [40,220]; staysWhen: butt.openShare > 0.1 && butt.openShare < 0.9
             Strip { width: 0.05; middle: 0.10; bothSides: true; thickness: 0.05; round: 0.05; path: [2.59,-0.28, 2.65,-0.26, 2.65,0.10] }
             Pin { x: 2.65; z: 0.10; radius: 0.026; length: 0.25 }
         }
     }
     Release { // below the box
-        id: stockLock; frees: stock; staysIn: stock.Leaving || (stock.Extended && stock.out < 0.98)
+        id: stockLock; frees: stock; staysInWhen: stock.Leaving || (stock.Extended && stock.out < 0.98)
         lockedWhen: stock.Off
         position: "0.63,0,-0.36"; slidesTo: "0.63,0,-0.34"
         Pin { material: "parkerised"; x: 0.63; z: -0.365; radius: 0.035; length: 0.12 }
@@ -245,7 +245,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.12; muzzle: -1.51; quiet: -3.28; muzzleSpeed: 400; flash: 1; sound: "shotPistol"; box: "2.2,-0.07,-1.5"
-        risesEarly: true; reachesRounds: upper.On; ejectsAt: 0.30
+        risesEarly: true; reachesRoundsWhen: upper.On; ejectsAt: 0.30
     }
 
     GameController {

@@ -89,10 +89,10 @@ ModelScene {
         id: receiver
         tableAt: "-0.82,0,0.8"; mass: 1.2
         fittedAt: "0.0,0,0.0"; looseAngles: "50,0,0"; givesWay: 0.12; seatRadius: 0.3
-        Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Off; stays: true; fingerWay: "-0.08,0,0" } // put on, it turns home by itself
+        Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Off; staysWhen: true; fingerWay: "-0.08,0,0" } // put on, it turns home by itself
         Stretch { to: "-0.6,0,0"; letGo: Stretch.Off; time: 0.15 } // the spring behind the bolt pushes it
         Stretch { name: "Lifting"; to: "-0.8,0,0.5"; letGo: Stretch.Off; time: 0.15 } // clear of the frame
-        leavesWhen: latch.Open && trigger.pulled > 0.6; pushedOut: latch.Open && trigger.pulled > 0.6
+        leavesWhen: latch.Open && trigger.pulled > 0.6; pushedOutWhen: latch.Open && trigger.pulled > 0.6
         fitsWhen: latch.Open && !bolt.Between; closesWhen: latch.Open // the frame is behind a bolt that is half out
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
@@ -169,7 +169,7 @@ ModelScene {
         lockedWhen: receiver.Between
         tableAt: "1.03,0,0.8"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.31,0,0" }
-        rate: 500; sprung: spring.On && !receiver.Off; fires: shots.feed; firesFrom: 0.5
+        rate: 500; sprungWhen: spring.On && !receiver.Off; fires: shots.feed; firesFrom: 0.5
         // the sear, which stays in the frame; turned up there, the handle holds it, too
         FrontStop { at: 0.24; when: (receiver.On && !trigger.trips) || notch.Safe }
         FrontStop { at: 0.275; when: notch.Safe }
@@ -209,7 +209,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.60; muzzle: -1.86; box: "1.4,-0.07,-1.2"
-        risesEarly: true; reachesRounds: receiver.On; ejectAngle: "0,20,0"
+        risesEarly: true; reachesRoundsWhen: receiver.On; ejectAngle: "0,20,0"
     }
 
     GameController {

@@ -62,13 +62,13 @@ ModelScene {
             Block { width: 0.094; bevel: 0.006; round: 0.006; corners: [-1.565,-0.018, -1.53,0.018] } // lugs for silencers
         }
         Node { id: port; position: "-0.35,-0.09,0.05"; angles: "40,0,0" }
-        PinHole { id: stockHole; position: "0.53,0,-0.055"; ready: buttStockRoot.On }
-        PinHole { id: gripHole; position: "-0.17,0,-0.125"; ready: grip.On || grip.Open || (grip.Sliding && grip.out < 0.3) } // on it the housing swings
-        PinHole { id: guardHole; position: "-1.20,0,-0.075"; ready: handguard.On }
+        PinHole { id: stockHole; position: "0.53,0,-0.055"; readyWhen: buttStockRoot.On }
+        PinHole { id: gripHole; position: "-0.17,0,-0.125"; readyWhen: grip.On || grip.Open || (grip.Sliding && grip.out < 0.3) } // on it the housing swings
+        PinHole { id: guardHole; position: "-1.20,0,-0.075"; readyWhen: handguard.On }
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: chargeTube
-            fittedAt: "-1.28,0.0,0.085"; keptBack: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.82,0.0,0.085"; time: 0.1 }
+            fittedAt: "-1.28,0.0,0.085"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.82,0.0,0.085"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.085" }
             HandleNotch {
                 id: notch; material: "polymer"; drawnBy: chargeTube; handsTo: chargeTube; handsWhen: notch.InSlot
@@ -124,7 +124,7 @@ ModelScene {
         fittedAt: "0.65,0,0.0"; drawnTo: "0.76,0,0.0"
         leavesWhen: stockHole.Empty && !bolt.fliesBack
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
-        pushedOut: stockHole.Empty && bolt.On && bolt.back > 0.99 && !bolt.fliesBack && !chargeTube.held && !notch.Notched
+        pushedOutWhen: stockHole.Empty && bolt.On && bolt.back > 0.99 && !bolt.fliesBack && !chargeTube.held && !notch.Notched
         thrownOffAtRearWhen: buttStockRoot.Sliding
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { width: 0.14; bevel: 0.008; corners: [0.50,-0.085, 0.60,0.10] } // reaches into the receiver
@@ -146,7 +146,7 @@ ModelScene {
             fittedTo: buttStockRoot
             tableAt: "1.4,0,1.2"; mass: 0.3
             fittedAt: "1.30,0,0.0"
-            Stretch { name: "In"; to: "0.50,0,0.0"; letGo: Stretch.Stays; clicks: true }
+            Stretch { name: "In"; to: "0.50,0,0.0"; letGo: Stretch.Stays; clicksWhen: true }
             latches: stockLever
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
             Block { width: 0.022; middle: 0.088; bothSides: true; bevel: 0.006; round: 0.004; corners: [0.60,-0.009, 1.72,0.043] }
@@ -172,7 +172,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.Outward; fingerWay: "0,0,-0.2" }
         Stretch { to: "-0.17,0,-0.345"; when: gripHole.Empty; letGo: Stretch.Stays }
         leavesWhen: !buttStockRoot.On; closesWhen: !buttStockRoot.On
-        pushedHome: grip.Sliding && gripHole.Filled // the pin draws it up
+        pushedHomeWhen: grip.Sliding && gripHole.Filled // the pin draws it up
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // a housing and a strap of steel; only the grip is moulded
         Extrusion { material: "nitrided"; width: 0.178; bevel: 0.006; round: 0.02
@@ -206,10 +206,10 @@ ModelScene {
         BentTrigger {
             id: trigger
             lockedWhen: !grip.On
-            blocked: selector.Safe
+            blockedWhen: selector.Safe
             x: 0.1; z: -0.13; tip: -0.345; material: "nitrided"
         }
-        SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; carrierReaches: grip.On; strikes: grip.On && boltHead.On && striker.On }
+        SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; carrierReachesWhen: grip.On; strikesWhen: grip.On && boltHead.On && striker.On }
         SelectiveSears { id: searAuto; pinX: 0.115; pinZ: -0.075 }
         DrivenPlate { // it rises behind the opened bolt
             id: ejector; by: bolt.back; led: [0.25,0, 0.4,1]; at: "0,0.02,-0.1"; swings: [30,38]; width: 0.014
@@ -225,12 +225,12 @@ ModelScene {
         Spring { position: "0.235,0,-0.107"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail }
     }
 
-    BoltCarrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
+    HeavyCarrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
         id: bolt
         lockedWhen: bolt.On && (!buttStockRoot.Off || !recoil.Off)
         tableAt: "1.45,0,0"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
-        rate: 800; sprung: !recoil.Off
+        rate: 800; sprungWhen: !recoil.Off
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
         FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
         fittedAt: "0.16,0,0"; seatRadius: 0.25; Stretch { to: "1.05,0,0" }
@@ -239,7 +239,7 @@ ModelScene {
         Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
         TouchBox { position: "-0.09,0,0.03"; size: "0.32,0.20,0.13" } // through the receiver's walls, once nothing holds it in there
     }
-    CarrierBolt { // the bolt head; turned, it slides off the loose carrier
+    BoltInCarrier { // the bolt head; turned, it slides off the loose carrier
         id: boltHead
         led: [0,0, 0.05,1]
         fittedTo: bolt
@@ -283,7 +283,7 @@ ModelScene {
         tableAt: "1.25,0,0.34"; mass: 0.05
         fittedAt: "0.46,0,0.085"; drawnTo: "1.25,0,0.085"
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.On && buttStockRoot.Off
-        pushedOut: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHome: !buttStockRoot.Off // only the stock keeps it pressed
+        pushedOutWhen: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHomeWhen: !buttStockRoot.Off // only the stock keeps it pressed
         thrownOffByShotWhen: buttStockRoot.Off // by the next shot
         Rod { axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
         Rod { axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }

@@ -70,8 +70,8 @@ ModelScene {
             Block { material: "blued"; width: 0.07; bevel: 0.01; round: 0.02; corners: [-0.84,-0.03, -0.66,0.135] } // gas block
         }
         Node { id: port; position: "0.14,-0.10,0.06"; angles: "40,0,0" }
-        PinHole { id: hole1; position: "0.74,0,0.09"; ready: backPlate.On }
-        PinHole { id: hole2; position: "0.74,0,-0.05"; ready: backPlate.On }
+        PinHole { id: hole1; position: "0.74,0,0.09"; readyWhen: backPlate.On }
+        PinHole { id: hole2; position: "0.74,0,-0.05"; readyWhen: backPlate.On }
         MagazineCatchPlate { // behind the guard
             id: magazineCatch
             at: "-0.075,0,-0.27"; swings: [40,52]; material: "polymer"; width: 0.19; bevel: 0.008; round: 0.015
@@ -86,7 +86,7 @@ ModelScene {
         }
         BentTrigger {
             id: trigger
-            blocked: selector.Safe
+            blockedWhen: selector.Safe
             disconnectsWhen: selector.Single && !slide.Closed
             x: -0.19; z: -0.11; tip: -0.333; pin: 0.15; material: "polymer"
             Node { id: triggerBack; position: "-0.148,0,-0.125" }
@@ -113,7 +113,7 @@ ModelScene {
                 Pin { x: 0.193; z: -0.081; radius: 0.008; from: -0.02; to: 0.074 }
             }
         }
-        SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale: 0.9; carrierReaches: backPlate.On && slide.On; strikes: striker.On && bolt.On }
+        SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale: 0.9; carrierReachesWhen: backPlate.On && slide.On; strikesWhen: striker.On && bolt.On }
         SelectiveSears { id: searAuto; pinX: 0.345; pinZ: -0.075; scale: 0.9 }
         DrivenPlate { // the fallen hammer stands it up before the striker's head
             id: strikerLock; by: hammer.back; led: [0,0, 0.6,1]; at: "0.375,0.05,-0.075"; swings: [20,95]
@@ -178,14 +178,14 @@ ModelScene {
         fittedTo: backPlate
         tableAt: "2.3,0,1.2"; mass: 0.25
         fittedAt: "0.94,0,0.0"
-        Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.Stays; clicks: !backPlate.Off }
-        Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.held; letGo: Stretch.Nearer; clicks: !backPlate.Off }
-        Stretch { name: "Long"; to: "2.05,0,0.0"; when: stock.held; letGo: Stretch.Nearer; clicks: !backPlate.Off }
+        Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.Stays; clicksWhen: !backPlate.Off }
+        Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.held; letGo: Stretch.Nearer; clicksWhen: !backPlate.Off }
+        Stretch { name: "Long"; to: "2.05,0,0.0"; when: stock.held; letGo: Stretch.Nearer; clicksWhen: !backPlate.Off }
         Stretch { name: "Leaving"; to: "2.10,0,0.0"; when: stock.held; letGo: Stretch.Stays }
         latches: stockLock
         handsTo: backPlate; handsWhen: unpinned && !backPlate.Off && !stock.Off && !stock.Leaving
-        PinHole { id: store1; onlyForFiring: true; position: "0.93,0,-0.20"; ready: !stock.Off } // its pins wait here
-        PinHole { id: store2; onlyForFiring: true; position: "0.93,0,-0.36"; ready: !stock.Off }
+        PinHole { id: store1; onlyForFiring: true; position: "0.93,0,-0.20"; readyWhen: !stock.Off } // its pins wait here
+        PinHole { id: store2; onlyForFiring: true; position: "0.93,0,-0.36"; readyWhen: !stock.Off }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Block { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; corners: [-0.27,-0.055, 0.96,-0.015] }
         SlideBody { // pushed in, it lies flat against the receiver
@@ -206,12 +206,12 @@ ModelScene {
         fittedTo: backPlate
         tableAt: "2.45,-0.05,-0.05"; mass: 0.05
         fittedAt: "0.80,0,0.14"
-        Stretch { name: "Drawn"; to: "1.16,0,0.14"; stays: slide.caught || slide.Off }
+        Stretch { name: "Drawn"; to: "1.16,0,0.14"; staysWhen: slide.caught || slide.Off }
         Stretch { to: "1.19,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "1.62,0,0.14"; letGo: Stretch.Off } // clear of the back plate
         // it is hooked into the carrier
         handsTo: backPlate; handsWhen: (backPlate.On && unpinned) || backPlate.Sliding || (backPlate.Off && slide.On)
-        lockedWhen: slide.fliesBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.On && !slide.caught // by the carrier that it hooks into
+        lockedWhen: slide.fliesBack; fitsWhen: backPlate.Off && slide.Off; pushedHomeWhen: slide.On && !slide.caught // by the carrier that it hooks into
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { width: 0.06; bevel: 0.003; corners: [0.10,0.138, 0.84,0.152] }
         Extrusion { material: "polymer"; width: 0.178; bevel: 0.01; round: 0.012; outline: [0.803,0.122, 0.803,0.175, 0.955,0.172, 0.980,0.156, 0.980,0.122] }
@@ -227,7 +227,7 @@ ModelScene {
         handsTo: backPlate; handsWhen: slide.On && !backPlate.Off
         tableAt: "-0.45,0,0.6"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
-        rate: 950; thrownBackWhen: gasPiston.On && gasPlug.On; sprung: recoil.On
+        rate: 950; thrownBackWhen: gasPiston.On && gasPlug.On; sprungWhen: recoil.On
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.held }
         RearStop { at: 0.07; when: backPlate.Off } // there it slips off the handle's hook
@@ -240,7 +240,7 @@ ModelScene {
         Node { id: springSeat; position: "0.16,0,0.07" } // the bottom of a hole
         Marking { material: "white"; text: "0"; x: 0.012; z: 0.032; y: 0.1015; height: 0.018 }
     }
-    CarrierBolt { // its pin leads it in the carrier
+    BoltInCarrier { // its pin leads it in the carrier
         id: bolt; material: "steel"
         led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
         fittedTo: slide
@@ -307,7 +307,7 @@ ModelScene {
         fittedAt: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "-1.22,0,0.09"; letGo: Stretch.Off } // clear of the receiver
-        freeWhen: gasPlug.Off && cap.Off; pushedHome: !gasPlug.Off || !cap.Off
+        freeWhen: gasPlug.Off && cap.Off; pushedHomeWhen: !gasPlug.Off || !cap.Off
         thrownOffByShotWhen: (gasPiston.Sliding && gasPiston.out > 0.33) || gasPiston.Slipping
         Lathe { material: "steel"; axis: 0.09; profile: [-0.12,0, -0.12,0.014, -0.62,0.014, -0.62,0.022, -0.68,0.022, -0.70,0.018, -0.70,0] }
         TouchBox { position: "-0.40,0,0.09"; size: "0.3,0.26,0.08" } // on the shell's sides
@@ -341,7 +341,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.13; muzzle: -1.04; muzzleSpeed: 735; box: "1.95,-0.07,-1.1" // beside the loose magazine, so that the well is not on the way
-        reachesRounds: backPlate.On; recoilDriven: false; ramp: "0.05,0,-0.04"; ejectsAt: 0.17
+        reachesRoundsWhen: backPlate.On; recoilDriven: false; ramp: "0.05,0,-0.04"; ejectsAt: 0.17
     }
 
     GameController {

@@ -46,7 +46,7 @@ ModelScene {
         Node { id: springRest; position: "0.64,0,0.0" }
         Release { // it lets the bolt run forward, out of the cover's way
             id: barrelGuideLock
-            staysIn: bolt.Leaving && !cover.Off // the bolt keeps it pressed
+            staysInWhen: bolt.Leaving && !cover.Off // the bolt keeps it pressed
             position: "-0.60,0.085,-0.02"; slidesTo: "-0.60,0.055,-0.02"
             Pin { material: "blued"; x: -0.60; z: -0.02; profile: [0.07,0, 0.07,0.024, 0.098,0.022, 0.098,0] }
             TouchBox { position: "-0.60,0.12,-0.02"; size: "0.16,0.04,0.14" }
@@ -65,7 +65,7 @@ ModelScene {
         Marking { material: "white"; text: "F  1  S"; x: -0.235; z: -0.030; y: 0.0895; height: 0.016 }
         Trigger { // it slides, with a blade in its face
             id: trigger
-            blocked: selector.Safe; blockedShare: 0.25
+            blockedWhen: selector.Safe; blockedShare: 0.25
             disconnectsWhen: selector.Single && !bolt.Closed
             position: "-0.16,0,-0.22"; slidesTo: "-0.12,0,-0.22"
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; round: 0.04
@@ -89,7 +89,7 @@ ModelScene {
             material: "blued"; width: 0.020; middle: 0.094; bevel: 0.006; round: 0.018
             outline: [0.018,-0.060, 0.018,-0.022, 0.110,-0.022, 0.244,-0.032, 0.244,-0.056]
         }
-        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale: 0.9; carrierReaches: cover.On && bolt.On; strikes: cover.On }
+        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale: 0.9; carrierReachesWhen: cover.On && bolt.On; strikesWhen: cover.On }
         SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale: 0.9 }
         MagazineCatchKnob { id: magazineCatch; at: "-0.035,0.07,-0.20"; goes: "0,-0.015,0"; material: "polymer"; checkered: true
             profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
@@ -164,7 +164,7 @@ ModelScene {
         // its rail tips down out of the cover
         Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Off }
         leavesWhen: (guide.Off && recoil.Off) || cover.On
-        fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHome: recoil.Off && recoil.held // it makes room for the spring
+        fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHomeWhen: recoil.Off && recoil.held // it makes room for the spring
         soundOut: "soundOut1"
         Block { material: "steel"; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
         // a wing on either side of the shell's end
@@ -174,19 +174,19 @@ ModelScene {
         Node { id: hook; position: "0.14,0,0" }
     }
 
-    BoltCarrier {
+    HeavyCarrier {
         id: bolt; material: "steel"
         fittedTo: cover
         lockedWhen: !bolt.Off && !cover.Off
         handsTo: guide; handsWhen: !bolt.Off && !guide.Off
         tableAt: "-1.35,0,0.45"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "0.14,0,0"; to: "0.44,0,0" }
-        rate: 900; sprung: recoil.On && (!guide.Off || guide.held); thrownOffWhen: guide.Off && bolt.FarBack // only the guide keeps it in
+        rate: 900; sprungWhen: recoil.On && (!guide.Off || guide.held); thrownOffWhen: guide.Off && bolt.FarBack // only the guide keeps it in
         FrontStop { at: 0.41; when: slideStop.Up } // behind the lips, so that it takes a round along once it is let go
         FrontStop { on: hook; when: charger.held && cover.On }
         fittedAt: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.20"; letGo: Stretch.Off }
         freeWhen: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.out < 0.05) // it stays there until the handle draws it back
-        fitsWhen: lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.held) // out of its way
+        fitsWhen: lockingPin.On && guide.Off; pushedHomeWhen: bolt.AlmostOut && (guide.On || guide.held) // out of its way
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
         Block { width: 0.04; corners: [-0.115,-0.068, 0.08,-0.03] }
         BoltFiringPin { id: striker; tip: -0.10; head: 0.32 }
@@ -240,7 +240,7 @@ ModelScene {
         fittedAt: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"; letGo: Stretch.Off
         // out of the pin's way
         leavesWhen: boltOut && lockingPin.Off && silencer.Off; fitsWhen: boltOut && lockingPin.Off
-        pushedHome: lockingPin.held
+        pushedHomeWhen: lockingPin.held
         sounds: "metal"
         DrivenRod { // out of its lugs, as the bolt starts
             id: turning; by: bolt.back; led: [0,0, 0.12,1]; at: "-0.45,0,0"; homeAngles: "0,0,0"; awayAngles: "45,0,0"
@@ -269,7 +269,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.12; muzzle: -0.81; quiet: -1.64; box: "1.6,-0.07,-1.2"
-        reachesRounds: cover.On && guide.On; ramp: "0.05,0,-0.045"
+        reachesRoundsWhen: cover.On && guide.On; ramp: "0.05,0,-0.045"
     }
 
     GameController {

@@ -49,7 +49,7 @@ ModelScene {
         Node { id: port; position: "0.52,0,-0.30"; angles: "180,0,0" } // cases fall down behind the grip
         FoldingPart { // the dust cover below. Swung up behind the drawn bolt it keeps that back until it is opened again; before, the bolt is in its way
             id: dustCover
-            startsOpen: true; apartOpen: true; blocked: !bolt.Off && bolt.back < 0.7; opens: !triggerGroup.On || (!bolt.Off && bolt.back < 0.7)
+            startsOpen: true; apartOpen: true; blocked: !bolt.Off && bolt.back < 0.7; opensWhen: !triggerGroup.On || (!bolt.Off && bolt.back < 0.7)
             position: "0.50,0,-0.415"; swings: [40,110]
             soundOpen: "soundOpen"; soundClose: "soundClose"
             Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.49,-0.435, 0.49,-0.41, 0.56,-0.395, 0.72,-0.395, 0.72,-0.42] }
@@ -72,7 +72,7 @@ ModelScene {
         Trigger { // slides
             id: trigger
             lockedWhen: !receiver.On || selector.held
-            blocked: selector.Safe; blockedShare: 0.2
+            blockedWhen: selector.Safe; blockedShare: 0.2
             position: "-0.08,0,-0.22"; slidesTo: "-0.03,0,-0.22"; fingerWay: "0.2,0,0"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.01; round: 0.02
                 outline: [-0.01,-0.10, -0.095,-0.10, -0.093,-0.15, -0.10,-0.19, -0.102,-0.23, -0.101,-0.27, -0.107,-0.305, -0.118,-0.335,
@@ -83,7 +83,7 @@ ModelScene {
             width: 0.012; middle: 0.075; bothSides: true; round: 0; corners: [-0.05,-0.115, 0.95,-0.095]
         }
         Release {
-            id: receiverLock; frees: receiver; staysIn: receiver.Sliding && receiver.out < 0.74
+            id: receiverLock; frees: receiver; staysInWhen: receiver.Sliding && receiver.out < 0.74
             lockedWhen: !receiver.On || !magazine.Off
             position: "0.20,0.12,0.0"; slidesTo: "0.23,0.12,0.0"
             Block { material: "polymer"; width: 0.03; middle: 0.13; bevel: 0.008; round: 0.015; corners: [0.15,-0.03, 0.27,0.03] }
@@ -95,7 +95,7 @@ ModelScene {
         tableAt: "-0.4,0,1.2"; mass: 0.6
         fittedAt: "-0.3,0,0.1"; seatRadius: 0.6
         Stretch { to: "-0.85,0,0.22"; letGo: Stretch.Stays }
-        pushedOut: receiverLock.pressed; leavesWhen: receiverLock.pressed; fitsWhen: buttPlate.On && bolt.On
+        pushedOutWhen: receiverLock.pressed; leavesWhen: receiverLock.pressed; fitsWhen: buttPlate.On && bolt.On
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: barrel; material: "nitrided"
@@ -175,16 +175,16 @@ ModelScene {
         }
     }
 
-    BoltCarrier {
+    HeavyCarrier {
         id: bolt
         lockedWhen: bolt.On && !receiver.Off
         tableAt: "-0.8,0,0.62"; seatRadius: 0.25; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.5,0,0"; to: "0.92,0,0" }
-        rate: 900; sprung: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
+        rate: 900; sprungWhen: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.82; when: dustCover.Folded && !bolt.held }
         fittedAt: "0.5,0,0"; Stretch { to: "-0.28,0,0.21" }
-        freeWhen: receiver.Off && !hammer.Fallen && feed.Empty; pushedHome: bolt.Leaving && bolt.out < 0.3 && receiver.held && receiver.Off // out of its way
+        freeWhen: receiver.Off && !hammer.Fallen && feed.Empty; pushedHomeWhen: bolt.Leaving && bolt.out < 0.3 && receiver.held && receiver.Off // out of its way
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         BoltFiringPin { id: striker; tip: 0.37; head: 0.73 }
         TouchBox { position: "0.53,0,0"; size: "0.38,0.30,0.14" } // through the walls
@@ -212,7 +212,7 @@ ModelScene {
             id: groupLatch; at: "1.34,0,-0.3"; swings: [30,48]
             material: "steel"; width: 0.07; outline: [1.325,-0.315, 1.325,-0.285, 1.375,-0.275, 1.39,-0.21, 1.405,-0.21, 1.40,-0.29, 1.375,-0.315]
         }
-        SelectiveHammer { id: hammer; pinX: 0.765; pinZ: -0.16; carrierReaches: triggerGroup.On; strikes: triggerGroup.On && receiver.On
+        SelectiveHammer { id: hammer; pinX: 0.765; pinZ: -0.16; carrierReachesWhen: triggerGroup.On; strikesWhen: triggerGroup.On && receiver.On
             // on automatic, too, it fires one shot when its trigger is not pulled all the way
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Auto && trigger.pulled > 0.65 && trigger.pulled < 0.95; sound: "soundOnBackCock" }
         }
@@ -224,7 +224,7 @@ ModelScene {
         id: buttPlate; material: "rubber"
         tableAt: "1.5,0,-1.05"; tableAngles: "0,0,90"; looseAngles: "0,0,90"; mass: 0.12
         fittedAt: "1.45,0,-0.15"
-        Stretch { to: "1.45,0,-0.79"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
+        Stretch { to: "1.45,0,-0.79"; letGo: Stretch.Stays; returnsWhen: !triggerGroup.Sliding }
         leavesWhen: bolt.Off
         sounds: "metal"
         // its rounded back

@@ -164,7 +164,7 @@ KalashnikovAction {
     AmmoBox { position: "-1.1,-0.07,-1.5" }
 
     GameController {
-        whole: brake.On || silencer.On
+        assembledWhen: brake.On || silencer.On
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }

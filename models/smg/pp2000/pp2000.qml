@@ -72,7 +72,7 @@ ModelScene {
         Letter { text: "О"; x: -0.024; z: -0.088; y: 0.0985 }
         BentTrigger {
             id: trigger
-            blocked: selector.Safe
+            blockedWhen: selector.Safe
             x: -0.12; z: -0.095; tip: -0.297; pin: 0.155; material: "polymer"
         }
         DrivenPlate { id: triggerRod; by: trigger.pulled; at: "-0.08,0.066,-0.08"; goes: "0.03,0,0"; width: 0.014; corners: [-0.13,-0.09, 0.36,-0.07] }
@@ -86,10 +86,10 @@ ModelScene {
             id: disconnector; by: selector.Single && trigger.pulled > 0.65; at: "0.4,0.034,-0.1"; swings: [30,40]
             width: 0.014; outline: [0.29,-0.105, 0.285,-0.08, 0.305,-0.075, 0.32,-0.09, 0.42,-0.092, 0.42,-0.107]
         }
-        SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale: 0.9; strikes: receiver.On }
+        SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale: 0.9; strikesWhen: receiver.On }
         SelectiveSears { id: searAuto; pinX: 0.305; pinZ: -0.09; scale: 0.9 }
         Release { // held in, it lets the receiver's rear rise
-            id: receiverLock; frees: receiver; staysIn: receiver.held; waits: !receiver.Off
+            id: receiverLock; frees: receiver; staysInWhen: receiver.held; waitsWhen: !receiver.Off
             lockedWhen: slide.fliesBack || receiver.Off
             position: "0.70,0,0.04"; slidesTo: "0.68,0,0.04"
             soundPressed: "soundUnlock"
@@ -137,7 +137,7 @@ ModelScene {
         lockedWhen: !slide.Off && receiver.Between
         tableAt: "0.40,0,1.08"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
-        rate: 600; sprung: recoil.On && receiver.On
+        rate: 600; sprungWhen: recoil.On && receiver.On
         FrontStop { at: 0.35; when: receiver.Off && !slide.held } // the spring drives it home only against the receiver
         RearStop { at: 0.03; when: selector.Safe && receiver.On }
         RearStop { at: 0.355; when: slide.held && !receiver.Off } // a shot throws it further back than a hand
@@ -162,7 +162,7 @@ ModelScene {
         id: recoil; material: "steel"
         tableAt: "1.2,0,1.08"; mass: 0.05
         fittedAt: "0.50,0,0.06"; drawnTo: "0.50,0,0.28"
-        freeWhen: slide.Off && receiver.Off; pushedHome: !slide.Off || !receiver.Off
+        freeWhen: slide.Off && receiver.Off; pushedHomeWhen: !slide.Off || !receiver.Off
         covers: true; handsTo: slide; handsWhen: !slide.Off
         Rod { axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }
         Block { bevel: 0.006; round: 0.01; corners: [0.64,0.0, 0.662,0.10] }
@@ -177,7 +177,7 @@ ModelScene {
         readonly property RoundStack rounds: column // for the feed, which may only follow what tells of its changes
         fittedAt: "0.16,0,-0.35"
         Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"; pushedOut: clip.elsewhere && stockLock.pressed
+        givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"; pushedOutWhen: clip.elsewhere && stockLock.pressed
         Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025
             outline: [0.005,-0.09, 0.005 + clip.leans,clip.ends, 0.21 + clip.leans,clip.ends, 0.21,-0.09] }
         Extrusion { width: 0.155; bevel: 0.014; round: 0.015
@@ -212,7 +212,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         tableAt: "1.4,0,0.4"; mass: 0.15
         fittedAt: "0.74,0,-0.03"; drawnTo: "1.05,0,-0.03"
-        latches: stockLock; pushedOut: stockLock.pressed; fitsWhen: !magazine.elsewhere && !longMagazine.elsewhere
+        latches: stockLock; pushedOutWhen: stockLock.pressed; fitsWhen: !magazine.elsewhere && !longMagazine.elsewhere
         soundHome: "stockFold"; soundUnlock: "soundUnlock"
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.014; round: 0.012; outline: [0.69,-0.095, 0.69,0.002, 0.745,0.002, 0.765,-0.015, 0.765,-0.075] }
         FoldingPart { // to the right side, along the weapon
@@ -233,7 +233,7 @@ ModelScene {
         }
     }
     Release {
-        id: stockLock; frees: stockRoot; staysIn: stockRoot.Sliding
+        id: stockLock; frees: stockRoot; staysInWhen: stockRoot.Sliding
         onlyForFiring: true; lockedWhen: stockRoot.Off && !magazine.elsewhere && !longMagazine.elsewhere
         handsWhen: !stockRoot.Off
         position: "0.64,0.08,-0.04"; slidesTo: "0.64,0.065,-0.04"
@@ -244,7 +244,7 @@ ModelScene {
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.161,0,0"; muzzle: "-0.99,0,0" }
     Feed {
         id: feed; recoilDriven: true; face: "-0.07,0,0"
-        reachesRounds: receiver.On
+        reachesRoundsWhen: receiver.On
         stack: magazine.rounds
         lips: "0.17,0,-0.075"; ramp: "0.10,0,-0.045"; ejectsAt: 0.21; rampAngle: "0,9,0"; muzzleSpeed: 450
     }

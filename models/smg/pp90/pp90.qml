@@ -37,7 +37,7 @@ ModelScene {
 
         component Sight: SlidingPart { // a leaf that folds down, and stays where it is let go
             onlyForFiring: true; captive: true; fittedAngles: "0,130,0"; givesWay: 0.07
-            Stretch { name: "Folded"; turnsTo: "0,40,0"; letGo: Stretch.Stays; clicks: true }
+            Stretch { name: "Folded"; turnsTo: "0,40,0"; letGo: Stretch.Stays; clicksWhen: true }
             sounds: "latchLight"
         }
         Sight {
@@ -96,7 +96,7 @@ ModelScene {
         Extrusion { width: 0.216; bevel: 0.004; round: 0.036; outline: [0.322,-0.130, 0.322,-0.052, 0.560,-0.052, 0.560,-0.108, 0.400,-0.130] } // hinge plates
         Pin { x: 1.335; z: 0.065; radius: 0.017; bevel: 0.007; length: 0.210; count: 2; step: "0,0,-0.12" }
         Release {
-            id: stockLock; frees: stock; staysIn: stock.held // pressed by a finger on the butt
+            id: stockLock; frees: stock; staysInWhen: stock.held // pressed by a finger on the butt
             position: "0.47,0.10,0.04"; slidesTo: "0.47,0.085,0.04"
             // it goes right through
             Pin { material: "anodised"; x: 0.47; z: 0.04
@@ -144,7 +144,7 @@ ModelScene {
     BentTrigger {
         id: trigger
         lockedWhen: stock.Closed
-        blocked: safety.Safe
+        blockedWhen: safety.Safe
         x: -0.16; z: -0.08; tip: -0.255; pin: 0.16; material: "nitrided"
     }
     DrivenPlate { // from the trigger to the sear's front end
@@ -162,7 +162,7 @@ ModelScene {
         id: bolt; material: "steel"
         tableAt: "1.35,0,0.7"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0"; to: "0.36,0,0" }
-        rate: 700; sprung: recoilLock.Held && recoil.On; fires: shots.feed
+        rate: 700; sprungWhen: recoilLock.Held && recoil.On; fires: shots.feed
         FrontStop { at: 0.30; when: !trigger.trips } // the sear
         RearStop { on: offSear; when: recoilLock.Free && trigger.trips } // which pushes a bolt without its spring off itself
         RearStop { at: 0.02; when: safety.Safe }
@@ -197,7 +197,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.05; muzzle: -1.14; muzzleSpeed: 300; flash: 0.6; box: "-1.3,-0.07,-1.1"
-        risesEarly: true; reachesRounds: stock.Opened; ejectsAt: 0.17
+        risesEarly: true; reachesRoundsWhen: stock.Opened; ejectsAt: 0.17
     }
 
     Condition { id: unloaded; when: !feed.Chambered && bullet.Unfired }

@@ -59,7 +59,7 @@ ModelScene {
         Marking { text: "ПП-91  КЕДР"; x: 0.80; z: -0.116; y: 0.164; height: 0.03 }
         Node { id: port; position: "0.02,-0.16,0.10"; angles: "325,0,0" }
         BoltCatchPlate { // on safe, it stands behind the closed bolt; only a drawn bolt frees it
-            id: slideStop; lockedWhen: true; magazine: magazine; underCarrier: 0.3; lifted: selector.Safe && !selectorPiece.Off; at: "0.30,0.14,-0.02"
+            id: slideStop; lockedWhen: true; magazine: magazine; underCarrier: 0.3; liftedWhen: selector.Safe && !selectorPiece.Off; at: "0.30,0.14,-0.02"
             swings: [40,30]
             material: "nitrided"; middle: 0.19; bevel: 0.012; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08]
             Pin { material: "nitrided"; x: 0.295; z: -0.03; bevel: 0.004; radius: 0.024; from: 0.15; to: 0.216 } // its axis
@@ -87,7 +87,7 @@ ModelScene {
                 Notch { name: "Safe"; at: 90 }
                 Notch { name: "Single"; at: 120 }
                 Notch { name: "Auto"; at: 150 }
-                Notch { name: "Out"; at: 195; when: cover.Off; whileHeld: selectorPiece.On && !selectorPiece.held }
+                Notch { name: "Out"; at: 195; when: cover.Off; heldOnlyWhen: selectorPiece.On && !selectorPiece.held }
                 Extrusion { material: "nitrided"; width: 0.03; middle: 0.18; bevel: 0.006; round: 0.02
                     outline: [1.15,-0.045, 1.15,0.005, 0.90,-0.002, 0.88,-0.020, 0.90,-0.038] }
                 Pin { material: "nitrided"; x: 1.12; z: -0.02; radius: 0.046; from: 0.17; to: 0.21 }
@@ -99,7 +99,7 @@ ModelScene {
             fittedAt: "1.45,0,-0.20"
             Stretch { name: "Tilting"; turnsTo: "0,48,0"; letGo: Stretch.Stays }
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
-            pushedHome: triggerAssembly.Tilting && !(bolt.Off && cover.Off) // left tilted, it would stand in their way
+            pushedHomeWhen: triggerAssembly.Tilting && !(bolt.Off && cover.Off) // left tilted, it would stand in their way
             freeWhen: selectorPiece.Off && bolt.Off && opened; soundHome: "soundIn2"; soundFallDown: "fallSteel"
             Block { width: 0.02; middle: 0.09; bothSides: true; round: 0.02; corners: [0.50,-0.23, 1.42,-0.10] }
             Block { width: 0.18; corners: [0.50,-0.24, 1.42,-0.22] }
@@ -107,7 +107,7 @@ ModelScene {
                 id: trigger
                 lockedWhen: !triggerAssembly.On
                 handsTo: triggerAssembly; handsWhen: bolt.Off && cover.Off && selectorPiece.Off // by which the group is then lifted
-                blocked: selector.Safe; blockedAngle: "0,97,0"
+                blockedWhen: selector.Safe; blockedAngle: "0,97,0"
                 disconnectsWhen: selector.Single && !bolt.Closed
                 position: "0.76,0,0.0"; swings: [100,87]
                 Extrusion { material: "nitrided"; bevel: 0.012; round: 0.04
@@ -115,7 +115,7 @@ ModelScene {
             }
             SelectiveHammer {
                 id: hammer
-                pinX: 0.64; pinZ: -0.16; scale: 2; wound: false; carrierReaches: triggerAssembly.On; strikes: triggerAssembly.On
+                pinX: 0.64; pinZ: -0.16; scale: 2; wound: false; carrierReachesWhen: triggerAssembly.On; strikesWhen: triggerAssembly.On
                 Node { id: hammerFork; position: "0.69,0,-0.06" }
                 Pin { material: "steel"; x: 0.69; z: -0.06; bevel: 0.003; radius: 0.022; length: 0.15 }
             }
@@ -147,7 +147,7 @@ ModelScene {
     FoldingPart { // forward over the top, where its butt plate comes to lie on the cover
         id: stock
         startsOpen: true; onlyForFiring: true
-        blocked: (stockLockC.holds && stock.Folded && stock.openShare < 0.06) || cover.Between || bolt.Leaving || triggerAssembly.Between // these hang in its way
+        blocked: (stockLockC.Holding && stock.Folded && stock.openShare < 0.06) || cover.Between || bolt.Leaving || triggerAssembly.Between // these hang in its way
         position: "1.56,0,0.06"; swings: [88,263.8]; fingerWay: "1.8,0,-0.5"; sounds: "stockFold"
         // pressed struts
         Extrusion { width: 0.03; middle: 0.195; bothSides: true; bevel: 0.007; round: 0.04
@@ -225,7 +225,7 @@ ModelScene {
         id: bolt; material: "blued"
         tableAt: "1.5,0,1.5"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "0.0,0,0"; to: "0.66,0,0" }
-        rate: 850; sprung: recoil.On || (bolt.Leaving && !cover.Off) // half out, it is pressed home by the cover
+        rate: 850; sprungWhen: recoil.On || (bolt.Leaving && !cover.Off) // half out, it is pressed home by the cover
         FrontStop { at: 0.60; when: slideStop.Up }
         RearStop { at: 0.02; when: selector.Safe && !selectorPiece.Off }
         RearStop { at: 0.60; when: recoil.Off }
@@ -251,7 +251,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.15; muzzle: -1.36; muzzleSpeed: 300; flash: 0.9; sound: "shotPistol"; box: "2.3,-0.07,-1.5"
-        reachesRounds: triggerAssembly.On; ramp: "0.05,0,-0.08"; ejectsAt: 0.28
+        reachesRoundsWhen: triggerAssembly.On; ramp: "0.05,0,-0.08"; ejectsAt: 0.28
     }
 
     GameController {

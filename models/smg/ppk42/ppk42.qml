@@ -143,7 +143,7 @@ ModelScene {
         BentTrigger {
             id: trigger
             lockedWhen: lower.held
-            blocked: selector.Safe
+            blockedWhen: selector.Safe
             disconnectsWhen: selector.Single && !bolt.Closed
             x: 0.15; z: -0.09; tip: -0.325; pin: 0.15; material: "nitrided"
         }
@@ -215,14 +215,14 @@ ModelScene {
             profile: [-1.35,0, -1.35,0.0055, -0.83,0.0055, -0.804,0.0055, -0.804,0] }
     }
 
-    BoltCarrier {
+    HeavyCarrier {
         id: bolt; material: "steel"
         tableAt: "-0.9,0,-1.1"; fittedAngles: "0,90,0"; looseAngles: "0,90,0"; tableAngles: "0,90,-90"; mass: 0.4
         stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
-        rate: 600; sprung: boltTube.On
+        rate: 600; sprungWhen: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
         fittedAt: "-0.435,0,0"; Stretch { to: "-0.435,0,-0.03"; turnsTo: "0,102,0" } Stretch { to: "-0.27,0,-0.22" }
-        freeWhen: lower.Open && !lower.held && feed.Empty; pushedHome: bolt.Leaving
+        freeWhen: lower.Open && !lower.held && feed.Empty; pushedHomeWhen: bolt.Leaving
         soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
         Extrusion { material: "steel"; width: 0.036; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
@@ -234,7 +234,7 @@ ModelScene {
             id: striker; material: "steel"
             touchable: false
             position: "-0.20,0,0"; slidesTo: "-0.08,0,0"
-            cam: [0.2,0, 0.35,0.095]; strikes: lower.On
+            cam: [0.2,0, 0.35,0.095]; strikesWhen: lower.On
             Sear { state: Hammer.Cocked; at: 0.09; when: bolt.On && boltTube.On && lower.On && trigger.pulled < 0.8; stands: true; part: strikerSear }
             Sear { state: Hammer.Disconnected; at: 0.105; when: bolt.On && lower.On && (selector.Single || selector.Safe) && trigger.pulled > 0.05
                 stands: true }
@@ -249,8 +249,8 @@ ModelScene {
         tableAt: "-1.1,0,-0.6"; mass: 0.15
         fittedAt: "0.42,0,0"
         Stretch { name: "Turned"; to: "0.50,0,-0.02"; letGo: Stretch.Stays }
-        Stretch { to: "0.95,0,-0.36"; letGo: Stretch.Off; stays: boltTube.out < 0.3 }
-        freeWhen: bolt.Off && lower.Open; pushedHome: !lower.Open // by the closing housing
+        Stretch { to: "0.95,0,-0.36"; letGo: Stretch.Off; staysWhen: boltTube.out < 0.3 }
+        freeWhen: bolt.Off && lower.Open; pushedHomeWhen: !lower.Open // by the closing housing
         handsTo: bolt; handsWhen: !bolt.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         DrivenRod {
@@ -270,7 +270,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.50; muzzle: -1.75; muzzleSpeed: 500; box: "1.35,-0.07,-1.4"
-        reachesRounds: lower.On
+        reachesRoundsWhen: lower.On
     }
 
     GameController {

@@ -69,7 +69,7 @@ ModelScene {
 
     SlidingPart {
         id: lower
-        captive: true; apart: "Open"; lockedWhen: bolt.held || bolt.Leaving; leavesWhen: lower.heldThroughOther; pushedOut: lowerRelease.pressed && !bolt.held
+        captive: true; apart: "Open"; lockedWhen: bolt.held || bolt.Leaving; leavesWhen: lower.heldThroughOther; pushedOutWhen: lowerRelease.pressed && !bolt.held
         fittedAt: "-0.82,0,-0.09"; Stretch { name: "Open"; turnsTo: "0,60,0"; letGo: Stretch.Outward }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.014; middle: 0.066; bothSides: true; round: 0.02
@@ -109,7 +109,7 @@ ModelScene {
             id: trigger
             lockedWhen: lower.held
             x: -0.07; z: -0.1; tip: -0.328; pin: 0.15; kick: 9; material: "nitrided"
-            blocked: safety.Safe; pushedBack: lower.On && bolt.Midway && bolt.back > 0.65 // the bolt passes over its sear
+            blockedWhen: safety.Safe; pushedBack: lower.On && bolt.Midway && bolt.back > 0.65 // the bolt passes over its sear
         }
         DrivenPlate { id: sear; by: trigger.pulled; led: [0,0, 0.8,1]; at: "-0.06,0,-0.115"; swings: [30,20]; material: "steel"; width: 0.05
             outline: [-0.235,-0.10, -0.235,-0.045, -0.20,-0.05, -0.17,-0.08, -0.04,-0.095, -0.04,-0.13, -0.20,-0.12] }
@@ -153,12 +153,12 @@ ModelScene {
         lockedWhen: safety.held
         tableAt: "-0.9,0,-0.6"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.40,0,0.055"; to: "0.24,0,0.055" }
-        rate: 600; sprung: spring.On; fires: shots.feed; firesFrom: 0.5
+        rate: 600; sprungWhen: spring.On; fires: shots.feed; firesFrom: 0.5
         FrontStop { at: 0.10; when: lower.On && trigger.pulled < 0.76 } // the sear
         RearStop { at: -0.37; when: safety.Safe && lower.On } // closed or cocked, the safety leaves it no more than some play
         RearStop { at: 0.115; when: safety.Safe && lower.On }
         RearStop { at: -0.10; when: lower.Open } // here the receiver lets it out
-        fittedAt: "-0.10,0,0.055"; Stretch { to: "-0.49,0,-0.267"; fingerWay: "0,0,-0.25"; letGo: Stretch.Off; stays: bolt.out < 0.4 }
+        fittedAt: "-0.10,0,0.055"; Stretch { to: "-0.49,0,-0.267"; fingerWay: "0,0,-0.25"; letGo: Stretch.Off; staysWhen: bolt.out < 0.4 }
         freeWhen: lower.Open && !lower.held
         PiecePlate { id: extractor; at: "-0.58,-0.034,0"; homeAngles: "0,270,0"; awayAngles: "0,270,4"; width: 0.014; corners: [-0.728,-0.01, -0.58,0.01] }
         Loft { widths: [0.13]; oval: [0.55]; bevel: 0.006; top: [-0.69,0.095, -0.06,0.095]; bottom: [-0.69,-0.035, -0.06,-0.035] }
@@ -188,7 +188,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.72; muzzle: -2.05; muzzleSpeed: 500; box: "1.35,-0.07,-1.4"
-        reachesRounds: lower.On
+        reachesRoundsWhen: lower.On
     }
 
     GameController {

@@ -65,8 +65,8 @@ ModelScene {
         Node { id: port; position: "-0.38,-0.11,0.05"; angles: "40,0,0" }
         CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
             id: charger
-            blocked: selector.Safe && lower.On && hammer.Fallen; blockedAt: 0.15
-            fittedAt: "-0.98,0.10,0.105"; keptBack: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.52,0.10,0.105"; time: 0.1 }
+            blockedWhen: selector.Safe && lower.On && hammer.Fallen; blockedAt: 0.15
+            fittedAt: "-0.98,0.10,0.105"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.52,0.10,0.105"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.08" }
             HandleNotch {
                 id: notch; material: "polymer"; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
@@ -157,7 +157,7 @@ ModelScene {
         fittedAt: "-0.24,0,-0.12"; fittedAngles: "0,40,0"; looseAngles: "0,75,0"; seatRadius: 0.35
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
         // by its own weight
-        Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.FarBack; returns: notch.Notched || bolt.Off || bolt.FarBack
+        Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.FarBack; returnsWhen: notch.Notched || bolt.Off || bolt.FarBack
             letGo: Stretch.Outward; fingerWay: "0,0,-0.12" }
         Stretch { to: "-0.24,0,-0.38"; letGo: Stretch.Stays }
         leavesWhen: pin.Out; fitsWhen: pin.Out && !bolt.Between
@@ -222,7 +222,7 @@ ModelScene {
             pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84; kick: 3 // by the hammer, as it passes the sear
             Node { id: triggerBack; position: "0.226,0,-0.19" }
             lockedWhen: !lower.On || selector.held
-            blocked: selector.Safe
+            blockedWhen: selector.Safe
             x: 0.18; z: -0.15; tip: -0.383; material: "polymer"
         }
         Spring { from: 0.226; to: 0.30; axis: -0.19; middle: -0.045; radius: 0.012; wire: 0.004; turns: 8; pressedBy: triggerBack }
@@ -232,7 +232,7 @@ ModelScene {
         }
         SelectiveHammer {
             id: hammer
-            pinX: 0.065; pinZ: -0.10; carrierReaches: lower.On; strikes: lower.On
+            pinX: 0.065; pinZ: -0.10; carrierReachesWhen: lower.On; strikesWhen: lower.On
             // the ratchet has counted three
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.65 && hammer.fallCount > 2; sound: "soundOnBackCock" }
         }
@@ -251,18 +251,18 @@ ModelScene {
             outline: [0.25,-0.185, 0.25,-0.155, 0.05,-0.125, 0.05,-0.15] }
     }
 
-    BoltCarrier { // with its spring: drawn back a little, it tilts down out of the upper
+    HeavyCarrier { // with its spring: drawn back a little, it tilts down out of the upper
         id: bolt; material: "steel"
         lockedWhen: bolt.On && !lower.Off
         tableAt: "-0.15,0,-0.55"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
-        rate: 1150; sprung: true
+        rate: 1150; sprungWhen: true
         FrontStop { at: 0.13; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along
         FrontStop { on: hook; when: charger.held || notch.Notched }
         RearStop { at: -0.05; when: lower.Off && charger.out < 0.02 }
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
         fittedAt: "-0.05,0,0"; Stretch { to: "-0.10,0,-0.18"; turnsTo: "0,80,0" } Stretch { to: "-0.15,0,-0.45" }
-        freeWhen: lower.Off; pushedHome: bolt.Leaving && lower.Off && lower.held // out of its way
+        freeWhen: lower.Off; pushedHomeWhen: bolt.Leaving && lower.Off && lower.held // out of its way
         Extrusion { width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
         Block { width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
         Block { width: 0.045; corners: [-0.515,-0.078, -0.38,-0.03] }
@@ -281,7 +281,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.52; muzzle: -1.58; box: "1.5,-0.07,-1.3"
-        reachesRounds: lower.On; ejectsAt: -0.22
+        reachesRoundsWhen: lower.On; ejectsAt: -0.22
     }
 
     GameController {

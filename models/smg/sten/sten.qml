@@ -30,7 +30,7 @@ ModelScene {
 
         FoldingPart { // the magazine's housing: turned down it closes both holes
             id: housing; material: "parkerised"
-            lockedWhen: !magazine.Off || !housingLock.Out; stays: housing.openShare > 0.03
+            lockedWhen: !magazine.Off || !housingLock.Out; staysWhen: housing.openShare > 0.03
             position: "-0.56,0,0"; homeAngles: "0,0,0"; awayAngles: "280,0,0"; sounds: "soundToggle"
             Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
             Loft { angles: "90,0,0"; oval: [0.3]; widths: [0.172]; bevel: 0.006; top: [-0.462,-0.085, -0.462,-0.355]; bottom: [-0.703,-0.085, -0.703,-0.355] }
@@ -51,7 +51,7 @@ ModelScene {
         SlideSwitch { // pulled out, the knob in front of the housing lets that turn
             id: housingLock
             lockedWhen: !magazine.Off || housing.openShare > 0.03
-            opens: housing.openShare > 0.03 // turned away, that holds it out, also if it is let go just then
+            opensWhen: housing.openShare > 0.03 // turned away, that holds it out, also if it is let go just then
             position: "-0.75,0.0,0.11"; slidesTo: "-0.78,0,0.11"
             Rod { material: "parkerised"; axis: 0.11; flutes: 12; from: -0.74; to: -0.78; radius: 0.026 }
             TouchBox { position: "-0.77,0,0.11"; size: "0.1,0.1,0.1" }
@@ -93,12 +93,12 @@ ModelScene {
         lockedWhen: bolt.On && cap.On && handle.Off
         tableAt: "-0.2,0,0.85"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 500; sprung: spring.On && cap.On; fires: feed; barrelFixed: barrel.On && sleeve.On
+        rate: 500; sprungWhen: spring.On && cap.On; fires: feed; barrelFixedWhen: barrel.On && sleeve.On
         FrontStop { at: 0.04; when: !trigger.trips || (notch.Notched && !handle.Off) } // the sear; turned up there, the handle holds it, too
         FrontStop { at: 0.075; when: notch.Notched && !handle.Off }
         RearStop { at: 0.085; when: notch.Notched }
         RearStop { at: -0.342; when: pushIn.OnClosed }
-        fittedAt: "0.11,0,0"; Stretch { to: "1.05,0,0"; letGo: Stretch.Off; stays: bolt.out < 0.6 } // let go far out, it slips off
+        fittedAt: "0.11,0,0"; Stretch { to: "1.05,0,0"; letGo: Stretch.Off; staysWhen: bolt.out < 0.6 } // let go far out, it slips off
         freeWhen: spring.Off && handle.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
         Block { width: 0.03; middle: 0.065; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
@@ -210,7 +210,7 @@ ModelScene {
         id: barrel
         tableAt: "-1.2,0,0.9"; mass: 0.4
         fittedAt: "-1.1,0,0"; drawnTo: "-1.41,0,0"
-        leavesWhen: sleeve.Off; lockedWhen: !sleeve.Off; pushedHome: !sleeve.Off; givesWay: 0.077; pushedOut: bolt.hitsBarrel && !feed.Empty
+        leavesWhen: sleeve.Off; lockedWhen: !sleeve.Off; pushedHomeWhen: !sleeve.Off; givesWay: 0.077; pushedOutWhen: bolt.hitsBarrel && !feed.Empty
         Lathe { material: "nitrided"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.66,0, -1.66,0.024] }
     }
@@ -219,7 +219,7 @@ ModelScene {
         tableAt: "-1.1,0,0.6"; mass: 0.25
         fittedAt: "-1.05,0,0"
         Stretch { name: "Turning"; to: "-1.12,0,0"; turnsTo: "340,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-1.85,0,0"; letGo: Stretch.Off; stays: sleeve.out < 0.5 }
+        Stretch { to: "-1.85,0,0"; letGo: Stretch.Off; staysWhen: sleeve.out < 0.5 }
         fitsWhen: !barrel.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; checkered: true; profile: [-0.802,0.078, -0.802,0.108, -0.92,0.108, -0.92,0.09] }
@@ -271,12 +271,12 @@ ModelScene {
         id: feed; recoilDriven: true; face: "-0.69,0,0"
         risesEarly: true
         ramp: "-0.57,0.045,0"; ejectsAt: -0.42; rampAngle: "0,0,9"; muzzleSpeed: 400
-        fallsOut: barrel.Off
+        fallsOutWhen: barrel.Off
     }
     AmmoBox { position: "0.3,-0.07,-1.3" }
 
     GameController {
-        whole: !stock.Off || !stock2.Off || !stock3.Off
+        assembledWhen: !stock.Off || !stock2.Off || !stock3.Off
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: !bolt.FarBack }

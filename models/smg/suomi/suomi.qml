@@ -82,7 +82,7 @@ ModelScene {
 
     CockingHandle {
         id: handle; springs: true
-        blocked: selector.Safe && bolt.On && !bolt.FarBack; blockedAt: 0.05; pressed: drawnBack.moved
+        blockedWhen: selector.Safe && bolt.On && !bolt.FarBack; blockedAt: 0.05; pressed: drawnBack.moved
         fittedAt: "0.60,-0.08,-0.09"; captive: true; Stretch { name: "Drawn"; to: "1.06,-0.08,-0.09"; time: 0.1 }
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
         Driven { id: drawnBack; by: cap.out && !cap.Off }
@@ -98,10 +98,10 @@ ModelScene {
         lockedWhen: !cap.Off
         tableAt: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 900; sprung: !cap.Off; firesAtSpeed: 0.06; flungOutAtRear: true; fires: shots.feed; barrelFixed: jacket.On || jacket.Turned
+        rate: 900; sprungWhen: !cap.Off; firesAtSpeed: 0.06; flungOutAtRear: true; fires: shots.feed; barrelFixedWhen: jacket.On || jacket.Turned
         FrontStop { at: 0.04; when: !trigger.trips } // the sear
         FrontStop { on: hook; when: handle.held || handle.out > 0 }
-        fittedAt: "0.11,0,0"; Stretch { to: "0.95,0,0"; letGo: Stretch.Off; stays: bolt.out < 0.6 } // let go far out, it slips off
+        fittedAt: "0.11,0,0"; Stretch { to: "0.95,0,0"; letGo: Stretch.Off; staysWhen: bolt.out < 0.6 } // let go far out, it slips off
         freeWhen: cap.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
         Block { width: 0.036; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
@@ -114,7 +114,7 @@ ModelScene {
         tableAt: "-0.7,0,1.05"; mass: 0.5
         fittedAt: "-1.3,0,0"; looseAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true }
-        Stretch { to: "-3.0,0,0"; letGo: Stretch.Off; stays: jacket.out < 0.3 }
+        Stretch { to: "-3.0,0,0"; letGo: Stretch.Off; staysWhen: jacket.out < 0.3 }
         leavesWhen: barrelLock.Open; fitsWhen: (barrel.On || barrel.Sliding) && barrelLock.Open; closesWhen: barrelLock.Open
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         SlottedJacket { oval: [1]; widths: [0.2]; top: [-2.215,0.1, -0.77,0.1]; bottom: [-2.215,-0.1, -0.77,-0.1]; slot: -2.125; length: 0.17; wide: 0.048
@@ -133,7 +133,7 @@ ModelScene {
         tableAt: "1.8,0,1.2"; mass: 0.6
         fittedAt: "-1.2,0,0"; drawnTo: "-1.36,0,0"; givesWay: 0.32
         lockedWhen: !barrel.Off && bolt.fliesBack
-        leavesWhen: jacket.Off; pushedHome: !jacket.Off; pushedOut: bolt.hitsBarrel // nothing holds it against the bolt's blow
+        leavesWhen: jacket.Off; pushedHomeWhen: !jacket.Off; pushedOutWhen: bolt.hitsBarrel // nothing holds it against the bolt's blow
         Lathe { profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.27,0.038, -2.275,0.022, -2.15,0.022, -2.15,0] }
     }
 
@@ -147,7 +147,7 @@ ModelScene {
     }
     BentTrigger {
         id: trigger
-        blocked: selector.Safe
+        blockedWhen: selector.Safe
         disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull: the passing bolt parts it from the sear
         x: 0.2; z: -0.14; tip: -0.375; material: "nitrided"
         Node { id: triggerBack; position: "0.25,0,-0.20" }

@@ -66,7 +66,7 @@ ModelScene {
 
         CockingHandle { // in its channel on the left; turned up at the rear end it stays there
             id: charger
-            fittedAt: "-0.95,0.10,0.09"; keptBack: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.48,0.10,0.09"; time: 0.1 }
+            fittedAt: "-0.95,0.10,0.09"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.48,0.10,0.09"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.07" }
             HandleNotch {
                 id: notch; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
@@ -179,10 +179,10 @@ ModelScene {
         BentTrigger {
             id: trigger
             lockedWhen: !lower.On
-            blocked: selector.Safe
+            blockedWhen: selector.Safe
             width: 0.07; x: 0.2; z: -0.15; tip: -0.383; material: "polymer"
         }
-        SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; carrierReaches: lower.On; strikes: lower.On }
+        SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; carrierReachesWhen: lower.On; strikesWhen: lower.On }
         SelectiveSears { id: searAuto; pinX: 0.085; pinZ: -0.10 }
         DrivenPlate {
             id: sear; by: trigger.pulled; at: "0.2,0,-0.165"; swings: [30,24]; width: 0.05; outline: [0.27,-0.185, 0.27,-0.155, 0.07,-0.125, 0.07,-0.15]
@@ -205,16 +205,16 @@ ModelScene {
         Spring { from: 0.52; to: 0.60; axis: -0.175; middle: 0.06; radius: 0.010; wire: 0.004; turns: 8; pressedBy: detent }
     }
 
-    BoltCarrier {
+    HeavyCarrier {
         id: bolt; material: "steel"
         lockedWhen: bolt.On && lower.On
         handsTo: recoil; handsWhen: bolt.back > 0.98 && recoil.On && !lower.On // it would only push that out
         tableAt: "-1.1,0,0.85"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
-        rate: 600; sprung: recoil.On
+        rate: 600; sprungWhen: recoil.On
         FrontStop { at: 0.13; when: slideStop.Up && lower.On }
         FrontStop { on: hook; when: charger.held || notch.Notched }
-        fittedAt: "0.18,0,0"; Stretch { to: "1.45,0,0"; letGo: Stretch.Off; stays: bolt.out < 0.4 }
+        fittedAt: "0.18,0,0"; Stretch { to: "1.45,0,0"; letGo: Stretch.Off; staysWhen: bolt.out < 0.4 }
         freeWhen: !lower.On && recoil.Off && stock.Open
         Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
         Block { bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
@@ -227,7 +227,7 @@ ModelScene {
         tableAt: "0.1,0,0.85"; mass: 0.08
         fittedAt: "0.70,0,0.06"; drawnTo: "1.42,0,0.06"; letGo: Stretch.Off
         leavesWhen: !lower.On && stock.Open; fitsWhen: bolt.On && stock.Open && !lower.On
-        pushedHome: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it
+        pushedHomeWhen: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it
         Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }
         Block { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; corners: [0.68,-0.04, 0.72,0.11] }
         Coil { follows: bolt; followsWhen: recoil.On; from: 0.02; to: 0.68; pressedTo: 0.60; axis: 0.06; radius: 0.026; wire: 0.01; turns: 26 }
@@ -235,7 +235,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.52; muzzle: -1.52; muzzleSpeed: 300; box: "1.5,-0.07,-1.3"
-        reachesRounds: lower.On; ramp: "-0.36,0,-0.055"; ejectsAt: -0.20
+        reachesRoundsWhen: lower.On; ramp: "-0.36,0,-0.055"; ejectsAt: -0.20
     }
 
     GameController {

@@ -51,7 +51,7 @@ ModelScene {
         captive: true
         fittedAt: "0.86,0,-0.145"; allAngles: "0,305,0"
         Stretch { name: "HalfOpen"; turnsTo: "0,220,0"; letGo: Stretch.Stays }
-        Stretch { name: "Open"; turnsTo: "0,135,0"; clicks: true }
+        Stretch { name: "Open"; turnsTo: "0,135,0"; clicksWhen: true }
         closesWhen: stock.out < 0.8 // else it goes on, and locks
         soundHome: "stockFold"
         Extrusion { width: 0.022; middle: 0.078; bothSides: true; bevel: 0.004; round: 0.034
@@ -79,7 +79,7 @@ ModelScene {
         tableAt: "-1.55,0,0.4"; mass: 0.06
         fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6
-            stays: barrel.Off } // it waits for the barrel, and then presses that home by its collar
+            staysWhen: barrel.Off } // it waits for the barrel, and then presses that home by its collar
         Stretch { to: "-1.6,0,0"; letGo: Stretch.Stays; byItself: true }
         latches: nutCatch
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
@@ -90,7 +90,7 @@ ModelScene {
         id: barrel; material: "nitrided"
         tableAt: "-2.0,0,-0.9"; seatRadius: 0.25; tableAngles: "22,0,0"; mass: 0.4
         fittedAt: "-0.7,0,0"; drawnTo: "-1.6,0,0"
-        leavesWhen: barrelNut.Off; lockedWhen: !barrelNut.Off && !barrel.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.hitsBarrel && !feed.Empty
+        leavesWhen: barrelNut.Off; lockedWhen: !barrelNut.Off && !barrel.Off; pushedHomeWhen: !barrelNut.Off; givesWay: 0.03; pushedOutWhen: bolt.hitsBarrel && !feed.Empty
         Lathe { profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.046, -1.39,0.043, -1.40,0.039, -1.40,0.024] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.39,0, -1.39,0.025] }
     }
@@ -127,7 +127,7 @@ ModelScene {
         lockedWhen: bolt.On && !cover.Off
         tableAt: "-0.7,0,0.85"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "0.0,0,0"; to: "0.46,0,0" }
-        rate: 600; sprung: spring.On; fires: shots.feed; firesFrom: 0.3; barrelFixed: barrelNut.On && barrel.On
+        rate: 600; sprungWhen: spring.On; fires: shots.feed; firesFrom: 0.3; barrelFixedWhen: barrelNut.On && barrel.On
         FrontStop { at: 0.40; when: lower.On && !trigger.trips && !bolt.held } // the sear; a hand pushes the bolt off it
         FrontStop { on: hook; when: handle.held }
         fittedAt: "0.04,0,0"; Stretch { to: "0,0,0.39" }
@@ -216,7 +216,7 @@ ModelScene {
         BentTrigger {
             id: trigger
             lockedWhen: !lower.On || handle.held
-            blocked: selector.Safe
+            blockedWhen: selector.Safe
             disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull
             x: -0.2; z: -0.16; tip: -0.385; material: "nitrided"
             Node { id: triggerHook; position: "-0.25,0,-0.165" }
@@ -256,7 +256,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.10; muzzle: -1.41; box: "1.3,-0.07,-1.2"
-        risesEarly: true; reachesRounds: lower.On
+        risesEarly: true; reachesRoundsWhen: lower.On
     }
 
     GameController {

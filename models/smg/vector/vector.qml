@@ -72,10 +72,10 @@ ModelScene {
             Lathe { profile: [-1.10,0.05, -1.10,0.078, -1.19,0.078, -1.20,0.05] }
         }
         Node { id: port; position: "-0.62,-0.11,0.05"; angles: "320,0,0" }
-        PinHole { id: hole0; position: "-0.98,0,0.064"; ready: upper.On }
-        PinHole { id: hole1; position: "0.42,0,0.06"; ready: upper.On }
-        PinHole { id: hole2; position: "-0.27,0,-0.09"; ready: upper.On && recoil.On }
-        PinHole { id: hole3; position: "-0.30,0,-0.53"; ready: recoil.On }
+        PinHole { id: hole0; position: "-0.98,0,0.064"; readyWhen: upper.On }
+        PinHole { id: hole1; position: "0.42,0,0.06"; readyWhen: upper.On }
+        PinHole { id: hole2; position: "-0.27,0,-0.09"; readyWhen: upper.On && recoil.On }
+        PinHole { id: hole3; position: "-0.30,0,-0.53"; readyWhen: recoil.On }
 
         CockingHandle { // it folds out under the finger
             id: boltPusher; springs: true
@@ -117,7 +117,7 @@ ModelScene {
         Trigger {
             id: trigger
             lockedWhen: !upper.On
-            blocked: safety.Safe; blockedShare: 0.25
+            blockedWhen: safety.Safe; blockedShare: 0.25
             position: "0,0,-0.25"; slidesTo: "0.09,0,-0.25"
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05
                 outline: [-0.043,-0.18, 0.042,-0.18, 0.05,-0.25, 0.017,-0.375, -0.035,-0.417, -0.07,-0.403, -0.040,-0.30] }
@@ -125,7 +125,7 @@ ModelScene {
         Hammer {
             id: hammer
             touchable: false; position: "-0.06,0,-0.12"; swings: [20,115]
-            carrierReaches: upper.On && recoil.On && bolt.On; strikes: bolt.On
+            carrierReachesWhen: upper.On && recoil.On && bolt.On; strikesWhen: bolt.On
             cam: [0,20, 0.35,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !buffer.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106
@@ -192,20 +192,20 @@ ModelScene {
         tableAt: "1.35,0,-0.75"; tableAngles: "0,30,0"; mass: 0.35
         fittedAt: "-0.34,0,-0.34"; drawnTo: "-0.20,0,-0.84"
         leavesWhen: hole2.Empty && hole3.Empty && !buffer.fliesBack; fitsWhen: bolt.On && hole2.Empty && hole3.Empty
-        pushedOut: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
+        pushedOutWhen: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
         sounds: "metal"
         // open frames: one sees it work
         Extrusion { material: "steel"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]
             hole: [-0.452,-0.135, -0.358,-0.525, -0.272,-0.543, -0.345,-0.135] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.015; outline: [-0.385,-0.60, -0.375,-0.54, -0.235,-0.57, -0.24,-0.63] }
-        BoltCarrier { // it weighs more than the bolt, and takes its recoil down with it
+        HeavyCarrier { // it weighs more than the bolt, and takes its recoil down with it
             id: buffer
             fittedTo: recoil; staysOn: true
             lockedWhen: true
             tableAt: "-0.43,0,-0.14"; fittedAngles: "0,0,0"
             stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
             fittedAt: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
-            rate: 1200; sprung: true
+            rate: 1200; sprungWhen: true
             FrontStop { at: -0.35; when: slideStop.Up }
             FrontStop { on: hook; when: boltPusher.held && !recoil.Off }
             Extrusion { material: "steel"; width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.475,-0.09, -0.455,-0.21, -0.365,-0.235, -0.365,-0.09] }
@@ -214,9 +214,9 @@ ModelScene {
         DrivenPoint { id: bufferEnd; by: buffer.back; at: "-0.40,0,-0.23"; goes: "0.08,0,-0.29" }
     }
 
-    CarrierBolt { // led by its slot in the buffer: back, and then down with it
+    BoltInCarrier { // led by its slot in the buffer: back, and then down with it
         id: bolt
-        led: [0,0, 0.12,0.08, 0.9,0.96, 1,1]; rides: !recoil.Off
+        led: [0,0, 0.12,0.08, 0.9,0.96, 1,1]; ridesWhen: !recoil.Off
         unlocks: Way { from: "-0.58,0,0"; to: "-0.25,0,-0.03" }
         lockedAngle: "0,0,0"; turns: [0,0, 1,0]
         handsTo: boltPusher; handsWhen: bolt.On && recoil.On
@@ -279,7 +279,7 @@ ModelScene {
         StockButton { id: stockLock; by: butt.held; x: 0.575; z: 0.15 }
         FoldingPart { // to the right side
             id: butt
-            startsOpen: true; apartOpen: true; opens: upper.Off && lower.flipped
+            startsOpen: true; apartOpen: true; opensWhen: upper.Off && lower.flipped
             handsTo: stock; handsWhen: !upper.On || stockPin.Off // unpinned it comes off
             position: "0.63,-0.085,0.2"; homeAngles: "0,0,186"; awayAngles: "0,0,0"; sounds: "stockFold"
             Extrusion { // a skeleton in one piece
@@ -348,7 +348,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.80; muzzle: -1.51; quiet: -2.42; box: "1.75,-0.07,-1.35"
-        reachesRounds: recoil.On; ramp: "-0.64,0,-0.055"; ejectsAt: -0.49
+        reachesRoundsWhen: recoil.On; ramp: "-0.64,0,-0.055"; ejectsAt: -0.49
     }
 
     Condition { id: pinned; when: hole0.Filled && hole1.Filled && hole2.Filled }

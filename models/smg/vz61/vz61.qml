@@ -61,7 +61,7 @@ ModelScene {
         MagazineCatchKnob { id: magazineCatch; at: "-0.26,0.15,-0.265"; goes: "0,-0.03,0"; checkered: true; from: 0.10; to: 0.18; radius: 0.05 }
         Trigger {
             id: trigger
-            blocked: selector.Safe; blockedAngle: "0,96,0"
+            blockedWhen: selector.Safe; blockedAngle: "0,96,0"
             position: "0.66,0,-0.20"; swings: [100,82]
             Extrusion { bevel: 0.012; round: 0.04
                 outline: [0.61,-0.16, 0.70,-0.16, 0.755,-0.21, 0.755,-0.255, 0.715,-0.28, 0.71,-0.42, 0.68,-0.52, 0.64,-0.61, 0.60,-0.625, 0.565,-0.60,
@@ -77,7 +77,7 @@ ModelScene {
             outline: [0.74,-0.245, 0.74,-0.215, 0.80,-0.235, 0.875,-0.165, 0.905,-0.165, 0.90,-0.215, 0.84,-0.295, 0.78,-0.295]
             Pin { x: 0.80; z: -0.27; radius: 0.018; length: 0.24 }
         }
-        SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale: 2; strikes: upper.On; passedOver: upper.Open }
+        SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale: 2; strikesWhen: upper.On; passedOverWhen: upper.Open }
         SelectiveSears { id: searAuto; pinX: 0.96; pinZ: -0.20; scale: 2 }
         Driven { // a weight that the bolt throws down; it waits at the rear until a spring has brought that home
             id: slower
@@ -94,7 +94,7 @@ ModelScene {
         }
         BoltCatch { // the empty magazine lifts it, the selector on safe, or a finger
             id: boltStop
-            magazine: magazine; lifted: selector.Safe; underCarrier: 0.2
+            magazine: magazine; liftedWhen: selector.Safe; underCarrier: 0.2
             lockedWhen: selector.Safe // which holds it up
             position: "0.36,0,-0.24"; slidesTo: "0.36,0,-0.18"
             Block { material: "steel"; width: 0.12; bevel: 0.008; corners: [0.33,-0.30, 0.40,-0.09] }
@@ -117,7 +117,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,39,0"; fingerWay: "0,0,0.48"; letGo: Stretch.Outward; when: stock.Open } // folded, that lies over it
         leavesWhen: pin.Out && !selector.Safe && (bolt.Off || bolt.back < 0.05); lockedWhen: bolt.fliesBack
         // by the bolt, let go to run home; not by one that waits for its knobs
-        pushedOut: pin.Out && !selector.Safe && bolt.On && !bolt.held && !bolt.fliesBack && !boltStop.Up && bolt.back > 0.1
+        pushedOutWhen: pin.Out && !selector.Safe && bolt.On && !bolt.held && !bolt.fliesBack && !boltStop.Up && bolt.back > 0.1
         closesWhen: !selector.Safe
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
@@ -205,7 +205,7 @@ ModelScene {
         lockedWhen: (bolt.On && !upper.Open && !bolt.heldThroughOther) || knobHolds
         tableAt: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
-        rate: 850; sprung: upper.On || upper.Forward
+        rate: 850; sprungWhen: upper.On || upper.Forward
         FrontStop { at: 0.56; when: boltStop.Up && upper.On }
         FrontStop { at: 0.59; when: slower.moved > 0; catches: false }
         RearStop { at: 0.03; when: upper.On && selector.Safe } // the stop then stands behind the closed bolt
@@ -249,7 +249,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.10; muzzle: -1.25; muzzleSpeed: 300; flash: 0.9; sound: "shotPistol"; box: "2.3,-0.07,-1.5"
-        reachesRounds: upper.On; keepsRound: upper.Open || bolt.Off; ejectAngle: "0,20,0"; ramp: "0.05,0,-0.08"; ejectsAt: 0.34
+        reachesRoundsWhen: upper.On; keepsRoundWhen: upper.Open || bolt.Off; ejectAngle: "0,20,0"; ramp: "0.05,0,-0.08"; ejectsAt: 0.34
     }
 
     GameController {

@@ -1,4 +1,4 @@
-#include "stage.h"
+#include "openscreen.h"
 #include "catalogue/translation.h"
 #include "catalogue/menusession.h"
 #include "catalogue/modelscenes.h"
@@ -10,7 +10,7 @@
 
 constexpr int PressSeen = 40; // ms; time to draw the pressed button
 
-Stage::Stage()
+OpenScreen::OpenScreen()
 {
     s_instance = this;
     GameController::leave = [this] { openSoon("MainMenu"); };
@@ -24,20 +24,20 @@ Stage::Stage()
     if (store().wasDamaged) tell(Translation::text(Texts::ResultsDamaged));
 }
 
-Stage::~Stage()
+OpenScreen::~OpenScreen()
 {
     GameController::leave = [] {};
     GameController::onNewRecord = [](GameModes::GameMode) {};
     s_instance = nullptr;
 }
 
-void Stage::openSoon(const QString &name)
+void OpenScreen::openSoon(const QString &name)
 {
     if (std::exchange(m_isOpening, true)) return; // ignores a second tap
     QTimer::singleShot(PressSeen, this, [this, name] { open(name); });
 }
 
-void Stage::open(const QString &name)
+void OpenScreen::open(const QString &name)
 {
     const bool isGame = name != "MainMenu" && name != "Diagram";
     std::unique_ptr<Scene> scene = isGame ? openModel(name) : nullptr;
@@ -56,7 +56,7 @@ void Stage::open(const QString &name)
     emit changed();
 }
 
-void Stage::tell(const QString &problem)
+void OpenScreen::tell(const QString &problem)
 {
     if (this->problem.contains(problem)) return;
     this->problem += (this->problem.isEmpty() ? "" : "\n") + problem;

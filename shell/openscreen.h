@@ -3,7 +3,7 @@
 #include "core/guicontroller.h"
 #include <memory>
 
-class Stage : public QObject {
+class OpenScreen : public QObject {
     Q_OBJECT
     Q_PROPERTY(QString shown MEMBER shown NOTIFY changed) // "MainMenu", "Diagram" or a model's name
     // Set only while a model's scene is open.
@@ -11,9 +11,9 @@ class Stage : public QObject {
     Q_PROPERTY(GUIController *gui MEMBER gui NOTIFY changed)
     Q_PROPERTY(QString problem MEMBER problem NOTIFY problemChanged) // an error message for the user
 public:
-    Stage();
-    ~Stage() override;
-    static Stage &instance() { return *s_instance; } // there is only one
+    OpenScreen();
+    ~OpenScreen() override;
+    static OpenScreen &instance() { return *s_instance; } // there is only one
 
     // Opens the screen a moment later. The button that calls this usually belongs to the screen that will be replaced, and must
     // first be drawn as pressed.
@@ -30,7 +30,7 @@ signals:
     void problemChanged();
 
 private:
-    static inline Stage *s_instance = nullptr;
+    static inline OpenScreen *s_instance = nullptr;
     std::unique_ptr<Scene> m_scene;
     bool m_isOpening = false;
 };

@@ -3,7 +3,7 @@
 
 // A bolt in its carrier, which first moves it along its first stretch, and so unlocks it. If it comes off in another way, `unlocks` says on
 // which it unlocks.
-class CarrierBolt : public SlidingPart {
+class BoltInCarrier : public SlidingPart {
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_REQUIRED(QList<qreal>,
@@ -11,12 +11,16 @@ class CarrierBolt : public SlidingPart {
     SCENE_OPTION(Way *, unlocks, nullptr) // on the carrier: from locked to where it comes off; on the receiver: the bolt's whole way back
     SCENE_OPTION(QVector3D, lockedAngle, {}) // additional angle of the locked bolt
     SCENE_OPTION(QList<qreal>, turns, {}) // how much of lockedAngle: share of the carrier's way, share of the angle, share, share ...
-    SCENE_WHEN(rides, true) // the carrier moves the bolt only while this holds
-    SCENE_WHEN(runsFree, false) // a finger moves the bolt along `unlocks` while this holds: it runs in the receiver, without its carrier
+    SCENE_WHEN(ridesWhen, true) // the carrier moves the bolt only while this holds
+    SCENE_WHEN(runsFreeWhen,
+               false) // a finger moves the bolt along `unlocks` while this holds: it runs in the receiver, without its carrier
     SCENE_TELLS(float, back, m_back) // how far back it is on `unlocks`: 0 locked .. 1 where it comes off
 protected:
     // Only at the rear, and drawn out rather than forward.
-    bool isDrawn() override { return SlidingPart::isDrawn() && (!runsFree() || (m_back > 0.7f && shareDrawnOn(1) > -shareDrawn(unlocks))); }
+    bool isDrawn() override
+    {
+        return SlidingPart::isDrawn() && (!runsFreeWhen() || (m_back > 0.7f && shareDrawnOn(1) > -shareDrawn(unlocks)));
+    }
     void onHome() override { m_back = 1; }
     bool isOverWay() override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
     void startOnWeapon() override
@@ -27,14 +31,14 @@ protected:
     void onMove() override
     {
         SlidingPart::onMove();
-        if (isFitted() && rides()) ride();
+        if (isFitted() && ridesWhen()) ride();
     }
 private:
     void ride()
     {
         const float moved = Curve::of(led).at(carrier->back());
         if (carrier->isFitted()) m_back = moved;
-        else if (!runsFree()) m_back = 1;
+        else if (!runsFreeWhen()) m_back = 1;
         else if (held) m_back = std::clamp(m_back + shareDrawn(unlocks), 0.0f, 1.0f);
         if (unlocks) setShareOn(unlocks, m_back);
         else setOut(moved);
@@ -43,5 +47,5 @@ private:
     float m_back = 1;
 };
 
-SCENE_TYPE(CarrierBolt)
-#include "carrierbolt.moc"
+SCENE_TYPE(BoltInCarrier)
+#include "boltincarrier.moc"
