@@ -41,7 +41,7 @@ class TopLoadedStack : public RoundStack {
     void removeOne() override;
     float pressedIn = 0; // how far the next round has been pressed in, 0 .. 1; set by the clip or the loose round
     bool isUnderClip = false; // a clip lies over the rounds
-    bool isRestocked = false; // in the pass in which `restocks` has come true
+    bool isRestocked = false; // in the pass in which `restocksWhen` has come true
     const LooseRound *goesIn = nullptr; // the loose round that is on its way in or out
 
 protected:

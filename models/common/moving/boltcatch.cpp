@@ -5,7 +5,7 @@
 class BoltCatch : public DetailFixed { // it turns: homeAngles is down, awayAngles up. With a way of its own it slides from down to up
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, carrier)
-    SCENE_OPTION(Magazine *, magazine, nullptr) // its follower raises the catch; default: "magazine", unless `lifted` is given
+    SCENE_OPTION(Magazine *, magazine, nullptr) // its follower raises the catch; default: "magazine", unless `liftedWhen` is given
     SCENE_WHEN(liftedWhen, false) // raises the catch, when it is not an empty magazine that does
     SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_OPTION(float, underCarrier, 0.3f) // how far the catch can rise while the carrier is above it, as a share of its way

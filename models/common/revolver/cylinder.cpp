@@ -16,7 +16,7 @@ class Cylinder : public SlidingPart {
     // a cylinder turned by a finger comes to rest with a chamber at the gate, not under the hammer; the trigger takes its own back again
     SCENE_WHEN(toGateWhen, false)
     SCENE_WHEN(spinsWhen, false) // the cylinder turns freely in both directions, and goes on turning when it is let go
-    SCENE_OPTION(float, flung, 0) // the speed at which it begins to spin when `spins` becomes true, in chambers a second
+    SCENE_OPTION(float, flung, 0) // the speed at which it begins to spin when `spinsWhen` becomes true, in chambers a second
     SCENE_OPTION(float, forward, 0) // distance by which the hand also presses the cylinder forward, over the end of the barrel, in units
     SCENE_OPTION(bool, rolls, false) // the cylinder turns by one chamber while it is taken out of the frame
     SCENE_OPTION(float, grip, 0.2f) // the radius at which a finger turns it
