@@ -108,7 +108,7 @@ ModelScene {
         tableAt: "-1.6,0,-0.7"; mass: 0.02; seatRadius: 0.35
         fittedAt: "-0.10,0,-0.185"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-0.10,-0.02,-0.185"; byItself: true; time: 0.07 }
-        Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Off; stays: true }
+        Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Off; staysWhen: true }
         Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; fingerWay: "0,0,-0.25"; byItself: true }
         leavesWhen: slide.Closed; fitsWhen: !slide.Off
         sounds: "latchLight"; soundIn: "pinIn"; soundOut: "pinOut"
@@ -129,10 +129,10 @@ ModelScene {
     PistolSlide { // bent from sheet, with the bolt set into it
         id: slide; material: "nitrided"
         tableAt: "-1.3,0,1.4"; mass: 0.30; seatRadius: 0.35
-        sprung: recoilGuide.On && (!slideStop.Off || !slideStop.held) // without the slide stop it is pushed out a little
+        sprungWhen: recoilGuide.On && (!slideStop.Off || !slideStop.held) // without the slide stop it is pushed out a little
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: striker.Fallen || firingPin.Off } // the cocked striker stops it
-        freeWhen: slideStop.Off; fitsWhen: barrel.On; pushedHome: slide.Leaving && slideStop.held
+        freeWhen: slideStop.Off; fitsWhen: barrel.On; pushedHomeWhen: slide.Leaving && slideStop.held
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
             section: [0.086,-0.219, 0.127,-0.178, 0.127,-0.004, 0.110,0.012, 0.107,0.070, 0.062,0.113]; round: 0.016; bevel: 0.004; nose: -0.802
             outline: [-0.80,-0.109, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.113, 0.66,0.113, 0.66,-0.109, -0.06,-0.109, -0.065,-0.085,
