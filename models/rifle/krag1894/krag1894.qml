@@ -160,7 +160,7 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
         liftsWhen: !wing.Safe; risesFrom: 0.9
         FrontStop { at: 0.745; when: tray.count > 0 && rounds.count > 0 && cutoff.On && !gate.Open } // two rounds at once bar its way
-        fittedAt: "0.78,0,0"; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.12,0,0" } // turned further on, its lug passes the bridge
+        fittedAt: "0.78,0,0"; seatRadius: 0.4; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.12,0,0" } // turned further on, its lug passes the bridge
         freeWhen: bolt.Off || extractor.pressed; fitsWhen: !sleeve.Off
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
         Block { width: 0.05; bevel: 0.006; corners: [0.262,-0.068, 0.32,0] } // its single lug
@@ -186,7 +186,7 @@ ModelScene {
     SlidingPart { // the bolt's rear, with all that strikes
         id: sleeve; material: "steel"
         fittedTo: upright
-        tableAt: "-1.0,-0.05,0.9"; mass: 0.1
+        tableAt: "-0.7,-0.05,0.9"; mass: 0.1
         fittedAt: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true; time: 0.1 }
         Stretch { to: "0.93,0,0"; letGo: Stretch.Off; staysWhen: sleeve.out < 0.4 }
@@ -224,7 +224,7 @@ ModelScene {
     SlidingPart {
         id: striker
         fittedTo: firingPin
-        tableAt: "-1.6,-0.1,0.6"; mass: 0.02
+        tableAt: "-1.3,-0.1,0.6"; mass: 0.02
         fittedAt: "0.45,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true } // off its hook
         Stretch { to: "0.05,0,0"; letGo: Stretch.Off } // and the spring throws it out
@@ -237,7 +237,7 @@ ModelScene {
     DrawnPart {
         id: mainspring
         fittedTo: sleeve
-        tableAt: "-0.7,-0.08,0.6"; mass: 0.03
+        tableAt: "-0.4,-0.08,0.6"; mass: 0.03
         fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"; letGo: Stretch.Off
         leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHomeWhen: striker.held
         soundIn: "springIn"; soundOut: "springOut"
@@ -246,7 +246,7 @@ ModelScene {
     DrawnPart {
         id: cockingPiece; material: "steel"
         fittedTo: firingPin
-        tableAt: "-2.4,-0.1,0.9"; mass: 0.06
+        tableAt: "-2.1,-0.1,0.9"; mass: 0.06
         fittedAt: "0.25,0,0"; drawnTo: "1.03,0,0"; letGo: Stretch.Off
         leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHomeWhen: mainspring.held
         handsTo: sleeve; handsWhen: !sleeve.Off
@@ -279,7 +279,7 @@ ModelScene {
             Step { name: "sleeve together"; brings: striker.On && mainspring.On && cockingPiece.On }
             Step { brings: sleeve.On; shows: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
             Step { brings: bolt.On; shows: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
-            Step { brings: !gate.Open; shows: [gate] }
+            Step { brings: !gate.Open; shows: [gate, bolt] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, gate] }
         SeeThrough { level: 2; edges: [barrel, bolt, sleeve, cockingPiece] }
