@@ -343,8 +343,8 @@ Picture SceneView::currentPicture() const
     // scenes of pistols have a larger scale, but their table must not look coarser
     if (m_scene->root->property("mmPerUnit").toFloat() == 100) picture.boards.narrow *= 1.4f;
     if (m_game && m_game->rootDetail) picture.lean = lean(*m_game->rootDetail);
-    static const Curve distortion{{0, 0.6f}, {0.2f, 1}, {0.45f, 0.5f}, {0.7f, 0.9f}, {1, 0.6f}};
-    if (m_game && m_game->isUnderWater) picture.water = Settings::waterQuality < 2 ? 0 : distortion.at(m_wave);
+    static const QList<qreal> distortion{0, 0.6, 0.2, 1, 0.45, 0.5, 0.7, 0.9, 1, 0.6};
+    if (m_game && m_game->isUnderWater) picture.water = Settings::waterQuality < 2 ? 0 : valueAt(distortion, m_wave);
     addParts(picture);
     addHints(picture);
     addBursts(picture);

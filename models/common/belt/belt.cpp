@@ -209,7 +209,7 @@ class Belt : public Magazine { // its stack is a LinkBelt
     SCENE_OPTION(BeltEnd *, end, nullptr)
     // share of the feed's stroke, for the pawls that move the belt
     SCENE_TELLS(float, fed,
-                isFitted() && (!end || end->state() == BeltEnd::Laid) && carrier->isFitted() ? Curve::of(led).at(carrier->back()) : 0)
+                isFitted() && (!end || end->state() == BeltEnd::Laid) && carrier->isFitted() ? valueAt(led, carrier->back()) : 0)
 public:
     Belt() { startsWith = 20; }
     Texts::TextLine howToLoad() const override { return Texts::NoBeltInFeed; }

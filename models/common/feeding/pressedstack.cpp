@@ -23,8 +23,8 @@ protected:
 private:
     float pressed(const QList<qreal> &byBolt, const QList<qreal> &byCarrier) const
     {
-        if (!feed->magazine->isFitted() || !feed->reachesRoundsWhen() || feed->carrier->state() == Carrier::Off) return 0;
-        return Curve::of(feed->bolt->isOff() ? byCarrier : byBolt).at(feed->carrier->back());
+        if (!feed->magazine->isFitted() || !feed->reachesRounds() || feed->carrier->state() == Carrier::Off) return 0;
+        return valueAt(feed->bolt->isOff() ? byCarrier : byBolt, feed->carrier->back());
     }
 };
 

@@ -1,4 +1,5 @@
 #include "hammer.h"
+#include "engine/curve.h"
 
 SCENE_TYPE(Sear)
 SCENE_TYPE(Hammer)
@@ -11,7 +12,6 @@ void Hammer::setUp()
         m_nearest = std::min(m_nearest, sear->at);
         if (sear->state == Cocked) m_cockedAt = sear->at;
     }
-    m_cam = Curve::of(cam);
     const Way *way = ownWay; // its end is placed only when the part is fitted, so `to` is read
     m_home = way ? 0 : homeAngles.y();
     m_travel = way ? (way->to - way->from).length() : awayAngles.y() - m_home;
@@ -56,8 +56,8 @@ void Hammer::onAllBegun()
 // Where triggers, carrier, lever and sears keep it.
 float Hammer::pushedTo() const
 {
-    const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && carrierReachesWhen() && !passedOverWhen();
-    float to = std::max({triggerRaisesTo(), triggerDrawsTo(), isCarried ? m_cam.at(carrier->back()) : m_home,
+    const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && carrierReaches() && !passedOver();
+    float to = std::max({triggerRaisesTo(), triggerDrawsTo(), isCarried ? valueAt(cam, carrier->back()) : m_home,
                          m_home + leverPressed.value() * leverLifts * m_travel});
     const float lifted = m_at + inPass(2 * m_travel);
     for (const Sear *sear : m_sears)

@@ -5,7 +5,6 @@
 //     Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true } // keeps it off the firing pin
 //     Sear { state: Hammer.Cocked; at: 63; when: !trigger.trips }
 #pragma once
-#include "engine/curve.h"
 #include "models/common/moving/carrier.h"
 #include "trigger.h"
 
@@ -87,7 +86,6 @@ private:
     void strike();
     void show() { ownWay ? setShare(back()) : setLocalAngles({0, m_at, 0}); }
     QList<Sear *> m_sears;
-    Curve m_cam{};
     const Sear *m_restsOn = nullptr;
     bool m_isArmed = false; // its next fall can fire: a sear has held it, or it was let slip from far enough back
     bool m_wasHeld = false; // by a finger, in the last pass

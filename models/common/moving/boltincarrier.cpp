@@ -36,13 +36,13 @@ protected:
 private:
     void ride()
     {
-        const float moved = Curve::of(led).at(carrier->back());
+        const float moved = valueAt(led, carrier->back());
         if (carrier->isFitted()) m_back = moved;
         else if (!runsFreeWhen()) m_back = 1;
         else if (held) m_back = std::clamp(m_back + shareDrawn(unlocks), 0.0f, 1.0f);
         if (unlocks) setShareOn(unlocks, m_back);
         else setOut(moved);
-        if (!turns.isEmpty()) setLocalAngles(homeAngles + lockedAngle * Curve::of(turns).at(carrier->back()));
+        if (!turns.isEmpty()) setLocalAngles(homeAngles + lockedAngle * valueAt(turns, carrier->back()));
     }
     float m_back = 1;
 };

@@ -55,7 +55,7 @@ private:
     }
     float onTrack(float value)
     {
-        const float at = Curve::of(m_isReturning ? ledBack : led).at(value);
+        const float at = valueAt(m_isReturning ? ledBack : led, value);
         if (!ledBack.isEmpty()) chooseTrack(value);
         return at;
     }

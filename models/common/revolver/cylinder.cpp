@@ -66,7 +66,7 @@ private:
     }
     float turnedByLockwork() const // toward the next chamber
     {
-        const float share = led.isEmpty() ? hand.value() : Curve::of(led).at(hand.value());
+        const float share = led.isEmpty() ? hand.value() : valueAt(led, hand.value());
         return share > 0.99f ? 1 : share; // the cylinder's stop snaps in
     }
     // In the frame: the hand takes the cylinder to the next chamber, and must come back before it can move it again.

@@ -99,7 +99,7 @@ private:
         m_isCaught = back >= led[led.size() - 2] || (wasCaught && back > led[0]);
         if (m_isCaught && !wasCaught) makeRoom();
         if (back < led[0]) m_hasTaken = false;
-        lift = std::max({m_arrived < 1 ? 0 : Curve::of(m_isCaught ? led : raised).at(back), inLine ? 0 : tube->passing(), lift - sinks});
+        lift = std::max({m_arrived < 1 ? 0 : valueAt(m_isCaught ? led : raised, back), inLine ? 0 : tube->passing(), lift - sinks});
     }
     bool m_isCaught = false, m_hasTaken = false; // in this stroke: the action has engaged the lifter; the tube has released a round
     float m_arrived = 1;
