@@ -1,10 +1,8 @@
 // Areas on the table and on the screen, with which both painters calculate.
 #pragma once
-#include "engine/extent.h"
 #include "engine/scene.h"
-#include <QRectF>
+#include <QPolygonF>
 #include <QVector2D>
-#include <vector>
 
 // Where shadows fall.
 constexpr QVector2D Slant{0.535f, -0.765f}; // of the lamp: how far a shadow falls for each unit of height
@@ -15,13 +13,6 @@ inline QVector2D shadowOf(const QVector3D &place, QVector2D slant)
 }
 
 const QRectF WholeScreen(-1, -1, 2, 2);
-
-inline QRectF around(const std::vector<QVector2D> &points)
-{
-    Extent all;
-    for (QVector2D point : points) all.add(QVector3D(point, 0));
-    return QRectF(all.low.toPointF(), all.high.toPointF());
-}
 
 // The pixels that show `part`, in a picture of this size that shows `space`.
 inline QRect pixels(const QRectF &part, const QRectF &space, QSize size)

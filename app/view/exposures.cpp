@@ -17,7 +17,7 @@ void Painter::prepareExposures(QSize size)
         m_print = program("whole.vert", "print.frag");
         m_facing = program("finish.vert", "facing.frag");
         m_turnover = program("whole.vert", "turnover.frag");
-        for (Lamp *lamp : {&m_key, &m_sky}) makeDepth(lamp->heights, lamp->target, LampMap);
+        for (Lamp *lamp : {&m_key, &m_sky}) lamp->heights = std::make_unique<Depths>(LampMap);
     }
     if (m_plate && m_plate->size() == size) return;
     m_plate = std::make_unique<QOpenGLFramebufferObject>(size);
@@ -63,7 +63,7 @@ void Painter::roundEdges(const Picture &picture)
 // Draws the lamp's depth map. It covers only the things on the table, so that its pixels are as fine as possible.
 void Painter::paintLampMap(const Picture &picture, Lamp &lamp, const char *name)
 {
-    std::vector<QVector2D> shadows;
+    QPolygonF shadows;
     const bool passesSmoke = m_exposures % 4; // smoked plastic lets most light through: it throws a shadow in one exposure out of four
     auto throwsShadow = [&](size_t i) {
         return (picture.things[i].look == Look::Solid || (picture.things[i].look == Look::Smoked && !passesSmoke)) &&
@@ -72,11 +72,11 @@ void Painter::paintLampMap(const Picture &picture, Lamp &lamp, const char *name)
     for (size_t i = 0; i < picture.things.size(); ++i)
         if (throwsShadow(i))
             for (const QVector3D &corner : picture.things[i].mesh->extent.corners())
-                shadows.push_back(shadowOf(picture.things[i].place.map(corner), lamp.slant));
+                shadows << shadowOf(picture.things[i].place.map(corner), lamp.slant).toPointF();
     constexpr float Rim = 0.02f; // a border without shadows, which also stands for everything outside the map
-    const QRectF covered = shadows.empty() ? QRectF(0, 0, 1, 1) : around(shadows).adjusted(-Rim, -Rim, Rim, Rim);
+    const QRectF covered = shadows.empty() ? QRectF(0, 0, 1, 1) : shadows.boundingRect().adjusted(-Rim, -Rim, Rim, Rim);
     const QVector4D covers(covered.x(), covered.y(), 1 / covered.width(), 1 / covered.height());
-    glBindFramebuffer(GL_FRAMEBUFFER, lamp.target);
+    glBindFramebuffer(GL_FRAMEBUFFER, lamp.heights->target);
     glViewport(0, 0, LampMap.width(), LampMap.height());
     limitTo(QRect({}, LampMap));
     glClear(GL_DEPTH_BUFFER_BIT);
@@ -115,9 +115,9 @@ void Painter::expose(const Picture &picture)
     paintLampMap(picture, m_sky, "sky");
     glDisable(GL_CULL_FACE);
     glActiveTexture(GL_TEXTURE4);
-    glBindTexture(GL_TEXTURE_2D, m_key.heights);
+    glBindTexture(GL_TEXTURE_2D, m_key.heights->texture);
     glActiveTexture(GL_TEXTURE5);
-    glBindTexture(GL_TEXTURE_2D, m_sky.heights);
+    glBindTexture(GL_TEXTURE_2D, m_sky.heights->texture);
 
     Picture shifted = picture;
     shifted.toScreen = through(onDisc(7), onDisc(19) * 0.65f, picture);

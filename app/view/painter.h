@@ -1,10 +1,12 @@
 // Paints pictures with OpenGL: quickly while things move (painter.cpp), finely once they rest (exposures.cpp).
 #pragma once
 #include "picture.h"
+#include <QOpenGLBuffer>
 #include <QOpenGLExtraFunctions>
 #include <QOpenGLFramebufferObject>
 #include <QOpenGLShaderProgram>
 #include <QOpenGLTexture>
+#include <QOpenGLVertexArrayObject>
 #include <functional>
 
 bool hasGraphicsCard(); // false: OpenGL runs on the processor (software rendering)
@@ -12,18 +14,23 @@ bool hasGraphicsCard(); // false: OpenGL runs on the processor (software renderi
 class Painter : private QOpenGLExtraFunctions {
 public:
     Painter();
-    ~Painter();
     bool paint(const Picture &picture, QOpenGLFramebufferObject &target); // true: painting the same picture again would make it finer
 
 private:
     struct OnCard { // a mesh in the graphics card's memory
         std::weak_ptr<const Mesh> mesh;
-        GLuint net, corners, triangles;
+        QOpenGLVertexArrayObject net;
+        QOpenGLBuffer corners, triangles{QOpenGLBuffer::IndexBuffer};
         int count;
+    };
+    struct Depths : private QOpenGLExtraFunctions { // a depth buffer that shaders can read
+        explicit Depths(QSize size);
+        ~Depths();
+        GLuint texture = 0, target = 0;
     };
     struct Lamp { // as in lamps.glsl
         QVector2D slant;
-        GLuint heights = 0, target = 0;
+        std::unique_ptr<Depths> heights;
     };
     struct Lit { // the shaders for everything that is lit
         std::unique_ptr<QOpenGLShaderProgram> finish, patterned, table;
@@ -37,8 +44,6 @@ private:
     std::unique_ptr<QOpenGLShaderProgram> program(const char *vertex, const char *fragment, const QByteArray &head = {});
     Lit makeLit(const QByteArray &head);
     void setFinishes(QOpenGLShaderProgram &program);
-    void makeDepth(GLuint &texture, GLuint &target, QSize size);
-    void sample(GLuint texture, GLenum filter);
     std::unique_ptr<QOpenGLTexture> texture(const QString &name);
     std::unique_ptr<QOpenGLTexture> room();
     void makeShadowMap();
@@ -60,8 +65,7 @@ private:
     void paintBursts(const Picture &picture);
     void paintRelief(const Picture &picture);
     void paintWater(const Picture &picture, const QOpenGLFramebufferObject &scene);
-    const OnCard &onCard(const std::shared_ptr<const Mesh> &mesh);
-    void takeOffCard(const OnCard &on);
+    OnCard &onCard(const std::shared_ptr<const Mesh> &mesh);
     void draw(const Picture &picture, QOpenGLShaderProgram &program, const std::function<bool(size_t)> &isWanted);
     void limitTo(const QRect &area);
     void useSamples(int samples, QSize size);
@@ -86,11 +90,11 @@ private:
     std::unique_ptr<QOpenGLFramebufferObject> m_plate, m_film, m_sides[2];
     Lamp m_key, m_sky;
     int m_exposures = -1; // number of exposures in m_film; -1: the picture was painted quickly, without exposures
-    GLuint m_heights = 0, m_heightsTarget = 0, m_tableNet = 0, m_tableCorners = 0, m_empty = 0;
-    GLuint m_smooth = 0, m_smoothParts[2] = {};
-    GLuint m_seen = 0, m_seenTarget = 0; // the depth of each pixel, without glass
-    int m_samples = 0, m_mostSamples = 0, m_tableCount = 0;
-    QSize m_smoothSize;
+    std::unique_ptr<QOpenGLFramebufferObject> m_smooth; // the parts, with several samples for each pixel
+    std::unique_ptr<Depths> m_heights, m_seen; // for the shadows; the depth of each pixel, without glass
+    QOpenGLVertexArrayObject m_tableNet, m_empty;
+    QOpenGLBuffer m_tableCorners;
+    int m_samples = 0, m_tableCount = 0;
     std::unordered_map<const Mesh *, OnCard> m_meshes;
 
     Picture m_last;
