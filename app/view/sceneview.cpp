@@ -188,7 +188,7 @@ void SceneView::nextFrame()
     moveScene(time);
     m_wave += time * (0.1f - 0.02f * float(std::rand()) / float(RAND_MAX));
     m_wave -= m_wave > 1 ? 1 : 0;
-    if (m_frames.onFrame(time)) emit frameRateChanged();
+    countFrame(time);
     ageBursts(time);
     Picture picture = currentPicture();
     picture.time = picture.water < 0 ? 0 : m_picture.time + time;
@@ -203,6 +203,14 @@ void SceneView::nextFrame()
     update();
     // ms; normally waitForNext() restarts the clock sooner, but a hidden window never shows a frame
     m_clock.start(window() && window()->isExposed() ? 500 : 100);
+}
+
+void SceneView::countFrame(float time)
+{
+    constexpr int Most = 250;
+    if (Settings::showFrameRate) m_rate += 0.03f * (1 / std::clamp(time, 0.001f, 1.0f) - m_rate);
+    const QString now = !Settings::showFrameRate ? QString() : m_rate >= Most ? ">250" : QString::number(int(m_rate) + 1);
+    if (std::exchange(m_frameRate, now) != now) emit frameRateChanged();
 }
 
 void SceneView::ageBursts(float time)
@@ -287,20 +295,15 @@ QMatrix4x4 SceneView::placeOf(const ShapeGroup &group) const
     return place;
 }
 
-// The scene is left-handed and OpenGL is not: these matrices convert between them.
 void SceneView::setView(Picture &picture) const
 {
     const Camera &camera = *m_scene->camera;
-    const Pose &pose = camera.worldPose();
-    const QVector3D right = camera.right(), up = camera.up(), ahead = camera.forward(), eye = pose.position;
-    const QMatrix4x4 view(right.x(), right.y(), right.z(), -QVector3D::dotProduct(right, eye), up.x(), up.y(), up.z(),
-                          -QVector3D::dotProduct(up, eye), ahead.x(), ahead.y(), ahead.z(), -QVector3D::dotProduct(ahead, eye), 0, 0, 0, 1);
-    const float sharp = 1 / std::tan(qDegreesToRadians(camera.fieldOfView) / 2), aspect = float(width() / std::max(1.0, height()));
+    const QVector3D eye = camera.worldPosition(), ahead = camera.forward();
     constexpr float Near = 0.1f, Far = 80;
-    const QMatrix4x4 lens(sharp / aspect, 0, 0, 0, 0, sharp, 0, 0, 0, 0, (Far + Near) / (Far - Near), -2 * Far * Near / (Far - Near), 0, 0,
-                          1, 0);
-    picture.toScreen = lens * view;
     picture.eye = eye;
+    picture.toScreen.perspective(camera.fieldOfView, float(width() / std::max(1.0, height())), Near, Far);
+    picture.toScreen.scale(1, 1, -1); // the scene is left-handed, and OpenGL is not
+    picture.toScreen *= camera.worldPose().inverse().matrix();
     const float way = ahead.y() < -0.01f ? (Scene::TableHeight - eye.y()) / ahead.y() : FarthestTable;
     picture.middle = {eye.x() + ahead.x() * way, eye.z() + ahead.z() * way};
 }

@@ -3,7 +3,6 @@
 #pragma once
 #include "engine/particles.h"
 #include "engine/scene.h"
-#include "framecounter.h"
 #include "motion.h"
 #include "picture.h"
 #include <QElapsedTimer>
@@ -19,12 +18,11 @@ class SceneView : public QQuickFramebufferObject {
     Q_PROPERTY(Scene *scene READ scene WRITE setScene NOTIFY sceneChanged)
     Q_PROPERTY(int softwareFrameRate MEMBER softwareFrameRate) // highest frame rate with software rendering; 0: no limit
     Q_PROPERTY(bool plays MEMBER plays)
-    Q_PROPERTY(QString frameRate READ frameRate NOTIFY frameRateChanged) // empty: not shown
+    Q_PROPERTY(QString frameRate MEMBER m_frameRate NOTIFY frameRateChanged) // empty: not shown
 public:
     explicit SceneView(QQuickItem *parent = nullptr);
     ~SceneView() override { setScene(nullptr); }
     Scene *scene() const { return m_scene; }
-    QString frameRate() const { return m_frames.text; }
     void setScene(Scene *scene);
     Renderer *createRenderer() const override;
     const Picture &picture() const { return m_picture; }
@@ -67,6 +65,7 @@ private:
     void moveScene(float time);
     void steady(std::vector<Thing> &things) const;
     bool hurries(const Quality &quality, bool isLate);
+    void countFrame(float time);
     void ageBursts(float time);
     void press(QMouseEvent *event, bool isDown);
     void waitForNext();
@@ -88,7 +87,8 @@ private:
     std::vector<Muzzle> m_muzzles;
     std::vector<const Hint *> m_hints;
     const GameController *m_game = nullptr;
-    FrameCounter m_frames;
+    QString m_frameRate;
+    float m_rate = 60; // frames a second, smoothed
     float m_wave = 0; // 0 .. 1: the wave that distorts the view under water
     QHash<QByteArray, std::weak_ptr<const Mesh>> m_meshes;
     Motion m_motion;
