@@ -1,4 +1,5 @@
 #include "screens.h"
+#include "catalogue/translation.h"
 #include "services/advert.h"
 #include "services/scoresync.h"
 #include "shell/mainmenucontroller.h"
@@ -20,9 +21,10 @@ struct DiagramPicture : QQuickImageProvider {
 
 Screens::Screens()
 {
+    readTexts();
     constexpr const char *module = "Shell", *made = "the menu brings it";
-    qmlRegisterSingletonInstance(module, 1, 0, "Texts", &texts);
-    qmlRegisterSingletonInstance(module, 1, 0, "OpenScreen", &OpenScreen::instance());
+    qmlRegisterSingletonInstance(module, 1, 0, "Texts", &m_texts);
+    qmlRegisterSingletonInstance(module, 1, 0, "Stage", &Stage::instance());
     qmlRegisterSingletonInstance(module, 1, 0, "AdvertScreen", &AdvertScreen::instance());
     qmlRegisterSingletonInstance(module, 1, 0, "GameService", &ScoreSync::service);
     qmlRegisterType<MainMenuController>(module, 1, 0, "MainMenuController");
@@ -35,4 +37,16 @@ Screens::Screens()
     m_engine.addImageProvider("diagram", new DiagramPicture);
     m_engine.load(QUrl::fromLocalFile(projectFile("app/screens/Main.qml")));
     m_window = qobject_cast<QQuickWindow *>(m_engine.rootObjects().value(0));
+}
+
+void Screens::readTexts()
+{
+    const QMetaEnum lines = QMetaEnum::fromType<Texts::TextLine>();
+    QVariantHash texts{{"language", Translation::current}};
+    for (int i = 0; i < lines.keyCount(); ++i) {
+        QString name = lines.key(i);
+        name[0] = name[0].toLower(); // QML properties begin with a small letter
+        texts[name] = Translation::table[size_t(lines.value(i))];
+    }
+    m_texts.insert(texts);
 }

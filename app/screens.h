@@ -1,17 +1,17 @@
 // The window with all screens.
 #pragma once
-#include "shell/texttable.h"
 #include <QQmlApplicationEngine>
+#include <QQmlPropertyMap>
 #include <QQuickWindow>
 
 class Screens {
 public:
     Screens(); // create a single one, after the OpenScreen
     QQuickWindow *window() const { return m_window; }
-
-    TextTable texts;
+    void readTexts(); // again after another language was chosen
 
 private:
+    QQmlPropertyMap m_texts; // by name: Texts.takeApart, Texts["slowMotion"]
     QQmlApplicationEngine m_engine;
     QQuickWindow *m_window = nullptr;
 };

@@ -23,29 +23,26 @@ static QString read(const QString &name, const QString &otherwise)
 static QString modelText(const char *folder, Catalogue::Model model, const QString &otherwise)
 {
     if (Translation::table[0].isEmpty()) Translation::chooseSystemLanguage(); // for tools, which have not chosen any
-    const char *language = Translation::current == Translation::russian ? "ru" : "en";
-    return read(QString(folder).arg(language) + '/' + Catalogue::nameOf(model), otherwise);
+    return read(QString(folder).arg(Translation::current == "ru" ? "ru" : "en") + '/' + Catalogue::nameOf(model), otherwise);
 }
 
 void Translation::chooseSystemLanguage()
 {
-    static const std::map<QLocale::Language, Language> spoken{
-        {QLocale::Russian, russian},       {QLocale::Belarusian, russian},  {QLocale::Ukrainian, russian},     {QLocale::Spanish, spanish},
-        {QLocale::Portuguese, portuguese}, {QLocale::Polish, polish},       {QLocale::German, german},         {QLocale::French, french},
-        {QLocale::Italian, italian},       {QLocale::Chinese, chinese},     {QLocale::Japanese, japanese},     {QLocale::Korean, korean},
-        {QLocale::Turkish, turkish},       {QLocale::Arabic, arabic},       {QLocale::Hebrew, hebrew},         {QLocale::Czech, czech},
-        {QLocale::Afrikaans, afrikaans},   {QLocale::Hungarian, hungarian}, {QLocale::Vietnamese, vietnamese},
+    static const std::map<QLocale::Language, const char *> spoken{
+        {QLocale::Russian, "ru"},    {QLocale::Belarusian, "ru"}, {QLocale::Ukrainian, "ru"},  {QLocale::Spanish, "es"},
+        {QLocale::Portuguese, "pt"}, {QLocale::Polish, "pl"},     {QLocale::German, "de"},     {QLocale::French, "fr"},
+        {QLocale::Italian, "it"},    {QLocale::Chinese, "ch"},    {QLocale::Japanese, "ja"},   {QLocale::Korean, "ko"},
+        {QLocale::Turkish, "tr"},    {QLocale::Arabic, "ar"},     {QLocale::Hebrew, "iw"},     {QLocale::Czech, "cz"},
+        {QLocale::Afrikaans, "af"},  {QLocale::Hungarian, "hu"},  {QLocale::Vietnamese, "vi"},
     };
     const auto language = spoken.find(Device::systemLanguage());
-    choose(language == spoken.end() ? english : language->second);
+    choose(language == spoken.end() ? "en" : language->second);
 }
 
-void Translation::choose(Language language)
+void Translation::choose(const QString &language)
 {
     current = language;
-    static constexpr const char *codes[] = {"ru", "en", "es", "pt", "pl", "de", "it", "fr", "ch",
-                                            "ja", "ko", "tr", "ar", "iw", "cz", "af", "hu", "vi"};
-    const QString name = QString("i18nStrings/") + codes[current];
+    const QString name = "i18nStrings/" + language;
     const QStringList lines = read(name, missing).split('\n');
     table.fill(missing);
     for (size_t i = 0; i < table.size() && i < size_t(lines.size()); ++i) table[i] = QString(lines[i]).replace("\\n", "\n").remove('\r');

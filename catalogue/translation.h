@@ -3,43 +3,19 @@
 #include "settings.h"
 #include "textlines.h"
 #include "engine/folders.h"
-#include <QObject>
 #include <array>
 
 // The language of the interface, its string table, and the texts of the models, which exist in Russian
 // and English: every other language shows the English ones.
 class Translation {
-    Q_GADGET
 public:
-    enum Language {
-        russian,
-        english,
-        spanish,
-        portuguese,
-        polish,
-        german,
-        italian,
-        french,
-        chinese,
-        japanese,
-        korean,
-        turkish,
-        arabic,
-        hebrew,
-        czech,
-        afrikaans,
-        hungarian,
-        vietnamese,
-    };
-    Q_ENUM(Language)
-
     static inline QString folder = projectFile("resources"); // of all text files
-    static inline Language current = english;
+    static inline QString current = "en"; // the language, by the name of its table
     static inline std::array<QString, Texts::Count> table; // indexed by Texts::TextLine
 
     static const QString &text(Texts::TextLine line) { return table[line]; }
 
-    static void choose(Language language);
+    static void choose(const QString &language);
     static void chooseSystemLanguage();
 
     // A line of the table with `name` in place of its %1. Among Arabic and Hebrew words, the name keeps its own direction.

@@ -43,27 +43,26 @@ static void check(const QQuickItem *item, QSizeF window, QRectF room, QStringLis
     for (const QQuickItem *child : item->childItems()) check(child, window, room, faults);
 }
 
-class Fit : public User, public ::testing::WithParamInterface<Translation::Language> {
+class Fit : public User, public ::testing::WithParamInterface<QString> {
 protected:
     Fit() { window->setProperty("still", true); }
     ~Fit() override
     {
         window->setProperty("still", false);
-        speak(Translation::english);
+        speak("en");
         window->resize(1280, 720);
         OpenScreen::instance().open("MainMenu");
     }
-    static void speak(Translation::Language language)
+    static void speak(const QString &language)
     {
         Translation::choose(language);
         for (auto &[weapon, entry] : Catalogue::entries) entry.title = Translation::modelLine(weapon, 0);
-        screens->texts.refresh();
+        screens->readTexts();
     }
     void look(const QString &screen)
     {
         static const QString only = qEnvironmentVariable("ONLY"), pictures = qEnvironmentVariable("PICTURES");
-        const QString name =
-            QString("%1-%2-%3").arg(screen).arg(window->width()).arg(QMetaEnum::fromType<Translation::Language>().valueToKey(GetParam()));
+        const QString name = QString("%1-%2-%3").arg(screen).arg(window->width()).arg(GetParam());
         if (!name.contains(only)) return;
         QSignalSpy drawn(window, &QQuickWindow::frameSwapped);
         window->update(); // items are laid out again with each frame
@@ -165,5 +164,5 @@ TEST_P(Fit, InBetween)
     }
 }
 
-INSTANTIATE_TEST_SUITE_P(Everywhere, Fit, ::testing::Range(Translation::russian, Translation::Language(Translation::vietnamese + 1)),
-                         [](const auto &info) { return QMetaEnum::fromType<Translation::Language>().valueToKey(info.param); });
+static QStringList languages() { return QDir(projectFile("resources/i18nStrings")).entryList(QDir::Files).replaceInStrings(".txt", ""); }
+INSTANTIATE_TEST_SUITE_P(Everywhere, Fit, ::testing::ValuesIn(languages()), [](const auto &info) { return info.param.toStdString(); });

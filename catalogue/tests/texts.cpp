@@ -8,7 +8,7 @@ protected:
     ~LanguageTest()
     {
         Translation::folder = projectFile("resources");
-        Translation::choose(Translation::english);
+        Translation::choose("en");
     }
     void write(const QString &name, const QByteArray &text)
     {
@@ -23,20 +23,15 @@ protected:
 TEST_F(LanguageTest, SpeakTheLanguageOfTheSystem)
 {
     const struct {
-        const char *system;
-        Translation::Language language;
+        const char *system, *language;
     } languages[] = {
-        {"be_BY", Translation::russian},   {"uk_UA", Translation::russian},   {"ru_RU", Translation::russian},
-        {"en_US", Translation::english},   {"es_MX", Translation::spanish},   {"pt_BR", Translation::portuguese},
-        {"pl_PL", Translation::polish},    {"de_AT", Translation::german},    {"it_IT", Translation::italian},
-        {"fr_FR", Translation::french},    {"zh_TW", Translation::chinese},   {"zh_CN", Translation::chinese},
-        {"ja_JP", Translation::japanese},  {"ko_KR", Translation::korean},    {"tr_TR", Translation::turkish},
-        {"ar_EG", Translation::arabic},    {"he_IL", Translation::hebrew},    {"cs_CZ", Translation::czech},
-        {"af_ZA", Translation::afrikaans}, {"hu_HU", Translation::hungarian}, {"vi_VN", Translation::vietnamese},
-        {"nl_NL", Translation::english},
+        {"be_BY", "ru"}, {"uk_UA", "ru"}, {"ru_RU", "ru"}, {"en_US", "en"}, {"es_MX", "es"}, {"pt_BR", "pt"},
+        {"pl_PL", "pl"}, {"de_AT", "de"}, {"it_IT", "it"}, {"fr_FR", "fr"}, {"zh_TW", "ch"}, {"zh_CN", "ch"},
+        {"ja_JP", "ja"}, {"ko_KR", "ko"}, {"tr_TR", "tr"}, {"ar_EG", "ar"}, {"he_IL", "iw"}, {"cs_CZ", "cz"},
+        {"af_ZA", "af"}, {"hu_HU", "hu"}, {"vi_VN", "vi"}, {"nl_NL", "en"},
     };
     const qsizetype faults = reported().size();
-    std::map<QString, Translation::Language> settings;
+    std::map<QString, QString> settings;
     for (const auto &[system, language] : languages) {
         qputenv("ARMOURER_LANGUAGE", system);
         Translation::chooseSystemLanguage();
@@ -53,7 +48,7 @@ TEST_F(LanguageTest, SpeakTheLanguageOfTheSystem)
 TEST_F(LanguageTest, NameAndDescribeEveryModel)
 {
     const qsizetype faults = reported().size();
-    for (const auto language : {Translation::russian, Translation::english}) {
+    for (const auto language : {"ru", "en"}) {
         Translation::choose(language);
         for (int model = 0; model < QMetaEnum::fromType<Catalogue::Model>().keyCount(); ++model) {
             EXPECT_NE(Translation::modelLine(Catalogue::Model(model), 0), "");
@@ -67,21 +62,21 @@ TEST_F(LanguageTest, NameAndDescribeEveryModel)
 TEST_F(LanguageTest, ShowWhatATableLacks)
 {
     write("i18nStrings/es.txt", QByteArray("uno\\ndos\r\n").repeated(60).chopped(2));
-    Translation::choose(Translation::spanish);
+    Translation::choose("es");
     EXPECT_EQ(Translation::table[59], "uno\ndos");
     EXPECT_EQ(Translation::table[60], "NONE");
     EXPECT_EQ(Translation::table[109], "NONE");
     EXPECT_TRUE(reported().last().contains("es.txt:61: OurPage ")) << reported().last();
 
     const qsizetype faults = reported().size();
-    Translation::choose(Translation::german);
-    Translation::choose(Translation::german);
+    Translation::choose("de");
+    Translation::choose("de");
     EXPECT_EQ(Translation::table[0], "NONE");
     ASSERT_EQ(reported().size(), faults + 1);
     EXPECT_TRUE(reported().last().contains("i18nStrings/de.txt: "));
 
     write("i18nStrings/fr.txt", QByteArray("un\n").repeated(200));
-    Translation::choose(Translation::french);
+    Translation::choose("fr");
     EXPECT_EQ(Translation::table[109], "un");
 }
 
@@ -92,7 +87,7 @@ TEST_F(LanguageTest, OfModelsAreRussianOrEnglish)
     write("WeaponTutors/en/a/ak.txt", "Push\\nand turn\r\nPull");
     write("WeaponTutors/en/d/ak.txt", "Pull");
     write("WeaponInfos/en/ak.txt", "Long .45\ntext\n");
-    Translation::choose(Translation::spanish);
+    Translation::choose("es");
     const struct {
         QString got, wanted;
     } texts[] = {
@@ -110,6 +105,6 @@ TEST_F(LanguageTest, OfModelsAreRussianOrEnglish)
         {Translation::lessonText(Catalogue::vss, GameModes::tutorial_detach, 0), ""},
     };
     for (const auto &[got, wanted] : texts) EXPECT_EQ(got, wanted);
-    Translation::choose(Translation::russian);
+    Translation::choose("ru");
     EXPECT_EQ(Translation::modelLine(Catalogue::ak, 0), QStringLiteral("Имя"));
 }

@@ -8,7 +8,7 @@ class Player : public FreshStart {
 protected:
     Player()
     {
-        Translation::choose(Translation::english);
+        Translation::choose("en");
         restart();
     }
     ~Player() override { ScoreSync::service.signIn({}, {}); }
