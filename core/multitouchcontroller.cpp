@@ -57,7 +57,7 @@ std::vector<Touch> MultiTouchController::touches() const
     const Input::ButtonState &left = scene->input.buttons[Input::Left];
     std::vector<Touch> all = scene->input.touches;
     if (left.wentUp || (left.down && !usesTouches())) // the button's release counts even while a finger is on the screen
-        all.push_back({Mouse, left.wentDown ? Touch::Began : left.wentUp ? Touch::Ended : Touch::Moved, scene->input.pointer});
+        all.push_back({Mouse, left.wentDown ? Touch::Began : left.wentUp ? Touch::Ended : Touch::Held, scene->input.pointer});
     return all;
 }
 
@@ -81,7 +81,7 @@ void MultiTouchController::drawParts()
 {
     for (const Touch &touch : touches()) {
         const bool isLifted = touch.phase == Touch::Ended; // where the part still goes first
-        if (Detail *part = takenBy(touch.id); part && (touch.isMovedOrStationary() || isLifted)) part->onTouch(placeUnder(touch.position));
+        if (Detail *part = takenBy(touch.id); part && (touch.phase == Touch::Held || isLifted)) part->onTouch(placeUnder(touch.position));
     }
 }
 
@@ -108,9 +108,9 @@ void MultiTouchController::moveView()
         game->cameraController->startPinch(spread);
     }
     const bool pans = isFree && (isPair || Settings::oneFingerCameraMove);
-    if (pans && (one.isMovedOrStationary() || other.isMovedOrStationary()))
+    if (pans && (one.phase == Touch::Held || other.phase == Touch::Held))
         panTo(middle, isPair ? 2 : 1); // two fingers move it at double speed
-    if (isFree && isPair && one.isMovedOrStationary()) game->cameraController->pinch(spread);
+    if (isFree && isPair && one.phase == Touch::Held) game->cameraController->pinch(spread);
     if (one.isEndedOrCanceled()) m_pannedFrom = other.position; // the other finger goes on from its own place
     else if (other.isEndedOrCanceled()) m_pannedFrom = one.position;
 }

@@ -33,17 +33,13 @@ void Input::readFingers()
             m_fingers.erase(std::ranges::find(m_fingers, touch.id, &Finger::id));
     touches.clear();
     for (Finger &finger : m_fingers) {
-        const bool moves = !finger.path.empty();
-        if (finger.isNew) // a tap shorter than a frame still begins in one and ends in the next
-            finger.before = finger.now = finger.path.front();
-        else {
-            finger.before = finger.now;
-            finger.now = moves ? finger.path.back() : finger.now;
-        }
-        const Touch::Phase phase = finger.isNew                  ? Touch::Began
-                                   : finger.lifted               ? (finger.canceled ? Touch::Canceled : Touch::Ended)
-                                   : finger.now != finger.before ? Touch::Moved
-                                                                 : Touch::Stationary;
+        if (finger.isNew) finger.now = finger.path.front(); // a tap shorter than a frame still begins in one and ends in the next
+        finger.before = finger.now;
+        if (!finger.isNew && !finger.path.empty()) finger.now = finger.path.back();
+        const Touch::Phase phase = finger.isNew      ? Touch::Began
+                                   : !finger.lifted  ? Touch::Held
+                                   : finger.canceled ? Touch::Canceled
+                                                     : Touch::Ended;
         if (finger.isNew && finger.path.size() > 1) finger.path.erase(finger.path.begin());
         else finger.path.clear();
         finger.isNew = false;

@@ -4,11 +4,10 @@
 #include <vector>
 
 struct Touch {
-    enum Phase { Began, Moved, Stationary, Ended, Canceled };
+    enum Phase { Began, Held, Ended, Canceled };
     int id;
     Phase phase;
     QVector2D position;
-    bool isMovedOrStationary() const { return phase == Moved || phase == Stationary; }
     bool isEndedOrCanceled() const { return phase == Ended || phase == Canceled; }
 };
 
