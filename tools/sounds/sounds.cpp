@@ -167,7 +167,6 @@ static const vector<pair<const char *, vector<Sound>>> groups = {
          {"soundClose", "snaps shut", -23, lockHome},
          {"soundToggle", "a selector falls into a notch", -26, notch},
          {"soundOn", "a catch goes up", -27, notch},
-         {"soundUp", "a lever reaches its upper end", -27, notch},
          {"soundDown", "a lever reaches its lower end", -27, notch},
          {"soundPushed", "a trigger at either end of its pull", -30, press},
          {"soundPush", "a button or pin pressed in", -28, press},
