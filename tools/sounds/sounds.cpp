@@ -312,24 +312,14 @@ static unsigned seed(const string &name)
 
 static void write(const string &path, const Samples &samples)
 {
+    vector<int16_t> numbers;
+    for (double sample : samples) numbers.push_back(int16_t(sample * 32767));
+    const auto size = uint32_t(numbers.size() * 2), all = 36 + size;
+    constexpr uint32_t format[] = {16, 0x00010001, Rate, Rate * 2, 0x00100002}; // one channel of 16 bits
     ofstream file(path, ios::binary);
-    const auto put = [&](uint32_t value, int bytes) {
-        for (; bytes-- > 0; value >>= 8) file.put(char(value));
-    };
-    const auto size = uint32_t(samples.size() * 2);
-    file << "RIFF";
-    put(36 + size, 4);
-    file << "WAVEfmt ";
-    put(16, 4);
-    put(1, 2);
-    put(1, 2);
-    put(Rate, 4);
-    put(Rate * 2, 4);
-    put(2, 2);
-    put(16, 2);
-    file << "data";
-    put(size, 4);
-    for (double sample : samples) put(uint32_t(int(sample * 32767)), 2);
+    const auto put = [&file](const void *what, size_t bytes) { file.write(static_cast<const char *>(what), streamsize(bytes)); };
+    put("RIFF", 4), put(&all, 4), put("WAVEfmt ", 8), put(format, sizeof format);
+    put("data", 4), put(&size, 4), put(numbers.data(), size);
 }
 
 int main(int count, char **words)

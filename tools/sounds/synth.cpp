@@ -234,7 +234,7 @@ Samples lowPass(Samples samples, double hz)
 Samples highPass(Samples samples, double hz) { return samples + lowPass(samples, hz) * -1; }
 
 // How loud the ear finds it, after ITU-R BS.1770 at 48 kHz.
-double loudness(const Samples &samples)
+static double loudness(const Samples &samples)
 {
     const double filters[][5] = {{1.53512485958697, -2.69169618940638, 1.19839281085285, -1.69065929318241, 0.73248077421585},
                                  {1, -2, 1, -1.99004745483398, 0.99007225036621}};

@@ -72,4 +72,3 @@ Samples highPass(Samples samples, double hz);
 
 // Brought to a loudness (LUFS, loudest tenth of a second), without clipping, trimmed and faded out.
 Samples master(Samples samples, double loudness);
-double loudness(const Samples &samples);
