@@ -61,12 +61,9 @@ Stroke Monkey::aim(std::mt19937 &dice) const
         for (Node *child : part->childNodes())
             if (auto *shape = qobject_cast<Shape *>(child); shape && !shape->triangles().empty()) shapes += shape;
         if (shapes.isEmpty()) continue;
-        Shape *shape = shapes[pick(dice, int(shapes.size()))];
-        const auto &corners = shape->triangles();
-        const size_t i = 3 * size_t(pick(dice, int(corners.size() / 3)));
+        const auto places = shapes[pick(dice, int(shapes.size()))]->places();
         finger.part = n;
-        finger.spot = part->worldPose().inverse() *
-                      (shape->worldPose() * ((corners[i].position + corners[i + 1].position + corners[i + 2].position) / 3));
+        finger.spot = part->worldPose().inverse() * places[size_t(pick(dice, int(places.size())))];
     }
     const int legs = pick(dice, 7) == 0 ? 0 : 1 + pick(dice, 2); // 0: the finger taps or rests
     if (legs == 0) finger.ticks[0] = 1 + pick(dice, 40);

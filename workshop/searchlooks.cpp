@@ -9,21 +9,15 @@
 
 namespace {
 
-// The middle of each triangle that is drawn on a node, without markings.
+// Places all over what is drawn on a node, without markings.
 std::vector<QVector3D> surface(const Node *node)
 {
     std::vector<QVector3D> places;
     for (Node *child : node->childNodes()) {
         auto *shape = qobject_cast<Shape *>(child);
         if (!child->visible || qobject_cast<Marking *>(child) || qobject_cast<Way *>(child) || qobject_cast<Detail *>(child)) continue;
-        if (!shape) {
-            const auto more = surface(child);
-            places.insert(places.end(), more.begin(), more.end());
-            continue;
-        }
-        const auto &corners = shape->triangles();
-        for (size_t i = 0; i + 2 < corners.size(); i += 3)
-            places.push_back(shape->worldPose() * ((corners[i].position + corners[i + 1].position + corners[i + 2].position) / 3));
+        const auto more = shape ? shape->places() : surface(child);
+        places.insert(places.end(), more.begin(), more.end());
     }
     return places;
 }
