@@ -7,7 +7,6 @@
 
 class Camera : public Node {
     Q_OBJECT
-    Q_PROPERTY(float fieldOfView MEMBER fieldOfView)
 public:
     Ray ray(QVector2D screen) const; // x and y in pixels from the lower left corner
     Ray rayThrough(QVector3D place) const { return ray(toScreen(place).toVector2D()); }
