@@ -68,7 +68,7 @@ void WalkThrough::read(const QString &line)
     static const QStringList sections{"detaching", "attaching", "firing"};
     std::vector<Action> *const lists[] = {&m_detaching, &m_attaching, &m_firing};
     if (const qsizetype at = sections.indexOf(line); at >= 0) m_section = lists[at];
-    else if (m_section) m_section->push_back(action(line));
+    else if (m_section) m_section->push_back(action(line, m_where));
     else readHandling(line);
 }
 
@@ -100,11 +100,6 @@ void WalkThrough::readHandling(const QString &line)
 WalkThrough::Action WalkThrough::action(const QString &line, const QString &where)
 {
     m_where = where;
-    return action(line);
-}
-
-WalkThrough::Action WalkThrough::action(const QString &line)
-{
     const QString word = line.section(' ', 0, 0), second = line.section(' ', 1, 1), after = line.section(' ', 2);
     Action action{.kind = Action::Wait, .text = line};
     const auto number = [this](const QString &text) {

@@ -62,7 +62,6 @@ public:
 private:
     void read(const QString &line);
     void readHandling(const QString &line); // above the lists of actions
-    Action action(const QString &line);
     std::vector<Pull> pulls(const Detail *part, const QString &text);
     int state(const Detail *part, const QString &name);
     Detail *part(const QString &name);
