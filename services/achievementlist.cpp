@@ -11,13 +11,6 @@ AchievementList::Achievement::Achievement(const QString &key, int points, const 
     else store().setValue(key, 0);
 }
 
-bool AchievementList::Achievement::unlock()
-{
-    if (isUnlocked) return false;
-    store().setValue(key, 1);
-    return isUnlocked = true;
-}
-
 void AchievementList::load()
 {
     golds.clear();
@@ -37,27 +30,26 @@ void AchievementList::load()
     add(SharedLink, "isShared", Texts::AchievementShared);
 }
 
-static bool unlockAndTell(AchievementList::Achievement &achievement)
+static bool unlock(AchievementList::Achievement &achievement)
 {
-    if (!achievement.unlock()) return false;
+    if (achievement.isUnlocked) return false;
+    store().setValue(achievement.key, 1);
     AchievementList::latest = &achievement;
-    return MenuSession::hasNewAchievement = true;
+    return achievement.isUnlocked = MenuSession::hasNewAchievement = true;
 }
 
 bool AchievementList::unlock(Special type)
 {
-    if (!unlockAndTell(achievement(type))) return false;
+    if (!::unlock(achievement(type))) return false;
     ScoreSync::mergeResults();
     return true;
 }
-
-bool AchievementList::unlock(Model model) { return unlockAndTell(achievement(model)); }
 
 bool AchievementList::unlockGold()
 {
     bool isAnyNew = false;
     for (const auto &[model, entry] : Catalogue::entries)
-        if (entry.isAllGold() && unlock(model)) isAnyNew = true;
+        if (entry.isAllGold()) isAnyNew |= ::unlock(achievement(model));
     return isAnyNew;
 }
 

@@ -12,8 +12,6 @@ public:
 
     struct Achievement {
         Achievement(const QString &key, int points, const QString &description);
-        bool unlock(); // true: it was locked
-
         bool isUnlocked = false;
         QString key; // in the store
         int points;
@@ -24,7 +22,6 @@ public:
 
     // These return true if an achievement was locked until now.
     static bool unlock(Special type);
-    static bool unlock(Model model);
     static bool unlockGold(); // for each model with three gold medals
 
     static Achievement &achievement(Special type);

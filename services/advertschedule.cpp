@@ -1,25 +1,17 @@
 #include "advertschedule.h"
 #include "engine/device.h"
-#include <QElapsedTimer>
+#include <chrono>
 
 constexpr float LongBreak = 900; // s without a full-screen advert, after which the next request shows one
 constexpr int RequestsForOne = 4;
 
-static float secondsSinceStart()
-{
-    static const QElapsedTimer start = [] {
-        QElapsedTimer timer;
-        timer.start();
-        return timer;
-    }();
-    return start.elapsed() / 1000.0f;
-}
+static double now() { return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count(); } // s
 
 void AdvertSchedule::start(bool areOn)
 {
     isTurnedOn = areOn;
     if (!isTurnedOn) return;
-    lastShown = secondsSinceStart();
+    lastShown = now();
     isBannerWanted = true;
     const QLocale::Language language = Device::systemLanguage();
     loadBanner(language == QLocale::Belarusian || language == QLocale::Russian ? Advert::Standard : Advert::Wide);
@@ -56,8 +48,8 @@ void AdvertSchedule::requestFullscreen()
 {
     if (!isTurnedOn) return;
     ++requestsSinceShown;
-    if (qAbs(secondsSinceStart() - lastShown) <= LongBreak && requestsSinceShown % RequestsForOne) return;
-    lastShown = secondsSinceStart();
+    if (qAbs(now() - lastShown) <= LongBreak && requestsSinceShown % RequestsForOne) return;
+    lastShown = now();
     requestsSinceShown = 0;
     if (!fullscreen->isLoaded()) return;
     fullscreen->setVisible(true);

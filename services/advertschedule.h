@@ -7,11 +7,11 @@ class AdvertSchedule {
 public:
     static void start(bool areOn); // call it once; with false, the program shows no adverts
     static void requestFullscreen(); // when the menu opens after a firing game
-    static void setBannerVisible(bool isVisible); // a banner that is still loading follows the last call, but one that replaces a failed one is shown
+    static void setBannerVisible(bool isVisible); // one still loading follows the last call, but one that replaces a failed one is shown
 
     static inline bool wasOpened = false; // the user touched a banner, or a full-screen advert was shown
     static inline int requestsSinceShown = 0;
-    static inline float lastShown = 0; // s since the start, at which the last one was shown
+    static inline double lastShown = 0; // s on the system's clock, when the last one was shown
     static inline std::unique_ptr<Advert> banner, fullscreen; // the second is loaded in advance
 
 private:
