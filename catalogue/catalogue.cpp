@@ -167,18 +167,15 @@ int Catalogue::earnedPoints()
 
 void Catalogue::fillCatalogue()
 {
-    for (int i = 0; i < QMetaEnum::fromType<Model>().keyCount(); ++i) entries.emplace(Model(i), Model(i));
-
     int release = 0;
     for (const auto &[model, kind, together, apart, both, allGoldPoints, badge] : models) {
-        ModelEntry &entry = entryOf(model);
+        ModelEntry &entry = entries.emplace(model, model).first->second;
         entry.releaseOrder = ++release;
         entry.kind = kind;
         entry.norms = {together, apart, both};
         entry.allGoldPoints = allGoldPoints;
         entry.isHero = badge == Hero;
         entry.isRestricted = badge == Restricted;
+        entry.readStoredTimes();
     }
-
-    for (auto &[model, entry] : entries) entry.readStoredTimes();
 }

@@ -1,5 +1,6 @@
 #include "settings.h"
 #include "engine/store.h"
+#include "modelscenes.h"
 #include <variant>
 
 namespace {
@@ -44,15 +45,11 @@ void read(const QVariant &stored, int &field) { field = stored.toInt(); }
 void read(const QVariant &stored, float &field) { field = stored.toFloat(); }
 
 // An unknown name or number in the store leaves the field as it is.
-template <class Enum> void take(int value, Enum &field)
+void read(const QVariant &stored, Catalogue::Model &model) { model = modelCalled(stored.toString()).value_or(model); }
+void read(const QVariant &stored, Settings::MenuTab &tab)
 {
-    if (QMetaEnum::fromType<Enum>().valueToKey(value)) field = Enum(value);
+    if (QMetaEnum::fromType<Settings::MenuTab>().valueToKey(stored.toInt())) tab = Settings::MenuTab(stored.toInt());
 }
-void read(const QVariant &stored, Catalogue::Model &model)
-{
-    take(QMetaEnum::fromType<Catalogue::Model>().keyToValue(stored.toByteArray()), model);
-}
-void read(const QVariant &stored, Settings::MenuTab &tab) { take(stored.toInt(), tab); }
 
 QVariant toStore(int field) { return field; }
 QVariant toStore(float field) { return double(field); }
