@@ -6,7 +6,6 @@
 #include <QMetaProperty>
 #include <cmath>
 #include <cstring>
-#include <map>
 #include <string_view>
 #include <unordered_map>
 
@@ -197,10 +196,9 @@ public:
         std::sort(points.begin(), points.end(),
                   [](const Point &a, const Point &b) { return std::pair(a.finish, a.at.y()) < std::pair(b.finish, b.at.y()); });
         for (const Point &p : points) {
-            auto plane = m_all.empty() ? m_all.end() : std::prev(m_all.end());
-            if (plane == m_all.end() || plane->first.first != p.finish || p.at.y() > plane->second.high.y() + Step)
-                plane = m_all.insert({{p.finish, p.at.y()}, {}}).first;
-            plane->second.add(p.at);
+            if (m_all.empty() || m_all.back().first != p.finish || p.at.y() > m_all.back().second.high.y() + Step)
+                m_all.push_back({p.finish, {}});
+            m_all.back().second.add(p.at);
         }
     }
     void swell(const QList<Shape *> &shapes, std::vector<Shape::Triangles> &drawn) const
@@ -225,7 +223,7 @@ private:
         int finish;
         QVector3D at;
     };
-    std::map<std::pair<int, float>, Extent> m_all; // the flat sides, by finish and lowest y
+    std::vector<std::pair<int, Extent>> m_all; // the flat sides, each with its finish
     std::vector<bool> m_have; // whether each shape has flat sides
 
     static float flatness(const Shape::Vertex &v) { return std::clamp((std::abs(v.normal.y()) - 0.97f) / 0.029f, 0.0f, 1.0f); }
@@ -248,10 +246,9 @@ private:
     }
     const Extent *at(int finish, float y) const
     {
-        const auto after = m_all.upper_bound({finish, y + Step / 2});
-        if (after == m_all.begin()) return nullptr;
-        const auto &[key, plane] = *std::prev(after);
-        return key.first == finish && plane.high.y() + Step / 2 >= y ? &plane : nullptr;
+        for (const auto &[its, side] : m_all)
+            if (its == finish && y >= side.low.y() - Step / 2 && y <= side.high.y() + Step / 2) return &side;
+        return nullptr;
     }
 };
 
