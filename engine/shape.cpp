@@ -31,12 +31,8 @@ std::pair<QVector2D, QVector2D> rimNormals(const Outline &ring, size_t i)
     const size_t n = ring.size();
     auto normal = [&](size_t k) { return edgeNormal(ring[k % n], ring[(k + 1) % n]); };
     auto length = [&](size_t k) { return (ring[(k + 1) % n] - ring[k % n]).length(); };
-    const QVector2D own = normal(i);
-    auto blend = [&](size_t other) { // weighted by length, so that a long flat wall still looks flat
-        return QVector2D::dotProduct(own, normal(other)) > SmoothTurn ? (own * length(i) + normal(other) * length(other)).normalized()
-                                                                      : own;
-    };
-    return {blend(i + n - 1), blend(i + 1)};
+    auto shared = [&](size_t other) { return smoothNormal(normal(i), length(i), normal(other), length(other)); };
+    return {shared(i + n - 1), shared(i + 1)};
 }
 
 // A plate between these two heights, with round edges. `place` converts a point of the outline and a height to the weapon's

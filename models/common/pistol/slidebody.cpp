@@ -79,11 +79,10 @@ private:
         while (i + 2 < m_section.size() && z > m_section[i + 1].at.y()) ++i;
         return i;
     }
-    QVector3D blended(size_t i, size_t other) const // the longer plane counts more, so a long one hardly looks bent
+    QVector3D blended(size_t i, size_t other) const
     {
-        const QVector3D own = plane(i).normal, next = plane(other).normal;
         auto length = [&](size_t k) { return (m_section[k + 1].at - m_section[k].at).length(); };
-        return QVector3D::dotProduct(own, next) > SmoothTurn ? (own * length(i) + next * length(other)).normalized() : own;
+        return smoothNormal(plane(i).normal, length(i), plane(other).normal, length(other));
     }
     std::vector<Corner> m_section;
     std::vector<Plane> m_cuts;
