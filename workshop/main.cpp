@@ -2,11 +2,16 @@
 #include "catalogue/startup.h"
 #include "catalogue/modelscenes.h"
 #include "app/view/virtualscreen.h"
+#include "core/guicontroller.h"
+#include "photographer.h"
 #include "scenario.h"
 #include "search.h"
 #include <QBuffer>
+#include <QDir>
 #include <QFile>
 #include <QGuiApplication>
+#include <QPainter>
+#include <QRegularExpression>
 #include <algorithm>
 
 static const char *const Usage =
@@ -27,6 +32,8 @@ workshop sheet MODEL PICTURE           draws every step on one sheet
 workshop shot MODEL PICTURE [PART]     draws a film of one shot in slow motion, with the weapon see-through; with a part, from
                                        near
 workshop print MODEL                   prints all that the scene contains, and how a game goes
+
+`pictures=FOLDER` at the end of `play` and `try` stores a picture after each action.
 )";
 
 // Prints what `look` finds in each of these models, or in all.
@@ -60,31 +67,55 @@ static int search(const QString &kind, const QStringList &models)
     return 2;
 }
 
-static int playScenario(const QString &model, QIODevice &lines, const QString &name)
+// Writes the scenario's line on the picture, and the text of the tutorial.
+static void inscribe(QImage &picture, const QString &line, const GUIController &gui)
+{
+    QPainter painter(&picture);
+    painter.setFont(QFont("sans", 14));
+    const QString text = line + (gui.isTutorial() ? "\n" + gui.text : "");
+    const QRect room = painter.boundingRect(QRect(10, 6, 1200, 200), Qt::TextWordWrap, text);
+    painter.fillRect(room.adjusted(-10, -6, 10, 6), QColor(0, 0, 0, 190));
+    painter.setPen(Qt::white);
+    painter.drawText(room, Qt::TextWordWrap, text);
+}
+
+// Plays these lines. With a folder, a picture is stored after each action.
+static int playScenario(const QString &model, QIODevice &lines, const QString &name, const QString &folder)
 {
     const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return 2;
     scene->find<GameController>()->trace = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene->time()), qPrintable(line)); };
-    const QStringList failures = Scenario(*scene).play(lines, name);
+    Scenario scenario(*scene);
+    std::unique_ptr<Photographer> pictures;
+    if (!folder.isEmpty()) {
+        QDir().mkpath(folder);
+        pictures = std::make_unique<Photographer>(*scene);
+        scenario.afterLine = [&, count = 0](const QString &line) mutable {
+            QImage picture = pictures->take(30);
+            inscribe(picture, line, *scene->find<GameController>()->gui);
+            picture.save(QString("%1/%2.png").arg(folder).arg(++count, 3, 10, QChar('0')));
+        };
+    }
+    const QStringList failures = scenario.play(lines, name);
     for (const QString &failure : failures) printf("%s\n", qPrintable(failure));
     printf("%lld failures\n", static_cast<long long>(failures.size()));
     return !failures.isEmpty();
 }
 
-static int playGame(const QString &model, const QString &mode)
+static int playGame(const QString &model, const QString &mode, const QString &folder)
 {
     const QString played = mode == "detaching_attaching" ? "play detaching\nplay attaching" : "play " + mode;
     QByteArray lines = QString("start %1\n%2\nexpect 0 penalty\n%3").arg(mode, played, mode == "firing" ? "" : "expect won").toUtf8();
     QBuffer game(&lines);
     game.open(QIODevice::ReadOnly);
-    return playScenario(model, game, mode);
+    return playScenario(model, game, mode, folder);
 }
 
-static int playFile(const QString &model, const QString &name)
+static int playFile(const QString &model, const QString &name, const QString &folder)
 {
     QFile file(name.isEmpty() ? modelFolder(model) + "/" + model + ".try" : name);
     if (name == "-" ? file.open(stdin, QIODevice::ReadOnly) : file.open(QIODevice::ReadOnly))
-        return playScenario(model, file, file.fileName());
+        return playScenario(model, file, file.fileName(), folder);
     printf("%s: %s\n", qPrintable(file.fileName()), qPrintable(file.errorString()));
     return 2;
 }
@@ -100,13 +131,15 @@ int main(int argc, char **argv)
 {
     QStringList words;
     for (int i = 1; i < argc; ++i) words += QString::fromLocal8Bit(argv[i]);
-    const QString name = words.value(0);
+    const QString name = words.value(0), folder = words.filter(QRegularExpression("^pictures=")).value(0).section('=', 1);
+    words.removeAll("pictures=" + folder);
     const Command commands[] = {
         {"new", 1, [](auto &words) { return createModel(words[0]) ? recordModel(words[0]) : 1; }},
         {"types", 0, [](auto &words) { return words.isEmpty() ? listTypes() : describeType(words[0]); }},
         {"check", 0, check},
-        {"play", 2, [](auto &words) { return playGame(words[0], words[1]); }},
-        {"try", 0, [](auto &words) { return words.isEmpty() ? fputs(Scenario::Usage, stdout), 0 : playFile(words[0], words.value(1)); }},
+        {"play", 2, [&](auto &words) { return playGame(words[0], words[1], folder); }},
+        {"try", 0,
+         [&](auto &words) { return words.isEmpty() ? fputs(Scenario::Usage, stdout), 0 : playFile(words[0], words.value(1), folder); }},
         {"fingers", 1, [](auto &words) { return tryFingers(words[0], words.value(1, "40").toInt(), words.value(2)); }, Command::Copies},
         {"monkey", 1, [](auto &words) { return playMonkey(words[0], words.value(1, "100").toInt(), words.value(2).toInt()); },
          Command::Copies},
@@ -118,7 +151,7 @@ int main(int argc, char **argv)
     };
     const auto *command = std::ranges::find(commands, name, &Command::name);
     if (command == std::end(commands) || words.size() <= command->least) return fputs(Usage, stderr), 2;
-    if (command->needs == Command::Screen) findScreen(argv);
+    if (command->needs == Command::Screen || !folder.isEmpty()) findScreen(argv);
     else qputenv("QT_QPA_PLATFORM", "offscreen");
     qputenv("ALSOFT_DRIVERS", command->needs == Command::Copies ? "none" : "null"); // none: a copy has no sound thread to wait for
     qputenv("ARMOURER_DATA", "/dev/null"); // plays with the settings of a first start, and does not touch the user's results

@@ -9,6 +9,7 @@
 #include <QIODevice>
 #include <QQmlContext>
 #include <QRegularExpression>
+#include <cmath>
 
 const char *const Scenario::Usage =
     R"(Each line is one action of a user; " / " separates several in one line. PART is a part's id in the scene.
@@ -36,12 +37,15 @@ const char *const Scenario::Usage =
     expect slide.Closed && !trigger.Through   fails if the condition, written as in scenes, does not hold
     expect 3 shots, 0.5 penalty, won         write one of them: shots and seconds of penalty since the game began
     cannot take PART                         fails if the action after `cannot` succeeds
-    show PART slide.back hints               prints the state of a part, a value, or the parts and the text that a tutorial shows
+    show PART slide.back                     prints the state of a part, or a value
+    watch PART slide.back hints              prints them whenever they change; `hints` are the parts and the text that a
+                                             tutorial shows
 )";
 
 Scenario::Scenario(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>()), m_walk(scene)
 {
     Settings::penaltyIsGameOver = false;
+    m_hand.onFrame = m_other.onFrame = [this] { tellChanges(); };
 }
 
 QStringList Scenario::play(QIODevice &file, const QString &name)
@@ -58,6 +62,7 @@ QStringList Scenario::play(QIODevice &file, const QString &name)
                 failures += QString("%1:%2: %3: %4").arg(name).arg(m_line).arg(line, m_hand.failures.join(", "));
             m_hand.failures.clear();
         }
+        if (!written.isEmpty()) afterLine(written);
     }
     return failures;
 }
@@ -105,6 +110,20 @@ QString Scenario::value(const QString &name) const
     return is.canConvert<double>() && is.typeId() != QMetaType::Bool
                ? QString::number(is.toDouble(), 'f', is.typeId() == QMetaType::Int ? 0 : 2)
                : is.toString();
+}
+
+// Small changes of a number do not count.
+static bool hasChanged(const QString &now, const QString &before)
+{
+    bool isNumber = false;
+    const double number = now.toDouble(&isNumber);
+    return isNumber ? std::abs(number - before.toDouble()) > 0.1 : now != before;
+}
+
+void Scenario::tellChanges()
+{
+    for (auto each = m_watched.begin(); each != m_watched.end(); ++each)
+        if (const QString now = value(each.key()); hasChanged(now, *each)) m_game.trace(QString("  %1: %2").arg(each.key(), *each = now));
 }
 
 void Scenario::start(GameModes::GameMode mode)
@@ -235,6 +254,7 @@ void Scenario::playAll(GameModes::GameMode mode)
     for (const WalkThrough::Action &action : m_walk.actions(mode)) {
         m_game.trace(QString("[%1]").arg(action.text));
         m_walk.perform(action, m_hand);
+        afterLine(action.text);
         m_hand.wait(int(20 / m_game.partSpeedScale) - 20); // in slow motion the weapon needs more time between the actions
         if (!m_hand.failures.isEmpty()) return;
     }
@@ -283,6 +303,14 @@ void Scenario::expectFailure(const QString &line)
     else m_hand.failures.clear();
 }
 
+void Scenario::show(const QStringList &names, bool isWatched)
+{
+    for (const QString &name : names) {
+        m_game.trace(QString("  %1: %2").arg(name, value(name)));
+        if (isWatched) m_watched[name] = value(name);
+    }
+}
+
 void Scenario::perform(const QString &line)
 {
     const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1), second = line.section(' ', 1, 1),
@@ -314,10 +342,7 @@ void Scenario::perform(const QString &line)
     }
     if (word == "slow") return m_game.setTimeScaleLevel(number);
     if (word == "glass") return m_game.setTransparentLevel(number);
-    if (word == "show") {
-        for (const QString &name : rest.split(' ')) m_game.trace(QString("  %1: %2").arg(name, value(name)));
-        return;
-    }
+    if (word == "show" || word == "watch") return show(rest.split(' '), word == "watch");
     if (word == "expect") return expect(rest);
     performWalkLine(line);
 }

@@ -9,6 +9,7 @@ public:
     static const char *const Usage; // describes all lines that a scenario can have
     explicit Scenario(Scene &scene);
     QStringList play(QIODevice &file, const QString &name); // returns the failures with their lines
+    std::function<void(const QString &line)> afterLine = [](const QString &) {};
 
 private:
     void perform(const QString &line);
@@ -24,11 +25,13 @@ private:
     void tug(const QString &how); // "PART forward"
     void waitUntil(const QString &holds);
     void expectFailure(const QString &line); // fails if that succeeds
+    void show(const QStringList &names, bool isWatched);
     void expect(const QString &what);
     void fail(const QString &why);
     void rejectLine(const QString &why);
     When condition(const QString &text);
     QString value(const QString &name) const; // "carrier" or "carrier.back"
+    void tellChanges();
 
     Scene &m_scene;
     GameController &m_game;
@@ -37,4 +40,5 @@ private:
     QString m_file;
     int m_line = 0;
     bool m_isUnclear = false; // the line cannot be understood
+    QMap<QString, QString> m_watched; // the values to watch, as last reported
 };
