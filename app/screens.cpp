@@ -24,7 +24,7 @@ Screens::Screens()
     readTexts();
     constexpr const char *module = "Shell", *made = "the menu brings it";
     qmlRegisterSingletonInstance(module, 1, 0, "Texts", &m_texts);
-    qmlRegisterSingletonInstance(module, 1, 0, "Stage", &Stage::instance());
+    qmlRegisterSingletonInstance(module, 1, 0, "OpenScreen", &OpenScreen::instance());
     qmlRegisterSingletonInstance(module, 1, 0, "AdvertScreen", &AdvertScreen::instance());
     qmlRegisterSingletonInstance(module, 1, 0, "GameService", &ScoreSync::service);
     qmlRegisterType<MainMenuController>(module, 1, 0, "MainMenuController");

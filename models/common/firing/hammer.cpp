@@ -56,7 +56,7 @@ void Hammer::onAllBegun()
 // Where triggers, carrier, lever and sears keep it.
 float Hammer::pushedTo() const
 {
-    const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && carrierReaches() && !passedOver();
+    const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && carrierReachesWhen() && !passedOverWhen();
     float to = std::max({triggerRaisesTo(), triggerDrawsTo(), isCarried ? valueAt(cam, carrier->back()) : m_home,
                          m_home + leverPressed.value() * leverLifts * m_travel});
     const float lifted = m_at + inPass(2 * m_travel);
