@@ -48,7 +48,7 @@ ModelScene {
                     [-1.16,0.012, -1.16,0.045, -0.90,0.045, -0.90,0.012]]
             }
         }
-        Node { id: port; position: "-0.20,-0.10,0.05"; angles: "320,0,0" }
+        Node { id: port; position: "-0.20,-0.10,0.05"; angles: "10,310,0" } // cases fly along its z axis
 
         CockingHandle { // the action runs without it
             id: handle
@@ -194,7 +194,7 @@ ModelScene {
     DrawnPart {
         id: cover; material: "lacquered"
         tableAt: "2.55,-0.08,0.87"; seatRadius: 0.3; mass: 0.08
-        fittedAt: "0.35,0,0.12"; drawnTo: "1.25,0,0.12"
+        fittedAt: "0.35,0,0.12"; drawnTo: "0.85,0,0.12"
         freeWhen: lower.Open
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.555; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.088,0.098, -0.088,0.13, -0.055,0.158, 0.055,0.158, 0.088,0.13, 0.088,0.098] }
@@ -208,7 +208,7 @@ ModelScene {
         rate: 650; thrownBackWhen: piston.On && gasPlug.On; sprungWhen: lower.On
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.20; when: boltCatch.Up && lower.On }
-        fittedAt: "0.25,0,0"; Stretch { to: "0.65,0,0"; letGo: Stretch.Stays } // from there it can be lifted out
+        fittedAt: "0.25,0,0"; Stretch { to: "1.0,0,0"; letGo: Stretch.Stays }
         freeWhen: lower.Open; fitsWhen: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
@@ -232,12 +232,12 @@ ModelScene {
 
     StrokeRod {
         id: piston
-        tableAt: "-2.55,0,0.75"; seatRadius: 0.25; mass: 0.08
+        tableAt: "-2.3,0,0.75"; seatRadius: 0.25; mass: 0.08
         x: -1.95; axis: 0.12
         profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030,
             -1.05,0.018, -0.50,0.018, -0.50,0]
         Stretch { name: "Sprung"; to: "-2.30,0,0.12"; letGo: Stretch.Outward } // out of the gas block, until the plug presses it in
-        Stretch { to: "-3.30,0,0.12"; letGo: Stretch.Stays }
+        Stretch { to: "-3.05,0,0.12"; letGo: Stretch.Stays }
         freeWhen: gasPlug.Off; pushedOutWhen: gasPlug.Off; pushedHomeWhen: !gasPlug.Off
         thrownOffByShotWhen: piston.Sliding && piston.out > 0.94
         // pressed against a shoulder of the receiver
@@ -248,7 +248,7 @@ ModelScene {
         tableAt: "-2.7,0,1.15"; seatRadius: 0.3; mass: 0.04
         fittedAt: "-2.20,0,0.12"; looseAngles: "90,0,0"
         Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-2.55,0,0.12"; letGo: Stretch.Off; staysWhen: piston.Off } // the piston's spring pushes it out
+        Stretch { to: "-2.90,0,0.12"; letGo: Stretch.Off; staysWhen: piston.Off } // the piston's spring pushes it out
         fitsWhen: !piston.Sliding
         thrownOffByShotWhen: gasPlug.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"
