@@ -27,7 +27,7 @@ ModelScene {
         Extrusion { width: 0.03; middle: 0.060; bothSides: true; bevel: 0.005; round: 0.008; outline: [0.44,0.055, 0.45,0.14, 0.53,0.14, 0.56,0.055] }
         Marking { text: "1921"; x: 0.84; z: 0.0; y: -0.0965; height: 0.024 }
         Marking { text: "№ 1487"; x: 1.12; z: -0.035; y: -0.0965; height: 0.020 }
-        Node { id: port; position: "0.30,-0.03,0.10"; angles: "25,0,0" }
+        Node { id: port; position: "0.30,-0.03,0.10"; angles: "75,0,0" }
 
         MagazineCatchPlate {
             id: magazineCatch

@@ -49,7 +49,7 @@ ModelScene {
             bare: Particles { position: "-1.50,0,0"; angles: "0,180,0"; size: 0.9 }
             silenced: Particles { position: "-1.50,0,0"; angles: "0,180,0"; size: 0.6; isUnderWater: true }
         }
-        Node { id: port; position: "0.70,-0.10,0.06"; angles: "300,0,0" } // cases fly along its z axis
+        Node { id: port; position: "0.70,-0.10,0.06"; angles: "75,0,0" } // cases fly along its z axis
         Node { id: recoilSeat; position: "1.34,0,0.085" }
 
         MagazineCatchPlate {

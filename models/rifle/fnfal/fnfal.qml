@@ -48,7 +48,7 @@ ModelScene {
                     [-1.16,0.012, -1.16,0.045, -0.90,0.045, -0.90,0.012]]
             }
         }
-        Node { id: port; position: "-0.20,-0.10,0.05"; angles: "10,310,0" } // cases fly along its z axis
+        Node { id: port; position: "-0.20,-0.10,0.05"; angles: "60,0,0" }
 
         CockingHandle { // the action runs without it
             id: handle

@@ -52,7 +52,7 @@ ModelScene {
             Lathe { profile: [-0.075,0.024, -0.075,0.055, -0.20,0.055, -0.21,0.042, -0.96,0.038, -0.98,0.032, -0.98,0.023] }
             Block { width: 0.12; bevel: 0.008; round: 0.01; corners: [-0.90,-0.05, -0.85,0.052] }
         }
-        Node { id: port; position: "0.05,-0.09,0.07"; angles: "325,0,0" }
+        Node { id: port; position: "0.05,-0.09,0.07"; angles: "60,0,0" }
         MagazineCatchKnob {
             id: magazineCatch
             at: "-0.02,0.07,-0.19"; goes: "0,-0.015,0"; material: "polymer"; checkered: true; from: -0.094; to: 0.094; radius: 0.026
