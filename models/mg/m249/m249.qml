@@ -29,11 +29,13 @@ ModelScene {
             Marking { text: "MACHINE GUN 5.56 MM M249"; x: 0.90; z: -0.015; y: -0.1205; height: 0.027 }
         }
         Block { width: 0.045; middle: 0.140; bevel: 0.01; round: 0.02; corners: [-0.02,-0.20, 0.44,-0.04] } // on the left, the magazine's well
+        Extrusion { width: 0.030; middle: 0.075; bothSides: true; bevel: 0.006; round: 0.02; outline: [-0.30,-0.170, -0.36,-0.175, -0.435,-0.210, -0.435,-0.245, -0.30,-0.245] } // ears for the handguard's pin
         // ears of the cover's hinge
         Extrusion { width: 0.05; middle: 0.085; bothSides: true; bevel: 0.01; round: 0.02; outline: [-0.10,0.07, -0.10,0.14, -0.06,0.16, 0.0,0.16, 0.03,0.07] }
         Node {
             id: frameInner
             Block { material: "anodised"; width: 0.016; middle: 0.098; bothSides: true; bevel: 0.004; corners: [-0.06,-0.085, 1.32,-0.065] }
+            Block { material: "anodised"; width: 0.010; middle: 0.113; bothSides: true; bevel: 0.002; corners: [1.265,-0.215, 1.335,0.070] } // the rear pins' bearings
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover; material: "anodised"
@@ -60,8 +62,8 @@ ModelScene {
         id: stock; material: "polymer"
         tableAt: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
         fittedAt: "1.30,0,-0.185"; seatRadius: 0.45
-        Stretch { name: "Open"; turnsTo: "0,264,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.Outward }
-        Stretch { to: "1.90,0,-0.30"; when: gripPin.Out; letGo: Stretch.Off }
+        Stretch { name: "Open"; turnsTo: "0,246,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.Outward }
+        Stretch { to: "1.30,0,-0.60"; when: gripPin.Out; letGo: Stretch.Off }
         leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: !spring.Between && !piston.Leaving
         pushedOutWhen: stockPin.Out && piston.fliesBack // nothing but the pin holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
@@ -85,7 +87,7 @@ ModelScene {
 
     SlidingPart {
         id: grip; material: "polymer"
-        tableAt: "-0.65,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.35
+        tableAt: "-0.80,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.35
         fittedAngles: "0,20,0"; looseAngles: "0,36,0"
         fittedAt: "0.74,0,-0.19"; seatRadius: 0.45
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Stays } // down about its front edge
@@ -126,7 +128,7 @@ ModelScene {
 
     SlidingPart {
         id: handguard; material: "polymer"
-        tableAt: "2.1,-0.05,-0.75"; allAngles: "0,40,0"; mass: 0.25
+        tableAt: "0.50,-0.05,-0.80"; allAngles: "0,40,0"; mass: 0.25
         fittedAt: "-0.40,0,-0.225"; seatRadius: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Off; staysWhen: true } // its front end down, about its pin
         Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
@@ -142,12 +144,12 @@ ModelScene {
 
     DrawnPart { // the bipod's mount, on the gas tube
         id: bipod; material: "anodised"
-        tableAt: "1.6,-0.08,-0.55"; mass: 0.5
-        fittedAt: "-1.55,0,-0.15"; drawnTo: "-1.70,0,-0.15"; seatRadius: 0.25
+        tableAt: "2.0,-0.08,-0.50"; mass: 0.5
+        fittedAt: "-1.55,0,-0.15"; drawnTo: "-1.62,0,-0.15"; seatRadius: 0.25
         freeWhen: barrel.Off && gasTube.Off
         pushedHomeWhen: !barrel.Off // by the gas block
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { axis: -0.15; profile: [-1.45,0.058, -1.45,0.082, -1.68,0.082, -1.68,0.058] }
+        Lathe { axis: -0.15; profile: [-1.40,0.058, -1.40,0.070, -1.45,0.070, -1.45,0.082, -1.61,0.082, -1.61,0.058] } // its rear end sits in the handguard
         Extrusion { width: 0.19; bevel: 0.02; round: 0.02; outline: [-1.67,-0.275, -1.66,-0.20, -1.56,-0.20, -1.55,-0.275] }
         Block { visible: false; width: 0.17; corners: [-1.71,-1.40, -1.52,-0.07] } // what lies on the table
         FoldingPart { // both legs swing on it, and rest under the handguard
@@ -318,8 +320,8 @@ ModelScene {
 
     Belt { // the box: two hundred rounds, whose free end lies in the feed or under its lid
         id: box; material: "olive"
-        tableAt: "0.30,0.04,-1.18"; mass: 0.6
-        fittedAt: "0.22,0,-0.24"; seatRadius: 0.25
+        tableAt: "-0.14,0.04,-0.72"; mass: 0.6
+        fittedAt: "0.22,0,-0.24"; seatRadius: 0.4
         Stretch { to: "0.22,0,-0.62"; byItself: true; time: 0.25 }
         leavesWhen: belt.Stowed; fitsWhen: magazine.Off
         feedWay: overTray
@@ -455,7 +457,8 @@ ModelScene {
         Stretch { to: "-1.80,0,-0.15"; letGo: Stretch.Stays }
         freeWhen: barrel.Off
         soundIn: "rodIn"; sounds: "screw"
-        Lathe { material: "anodised"; axis: -0.15; profile: [-0.32,0.042, -0.32,0.060, -0.40,0.060, -0.40,0.054, -1.70,0.054, -1.70,0.042] }
+        Lathe { material: "anodised"; axis: -0.15; profile: [-0.32,0.042, -0.32,0.060, -0.40,0.060, -0.40,0.054, -1.715,0.054, -1.715,0.042] }
+        TouchBox { position: "-1.66,0,-0.15"; size: "0.16,0.20,0.20" }
     }
 
     // --- the shot ---
