@@ -144,21 +144,22 @@ ModelScene {
         id: gasTubeNut
         fittedTo: barrel
         tableAt: "3.2,-0.08,0.85"; mass: 0.03
-        fittedAt: "-2.56,0,-0.17"; unscrewedTo: "-2.64,0,-0.17"; turns: "170,0,0"; time: 0.4; looseAngles: "170,0,0"
+        fittedAt: "-2.56,0,-0.17"; unscrewedTo: "-2.64,0,-0.17"; turns: "170,0,0"; time: 0.2; looseAngles: "170,0,0"
         Stretch { to: "-2.80,0,-0.17"; byItself: true }
         fitsWhen: gasTube.On
         Lathe { axis: -0.17; flutes: 6; depth: 0.004; profile: [-2.54,0.024, -2.54,0.052, -2.60,0.052, -2.61,0.030, -2.63,0.026, -2.63,0] }
+        TouchBox { position: "-2.62,0,-0.17"; size: "0.18,0.20,0.20" }
     }
 
     // --- trigger frame with the butt ---
 
     SlidingPart {
         id: grip
-        tableAt: "-1.5,-0.05,-1.25"; mass: 1
+        tableAt: "-1.3,-0.05,-1.25"; mass: 1
         fittedAngles: "0,20,0"; looseAngles: "0,28,0"; tableAngles: "0,20,0"
         fittedAt: "0.74,0,-0.20"; seatRadius: 0.25
         Stretch { name: "Lowered"; turnsTo: "0,28,0" }
-        Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; fingerWay: "0.35,0,-0.35"; letGo: Stretch.Stays }
+        Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; fingerWay: "0.35,0,-0.35"; letGo: Stretch.Off }
         leavesWhen: gripLock.Off; fitsWhen: boltCarrier.On
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Node {
@@ -210,7 +211,7 @@ ModelScene {
     }
     ScrewedPart {
         id: gripLock
-        tableAt: "-1.30,-0.12,-1.78"; tableAngles: "0,0,90"; mass: 0.04
+        tableAt: "-2.0,-0.12,-1.78"; tableAngles: "0,0,90"; mass: 0.04
         looseAngles: "0,0,90"
         fittedAt: "0.80,0,-0.225"; unscrewedTo: "0.80,-0.26,-0.225"; turns: "0,360,0"; time: 0.2; seatRadius: 0.12
         fitsWhen: grip.On
@@ -225,15 +226,15 @@ ModelScene {
         tableAt: "-1.9,-0.05,-0.66"; mass: 0.8
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
         rate: [550, 270, 190][gas.notch]; thrownBackWhen: piston.On && gasTube.On; sprungWhen: recoil.On && piston.On && lockLever.Locked; fires: feed; firesAtSpeed: 0
-        FrontStop { at: 1.00; when: grip.On && trigger.pulled < 0.25 } // the sear
-        fittedAt: "1.08,0,-0.17"; seatRadius: 0.6; Stretch { to: "1.70,0,-0.17" }
+        FrontStop { at: 0.92; when: grip.On && trigger.pulled < 0.25 } // the sear
+        fittedAt: "1.08,0,-0.17"; seatRadius: 0.6; Stretch { to: "1.70,0,-0.17"; letGo: Stretch.Off }
         freeWhen: grip.Off && lockLever.Open
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012
             outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
         Block { width: 0.04; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along
         Lathe { axis: -0.17; profile: [0.03,0.026, -2.06,0.022, -2.06,0] }
         Pin { x: 0.53; z: -0.125; bevel: 0.012; profile: [-0.29,0, -0.30,0.026, -0.22,0.034, -0.14,0.018, -0.06,0.018] } // handle
-        TouchBox { position: "0.53,0,-0.125"; size: "0.10,0.26,0.07" } // also from the other side
+        TouchBox { position: "0.53,0,-0.14"; size: "0.26,0.26,0.13" } // also from the other side
         Block { visible: false; width: 0.008; middle: 0.086; corners: [0.02,-0.23, 0.62,0.10] } // on the table it lies on this side
     }
 
@@ -241,7 +242,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.1,1]; unlocks: Way { from: "0.25,0,0"; to: "0.172,0,0" } // the carrier runs so far before it takes the bolt along
         fittedTo: boltCarrier
-        tableAt: "0.0,-0.05,-1.15"; tableAngles: "90,0,0"; mass: 0.3
+        tableAt: "-0.3,-0.05,-1.15"; tableAngles: "90,0,0"; mass: 0.3
         looseAngles: "90,0,0"
         fittedAt: "0.172,0,0"; seatRadius: 0.2; givesWay: 0.35
         Stretch { to: "-0.22,0,0.03"; byItself: true } // forward, off the carrier's post
@@ -256,10 +257,10 @@ ModelScene {
         id: flap
         required property int side
         required property SlidingPart other // whichever a finger takes off, or puts on, brings the other
-        fittedTo: bolt; thrownOffWhen: flap.On && other.Off; comesBackWhen: other.On
+        fittedTo: bolt; pushedOutWhen: other.Off; pushedHomeWhen: other.On; comesBackWhen: other.On
         tableAngles: "90,0,0"; looseAngles: "90,0,0"; mass: 0.03
-        fittedAt: Qt.vector3d(0.30, 0.06 * side, 0); seatRadius: 0.1
-        Stretch { to: Qt.vector3d(0.30, 0.24 * flap.side, 0); byItself: true }
+        fittedAt: Qt.vector3d(0.30, 0.06 * side, 0); seatRadius: 0.4
+        Stretch { to: Qt.vector3d(0.30, 0.24 * flap.side, 0); byItself: true; letGo: Stretch.Off }
         leavesWhen: bolt.Off; fitsWhen: !firingPin.Off
         soundIn: "soundIn0"
         Driven {
@@ -271,12 +272,12 @@ ModelScene {
         Block { visible: false; width: 0.030; middle: 0.068 * flap.side; corners: [0.08,-0.036, 0.31,0.036] } // what lies on the table
         TouchBox { position: Qt.vector3d(0.21, 0.15 * flap.side, 0); size: "0.26,0.20,0.12" }
     }
-    Flap { id: leftLockingFlap; other: rightLockingFlap; side: 1; tableAt: "0.45,-0.05,-1.15" }
-    Flap { id: rightLockingFlap; other: leftLockingFlap; side: -1; tableAt: "0.80,-0.05,-1.15" }
+    Flap { id: leftLockingFlap; other: rightLockingFlap; side: 1; tableAt: "0.10,-0.05,-1.15" }
+    Flap { id: rightLockingFlap; other: leftLockingFlap; side: -1; tableAt: "0.42,-0.05,-1.15" }
     DrawnPart {
         id: firingPin
         fittedTo: bolt
-        tableAt: "-0.2,-0.05,-1.50"; mass: 0.03
+        tableAt: "-0.45,-0.05,-1.50"; mass: 0.03
         fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; seatRadius: 0.12
         freeWhen: leftLockingFlap.Off && rightLockingFlap.Off; pushedHomeWhen: !leftLockingFlap.Off || !rightLockingFlap.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
@@ -287,8 +288,8 @@ ModelScene {
     ScrewedPart {
         id: piston
         fittedTo: boltCarrier
-        tableAt: "0.4,-0.05,-1.50"; mass: 0.05
-        fittedAt: "-2.05,0,-0.17"; unscrewedTo: "-2.12,0,-0.17"; turns: "170,0,0"; time: 0.4; looseAngles: "170,0,0"
+        tableAt: "0.05,-0.05,-1.50"; mass: 0.05
+        fittedAt: "-2.05,0,-0.17"; unscrewedTo: "-2.12,0,-0.17"; turns: "170,0,0"; time: 0.2; looseAngles: "170,0,0"
         Stretch { to: "-2.35,0,-0.17"; byItself: true }
         freeWhen: boltCarrier.Off
         Lathe { material: "steel"; axis: -0.17
@@ -299,9 +300,9 @@ ModelScene {
     LeftBehindPart { // it lies round the rod, between the piston and the bush
         id: recoil
         pinnedWhen: lockLever.Locked
-        tableAt: "-0.55,-0.05,-1.78"; seatRadius: 0.3; mass: 0.08
+        tableAt: "-0.8,-0.05,-1.78"; seatRadius: 0.3; mass: 0.08
         fittedAt: "-0.50,0,-0.17"
-        Stretch { to: "-2.0,0,-0.17" }
+        Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Off }
         leavesWhen: emptied; fitsWhen: emptied && springBushing.On; soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: pistonSeat; followsWhen: piston.On && !boltCarrier.Off; from: -1.93; to: -0.30; pressedTo: -1.05; axis: -0.17; radius: 0.037; wire: 0.010
             turns: 52 }
@@ -309,7 +310,7 @@ ModelScene {
     LeftBehindPart { // the bush that takes the spring's thrust; its lever locks it in the receiver
         id: springBushing
         pinnedWhen: lockLever.Locked
-        tableAt: "0.95,-0.05,-1.40"; seatRadius: 0.3; mass: 0.04
+        tableAt: "0.45,-0.05,-1.50"; seatRadius: 0.3; mass: 0.04
         fittedAt: "-0.25,0,-0.17"
         Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Off } // it goes onto the rod at its end
         freeWhen: emptied && recoil.Off
@@ -331,7 +332,7 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "lacquered"
-        tableAt: "-0.40,-0.12,1.13"; mass: 0.6
+        tableAt: "-0.70,-0.12,1.13"; mass: 0.6
         looseAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "-0.64,0,0.20"; seatRadius: 0.4
         Stretch { name: "Tilting"; to: "-0.64,0,0.28"; turnsTo: "0,-5,0" }
@@ -379,7 +380,7 @@ ModelScene {
 
     DrawnPart {
         id: bipod; material: "anodised"
-        tableAt: "2.6,-0.05,-0.45"; tableAngles: "0,-30,0"; mass: 0.5
+        tableAt: "2.6,-0.05,-0.45"; tableAngles: "0,10,0"; mass: 0.5
         fittedAt: "-2.00,0,-0.10"; drawnTo: "-2.00,0,-0.50"; letGo: Stretch.Nearer; seatRadius: 0.25
         freeWhen: bipodLock.Off
         soundIn: "soundIn0"; soundFallDown: "fallSteel"
@@ -401,13 +402,13 @@ ModelScene {
     ScrewedPart {
         id: bipodLock
         fittedTo: bipod
-        tableAt: "-0.9,-0.12,-1.35"; tableAngles: "0,0,90"; mass: 0.03
+        tableAt: "-0.85,-0.12,-1.30"; tableAngles: "0,0,90"; mass: 0.03
         looseAngles: "0,0,90"
         fittedAt: "-2.00,0,0.0"; unscrewedTo: "-2.00,-0.22,0.0"; turns: "0,360,0"; time: 0.2; seatRadius: 0.12
         fitsWhen: bipod.On
         Pin { x: -2.00; z: 0.0; profile: [-0.165,0, -0.165,0.018, -0.14,0.018, -0.14,0.030, -0.125,0.030, -0.125,0.012, 0.145,0.012, 0.145,0] }
         Block { width: 0.014; middle: -0.155; bevel: 0.004; round: 0.012; corners: [-2.06,-0.014, -1.94,0.014] }
-        TouchBox { position: "-2.00,-0.01,0.0"; size: "0.14,0.36,0.12" }
+        TouchBox { position: "-2.00,-0.01,0.0"; size: "0.22,0.36,0.20" }
     }
 
     // --- the shot ---
