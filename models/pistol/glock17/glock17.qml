@@ -135,12 +135,7 @@ ModelScene {
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.070] } // breech
         Block { material: "engraved"; width: 0.004; middle: 0.102; bevel: 0; corners: [-0.13,-0.112, -0.055,-0.08] } // the notch's
         component Rolled: Marking { y: 0.1265; z: -0.02; height: 0.020; material: "engraved" }
-        // within the maker's G
-        Rolled { text: "LOCK"; x: -0.830; height: 0.032; thickness: 0.0055
-            line: [-0.724,-0.004, -0.729,0.005, -0.738,0.012, -0.747,0.016, -0.758,0.018, -0.888,0.018, -0.903,0.015, -0.915,0.007, -0.923,-0.005,
-                -0.926,-0.020,
-                -0.923,-0.035, -0.915,-0.047, -0.903,-0.055, -0.888,-0.058, -0.758,-0.058, -0.748,-0.057, -0.738,-0.052, -0.730,-0.045, -0.724,-0.037,
-                -0.721,-0.027, -0.745,-0.026] }
+        Rolled { text: "GLOCK"; x: -0.820; height: 0.036 }
         Rolled { text: "17"; x: -0.668; height: 0.036 }
         Rolled { text: "AUSTRIA"; x: -0.52 }
         Rolled { text: "9x19"; x: -0.36 }
