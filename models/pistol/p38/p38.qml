@@ -54,9 +54,9 @@ ModelScene {
             hole: [0.706,-0.988, 0.726,-0.986, 0.749,-1.071, 0.728,-1.073] }
         PanelScrew { at: "0.465,-0.70"; out: 0.176 }
         // two recoil springs, one in each rail
-        DrivenPlate { id: springRods; by: slide.back; at: "-0.25,0,-0.09"; goes: "0.5,0,0"; width: 0.20; corners: [-0.26,-0.105, -0.245,-0.075] }
+        DrivenPlate { id: springRods; by: slide.back; at: "-0.25,0,-0.131"; goes: "0.5,0,0"; width: 0.20; corners: [-0.26,-0.146, -0.245,-0.118] }
         Node {
-            Spring { from: -0.25; to: 0.57; axis: -0.09; middle: 0.085; bothSides: true; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
+            Spring { from: -0.25; to: 0.57; axis: -0.131; middle: 0.085; bothSides: true; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
         }
         Node { id: pressedBack; position: "-0.28,0,0" }                   // a finger on the takedown lever draws the slide a little back
 
@@ -152,7 +152,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide
+        id: slide; tableAt: "-1.1,0,1.15"
         sprungWhen: true; lockedWhen: hammer.held || takedownLever.held
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
@@ -187,7 +187,7 @@ ModelScene {
             position: "0.54,0,0.03"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 28 }
-            TouchBox { position: "0.46,0.16,0.03"; size: "0.28,0.08,0.18" }
+            TouchBox { position: "0.46,0.16,0.05"; size: "0.28,0.08,0.14" }
             Pin { x: 0.54; z: 0.03; radius: 0.027; length: 0.304 }
             ForgedLever {
                 wall: 0.119; stands: [0.041, 0.040, 0.031, 0.026, 0.026, 0.026]; groove: [0.381,0.005, 0.381,0.055]; grooves: 5; spacing: 0.013
@@ -224,14 +224,15 @@ ModelScene {
             position: "-0.45,0,-0.10"
             Notch { name: "Locked"; at: 40; when: !barrel.Sliding }
             Notch { name: "Unlocked"; at: 50 }
+            TouchBox { position: "-0.22,0,-0.13"; size: "0.24,0.28,0.16" } // through the frame's wall
             DrivenPlate { id: block; by: slide.back; led: [0.02,0, 0.18,1]; at: "-0.3,0,-0.12"; goes: "0,0,-0.035"; width: 0.06
-                outline: [-0.47,-0.10, -0.45,-0.06, -0.14,-0.075, -0.13,-0.17, -0.20,-0.20, -0.42,-0.14] }
+                outline: [-0.47,-0.10, -0.45,-0.06, -0.14,-0.075, -0.13,-0.12, -0.20,-0.14, -0.42,-0.13] }
             DrivenRod { // strikes the frame as the barrel comes back, and drives the block down
-                id: plunger; by: slide.back; led: [0.02,0, 0.14,1]; at: "-0.06,0,-0.16"; goes: "-0.03,0,0"
+                id: plunger; by: slide.back; led: [0.02,0, 0.14,1]; at: "-0.06,0,-0.135"; goes: "-0.03,0,0"
                 profile: [-0.12,0, -0.12,0.014, -0.02,0.014, -0.015,0.01, -0.015,0]
             }
             // a leaf that lifts it again
-            LeafSpring { id: blockSpring; by: slide.back; led: [0.02,0, 0.18,1]; bends: -8; width: 0.03; path: [-0.09,-0.175, -0.2,-0.185, -0.33,-0.155] }
+            LeafSpring { id: blockSpring; by: slide.back; led: [0.02,0, 0.18,1]; bends: -8; width: 0.03; path: [-0.09,-0.135, -0.2,-0.150, -0.33,-0.140] }
             Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.28,-0.135, -0.28,-0.08, -0.16,-0.085, -0.16,-0.135] } // wings
         }
     }
