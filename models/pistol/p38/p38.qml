@@ -152,7 +152,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide; tableAt: "-1.1,0,1.15"
+        id: slide; tableAt: "-1.1,0,1.0"
         sprungWhen: true; lockedWhen: hammer.held || takedownLever.held
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
