@@ -99,7 +99,7 @@ ModelScene {
 
     SideScope {
         id: sight
-        accessory: false; x: -0.30; height: 0.345; tableAt: "-2.2,-0.08,1.35"
+        accessory: false; x: -0.30; height: 0.345; tableAt: "-2.0,-0.08,1.30"
         // its sun shade is black inside,
         Lathe { material: "engraved"; axis: 0.345; bevel: 0; profile: [-0.496,0.067, -0.496,0.074, -0.19,0.074, -0.19,0.067, -0.496,0.067] }
         Rod { material: "engraved"; axis: 0.345; bevel: 0; from: -0.185; to: -0.18; radius: 0.072 } // and so is the tube behind the lens
@@ -119,8 +119,8 @@ ModelScene {
 
     SlidingPart { // it brings the return spring on its guide
         id: cover
-        tableAt: "-0.6,0,0.75"; tableAngles: "0,270,270"; mass: 0.15
-        fittedAt: "-0.50,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
+        tableAt: "-0.6,0,0.75"; tableAngles: "0,270,90"; mass: 0.15
+        fittedAt: "-0.50,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,90" // carried off, it shows the spring inside
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; fingerWay: "0.10,0,0.16"; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.40,0,0.40"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open && sight.Off && carrier.back < 0.1; fitsWhen: sight.Off && carrier.Closed
@@ -192,7 +192,7 @@ ModelScene {
     GasPiston {
         id: piston
         pushes: 0.14
-        tableAt: "1.65,0,0.75"; mass: 0.04
+        tableAt: "2.2,0,0.72"; mass: 0.04
         fittedAt: "-2.20,0,0.115"; stroke: Way { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
         Stretch { to: "-2.14,0,0.34"; letGo: Stretch.Off }
         freeWhen: (pusher.Pressed || pusher.Off) && guardsOff; sounds: "metal"
