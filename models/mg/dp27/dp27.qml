@@ -278,7 +278,7 @@ ModelScene {
         id: firingPin
         fittedTo: bolt
         tableAt: "-0.45,-0.05,-1.50"; mass: 0.03
-        fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; seatRadius: 0.12
+        fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; seatRadius: 0.35
         freeWhen: leftLockingFlap.Off && rightLockingFlap.Off; pushedHomeWhen: !leftLockingFlap.Off || !rightLockingFlap.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
         DrivenRod { by: boltCarrier.back; led: [0,0, 0.1,1]; at: "0.45,0,0"; goes: "0.05,0,0"
@@ -310,7 +310,7 @@ ModelScene {
     LeftBehindPart { // the bush that takes the spring's thrust; its lever locks it in the receiver
         id: springBushing
         pinnedWhen: lockLever.Locked
-        tableAt: "0.45,-0.05,-1.50"; seatRadius: 0.3; mass: 0.04
+        tableAt: "0.65,-0.05,-1.50"; seatRadius: 0.3; mass: 0.04
         fittedAt: "-0.25,0,-0.17"
         Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Off } // it goes onto the rod at its end
         freeWhen: emptied && recoil.Off
@@ -380,7 +380,7 @@ ModelScene {
 
     DrawnPart {
         id: bipod; material: "anodised"
-        tableAt: "2.6,-0.05,-0.45"; tableAngles: "0,10,0"; mass: 0.5
+        tableAt: "2.6,-0.05,-0.35"; tableAngles: "0,10,0"; mass: 0.5
         fittedAt: "-2.00,0,-0.10"; drawnTo: "-2.00,0,-0.50"; letGo: Stretch.Nearer; seatRadius: 0.25
         freeWhen: bipodLock.Off
         soundIn: "soundIn0"; soundFallDown: "fallSteel"
