@@ -96,7 +96,7 @@ ModelScene {
     StirrupLatch { id: barrelLock }
     TopBreak {
         id: top
-        muzzleSpeed: 300
+        muzzleSpeed: 300; rounds.dropsLive: 2.2
         barrelLeaves: barrelLock.held
         hand: trigger.pulled; led: [0,0, 0.9,1]; turnsWhen: false; spinsWhen: barrel.Open
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off && cylinderCamLever.Raised
@@ -126,7 +126,7 @@ ModelScene {
     }
     SideScrew { // holds the cam lever down
         id: cylinderCamScrew; material: "steel"; at: "-0.155,-0.275"; wall: 0.092; r: 0.036
-        fittedTo: top.barrel; tableAt: "-0.15,0,1.05"; fitsWhen: cylinderCamLever.Down
+        fittedTo: top.barrel; tableAt: "0.2,0,-0.75"; fitsWhen: cylinderCamLever.Down
     }
 
     // --- lockwork ---
