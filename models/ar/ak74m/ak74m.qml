@@ -99,7 +99,7 @@ Ak74 {
 
     ButtKitCase { id: kitCase; trap: trap; seatRadius: 0.2; fittedTo: plasticStock }
 
-    KalashnikovRod { id: cleaningRod; tableAt: "1.9,-0.125,-0.95"; seatRadius: 0.25; under: front.rodSeat; leavesWhen: bayonet.Off && silencer.Off; fitsWhen: bayonet.Off && silencer.Off }
+    KalashnikovRod { id: cleaningRod; tableAt: "1.5,-0.125,-0.95"; seatRadius: 0.25; under: front.rodSeat; leavesWhen: bayonet.Off && silencer.Off; fitsWhen: bayonet.Off && silencer.Off }
 
     // --- what goes on muzzle and rail ---
 
