@@ -152,7 +152,7 @@ ModelScene {
         SideExtractor { pivot: "0.2,-0.122,0.005"; height: 0.034; }
     }
 
-    TiltingBarrel { id: barrel; muzzle: -1.14; roof: 0.096; TouchBox { position: "-0.18,0,-0.06"; size: "0.34,0.32,0.32" } }
+    TiltingBarrel { id: barrel; muzzle: -1.14; roof: 0.096; TouchBox { position: "-0.55,0,-0.06"; size: "1.08,0.32,0.32" } }
 
     RecoilSpring { id: recoil; tableAt: "-1.1,0,0.3"; front: -1.015; rod: "polymer" }
 
