@@ -169,7 +169,7 @@ ModelScene {
 
     component GuardHalf: SlidingPart {
         property real side: 1
-        fittedAt: "-1.40,0,0.0"; mass: 0.1
+        fittedAt: "-1.40,0,0.0"; seatRadius: 0.4; mass: 0.1
         Stretch { name: "Tilted"; to: Qt.vector3d(-1.43, 0, 0.06 * side) } // forward out of the receiver's edge
         Stretch { to: Qt.vector3d(-1.43, 0, 0.25 * side) }
         freeWhen: ring.Out

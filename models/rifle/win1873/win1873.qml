@@ -207,7 +207,7 @@ ModelScene {
     DrawnPart { // draws the firing pin back as the action opens
         id: retractor
         fittedTo: slide
-        tableAt: "-1.4,-0.10,1.15"; mass: 0.01
+        tableAt: "-0.75,-0.10,-0.75"; mass: 0.01
         fittedAt: "0.67,0,0.06"; drawnTo: "0.67,0,-0.28"; letGo: Stretch.Home; seatRadius: 0.13
         leavesWhen: boltPin.Off && sidesOff; fitsWhen: striker.On && boltPin.Off
         soundHome: "latchLight"
@@ -238,7 +238,7 @@ ModelScene {
     }
     CrossPin { // the lever turns about it
         id: fingerLeverPin
-        tableAt: "0.7,-0.12,0.72"; fittedAt: "0.66,0,-0.115"
+        tableAt: "0.55,-0.12,-0.75"; fittedAt: "0.66,0,-0.115"
         Stretch { to: "0.66,-0.25,-0.115"; byItself: true }
         leavesWhen: unlinked && sidesOff; fitsWhen: leverIn && rightSidePlate.Off
         Pin { material: "blued"; x: 0.66; z: -0.104; radius: 0.015; from: -0.081; to: 0.079 }
@@ -261,7 +261,7 @@ ModelScene {
     }
     component UprightScrew: Lathe { material: "blued"; angles: "0,90,0"; bevel: 0.003; profile: [0.17,0, 0.17,0.010, 0.02,0.010, 0,0.022, 0,0] } // its head up
     CrossScrew { // holds both springs, of lever and carrier lever
-        id: leverScrew; x: 0.50; z: -0.06; wall: -0.056; tableAt: "0.4,-0.12,0.72"
+        id: leverScrew; x: 0.50; z: -0.06; wall: -0.056; tableAt: "0.75,-0.12,-0.75"
         leavesWhen: sidesOff; fitsWhen: leverIn
     }
     component SidePlate: SlidingPart {
@@ -294,11 +294,11 @@ ModelScene {
         Stretch { to: "0.70,0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
     }
-    CrossScrew { id: plateScrew; x: 0.55; z: 0.055; tableAt: "1.0,-0.12,0.72"; fitsWhen: rightSidePlate.On && leftSidePlate.On }
+    CrossScrew { id: plateScrew; x: 0.55; z: 0.055; tableAt: "0.80,-0.12,1.40"; fitsWhen: rightSidePlate.On && leftSidePlate.On }
 
     DrawnPart { // the brass block that lifts each round before the barrel
         id: carrier
-        tableAt: "1.75,-0.05,1.15"; mass: 0.15
+        tableAt: "-0.25,-0.05,-0.75"; mass: 0.15
         fittedAt: "0.48,0,-0.04"; drawnTo: "0.48,0,-0.39"; seatRadius: 0.16; looseAngles: "90,0,0"; tableAngles: "90,0,0"
         leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
         soundHome: "latchLight"
@@ -313,7 +313,7 @@ ModelScene {
     }
     DrawnPart {
         id: carrierLever
-        tableAt: "2.4,-0.05,1.15"; mass: 0.05
+        tableAt: "0.15,-0.05,-0.75"; mass: 0.05
         fittedAt: "0.66,0,-0.115"; drawnTo: "0.66,0,-0.32"; seatRadius: 0.16
         leavesWhen: lever.Off && leverScrew.Off; fitsWhen: carrier.On && grip.On && lever.Off
         soundHome: "latchLight"
@@ -397,12 +397,12 @@ ModelScene {
             TouchBox { position: "1.10,0,-0.22"; size: "0.09,0.08,0.11" }
         }
     }
-    CrossScrew { id: rightTangScrew; x: 0.98; z: -0.095; tableAt: "1.3,-0.12,0.72"; fitsWhen: grip.On }
-    CrossScrew { id: leftTangScrew; x: 1.05; z: -0.070; wall: 0.067; tableAt: "1.6,-0.12,0.72"; fitsWhen: grip.On }
+    CrossScrew { id: rightTangScrew; x: 0.98; z: -0.095; tableAt: "2.0,-0.12,-0.75"; fitsWhen: grip.On }
+    CrossScrew { id: leftTangScrew; x: 1.05; z: -0.070; wall: 0.067; tableAt: "2.2,-0.12,-0.75"; fitsWhen: grip.On }
 
     DrawnPart {
         id: stock
-        tableAt: "-1.9,-0.05,-0.75"; mass: 0.8
+        tableAt: "-1.9,-0.05,-0.85"; mass: 0.8
         fittedAt: "1.12,0,-0.05"; drawnTo: "1.80,0,-0.05"; seatRadius: 0.25
         leavesWhen: gripScrew1.Off && gripScrew2.Off; fitsWhen: grip.On
         soundHome: "latchHeavy"; soundFallDown: "fallWood"
@@ -425,7 +425,7 @@ ModelScene {
     }
     Screw { // through the upper tang
         id: gripScrew1
-        tableAt: "1.9,-0.11,0.80"; fittedAt: "1.42,0,0.02"; looseAngles: "0,0,0"; tableAngles: "0,0,0" // it lies flat as it is
+        tableAt: "-1.55,-0.11,-0.68"; fittedAt: "1.42,0,0.02"; looseAngles: "0,0,0"; tableAngles: "0,0,0" // it lies flat as it is
         Stretch { name: "Unscrewing"; to: "1.42,0,0.32"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.42,0,0.020" }
@@ -433,7 +433,7 @@ ModelScene {
     }
     Screw { // and up through the lower one
         id: gripScrew2
-        tableAt: "2.2,-0.11,0.64"; fittedAt: "1.30,0,-0.17"; looseAngles: "0,0,0"; tableAngles: "0,0,0"
+        tableAt: "-1.55,-0.11,-1.20"; fittedAt: "1.30,0,-0.17"; looseAngles: "0,0,0"; tableAngles: "0,0,0"
         Stretch { name: "Unscrewing"; to: "1.30,0,-0.45"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.30,0,-0.172"; angles: "0,270,0" }
