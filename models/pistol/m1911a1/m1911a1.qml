@@ -215,7 +215,7 @@ ModelScene {
         ridesAlong: 0.07; unlocked: "0,1.2,0"; pinnedWhen: slide.On // it stops against the frame, with or without its link
         tableAt: "-3.0,0,1.1"; mass: 0.15
         fittedAt: "-1.2,0,0"
-        Stretch { to: "-2.45,0,0"; letGo: Stretch.Off }
+        Stretch { to: "-2.45,0,0"; letGo: Stretch.Off; staysWhen: true } // put in, it goes home by itself
         leavesWhen: slide.Off && guide.Off && bushing.Off; fitsWhen: slide.Off
         Lathe { profile: [-1.275,0.058, -1.285,0.062, -1.285,0.068, -1.278,0.0735, -0.40,0.0735, -0.38,0.086, -0.325,0.086, -0.325,0.078, -0.29,0.078,
                 -0.29,0.086, -0.25,0.086, -0.25,0.078, -0.215,0.078, -0.215,0.086, -0.03,0.086, -0.03,0.06] }
@@ -235,7 +235,7 @@ ModelScene {
         tableAt: "-2.8,0,-1.2"; mass: 0.03; seatRadius: 0.25
         fittedAt: "-1.25,0,0"
         Stretch { name: "Turned"; turnsTo: "80,0,0"; fingerWay: "-0.1,0,0.1" } // lets the plug out; pulled up or forward
-        Stretch { to: "-2.0,0,0"; turnsTo: "110,0,0"; when: guide.Off && bushing.held; letGo: Stretch.Off }
+        Stretch { to: "-1.46,0,0"; turnsTo: "110,0,0"; fingerWay: "-0.1,0,0.1"; when: guide.Off && bushing.held; letGo: Stretch.Stays }
         fitsWhen: barrel.On; closesWhen: plug.On && turning.moved < 0.01
         Driven { id: turning; by: bushing.held && plug.On; returnsIn: 0.3 } // let go on its way, it turns on
         soundUnlock: "soundUnlock"
