@@ -105,8 +105,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Stays; fingerWay: "0.12,0,0.20" }
         Stretch { to: "-0.85,0,0.14"; letGo: Stretch.Stays }
         givesWay: 0.4
-        drawnBy: carrier // or lifted by that
-        pushedOutWhen: rearPin.Off && frontPin.Off && carrier.fliesBack && carrier.back > 0.5 // a shot does the same
+        pushedOutWhen: rearPin.Off && frontPin.Off && feed.Empty && (carrier.held || carrier.fliesBack) && carrier.back > 0.5 // the carrier lifts it
         leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: !carrier.Between && !recoilSpring.Sliding
         sounds: "cover"; soundFallDown: "fallSheet"
         // folded at its shoulders
