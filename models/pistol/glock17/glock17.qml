@@ -163,7 +163,7 @@ ModelScene {
         FloorCatch { x: 0.596; z: -1.222 }
     }
 
-    PistolRounds { muzzle: -1.14 }
+    PistolRounds { muzzle: -1.14; keepsRoundWhen: slide.Off }
 
     GameController {
         TakeApart {
@@ -174,6 +174,7 @@ ModelScene {
             Step { brings: barrel.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { brings: barrel.On }
             Step { brings: recoil.On }
             Step { brings: slide.On }
