@@ -275,8 +275,8 @@ ModelScene {
         assembledWhen: nut.On || silencer.On
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: [carrier, bolt] }
+            Step { brings: magazine.Off; still: feed.Chambered && nut.On }
+            Step { name: "chamber checked"; once: feed.Empty; still: nut.On; shows: [carrier, bolt] }
             Step { name: "handguards off"; brings: nut.Off && handguardLeft.Off && handguardRight.Off }
             Step { brings: cover.Off; shows: [rootLock, cover]; through: [stockRoot, walls] }
             Step { brings: carrier.Off && bolt.Off }

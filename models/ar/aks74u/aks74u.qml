@@ -125,8 +125,8 @@ Ak74 {
         assembledWhen: brake.On || silencer.On
         TakeApart {
             still: feed.Empty && bullet.Unfired
-            Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; shows: [carrier, bolt, selector, trigger, hammer] }
+            Step { brings: magazine.Off; still: feed.Chambered && brake.On }
+            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; still: brake.On; shows: [carrier, bolt, selector, trigger, hammer] }
             Step { brings: brake.Off }
             Step { brings: cover.Open && spring.Off }
             Step { brings: carrier.Off && bolt.Off }
