@@ -60,7 +60,7 @@ ModelScene {
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
             id: guard; material: "rustblue"
             lockedWhen: slide.fliesBack; freeWhen: guard.Open || !slide.caught // the open slide stands above it
-            position: "0.13,0,-0.40"
+            position: "0.13,0,-0.40"; clicksAt: 0.95
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: !slide.Leaving }
             Notch { name: "Open"; at: 45 }

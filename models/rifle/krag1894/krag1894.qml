@@ -282,6 +282,6 @@ ModelScene {
             Step { brings: !gate.Open; shows: [gate, bolt] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, gate] }
-        SeeThrough { level: 2; edges: [barrel, bolt, sleeve, cockingPiece] }
+        SeeThrough { level: 2; edges: [barrel, bolt, sleeve] }
     }
 }
