@@ -14,16 +14,24 @@ static QString leaderboardName(const QString &code)
     return code == OverallPoints ? "overall" : entry.hasLeaderboards() ? entry.name + '.' + code : QString();
 }
 
+// A failed one counts as signing out, until the user signs in anew.
+static bool signInAgain()
+{
+    Settings::isSignedIn = ScoreSync::service.signIn(ScoreSync::service.player, ScoreSync::service.folder);
+    Settings::saveSettings();
+    return Settings::isSignedIn;
+}
+
 void ScoreSync::restoreSignIn()
 {
     service.player = store().value("player").toString();
     service.folder = QUrl::fromLocalFile(store().value("folder").toString());
-    service.isSignedIn = Settings::isSignedIn; // even if the folder is missing: it may come back
+    service.isSignedIn = Settings::isSignedIn && signInAgain();
 }
 
 bool ScoreSync::openLeaderboard(const QString &code)
 {
-    if (service.isSignedIn && service.signIn(service.player, service.folder)) {
+    if (service.isSignedIn && signInAgain()) {
         sendResults(code);
         service.showLeaderboard(leaderboardName(code), code == OverallPoints);
         return true;

@@ -91,16 +91,15 @@ TEST_F(SavedGame, ThatCannotBeWrittenIsTold)
     EXPECT_FALSE(signIn("Ann"));
 }
 
-TEST_F(SavedGame, WaitsForItsFolder)
+TEST_F(SavedGame, NeedsANewSignInOnceItsFolderIsGone)
 {
-    const QString elsewhere = shared.path() + ".away";
     ScoreSync::openLeaderboard("a");
     ScoreSync::service.accept("Ann", QUrl::fromLocalFile(shared.path()));
-    QDir().rename(shared.path(), elsewhere);
+    shared.remove();
     restart();
-    QDir().rename(elsewhere, shared.path());
-    ScoreSync::mergeResults();
-    EXPECT_TRUE(ScoreSync::hasSynced);
+    EXPECT_FALSE(Settings::isSignedIn);
+    EXPECT_FALSE(ScoreSync::openLeaderboard("a"));
+    EXPECT_EQ(ScoreSync::service.player, "Ann") << "as the sign-in proposes";
 }
 
 TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
