@@ -54,11 +54,10 @@ void Round::onContactEnter(const Contact &contact)
     m_hitSpeed = contact.speed;
 }
 
-// Slows down a case that rolls, as dents do. A perfectly smooth one would roll for ever, and keep a heap of cases from coming to rest.
+// The table's wood brakes a case. Without that it would slide on until nobody sees it, and roll for ever.
 void Round::onContactStay(const Contact &)
 {
-    const float slowed = game->looseSpeedScale;
-    if (body && body->speedBefore().length() < 0.6f * slowed) body->brake(0.12f * slowed);
+    if (body) body->brake(0.12f * game->looseSpeedScale);
 }
 
 // Cases begin without angular drag, or they would hardly tumble. It then grows step by step.
