@@ -202,18 +202,16 @@ ModelScene {
     PistolRounds { muzzle: -1.15; keepsRoundWhen: slide.Off }
 
     GameController {
-        id: gun
-        PistolSteps {}
         TakeApart {
-            Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
-            Step { name: "slide off"; brings: slideStop.Off; shows: [slideStop, slide]; ignores: feed }
-            Step { name: "barrel out"; ignores: feed }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: slide } // by hand, not by a shot
+            Step { brings: slideStop.Off && slide.Off }
+            Step { brings: recoil.Off && barrel.Off }
         }
         PutTogether {
-            Step { name: "barrel in"; ignores: feed }
-            Step { name: "slide on"; brings: slideStop.On; still: bullet.Unfired; shows: [slide, slideStop] }
-            Step { name: "magazine in"; still: bullet.Unfired }
+            Step { brings: barrel.On && recoil.On }
+            Step { brings: !slide.Off && slideStop.On; still: feed.Empty && bullet.Unfired; shows: [slide, slideStop] }
+            Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [frame, slide]; edges: [magazine, safety] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, safetySpring, triggerBar, disconnector, pinLever, searPlate] }
