@@ -144,11 +144,10 @@ ModelScene {
             lockedWhen: bolt.fliesBack
             handsTo: buttStockRoot; handsWhen: stockHole.Empty || !buttStockRoot.On
             fittedTo: buttStockRoot
-            tableAt: "1.4,0,1.2"; mass: 0.3
             fittedAt: "1.30,0,0.0"
             Stretch { name: "In"; to: "0.50,0,0.0"; letGo: Stretch.Stays; clicksWhen: true }
             latches: stockLever
-            soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+            soundHome: "soundToggle"; soundUnlock: "soundOut1"
             Block { width: 0.022; middle: 0.088; bothSides: true; bevel: 0.006; round: 0.004; corners: [0.60,-0.009, 1.72,0.043] }
             Pressed { y: 0.099; bothSides: true; line: [0.60,0.017, 1.66,0.017]; width: 0.020; out: -0.006; soft: 0.006 } // fluted, too
             SlideBody { // the steel shoe that takes both bars,
@@ -196,9 +195,8 @@ ModelScene {
             Notch { name: "Single"; at: 25 }
             Notch { name: "Safe"; at: 40 }
             // it rises toward its end
-            Node { position: "0,0.112,0"; material: "polymer"
-                Loft { oval: [0.5, 0.85]; bevel: 0.008; round: 0.02; widths: [0.020, 0.036, 0.032]; top: [0.372,-0.102, 0.325,-0.114, 0.240,-0.163]
-                    bottom: [0.385,-0.148, 0.345,-0.166, 0.252,-0.193] } }
+            Loft { position: "0,0.112,0"; material: "polymer"; oval: [0.5, 0.85]; bevel: 0.008; round: 0.02; widths: [0.020, 0.036, 0.032]
+                top: [0.372,-0.102, 0.325,-0.114, 0.240,-0.163]; bottom: [0.385,-0.148, 0.345,-0.166, 0.252,-0.193] }
             Extrusion { material: "polymer"; width: 0.014; middle: 0.102; bevel: 0.004; round: 0.012
                 outline: [0.390,-0.141, 0.373,-0.105, 0.338,-0.111, 0.240,-0.165, 0.248,-0.189, 0.355,-0.163] }
             Pin { x: 0.36; z: -0.13; profile: [0.08,0, 0.08,0.03, 0.12,0.028, 0.122,0.02, 0.122,0] }
@@ -285,8 +283,7 @@ ModelScene {
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.On && buttStockRoot.Off
         pushedOutWhen: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHomeWhen: !buttStockRoot.Off // only the stock keeps it pressed
         thrownOffByShotWhen: buttStockRoot.Off // by the next shot
-        Rod { axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
-        Rod { axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }
+        Lathe { axis: 0.085; profile: [-0.15,0, -0.15,0.008, 0.47,0.008, 0.47,0.035, 0.50,0.035, 0.50,0] }
         TouchBox { position: "0.60,0,0.085"; size: "0.24,0.12,0.12" } // behind the open receiver
         Coil { follows: bolt; followsWhen: !recoil.Off && bolt.On; from: -0.20; to: 0.47; pressedTo: 0.32; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34 }
     }
