@@ -318,7 +318,7 @@ ModelScene {
         fitsWhen: butt.On
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: 1.65; z: -0.32; profile: [-0.12,0, -0.12,0.022, 0.14,0.022, 0.14,0.04, 0.165,0.04, 0.165,0] }
-        Strip { width: 0.014; middle: 0.154; thickness: 0.018; round: 0.04; path: [1.65,-0.32, 1.63,-0.45, 1.79,-0.45, 1.77,-0.37, 1.65,-0.32] } // sling loop
+        Strip { material: "blued"; width: 0.014; middle: 0.154; thickness: 0.028; round: 0.04; path: [1.65,-0.32, 1.63,-0.45, 1.79,-0.45, 1.77,-0.37, 1.65,-0.32] } // sling loop
     }
 
     Cases {}
