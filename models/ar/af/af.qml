@@ -224,7 +224,7 @@ ModelScene {
         tableAt: "-1.5,-0.1,-0.85"; mass: 0.02
         fittedAt: "1.21,0,-0.14"
         Stretch { name: "Unscrewing"; to: "1.21,0,-0.20"; turnsTo: "0,0,900"; byItself: true; time: 0.6 }
-        Stretch { to: "1.21,0,-0.42"; letGo: Stretch.Stays; byItself: true }
+        Stretch { to: "1.21,0,-0.50"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
         soundIn: "screwIn"; soundUnlock: "screwOut"
         Block { material: "steel"; width: 0.026; bevel: 0.003; corners: [1.197,-0.155, 1.223,-0.06] }

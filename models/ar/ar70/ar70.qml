@@ -191,7 +191,7 @@ ModelScene {
         id: muzzle
         tableAt: "2.95,0,-0.3"; tableAngles: "0,0,0"; mass: 0.08; fittedAt: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        Stretch { to: "-2.36,0,0"; letGo: Stretch.Stays; byItself: true }
+        Stretch { to: "-2.57,0,0"; letGo: Stretch.Stays }
         thrownOffByShotWhen: muzzle.Sliding // unscrewed, but still on
         fitsWhen: !gasBlock.Leaving && (!gasBlock.Sliding || gasBlock.out < 0.5)
         soundIn: "screwIn"; soundOut: "screwOut"

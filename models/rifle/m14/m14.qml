@@ -222,7 +222,7 @@ ModelScene {
         id: gasPlug
         tableAt: "2.9,-0.12,0.5"; mass: 0.04
         fittedAt: "-2.65,0,-0.095"; unscrewedTo: "-2.74,0,-0.095"; turns: "1080,0,0"; looseAngles: "1080,0,0"
-        Stretch { to: "-2.85,0,-0.095"; letGo: Stretch.Stays; byItself: true }
+        Stretch { to: "-3.0,0,-0.095"; letGo: Stretch.Stays }
         fitsWhen: !piston.Between
         thrownOffByShotWhen: gasPlug.Sliding && gasValve.notchesTurned < 0.5 // half out, a shot blows it away
         Lathe { material: "lacquered"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }

@@ -209,7 +209,7 @@ ModelScene {
         tableAt: "2.5,0,1.2"; mass: 0.05
         fittedAt: "-1.04,0,0.155"; looseAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.025,0,0.155"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-1.36,0,0.155"; letGo: Stretch.Stays; byItself: true }
+        Stretch { to: "-1.36,0,0.155"; letGo: Stretch.Stays }
         latches: regulatorLatch
         thrownOffByShotWhen: regulator.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"
