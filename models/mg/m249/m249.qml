@@ -107,7 +107,7 @@ ModelScene {
             outline: [1.125,-0.42, 1.300,-0.42, 1.310,-0.52, 1.375,-0.71, 1.205,-0.72, 1.165,-0.56] }
         BladeTrigger {
             id: trigger; x: 0.91; top: -0.265; tip: -0.44; material: "anodised"; blockedAngle: "0,99,0"
-            blockedWhen: safety.Safe; handsTo: grip; handsWhen: !grip.On
+            blockedWhen: safety.Safe || !grip.On; handsTo: grip; handsWhen: !grip.On
         }
         OpenSear { pivot: "1.22,0,-0.24"; riddenBy: piston.back; ridden: [0.46,0, 0.50,1, 0.84,1, 0.86,0]
             outline: [0.97,-0.255, 0.96,-0.195, 1.00,-0.195, 1.03,-0.23, 1.25,-0.225, 1.25,-0.26] }

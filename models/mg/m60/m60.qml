@@ -176,7 +176,7 @@ ModelScene {
         Pin { x: 1.35; z: -0.64; bevel: 0.004; radius: 0.020; length: 0.18 }
         BladeTrigger {
             id: trigger; x: 1.005; top: -0.34; tip: -0.531; material: "anodised"; blockedAngle: "0,99,0"
-            blockedWhen: safety.Safe; handsTo: grip; handsWhen: !grip.On
+            blockedWhen: safety.Safe || !grip.On; handsTo: grip; handsWhen: !grip.On
         }
         Driven { // the sear
             id: sear

@@ -171,7 +171,7 @@ ModelScene {
             step: "0.014,0,-0.040" }
         BladeTrigger {
             id: trigger; x: 1.09; top: -0.21; tip: -0.39; material: "anodised"; blockedAngle: "0,99,0"
-            blockedWhen: safety.Safe; handsTo: grip; handsWhen: !grip.On
+            blockedWhen: safety.Safe || !grip.On; handsTo: grip; handsWhen: !grip.On
         }
         OpenSear { pivot: "1.42,0,-0.19"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]
             outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
