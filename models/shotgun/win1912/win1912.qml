@@ -53,7 +53,8 @@ ModelScene {
         fittedAt: "-1.3,0,0.10"; looseAngles: "0,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 } // its thread is cut away in part
         Stretch { to: "-1.47,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: magazineTube.Forward && magazineTube.out > 0.9 && foreEnd.Closed && emptied
+        lockedWhen: barrel.On && !(magazineTube.Forward && magazineTube.out > 0.9)
+        covers: true; leavesWhen: foreEnd.Closed && emptied // with a shell in the way it only jerks
         soundUnlock: "screwClick"; soundHome: "latchHeavy"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.071, 0.10,0.070, -0.5,0.062, -1.4,0.056, -3.10,0.052, -3.10,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
