@@ -253,7 +253,7 @@ ModelScene {
         tableAt: "-1.7,-0.1,-0.8"; mass: 0.02; looseAngles: "0,0,0"; seatRadius: 0.14
         fittedAt: "1.41,0,-0.12"
         Stretch { name: "Unscrewing"; to: "1.41,0,-0.17"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
-        Stretch { to: "1.41,0,-0.34"; letGo: Stretch.Off; byItself: true }
+        Stretch { to: "1.41,0,-0.47"; letGo: Stretch.Off }
         fitsWhen: guard.On
         soundUnlock: "screwOut"; soundIn: "screwIn"
         Block { width: 0.03; bevel: 0.004; corners: [1.395,-0.125, 1.425,0.0] }
