@@ -67,7 +67,7 @@ void Looks::openForSteps(const StepTable &table)
         if (step != next && !m_game.isDue(step)) continue;
         const StepRow &row = table.rows[size_t(step)];
         for (Node *cover : row.through)
-            if (isInTheWay(cover, row)) show(cover, Node::Glass, true);
+            if (isInTheWay(cover, row)) show(cover, Node::Edges, true);
     }
 }
 
