@@ -44,8 +44,7 @@ Ak74 {
 
     DrawnPart {
         id: hingePin; material: "steel"
-        onlyForFiring: true
-        staysOn: true
+        onlyForFiring: true; staysOn: true
         tableAt: "-1.6,-0.12,0.45"; mass: 0.05
         fittedAt: "1.11,0.105,0"; drawnTo: "1.11,0.105,0.25"; letGo: Stretch.Home; seatRadius: 0.1
         leavesWhen: cover.Off && stock.On; fitsWhen: cover.Off && (plasticStock.On || metalStock.On)
@@ -68,14 +67,14 @@ Ak74 {
         fittedTo: stock; handsTo: stock
         fittedAt: "1.11,0.105,0"; drawnTo: "1.5,0.105,0"; letGo: Stretch.Home; seatRadius: 0.2; mass: 0.4
         onlyForFiring: true
+        lockedWhen: stock.Folded && !receiver.flipped // it lies under the weapon
+        StockKnuckle {}
     }
     Stock {
         id: plasticStock; handsWhen: !hingePin.Off && !plasticStock.Off
-        lockedWhen: stock.Folded && !receiver.flipped // it lies under the weapon
         staysOn: true; fitsWhen: metalStock.Off && hingePin.Off
         tableAt: "-1.9,0,-1.2"
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundFallDown: "fallPolymer"
-        StockKnuckle {}
         Ak74Butt { id: trap }
         // frees the folded stock
         DrivenRod { by: stock.held && stock.Folded; at: "2.26,0,-0.45"; goes: "-0.015,0,0"; from: 2.23; to: 2.27; radius: 0.02 }
@@ -83,11 +82,9 @@ Ak74 {
 
     Stock {
         id: metalStock; handsWhen: !hingePin.Off && !metalStock.Off
-        lockedWhen: stock.Folded && !receiver.flipped
         accessory: true; fitsWhen: plasticStock.Off && hingePin.Off
         tableAt: "-2.1,-0.113,1.2"; tableAngles: "0,0,6.7"
         soundIn: "stockWood"; soundOut: "stockWoodOff"
-        StockKnuckle {}
         Strip { width: 0.055; thickness: 0.05; round: 0.03; path: [1.20,0.015, 2.20,-0.03] }
         Strip { width: 0.055; thickness: 0.05; round: 0.03; path: [1.20,-0.09, 2.205,-0.505] }
         Strip { width: 0.05; thickness: 0.03; round: 0.03; path: [1.72,-0.02, 1.72,-0.29] }

@@ -16,8 +16,7 @@ ModelScene {
             Sheet { from: -0.45; to: 1.33; thickness: 0.014; round: 0.05; path: [-0.086,0.12, -0.080,0.172, -0.04,0.198, 0.04,0.198, 0.080,0.172, 0.086,0.12] }
             Extrusion { width: 0.18; bevel: 0.004
                 outline: [-0.45,-0.110, -0.45,-0.096, -0.24,-0.096, -0.16,-0.104, -0.09,-0.128, 0.0,-0.135, 0.0,-0.150, -0.04,-0.150, -0.10,-0.142,
-                    -0.18,-0.116,
-                    -0.25,-0.110] }
+                    -0.18,-0.116, -0.25,-0.110] }
             Block { material: "engraved"; width: 0.002; middle: 0.0845; bevel: 0; corners: [0.06,0.072, 1.33,0.118] } // the dark behind the handle's slot
             // what is pressed out of its sides: a bulge along the way of the bolt, and the seat of the barrel in front of it
             Pressed { y: 0.1; bothSides: true; round: 0.035; out: 0.030; soft: 0.026
@@ -78,15 +77,13 @@ ModelScene {
     SlidingPart { // the lower half hangs from the well, and keeps closed as long as the butt holds it
         id: lower; material: "lacquered"
         captive: true; apart: "Open"
-        tableAt: "0.42,0,-0.14"
         fittedAt: "0.42,0,-0.14"; fittedAngles: "0,20,0"; looseAngles: "0,58,0"
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Outward; time: 0.4 }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
         Extrusion { width: 0.014; middle: 0.081; bothSides: true; bevel: 0.005; round: 0.02
             outline: [0.386,-0.115, 0.380,-0.225, 0.42,-0.242, 0.52,-0.25, 0.90,-0.25, 1.10,-0.222, 1.25,-0.175, 1.325,-0.115] }
-        Pressed { y: 0.088; bothSides: true; line: [0.465,-0.216, 0.78,-0.216]; width: 0.030; out: 0.010; soft: 0.009 } // pressed beads
-        Pressed { y: 0.088; bothSides: true; line: [0.490,-0.160, 0.78,-0.160]; width: 0.030; out: 0.010; soft: 0.009 }
+        Pressed { y: 0.088; bothSides: true; line: [0.475,-0.216, 0.78,-0.216]; width: 0.030; out: 0.010; soft: 0.009; count: 2; step: "0,0,0.056" } // beads
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.405,-0.23, 0.405,-0.21, 0.66,-0.232, 0.66,-0.252, 0.52,-0.252] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.82,-0.252, 0.82,-0.232, 1.25,-0.16, 1.325,-0.11, 1.325,-0.13, 1.25,-0.182, 0.86,-0.252] }
         Pin { x: 0.42; z: -0.14; radius: 0.022; length: 0.2 } // the hinge
