@@ -296,7 +296,7 @@ ModelScene {
         tableAt: "2.1,-0.10,0.95"; mass: 0.1
         fittedAt: "0.42,0.125,-0.130"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
-        Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; byItself: true; letGo: Stretch.Stays }
+        Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Stays }
         lockedWhen: pinHammer.Sliding
         soundIn: "soundIn1"
         Node { id: hook; position: "0.50,0,-0.16" }

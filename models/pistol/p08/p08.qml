@@ -284,7 +284,7 @@ ModelScene {
         tableAt: "1.95,0,0.20"; mass: 0.01; seatRadius: 0.22
         fittedAt: "0.47,0,-0.01"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
-        Stretch { to: "0.68,0,-0.21"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
+        Stretch { to: "0.68,0,-0.21"; turnsTo: "90,0,0" }
         freeWhen: crank.Off
         sounds: "screw"
         Lathe { material: "steel"; axis: -0.01; profile: [0.40,0, 0.40,0.016, 0.46,0.016, 0.46,0.04, 0.495,0.04, 0.495,0] }
