@@ -271,9 +271,7 @@ ModelScene {
     FeedCover {
         id: cover; material: "anodised"
         captive: true; apart: "Open"
-        tableAt: "-0.04,0,0.12"; mass: 0.5
-        fittedAngles: "0,200,0"; looseAngles: "0,200,0"
-        fittedAt: "-0.04,0,0.12"
+        fittedAt: "-0.04,0,0.12"; fittedAngles: "0,200,0"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; fingerWay: "-0.6,0,0.7" } // it falls right open
         closesWhen: piston.back > 0.15 || !belt.Laid // it does not latch on a round that lies on the closed bolt
         latches: coverLatch

@@ -55,9 +55,7 @@ ModelScene {
         PanelScrew { at: "0.465,-0.70"; out: 0.176 }
         // two recoil springs, one in each rail
         DrivenPlate { id: springRods; by: slide.back; at: "-0.25,0,-0.131"; goes: "0.5,0,0"; width: 0.20; corners: [-0.26,-0.146, -0.245,-0.118] }
-        Node {
-            Spring { from: -0.25; to: 0.57; axis: -0.131; middle: 0.085; bothSides: true; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
-        }
+        Spring { from: -0.25; to: 0.57; axis: -0.131; middle: 0.085; bothSides: true; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
         Node { id: pressedBack; position: "-0.28,0,0" }                   // a finger on the takedown lever draws the slide a little back
 
         MagazineCatch { // at the heel: pressed back
