@@ -74,10 +74,10 @@ static void fitWay(Way *way, const Pose &plan, Node *holder)
 void Detail::build(Detail *weapon, Node *holder)
 {
     const Pose plan = weapon->worldPose();
-    if (this != weapon) setWorldPose(plan * Pose{localPosition(), localRotation()}); // what comes off is seated by startOnWeapon()
+    if (this != weapon) setWorldPose(plan * Pose{localPosition(), localRotation()}); // what comes off is seated by reset()
     hangOn(holder);
     for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, plan, holder);
-    startOnWeapon();
+    reset();
     m_plan = worldPose().inverse() * plan;
     for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
         if (auto *part = qobject_cast<Detail *>(node)) part->build(weapon, this);
@@ -106,18 +106,18 @@ static void giveColliders(Node *node, Node *owner)
 // The shape stays where it is in the plan; a finger on a small piece takes the part that owns it.
 void Detail::adoptShape(Node *node, const Pose &plan)
 {
-    Detail *holder = this;
-    while (holder && holder->isPiece()) holder = qobject_cast<Detail *>(holder->hangsOn());
+    Detail *taken = this;
+    while (taken && taken->isPiece()) taken = qobject_cast<Detail *>(taken->hangsOn());
     node->setWorldPose(plan * Pose{node->localPosition(), node->localRotation()});
     node->hangOn(this);
-    if (!holder || !holder->touchable) return; // no finger ever touches the part, so it needs no collider
+    if (!taken || !taken->touchable) return; // no finger ever touches the part, so it needs no collider
     // A shell of the weapon is a body of its own: it can turn to glass, and fingers then reach through it.
-    const bool isShell = holder == game->rootDetail && !qobject_cast<Shape *>(node);
+    const bool isShell = taken == game->rootDetail && !qobject_cast<Shape *>(node);
     if (isShell) {
         node->layer = InReach;
         m_shells.push_back(scene->physics.addBody(node, 0, true, Body::Weapon));
     }
-    giveColliders(node, isShell ? node : holder);
+    giveColliders(node, isShell ? node : taken);
 }
 
 QString Detail::stateName(int state) const

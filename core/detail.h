@@ -42,7 +42,7 @@ public:
     // pass.
     void onRead() override;
     virtual void setUp();
-    virtual void begin() { startOnWeapon(); }
+    virtual void begin() { reset(); }
     virtual void onAllBegun() {} // every part stands where the game begins
     virtual void onUpdate() { onMove(), onCheckState(); }
 
@@ -141,8 +141,8 @@ public:
     float drawnAlong(const Way *way) const; // in units; positive toward the way's end
     float shareDrawn(const Way *way) const { return drawnAlong(way) / way->span().length(); }
     float shareDrawn(QVector3D fingerWay) const; // of this way of a finger, on the weapon's axes
-    float shareDrawn(); // of its single movement, however it goes
-    float degreesDrawn(); // about its origin: for what has no ends, or several
+    float shareDrawn() const; // of its single movement, however it goes
+    float degreesDrawn() const; // about its origin: for what has no ends, or several
 
     // --- between angles; axes are 0 x, 1 y, 2 z ---
     void turnBetween(QVector3D from, QVector3D to, float share);
@@ -152,8 +152,8 @@ public:
     static constexpr float turnSpeed = 720; // degrees a second
 
 protected:
-    // Moves it to its place in the weapon: as the scene opens, for its shapes are drawn there, and as a game begins.
-    virtual void startOnWeapon() {}
+    // Puts it as it is in the assembled weapon: as the scene opens, for its shapes are drawn there, and as a game begins.
+    virtual void reset() {}
     virtual void onMove() {} // moves the part
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
     virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}

@@ -91,7 +91,7 @@ void DetailDetachable::layOnTable()
 
 void DetailDetachable::fit()
 {
-    startOnWeapon();
+    reset();
     m_body.reset();
     addSupport();
 }
@@ -118,13 +118,13 @@ void DetailDetachable::onTouchUp()
 
 // What is let go over the weapon or another part, or under them, does not stay there, nor does what has come off by itself or under a
 // resting finger.
-void DetailDetachable::dropOnTable(bool isWhereItCameOff)
+void DetailDetachable::dropOnTable(bool mustMoveAway)
 {
     glide();
     turnAsOnTable();
     Detail::onTouchUp();
     hangOn(scene->root);
-    if (isWhereItCameOff || isOverOthers()) moveToFreePlace();
+    if (mustMoveAway || isOverOthers()) moveToFreePlace();
 }
 
 // On its place, or, where something else lies there, as near to that as there is room.

@@ -35,7 +35,7 @@ public:
 protected:
     // --- loose ---
     void freeMove(QVector3D angles); // follows the finger, and turns to these angles
-    void dropOnTable(bool isWhereItCameOff); // out of the finger, if one holds it
+    void dropOnTable(bool mustMoveAway); // out of the finger, if one holds it
     void fling(QVector3D toward); // flies off in that direction
 
     // On, Off, or the stretch of its way that it is on, counted from 1. What others see is state(): a bolt that is On can stand open, and
@@ -44,7 +44,7 @@ protected:
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it
     QVector3D offSight(QVector3D place) const;
     bool findsSeat(QVector3D seat, float radius, QVector3D inward = {}) const; // at this place on the screen, where it is brought
-    void startOnWeapon() override
+    void reset() override
     {
         m_stage = On;
         hangOn(fittedTo);

@@ -67,7 +67,7 @@ float Detail::shareDrawn(QVector3D fingerWay) const
     return QVector3D::dotProduct(drawnOnWeapon(), fingerWay) / fingerWay.lengthSquared();
 }
 
-float Detail::shareDrawn()
+float Detail::shareDrawn() const
 {
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
     if (isPushButton()) return inPass(Pressed, FullSpeed);
@@ -90,7 +90,7 @@ void Detail::turnBetween(QVector3D from, QVector3D to, float share)
         QQuaternion::slerp(QQuaternion::fromEulerAngles(from), QQuaternion::fromEulerAngles(to), std::clamp(share, 0.0f, 1.0f)));
 }
 
-float Detail::degreesDrawn()
+float Detail::degreesDrawn() const
 {
     constexpr float Least = 0.1f; // units: taken nearer to its hinge, the part would spin
     const QVector3D grabbed = onAxes(hangsOn(), grabPoint() - worldPosition()) * QVector3D(1, 0, 1);

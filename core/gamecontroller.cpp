@@ -92,7 +92,7 @@ void GameController::onFrame()
 {
     if (scene->input.backWentDown) pauseOrResume();
     if (gameState == playing && isTimed()) timer += scene->realTime;
-    fingers->takeAndRelease();
+    fingers->followFingers();
 }
 
 void GameController::onTick()

@@ -61,7 +61,7 @@ std::vector<Touch> MultiTouchController::touches() const
     return all;
 }
 
-void MultiTouchController::takeAndRelease()
+void MultiTouchController::followFingers()
 {
     const std::vector<Touch> touches = this->touches();
     for (Grip &grip : grips) {

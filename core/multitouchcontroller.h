@@ -10,7 +10,7 @@ class MultiTouchController : public Node {
     Q_MOC_INCLUDE("core/gamecontroller.h")
     SCENE_NEIGHBOUR(GameController *, game)
 public:
-    void takeAndRelease(); // once a frame: takes parts, releases them, moves the view
+    void followFingers(); // once a frame: takes parts, releases them, moves the view
     void drawParts(); // once a tick: the held parts follow their fingers
     QVector3D placeUnder(QVector2D touchPos) const;
     struct Hit {

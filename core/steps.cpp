@@ -62,7 +62,7 @@ void StepTable::add(const StepRow &row)
 }
 
 // What a `once` brings need not last, unless the part comes off with it: that lies loose at the end.
-QList<Requirement> StepTable::endFor(const StepTable &opposite) const
+QList<Requirement> StepTable::leavesFor(const StepTable &opposite) const
 {
     QList<Requirement> leftAs;
     const auto lasts = [](const Requirement &each) {
@@ -79,7 +79,7 @@ QList<Requirement> StepTable::endFor(const StepTable &opposite) const
 // what comes off later still on.
 void StepTable::deriveRequirements(const StepTable &opposite)
 {
-    QList<Requirement> leftAs = opposite.endFor(*this);
+    QList<Requirement> leftAs = opposite.leavesFor(*this);
     for (StepRow &row : rows) {
         row.rightWhen = leftAs;
         for (const Requirement &each : row.requirements) {

@@ -38,7 +38,7 @@ struct StepTable {
     void add(const StepRow &row); // a row of the same name is extended: so scenes add to shared tables
     void deriveRequirements(const StepTable &opposite); // of each step, from what the others bring about
     bool moves(const Detail *part) const;
-    QList<Requirement> endFor(const StepTable &opposite) const; // how it leaves the parts that the opposite one moves, as that begins
+    QList<Requirement> leavesFor(const StepTable &opposite) const; // how it leaves the parts that the opposite one moves, as that begins
     bool isAllDone() const { return !rows.empty() && allMet(wonWhen); }
 };
 

@@ -169,7 +169,7 @@ void checkView(Scene &scene, GameController &game, QStringList &faults)
                  width = scene.camera->screen.width();
     if (from < 0 || to > width)
         faults += QString("the weapon reaches out of the first view, from %1 to %2 % of its width: give its RootDetail another position, "
-                          "or the scene more reach")
+                          "or the scene a larger cameraHeight")
                       .arg(100 * from / width, 0, 'f', 0)
                       .arg(100 * to / width, 0, 'f', 0);
 }

@@ -13,7 +13,7 @@ class An94Unit : public SlidingPart {
     SCENE_WHEN(jamsWhen, false) // a shot then drives it back a little only
     Q_PROPERTY(float recoiled MEMBER m_at)
 protected:
-    bool isDrawn() override { return m_at == 0 && SlidingPart::isDrawn(); } // pressed against its spring it first comes home
+    bool isDrawn() const override { return m_at == 0 && SlidingPart::isDrawn(); } // pressed against its spring it first comes home
     void onMove() override
     {
         constexpr float Fast = 1800, Steady = 600; // rounds a minute
@@ -40,9 +40,9 @@ protected:
         if (isPairing) m_isSecondPass = !m_isSecondPass;
         if (isPairing && m_isSecondPass) hurry();
     }
-    void startOnWeapon() override
+    void reset() override
     {
-        SlidingPart::startOnWeapon();
+        SlidingPart::reset();
         m_at = 0;
         m_isRecoiling = m_isSecondPass = false;
         m_shots = bullet->fireCount;

@@ -18,10 +18,10 @@ public:
         SlidingPart::onTouchUp();
     }
 protected:
-    void startOnWeapon() override
+    void reset() override
     {
         set(false);
-        SlidingPart::startOnWeapon();
+        SlidingPart::reset();
     }
     void onMove() override
     {

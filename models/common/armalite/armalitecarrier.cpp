@@ -4,9 +4,9 @@
 
 SCENE_TYPE(ArmaliteCarrier)
 
-void ArmaliteCarrier::startOnWeapon()
+void ArmaliteCarrier::reset()
 {
-    Carrier::startOnWeapon();
+    Carrier::reset();
     clearJam();
 }
 

@@ -9,9 +9,9 @@ void TurnBolt::setUp()
     homeAngles = down;
 }
 
-void TurnBolt::startOnWeapon()
+void TurnBolt::reset()
 {
-    Carrier::startOnWeapon();
+    Carrier::reset();
     m_isAtEnd = true;
     audio->setReady("soundForward", false);
     lift = 0;

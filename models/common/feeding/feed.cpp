@@ -39,7 +39,7 @@ void Feed::begin()
 
 // --- the moments of the cycle ---
 
-void Feed::lead(State next, const Way *way)
+void Feed::putOn(State next, const Way *way)
 {
     m_state = next;
     visible = true;
@@ -51,7 +51,7 @@ void Feed::lead(State next, const Way *way)
 void Feed::toLips()
 {
     isFired = stack->top()->isFired;
-    lead(Feeding, feedWay);
+    putOn(Feeding, feedWay);
     setWorldPosition(feedWay->worldPosition());
     setLocalAngles(startAngle);
     m_round->setLocalPosition({0, stack->sideOf(stack->count), 0}); // rounds come from the left and the right lip in turn
@@ -62,14 +62,14 @@ void Feed::takeFromTray()
 {
     tray->removeOne();
     m_isFromTray = true;
-    lead(Feeding, feedWay->next);
+    putOn(Feeding, feedWay->next);
     setWorldPosition(tray->worldPosition());
     putOnWay(worldPosition());
 }
 
 void Feed::toChamber()
 {
-    lead(Chambered, chamberWay);
+    putOn(Chambered, chamberWay);
     setWorldPosition(chamberWay->worldPosition());
     setLocalAngles({});
     if (hasRoundToFeed() && !m_isFromTray) stack->removeOne();
@@ -82,8 +82,8 @@ void Feed::fire()
     m_round->show(isFired = true);
     bullet->flame->kind = MuzzleDevice::flash(*scene);
     const bool waits = game->timeScaleLevel > 0 && !recoilDriven;
-    bullet->fire(muzzleSpeed, waits ? [this] { carrier->throwBack(); } : std::function<void()>());
-    if (!waits) carrier->throwBack();
+    bullet->fire(muzzleSpeed, waits ? [this] { carrier->onShot(); } : std::function<void()>());
+    if (!waits) carrier->onShot();
 }
 
 // The case leaves from where the bolt has brought it. From the middle of the port it would visibly leap in slow motion.

@@ -69,7 +69,7 @@ class Feed : public Chamber {
 protected:
     Round *m_round = nullptr; // its look
     int m_state = Feeding;
-    void lead(State next, const Way *way);
+    void putOn(State next, const Way *way);
 
 private:
     bool hasBolt() const { return !bolt->isOff() && !carrier->isOff(); }

@@ -4,9 +4,9 @@
 
 SCENE_TYPE(TopLoadedStack)
 
-void TopLoadedStack::startOnWeapon()
+void TopLoadedStack::reset()
 {
-    RoundStack::startOnWeapon();
+    RoundStack::reset();
     pressedIn = 0;
     isHeldBelow = false;
     // not by reload(): parts that follow are not in their places yet

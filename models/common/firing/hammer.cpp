@@ -71,7 +71,7 @@ void Hammer::onMove()
     const float least = pushedTo(), notch = m_nearest < m_cockedAt ? m_nearest : m_home, end = m_home + m_travel,
                 most = blockedWhen() ? std::min(std::max(least, notch) + play * m_travel, end) : end;
     m_keptAt = held ? std::clamp(m_at + drawnByFinger(), least, most) : least;
-    m_was = back();
+    m_backBefore = back();
     fall();
     show();
 }
@@ -143,7 +143,7 @@ void Sear::showPart(bool reaches)
 void Hammer::updateArmed()
 {
     const bool isTripped = raisedBy && raisedBy->trips && !actionOpen(); // by the trigger itself
-    const bool isLetSlip = (std::exchange(m_wasHeld, held) || isTripped) && m_was > firesFrom && back() < m_was;
+    const bool isLetSlip = (std::exchange(m_wasHeld, held) || isTripped) && m_backBefore > firesFrom && back() < m_backBefore;
     if (held || loweredWhen()) m_isArmed = false; // the finger absorbs the blow
     else if (m_state != Fallen || isLetSlip) m_isArmed = true;
 }

@@ -68,7 +68,7 @@ class Hammer : public DetailFixed {
 protected:
     float drawnByFinger(); // the movement by a finger in this update pass
     void setUp() override;
-    void startOnWeapon() override { rest(startsCocked ? Any : Fallen); }
+    void reset() override { rest(startsCocked ? Any : Fallen); }
     void onMove() override;
     void onCheckState() override;
 private:
@@ -92,6 +92,6 @@ private:
     bool m_flies = false; // falling, released by the trigger. Until it has struck, no sear lifts it, however soon the trigger is let go
     float m_at = 0, m_home = 0, m_travel = 1; // degrees, or units for a striker
     float m_keptAt = 0; // where something keeps it from falling further: a sear, the carrier, a finger
-    float m_was = 0; // how far back it was before this pass
+    float m_backBefore = 0; // how far back it was before this pass
     float m_nearest = INFINITY, m_cockedAt = 0; // where the sear nearest to home catches it, and the trigger's
 };

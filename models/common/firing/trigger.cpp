@@ -4,7 +4,7 @@
 
 SCENE_TYPE(Trigger)
 
-void Trigger::startOnWeapon()
+void Trigger::reset()
 {
     isThrough = comesThrough = trips = false;
     m_pullTime = INFINITY;

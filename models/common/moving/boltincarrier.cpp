@@ -17,15 +17,15 @@ class BoltInCarrier : public SlidingPart {
     SCENE_TELLS(float, back, m_back) // how far back it is on `unlocks`: 0 locked .. 1 where it comes off
 protected:
     // Only at the rear, and drawn out rather than forward.
-    bool isDrawn() override
+    bool isDrawn() const override
     {
         return SlidingPart::isDrawn() && (!runsFreeWhen() || (m_back > 0.7f && shareDrawnOn(1) > -shareDrawn(unlocks)));
     }
     void onHome() override { m_back = 1; }
-    bool isOverWay() override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
-    void startOnWeapon() override
+    bool isOverWay() const override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
+    void reset() override
     {
-        SlidingPart::startOnWeapon();
+        SlidingPart::reset();
         ride();
     }
     void onMove() override

@@ -47,9 +47,9 @@ void Carrier::setUp()
     if (first != m_stops.end()) m_caughtAt = strokeShare((*first)->at);
 }
 
-void Carrier::startOnWeapon()
+void Carrier::reset()
 {
-    SlidingPart::startOnWeapon();
+    SlidingPart::reset();
     setLocalAngles(homeAngles);
     setShareOn(stroke, 0);
     for (const QString &sound : {soundFront, soundCaught}) audio->setReady(sound, false); // it is there already, without a sound
@@ -92,7 +92,7 @@ void Carrier::keepRate()
     m_shotTime = game->time();
 }
 
-void Carrier::throwBack()
+void Carrier::onShot()
 {
     keepRate();
     fliesBack = isFitted() && thrownBackWhen(); // not while the spring is pushing it off the weapon
@@ -223,7 +223,7 @@ bool Carrier::isPushedOut() const // from further back its spring closes it
     return springsOut() && canLeave() && isAtStart(stroke) && !held && !fliesBack;
 }
 
-bool Carrier::isDrawn()
+bool Carrier::isDrawn() const
 {
     constexpr float Near = 0.05f; // units
     if ((worldPosition() - firstWay()->worldPosition()).length() > Near) return false;

@@ -24,7 +24,7 @@ class Carrier : public SlidingPart {
     Q_OBJECT
     SCENE_REQUIRED(Way *, stroke) // from the closed position to the rear end of its travel
     SCENE_OPTION(float, rate, 700) // rate of fire, rounds a minute. The carrier's speed follows from it
-    SCENE_OPTION(float, changedRate, 700) // the rate of fire while changesRate holds
+    SCENE_OPTION(float, changedRate, 700) // the rate of fire while changesRateWhen holds
     SCENE_WHEN(changesRateWhen, false) // for accessories that make the weapon fire faster or slower
     SCENE_WHEN(thrownBackWhen, true) // a shot throws the carrier back only while this holds
     SCENE_WHEN(sprungWhen, true) // the spring closes the carrier only while this holds
@@ -63,7 +63,7 @@ class Carrier : public SlidingPart {
     bool isLocked() const override { return Detail::isLocked() || fliesBack; } // where it can't leave, it still runs
     float travelled() const { return back() * stroke->span().length(); } // distance from the closed position, in units
     bool springsOut() const { return m_leavesAt < 0.01f && sprungWhen(); } // it comes off at the front: its spring pushes it out there
-    void throwBack(); // called for each shot
+    void onShot(); // called for each shot
 
 protected:
     void soundAs(const QString &away, const QString &home) override { soundBack = away, soundFront = home; }
@@ -74,14 +74,14 @@ protected:
     virtual Limits limits() const;
     virtual void onRearReached() {}
 
-    bool isOverWay() override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke
+    bool isOverWay() const override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke
     Stretch::LetGo goesWhenLetGo() const override;
-    float shareDrawnOn(int stage) override { return stage == 1 ? shareDrawn(m_outward) : SlidingPart::shareDrawnOn(stage); }
+    float shareDrawnOn(int stage) const override { return stage == 1 ? shareDrawn(m_outward) : SlidingPart::shareDrawnOn(stage); }
     void setUp() override;
-    void startOnWeapon() override;
+    void reset() override;
     void moveFitted() override;
     bool isPushedOut() const override;
-    bool isDrawn() override;
+    bool isDrawn() const override;
     void onCheckState() override;
 private:
     void keepRate();

@@ -26,9 +26,9 @@ public:
         caught = false;
     }
 protected:
-    void startOnWeapon() override
+    void reset() override
     {
-        SlidingPart::startOnWeapon();
+        SlidingPart::reset();
         caught = false;
     }
     void onMove() override

@@ -30,7 +30,7 @@ protected:
     {
         if (swungForPicture) rest(!startsOpen);
     }
-    void startOnWeapon() override { rest(startsOpen || (apartOpen && game->isAttaching())); }
+    void reset() override { rest(startsOpen || (apartOpen && game->isAttaching())); }
     void setUp() override
     {
         DetailFixed::setUp();

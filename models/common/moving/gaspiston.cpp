@@ -12,7 +12,7 @@ class GasPiston : public SlidingPart {
     SCENE_VALUE(float, back, 0) // 0 home .. 1 at the end of its stroke
 protected:
     // Pressed in, the piston first comes home with the finger, but for a hair, before it can be drawn out.
-    bool isDrawn() override { return SlidingPart::isDrawn() && (back < 0.01f || drawnAlong(stroke) >= 0); }
+    bool isDrawn() const override { return SlidingPart::isDrawn() && (back < 0.01f || drawnAlong(stroke) >= 0); }
     void onMove() override
     {
         constexpr float Returns = 0.04f; // s, from end to end

@@ -15,7 +15,7 @@ public:
         SlidingPart::onTouchUp();
     }
 protected:
-    bool isDrawn() override { return drawnAlong(firstWay()) > std::abs(alongRail(drawn)); } // else the finger moves it along the rail
+    bool isDrawn() const override { return drawnAlong(firstWay()) > std::abs(alongRail(drawn)); } // else the finger moves it along the rail
     void onMove() override
     {
         if (held && isOff()) set(m_at + alongRail(worldPosition() - lastWay()->end->worldPosition())); // anywhere along the rail

@@ -69,9 +69,9 @@ public:
     void onClick() override
     {
         if (handsFingerOn()) return;
-        const auto isFree = [this] { return freeWhen() && has(m_state + m_clicksOn) && canReach(m_state + m_clicksOn); };
-        if (!isFree()) m_clicksOn = -m_clicksOn;
-        if (isFree()) click(wrapped(m_state + m_clicksOn));
+        const auto isFree = [this] { return freeWhen() && has(m_state + m_direction) && canReach(m_state + m_direction); };
+        if (!isFree()) m_direction = -m_direction;
+        if (isFree()) click(wrapped(m_state + m_direction));
     }
 signals:
     void clicked();
@@ -83,7 +83,7 @@ protected:
         m_named = named();
         for (const Notch *notch : std::as_const(m_named)) notches += qreal(notch->at);
     }
-    void startOnWeapon() override { rest(notchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts)); }
+    void reset() override { rest(notchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts)); }
     void onMove() override
     {
         if (isDrawn()) {
@@ -118,7 +118,7 @@ private:
     void rest(int notch)
     {
         m_state = notch;
-        m_clicksOn = 1;
+        m_direction = 1;
         emit clicked();
         setValue(float(notches[notch]));
     }
@@ -181,7 +181,7 @@ private:
     QList<Notch *> m_named;
     float m_value = 0;
     float m_clickedAt = 0; // where it was at the last click, or at rest
-    int m_clicksOn = 1; // direction in which a click turns it: 1 to the next notch, -1 to the one before
+    int m_direction = 1; // direction in which a click turns it: 1 to the next notch, -1 to the one before
 };
 
 SCENE_TYPE(Notch)

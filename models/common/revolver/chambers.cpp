@@ -250,7 +250,7 @@ void Chambers::shoot(BulletFired *bullet)
     bullet->fire(muzzleSpeed, [this] {
         if (!throwsBack) game->weaponHolder->recoil();
     });
-    if (throwsBack) throwsBack->throwBack(); // that recoils, too
+    if (throwsBack) throwsBack->onShot(); // that recoils, too
 }
 
 bool Chambers::fill()

@@ -26,13 +26,13 @@ public:
     void onCollision(const Contact &contact) override
     {
         if (!game->isFiring() || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
-        reset();
+        forgetTurn();
         layOnTable();
         audio->play("soundReload");
     }
 protected:
     // The finger must move clearly along the axis to draw the cylinder out, or else it only turns it.
-    bool isDrawn() override
+    bool isDrawn() const override
     {
         const QVector3D moved = drawnLocally(); // on the axes of the part that carries the cylinder
         return SlidingPart::isDrawn() &&
@@ -40,10 +40,10 @@ protected:
     }
     void begin() override
     {
-        reset();
+        forgetTurn();
         SlidingPart::begin();
     }
-    void reset()
+    void forgetTurn()
     {
         m_chamber = m_past = m_speed = m_roll = 0;
         m_isArmed = m_isAtGate = m_isSpinning = false;

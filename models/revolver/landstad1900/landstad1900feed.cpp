@@ -25,7 +25,7 @@ public:
     {
         const bool isClosed = carrier->state() == Carrier::Closed, leaves = std::exchange(m_wasClosed, isClosed) && !isClosed;
         if (ChamberRound *upper = at(Upper); m_state == Empty && leaves && upper) {
-            lead(Chambered, chamberWay);
+            putOn(Chambered, chamberWay);
             m_round->show(isFired = upper->isFired);
             upper->layOnTable();
             upper->vanish(); // it is carried
