@@ -109,8 +109,8 @@ ModelScene {
             id: lifts; by: lever.Open && lever.out; led: [0.71,0, 0.99,1]; ledBack: [0,0, 0.3,1]; returnsIn: 0.2
         }
         Driven { id: ajar; by: !trigger.held && !leverLock.Locking && !lever.held; led: [0,0, 1,0.02] }
-        tableAt: "0.1,-0.05,-1.25"; mass: 0.4
-        fittedAt: "0.66,0,-0.125"; looseAngles: "0,60,0"; seatRadius: 0.25
+        tableAt: "0.1,-0.05,-1.15"; mass: 0.4
+        fittedAt: "0.66,0,-0.125"; seatRadius: 0.25
         Stretch { // as it lifts a round, it can only go on
             name: "Open"; turnsTo: "0,60,0"; fingerWay: "0,0,-0.3"; time: 0.4; letGo: Stretch.Nearer; staysWhen: leverScrew.Off || !leverLock.Free
             returnsWhen: lifter.lift < 0.38 || lifter.lift > 0.97 || lifter.Empty || feed.Feeding
@@ -460,7 +460,7 @@ ModelScene {
         TakeApart {
             Step { brings: feed.Empty && lifter.Empty; shows: [lever]; through: [receiver, barrel, carrierBlock] }
             Step { name: "links off"; brings: plateScrew.Off && rightSidePlate.Off && leftSidePlate.Off && rightToggleLink.Off && leftToggleLink.Off
-                ignores: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew] }
+                ignores: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew]; shows: lever }
             Step { name: "lever off"; brings: leverScrew.Off && fingerLeverPin.Off && lever.Off && carrierLever.Off && carrier.Off
                 ignores: [gripScrew1, gripScrew2, leftTangScrew, rightTangScrew, boltPin, retractor]; through: receiver }
             Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; ignores: [leftTangScrew, rightTangScrew, boltPin, retractor]; through: stock }
