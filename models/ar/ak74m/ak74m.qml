@@ -24,7 +24,7 @@ Ak74 {
     KalashnikovCover { id: cover; ribs: 0; leavesWhen: !carrier.FarBack }
 
     KalashnikovGasTube {
-        id: gasTube; soundFallDown: "fallPolymer"
+        id: gasTube; tableAt: "1.15,-0.067,0.62"; soundFallDown: "fallPolymer"
         Node {
             id: upperHandguard; material: "polymer"
             Loft { oval: [0.6]; widest: 0.05; bevel: 0.005; widths: [0.194, 0.202, 0.190]; top: [-0.490,0.226, -0.8,0.230, -1.100,0.219]
