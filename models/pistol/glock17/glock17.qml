@@ -117,7 +117,7 @@ ModelScene {
 
     PistolSlide { // a closed lock keeps it in its place; a cocked striker lets a finger draw it a little forward, but not off
         id: slide; material: "lacquered"
-        mass: 0.36; sprungWhen: recoil.On || slideLock.Open
+        tableAt: "-2.0,0,0.5"; mass: 0.36; sprungWhen: recoil.On || slideLock.Open
         FrontStop { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: !striker.Cocked } // its spring pushes it a little forward
         freeWhen: slideLock.Open || slide.AlmostOut || slide.Off; leavesWhen: !striker.Cocked || slide.held; fitsWhen: barrel.On && !recoil.Between
@@ -152,9 +152,9 @@ ModelScene {
         SideExtractor { pivot: "0.2,-0.122,0.005"; height: 0.034; }
     }
 
-    TiltingBarrel { id: barrel; muzzle: -1.14; roof: 0.096; TouchBox { position: "-0.55,0,-0.06"; size: "1.08,0.32,0.32" } }
+    TiltingBarrel { id: barrel; tableAt: "-2.4,0,-0.3"; muzzle: -1.14; roof: 0.096; TouchBox { position: "-0.55,0,-0.06"; size: "1.08,0.32,0.32" } }
 
-    RecoilSpring { id: recoil; tableAt: "-1.1,0,0.3"; front: -1.015; rod: "polymer" }
+    RecoilSpring { id: recoil; tableAt: "-0.45,0,-0.65"; seatRadius: 0.5; ajar: Stretch.Off; front: -1.015; rod: "polymer" }
 
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; capacity: 17; slope: 0.35; bottom: -1.19
