@@ -131,7 +131,7 @@ ModelScene {
         tableAt: "0.50,-0.05,-0.80"; allAngles: "0,40,0"; mass: 0.25
         fittedAt: "-0.40,0,-0.225"; seatRadius: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Off; staysWhen: true } // its front end down, about its pin
-        Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
+        Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Off }
         leavesWhen: handguardPin.Out && (!legs.Folded || bipod.Off) // folded, they lie under its front
         soundIn: "stockPolymer"; sounds: "latchLight"
         Loft {
@@ -372,7 +372,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel; material: "anodised"
-        tableAt: "0.95,-0.05,1.15"; mass: 1
+        tableAt: "0.80,-0.05,0.52"; mass: 1
         fittedAt: "-0.30,0,0"; drawnTo: "-0.47,0,0"; seatRadius: 0.25
         leavesWhen: piston.Off || piston.FarBack; latches: [barrelLock, barrelHand]
         thrownOffWhen: barrel.Sliding && piston.On && piston.Closed && piston.hitsBarrel // the bolt runs against it
@@ -402,7 +402,7 @@ ModelScene {
     SlidingPart { // the heat shield over the barrel
         id: barrelCover
         fittedTo: barrel
-        tableAt: "1.35,-0.06,1.72"; allAngles: "0,200,0"; mass: 0.08
+        tableAt: "1.15,-0.06,1.08"; allAngles: "0,200,0"; mass: 0.08
         fittedAt: "-0.56,0,0.05"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "0,212,0"; time: 0.1 } // unhooked at its rear
         Stretch { to: "-0.56,0,0.30"; letGo: Stretch.Off }
@@ -418,7 +418,7 @@ ModelScene {
     DrawnPart { // the regulator's plug, drawn back out of the gas block
         id: gasRegulator
         fittedTo: barrel
-        tableAt: "1.85,-0.10,0.88"; mass: 0.04
+        tableAt: "1.60,-0.10,0.19"; mass: 0.04
         fittedAt: "-1.80,0,-0.15"; drawnTo: "-1.55,0,-0.15"
         leavesWhen: barrel.Off && gasCollar.Off; fitsWhen: barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
@@ -427,7 +427,7 @@ ModelScene {
     SlidingPart {
         id: gasCollar
         fittedTo: barrel
-        tableAt: "3.30,-0.08,0.62"; tableAngles: "10,0,0"; mass: 0.04
+        tableAt: "2.95,-0.08,0.19"; tableAngles: "10,0,0"; mass: 0.04
         fittedAngles: "10,0,0"; looseAngles: "100,0,0"
         fittedAt: "-1.93,0,-0.15"
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
@@ -443,12 +443,12 @@ ModelScene {
             position: "-1.93,0,-0.15"
             Lathe { axis: -0.15; flutes: 12; depth: 0.006; profile: [-1.91,0.035, -1.91,0.058, -1.985,0.058, -1.985,0.035] }
             Block { width: 0.026; bevel: 0.006; round: 0.01; corners: [-1.985,-0.105, -1.92,-0.085] }
-            TouchBox { position: "-1.97,0,-0.15"; size: "0.14,0.20,0.20" }
+            TouchBox { position: "-1.96,0,-0.15"; size: "0.26,0.24,0.26" }
         }
     }
     SlidingPart { // in which the rod's piston runs: turned out of its lock, it comes forward
         id: gasTube
-        tableAt: "1.25,-0.10,0.62"; tableAngles: "10,0,0"; mass: 0.1
+        tableAt: "1.25,-0.10,1.40"; tableAngles: "10,0,0"; mass: 0.1
         fittedAngles: "10,0,0"; looseAngles: "70,0,0"
         fittedAt: "-0.90,0,-0.15"; seatRadius: 0.2
         Stretch { name: "Turned"; turnsTo: "70,0,0"; byItself: true; time: 0.13 }
