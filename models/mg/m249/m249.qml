@@ -418,7 +418,7 @@ ModelScene {
     DrawnPart { // the regulator's plug, drawn back out of the gas block
         id: gasRegulator
         fittedTo: barrel
-        tableAt: "1.60,-0.10,0.19"; mass: 0.04
+        tableAt: "2.65,-0.10,1.08"; mass: 0.04
         fittedAt: "-1.80,0,-0.15"; drawnTo: "-1.55,0,-0.15"
         leavesWhen: barrel.Off && gasCollar.Off; fitsWhen: barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
@@ -427,7 +427,7 @@ ModelScene {
     SlidingPart {
         id: gasCollar
         fittedTo: barrel
-        tableAt: "2.95,-0.08,0.19"; tableAngles: "10,0,0"; mass: 0.04
+        tableAt: "3.10,-0.08,1.08"; tableAngles: "10,0,0"; mass: 0.04
         fittedAngles: "10,0,0"; looseAngles: "100,0,0"
         fittedAt: "-1.93,0,-0.15"
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
@@ -443,7 +443,7 @@ ModelScene {
             position: "-1.93,0,-0.15"
             Lathe { axis: -0.15; flutes: 12; depth: 0.006; profile: [-1.91,0.035, -1.91,0.058, -1.985,0.058, -1.985,0.035] }
             Block { width: 0.026; bevel: 0.006; round: 0.01; corners: [-1.985,-0.105, -1.92,-0.085] }
-            TouchBox { position: "-1.96,0,-0.15"; size: "0.26,0.24,0.26" }
+            TouchBox { position: "-1.915,0,-0.15"; size: "0.35,0.24,0.26" }
         }
     }
     SlidingPart { // in which the rod's piston runs: turned out of its lock, it comes forward
