@@ -17,9 +17,10 @@ static QString leaderboardName(const QString &code)
 // A failed one counts as signing out, until the user signs in anew.
 static bool signInAgain()
 {
-    Settings::isSignedIn = ScoreSync::service.signIn(ScoreSync::service.player, ScoreSync::service.folder);
+    if (ScoreSync::service.signIn(ScoreSync::service.player, ScoreSync::service.folder)) return true;
+    Settings::isSignedIn = false;
     Settings::saveSettings();
-    return Settings::isSignedIn;
+    return false;
 }
 
 void ScoreSync::restoreSignIn()
