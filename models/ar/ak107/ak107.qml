@@ -6,9 +6,9 @@ Ak74 {
     id: ak107
     cover: cover
     rate: 850; delays: false; hasReducer: true; bursts: true
-    carrierDriven: !balancer.Off; balancedWhen: balancer.On // without it there is no piston, either
-    springLeaves: cover.Off && !balancer.On && carrier.back < 0.2; springFits: cover.Off && (frontCover.Off || balancer.Off) && carrier.back < 0.2
-    carrierFree: spring.Off && !balancer.On && cover.Off
+    carrierThrownBackWhen: !balancer.Off; balancedWhen: balancer.On // without it there is no piston, either
+    springLeavesWhen: cover.Off && !balancer.On && carrier.back < 0.2; springFitsWhen: cover.Off && (frontCover.Off || balancer.Off) && carrier.back < 0.2
+    carrierFreeWhen: spring.Off && !balancer.On && cover.Off
     carrierSprungWhen: !spring.Off || balancer.On // the seated balancer brings it home, too
 
     // the ratchet has counted three

@@ -5,9 +5,9 @@ import Armourer
 Ak74 {
     id: ak12
     cover: cover
-    rate: 700; bursts: true; carrierDriven: gasPlug.On // the gas blows a loose plug out, not the carrier back
-    springLeaves: cover.Off && !carrier.FarBack; springFits: cover.Off && (carrier.Closed || carrier.Midway) // a cover that is half off stays there
-    carrierFree: spring.Off && cover.Off
+    rate: 700; bursts: true; carrierThrownBackWhen: gasPlug.On // the gas blows a loose plug out, not the carrier back
+    springLeavesWhen: cover.Off && !carrier.FarBack; springFitsWhen: cover.Off && (carrier.Closed || carrier.Midway) // a cover that is half off stays there
+    carrierFreeWhen: spring.Off && cover.Off
     sideRail: false; gripMaterial: ""; guarded: false
 
     // the ratchet has counted two

@@ -3,7 +3,7 @@ import Armourer
 // 870 mm with the stock drawn out. A short piston under the handguard drives a rod against the carrier.
 Armalite {
     id: rifle
-    carrierDriven: piston.On && pistonRod.On
+    carrierThrownBackWhen: piston.On && pistonRod.On
     wellFlares: true; guardBows: true
     onUpper: [
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.052,-0.066] }, // closes it below, before the hinge

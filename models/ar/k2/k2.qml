@@ -107,18 +107,18 @@ ModelScene {
             path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
         Extrusion { width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
     }
-    Condition { id: carrierFree; when: carrier.Off && carrierCover.Off }
+    Condition { id: carrierFreeWhen; when: carrier.Off && carrierCover.Off }
     ArmaliteBolt {
         id: bolt
         fittedTo: carrier
         led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]
-        leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree
+        leavesWhen: carrierFreeWhen && firingPin.Off; fitsWhen: carrierFreeWhen
         tableAt: "-1.0,-0.09,0.75"
     }
-    CamPin { id: camPin; leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree && firingPin.Off && bolt.On; tableAt: "-1.5,-0.11,0.55"
+    CamPin { id: camPin; leavesWhen: carrierFreeWhen && firingPin.Off; fitsWhen: carrierFreeWhen && firingPin.Off && bolt.On; tableAt: "-1.5,-0.11,0.55"
         TouchBox { position: "0.15,0,0.05"; size: "0.09,0.28,0.24" } // stands out of the carrier
     }
-    ArmaliteFiringPin { id: firingPin; leavesWhen: carrierFree; fitsWhen: carrier.Off && camPin.On; tableAt: "-2.2,-0.12,0.6" }
+    ArmaliteFiringPin { id: firingPin; leavesWhen: carrierFreeWhen; fitsWhen: carrier.Off && camPin.On; tableAt: "-2.2,-0.12,0.6" }
     SlidingPart { // it drops out as the firing pin is drawn to the rear, and is back with that
         id: retainingPin
         fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; comesBackWhen: firingPin.On

@@ -4,12 +4,12 @@ import Armourer
 // holds a grenade launcher, and its trigger serves both barrels; another is a mere grip.
 KalashnikovAction {
     id: oc14; material: "nitrided"; cartridge: "9x39"
-    cover: cover; feed: feed; strikesWhen: bolt.On; carrierFits: !bolt.Between
+    cover: cover; feed: feed; strikesWhen: bolt.On; carrierFitsWhen: !bolt.Between
     pistonTo: -0.93; rate: 700
     bullpup: true; sideRail: false; gripMaterial: ""
-    carrierFree: spring.Off && stock.Open; springLetGo: Stretch.Home
+    carrierFreeWhen: spring.Off && stock.Open; springLetGo: Stretch.Home
     onCarrier: FrontStop { at: -0.96; when: gasTube.Between } // its piston goes into the tube
-    springLeaves: !cover.On && carrier.back < 0.16 && stock.Open; springFits: !cover.On && carrier.back < 0.16 && stock.Open
+    springLeavesWhen: !cover.On && carrier.back < 0.16 && stock.Open; springFitsWhen: !cover.On && carrier.back < 0.16 && stock.Open
     triggerDrawnWhen: (launcherTrigger.trips && launcherSelector.Rifle && launcher.On) || (gripTrigger.trips && grip.On)
 
     onReceiver: [

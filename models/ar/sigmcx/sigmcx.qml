@@ -220,18 +220,18 @@ ModelScene {
         Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.028,0.08, -0.028,0.114, 0.028,0.114, 0.028,0.08] }
     }
 
-    Condition { id: carrierFree; when: carrier.Off && carrierCover.Off }
+    Condition { id: carrierFreeWhen; when: carrier.Off && carrierCover.Off }
     ArmaliteBolt {
         id: bolt
         fittedTo: carrier
         led: [0,0, 0.088,1]; turns: [0,1, 0.088,0]
-        leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree
+        leavesWhen: carrierFreeWhen && firingPin.Off; fitsWhen: carrierFreeWhen
         tableAt: "-0.5,-0.09,0.75"
     }
-    CamPin { id: camPin; leavesWhen: carrierFree && firingPin.Off; fitsWhen: carrierFree && firingPin.Off && bolt.On; tableAt: "-1.45,-0.11,0.42" }
+    CamPin { id: camPin; leavesWhen: carrierFreeWhen && firingPin.Off; fitsWhen: carrierFreeWhen && firingPin.Off && bolt.On; tableAt: "-1.45,-0.11,0.42" }
     ArmaliteFiringPin {
         id: firingPin
-        leavesWhen: carrierFree; fitsWhen: carrierFree && camPin.On; tableAt: "-2.9,-0.12,0.6"
+        leavesWhen: carrierFreeWhen; fitsWhen: carrierFreeWhen && camPin.On; tableAt: "-2.9,-0.12,0.6"
         // stands in the carrier, and so is pressed as the pin is struck
         Coil { by: hammer.back; led: [0,1, 0.05,0]; from: 0.32; to: 0.37; pressedTo: 0.333; radius: 0.015; wire: 0.004; turns: 5 }
     }
@@ -297,6 +297,6 @@ ModelScene {
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, dustCover] }
         SeeThrough { level: 2; glass: [handguard, magazine, dustCover]; edges: [barrel, grip, stockBase, stock, carrier, carrierCover, bolt] }
-        SeeThrough { when: carrierFree && !bolt.Off; edges: carrier } // the bolt in the loose carrier
+        SeeThrough { when: carrierFreeWhen && !bolt.Off; edges: carrier } // the bolt in the loose carrier
     }
 }

@@ -12,8 +12,8 @@ ModelScene {
     property alias wellFlares: lower.wellFlares
     property alias wellRibs: lower.wellRibs
     property alias guardBows: lower.guardBows
-    property alias carrierDriven: carrier.thrownBackWhen
-    property alias carrierFits: carrier.fitsWhen
+    property alias carrierThrownBackWhen: carrier.thrownBackWhen
+    property alias carrierFitsWhen: carrier.fitsWhen
     property alias upper: upper            // so that the model's own parts can refer to it
     property alias lower: lower
     property alias carrier: carrier

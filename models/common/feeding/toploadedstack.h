@@ -11,8 +11,8 @@ class TopLoadedStack : public RoundStack {
     SCENE_WHEN(keptWhen, true) // the magazine is closed below; while this does not hold, its rounds fall out
     SCENE_OPTION(Node *, outlet, nullptr) // the rounds fall out here, along the z axis of this node
     SCENE_OPTION(bool, holdsTop, false) // the top round stays at the lips when the others fall out, unless the bolt lies over it
-    SCENE_WHEN(letUpWhen,
-               false) // once the top round is gone, an interrupter keeps the others a place lower until this holds: a click tells it
+    // once the top round is gone, an interrupter keeps the others a place lower until this holds: a click tells it
+    SCENE_WHEN(letUpWhen, false)
     SCENE_OPTION(int, firingWith, 5) // number of rounds in it when firing mode begins
     SCENE_OPTION(int, startsWith, 0) // number of rounds in it when any other mode begins with an assembled weapon
     SCENE_OPTION(bool, stopsBolt, false) // the follower of the empty magazine blocks the bolt

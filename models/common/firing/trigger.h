@@ -8,8 +8,8 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     SCENE_WHEN(blockedWhen, false) // a safety blocks the trigger while this holds
     SCENE_OPTION(QVector3D, blockedAngle, {}) // the angle to which the blocked trigger can still turn
     SCENE_OPTION(float, blockedShare, 0.4f) // for triggers that slide: the share of its way to which the blocked trigger can still move
-    SCENE_SHARE(pushedBack,
-                false) // how far the hammer pushes it back, riding over its nose: a condition, or a share such as `hammer.cockedShare`
+    // how far the hammer pushes it back, riding over its nose: a condition, or a share such as `hammer.cockedShare`
+    SCENE_SHARE(pushedBack, false)
     SCENE_OPTION(float, kick, 19) // degrees by which a cocked hammer turns the trigger
     SCENE_OPTION(bool, restsOnHammer, false) // double action: a cocked hammer keeps it partly back, and the pull starts there
     SCENE_OPTION(float, resets, 0) // share of its way: let go so far, it takes hold of the sear again, with a click; default: at rest

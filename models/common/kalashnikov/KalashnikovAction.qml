@@ -14,13 +14,13 @@ ModelScene {
     property alias port: port
     property alias magazineCatch: magazineCatch
     property alias rate: carrier.rate
-    property alias carrierDriven: carrier.thrownBackWhen
+    property alias carrierThrownBackWhen: carrier.thrownBackWhen
     property alias balancedWhen: carrier.balancedWhen
-    property alias carrierFits: carrier.fitsWhen
-    property alias carrierFree: carrier.freeWhen
+    property alias carrierFitsWhen: carrier.fitsWhen
+    property alias carrierFreeWhen: carrier.freeWhen
     property alias carrierSprungWhen: carrier.sprungWhen
-    property alias springLeaves: spring.leavesWhen
-    property alias springFits: spring.fitsWhen
+    property alias springLeavesWhen: spring.leavesWhen
+    property alias springFitsWhen: spring.fitsWhen
     property alias springLetGo: spring.letGo
     property alias strikesWhen: striking.strikesWhen
     property alias triggerDrawnWhen: trigger.pulledByRodWhen

@@ -6,14 +6,14 @@
 class BoltInCarrier : public SlidingPart {
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, carrier)
-    SCENE_REQUIRED(QList<qreal>,
-                   led) // how far the carrier moves the bolt: share of the carrier's way, share of the stretch, share, share ...
+    // how far the carrier moves the bolt: share of the carrier's way, share of the stretch, share, share ...
+    SCENE_REQUIRED(QList<qreal>, led)
     SCENE_OPTION(Way *, unlocks, nullptr) // on the carrier: from locked to where it comes off; on the receiver: the bolt's whole way back
     SCENE_OPTION(QVector3D, lockedAngle, {}) // additional angle of the locked bolt
     SCENE_OPTION(QList<qreal>, turns, {}) // how much of lockedAngle: share of the carrier's way, share of the angle, share, share ...
     SCENE_WHEN(ridesWhen, true) // the carrier moves the bolt only while this holds
-    SCENE_WHEN(runsFreeWhen,
-               false) // a finger moves the bolt along `unlocks` while this holds: it runs in the receiver, without its carrier
+    // a finger moves the bolt along `unlocks` while this holds: it runs in the receiver, without its carrier
+    SCENE_WHEN(runsFreeWhen, false)
     SCENE_TELLS(float, back, m_back) // how far back it is on `unlocks`: 0 locked .. 1 where it comes off
 protected:
     // Only at the rear, and drawn out rather than forward.

@@ -35,8 +35,8 @@ class Carrier : public SlidingPart {
     SCENE_WHEN(balancedWhen, false) // a part of the same momentum runs the other way, so the weapon does not kick
     SCENE_WHEN(barrelFixedWhen, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
     SCENE_OPTION(bool, flungOutAtRear, false) // a shot throws the carrier out of the rear while it can leave
-    SCENE_OPTION(bool, unseatedByShot,
-                 false) // a shot throws it off the front while it can leave, or lifts its rear off the rails if it tilts
+    // a shot throws it off the front while it can leave, or lifts its rear off the rails if it tilts
+    SCENE_OPTION(bool, unseatedByShot, false)
     SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins with an assembled weapon
     // 0 closed, or not fitted yet, .. 1 at the rear, or off
     SCENE_TELLS(float, back, !stroke->end ? 0 : isFitted() ? shareOn(stroke) : isOff() ? 1 : m_leavesAt)

@@ -6,9 +6,8 @@ class Release : public DetailFixed { // at rest .. pressed: along its own way, o
     Q_PROPERTY(Detail *frees MEMBER handsTo)
     SCENE_OPTION(QString, soundPressed, {})
     SCENE_WHEN(staysInWhen, false) // it stays pressed without a finger while this holds, because the part that it held is open
-    SCENE_WHEN(waitsWhen,
-               false) // once pressed, it stays in while this holds, so that one finger is enough for it and the part that it frees
-
+    // once pressed, it stays in while this holds, so that one finger is enough for it and the part that it frees
+    SCENE_WHEN(waitsWhen, false)
     SCENE_VALUE(bool, pressed, false) // it is pressed, or the finger that pressed it still holds the part that it freed
     SCENE_STATES(Holding, Free) // the part that it frees
     int state() const override { return pressed || staysInWhen() ? Free : Holding; }

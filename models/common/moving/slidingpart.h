@@ -29,8 +29,8 @@ public:
     // --- where it leads ---
     SCENE_OPTION(QVector3D, to, Unset) // the part's origin at the end of the stretch; default: the same as at its start
     SCENE_OPTION(QVector3D, turnsTo, Unset) // the part's angles at the end of the stretch; default: the same as at its start
-    SCENE_OPTION(QVector3D, fingerWay,
-                 {}) // the finger's way from end to end, when the part's own can't be seen from above: that of a crane
+    // the finger's way from end to end, when the part's own can't be seen from above: that of a crane
+    SCENE_OPTION(QVector3D, fingerWay, {})
     // --- how a finger moves the part on it ---
     SCENE_WHEN(when, true) // the part can enter this stretch from the one before only while this holds
     SCENE_WHEN(returnsWhen, true) // the part can move back toward home on this stretch only while this holds

@@ -9,7 +9,7 @@ SlidingPart {
     property real head: 0.15      // how far the pin reaches to the left
     property string finish: "blued"
     property alias turnsTo: way.turnsTo
-    property alias drawnByLever: stopLever.handsWhen // when this holds, a finger on the lever takes the whole slide stop
+    property alias drawnByLeverWhen: stopLever.handsWhen // when this holds, a finger on the lever takes the whole slide stop
     tableAt: "-1.7,0,-0.8"; tableAngles: "80,0,0"; mass: 0.02
     fittedAt: at
     Stretch { id: way; to: stop.at.plus(Qt.vector3d(0, 0.3, 0)); byItself: true }

@@ -144,9 +144,9 @@ ModelScene {
         id: swing
         finish: colt.finish; section: colt.section
         opensWhen: cylinderLatch.held && cover.On && trigger.pulled < 0.1
-        opensByHand: (cylinderLatch.held || cover.Off) && trigger.pulled < 0.1
+        opensByHandWhen: (cylinderLatch.held || cover.Off) && trigger.pulled < 0.1
         slides: craneLock.Off
-        drawnByRod: crane.On || (craneLock.Off && ejector.On && ejector.fingerHasMoved) // drawn forward, where it can't go
+        drawnByRodWhen: crane.On || (craneLock.Off && ejector.On && ejector.fingerHasMoved) // drawn forward, where it can't go
     }
 
     // --- lockwork ---

@@ -7,10 +7,10 @@ Node {
     property real axis: -0.15         // the z coordinate of the cylinder's axis; the crane's hinge is 0.275 below it
     property real caliber: 0.057      // the radius of the bullet
     property alias opensWhen: crane.pushedOutWhen
-    property alias opensByHand: crane.leavesWhen
+    property alias opensByHandWhen: crane.leavesWhen
     property alias returnsWhen: swung.returnsWhen // the crane can swing back only while this holds
     property alias slides: track.when // the crane can slide forward off its hinge only while this holds
-    property alias drawnByRod: ejector.handsWhen
+    property alias drawnByRodWhen: ejector.handsWhen
     property alias onCylinder: cylinder.data
     property bool fluted: true        // false: the scene draws the outside of the cylinder
     property real side: 0.045         // the y coordinate of the hinge, left of the middle

@@ -19,8 +19,8 @@ Node {
     property alias fitsWhen: cylinder.fitsWhen
     property alias turnsWhen: cylinder.turnsWhen
     property alias spinsWhen: cylinder.spinsWhen
-    property alias cylinderLocked: cylinder.lockedWhen
-    property alias barrelLeaves: barrel.leavesWhen
+    property alias cylinderLockedWhen: cylinder.lockedWhen
+    property alias barrelLeavesWhen: barrel.leavesWhen
     property alias muzzleSpeed: rounds.muzzleSpeed
     property alias throwsBack: rounds.throwsBack
 

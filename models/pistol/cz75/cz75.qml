@@ -103,7 +103,7 @@ ModelScene {
 
     SlideStop {
         id: slideStop; at: "-0.17,0,-0.175"; head: 0.147; finish: "nitrided"
-        drawnByLever: !slideStop.On || (slide.Closed && !gun.firing && stopLever.heldDown) // outward, down its side
+        drawnByLeverWhen: !slideStop.On || (slide.Closed && !gun.firing && stopLever.heldDown) // outward, down its side
         leavesWhen: slide.On && safety.Fire && !slide.fliesBack && !slide.FarBack; fitsWhen: slide.On || slide.Leaving
         ForgedLever {
             wall: 0.1226; stands: [0.021, 0.021, 0.021, 0.025, 0.028, 0.033, 0.035]; groove: [0.098,-0.149, 0.098,-0.111]; grooves: 5; spacing: 0.0135

@@ -212,7 +212,7 @@ ModelScene {
         id: swing
         axis: 0.15; side: 0.06; caliber: 0.0455; muzzleSpeed: 300; carried: 6; barrelAt: 180; startsLoaded: [4]
         opensWhen: craneLockLever.pressed && trigger.pulled < 0.1
-        opensByHand: craneLockLever.pressed
+        opensByHandWhen: craneLockLever.pressed
         returnsWhen: speedloader.Off // it would meet the frame
         slides: !craneAxis.On
         fluted: false; finish: "nitrided"

@@ -97,7 +97,7 @@ ModelScene {
     TopBreak {
         id: top
         muzzleSpeed: 300; rounds.dropsLive: 2.2
-        barrelLeaves: barrelLock.held
+        barrelLeavesWhen: barrelLock.held
         hand: trigger.pulled; led: [0,0, 0.9,1]; turnsWhen: false; spinsWhen: barrel.Open
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off && cylinderCamLever.Raised
         fitsWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off

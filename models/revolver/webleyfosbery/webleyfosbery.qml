@@ -172,10 +172,10 @@ ModelScene {
         cylinder.tableAt: "1.4,0,0.7"
         on: slide; throwsBack: slide
         muzzleSpeed: 300; caliber: 0.049; muzzle: -1.29
-        barrelLeaves: !slide.fliesBack // closed, it only draws the upper half
+        barrelLeavesWhen: !slide.fliesBack // closed, it only draws the upper half
         hand: stud.moved; led: [0,0, 0.07,0, 0.43,0.5, 0.57,0.5, 0.93,1] // not while that runs in the straight legs
         turnsWhen: false
-        cylinderLocked: slide.fliesBack
+        cylinderLockedWhen: slide.fliesBack
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderLock.pressed; fitsWhen: barrel.Open && barrel.out > 0.8
         onCylinder: [
             Lathe { axis: -0.13; profile: [0.002,0.030, 0.002,0.150, 0.3645,0.150, 0.3645,0.030] }, // its bore

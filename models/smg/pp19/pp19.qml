@@ -7,7 +7,7 @@ KalashnikovAction {
     cover: cover; feed: feed
     pistonTo: -0.44; rate: 680; carrierMaterial: "nitrided"
     selectorApart: "Single"; triggerBars: true; carrierDrops: true
-    springFits: !cover.On && carrier.On // one that stands back runs home as the spring goes in
+    springFitsWhen: !cover.On && carrier.On // one that stands back runs home as the spring goes in
 
     onReceiver: [
         StockLatches {},
