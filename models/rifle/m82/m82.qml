@@ -52,7 +52,7 @@ ModelScene {
         ThumbLever {
             id: safety; x: 1.20; z: -0.13; wall: 0.110; reach: -0.11; twoSided: true
             Notch { name: "Fire"; at: 20 }
-            Notch { name: "Safe"; at: 105 }
+            Notch { name: "Safe"; at: 85 }
         }
         BladeTrigger {
             id: trigger; x: 1.103; top: -0.16; tip: -0.318
