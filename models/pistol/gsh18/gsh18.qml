@@ -132,7 +132,8 @@ ModelScene {
         sprungWhen: recoilGuide.On && (!slideStop.Off || !slideStop.held) // without the slide stop it is pushed out a little
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: striker.Fallen || firingPin.Off } // the cocked striker stops it
-        freeWhen: slideStop.Off; fitsWhen: barrel.On; pushedHomeWhen: slide.Leaving && slideStop.held
+        freeWhen: slideStop.Off && (!gun.firing || firingPin.Off || (striker.Fallen && !trigger.held)) // it fires without its slide stop, too
+        fitsWhen: barrel.On; pushedHomeWhen: slide.Leaving && slideStop.held
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
             section: [0.086,-0.219, 0.127,-0.178, 0.127,-0.004, 0.110,0.012, 0.107,0.070, 0.062,0.113]; round: 0.016; bevel: 0.004; nose: -0.802
             outline: [-0.80,-0.109, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.113, 0.66,0.113, 0.66,-0.109, -0.06,-0.109, -0.065,-0.085,
