@@ -78,7 +78,7 @@ ModelScene {
         id: lower; material: "lacquered"
         captive: true; apart: "Open"
         fittedAt: "0.42,0,-0.14"; fittedAngles: "0,20,0"; looseAngles: "0,58,0"
-        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Outward; time: 0.4 }
+        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Outward; time: 0.4; fingerWay: "0,0,-0.25" }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
         Extrusion { width: 0.014; middle: 0.081; bothSides: true; bevel: 0.005; round: 0.02
