@@ -327,7 +327,7 @@ ModelScene {
             Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && bullet.Unfired && slide.On; ignores: stock
                 shows: [coverLock, cover, recoil] }
             Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && bullet.Unfired && slide.On
-                shows: [stockLock, stock, selector, selectorPiece, grip] }
+                shows: [stockLock, stock, selector, selectorPiece, grip]; through: [receiver, walls] }
             Step { brings: slide.Off && bolt.Off }
             Step { brings: gasTube.Off && gasNozzle.Off }
         }
