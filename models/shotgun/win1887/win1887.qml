@@ -60,7 +60,7 @@ ModelScene {
             id: tube
             position: "0.43,0,-0.04" // base of the shell at its mouth
             capacity: 5; pitch: 0.29; firingWith: 5; startsWith: 1
-            openWhen: action.back > 0.85 && feed.Empty && carriers.On
+            openWhen: action.back > 0.85 && feed.Empty && rightCarrier.On
             restocksWhen: action.Closed
             follower: Piece {
                 id: follower
@@ -76,7 +76,7 @@ ModelScene {
             position: "0.80,0,-0.055"; liftsTo: "0.82,0,0.05"; liftedAngle: "0,9,0"
             capacity: 2; pitch: 0.1; over: "0.70,0,0.085" // one more can be laid straight before the chamber
             led: [0.10,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
-            openWhen: action.back > 0.85 && !feed.Chambered; keptWhen: !lever.Off && carriers.On; outlet: outlet
+            openWhen: action.back > 0.85 && !feed.Chambered; keptWhen: !lever.Off && rightCarrier.On; outlet: outlet
             takesWhen: action.Closed // a closed lever lets the next one out of the tube
             TouchBox { position: "0.67,0,0.05"; size: "0.32,0.20,0.16" }
         }
@@ -97,11 +97,11 @@ ModelScene {
         hand: "1.05,0,-0.42"; swingsWhen: leverPin.On && rightScrew.On && leftScrew.On
         tableAt: "0.4,-0.05,-0.58"; tableAngles: "0,58,0"; mass: 0.5
         fittedAt: "0.60,0,-0.12"; looseAngles: "0,58,0"; seatRadius: 0.25
-        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returnsWhen: carriers.On || (carriers.Off && leverPin.On) } // not past carriers that hang
-        Stretch { name: "Drawn"; to: "0.60,0,-0.50"; letGo: Stretch.Off; when: carriers.Off && leverPin.Off }
+        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returnsWhen: rightCarrier.On || (rightCarrier.Off && leverPin.On) } // not past carriers that hang
+        Stretch { name: "Drawn"; to: "0.60,0,-0.50"; letGo: Stretch.Off; when: rightCarrier.Off && leverPin.Off }
         // a carrier that has dropped stops it
-        fitsWhen: hammerAxle.On; closesWhen: leverPin.On && ((rightScrew.On && leftScrew.On) || carriers.Off); givesWay: 0.05
-        fallsOpenWhen: leverPin.Off && carriers.Off; drawnHomeWhen: trigger.held
+        fitsWhen: hammerAxle.On; closesWhen: leverPin.On && ((rightScrew.On && leftScrew.On) || rightCarrier.Off); givesWay: 0.05
+        fallsOpenWhen: leverPin.Off && rightCarrier.Off; drawnHomeWhen: trigger.held
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"
         Node { id: cam; position: "0.475,0,0.312" } // its arc draws the breech back
         Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.06
@@ -156,7 +156,7 @@ ModelScene {
     }
 
     component SideScrew: SlidingPart { // one on each side: it turns home by itself
-        mass: 0.02; seatRadius: 0.12; fitsWhen: carriers.On; leavesWhen: !lever.spins
+        mass: 0.02; seatRadius: 0.12; fitsWhen: rightCarrier.On; leavesWhen: !lever.spins
         looseAngles: "90,0,0"; tableAngles: "90,0,0"
         soundUnlock: "screwOut"; soundIn: "screwIn"
     }
@@ -179,28 +179,36 @@ ModelScene {
 
     component ShellCarrier: Driven { // one on either side
         property real side: 1
-        by: lifter.lift; when: carriers.On; material: "steel"
+        by: lifter.lift; when: rightCarrier.On; material: "steel"
         position: "1.02,0,-0.06"; swings: [0,10]
         Extrusion { width: 0.010; middle: 0.052 * side; bevel: 0.003; round: 0.02
             outline: [1.06,-0.09, 1.06,-0.03, 0.98,-0.02, 0.86,-0.07, 0.50,-0.07, 0.46,-0.10, 0.50,-0.125, 0.98,-0.115] }
         Block { width: 0.022; middle: 0.040 * side; bevel: 0.003; corners: [0.50,-0.122, 0.82,-0.110] } // lip under the shell
+        DrivenPlate { // keeps it down
+            by: lifter.lift; when: rightCarrier.On; at: "1.02,0,-0.06"; swings: [10,6]
+            material: "spring"; width: 0.006; middle: 0.052 * side; bevel: 0.001; round: 0.01
+            outline: [1.05,-0.085, 1.05,-0.035, 0.99,-0.035, 0.96,-0.085, 0.52,-0.09, 0.52,-0.105, 0.98,-0.105]
+        }
     }
-    SlidingPart { // the right one takes the left one along
-        id: carriers
-        tableAt: "-1.7,-0.14,-1.2"; mass: 0.12; fittedAt: "1.02,0,-0.06"
+    SlidingPart {
+        id: rightCarrier
+        tableAt: "-1.7,-0.14,-1.2"; mass: 0.06; fittedAt: "1.02,0,-0.06"; seatRadius: 0.3
         Stretch { name: "Hanging"; turnsTo: "0,-12,0" }
         Stretch { to: "1.42,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: rightScrew.Off && leftScrew.Off && lever.Open && lever.out > 0.76 && lifter.Empty && tube.Empty
         fitsWhen: lever.Open && lever.out > 0.76
         soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         ShellCarrier { side: -1 }
-        ShellCarrier {}
-        DrivenPlate { // keeps them down
-            by: lifter.lift; when: carriers.On; at: "1.02,0,-0.06"; swings: [10,16]
-            material: "spring"; width: 0.006; middle: -0.052; bothSides: true; bevel: 0.001; round: 0.01
-            outline: [1.05,-0.085, 1.05,-0.035, 0.99,-0.035, 0.96,-0.085, 0.52,-0.09, 0.52,-0.105, 0.98,-0.105]
-        }
         TouchBox { position: "0.70,0,-0.10"; size: "0.50,0.12,0.08" }
+    }
+    SlidingPart { // comes along with the right one, slips off that once it lies on the table, and joins it again in the hand
+        id: leftCarrier
+        fittedTo: rightCarrier; handsTo: rightCarrier
+        pushedOutWhen: rightCarrier.Off && !rightCarrier.held; pushedHomeWhen: rightCarrier.held || !rightCarrier.Off; comesBackWhen: rightCarrier.held
+        tableAt: "-1.7,-0.14,-1.04"; mass: 0.06; fittedAt: "1.02,0,-0.06"
+        Stretch { to: "1.02,0,0.10"; letGo: Stretch.Off }
+        soundFallDown: "fallSteelLight"
+        ShellCarrier {}
     }
 
     DrawnPart {
@@ -245,7 +253,7 @@ ModelScene {
     ShellShot { muzzle: "-2.07,0,0.10" }
     Feed {
         id: feed; face: "0.475,0,0.10"; risesEarly: true
-        magazine: carriers; stack: lifter
+        magazine: rightCarrier; stack: lifter
         lips: "0.82,0,0.05"; ramp: "0.70,0,0.07"; ejectsAt: 0.86
         startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,20,0"
         reachesRoundsWhen: !lever.Off
@@ -264,16 +272,18 @@ ModelScene {
         TakeApart {
             Step { name: "unloaded"; once: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; ignores: [rightScrew, leftScrew]
                 shows: [lever, lifter, spare7]; through: receiver }
-            Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && carriers.Off; ignores: [mainspring, leverPin]; through: receiver }
+            Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && rightCarrier.Off; ignores: [mainspring, leverPin]
+                shows: [rightScrew, leftScrew, rightCarrier, leftCarrier]; through: receiver }
             Step { name: "lever off"; brings: mainspring.Off && leverPin.Off && lever.Off }
             Step { brings: hammerAxle.Off }
         }
         PutTogether {
             Step { brings: hammerAxle.On }
             Step { name: "lever on"; brings: !lever.Off && leverPin.On && mainspring.On }
-            Step { name: "carriers in"; brings: carriers.On && rightScrew.On && leftScrew.On; through: receiver }
+            Step { name: "carriers in"; brings: rightCarrier.On && rightScrew.On && leftScrew.On; shows: [rightCarrier, leftCarrier, rightScrew, leftScrew]
+                through: receiver }
         }
         SeeThrough { level: 1; glass: [receiver]; edges: [wood] }
-        SeeThrough { level: 2; glass: wood; edges: [barrel, lever, carriers] }
+        SeeThrough { level: 2; glass: wood; edges: [barrel, lever, rightCarrier, leftCarrier] }
     }
 }
