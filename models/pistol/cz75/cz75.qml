@@ -102,7 +102,7 @@ ModelScene {
     }
 
     SlideStop {
-        id: slideStop; at: "-0.17,0,-0.175"; head: 0.147; finish: "nitrided"
+        id: slideStop; tableAt: "-0.4,0,-1.05"; at: "-0.17,0,-0.175"; head: 0.147; finish: "nitrided"
         drawnByLeverWhen: !slideStop.On || (slide.Closed && !gun.firing && stopLever.heldDown) // outward, down its side
         leavesWhen: slide.On && safety.Fire && !slide.fliesBack && !slide.FarBack; fitsWhen: slide.On || slide.Leaving
         ForgedLever {
@@ -117,7 +117,7 @@ ModelScene {
     PistolSlide {
         id: slide
         lockedWhen: slideStop.Sliding
-        mass: 0.4
+        tableAt: "-2.0,0,0.5"; mass: 0.4
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: !slideStop.On }
@@ -151,7 +151,7 @@ ModelScene {
     LeftBehindPart {
         id: barrel; material: "steel"
         ridesAlong: 0.07; unlocked: "0,1.3,0"; pinnedWhen: slide.On
-        tableAt: "0.42,0,1.35"; mass: 0.12
+        tableAt: "-2.4,0,-0.3"; mass: 0.12
         fittedAt: "-1.1,0,0"; seatRadius: 0.3
         Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0"; fingerWay: "0.03,0,-0.06" }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; fingerWay: "0.12,0,-0.2"; letGo: Stretch.Stays }
@@ -169,7 +169,7 @@ ModelScene {
 
     LeftBehindPart { // with its spring
         id: recoil
-        tableAt: "-1.1,0,0.0"; mass: 0.03; seatRadius: 0.3
+        tableAt: "-0.45,0,-0.65"; mass: 0.03; seatRadius: 0.3
         fittedAt: "-0.30,0,-0.145"
         Stretch { to: "0.0,0,-0.45"; fingerWay: "0.04,0,-0.2" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
@@ -177,10 +177,10 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
         Driven { // fingers that hold the loose spring press it together
             by: recoil.held && recoil.Off
-            position: "0,0,-0.145"; slidesTo: "0.35,0,-0.145"
-            DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: !recoil.Off; at: "-1.45,0,-0.145"; goes: "0.95,0,0" }
+            position: "0,0,-0.145"; slidesTo: "0.07,0,-0.145"
+            DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: !recoil.Off; at: "-1.17,0,-0.145"; goes: "0.67,0,0" }
         }
-        Spring { from: -1.45; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
+        Spring { from: -1.17; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
     }
 
     PistolMagazine {
