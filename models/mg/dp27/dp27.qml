@@ -270,7 +270,7 @@ ModelScene {
         }
         Block { material: "steel"; width: 0.030; middle: 0.068 * flap.side; corners: [0.08,-0.026, 0.13,0.026] }
         Block { visible: false; width: 0.030; middle: 0.068 * flap.side; corners: [0.08,-0.036, 0.31,0.036] } // what lies on the table
-        TouchBox { position: Qt.vector3d(0.21, 0.15 * flap.side, 0); size: "0.26,0.20,0.12" }
+        TouchBox { position: Qt.vector3d(0.23, 0.15 * flap.side, 0); size: "0.30,0.20,0.26" }
     }
     Flap { id: leftLockingFlap; other: rightLockingFlap; side: 1; tableAt: "0.10,-0.05,-1.15" }
     Flap { id: rightLockingFlap; other: leftLockingFlap; side: -1; tableAt: "0.42,-0.05,-1.15" }
@@ -297,6 +297,7 @@ ModelScene {
         Node { id: pistonSeat; position: "-1.94,0,-0.17" }
     }
     Condition { id: emptied; when: boltCarrier.Off && piston.Off }
+    Condition { id: bared; when: emptied && recoil.Off }
     LeftBehindPart { // it lies round the rod, between the piston and the bush
         id: recoil
         pinnedWhen: lockLever.Locked
@@ -313,11 +314,11 @@ ModelScene {
         tableAt: "0.65,-0.05,-1.50"; seatRadius: 0.3; mass: 0.04
         fittedAt: "-0.25,0,-0.17"
         Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Off } // it goes onto the rod at its end
-        freeWhen: emptied && recoil.Off
+        freeWhen: bared
         Lathe { material: "steel"; axis: -0.17; profile: [-0.30,0.028, -0.30,0.046, -0.19,0.046, -0.19,0.028] }
         Toggle {
             id: lockLever
-            apart: "Open"; lockedWhen: springBushing.Off || boltCarrier.Off || !boltCarrier.Closed
+            apart: "Open"; lockedWhen: !boltCarrier.Closed && !bared; handsTo: springBushing; handsWhen: springBushing.Off || boltCarrier.Off
             position: "-0.25,-0.13,-0.17"; swings: [40,130]; fingerWay: "0,0,-0.08" // open, it points straight down: a finger draws it up past its hinge
             Notch { name: "Locked"; at: 0 }
             Notch { name: "Open"; at: 1; when: lockLever.fingerHasMoved || lockLever.Open } // a mere touch leaves it locked
