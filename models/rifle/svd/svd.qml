@@ -61,7 +61,7 @@ ModelScene {
             soundUnlock: "latchLight"; soundHome: "latchLight"
             Extrusion { material: "steel"; width: 0.026; middle: -0.112; bevel: 0.006; round: 0.012
                 outline: [0.730,0.015, 0.730,0.070, 0.785,0.070, 0.805,-0.02, 0.795,-0.10, 0.755,-0.10] }
-            TouchBox { position: "0.77,-0.10,-0.02"; size: "0.10,0.08,0.17" }
+            TouchBox { position: "0.75,-0.10,-0.035"; size: "0.14,0.08,0.14" }
         }
         SlideSwitch { // the ring that holds both halves of the handguard
             id: ring
