@@ -427,7 +427,7 @@ ModelScene {
     SlidingPart {
         id: gasCollar
         fittedTo: barrel
-        tableAt: "3.10,-0.08,1.08"; tableAngles: "10,0,0"; mass: 0.04
+        tableAt: "3.00,-0.08,1.08"; tableAngles: "10,0,0"; mass: 0.04
         fittedAngles: "10,0,0"; looseAngles: "100,0,0"
         fittedAt: "-1.93,0,-0.15"
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
@@ -435,11 +435,12 @@ ModelScene {
         leavesWhen: barrel.Off; fitsWhen: gasRegulator.On
         thrownOffByShotWhen: gasCollar.Sliding // half on, a shot blows it away
         sounds: "screw"
+        TouchBox { position: "-1.915,0,-0.15"; size: "0.34,0.22,0.24" }
         Lathe { material: "anodised"; axis: -0.15; profile: [-1.905,0.035, -1.905,0.046, -1.915,0.046, -1.915,0.035] }
         Dial { // on the gun a touch gives it more gas, or less
             id: gas; material: "anodised"
             settings: 2; turns: 60
-            handsTo: gasCollar; handsWhen: barrel.Off || gasCollar.Off
+            lockedWhen: barrel.Off || gasCollar.Off
             position: "-1.93,0,-0.15"
             Lathe { axis: -0.15; flutes: 12; depth: 0.006; profile: [-1.91,0.035, -1.91,0.058, -1.985,0.058, -1.985,0.035] }
             Block { width: 0.026; bevel: 0.006; round: 0.01; corners: [-1.985,-0.105, -1.92,-0.085] }
