@@ -92,15 +92,18 @@ ModelScene {
             lockedWhen: trigger.held && !selector.Safe
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Safe"; at: 120 }
-            Notch { name: "Single"; at: 180; when: !slide.FarBack || selector.Single } // an open slide would fall on the other sear
+            Notch { name: "Single"; at: 180 }
         }
+        // which of the two it chooses takes effect only while the slide is in front of them, or far behind
+        Condition { id: single; when: frontSear.moved > 0 }
+        Driven { id: frontSear; by: selector.Single; led: [0,0, 1,1]; when: slide.back < 0.07 || slide.back > 0.95 }
         BladeTrigger {
             id: trigger; x: 0.706; top: -0.26; tip: -0.422
             blockedWhen: selector.Safe; blockedAngle: "0,98,0"
-            disconnectsWhen: selector.Single && slide.back > 0.3 // one shot a pull: the passing slide parts it from the sear
+            disconnectsWhen: single && slide.back > 0.3 // one shot a pull: the passing slide parts it from the sear
         }
         DrivenPlate { // rod from the trigger to the sear; on single fire the passing slide pushes it off
-            by: slide.back > 0.3 && selector.Single; at: "0.74,0,-0.265"; swings: [30,20]
+            by: slide.back > 0.3 && single; at: "0.74,0,-0.265"; swings: [30,20]
             width: 0.020; outline: [0.73,-0.275, 0.73,-0.250, 0.90,-0.238, 1.00,-0.236, 1.00,-0.252, 0.90,-0.256]
         }
         // the selector's detent gives way between its places
@@ -241,9 +244,9 @@ ModelScene {
         tableAt: "-0.1,0,1.00"; mass: 0.5
         stroke: Way { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
         rate: 750; sprungWhen: recoil.On && buffer.On; fires: feed; firesFrom: 0.04
-        FrontStop { at: 1.09; when: !selector.Single && !trigger.trips } // the rear sear
+        FrontStop { at: 1.09; when: !single && !trigger.trips } // the rear sear
         FrontStop { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
-        FrontStop { at: 0.55; when: !trigger.trips && (!selector.Auto || slide.caught) } // the front sear: the bolt is locked
+        FrontStop { at: 0.55; when: !trigger.trips && single } // the front sear: the bolt is locked
         RearStop { at: 0.78; when: selector.Safe && buffer.On }
         fittedAt: "1.14,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.10,0,-0.13" }
         freeWhen: buffer.Off && recoil.Off && handle.Off; fitsWhen: bolt.Off || strikerLock.On
