@@ -220,7 +220,7 @@ ModelScene {
         TouchBox { position: "0.78,0,0"; size: "0.26,0.28,0.24" } // stands out of the tube, which hides it
         Hammer { // cocked as the action closes: the bolt runs on, the trigger bar keeps it back
             id: needle; material: "steel"
-            touchable: false; startsCocked: true
+            touchable: false
             position: "0.56,0,0"; slidesTo: "0.67,0,0"
             loweredWhen: slideCap.Off; strikesWhen: barrel.On && strikerGuide.On // whose spring drives it
             cam: [0,0, 0.3,0.10]

@@ -111,7 +111,7 @@ ModelScene {
             id: hammer
             touchable: false
             position: "0.20,0,-0.17"; swings: [20,66]; angles: "0,20,0"
-            cam: [0.05,20, 0.6,64]; startsCocked: true
+            cam: [0.05,20, 0.6,64]
             Sear { state: Hammer.Cocked; at: 58; when: !trigger.trips; part: sear }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.02
                 outline: [0.165,-0.205, 0.24,-0.205, 0.235,-0.10, 0.175,0.02, 0.115,0.03, 0.095,-0.02, 0.155,-0.05] }
