@@ -198,7 +198,7 @@ ModelScene {
         fittedAt: "0.80,0,-0.12"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18"; letGo: Stretch.Off } // without its pin it drops out
         Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Off }
-        freeWhen: triggerGroupPin.Out && coverBack.Off
+        leavesWhen: triggerGroupPin.Out; freeWhen: coverBack.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Node {
             id: triggerGroupBox
@@ -267,7 +267,7 @@ ModelScene {
         Marking { material: "white"; text: "3"; x: 0.97; z: -0.222; y: 0.0685; height: 0.015 }
     }
     PushedPin {
-        id: triggerGroupPin; x: 0.99; z: -0.085; half: 0.09; to: 0.09; lockedWhen: coverBack.On
+        id: triggerGroupPin; x: 0.99; z: -0.085; half: 0.09; to: 0.09; lockedWhen: coverBack.On; opensWhen: triggerGroup.Between // which pushes it out
     }
 
     SlidingPart { // the butt
