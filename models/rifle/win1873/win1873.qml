@@ -360,10 +360,10 @@ ModelScene {
         Toggle { // turned across the lever's tail, it keeps that shut
             id: leverLock
             lockedWhen: grip.Off
-            position: "1.81,0,-0.255"; swings: [10,80]; angles: "0,10,0"
+            position: "1.81,0,-0.255"; swings: [10,80]; angles: "0,10,0"; fingerWay: "0.07,0,0"
             soundToggle: "latchLight"
-            Notch { name: "Free"; at: 10 }
-            Notch { name: "Locking"; at: 80 } // an open lever then no longer shuts
+            Notch { name: "Free"; at: 0 }
+            Notch { name: "Locking"; at: 1 } // an open lever then no longer shuts
             Extrusion { width: 0.03; round: 0.01; outline: [1.800,-0.215, 1.835,-0.222, 1.832,-0.275, 1.802,-0.272] }
             TouchBox { position: "1.81,0,-0.27"; size: "0.09,0.08,0.07" }
         }
