@@ -51,7 +51,7 @@ TEST_F(Ak74m, TheKitIsOneStepInAnyOrder)
     for (const auto &half : halves) {
         QStringList pieces{"brake", "cleaningRod", "kitCase"};
         do {
-            playUpTo(half.mode, half.verb + "kitCase");
+            playUpTo(half.mode, half.verb + "brake");
             for (const QString &piece : pieces) {
                 EXPECT_FALSE(said.contains(half.done)) << "before the last of " << pieces;
                 EXPECT_EQ(play(half.verb + piece), QStringList());
