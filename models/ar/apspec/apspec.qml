@@ -232,7 +232,7 @@ ModelScene {
         led: [0,1, 0.08,0]; lockedAngle: "0,0,-35"; turns: [0.02,1, 0.08,0]
         fittedAt: "0.10,0,0"; fittedAngles: "0,270,35"; looseAngles: "0,270,0"
         Stretch { name: "Turning"; to: "0.17,0,0"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
-        Stretch { name: "SlidingOut"; to: "-0.12,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "SlidingOut"; to: "-0.12,0,0"; letGo: Stretch.Nearer }
         freeWhen: slide.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Lathe { profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }

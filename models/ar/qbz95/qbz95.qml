@@ -220,7 +220,7 @@ ModelScene {
         tableAt: "1.05,-0.09,0.7"; tableAngles: "0,270,0"; mass: 0.06
         fittedAt: "0.10,0,0"; fittedAngles: "22,270,0"; looseAngles: "60,270,0"
         Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-0.35,0,0"; letGo: Stretch.Off }
+        Stretch { to: "-0.35,0,0"; letGo: Stretch.Nearer }
         freeWhen: carrier.Off
         sounds: "metal"
         Lathe { flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] }

@@ -370,8 +370,8 @@ ModelScene {
         fittedTo: carrier
         tableAt: "-0.4,0,1.35"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.48,0,0.0"
-        Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
-        Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
+        Stretch { name: "Unlocked"; to: "-0.485,0,0.0" }
+        Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Nearer }
         lockedWhen: boltIn; fitsWhen: carrier.Off && strikerLock.On
         soundFallDown: "fallSteelLight"
         Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, 0.06,0.048, 0.06,-0.045, -0.10,-0.050] }

@@ -277,7 +277,7 @@ ModelScene {
         tableAt: "-1.0,0,0.72"; mass: 0.25
         fittedAt: "0.02,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.02,0,0" }
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
-        Stretch { to: "-0.48,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.48,0,0"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off && strikerLock.Off && strikerPusher.Off; fitsWhen: slide.Off && striker.On
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { profile: [-0.08,0.012, -0.08,0.042, 0.46,0.042, 0.46,0.030] }

@@ -244,8 +244,8 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-0.55,0,0.75"; tableAngles: "0,90,0"; mass: 0.1
         fittedAt: "-0.42,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
-        Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
-        Stretch { to: "-0.73,0,0.0"; letGo: Stretch.Stays }
+        Stretch { name: "Unlocked"; to: "-0.435,0,0.0" }
+        Stretch { to: "-0.73,0,0.0"; letGo: Stretch.Nearer }
         lockedWhen: !boltHead.Off && !bolt.Off; fitsWhen: lockingPiece.On
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.057, -0.38,0.060, -0.35,0.052, -0.35,0.016] }
         Driven { // the rollers: the carrier lets them in as it draws the locking piece from between them

@@ -158,8 +158,8 @@ ModelScene {
         fittedTo: carrier
         tableAt: "1.1,0,1.4"; tableAngles: "0,270,0"; mass: 0.1
         fittedAt: "-0.40,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
-        Stretch { name: "Unlocked"; to: "-0.48,0,0.0"; byItself: true; time: 0.05 }
-        Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Off }
+        Stretch { name: "Unlocked"; to: "-0.48,0,0.0" }
+        Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Nearer }
         lockedWhen: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         Lathe { profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
         Block { width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs

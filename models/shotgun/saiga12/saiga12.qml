@@ -177,7 +177,7 @@ ModelScene {
         tableAt: "0.62,0,1.2"; tableAngles: "0,270,0"; mass: 0.1
         fittedAt: "-0.20,0,0.02"; fittedAngles: "35,270,0"; looseAngles: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
-        Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
+        Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Nearer }
         freeWhen: carrier.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.045, -0.10,0.047, -0.10,0.058, -0.02,0.058, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }

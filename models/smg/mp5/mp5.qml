@@ -243,9 +243,9 @@ ModelScene {
         fittedTo: bolt
         tableAt: "0.95,0,-0.4"; tableAngles: "0,270,0"; mass: 0.08
         fittedAt: "-0.42,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
-        Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
+        Stretch { name: "Unlocked"; to: "-0.435,0,0.0" }
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
-        Stretch { to: "-0.64,0,0.0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.64,0,0.0"; letGo: Stretch.Nearer }
         lockedWhen: !boltHead.Off && !bolt.Off; fitsWhen: bolt.Off && lockingPiece.On
         Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.048, -0.38,0.052, -0.36,0.045, -0.36,0.014] }
         DrivenRod { // its rollers: out in the barrel's extension, or pressed in as the locking piece draws back

@@ -246,8 +246,8 @@ ModelScene {
         fittedTo: slide
         tableAt: "-1.2,0,0.85"; tableAngles: "0,0,0"; mass: 0.06
         fittedAt: "-0.05,0,0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
-        Stretch { name: "Unlocked"; to: "-0.065,0,0"; byItself: true; time: 0.05 }
-        Stretch { to: "-0.31,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Unlocked"; to: "-0.065,0,0" }
+        Stretch { to: "-0.31,0,0"; letGo: Stretch.Nearer }
         lockedWhen: !bolt.Off && (!slide.Off || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
         sounds: "metal"
         Lathe { profile: [-0.13,0.008, -0.13,0.036, -0.06,0.036, -0.06,0.028, 0.10,0.028, 0.10,0.01] }
