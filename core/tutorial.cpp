@@ -115,12 +115,16 @@ void Tutorial::showNextMovement()
     game->gui->showText(asItLies(line, m_isFlipped));
     if (line.contains(m_isFlipped ? '{' : '[')) return; // the clip plays only once the weapon is turned over
     loop(m_step.clip, next->from, next->to);
-    const auto show = [this](const Detail *part) {
-        if (Hint *hint = m_hints.value(part)) hint->visible = m_step.clip.tracks.contains(part->objectName());
+    const auto show = [this](Detail *part, bool comesOff) {
+        Hint *hint = m_hints.value(part);
+        if (!hint) return;
+        hint->visible = m_step.clip.tracks.contains(part->objectName());
+        auto *loose = comesOff ? qobject_cast<DetailDetachable *>(part) : nullptr;
+        hint->aside = loose ? std::optional(loose->freePlace() - loose->tablePose().position) : std::nullopt;
     };
+    show(next->taken, false); // also a handle that springs back
     for (const auto &change : next->changes)
-        if (goesFar(*change.part)) show(change.part);
-    show(next->taken); // also a handle that springs back
+        if (goesFar(*change.part)) show(change.part, change.stateAfter == DetailDetachable::Off);
 }
 
 // What only gives way, as a slide that its lever lets go, has no hint: it would hide what the finger takes.
@@ -132,13 +136,12 @@ bool Tutorial::goesFar(Detail &part) const
     return (endAt(m_movement->to) - endAt(m_movement->from)).length() > Far;
 }
 
-// How far the loose part that carries this one lies from where it lay as the clip was recorded.
-QVector3D Tutorial::holderMoved(const Node *node) const
+// How far the hint ends from where it did in the clip: its part's place may be taken, and what carries that may lie elsewhere.
+QVector3D Tutorial::endMoved(const Hint &hint) const
 {
-    const auto comesOff = [node](const TutorialStep::Movement::Change &each) { return each.part == node && each.stateAfter < 0; };
-    if (std::ranges::any_of(m_movement->changes, comesOff)) return {}; // it ends on the table
-    const auto *part = qobject_cast<const DetailDetachable *>(node);
-    const Detail *holder = Detail::looseOwnerOf(part ? part->fittedTo : node->hangsOn());
+    if (hint.aside) return *hint.aside;
+    const auto *part = qobject_cast<const DetailDetachable *>(hint.of);
+    const Detail *holder = Detail::looseOwnerOf(part ? part->fittedTo : hint.of->hangsOn());
     const Hint *recorded = m_hints.value(holder);
     if (!recorded || recorded->visible || !m_step.clip.tracks.contains(holder->objectName())) return {};
     return holder->worldPosition() - recorded->worldPosition();
@@ -155,8 +158,8 @@ void Tutorial::moveHints()
             const Pose now = hint->of->worldPose(),
                        recorded = relativeTo->worldPose() * m_step.clip.at(hint->of->objectName(), m_movement->from);
             const QVector3D aside = (now.position - recorded.position) * (1 - joined);
-            hint->setWorldPose({hint->worldPosition() + aside + holderMoved(hint->of) * joined,
-                                QQuaternion::slerp(now.rotation, hint->worldRotation(), joined)});
+            const QVector3D toEnd = endMoved(*hint) * joined * joined * joined; // hardly before it leaves its place in the weapon
+            hint->setWorldPose({hint->worldPosition() + aside + toEnd, QQuaternion::slerp(now.rotation, hint->worldRotation(), joined)});
         }
     // units: above the part, to be seen, and from the camera, to look equally large at every zoom
     constexpr float Above = 0.3f, Away = 2.4f;

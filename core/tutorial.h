@@ -9,6 +9,7 @@ class Hint : public Node { // a clear picture of the node `of`
 public:
     bool shows(const Node *node) const; // what moves along with `of`
     Node *of = nullptr;
+    std::optional<QVector3D> aside; // of a part that comes off: from its place on the table to a free one
 };
 
 class Tutorial : public Animation {
@@ -35,7 +36,7 @@ private:
     void showNextMovement();
     void moveHints();
     bool goesFar(Detail &part) const; // in the movement shown
-    QVector3D holderMoved(const Node *part) const;
+    QVector3D endMoved(const Hint &hint) const;
     Hint *addHint(Node *of, const QString &track);
     Hint *m_finger = nullptr;
     QMap<const Node *, Hint *> m_hints;

@@ -1,4 +1,5 @@
 #include "gameservice.h"
+#include "catalogue/settings.h"
 #include "catalogue/translation.h"
 #include <QDeadlineTimer>
 #include <QDirIterator>
@@ -29,8 +30,9 @@ bool GameService::signIn(const QString &player, const QUrl &folder)
 {
     this->player = player.simplified();
     this->folder = folder;
-    isSignedIn = !this->player.isEmpty() && folder.isLocalFile() && QFileInfo(folder.toLocalFile()).isDir();
-    return isSignedIn;
+    Settings::isSignedIn = !this->player.isEmpty() && folder.isLocalFile() && QFileInfo(folder.toLocalFile()).isDir();
+    Settings::saveSettings();
+    return Settings::isSignedIn;
 }
 
 void GameService::askSignIn(const std::function<void()> &onSuccess)
@@ -46,7 +48,7 @@ void GameService::accept(const QString &player, const QUrl &folder)
     isSignInAsked = !signIn(player, folder);
     problem = Translation::textAbout(Texts::FolderMissing, folder.toLocalFile());
     emit changed();
-    if (isSignedIn) m_onSuccess();
+    if (Settings::isSignedIn) m_onSuccess();
 }
 
 void GameService::close()

@@ -23,7 +23,7 @@ class GameService : public QObject {
 public:
     static constexpr int Fastest = 1000; // ms; nobody takes a model apart in less, so somebody has made up such a time
 
-    bool signIn(const QString &player, const QUrl &folder); // false: there is no such folder
+    bool signIn(const QString &player, const QUrl &folder); // false: there is no such folder, so the user is signed out
     void askSignIn(const std::function<void()> &onSuccess);
     Q_INVOKABLE void accept(const QString &player, const QUrl &folder); // the user's answer to askSignIn()
     Q_INVOKABLE void close();
@@ -39,7 +39,6 @@ public:
     QString player,
         machine = QCryptographicHash::hash(QSysInfo::machineUniqueId() + "armourer", QCryptographicHash::Sha256).toHex().left(8);
     QUrl folder;
-    bool isSignedIn = false;
 signals:
     void changed();
 

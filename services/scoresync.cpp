@@ -14,32 +14,21 @@ static QString leaderboardName(const QString &code)
     return code == OverallPoints ? "overall" : entry.hasLeaderboards() ? entry.name + '.' + code : QString();
 }
 
-// A failed one counts as signing out, until the user signs in anew.
-static bool signInAgain()
-{
-    if (ScoreSync::service.signIn(ScoreSync::service.player, ScoreSync::service.folder)) return true;
-    Settings::isSignedIn = false;
-    Settings::saveSettings();
-    return false;
-}
-
 void ScoreSync::restoreSignIn()
 {
     service.player = store().value("player").toString();
     service.folder = QUrl::fromLocalFile(store().value("folder").toString());
-    service.isSignedIn = Settings::isSignedIn && signInAgain();
+    if (Settings::isSignedIn) service.signIn(service.player, service.folder);
 }
 
 bool ScoreSync::openLeaderboard(const QString &code)
 {
-    if (service.isSignedIn && signInAgain()) {
+    if (Settings::isSignedIn && service.signIn(service.player, service.folder)) {
         sendResults(code);
         service.showLeaderboard(leaderboardName(code), code == OverallPoints);
         return true;
     }
     service.askSignIn([code] {
-        Settings::isSignedIn = true;
-        Settings::saveSettings();
         store().setValue("player", service.player);
         store().setValue("folder", service.folder.toLocalFile());
         openLeaderboard(code);
@@ -51,7 +40,7 @@ bool ScoreSync::openLeaderboard(const QString &code)
 
 void ScoreSync::sendResults(const QString &code)
 {
-    if (!service.isSignedIn) return;
+    if (!Settings::isSignedIn) return;
     mergeResults(); // first, since it may bring better times from another machine
     sendAchievements();
     qint64 score = Catalogue::earnedPoints() + AchievementList::unlockedPoints();
@@ -116,7 +105,7 @@ static void takeIn(const QJsonObject &game)
 
 void ScoreSync::mergeResults()
 {
-    if (!service.isSignedIn) return;
+    if (!Settings::isSignedIn) return;
     const QJsonObject game = merged(service.read(SavedGame, service.player));
     hasSynced = service.write(SavedGame, game);
     if (hasSynced) takeIn(game);

@@ -20,7 +20,7 @@ MainMenuController::MainMenuController()
 {
     open();
     connect(&m_news, &QTimer::timeout, this, &MainMenuController::showNews);
-    m_news.start(20);
+    m_news.start(20); // ms
     // an advert may open another program: this notices when the user comes back
     connect(qApp, &QGuiApplication::applicationStateChanged, this, rewardAdvert);
     connect(&AdvertScreen::instance(), &AdvertScreen::changed, this, [] {
