@@ -53,7 +53,7 @@ void Looks::update()
 // The cover hides something that this step still has to do. One that already lies on the table hides nothing.
 static bool isInTheWay(const Node *cover, const StepRow &row)
 {
-    return std::ranges::any_of(row.doneWhen, [cover](const Requirement &c) {
+    return std::ranges::any_of(row.toBeDone, [cover](const Requirement &c) {
         const auto *part = qobject_cast<const DetailDetachable *>(c.part);
         const Node *place = part && part->isOff() ? part->fittedTo : c.part;
         return !c.isMet() && Detail::areTogether(place, cover);

@@ -81,29 +81,29 @@ void StepTable::deriveRequirements(const StepTable &opposite)
 {
     QList<Requirement> leftAs = opposite.leavesFor(*this);
     for (StepRow &row : rows) {
-        row.rightWhen = leftAs;
+        row.toBeRight = leftAs;
         for (const Requirement &each : row.requirements) {
-            replace(row.rightWhen, each);
+            replace(row.toBeRight, each);
             if (each.kind == Requirement::Still) continue;
-            row.doneWhen += each;
+            row.toBeDone += each;
             replace(leftAs, {each.part, each.kind == Requirement::Once ? Any : each.allowed});
         }
-        if (row.doneWhen.isEmpty()) report(QString("the step \"%1\" brings nothing about; is its name misspelt?").arg(row.name));
+        if (row.toBeDone.isEmpty()) report(QString("the step \"%1\" brings nothing about; is its name misspelt?").arg(row.name));
         if (row.shows.isEmpty())
-            for (const Requirement &each : row.doneWhen) row.shows += each.part;
+            for (const Requirement &each : row.toBeDone) row.shows += each.part;
         if (row.name.isEmpty()) {
             QStringList moved;
-            for (const Requirement &each : row.doneWhen) moved += each.part->objectName();
+            for (const Requirement &each : row.toBeDone) moved += each.part->objectName();
             row.name = moved.join(", ");
         }
     }
-    wonWhen = leftAs;
+    toWin = leftAs;
 }
 
 QString StepRow::faults() const
 {
     QStringList faults;
-    for (const Requirement &each : rightWhen)
+    for (const Requirement &each : toBeRight)
         if (!each.isMet()) faults += each.part->objectName() + " is " + each.part->stateName(each.part->state());
     return faults.join(", ");
 }

@@ -28,18 +28,18 @@ struct StepRow {
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them
 
     // Written by StepTable::deriveRequirements.
-    QList<Requirement> doneWhen = {}, rightWhen = {}; // all of these are met
+    QList<Requirement> toBeDone = {}, toBeRight = {}; // all of these are met
     QString faults() const; // what is not right, in words
 };
 
 struct StepTable {
     std::vector<StepRow> rows; // in order, step 1 first
-    QList<Requirement> wonWhen; // all of these are met after the last step
+    QList<Requirement> toWin; // all of these are met after the last step
     void add(const StepRow &row); // a row of the same name is extended: so scenes add to shared tables
     void deriveRequirements(const StepTable &opposite); // of each step, from what the others bring about
     bool moves(const Detail *part) const;
     QList<Requirement> leavesFor(const StepTable &opposite) const; // how it leaves the parts that the opposite one moves, as that begins
-    bool isAllDone() const { return !rows.empty() && allMet(wonWhen); }
+    bool isAllDone() const { return !rows.empty() && allMet(toWin); }
 };
 
 // A step of taking apart or putting together. It counts as soon as all that it brings about is so, whichever part comes last.

@@ -44,7 +44,7 @@ protected:
     void draw(Detail *part, QVector3D to, int hold = 0) { walk->perform({WalkThrough::Action::Draw, part, {{to}}, hold}, *hand); }
     void take(Detail *part) { walk->perform({WalkThrough::Action::Take, part}, *hand); }
     void put(Detail *part) { walk->perform({WalkThrough::Action::Put, part}, *hand); }
-    int shots() const { return scene->find<BulletFired>()->fireCount; }
+    int shots() const { return scene->find<Projectile>()->fireCount; }
     template <class Part = Detail> Part *part(const char *id) const { return qobject_cast<Part *>(scene->find(id)); }
 
     // Plays several games in a row: the state at the end of one game must not affect the next.

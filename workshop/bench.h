@@ -1,6 +1,6 @@
 // A weapon, two hands and its walk-through. Searches use it to try what a user might do.
 #pragma once
-#include "models/common/firing/bulletfired.h"
+#include "models/common/firing/projectile.h"
 #include "hand/playing.h"
 #include "solver.h"
 
@@ -30,7 +30,7 @@ public:
     const States usual;
     WalkThrough walk;
     Hand hand{scene}, other{scene, 2};
-    const BulletFired *fired = scene.find<BulletFired>();
+    const Projectile *fired = scene.find<Projectile>();
     std::vector<Action> loading; // the actions before the first shot
     std::optional<Action> firstShot; // draws the trigger
     std::vector<Action> cycle; // from there to the second shot

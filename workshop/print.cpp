@@ -188,7 +188,7 @@ void printSteps(const char *half, const StepTable &table, QStringList &lines)
         lines += QString("%1 %2 %3: about %4 wants %5 shows %6")
                      .arg(half)
                      .arg(++number)
-                     .arg(row.name, all(row.doneWhen), all(row.rightWhen), names.join(" "));
+                     .arg(row.name, all(row.toBeDone), all(row.toBeRight), names.join(" "));
     }
 }
 

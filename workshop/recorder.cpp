@@ -110,7 +110,7 @@ private:
     {
         QStringList names = handled();
         if (!names.isEmpty())
-            for (const Requirement &c : m_game.steps()->rows[size_t(m_written)].doneWhen) names += c.part->objectName();
+            for (const Requirement &c : m_game.steps()->rows[size_t(m_written)].toBeDone) names += c.part->objectName();
         for (const Detail *part : m_game.details)
             if (m_moved.contains(part) && names.contains(part->objectName()))
                 m_movement.changes.push_back({part->objectName(), m_began[part], part->state()});

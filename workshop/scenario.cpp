@@ -138,7 +138,7 @@ static int shots(const Scene &scene) // of all its barrels
 {
     int all = 0;
     for (Node *node : scene.nodes)
-        if (const auto *bullet = qobject_cast<BulletFired *>(node)) all += bullet->fireCount;
+        if (const auto *bullet = qobject_cast<Projectile *>(node)) all += bullet->fireCount;
     return all;
 }
 

@@ -3,7 +3,7 @@
 #include "catalogue/menusession.h"
 #include "catalogue/settings.h"
 #include "catalogue/textlines.h"
-#include "models/common/firing/bulletfired.h"
+#include "models/common/firing/projectile.h"
 #include "services/advert.h"
 #include "services/scoresync.h"
 #include "shell/mainmenucontroller.h"

@@ -1,5 +1,5 @@
 // Games: which movements count as steps, what costs time, and how games end.
-#include "models/common/firing/bulletfired.h"
+#include "models/common/firing/projectile.h"
 #include "engine/visiblebounds.h"
 #include "toolbox.h"
 #include "engine/folders.h"
@@ -221,10 +221,10 @@ TEST_F(Game, AShotFlashesAtTheMuzzle)
         open(QByteArray(text).replace(
             "GameController {", QByteArray("Flash { id: flame; position: \"-2,0,0\"; bare: Particles {") + place +
                                     "} }"
-                                    "BulletFired { id: bullet; barrelWay: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
+                                    "Projectile { id: bullet; barrelWay: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
         start(GameModes::firing);
         game->flipWeapon();
-        auto *bullet = scene->find<BulletFired>();
+        auto *bullet = scene->find<Projectile>();
         const Particles *fire = bullet->flame->bare;
         bullet->flame->kind = Flash::Braked;
         bullet->fire(900);
@@ -256,10 +256,10 @@ TEST_F(Game, ABrokenSceneIsReportedNotPlayed)
 // Parts find neighbours by name, or by type if there is only one.
 TEST_F(Game, PartsFindTheirNeighbours)
 {
-    open(QByteArray(text).replace("GameController {", "Node { id: port } Cases { id: cases; count: 0 } Flash { id: bang } BulletFired { "
+    open(QByteArray(text).replace("GameController {", "Node { id: port } Cases { id: cases; count: 0 } Flash { id: bang } Projectile { "
                                                       "barrelWay: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
     EXPECT_EQ(scene->find("cases")->property("port").value<Node *>(), scene->find("port"));
-    EXPECT_EQ(scene->find<BulletFired>()->flame, scene->find("bang"));
+    EXPECT_EQ(scene->find<Projectile>()->flame, scene->find("bang"));
 }
 
 TEST_F(Game, AConditionThatCanNeverHoldIsReported)

@@ -145,7 +145,7 @@ ModelScene {
         property real side: 1
         mass: 0.08; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         fittedAt: Qt.vector3d(-0.60, 0.05 * half.side, 0.02)
-        Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Off }
+        Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Onward }
         freeWhen: !nut.On && !nut.OnThread && !silencer.On && !silencer.OnThread // unscrewed, they may still be on the barrel
         sounds: "metal"
         Loft { // a broad shell below, in which the hand lies,
@@ -170,7 +170,7 @@ ModelScene {
         stroke: Way { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
         rate: 700; sprungWhen: cover.On
         RearStop { at: -0.02; when: selector.Safe }
-        fittedAt: "0.33,0,0.145"; Stretch { to: "0.95,0,0.145"; letGo: Stretch.Off } // out of the open rear end
+        fittedAt: "0.33,0,0.145"; Stretch { to: "0.95,0,0.145"; letGo: Stretch.Onward } // out of the open rear end
         freeWhen: cover.Off; flungOutAtRear: true; fitsWhen: bolt.On && !selector.Safe
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.122; bevel: 0.006; round: 0.01; outline: [-0.10,0.075, -0.10,0.122, 0.30,0.122, 0.30,0.08, 0.26,0.075] }
@@ -192,7 +192,7 @@ ModelScene {
         id: bolt
         rear: 0.28; meets: 0.30; tail: 0.30
         fittedTo: carrier; led: [0,1, 0.21,0]; turns: [0.07,1, 0.21,0]
-        slidesOut.letGo: Stretch.Off; slidesOut.staysWhen: bolt.out < 0.32
+        slidesOut.letGo: Stretch.Onward; slidesOut.staysWhen: bolt.out < 0.32
         tableAt: "-0.6,-0.077,-0.85"; fittedAt: "-0.19,0,0.02"
         Block { width: 0.03; bevel: 0.005; corners: [-0.085,-0.038, -0.035,0.078] } // four locking lugs
     }
@@ -210,7 +210,7 @@ ModelScene {
     DrawnPart {
         id: cover; material: "nitrided"
         tableAt: "-1.8,-0.03,0.55"; mass: 0.4
-        fittedAt: "0.30,0,0.10"; drawnTo: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 // its spring throws it off
+        fittedAt: "0.30,0,0.10"; drawnTo: "0.85,0,0.10"; letGo: Stretch.Onward; time: 0.3 // its spring throws it off
         leavesWhen: rootLock.pressed; fitsWhen: carrier.On
         givesWay: 0.05; seatRadius: 0.2; sounds: "cover"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }

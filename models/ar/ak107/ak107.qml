@@ -64,7 +64,7 @@ Ak74 {
         tableAt: "1.35,-0.09,0.72"; tableAngles: "0,270,270"; mass: 0.2
         fittedAt: "-1.22,0,0.13"; fittedAngles: "0,270,0"; looseAngles: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
-        Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Off }
+        Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Onward }
         leavesWhen: cover.Off && !carrier.fliesBack; fitsWhen: cover.Off && !balancer.Between
         givesWay: 0.3; sounds: "metal"; soundFallDown: "fallPolymer"
         Sheet { material: "polymer"; from: -1.12; to: -0.478; round: 0.05; thickness: 0.024

@@ -131,8 +131,8 @@ Ak74 {
         id: cover
         tableAt: "0.03,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.2
         fittedAt: "-0.20,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Sliding"; to: "-0.10,0,0.17"; letGo: Stretch.Off }
-        Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Off }
+        Stretch { name: "Sliding"; to: "-0.10,0,0.17"; letGo: Stretch.Onward }
+        Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Onward }
         leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between
         thrownOffAtRearWhen: coverLock.Open && spring.Off // nothing brakes the carrier
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"

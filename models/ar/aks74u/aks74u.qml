@@ -71,7 +71,7 @@ Ak74 {
         tableAt: "1.2,-0.067,0.62"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Outward; time: 0.05 }
-        Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
+        Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Onward }
         freeWhen: carrier.Off; pushedHomeWhen: !carrier.Off; latches: [gasTubeCatch] // by its piston
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }

@@ -288,8 +288,8 @@ ModelScene {
         fittedTo: firingUnit; pressed: hammer.back
         tableAt: "-2.1,-0.08,1.5"; mass: 0.05
         fittedAt: "0.205,0,0.02"; looseAngles: "0,0,0"
-        Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Off } // as far as it runs
-        Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Off }
+        Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Onward } // as far as it runs
+        Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Onward }
         givesWay: 0.6; leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: carrier.Closed
         sounds: "metal"
         Lathe { axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
@@ -304,7 +304,7 @@ ModelScene {
         fittedAt: "0.20,0,0.02"
         Stretch { name: "Pressed"; to: "0.17,0,0.02"; fingerWay: "-0.005,0,0.03"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,80,0"; fingerWay: "0,0,0.045"; time: 0.05 }
-        Stretch { name: "Sliding"; to: "0.45,0,0.16"; letGo: Stretch.Off; time: 0.1 }
+        Stretch { name: "Sliding"; to: "0.45,0,0.16"; letGo: Stretch.Onward; time: 0.1 }
         leavesWhen: firingUnit.Off && carrier.Closed; fitsWhen: striker.On && carrier.Closed
         rod: bufferRod; pusher: hammerSpringSeat
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
@@ -348,8 +348,8 @@ ModelScene {
         id: cover; material: "nitrided"
         tableAt: "-1.1,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.15
         fittedAt: "-0.20,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Off }
-        Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Off }
+        Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Onward }
+        Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Onward }
         leavesWhen: coverLock.Open; fitsWhen: firingUnit.On && coverLock.Open; pushedHomeWhen: coverLock.Closed // which takes a half-open one along
         pushedOutWhen: coverLock.Open && carrier.fliesBack // a shot knocks an open one up
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"

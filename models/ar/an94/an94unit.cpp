@@ -1,4 +1,4 @@
-#include "models/common/firing/bulletfired.h"
+#include "models/common/firing/projectile.h"
 #include "models/common/firing/hammer.h"
 
 // Barrel and action recoil together inside the outer body. The first two rounds follow so fast that both are out before they
@@ -8,7 +8,7 @@ class An94Unit : public SlidingPart {
     SCENE_REQUIRED(Way *, recoil) // home .. right back
     SCENE_REQUIRED(Carrier *, carrier)
     SCENE_REQUIRED(Hammer *, hammer)
-    SCENE_REQUIRED(BulletFired *, bullet)
+    SCENE_REQUIRED(Projectile *, bullet)
     SCENE_WHEN(pairsWhen, true) // the first round of a pull brings another along
     SCENE_WHEN(jamsWhen, false) // a shot then drives it back a little only
     Q_PROPERTY(float recoiled MEMBER m_at)

@@ -167,7 +167,7 @@ ModelScene {
         id: cover; material: "nitrided"
         tableAt: "-1.8,-0.05,1.5"; mass: 0.2; allAngles: "0,20,0"
         fittedAt: "1.30,0,0.10"; seatRadius: 0.4
-        Stretch { to: "1.75,0,0.50"; turnsTo: "0,32,0"; letGo: Stretch.Off }
+        Stretch { to: "1.75,0,0.50"; turnsTo: "0,32,0"; letGo: Stretch.Onward }
         leavesWhen: coverLock.Off && (slide.Closed || slide.Off || (slide.On && recoil.Off))
         fitsWhen: ((slide.Closed || slide.Off) && recoil.On) || (!slide.Between && recoil.Off)
         givesWay: 0.2
@@ -207,7 +207,7 @@ ModelScene {
         fires: feed
         // the sear: without the spring nothing presses the slide against it
         FrontStop { at: 1.26; when: grip.On && recoil.On && (!trigger.trips || onSafe) } RearStop { at: 0.45; when: onSafe }
-        fittedAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10"; letGo: Stretch.Off } Stretch { to: "1.85,0,0.30"; letGo: Stretch.Off } // over the rear wall
+        fittedAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10"; letGo: Stretch.Onward } Stretch { to: "1.85,0,0.30"; letGo: Stretch.Onward } // over the rear wall
         freeWhen: cover.Off; fitsWhen: bolt.On && cover.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012
@@ -272,7 +272,7 @@ ModelScene {
         id: magazine; material: "polymer"
         tableAt: "0.3,-0.067,-0.65"; mass: 0.8
         fittedAt: "0.10,0,-0.14"; looseAngles: "0,14,0"; seatRadius: 0.25
-        Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Off; time: 0.05 }
+        Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Onward; time: 0.05 }
         Stretch { to: "0.07,0,-0.37"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magazineCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
@@ -301,7 +301,7 @@ ModelScene {
     }
 
     Cases {}
-    BulletFired {
+    Projectile {
         id: bullet
         barrelWay: Way { from: "-0.76,0,0"; to: "-1.50,0,0" }
         Lathe { material: "steel"; profile: [0.56,0, 0.56,0.014, 0.02,0.014, -0.03,0.008, -0.03,0] }
@@ -318,7 +318,7 @@ ModelScene {
             Round {
                 Lathe { material: "olive"; bevel: 0.002
                     profile: [0,0, 0,0.025, -0.007,0.025, -0.009,0.021, -0.014,0.021, -0.018,0.025, -0.155,0.0225, -0.172,0.0158, -0.1975,0.0158] }
-                gone: Lathe { material: "steel"; bevel: 0.001; profile: [-0.19,0, -0.19,0.0141, -0.66,0.0141, -0.735,0.006, -0.75,0.005, -0.75,0] }
+                onlyWhole: Lathe { material: "steel"; bevel: 0.001; profile: [-0.19,0, -0.19,0.0141, -0.66,0.0141, -0.735,0.006, -0.75,0.005, -0.75,0] }
             }
         }
         TakeApart {

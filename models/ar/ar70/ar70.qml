@@ -162,7 +162,7 @@ ModelScene {
     }
     TwoLugBolt {
         id: bolt
-        fittedTo: carrier; slidesOut.letGo: Stretch.Off; slidesOut.staysWhen: bolt.out < 0.32
+        fittedTo: carrier; slidesOut.letGo: Stretch.Onward; slidesOut.staysWhen: bolt.out < 0.32
         leavesWhen: true; handsTo: carrier; handsWhen: bolt.On && !carrier.Off // in the port, a finger on it has the carrier
         tableAt: "-0.8,-0.09,0.75"; tableAngles: "0,270,0"
     }
@@ -246,8 +246,8 @@ ModelScene {
         id: handguard; material: "polymer"
         tableAt: "1.0,0,-0.6"; mass: 0.2
         fittedAt: "-0.13,0,0.02"; allAngles: "0,90,0"
-        Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Off }
-        Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Off }
+        Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Onward }
+        Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Onward }
         sounds: "metal"
         Loft { bevel: 0.010; round: 0.03; oval: [0.75]; widths: [0.204, 0.210, 0.194]; top: [-0.108,0.163, -1.30,0.153]
             bottom: [-0.108,-0.133, -0.30,-0.142, -0.70,-0.138, -1.20,-0.116, -1.30,-0.095] }

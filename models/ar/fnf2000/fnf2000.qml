@@ -305,7 +305,7 @@ ModelScene {
         tableAt: "-0.5,-0.11,-1.45"; allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.30,0,0"
         Stretch { name: "Pressed"; to: "0.50,0,0" } // against its spring,
-        Stretch { to: "0.90,0,0"; letGo: Stretch.Off } // which then throws it out
+        Stretch { to: "0.90,0,0"; letGo: Stretch.Onward } // which then throws it out
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On; sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
         // stands in the carrier, and so is pressed as the pin is struck

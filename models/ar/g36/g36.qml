@@ -140,8 +140,8 @@ ModelScene {
         id: handguard; material: "polymer"
         tableAt: "-2.6,0,0.55"; mass: 0.25
         fittedAt: "-1.0,0,0"; seatRadius: 0.4
-        Stretch { to: "-2.4,0,0"; letGo: Stretch.Off; staysWhen: handguard.out < 0.9 }
-        Stretch { name: "Free"; to: "-2.7,0,0.5"; fingerWay: "0,0,0.12"; letGo: Stretch.Off } // the window has no room for its whole length
+        Stretch { to: "-2.4,0,0"; letGo: Stretch.Onward; staysWhen: handguard.out < 0.9 }
+        Stretch { name: "Free"; to: "-2.7,0,0.5"; fingerWay: "0,0,0.12"; letGo: Stretch.Onward } // the window has no room for its whole length
         leavesWhen: frontHole.Empty; fitsWhen: !operatingRod.Between
         sounds: "metal"
         SlideBody { // planes, hollow round the barrel, and narrower toward its nose
@@ -267,7 +267,7 @@ ModelScene {
         x: 0.04; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.33, -0.37]
         profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; fingerWay: "-0.1,0,0.1" }
-        Stretch { to: "-0.70,0,0.45"; fingerWay: "-0.3,0,0.35"; letGo: Stretch.Off; staysWhen: true }
+        Stretch { to: "-0.70,0,0.45"; fingerWay: "-0.3,0,0.35"; letGo: Stretch.Onward; staysWhen: true }
         leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Coil { by: operatingRod.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
@@ -279,7 +279,7 @@ ModelScene {
         tableAt: "-1.0,0,0.55"; mass: 0.03; seatRadius: 0.25
         x: -1.5; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.57, -1.39]; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0]
         Stretch { to: "-1.26,0,0.10"; fingerWay: "0.1,0,0"; letGo: Stretch.Outward; staysWhen: !bullet.flies; time: 0.04 } // as far as a shot drives it
-        Stretch { name: "Free"; to: "-1.22,0,0.40"; fingerWay: "0.1,0,0.05"; letGo: Stretch.Off }
+        Stretch { name: "Free"; to: "-1.22,0,0.40"; fingerWay: "0.1,0,0.05"; letGo: Stretch.Onward }
         leavesWhen: handguard.Off; fitsWhen: operatingRod.Off && handguard.Off
         pushedHomeWhen: operatingRod.On || (operatingRod.held && !operatingRod.Off)
         pushedOutWhen: operatingRod.Off && bullet.kicks // nothing brings it home again

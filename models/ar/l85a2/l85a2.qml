@@ -258,7 +258,7 @@ ModelScene {
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && recoil.Off } // there it waits for the handle
         RearStop { at: 0.975; when: recoil.On || lower.On }
-        fittedAt: "1.0,0,0"; Stretch { to: "1.95,0,0"; letGo: Stretch.Off }
+        fittedAt: "1.0,0,0"; Stretch { to: "1.95,0,0"; letGo: Stretch.Onward }
         freeWhen: !lower.On && recoil.Off && handle.Off
         fitsWhen: (camPin.On && (firingPinRetainer.On || firingPin.Off)) || (bolt.Off && firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
@@ -278,7 +278,7 @@ ModelScene {
     SlidingPart { // two rods, with a spring round each
         id: recoil; material: "steel"
         tableAt: "-3.15,-0.1,0.35"; allAngles: "0,90,0"; mass: 0.12
-        fittedAt: "1.10,0,0.075"; Stretch { to: "2.15,0,0.075"; letGo: Stretch.Off; staysWhen: recoil.out < 0.15 } // the springs push it out
+        fittedAt: "1.10,0,0.075"; Stretch { to: "2.15,0,0.075"; letGo: Stretch.Onward; staysWhen: recoil.out < 0.15 } // the springs push it out
         leavesWhen: recoil.heldThroughOther; fitsWhen: !lower.On
         pushedOutWhen: rodCatch.pressed
         thrownOffWhen: recoil.Sliding && carrier.held && !carrier.heldThroughOther && carrier.back > 0.99 // drawn back against them, it sends them off
@@ -307,7 +307,7 @@ ModelScene {
         id: gasPort
         tableAt: "2.3,0,0.75"; mass: 0.03
         fittedAt: "-2.10,0,0.105"
-        Stretch { to: "-2.072,0,0.105"; fingerWay: "0.03,0,0.06"; letGo: Stretch.Off; staysWhen: true }
+        Stretch { to: "-2.072,0,0.105"; fingerWay: "0.03,0,0.06"; letGo: Stretch.Onward; staysWhen: true }
         Stretch { name: "Out"; to: "-2.072,0,0.22"; letGo: Stretch.Stays }
         leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open; pushedHomeWhen: gasPusher.Turned
         thrownOffByShotWhen: gasPort.Out && gasTubeCover.Open

@@ -131,8 +131,8 @@ ModelScene {
         id: cover
         tableAt: "2.0,0,1.2"; mass: 0.25
         fittedAt: "0.95,0,0.07"
-        Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Off; staysWhen: striker.Off } // whose spring pushes it off
-        Stretch { to: "1.9,0,1.15"; letGo: Stretch.Off; staysWhen: striker.Off } // clear of the striker, which springs out behind
+        Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Onward; staysWhen: striker.Off } // whose spring pushes it off
+        Stretch { to: "1.9,0,1.15"; letGo: Stretch.Onward; staysWhen: striker.Off } // clear of the striker, which springs out behind
         givesWay: 0.2
         leavesWhen: pinRear.Out && !carrier.fliesBack
         fitsWhen: pinRear.Out && (coverTop.On || coverTop.Back) && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
@@ -166,8 +166,8 @@ ModelScene {
         tableAt: "2.1,-0.1,-0.35"; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.60,0,0"
         Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
-        Stretch { to: "1.36,0,0"; letGo: Stretch.Off }
-        Stretch { to: "2.0,0,-0.40"; letGo: Stretch.Off }
+        Stretch { to: "1.36,0,0"; letGo: Stretch.Onward }
+        Stretch { to: "2.0,0,-0.40"; letGo: Stretch.Onward }
         leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.On && carrier.back < 0.9
         pushedOutWhen: cover.Off && hammer.Cocked // nothing holds its spring behind
         pushedHomeWhen: !cover.Off
@@ -184,7 +184,7 @@ ModelScene {
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; thrownBackWhen: gasPort.On && piston.On; sprungWhen: recoil.On && !(cover.Off && striker.Off) // its spring rests on one of them
         RearStop { at: 0.60; when: (selector.Safe && cover.On) || (!striker.Off && cover.Off) } // the loose striker stands in its way
-        fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0"; letGo: Stretch.Off } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0"; letGo: Stretch.Off }
+        fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0"; letGo: Stretch.Onward } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0"; letGo: Stretch.Onward }
         seatRadius: 0.25
         freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; flungOutAtRear: true
         soundFallDown: "fallSteelHeavy"
@@ -205,7 +205,7 @@ ModelScene {
         handsTo: carrier; handsWhen: recoil.On && carrier.On && !cover.Off
         tableAt: "1.75,-0.1,0.03"; allAngles: "0,90,0"; mass: 0.05
         fittedAt: "0.30,0,0.09"; seatRadius: 0.45
-        Stretch { to: "1.5,0,0.09"; letGo: Stretch.Off }
+        Stretch { to: "1.5,0,0.09"; letGo: Stretch.Onward }
         pushedHomeWhen: carrier.On && (cover.held || striker.held) // which are about to go in behind it
         freeWhen: carrier.Off || (cover.Off && striker.Off)
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"

@@ -251,7 +251,7 @@ ModelScene {
     SlidingPart { // the carrier drives it out as soon as no butt holds it
         id: recoil; material: "steel"
         tableAt: "-3.1,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
-        fittedAt: "0.95,0,0.115"; Stretch { to: "2.3,0,0.115"; letGo: Stretch.Off; staysWhen: carrier.Closed }
+        fittedAt: "0.95,0,0.115"; Stretch { to: "2.3,0,0.115"; letGo: Stretch.Onward; staysWhen: carrier.Closed }
         leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.On
         pushedOutWhen: stockRoot.Off && carrier.back > 0.25
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"

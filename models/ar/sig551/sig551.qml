@@ -224,7 +224,7 @@ ModelScene {
         id: handguardUp
         tableAt: "0.75,0,0.95"; seatRadius: 0.3; mass: 0.07
         fittedAt: "-1.42,0,0.10"; allAngles: "0,90,0"
-        Stretch { name: "Tilted"; turnsTo: "0,80,0"; letGo: Stretch.Off }
+        Stretch { name: "Tilted"; turnsTo: "0,80,0"; letGo: Stretch.Onward }
         Stretch { to: "-1.23,0,0.15"; turnsTo: "0,80,0"; fingerWay: "0.05,0,0.15"; letGo: Stretch.Stays }
         freeWhen: handguardDown.Off
         sounds: "metal"; soundFallDown: "fallPolymer"

@@ -133,7 +133,7 @@ ModelScene {
         tableAt: "2.6,0,1.05"; seatRadius: 0.35; mass: 0.3
         fittedAt: "-0.75,0,0"
         Stretch { to: "-0.80,0,0"; staysWhen: frontPin.In }
-        Stretch { name: "OverMuzzle"; to: "-3.0,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Off }
+        Stretch { name: "OverMuzzle"; to: "-3.0,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Onward }
         leavesWhen: frontPin.Out; closesWhen: frontPin.Out && !piston.Between && !gasKey.Between
         sounds: "metal"
         Sheet { from: -0.09; to: -1.50; thickness: 0.014; round: 0.02; path: [-0.089,0.095, -0.05,0.134, 0.05,0.134, 0.089,0.095] }

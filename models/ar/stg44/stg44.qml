@@ -224,7 +224,7 @@ ModelScene {
         stroke: Way { from: "0.40,0,0"; to: "0.84,0,0" }
         rate: 550; sprungWhen: spring.On && !stock.Off
         RearStop { at: 0.49; when: gasPin.Off && carrier.fliesBack }
-        fittedAt: "0.84,0,0"; Stretch { to: "1.7,0,0"; letGo: Stretch.Off; staysWhen: true } Stretch { to: "3.3,0,0"; letGo: Stretch.Off }
+        fittedAt: "0.84,0,0"; Stretch { to: "1.7,0,0"; letGo: Stretch.Onward; staysWhen: true } Stretch { to: "3.3,0,0"; letGo: Stretch.Onward }
         freeWhen: stock.Off
         flungOutAtRear: true; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
@@ -243,7 +243,7 @@ ModelScene {
         Node { id: springSeat; position: "0.74,0,0.05" }
     }
     TiltingBolt {
-        id: bolt; face: 0; free: 0.12; drops: 2.5; unlocked: 0.012; off: -0.60; letGo: Stretch.Off
+        id: bolt; face: 0; free: 0.12; drops: 2.5; unlocked: 0.012; off: -0.60; letGo: Stretch.Onward
         fittedTo: carrier; tableAt: "2.2,-0.085,1.15"; soundHome: "soundIn2"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.026, 0.46,-0.064, 0.36,-0.073] }
         Lathe { profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }

@@ -124,7 +124,7 @@ ModelScene {
         FrontStop { on: pistonEnd; when: piston.Drawn || piston.Lifted } // drawn out of the gas block, it pushes the carrier back
         RearStop { at: -0.01; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
         // past the spring's end its rear turns up
-        fittedAt: "0.46,0,0.155"; Stretch { to: "0.50,0,0.175"; turnsTo: "0,82,0"; letGo: Stretch.Off } Stretch { to: "0.75,0,0.40"; letGo: Stretch.Off }
+        fittedAt: "0.46,0,0.155"; Stretch { to: "0.50,0,0.175"; turnsTo: "0,82,0"; letGo: Stretch.Onward } Stretch { to: "0.75,0,0.40"; letGo: Stretch.Onward }
         freeWhen: spring.Off; fitsWhen: bolt.On
         Extrusion { width: 0.125; bevel: 0.015; round: 0.02; outline: [-0.12,0.115, -0.10,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.08, 0.30,0.075, -0.08,0.075] }
         Lathe { axis: 0.155; profile: [-0.08,0, -0.08,0.036, -0.17,0.036, -0.18,0.030, -0.18,0] } // the piston strikes it here
@@ -147,8 +147,8 @@ ModelScene {
         id: gasTube
         tableAt: "1.9,0,1.2"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-1.20,0,0.155"
-        Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Off; time: 0.1 }
-        Stretch { name: "Sliding"; to: "-1.0,0,0.345"; letGo: Stretch.Off }
+        Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Onward; time: 0.1 }
+        Stretch { name: "Sliding"; to: "-1.0,0,0.345"; letGo: Stretch.Onward }
         covers: true; leavesWhen: gasTubeLock.Open; fitsWhen: !piston.Between
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallWood"
         Sheet { from: -1.20; to: -0.45; round: 0.03; thickness: 0.012; path: [-0.05,0.11, -0.05,0.175, -0.02,0.205, 0.02,0.205, 0.05,0.175, 0.05,0.11] }
@@ -168,9 +168,9 @@ ModelScene {
         x: -1.26; axis: 0.155; travel: 0.1; pushes: 0.12; taken: [-1.13, -0.37]
         profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0]
         Stretch { name: "Drawn"; to: "-1.16,0,0.155"; fingerWay: "0.07,0,0.07" } // out of the gas block, against its spring: lifted, it comes back, too
-        Stretch { name: "Lifted"; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; letGo: Stretch.Off; time: 0.1 } // over it
-        Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Off } // forward out of the sight's base,
-        Stretch { name: "Clear"; to: "-1.65,0,0.75"; letGo: Stretch.Off } // and clear of the rifle
+        Stretch { name: "Lifted"; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; letGo: Stretch.Onward; time: 0.1 } // over it
+        Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Onward } // forward out of the sight's base,
+        Stretch { name: "Clear"; to: "-1.65,0,0.75"; letGo: Stretch.Onward } // and clear of the rifle
         leavesWhen: gasTube.Off && regulator.Apart && !carrier.fliesBack; fitsWhen: gasTube.Off
         givesWay: 0.55
         // rests against the rear sight's block, while the piston runs back
@@ -182,7 +182,7 @@ ModelScene {
         id: gasRegulator
         tableAt: "1.9,-0.08,0.72"; mass: 0.05
         fittedAt: "-1.34,0,0.155"; drawnTo: "-1.47,0,0.155"; seatRadius: 0.3
-        Stretch { name: "Clear"; to: "-1.62,0,0.55"; letGo: Stretch.Off } // past the front sight, and clear of the barrel
+        Stretch { name: "Clear"; to: "-1.62,0,0.55"; letGo: Stretch.Onward } // past the front sight, and clear of the barrel
         freeWhen: piston.Off
         sounds: "metal"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.034, -1.345,0.034, -1.345,0.052, -1.36,0.052, -1.36,0] }

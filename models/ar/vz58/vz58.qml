@@ -163,9 +163,9 @@ ModelScene {
         x: -0.96; axis: 0.13; travel: 0.09; pushes: 0.12; taken: [-0.93, -0.27]
         profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0]
         Stretch { name: "Drawn"; to: "-0.87,0,0.13"; fingerWay: "0.07,0,0.07" } // out of the gas block, against its spring: a finger may draw it back or up
-        Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; letGo: Stretch.Off; time: 0.1 } // over it
-        Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Off } // forward out of the sight's base,
-        Stretch { name: "Clear"; to: "-1.34,0,0.70"; letGo: Stretch.Off } // and clear of the rifle
+        Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; letGo: Stretch.Onward; time: 0.1 } // over it
+        Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Onward } // forward out of the sight's base,
+        Stretch { name: "Clear"; to: "-1.34,0,0.70"; letGo: Stretch.Onward } // and clear of the rifle
         leavesWhen: gasTube.Off && !carrier.fliesBack; fitsWhen: gasTube.Off
         givesWay: 0.55
         Coil { by: piston.back; from: -0.1; to: -0.35; pressedTo: -0.19; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14 }
@@ -252,7 +252,7 @@ ModelScene {
         fittedAt: "0.30,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "90,0,0"; seatRadius: 0.3
         Stretch { name: "Drawn"; to: "0.40,0,0.02"; letGo: Stretch.Nearer; time: 0.1 } // to the carrier's end; there it lets the bolt out,
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { name: "SlidingOut"; to: "0.55,0,0.02"; letGo: Stretch.Off }
+        Stretch { name: "SlidingOut"; to: "0.55,0,0.02"; letGo: Stretch.Onward }
         pushedHomeWhen: striker.Drawn && carrier.held // and stays until a hand takes the carrier
         freeWhen: carrier.Off
         soundUnlock: "soundOut1"; soundHome: "soundIn2"
@@ -271,9 +271,9 @@ ModelScene {
         id: cover
         tableAt: "-1.1,-0.06,0.75"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "0.42,0,0.10"
-        Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Off; time: 0.1; fingerWay: "0,0,0.02" }
-        Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Off; time: 0.25 } // the springs throw it off,
-        Stretch { name: "Clear"; to: "1.05,0,0.62"; letGo: Stretch.Off } // clear of the rifle
+        Stretch { name: "Turning"; turnsTo: "0,267,0"; letGo: Stretch.Onward; time: 0.1; fingerWay: "0,0,0.02" }
+        Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Onward; time: 0.25 } // the springs throw it off,
+        Stretch { name: "Clear"; to: "1.05,0,0.62"; letGo: Stretch.Onward } // clear of the rifle
         leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: carrier.Closed
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         // drawn down behind

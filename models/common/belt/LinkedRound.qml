@@ -13,7 +13,7 @@ Round {
     readonly property real mouth: -mm.caseLength * k
     readonly property real nose: -mm.length * k
 
-    gone: bridge // the bridge to the next link; the last round of a belt has none
+    onlyWhole: bridge // the bridge to the next link; the last round of a belt has none
     Lathe { material: caseMaterial || round.mm.caseMaterial || "brass"; bevel: 0.002
         profile: [0,0, 0,round.r, round.mouth * 0.79,round.r * 0.9, round.mouth * 0.88,round.mm.neck / 2 * round.k, round.mouth,round.mm.neck / 2 * round.k] }
     Lathe { material: "copper"; bevel: 0.001

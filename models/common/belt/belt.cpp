@@ -137,7 +137,7 @@ private:
     void showBridges()
     {
         const int last = std::min(count, shown ? shown : capacity) - 1;
-        for (int above = 0; above <= last; ++above) roundAt(above)->gone->visible = above < last && (m_end || roundAt(above + 1)->visible);
+        for (int above = 0; above <= last; ++above) roundAt(above)->onlyWhole->visible = above < last && (m_end || roundAt(above + 1)->visible);
     }
     bool isLoose() const { return m_magazine->isOff(); }
     float fromTray(int above) const { return float(above) + m_toTray - float(isTopTaken) + (m_end ? m_end->stowed * stowedBy : 0); }

@@ -13,7 +13,7 @@ Round {
         profile: Rounds.caseOutline(mm).map(x => x * k)
     }
     Lathe { material: "engraved"; bevel: 0; profile: [mouth,mm.neck * 0.45 * k, mouth,0] } // the empty case's inside
-    gone: Lathe {
+    onlyWhole: Lathe {
         material: "copper"
         bevel: 0.4 * k
         profile: Rounds.bulletOutline(mm).map((x, i) => x * k + (i % 2 ? 0 : mouth))

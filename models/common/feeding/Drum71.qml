@@ -37,7 +37,7 @@ Magazine {
         guide: guide; pusher: pusher
         round: Component { Round { // simpler than the round in the feed: through glass all 71 are visible at once
             Lathe { material: "brass"; bevel: 0; profile: [0,0, 0,0.0249, -0.099,0.0225, -0.110,0.0213, -0.125,0.0213] }
-            gone: Lathe { material: "copper"; bevel: 0; profile: [-0.125,0.0195, -0.150,0.0165, -0.170,0.007, -0.174,0] }
+            onlyWhole: Lathe { material: "copper"; bevel: 0; profile: [-0.125,0.0195, -0.150,0.0165, -0.170,0.007, -0.174,0] }
         } }
     }
 }

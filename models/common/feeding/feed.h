@@ -2,7 +2,7 @@
 // its origin. The closing bolt takes it from the magazine's lips and up the ramp into the chamber; the extractor draws it back, and it is
 // thrown out. A round on the `tray`, in front of the open bolt, comes first.
 #pragma once
-#include "models/common/firing/bulletfired.h"
+#include "models/common/firing/projectile.h"
 #include "cases.h"
 #include "models/common/moving/carrier.h"
 #include "roundstack.h"
@@ -16,7 +16,7 @@ class Feed : public Chamber {
     SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_NEIGHBOUR_IF_ANY(Detail *, bolt) // default: the carrier
     SCENE_OPTION(QVector3D, face, {}) // the closed bolt's face, on which the chambered round's base rests
-    SCENE_NEIGHBOUR(BulletFired *, bullet)
+    SCENE_NEIGHBOUR(Projectile *, bullet)
     SCENE_REQUIRED(float, muzzleSpeed) // m/s
     // recoil drives the action, from the moment of the shot; else gas does, once the bullet has passed. Slow motion shows it
     SCENE_OPTION(bool, recoilDriven, false)

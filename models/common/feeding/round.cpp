@@ -15,8 +15,8 @@ void Round::show(bool fired)
 {
     isFired = fired;
     visible = true;
-    gone->visible = !isFired;
-    if (opened) opened->visible = isFired;
+    onlyWhole->visible = !isFired;
+    if (onlyFired) onlyFired->visible = isFired;
 }
 
 void Round::lendTo(Node *part)

@@ -4,8 +4,8 @@
 
 class Round : public Node {
     Q_OBJECT
-    SCENE_REQUIRED(Node *, gone) // the part of the round that disappears when it is fired: the bullet
-    SCENE_OPTION(Node *, opened, nullptr) // a node that is visible only on a fired case
+    SCENE_REQUIRED(Node *, onlyWhole) // the part that is seen only until it is fired: the bullet
+    SCENE_OPTION(Node *, onlyFired, nullptr) // the part that is seen only on a fired case
 public:
     bool isAmmunition() const override { return true; }
     void setUp();

@@ -6,8 +6,8 @@ SlidingPart {
     lockedWhen: tube.Between && !carrier.Off
     tableAt: "1.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
     fittedAt: "-1.45,0,0.155"
-    Stretch { name: "Swinging"; turnsTo: "0,258,0"; letGo: Stretch.Off; time: 0.05 }
-    Stretch { name: "Sliding"; to: "-1.15,0,0.345"; letGo: Stretch.Off }
+    Stretch { name: "Swinging"; turnsTo: "0,258,0"; letGo: Stretch.Onward; time: 0.05 }
+    Stretch { name: "Sliding"; to: "-1.15,0,0.345"; letGo: Stretch.Onward }
     leavesWhen: gasTubeLock.Open && carrier.Off; fitsWhen: carrier.Off; closesWhen: gasTubeLock.Open
     givesWay: 0.2; sounds: "metal"
     Lathe { axis: 0.155; profile: [-0.45,0.045, -0.45,0.05, -1.25,0.05, -1.25,0.045] }

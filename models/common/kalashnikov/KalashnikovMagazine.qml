@@ -21,7 +21,7 @@ Magazine {
     fittedAt: Qt.vector3d(x + 0.08, 0, 0); fittedAngles: Qt.vector3d(-leans, 0, 0); looseAngles: Qt.vector3d(0, rocks, 0); seatRadius: 0.2
     // a finger that moves straight down swings it, too
     Stretch { name: "Rocking"; to: Qt.vector3d(box.x + 0.07, 0, -0.03); turnsTo: Qt.vector3d(-box.leans, box.rocks, 0); fingerWay: "-0.05,0,-0.05"
-        letGo: Stretch.Off; time: 0.05 }
+        letGo: Stretch.Onward; time: 0.05 }
     Stretch { to: Qt.vector3d(box.x, 0, -0.32); letGo: Stretch.Stays }
     givesWay: 0.75
     // lips

@@ -7,7 +7,7 @@ KalashnikovSpring {
     property real rear: 0.975 // that of its rear end
     property real axis: 0.135
     property real travel: 0.67  // how far the bolt presses it
-    property int letGo: Stretch.Off // where it goes when it is let go half out
+    property int letGo: Stretch.Onward // where it goes when it is let go half out
     readonly property real tip: rear + 0.135 - travel // x of the rear end of the rod's moving half
     tableAt: "-1.45,-0.107,0.72"; allAngles: "0,90,0"; mass: 0.05
     fittedAt: Qt.vector3d(front - 0.05, 0, axis)

@@ -96,7 +96,7 @@ ModelScene {
         tableAt: "0.10,-0.10,0.72"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "-0.26,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // when carried, it lies with its top up
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; time: 0.05 }
-        Stretch { name: "Sliding"; to: "-0.26,0,0.50"; letGo: Stretch.Off }
+        Stretch { name: "Sliding"; to: "-0.26,0,0.50"; letGo: Stretch.Onward }
         leavesWhen: carrier.Closed && !carrier.held && optics.Off; fitsWhen: optics.Off; closesWhen: spring.On
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.20; to: 0.96; round: 0.022; path: [-0.088,0.14, -0.088,0.202, -0.074,0.215, 0.074,0.215, 0.088,0.202, 0.088,0.11] }
@@ -116,7 +116,7 @@ ModelScene {
         rate: vss.rate; sprungWhen: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier
         RearStop { at: -0.56; when: safety.Safe } // the lever on safe blocks the handle
         // when both springs and the hammer are out, the carrier's rear can turn up
-        fittedAt: "-0.10,0,0.145"; Stretch { to: "0.20,0,0.30"; turnsTo: "0,82,0"; fingerWay: "0.05,0,0.16"; letGo: Stretch.Off }
+        fittedAt: "-0.10,0,0.145"; Stretch { to: "0.20,0,0.30"; turnsTo: "0,82,0"; fingerWay: "0.05,0,0.16"; letGo: Stretch.Onward }
         freeWhen: spring.Off && fireSpring.Off && striker.Off && optics.Off; fitsWhen: !bolt.SlidingOut
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.115; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.120, 0.32,0.120, 0.32,0.08, 0.28,0.075] }
@@ -143,7 +143,7 @@ ModelScene {
         tableAt: "-2.2,-0.08,0.44"; mass: 0.06
         fittedAt: "0.345,0,0.02"; looseAngles: "0,0,0"
         Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it moves when cocked
-        Stretch { name: "Lifted"; to: "0.84,0,0.30"; fingerWay: "0,0,0.15"; letGo: Stretch.Off; when: carrier.Closed }
+        Stretch { name: "Lifted"; to: "0.84,0,0.30"; fingerWay: "0,0,0.15"; letGo: Stretch.Onward; when: carrier.Closed }
         leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
         givesWay: 0.9; seatRadius: 0.3; pushedHomeWhen: spring.On // the end of the spring reaches down behind the hammer
         sounds: "metal"
@@ -160,7 +160,7 @@ ModelScene {
         fittedAt: "0.35,0,0.02"
         Stretch { name: "Pressed"; to: "0.31,0,0.02"; fingerWay: "-0.005,0,0.03"; time: 0.05 } // its rear end leaves the groove
         Stretch { name: "Tilting"; turnsTo: "0,82,0"; fingerWay: "0,0,0.045"; time: 0.05 }
-        Stretch { name: "Sliding"; to: "0.62,0,0.16"; letGo: Stretch.Off; time: 0.1 }
+        Stretch { name: "Sliding"; to: "0.62,0,0.16"; letGo: Stretch.Onward; time: 0.1 }
         leavesWhen: cover.Off && spring.Off && hammer.Fallen && carrier.Closed // a cocked hammer compresses the spring completely
         fitsWhen: spring.Off && striker.On && carrier.Closed
         rod: fireRod; pusher: fireSpringSeat
@@ -184,7 +184,7 @@ ModelScene {
         seatRadius: 0.3; tableAt: "1.95,-0.1,1.3"; mass: 0.08
         fittedAt: "-0.45,0,0.145"; fittedAngles: "0,0,0"; looseAngles: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
-        Stretch { to: "0.05,0,0.145"; letGo: Stretch.Off }
+        Stretch { to: "0.05,0,0.145"; letGo: Stretch.Onward }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off
         pushedHomeWhen: !carrier.Off // the carrier's rod runs into the gas tube
         sounds: "metal"

@@ -212,7 +212,7 @@ void Carrier::fireIfClosed()
 
 Stretch::LetGo Carrier::goesWhenLetGo() const
 {
-    if (SlidingPart::goesWhenLetGo() == Stretch::Off) return Stretch::Off;
+    if (SlidingPart::goesWhenLetGo() == Stretch::Onward) return Stretch::Onward;
     if (m_stage > 1 || !sprungWhen()) return Stretch::Stays;
     if (springsOut()) return canLeave() ? Stretch::Outward : Stretch::Home;
     return m_leavesAside && m_stretches.size() == 1 ? Stretch::Home : Stretch::Stays; // half off its rails, it is drawn in again

@@ -254,7 +254,7 @@ bool SlidingPart::canClose() const { return closesWhen() && !(heldThroughOther &
 void SlidingPart::enterStretch(int stage, float out, const QString &sound)
 {
     // only homeward, past stretches on which it would fall off
-    m_goesIn = m_goesIn && stage > On && stage < m_stage && m_stretches[stage - 1]->letGo == Stretch::Off;
+    m_goesIn = m_goesIn && stage > On && stage < m_stage && m_stretches[stage - 1]->letGo == Stretch::Onward;
     enter(stage, sound);
     m_moved = 0;
     setOut(out);
@@ -286,7 +286,7 @@ void SlidingPart::onTouchUp()
     const bool isBroughtInVain = isOverPlace && m_stage == Off && isTakenLoose(),
                isPushedInVain = m_stage == 1 && fingerHasMoved() && !canClose() && m_out <= std::max(givesWay, stopsAt);
     if (game->isFiring() && (isBroughtInVain || isPushedInVain)) game->gui->tell(whyNotOn());
-    m_goesIn = isTakenLoose() && m_stage > On && (!nextStretch() || stretch().letGo == Stretch::Off);
+    m_goesIn = isTakenLoose() && m_stage > On && (!nextStretch() || stretch().letGo == Stretch::Onward);
     DetailDetachable::onTouchUp();
 }
 

@@ -15,7 +15,7 @@ LeftBehindPart {
     tableAt: "-1.5,0,0.3"; mass: 0.03
     fittedAt: Qt.vector3d(head - 0.02, 0, -0.145)
     Stretch { id: swung; name: "Swung"; to: Qt.vector3d(head, 0, -0.20); turnsTo: "0,5,0"; fingerWay: "0,0,-0.05" }
-    Stretch { to: Qt.vector3d(head + 0.28, 0, -0.45); turnsTo: "0,5,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.Off }
+    Stretch { to: Qt.vector3d(head + 0.28, 0, -0.45); turnsTo: "0,5,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.Onward }
     leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On; pushedHomeWhen: guide.Swung && guide.out < 0.5
     sounds: "latchLight"
     Lathe { material: rod; axis: -0.145; profile: [head,0, head,0.045, head - 0.025,0.045, head - 0.025,0.021, front + 0.015,0.021, front,0.014, front,0] }

@@ -163,7 +163,7 @@ ModelScene {
 
     GuardedSlide {
         id: slide
-        tableAt: "-1.05,0,1.1"; mass: 0.4; rate: 750; away: "-1.65,0,0.4"; letGo: Stretch.Off
+        tableAt: "-1.05,0,1.1"; mass: 0.4; rate: 750; away: "-1.65,0,0.4"; letGo: Stretch.Onward
         pushedHomeWhen: recoil.On && slide.Leaving && slide.out < 0.4 // let go only a little lifted, it turns down again
         RearStop { at: -0.3; when: selector.Safe }
         fitsWhen: !recoil.Sliding && hammer.Cocked // it would else meet the hammer

@@ -4,7 +4,7 @@ import Armourer
 // the same way, after the recoil spring has been taken out. The scene must have parts called `slide` and `recoil`.
 LeftBehindPart {
     required property real origin // the x coordinate about which it tips
-    property int halfOut: Stretch.Off // what it does when it is let go half out of the slide
+    property int halfOut: Stretch.Onward // what it does when it is let go half out of the slide
     property alias ajar: tilting.letGo // and hardly tipped
     ridesAlong: 0.06; unlocked: "0,1.3,0"; tableAt: "0.45,0,1.35"; mass: 0.12
     fittedAt: Qt.vector3d(origin, 0, 0); seatRadius: 0.3

@@ -5,7 +5,7 @@ class Barrel : public Chamber {
     Q_OBJECT
     SCENE_NEIGHBOUR(Chambers *, chambers)
     SCENE_OPTION(int, chamber, 0) // the number of its chamber
-    SCENE_NEIGHBOUR(BulletFired *, bullet)
+    SCENE_NEIGHBOUR(Projectile *, bullet)
     SCENE_WHEN(ejectsWhen, false) // the ejector throws as this begins to hold, once each time that the barrels were closed
     SCENE_WHEN(setsWhen, true) // the ejector throws only if this held as the barrels closed
     SCENE_TELLS(float, thrown, m_out) // how far the ejector stands out: 0 .. 1

@@ -237,7 +237,7 @@ void Chambers::strike()
     if (const int chamber = at(barrelAt, count == 1 ? 360 : 0.3f * 360 / float(count)); chamber != -1) fire(chamber, bullet);
 }
 
-void Chambers::fire(int chamber, BulletFired *bullet)
+void Chambers::fire(int chamber, Projectile *bullet)
 {
     ChamberRound *round = in(chamber);
     if (!inLineWhen() || !round || !round->isFitted() || round->isFired) return;
@@ -245,7 +245,7 @@ void Chambers::fire(int chamber, BulletFired *bullet)
     shoot(bullet);
 }
 
-void Chambers::shoot(BulletFired *bullet)
+void Chambers::shoot(Projectile *bullet)
 {
     bullet->fire(muzzleSpeed, [this] {
         if (!throwsBack) game->weaponHolder->recoil();

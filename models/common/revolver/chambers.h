@@ -6,7 +6,7 @@
 //         passWhen: gate.Open; gate: 67; rod: rodTip                        // rounds go in and out one at a time, behind the gate
 //     }
 #pragma once
-#include "models/common/firing/bulletfired.h"
+#include "models/common/firing/projectile.h"
 #include "models/common/feeding/round.h"
 #include "models/common/moving/carrier.h"
 
@@ -50,7 +50,7 @@ class Chambers : public Chamber {
     SCENE_OPTION(int, count, 1)
     SCENE_OPTION(float, radius, 0) // distance from the cylinder's axis to those of the chambers
     SCENE_REQUIRED(float, travel) // distance from the bottom of a chamber to where a round is free
-    SCENE_NEIGHBOUR(BulletFired *, bullet)
+    SCENE_NEIGHBOUR(Projectile *, bullet)
     SCENE_REQUIRED(float, muzzleSpeed)
     SCENE_OPTION(Carrier *, throwsBack, nullptr) // the part that a shot throws back
     SCENE_OPTION(float, barrelAt, 0) // where the firing pin strikes: degrees from the top to the right, seen from behind
@@ -84,8 +84,8 @@ class Chambers : public Chamber {
     void onTick() override;
     void strike() override;
     bool isOutOfRounds() const override { return std::ranges::none_of(m_rounds, &ChamberRound::isLive); }
-    void fire(int chamber, BulletFired *bullet); // `bullet` is that of the chamber's own barrel, for weapons with several
-    void shoot(BulletFired *bullet);
+    void fire(int chamber, Projectile *bullet); // `bullet` is that of the chamber's own barrel, for weapons with several
+    void shoot(Projectile *bullet);
 
     ChamberRound *in(int chamber) const; // null if the chamber is empty
     int at(float degrees, float within = 2) const; // the chamber at this angle, or -1 if none is that close

@@ -26,11 +26,11 @@ Node {
         closesWhen: !tube.full || lifter.passing > 0 // a shell can also go in through the ejection port while the tube is full
         tableAt: first.plus(next.times(place))
         // the tube's spring pushes the shell out until it is past the latch
-        Stretch { name: "InMouth"; to: door; turnsTo: Qt.vector3d(0, leans, 0); letGo: Stretch.Off; time: 0.12 }
-        Stretch { name: "InPort"; to: below; letGo: Stretch.Off; time: 0.12 }
+        Stretch { name: "InMouth"; to: door; turnsTo: Qt.vector3d(0, leans, 0); letGo: Stretch.Onward; time: 0.12 }
+        Stretch { name: "InPort"; to: below; letGo: Stretch.Onward; time: 0.12 }
         orInto: OtherDoor {
             stack: lifter; fittedAt: lies
-            Stretch { name: "InWindow"; to: window; letGo: Stretch.Off; time: 0.1 }
+            Stretch { name: "InWindow"; to: window; letGo: Stretch.Onward; time: 0.1 }
         }
     }
     Shell { id: round1 }

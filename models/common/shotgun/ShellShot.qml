@@ -11,7 +11,7 @@ Node {
         bare: Particles {}
         silenced: Particles { size: 0.6; smoke: 2 }
     }
-    BulletFired {
+    Projectile {
         id: bullet
         barrelWay: Way { from: shot.from; to: shot.muzzle }
         flame: flame

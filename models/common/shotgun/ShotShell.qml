@@ -13,7 +13,7 @@ Round {
 
     Lathe { material: "brass"; bevel: 0.002; profile: [0,0, 0,rim / 2 * k, -0.008,rim / 2 * k, -0.010,r + 0.002, -0.077,r + 0.002, -0.077,r - 0.004] }
     Lathe { material: "hull"; bevel: 0.002; profile: [-0.07,r, closed + 0.012,r] }
-    gone: Lathe { material: "hull"; bevel: 0.003; profile: [closed + 0.014,r, closed,r * 0.9, closed + 0.004,r * 0.7, closed + 0.012,0] }
-    opened: Lathe { visible: false; material: "hull"; bevel: 0.001
+    onlyWhole: Lathe { material: "hull"; bevel: 0.003; profile: [closed + 0.014,r, closed,r * 0.9, closed + 0.004,r * 0.7, closed + 0.012,0] }
+    onlyFired: Lathe { visible: false; material: "hull"; bevel: 0.001
         profile: [closed + 0.014,r, -hull * k,r * 1.03, -hull * k,r * 0.94, closed + 0.02,r * 0.9, closed + 0.02,0] }
 }

@@ -183,7 +183,7 @@ ModelScene {
         tableAt: "-1.3,0,0.80"; tableAngles: "0,270,270"; mass: 0.3
         fittedAt: "0.72,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Raised"; turnsTo: "0,262,0"; fingerWay: "0,0,0.14" } // its rear
-        Stretch { to: "1.30,0,0.50"; letGo: Stretch.Off }
+        Stretch { to: "1.30,0,0.50"; letGo: Stretch.Onward }
         covers: true; freeWhen: coverLock.Off && carrier.Closed
         givesWay: 0.95; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.70; to: 1.56; thickness: 0.014; round: 0.06; path: [-0.094,0.070, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.070] }
@@ -199,7 +199,7 @@ ModelScene {
         rate: 220; thrownBackWhen: piston.On && pistonRod.On && gasTube.On; sprungWhen: cover.On
         FrontStop { at: 0.95; when: boltCatch.Up }
         RearStop { at: 0.50; when: safety.Safe && hammer.Fallen }
-        fittedAt: "1.00,0,0"; Stretch { to: "1.03,0,0.31"; letGo: Stretch.Off }
+        fittedAt: "1.00,0,0"; Stretch { to: "1.03,0,0.31"; letGo: Stretch.Onward }
         freeWhen: cover.Off; fitsWhen: bolt.On
         Extrusion { width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
         Block { width: 0.014; middle: 0.065; bothSides: true; bevel: 0.003; corners: [0.005,0.036, 0.59,0.080] } // it reaches down past the bolt
@@ -314,7 +314,7 @@ ModelScene {
         id: gasTube
         tableAt: "4.0,-0.08,1.15"; tableAngles: "0,264,0"; mass: 0.4
         fittedAt: "-1.90,0,0.14"; fittedAngles: "0,270,0"; looseAngles: "0,264,0"
-        Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Off; staysWhen: true; fingerWay: "0,0,0.15" } // stays, but closes as it is put on
+        Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Onward; staysWhen: true; fingerWay: "0,0,0.15" } // stays, but closes as it is put on
         Stretch { to: "-1.85,0,0.30"; letGo: Stretch.Stays }
         lockedWhen: gasTube.On && !gasTube.held // only the regulator, turned up, lifts it out
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && gasPin.Off

@@ -309,7 +309,7 @@ ModelScene {
     Cases {
         id: sleeves
         port: muzzle; count: 4; flyOutForce: 9
-        round: Component { Round { gone: Node {} Lathe { material: "wood"; profile: [0,0.080, 0,0.090, -0.35,0.090, -0.35,0.080] } } }
+        round: Component { Round { onlyWhole: Node {} Lathe { material: "wood"; profile: [0,0.080, 0,0.090, -0.35,0.090, -0.35,0.080] } } }
     }
     Rpg7Rocket {
         id: rocket

@@ -2,24 +2,24 @@
 
 // The rocket that the loaded grenade becomes. It leaves the tube on its charge, opens its fins and spins, its tracer glowing;
 // well away from the shoulder its own motor lights.
-class Rpg7Rocket : public BulletFired {
+class Rpg7Rocket : public Projectile {
     Q_OBJECT
     SCENE_NEIGHBOUR(Flash *, motor)
     SCENE_NEIGHBOUR(Flash *, blast)
     SCENE_NEIGHBOUR(Flash *, crater) // besides, when its fuze was bare
     SCENE_WHEN(bareWhen, false)
     SCENE_REQUIRED(Particles *, trail)
-    SCENE_TELLS(float, flown, flies ? BulletFired::flown() : 0) // units
+    SCENE_TELLS(float, flown, flies ? Projectile::flown() : 0) // units
 public:
     void onUpdate() override
     {
         constexpr float OutOfSight = 5, LightsAt = 12, Spin = 9; // units; degrees in a unit
         const float before = flown();
         const bool flew = flies;
-        BulletFired::onUpdate();
+        Projectile::onUpdate();
         // there slow motion only keeps the user waiting
         if (const float next = flown() + 1; game->timeScaleLevel > 0 && flown() > OutOfSight)
-            while (flies && flown() < next) BulletFired::onUpdate();
+            while (flies && flown() < next) Projectile::onUpdate();
         if (flew && !flies) blast->fire();
         if (flew && !flies && bareWhen()) crater->fire();
         if (!flies || !hasLeftBarrel) return;

@@ -283,8 +283,8 @@ ModelScene {
         tableAt: "1.20,-0.09,0.95"; mass: 0.12
         fittedAt: "-0.04,0,-0.16"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
-        Stretch { name: "Drawn"; to: "0.40,0,-0.24"; letGo: Stretch.Off }
-        Stretch { to: "0.70,0,-0.66"; letGo: Stretch.Off }
+        Stretch { name: "Drawn"; to: "0.40,0,-0.24"; letGo: Stretch.Onward }
+        Stretch { to: "0.70,0,-0.66"; letGo: Stretch.Onward }
         leavesWhen: grip.Off; fitsWhen: grip.Off && slide.On && slide.back < 0.1
         sounds: "screw"
         axis: -0.16; free: -1.30; pressed: -0.48; rear: -0.05; coil: 0.020; wire: 0.007; turns: 46
@@ -355,7 +355,7 @@ ModelScene {
         led: [0.10,0, 1,1]; ridesWhen: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
         tableAt: "-0.80,-0.07,-0.85"; mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.02,0,0"; seatRadius: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
-        Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Off }
+        Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Onward }
         Stretch { to: "0.30,0,-0.50"; letGo: Stretch.Stays }
         freeWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"

@@ -159,7 +159,7 @@ ModelScene {
         fittedAngles: "0,20,0"; looseAngles: "0,28,0"; tableAngles: "0,20,0"
         fittedAt: "0.74,0,-0.20"; seatRadius: 0.25
         Stretch { name: "Lowered"; turnsTo: "0,28,0" }
-        Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; fingerWay: "0.35,0,-0.35"; letGo: Stretch.Off }
+        Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; fingerWay: "0.35,0,-0.35"; letGo: Stretch.Onward }
         leavesWhen: gripLock.Off; fitsWhen: boltCarrier.On
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Node {
@@ -227,7 +227,7 @@ ModelScene {
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
         rate: [550, 270, 190][gas.notch]; thrownBackWhen: piston.On && gasTube.On; sprungWhen: recoil.On && piston.On && lockLever.Locked; fires: feed; firesAtSpeed: 0
         FrontStop { at: 0.92; when: grip.On && trigger.pulled < 0.25 } // the sear
-        fittedAt: "1.08,0,-0.17"; seatRadius: 0.6; Stretch { to: "1.70,0,-0.17"; letGo: Stretch.Off }
+        fittedAt: "1.08,0,-0.17"; seatRadius: 0.6; Stretch { to: "1.70,0,-0.17"; letGo: Stretch.Onward }
         freeWhen: grip.Off && lockLever.Open
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012
             outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
@@ -260,7 +260,7 @@ ModelScene {
         fittedTo: bolt; pushedOutWhen: other.Off; pushedHomeWhen: other.On; comesBackWhen: other.On
         tableAngles: "90,0,0"; looseAngles: "90,0,0"; mass: 0.03
         fittedAt: Qt.vector3d(0.30, 0.06 * side, 0); seatRadius: 0.4
-        Stretch { to: Qt.vector3d(0.30, 0.24 * flap.side, 0); byItself: true; letGo: Stretch.Off }
+        Stretch { to: Qt.vector3d(0.30, 0.24 * flap.side, 0); byItself: true; letGo: Stretch.Onward }
         leavesWhen: bolt.Off; fitsWhen: !firingPin.Off
         soundIn: "soundIn0"
         Driven {
@@ -303,7 +303,7 @@ ModelScene {
         pinnedWhen: lockLever.Locked
         tableAt: "-0.8,-0.05,-1.78"; seatRadius: 0.3; mass: 0.08
         fittedAt: "-0.50,0,-0.17"
-        Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Off }
+        Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Onward }
         leavesWhen: emptied; fitsWhen: emptied && springBushing.On; soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: pistonSeat; followsWhen: piston.On && !boltCarrier.Off; from: -1.93; to: -0.30; pressedTo: -1.05; axis: -0.17; radius: 0.037; wire: 0.010
             turns: 52 }
@@ -337,7 +337,7 @@ ModelScene {
         looseAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "-0.64,0,0.20"; seatRadius: 0.4
         Stretch { name: "Tilting"; to: "-0.64,0,0.28"; turnsTo: "0,-5,0" }
-        Stretch { to: "-0.64,0,0.75"; turnsTo: "0,-5,0"; letGo: Stretch.Off }
+        Stretch { to: "-0.64,0,0.75"; turnsTo: "0,-5,0"; letGo: Stretch.Onward }
         givesWay: 0.35; latches: magazineCatch
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Block { width: 0.78; bevel: 0.002; corners: [-0.45,0.180, 0.33,0.188] }
@@ -372,7 +372,7 @@ ModelScene {
             capacity: 47; pitch: 0; bend: 7.5; axis: "0,0,1"; about: "-0.557,0,0"; rotor: panCover
             round: Component { Round { // plainer than the one that is fired
                 Lathe { material: "brass"; bevel: 0; profile: [0,0, 0,0.036, -0.007,0.036, -0.010,0.031, -0.212,0.027, -0.236,0.0213, -0.2685,0.0213] }
-                gone: Lathe { material: "copper"; bevel: 0; profile: [-0.2685,0.0195, -0.32,0.016, -0.37,0.006, -0.386,0] }
+                onlyWhole: Lathe { material: "copper"; bevel: 0; profile: [-0.2685,0.0195, -0.32,0.016, -0.37,0.006, -0.386,0] }
             } }
         }
     }

@@ -97,7 +97,7 @@ ModelScene {
         id: stock
         tableAt: "-0.45,-0.05,-1.55"; mass: 0.9
         fittedAt: "1.55,0,-0.06"; looseAngles: "0,0,0"; seatRadius: 0.25
-        Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.05; letGo: Stretch.Off } // a tap on its catch will do
+        Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.05; letGo: Stretch.Onward } // a tap on its catch will do
         Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
         leavesWhen: stock.heldThroughOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Sliding
         thrownOffAtRearWhen: stock.Sliding; pushedHomeWhen: stock.Turned
@@ -316,7 +316,7 @@ ModelScene {
             capacity: 47; openBelow: true; pitch: 0; bend: 14.4; axis: "0,0,1"; about: "-0.49,0,0"; climb: "0,0,0.003"; rotor: panCover; advanced: pawls.moved
             round: Component { Round { // plainer than the one that is fired
                 Lathe { material: "brass"; bevel: 0; profile: [0,0, 0,0.034, -0.007,0.034, -0.010,0.030, -0.223,0.027, -0.248,0.0216, -0.282,0.0216] }
-                gone: Lathe { material: "copper"; bevel: 0; profile: [-0.282,0.0195, -0.33,0.016, -0.375,0.006, -0.390,0] }
+                onlyWhole: Lathe { material: "copper"; bevel: 0; profile: [-0.282,0.0195, -0.33,0.016, -0.375,0.006, -0.390,0] }
             } }
         }
     }

@@ -63,7 +63,7 @@ ModelScene {
         tableAt: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
         fittedAt: "1.30,0,-0.185"; seatRadius: 0.45
         Stretch { name: "Open"; turnsTo: "0,246,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.Outward }
-        Stretch { to: "1.30,0,-0.60"; when: gripPin.Out; letGo: Stretch.Off }
+        Stretch { to: "1.30,0,-0.60"; when: gripPin.Out; letGo: Stretch.Onward }
         leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: !spring.Between && !piston.Leaving
         pushedOutWhen: stockPin.Out && piston.fliesBack // nothing but the pin holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
@@ -130,8 +130,8 @@ ModelScene {
         id: handguard; material: "polymer"
         tableAt: "0.50,-0.05,-0.80"; allAngles: "0,40,0"; mass: 0.25
         fittedAt: "-0.40,0,-0.225"; seatRadius: 0.25
-        Stretch { name: "Swinging"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Off; staysWhen: true } // its front end down, about its pin
-        Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Off }
+        Stretch { name: "Swinging"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Onward; staysWhen: true } // its front end down, about its pin
+        Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Onward }
         leavesWhen: handguardPin.Out && (!legs.Folded || bipod.Off) // folded, they lie under its front
         soundIn: "stockPolymer"; sounds: "latchLight"
         Loft {
@@ -202,7 +202,7 @@ ModelScene {
         FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.125; when: searUp } FrontStop { at: 1.14; when: searUp }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe && grip.On } // it cannot be cocked on safe
-        fittedAt: "1.17,0,-0.15"; seatRadius: 0.25; Stretch { to: "2.40,0,-0.15"; letGo: Stretch.Off }
+        fittedAt: "1.17,0,-0.15"; seatRadius: 0.25; Stretch { to: "2.40,0,-0.15"; letGo: Stretch.Onward }
         freeWhen: !stock.On && spring.Off; fitsWhen: slide.On && slidePin.In && bolt.On
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.010; round: 0.015; outline: [0.10,-0.195, 0.10,-0.105, 0.62,-0.105, 0.66,-0.12, 0.66,-0.195] }
@@ -247,7 +247,7 @@ ModelScene {
         tableAt: "-3.4,-0.09,0.6"; mass: 0.12
         fittedAt: "1.28,0,-0.15"; seatRadius: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,268,0"; fingerWay: "0,0,0.10"; time: 0.1 }
-        Stretch { to: "2.10,0,-0.13"; letGo: Stretch.Off }
+        Stretch { to: "2.10,0,-0.13"; letGo: Stretch.Onward }
         leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.On
         soundHome: "latchLight"
         axis: -0.15; free: 0.25; pressed: 0.95; rear: 1.235
@@ -405,7 +405,7 @@ ModelScene {
         tableAt: "1.15,-0.06,1.08"; allAngles: "0,200,0"; mass: 0.08
         fittedAt: "-0.56,0,0.05"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "0,212,0"; time: 0.1 } // unhooked at its rear
-        Stretch { to: "-0.56,0,0.30"; letGo: Stretch.Off }
+        Stretch { to: "-0.56,0,0.30"; letGo: Stretch.Onward }
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         SlideBody {
             material: "polymer"; nose: -10; thickness: 0.014; round: 0.05; corners: 0.008; bevel: 0.006; section: [0.072,-0.015, 0.078,0.04, 0.045,0.080]

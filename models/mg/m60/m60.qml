@@ -91,7 +91,7 @@ ModelScene {
         id: stock; material: "polymer"
         tableAt: "-2.5,-0.05,-0.85"; mass: 0.8
         fittedAt: "1.70,0,-0.10"; seatRadius: 0.25
-        Stretch { to: "2.12,0,-0.10"; letGo: Stretch.Off; staysWhen: stock.out < 0.8 && (spring.Off || !slide.FarBack) } // the spring presses it off, too
+        Stretch { to: "2.12,0,-0.10"; letGo: Stretch.Onward; staysWhen: stock.out < 0.8 && (spring.Off || !slide.FarBack) } // the spring presses it off, too
         leavesWhen: plate.Off; fitsWhen: buffer.On && !slide.Leaving
         thrownOffAtRearWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
@@ -123,7 +123,7 @@ ModelScene {
         tableAt: "-2.1,-0.09,-1.5"; mass: 0.3
         fittedAt: "1.60,0,-0.17"; seatRadius: 0.2
         Stretch { name: "Lifted"; to: "1.60,0,-0.145"; fingerWay: "-0.08,0,0"; time: 0.1 }
-        Stretch { to: "0.85,0,-0.145"; letGo: Stretch.Off }
+        Stretch { to: "0.85,0,-0.145"; letGo: Stretch.Onward }
         freeWhen: stock.Off
         soundIn: "rodIn"; soundHome: "rodHome"
         Lathe { material: "steel"; axis: -0.17
@@ -225,7 +225,7 @@ ModelScene {
         FrontStop { at: 1.26; when: searUp } FrontStop { at: 1.28; when: searUp }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.96; when: safety.Safe && grip.On } // it cannot be cocked on safe
-        fittedAt: "1.32,0,-0.17"; seatRadius: 0.45; Stretch { to: "3.25,0,-0.17"; letGo: Stretch.Off }
+        fittedAt: "1.32,0,-0.17"; seatRadius: 0.45; Stretch { to: "3.25,0,-0.17"; letGo: Stretch.Onward }
         freeWhen: stock.Off && spring.Off; fitsWhen: bolt.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015
             outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }
@@ -263,7 +263,7 @@ ModelScene {
         id: spring; material: "steel"
         tableAt: "-3.4,-0.09,0.6"; mass: 0.15
         fittedAt: "1.42,0,-0.17"; seatRadius: 0.2
-        Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Off; staysWhen: spring.out < 0.53 && !slide.FarBack } // cocked, the rod presses it out
+        Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Onward; staysWhen: spring.out < 0.53 && !slide.FarBack } // cocked, the rod presses it out
         leavesWhen: stock.Off; fitsWhen: stock.Off && slide.On
         thrownOffAtRearWhen: stock.Off // without the butt nothing holds it
         axis: -0.17; free: 0.22; pressed: 1.05; rear: 1.375; coil: 0.025; wire: 0.009
@@ -370,7 +370,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "anodised"
         tableAt: "0.95,-0.05,1.05"; mass: 1.5
-        fittedAt: "-0.30,0,0"; drawnTo: "-0.90,0,0"; letGo: Stretch.Off; seatRadius: 0.25
+        fittedAt: "-0.30,0,0"; drawnTo: "-0.90,0,0"; letGo: Stretch.Onward; seatRadius: 0.25
         leavesWhen: barrelLock.pressed
         thrownOffWhen: slide.hitsBarrel // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"

@@ -96,8 +96,8 @@ ModelScene {
         tableAt: "-2.95,-0.05,0.42"; mass: 0.4
         fittedAt: "1.72,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "3.05,0,0"; letGo: Stretch.Off } // the recoil spring pushes it out
-        Stretch { name: "Aside"; to: "3.05,0,0.42"; letGo: Stretch.Off } // and it comes to lie where that can be drawn out of it
+        Stretch { to: "3.05,0,0"; letGo: Stretch.Onward } // the recoil spring pushes it out
+        Stretch { name: "Aside"; to: "3.05,0,0.42"; letGo: Stretch.Onward } // and it comes to lie where that can be drawn out of it
         leavesWhen: !slide.fliesBack; fitsWhen: !cockingSlide.Unhooked && !cockingSlide.Sliding; latches: bufferCatch
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "anodised"; flutes: 4; depth: 0.012; profile: [1.735,0.06, 1.735,0.128, 1.80,0.128, 1.80,0.06] }
@@ -115,8 +115,8 @@ ModelScene {
         tableAt: "-2.35,-0.05,-0.75"; mass: 0.7
         fittedAt: "1.85,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "2.13,0,0"; letGo: Stretch.Off; staysWhen: stock.out < 1 }
-        Stretch { name: "Aside"; to: "2.35,0,-0.75"; letGo: Stretch.Off } // out of the way of all that follows
+        Stretch { to: "2.13,0,0"; letGo: Stretch.Onward; staysWhen: stock.out < 1 }
+        Stretch { name: "Aside"; to: "2.35,0,-0.75"; letGo: Stretch.Onward } // out of the way of all that follows
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
         Lathe { profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
@@ -194,8 +194,8 @@ ModelScene {
         tableAt: "-2.06,-0.10,1.50"; mass: 0.1
         fittedAt: "0.44,-0.13,-0.060"; seatRadius: 0.4
         Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1; staysWhen: !slide.On } // only the bolt takes it home
-        Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Off }
-        Stretch { to: "1.85,-0.22,-0.060"; letGo: Stretch.Off }
+        Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Onward }
+        Stretch { to: "1.85,-0.22,-0.060"; letGo: Stretch.Onward }
         fitsWhen: slide.Off && buffer.Off
         soundIn: "soundIn1"
         Node { id: hook; position: "0.60,0,0" }
@@ -219,8 +219,8 @@ ModelScene {
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.Safe && grip.On }
         fittedAt: "1.40,0,0"; seatRadius: 0.25
-        Stretch { to: "2.34,0,0"; letGo: Stretch.Off; staysWhen: slide.out < 1 }
-        Stretch { to: "2.34,0,0.85"; letGo: Stretch.Off } // where the bolt can be drawn out of it
+        Stretch { to: "2.34,0,0"; letGo: Stretch.Onward; staysWhen: slide.out < 1 }
+        Stretch { to: "2.34,0,0.85"; letGo: Stretch.Onward } // where the bolt can be drawn out of it
         freeWhen: buffer.Off; fitsWhen: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
         Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
         Block { width: 0.19; bevel: 0.008; round: 0.01; corners: [0.34,-0.018, 0.74,0.002] } // runs in the receiver's rails
@@ -339,9 +339,9 @@ ModelScene {
         id: barrel
         tableAt: "0.75,-0.05,1.10"; mass: 1
         fittedAt: "-0.30,0,0"; seatRadius: 0.45
-        Stretch { name: "SwungOut"; to: "-0.20,-0.20,0"; turnsTo: "0,0,-6"; letGo: Stretch.Off; fingerWay: "0.2,0,0" }
-        Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Off; staysWhen: barrel.out < 1 }
-        Stretch { name: "Aside"; to: "0.75,-0.24,0.55"; letGo: Stretch.Off } // above the receiver
+        Stretch { name: "SwungOut"; to: "-0.20,-0.20,0"; turnsTo: "0,0,-6"; letGo: Stretch.Onward; fingerWay: "0.2,0,0" }
+        Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Onward; staysWhen: barrel.out < 1 }
+        Stretch { name: "Aside"; to: "0.75,-0.24,0.55"; letGo: Stretch.Onward } // above the receiver
         leavesWhen: barrelDoor.Open; fitsWhen: barrelDoor.Open && !barrelBushing.Off
         soundIn: "rodIn"; sounds: "latchHeavy"
         DrivenRod { // locked to the bolt, it recoils with that for the first bit
@@ -355,8 +355,8 @@ ModelScene {
         id: barrelBushing
         tableAt: "1.05,-0.10,-0.68"; mass: 0.06
         fittedAt: "-2.50,0,0"; seatRadius: 0.32 // also held before the muzzle
-        Stretch { to: "-1.95,0,0"; letGo: Stretch.Off; fingerWay: "0.14,0,-0.1" }
-        Stretch { to: "-1.90,-0.12,-0.35"; letGo: Stretch.Off } // beside the bipod
+        Stretch { to: "-1.95,0,0"; letGo: Stretch.Onward; fingerWay: "0.14,0,-0.1" }
+        Stretch { to: "-1.90,-0.12,-0.35"; letGo: Stretch.Onward } // beside the bipod
         freeWhen: barrel.Off; pushedHomeWhen: !barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "anodised"; profile: [-2.36,0.046, -2.36,0.072, -2.42,0.080, -2.60,0.080, -2.60,0.046] }

@@ -137,7 +137,7 @@ ModelScene {
         fittedAngles: "0,90,0"; looseAngles: "0,300,0"
         fittedAt: "-1.665,-0.095,-0.80"; seatRadius: 0.9
         Stretch { name: "Swung"; turnsTo: "0,85,0"; byItself: true; time: 0.1 } // out of its clip
-        Stretch { to: "-1.665,-0.095,-1.25"; letGo: Stretch.Off; time: 0.3 }
+        Stretch { to: "-1.665,-0.095,-1.25"; letGo: Stretch.Onward; time: 0.3 }
         freeWhen: bipod.Open && ramrodLock.Out
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-1.36, -1.653,-0.98] }
@@ -209,8 +209,8 @@ ModelScene {
         tableAt: "-3.4,-0.09,0.70"; mass: 0.12
         fittedAt: "1.26,0,-0.15"; seatRadius: 1
         Stretch { name: "Lifted"; turnsTo: "0,266,0"; fingerWay: "0,0,0.10"; time: 0.1 }
-        Stretch { to: "1.85,0,0.16"; letGo: Stretch.Off }
-        Stretch { name: "Aside"; to: "2.10,0,0.85"; letGo: Stretch.Off } // clear of the carrier that follows
+        Stretch { to: "1.85,0,0.16"; letGo: Stretch.Onward }
+        Stretch { name: "Aside"; to: "2.10,0,0.85"; letGo: Stretch.Onward } // clear of the carrier that follows
         freeWhen: cover.Open && slide.back < 0.1
         soundHome: "latchLight"
         axis: -0.15; free: 0.16; pressed: 1.00; rear: 1.195; wire: 0.007

@@ -152,7 +152,7 @@ ModelScene {
         tableAt: "-3.45,-0.09,0.68"; mass: 0.15
         fittedAt: "2.53,0,-0.13"; seatRadius: 0.2
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
-        Stretch { to: "3.30,0,-0.13"; letGo: Stretch.Off; staysWhen: !slide.FarBack || recoil.out > 0.66 } // till there a cocked slide presses it out
+        Stretch { to: "3.30,0,-0.13"; letGo: Stretch.Onward; staysWhen: !slide.FarBack || recoil.out > 0.66 } // till there a cocked slide presses it out
         sounds: "screw"
         axis: -0.13; free: 1.24; pressed: 1.84; rear: 2.50; coil: 0.024; turns: 46
         Rod { material: "steel"; axis: -0.13; from: 1.45; to: 2.50; radius: 0.012 }
@@ -279,7 +279,7 @@ ModelScene {
         id: beltDrum; material: "parkerised"
         tableAt: "0.55,0.26,-0.75"; mass: 0.9
         fittedAt: "0.22,0,-0.22"; seatRadius: 0.25
-        Stretch { name: "OnRail"; to: "0.34,0,-0.22"; fingerWay: "0.06,0,-0.06"; time: 0.1; letGo: Stretch.Off } // a finger may also go down at once
+        Stretch { name: "OnRail"; to: "0.34,0,-0.22"; fingerWay: "0.06,0,-0.06"; time: 0.1; letGo: Stretch.Onward } // a finger may also go down at once
         Stretch { to: "0.34,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: belt.Stowed; latches: beltDrumLatch
         led: [0.14,0, 0.87,1]; end: belt

@@ -108,7 +108,7 @@ ModelScene {
         tableAt: "-1.6,0,-0.7"; mass: 0.02; seatRadius: 0.35
         fittedAt: "-0.10,0,-0.185"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-0.10,-0.02,-0.185"; byItself: true; time: 0.07 }
-        Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Off; staysWhen: true }
+        Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Onward; staysWhen: true }
         Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; fingerWay: "0,0,-0.25"; byItself: true }
         leavesWhen: slide.Closed; fitsWhen: !slide.Off
         sounds: "latchLight"; soundIn: "pinIn"; soundOut: "pinOut"
@@ -181,8 +181,8 @@ ModelScene {
         fittedTo: slide
         tableAt: "1.95,0,1.25"; mass: 0.08; seatRadius: 0.3
         fittedAt: "0.30,0,0"
-        Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Off }
-        Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0"; letGo: Stretch.Off }
+        Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Onward }
+        Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0"; letGo: Stretch.Onward }
         leavesWhen: slide.Off && firingPin.Off && recoilGuide.Off && !barrel.On
         fitsWhen: barrel.Pulled || barrel.Off; closesWhen: barrel.Pulled || barrel.Off
         sounds: "latchHeavy"

@@ -176,8 +176,8 @@ ModelScene {
         fittedTo: barrel
         tableAt: "-0.05,0,0.72"; mass: 0.02; seatRadius: 0.2
         fittedAt: "0.36,0,-0.13"
-        Stretch { name: "Turned"; turnsTo: "0,-35,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Off }
-        Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0"; letGo: Stretch.Off }
+        Stretch { name: "Turned"; turnsTo: "0,-35,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Onward }
+        Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0"; letGo: Stretch.Onward }
         freeWhen: barrel.Off
         sounds: "latchLight"
         Block { visible: false; width: 0.11; corners: [0.28,-0.175, 0.45,-0.085] } // what lies on the table

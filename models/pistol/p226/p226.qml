@@ -131,7 +131,7 @@ ModelScene {
         id: slide
         material: "nitrided"; mass: 0.42; tableAt: "-2.0,0,0.5"
         FrontStop { at: 0.12; when: stopLever.Up }
-        fittedAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0" } Stretch { to: "-1.9,0,0"; letGo: Stretch.Off } // clear of the frame
+        fittedAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0" } Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward } // clear of the frame
         freeWhen: takedownLever.Open; fitsWhen: barrel.On && !recoil.Between
         SlideBody { // folded: its sides run over into the round top. The nose reaches down before the dust cover
             section: [0.074,-0.236, 0.104,-0.224, 0.121,-0.196, 0.124,-0.165, 0.124,-0.115, 0.124,0.012, 0.110,0.034, 0.106,0.066, 0.090,0.094, 0.064,0.112,
@@ -159,7 +159,7 @@ ModelScene {
 
     TiltingBarrel { id: barrel; tableAt: "-2.4,0,-0.3"; material: "steel"; muzzle: -1.148; roof: 0.095; neck: 0.062; TouchBox { position: "-0.53,0,-0.04"; size: "0.98,0.256,0.14" } }
 
-    RecoilSpring { id: recoil; tableAt: "-0.45,0,-0.65"; seatRadius: 0.5; ajar: Stretch.Off; front: -1.015 } // a strand of several wires
+    RecoilSpring { id: recoil; tableAt: "-0.45,0,-0.65"; seatRadius: 0.5; ajar: Stretch.Onward; front: -1.015 } // a strand of several wires
 
     PistolMagazine {
         id: magazine; tableAt: "1.45,0,-1.02"; clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.29; bottom: -1.19

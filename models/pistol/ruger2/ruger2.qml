@@ -160,7 +160,7 @@ ModelScene {
         tableAt: "-0.3,0,1.26"; mass: 0.5; seatRadius: 0.25
         fittedAt: "0,0,0"; givesWay: 0.5
         Stretch { name: "Slid"; to: "-0.07,0,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.20,0,0.42"; turnsTo: "0,5,0"; letGo: Stretch.Off }
+        Stretch { to: "-0.20,0,0.42"; turnsTo: "0,5,0"; letGo: Stretch.Onward }
         freeWhen: boltPin.Off
         sounds: "latchHeavy"
         Node {
@@ -220,7 +220,7 @@ ModelScene {
         tableAt: "2.3,0,0.75"; mass: 0.03; seatRadius: 0.2
         fittedAt: "0.72,0,-0.10"; looseAngles: "0,-25,0"
         Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Stays }
-        Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Off }
+        Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Onward }
         lockedWhen: !boltPin.Off && housing.Closed
         leavesWhen: housing.Open; fitsWhen: housing.Open && receiver.On && bolt.Closed
         sounds: "pin"

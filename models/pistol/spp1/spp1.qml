@@ -101,7 +101,7 @@ ModelScene {
         fittedAt: "-0.95,0,-0.225"; seatRadius: 0.35
         Stretch { name: "Open"; turnsTo: "0,42,0"; letGo: Stretch.Outward; time: 0.3 } // to be loaded
         Stretch { name: "Wide"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // as far as the trigger guard lets it
-        Stretch { to: "-1.50,0,-0.57"; turnsTo: "0,28,0"; when: triggerGuard.Off; letGo: Stretch.Off; staysWhen: barrel.out < 0.5 }
+        Stretch { to: "-1.50,0,-0.57"; turnsTo: "0,28,0"; when: triggerGuard.Off; letGo: Stretch.Onward; staysWhen: barrel.out < 0.5 }
         leavesWhen: safety.Load; pushedOutWhen: safety.Load
         fitsWhen: triggerGuard.Off; closesWhen: !safety.Load && !clip.Between
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
@@ -147,7 +147,7 @@ ModelScene {
         fittedAt: "0.0,0,0"; seatRadius: 0.2; givesWay: 0.09
         // the ejector pushes it out as they open, and their frame presses it home as they close
         Stretch { to: "0.8,0,0"; staysWhen: wide || barrel.out > 0.5 }
-        Stretch { to: "1.75,0,0"; letGo: Stretch.Off }
+        Stretch { to: "1.75,0,0"; letGo: Stretch.Onward }
         leavesWhen: opened; fitsWhen: opened && rounds.Empty
         pushedOutWhen: barrel.Open && barrel.out > 0.8
         soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"
@@ -177,7 +177,7 @@ ModelScene {
         tableAt: "1.1,-0.03,0.55"; mass: 0.08
         fittedAt: "0.05,0,0"
         Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs
-        Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Off }
+        Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Onward }
         handsTo: drive; handsWhen: hammer.On && !pin.Off // a thumb draws it, too
         leavesWhen: cover.Off && (safety.Fire || !pin.Off) // on safe the lever stands behind it
         sounds: "metal"
@@ -271,7 +271,7 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.25; profile: [0.33,0.0225, -0.57,0.0225, -0.72,0.006, -0.72,0]; count: 6; step: "0,0,0.1" }
     }
 
-    BulletFired {
+    Projectile {
         id: bullet
         barrelWay: Way { from: "-1.10,0,0"; to: "-2.03,0,0" }
         Lathe { material: "steel"; profile: [0.9,0, 0.9,0.0225, -0.02,0.0225, -0.15,0.008, -0.17,0] }
@@ -282,7 +282,7 @@ ModelScene {
         round: Component {
             Round {
                 Lathe { material: "brass"; bevel: 0.003; profile: [0,0, 0,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027] }
-                gone: Lathe { material: "steel"; bevel: 0.002; profile: [-0.38,0, -0.38,0.0225, -1.30,0.0225, -1.43,0.010, -1.45,0.008, -1.45,0] }
+                onlyWhole: Lathe { material: "steel"; bevel: 0.002; profile: [-0.38,0, -0.38,0.0225, -1.30,0.0225, -1.43,0.010, -1.45,0.008, -1.45,0] }
             }
         }
         TakeApart {

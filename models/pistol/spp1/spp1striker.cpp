@@ -74,7 +74,7 @@ public:
     void strike() override
     {
         const Way *chamber = chambers->way(m_barrel);
-        BulletFired *bullet = chambers->bullet;
+        Projectile *bullet = chambers->bullet;
         bullet->barrelWay->setWorldPosition(chamber->worldPosition() - chamber->span()); // ahead of its case
         if (!clip->isFitted()) chambers->fire(m_barrel, bullet);
         else if (clip->fire(m_barrel)) chambers->shoot(bullet);

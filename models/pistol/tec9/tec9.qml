@@ -42,7 +42,7 @@ ModelScene {
         tableAt: "0.75,0,-0.68"; mass: 0.4; seatRadius: 0.4
         fittedAt: "1.74,0,-0.12"; looseAngles: "0,-16,0"; givesWay: 0.3
         Stretch { name: "Open"; turnsTo: "0,-16,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Stays }
-        Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Off }
+        Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Onward }
         leavesWhen: pin.Off; fitsWhen: cap.On
         pushedOutWhen: pin.Off && bolt.fliesBack
         sounds: "cover"
@@ -198,7 +198,7 @@ ModelScene {
         id: firingPin
         fittedTo: bolt
         tableAt: "-2.1,0,-1.1"; mass: 0.02
-        fittedAt: "0.55,0,0"; drawnTo: "1.15,0,0"; letGo: Stretch.Off
+        fittedAt: "0.55,0,0"; drawnTo: "1.15,0,0"; letGo: Stretch.Onward
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && (striker.On || strikerAuto.On)
         Lathe { material: "steel"; profile: [0.66,0.048, 0.66,0.056, 0.84,0.056, 0.84,0.048] }
         TouchBox { position: "0.90,0,0"; size: "0.14,0.20,0.16" }

@@ -162,7 +162,7 @@ ModelScene {
         RearStop { at: -0.24; when: slideStop.Off } // with nothing to swing the barrel down, that stays locked to it
         RearStop { on: closedSlide; when: slideStop.Sliding }
         fittedAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0" } // not from where it is closed, or its spring would push it off
-        Stretch { to: "-1.8,0,0"; letGo: Stretch.Off } // clear of the frame
+        Stretch { to: "-1.8,0,0"; letGo: Stretch.Onward } // clear of the frame
         freeWhen: slideStop.Off; fitsWhen: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
         SlideBody { // flat sides with the stop's notch below, and the round top
             section: [0.112,-0.115, 0.112,0.054, 0.046,0.120, 0,0.120]; round: 0.112
@@ -197,7 +197,7 @@ ModelScene {
         ridesAlong: 0.06; unlocked: "0,1.2,0"; pinnedWhen: !slideStop.Off
         tableAt: "-2.9,0,0.7"; mass: 0.12
         fittedAt: "-1.1,0,0"
-        Stretch { to: "-2.3,0,0"; letGo: Stretch.Off }
+        Stretch { to: "-2.3,0,0"; letGo: Stretch.Onward }
         leavesWhen: slide.Off && guide.Off && bushing.Off; fitsWhen: slide.Off
         sounds: "latchLight"
         // ribs all the way round, as they come off a lathe
@@ -216,7 +216,7 @@ ModelScene {
         tableAt: "-2.35,0,1.15"; tableAngles: "0,90,0"; mass: 0.03
         fittedAt: "-1.14,0,0"
         Stretch { name: "Turned"; turnsTo: "120,0,0"; fingerWay: "-0.1,0,0.1" } // pulled up or forward
-        Stretch { to: "-1.5,0,0"; letGo: Stretch.Off }
+        Stretch { to: "-1.5,0,0"; letGo: Stretch.Onward }
         leavesWhen: !slide.Midway && !slide.FarBack; fitsWhen: barrel.On && guide.Off
         soundUnlock: "soundUnlock"
         Lathe { profile: [-1.05,0.064, -1.05,0.074, -1.14,0.074, -1.14,0.088, -1.165,0.088, -1.165,0.064] }

@@ -139,7 +139,7 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: slideStop.Sliding }
-        fittedAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0" } Stretch { to: "-1.95,0,0"; letGo: Stretch.Off } // clear of the frame
+        fittedAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0" } Stretch { to: "-1.95,0,0"; letGo: Stretch.Onward } // clear of the frame
         freeWhen: slideStop.Off
         SlideBody { // flat sides with the stop's two notches below; from them the top slopes in to a narrow flat. Its nose holds the spring's front end
             section: [0.104,-0.192, 0.124,-0.160, 0.124,0.042, 0.060,0.124]; bevel: 0.003; round: 0.004; nose: -1.068
@@ -179,8 +179,8 @@ ModelScene {
         id: recoil
         tableAt: "-0.45,0,-0.65"; mass: 0.04; seatRadius: 0.5
         fittedAt: "-0.30,0,-0.145"
-        Stretch { name: "Tilted"; to: "-0.27,0,-0.19"; turnsTo: "0,6,0"; letGo: Stretch.Off } // it springs out
-        Stretch { to: "0.9,0,-0.95"; turnsTo: "0,6,0"; letGo: Stretch.Off } // out of the way of the barrel
+        Stretch { name: "Tilted"; to: "-0.27,0,-0.19"; turnsTo: "0,6,0"; letGo: Stretch.Onward } // it springs out
+        Stretch { to: "0.9,0,-0.95"; turnsTo: "0,6,0"; letGo: Stretch.Onward } // out of the way of the barrel
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.275,0, -0.275,0.042, -0.305,0.042, -0.305,0.021, -1.12,0.021, -1.135,0.014, -1.135,0] }

@@ -101,7 +101,7 @@ ModelScene {
         tableAt: "1.0,-0.125,-0.65"; mass: 0.1
         fittedAt: "0,0,-0.078"; seatRadius: 0.35
         Stretch { to: "-0.7,0,-0.078"; letGo: Stretch.Stays }
-        Stretch { name: "Below"; to: "-0.85,0,-0.35"; fingerWay: "-0.15,0,-0.3"; letGo: Stretch.Off } // the window has no room for its whole length
+        Stretch { name: "Below"; to: "-0.85,0,-0.35"; fingerWay: "-0.15,0,-0.3"; letGo: Stretch.Onward } // the window has no room for its whole length
         freeWhen: bayonet.Off
         latches: [rodCatch]
         soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
@@ -225,7 +225,7 @@ ModelScene {
         tableAt: "-1.6,-0.12,1.35"; mass: 0.08
         fittedAt: "0.13,0,0"
         Stretch { name: "Turning"; to: "0.11,0,0"; turnsTo: "70,0,0"; byItself: true }
-        Stretch { to: "0.34,0,0"; letGo: Stretch.Off } // by the mainspring
+        Stretch { to: "0.34,0,0"; letGo: Stretch.Onward } // by the mainspring
         leavesWhen: bolt.Off; fitsWhen: striker.On && mainspring.On
         sounds: "latchHeavy"
         Node { id: capFront; position: "1.08,0,0" }

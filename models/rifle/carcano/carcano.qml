@@ -92,7 +92,7 @@ ModelScene {
         id: clip
         tableAt: "-0.9,0,1.3"; mass: 0.1
         fittedAt: "0.68,0,-0.15"; seatRadius: 0.2
-        Stretch { to: "0.68,0,0.55"; letGo: Stretch.Off; time: 0.4 } // the arm pushes it out again, past the telescope, until it has clicked in
+        Stretch { to: "0.68,0,0.55"; letGo: Stretch.Onward; time: 0.4 } // the arm pushes it out again, past the telescope, until it has clicked in
         fitsWhen: gun.firing && (bolt.back > 0.9 || bolt.Off); leavesWhen: clipLock.held
         leftOut: true; firingWith: 5; latches: clipLock; outlet: outlet; fallsOutWhen: rounds.count < 1 && !feed.Feeding
         soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"

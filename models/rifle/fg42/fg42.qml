@@ -214,7 +214,7 @@ ModelScene {
         tableAt: "0.3,0,-1.30"; mass: 0.3
         fittedAt: "1.36,0,-0.06"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "1.73,0,-0.06"; letGo: Stretch.Off; staysWhen: recoil.Off } // the recoil spring pushes it out
+        Stretch { to: "1.73,0,-0.06"; letGo: Stretch.Onward; staysWhen: recoil.Off } // the recoil spring pushes it out
         leavesWhen: stock.Off && !slide.fliesBack; fitsWhen: slide.On
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.06; profile: [1.33,0, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
@@ -229,7 +229,7 @@ ModelScene {
         tableAt: "1.8,0,1.45"; mass: 0.08
         fittedAt: "1.20,0,-0.13"; seatRadius: 0.2
         Stretch { name: "Relaxed"; to: "1.42,0,-0.13"; letGo: Stretch.Outward; time: 0.1 }
-        Stretch { to: "1.75,0,-0.13"; letGo: Stretch.Off }
+        Stretch { to: "1.75,0,-0.13"; letGo: Stretch.Onward }
         leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.On; pushedOutWhen: buffer.Off && !buffer.held; pushedHomeWhen: buffer.held || !buffer.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
         Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }
@@ -291,7 +291,7 @@ ModelScene {
         tableAt: "0.6,0,0.8"; mass: 0.02
         fittedAt: "0.45,0,0"; seatRadius: 0.15
         Stretch { name: "Turned"; to: "0.44,0,0"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "0.80,0,0"; letGo: Stretch.Off }
+        Stretch { to: "0.80,0,0"; letGo: Stretch.Onward }
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && strikerPusher.On
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { flutes: 8; depth: 0.003; profile: [0.44,0, 0.44,0.026, 0.465,0.026, 0.465,0.044, 0.52,0.044, 0.52,0] }

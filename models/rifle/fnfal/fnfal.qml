@@ -80,7 +80,7 @@ ModelScene {
     RockingMagazine {
         id: magazine
         tableAt: "-0.5,0,-1.05"; seatRadius: 0.25; mass: 0.25
-        lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2; rockedLetGo: Stretch.Off; givesWay: 0.5
+        lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2; rockedLetGo: Stretch.Onward; givesWay: 0.5
         MagazineBox { material: "lacquered"; wide: 0.132; plate: 0.016; rib: 0.046; plain: 0.26; back: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.735]
             front: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.672] }
     }
@@ -208,7 +208,7 @@ ModelScene {
         rate: 650; thrownBackWhen: piston.On && gasPlug.On; sprungWhen: lower.On
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.20; when: boltCatch.Up && lower.On }
-        fittedAt: "0.25,0,0"; Stretch { to: "1.5,0,0"; letGo: Stretch.Off; staysWhen: carrier.out < 0.5 }
+        fittedAt: "0.25,0,0"; Stretch { to: "1.5,0,0"; letGo: Stretch.Onward; staysWhen: carrier.out < 0.5 }
         freeWhen: lower.Open; fitsWhen: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
@@ -248,7 +248,7 @@ ModelScene {
         tableAt: "-2.7,0,1.15"; seatRadius: 0.3; mass: 0.04
         fittedAt: "-2.20,0,0.12"; looseAngles: "90,0,0"
         Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-2.90,0,0.12"; letGo: Stretch.Off; staysWhen: piston.Off } // the piston's spring pushes it out
+        Stretch { to: "-2.90,0,0.12"; letGo: Stretch.Onward; staysWhen: piston.Off } // the piston's spring pushes it out
         fitsWhen: !piston.Sliding
         thrownOffByShotWhen: gasPlug.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"

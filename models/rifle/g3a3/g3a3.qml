@@ -108,7 +108,7 @@ ModelScene {
     RockingMagazine {
         id: magazine
         tableAt: "-0.42,0,-1.02"; mass: 0.28
-        lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.029; side: 0.027; room: 2; rockedLetGo: Stretch.Off
+        lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.029; side: 0.027; room: 2; rockedLetGo: Stretch.Onward
         MagazineBox { material: "nitrided"; wide: 0.135; rib: 0.048; out: 0.004; ribs: [0.2, 0.5, 0.8]; back: [-0.095,-0.10, -0.098,-0.76]
             front: [-0.495,-0.10, -0.498,-0.74] }
     }
@@ -118,7 +118,7 @@ ModelScene {
         PinBore { of: pin4 }
         tableAt: "-0.95,0,-0.65"; allAngles: "0,40,0"; mass: 0.18
         fittedAt: "-0.80,0,-0.02"; seatRadius: 0.3
-        Stretch { name: "Tilting"; turnsTo: "0,32,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Off; staysWhen: true }
+        Stretch { name: "Tilting"; turnsTo: "0,32,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Onward; staysWhen: true }
         Stretch { to: "-0.80,0,-0.14"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
         sounds: "metal"
@@ -134,7 +134,7 @@ ModelScene {
         PinBore { of: pin2 }
         tableAt: "1.6,0,0.85"; mass: 0.7
         fittedAt: "1.30,0,0.0"; seatRadius: 0.4
-        Stretch { name: "Loosened"; to: "1.38,0,0.0"; letGo: Stretch.Off } // by the recoil spring
+        Stretch { name: "Loosened"; to: "1.38,0,0.0"; letGo: Stretch.Onward } // by the recoil spring
         Stretch { name: "Pushed"; to: "2.15,0,0.0"; letGo: Stretch.Stays }
         // Without its pins a shot pushes it out, and the next one throws it off.
         pushedOutWhen: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.fliesBack && bolt.back > 0.3 && bolt.back < 0.8
@@ -264,7 +264,7 @@ ModelScene {
         id: lockingPiece
         fittedTo: bolt
         tableAt: "-1.0,0,0.75"; tableAngles: "0,90,0"; mass: 0.04
-        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.65,0,0.0"; letGo: Stretch.Off; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
+        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.65,0,0.0"; letGo: Stretch.Onward; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         lockedWhen: !lockingPiece.Off && !boltHead.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
         TouchBox { position: "-0.44,0,0"; size: "0.20,0.17,0.14" } // little of it stands out of the carrier

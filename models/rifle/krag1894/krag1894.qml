@@ -189,7 +189,7 @@ ModelScene {
         tableAt: "-0.7,-0.05,0.9"; mass: 0.1
         fittedAt: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true; time: 0.1 }
-        Stretch { to: "0.93,0,0"; letGo: Stretch.Off; staysWhen: sleeve.out < 0.4 }
+        Stretch { to: "0.93,0,0"; letGo: Stretch.Onward; staysWhen: sleeve.out < 0.4 }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On; pushedHomeWhen: !bolt.Off
         covers: true; handsTo: bolt; handsWhen: !bolt.Off
         sounds: "latchHeavy"; soundFallDown: "fallSteel"
@@ -227,7 +227,7 @@ ModelScene {
         tableAt: "-1.3,-0.1,0.6"; mass: 0.02
         fittedAt: "0.45,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true } // off its hook
-        Stretch { to: "0.05,0,0"; letGo: Stretch.Off } // and the spring throws it out
+        Stretch { to: "0.05,0,0"; letGo: Stretch.Onward } // and the spring throws it out
         leavesWhen: sleeve.Off; fitsWhen: mainspring.On
         soundIn: "latchLight"; sounds: "latchLight"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.014, 0.48,0.014, 0.49,0.026, 0.54,0.026, 0.54,0] }
@@ -238,7 +238,7 @@ ModelScene {
         id: mainspring
         fittedTo: sleeve
         tableAt: "-0.4,-0.08,0.6"; mass: 0.03
-        fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"; letGo: Stretch.Off
+        fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"; letGo: Stretch.Onward
         leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHomeWhen: striker.held
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: strikerHead; followsWhen: !striker.Off; from: 0.42; to: 0.99; pressedTo: 0.62; radius: 0.023; wire: 0.008; turns: 24 }
@@ -247,7 +247,7 @@ ModelScene {
         id: cockingPiece; material: "steel"
         fittedTo: firingPin
         tableAt: "-2.1,-0.1,0.9"; mass: 0.06
-        fittedAt: "0.25,0,0"; drawnTo: "1.03,0,0"; letGo: Stretch.Off
+        fittedAt: "0.25,0,0"; drawnTo: "1.03,0,0"; letGo: Stretch.Onward
         leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHomeWhen: mainspring.held
         handsTo: sleeve; handsWhen: !sleeve.Off
         Lathe { profile: [0.50,0, 0.50,0.012, 1.25,0.012, 1.255,0.034, 1.33,0.034, 1.335,0.028, 1.36,0.028] }

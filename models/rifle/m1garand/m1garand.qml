@@ -40,7 +40,7 @@ ModelScene {
         id: clip; material: "lacquered"
         tableAt: "0.75,0,0.75"; mass: 0.25
         fittedAt: "-0.07,0,-0.10"; seatRadius: 0.2
-        Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
+        Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Onward } // short of its latch, the follower pushes it out again
         leftOut: true; startsWith: 0; firingWith: 7; lockedWhen: clip.On || rounds.count < 8
         fallsOutWhen: carrier.back > 0.95 && (clipLatch.pressed || (rounds.count < 1 && feed.Empty))
         fitsWhen: carrier.back > 0.88 && triggerGroup.On && !bolt.Off; closesWhen: carrier.back > 0.88

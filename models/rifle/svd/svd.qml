@@ -87,7 +87,7 @@ ModelScene {
 
     RockingMagazine {
         id: magazine
-        rockedLetGo: Stretch.Off; outLetGo: Stretch.Off
+        rockedLetGo: Stretch.Onward; outLetGo: Stretch.Onward
         tableAt: "-0.02,0,-0.95"; mass: 0.21
         fitsWhen: !triggerGroup.Between
         lips: "-0.08,0,-0.085"; capacity: 10; pitch: 0.034; side: 0.028; bend: 1; room: 2
@@ -108,7 +108,7 @@ ModelScene {
     DrawnPart {
         id: cheekRest
         tableAt: "2.3,0,0.9"; mass: 0.08
-        fittedAt: "1.55,0,0.05"; drawnTo: "1.55,0,0.45"; letGo: Stretch.Off
+        fittedAt: "1.55,0,0.05"; drawnTo: "1.55,0,0.45"; letGo: Stretch.Onward
         latches: [cheekLatch]
         sounds: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.8]; widths: [0.155, 0.175, 0.165]; round: 0.1; top: [1.25,0.085, 1.50,0.10, 1.88,0.075]
@@ -122,7 +122,7 @@ ModelScene {
         tableAt: "-0.6,0,0.75"; tableAngles: "0,270,90"; mass: 0.15
         fittedAt: "-0.50,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,90" // carried off, it shows the spring inside
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; fingerWay: "0.10,0,0.16"; time: 0.05 }
-        Stretch { name: "Sliding"; to: "-0.40,0,0.40"; letGo: Stretch.Off }
+        Stretch { name: "Sliding"; to: "-0.40,0,0.40"; letGo: Stretch.Onward }
         leavesWhen: coverLock.Open && sight.Off && carrier.back < 0.1; fitsWhen: sight.Off && carrier.Closed
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.54; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.092,0.118, -0.092,0.14, -0.058,0.178, 0.058,0.178, 0.092,0.14, 0.092,0.095] }
@@ -143,7 +143,7 @@ ModelScene {
         RearStop { at: -0.07; when: selectorLever.Safe && selector.On } // the lever closes the slot in which the handle runs
         RearStop { at: -0.19; when: selectorLever.Safe && selector.On && !hammer.Cocked } // on safe, an uncocked hammer stops it sooner
         FrontStop { at: 0.23; when: boltCatch.Up }
-        fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.34,0,0.27"; letGo: Stretch.Off }
+        fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.34,0,0.27"; letGo: Stretch.Onward }
         freeWhen: cover.Off; fitsWhen: !bolt.Sliding
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02
             outline: [-0.50,-0.02, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.03, -0.32,0.03, -0.35,-0.02] }
@@ -194,7 +194,7 @@ ModelScene {
         pushes: 0.14
         tableAt: "2.2,0,0.72"; mass: 0.04
         fittedAt: "-2.20,0,0.115"; stroke: Way { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
-        Stretch { to: "-2.14,0,0.34"; letGo: Stretch.Off }
+        Stretch { to: "-2.14,0,0.34"; letGo: Stretch.Onward }
         freeWhen: (pusher.Pressed || pusher.Off) && guardsOff; sounds: "metal"
         Lathe { material: "blued"; axis: 0.115; profile: [-2.30,0, -2.30,0.030, -2.06,0.030, -2.06,0.020, -1.72,0.020, -1.72,0.028, -1.68,0.028, -1.68,0] }
     }
@@ -204,7 +204,7 @@ ModelScene {
         tableAt: "0.6,0,0.75"; mass: 0.06
         fittedAt: "-1.20,0,0.115"; seatRadius: 0.35 // most lay it before the sight's block, and not halfway into it
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Outward }
-        Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Off; staysWhen: pusher.out < 0.5; when: piston.Off }
+        Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Onward; staysWhen: pusher.out < 0.5; when: piston.Off }
         leavesWhen: guardsOff && !carrier.fliesBack; fitsWhen: piston.Off && guardsOff; closesWhen: piston.On
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
@@ -247,7 +247,7 @@ ModelScene {
         tableAt: "-0.45,0,-1.0"; mass: 0.25
         fittedAt: "0.0,0,-0.12"; looseAngles: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.02,0,-0.30"; letGo: Stretch.Off }
+        Stretch { to: "0.02,0,-0.30"; letGo: Stretch.Onward }
         freeWhen: selector.Off && magazine.Off
         sounds: "metal"
         Block { width: 0.13; bevel: 0.008; round: 0.02; corners: [0.0,-0.158, 0.60,-0.118] }

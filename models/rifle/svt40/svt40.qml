@@ -317,7 +317,7 @@ ModelScene {
         tableAt: "1.6,0,0.65"; mass: 0.03
         x: -2.90; axis: 0.12
         profile: [-2.955,0.019, -2.955,0.030, -2.74,0.030, -2.74,0.020, -2.70,0.020, -2.70,0]
-        Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Off }
+        Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Onward }
         Stretch { name: "Free"; to: "-2.72,0,0.30"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55
         thrownOffByShotWhen: pistonRod.Off && upperCover.Off // nothing behind it holds it

@@ -210,13 +210,13 @@ ModelScene {
         }
     }
 
-    BulletFired {
+    Projectile {
         id: rightBullet
         barrelWay: Way { from: "-0.35,-0.064,0"; to: "-1.50,-0.064,0" }
         flame: rightFlame
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 } // shot
     }
-    BulletFired {
+    Projectile {
         id: leftBullet
         barrelWay: Way { from: "-0.35,0.064,0"; to: "-1.50,0.064,0" }
         flame: leftFlame

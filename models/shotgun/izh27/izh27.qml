@@ -227,7 +227,7 @@ ModelScene {
         tableAt: "1.7,0,-1.1"; mass: 0.25; allAngles: "0,60,0"
         fittedAt: "-0.42,0,-0.10"; seatRadius: 0.5
         Stretch { name: "Open"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.05"; letGo: Stretch.Stays }
-        Stretch { to: "-0.43,0,-0.15"; turnsTo: "0,28,0"; letGo: Stretch.Off }
+        Stretch { to: "-0.43,0,-0.15"; turnsTo: "0,28,0"; letGo: Stretch.Onward }
         lockedWhen: handguardLock.Holding && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
         fitsWhen: barrels.On; closesWhen: barrels.On
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
@@ -258,13 +258,13 @@ ModelScene {
         }
     }
 
-    BulletFired {
+    Projectile {
         id: bulletUp
         barrelWay: Way { from: "-0.35,0,0.062"; to: "-3.63,0,0.06" }
         flame: flameUp
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 } // shot
     }
-    BulletFired {
+    Projectile {
         id: bulletDown
         barrelWay: Way { from: "-0.35,0,-0.062"; to: "-3.63,0,-0.06" }
         flame: flameDown

@@ -126,7 +126,7 @@ ModelScene {
         tableAt: "1.3,0,-1.25"; mass: 0.3
         fittedAt: "0,0.03,-0.305"
         Stretch { name: "Open"; turnsTo: "-88,0,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.Outward; time: 0.3 }
-        Stretch { to: "-0.55,0.03,-0.305"; fingerWay: "-0.55,0,-0.2"; letGo: Stretch.Off; when: craneAxis.Off } // pushed up, it swings shut
+        Stretch { to: "-0.55,0.03,-0.305"; fingerWay: "-0.55,0,-0.2"; letGo: Stretch.Onward; when: craneAxis.Off } // pushed up, it swings shut
         pushedOutWhen: cylinderLatch.held && trigger.pulled < 0.1
         leavesWhen: cylinderLatch.held; closesWhen: trigger.pulled < 0.1 && ejector.out < 0.05
         fitsWhen: craneAxis.Off && cylinder.On
@@ -230,7 +230,7 @@ ModelScene {
     RaisedWeapon { when: frame.flipped && crane.Between; by: 0.35 } // on its cylinder
 
     Flash { id: flame; soundDefault: "shotShotgun"; bare: Particles {} }
-    BulletFired {
+    Projectile {
         id: bullet
         barrelWay: Way { from: "-0.05,0,0"; to: "-3.55,0,0" }
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge

@@ -79,7 +79,7 @@ ModelScene {
         id: magazine; material: "polymer"
         tableAt: "0.55,0,-0.85"; mass: 0.25
         fittedAt: "0.08,0,0"; looseAngles: "0,25,0"; seatRadius: 0.2
-        Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; fingerWay: "-0.06,0,-0.06"; letGo: Stretch.Off; time: 0.05 }
+        Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; fingerWay: "-0.06,0,-0.06"; letGo: Stretch.Onward; time: 0.05 }
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magazineCatch
         Loft { oval: [0.12]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]
@@ -141,7 +141,7 @@ ModelScene {
         tableAt: "0.40,0,0.72"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "-0.30,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,258,0"; fingerWay: "0.10,0,0.16"; time: 0.05 }
-        Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Off }
+        Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Onward }
         leavesWhen: !carrier.FarBack; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between; closesWhen: spring.On
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         CoverSheet { ribs: 0 }

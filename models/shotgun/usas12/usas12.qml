@@ -84,7 +84,7 @@ ModelScene {
         tableAt: "-0.85,0,-0.90"; mass: 0.5
         fittedAt: "0.44,0,-0.05"; looseAngles: "0,10,0"; seatRadius: 0.3
         Stretch { name: "Hanging"; turnsTo: "0,10,0" }
-        Stretch { to: "0.46,0,-0.35"; letGo: Stretch.Off }
+        Stretch { to: "0.46,0,-0.35"; letGo: Stretch.Onward }
         leavesWhen: frontScrew.Off && rearScrew.Off
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
         Moulded {

@@ -136,7 +136,7 @@ ModelScene {
         led: [0.12,0, 1,1]; ridesWhen: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
         fittedAt: "0.475,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { name: "Drawn"; to: "0.90,0,0.10"; fingerWay: "0.2,0,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.90,0,-0.45"; fingerWay: "0.1,0,-0.55"; letGo: Stretch.Off } // pushed forward, it goes in, not down again
+        Stretch { to: "0.90,0,-0.45"; fingerWay: "0.1,0,-0.55"; letGo: Stretch.Onward } // pushed forward, it goes in, not down again
         freeWhen: guard.Off && ejector.Off && cutoff.Off
         pushedHomeWhen: barrel.On // by the action bar's hook
         soundHome: "boltTurnDown"
@@ -152,7 +152,7 @@ ModelScene {
         led: [0.1,0, 0.3,0.7]; ridesWhen: barrel.On
         fittedAt: "0.62,-0.058,-0.06"
         Stretch { name: "Turning"; turnsTo: "0,-8,0" }
-        Stretch { to: "0.62,-0.058,-0.40"; letGo: Stretch.Off }
+        Stretch { to: "0.62,-0.058,-0.40"; letGo: Stretch.Onward }
         leavesWhen: guard.Off && lifter.Empty && !bolt.Off; fitsWhen: guard.Off && bolt.On
         sounds: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: -0.058; bevel: 0.003; round: 0.01
@@ -163,7 +163,7 @@ ModelScene {
         tableAt: "-1.9,-0.1,-1.3"; mass: 0.03
         fittedAt: "0.80,0.058,0.02"
         Stretch { name: "Tilting"; to: "0.83,0.048,0.02"; byItself: true; time: 0.1 }
-        Stretch { to: "0.83,0.048,-0.40"; letGo: Stretch.Off }
+        Stretch { to: "0.83,0.048,-0.40"; letGo: Stretch.Onward }
         leavesWhen: guard.Off && !bolt.Off; fitsWhen: guard.Off && bolt.On
         soundHome: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: 0.058; bevel: 0.003; round: 0.01
@@ -179,7 +179,7 @@ ModelScene {
         tableAt: "-0.2,0,-0.8"; mass: 0.3
         fittedAt: "0.83,0,-0.10"; looseAngles: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
-        Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Off }
+        Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Onward }
         leavesWhen: guardScrew.Off && emptied && foreEnd.back < 0.47; fitsWhen: emptied && cutoff.On && bolt.On
         soundHome: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003
@@ -253,7 +253,7 @@ ModelScene {
         tableAt: "-1.7,-0.1,-0.8"; mass: 0.02; looseAngles: "0,0,0"; seatRadius: 0.14
         fittedAt: "1.41,0,-0.12"
         Stretch { name: "Unscrewing"; to: "1.41,0,-0.17"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
-        Stretch { to: "1.41,0,-0.47"; letGo: Stretch.Off }
+        Stretch { to: "1.41,0,-0.47"; letGo: Stretch.Onward }
         fitsWhen: guard.On
         soundUnlock: "screwOut"; soundIn: "screwIn"
         Block { width: 0.03; bevel: 0.004; corners: [1.395,-0.125, 1.425,0.0] }

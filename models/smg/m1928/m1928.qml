@@ -279,7 +279,7 @@ ModelScene {
         id: spring; material: "steel"
         tableAt: "0.5,0,-1.2"; mass: 0.06; fittedAt: "0.60,0,0.055"
         Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0" } // its rear end first
-        Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Off }
+        Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Onward }
         leavesWhen: reachable; fitsWhen: reachable && actuator.On; pushedHomeWhen: !frame.Off // the frame lifts it
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.055; from: 0.30; to: 0.78; radius: 0.012 }

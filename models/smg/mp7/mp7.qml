@@ -154,7 +154,7 @@ ModelScene {
     DrawnPart { // carrier, spring, handle and stock hang on it, and come out with it
         id: backPlate
         tableAt: "0.95,0,0.6"; mass: 0.08
-        fittedAt: "0.82,0,0.03"; drawnTo: "2.02,0,0.03"; letGo: Stretch.Off // the recoil spring pushes it out
+        fittedAt: "0.82,0,0.03"; drawnTo: "2.02,0,0.03"; letGo: Stretch.Onward // the recoil spring pushes it out
         leavesWhen: unpinned && !slide.fliesBack; fitsWhen: slide.On && !charger.Off && recoil.On; thrownOffAtRearWhen: unpinned // nothing else stops the carrier
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
@@ -208,7 +208,7 @@ ModelScene {
         fittedAt: "0.80,0,0.14"
         Stretch { name: "Drawn"; to: "1.16,0,0.14"; staysWhen: slide.caught || slide.Off }
         Stretch { to: "1.19,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
-        Stretch { name: "Slipping"; to: "1.62,0,0.14"; letGo: Stretch.Off } // clear of the back plate
+        Stretch { name: "Slipping"; to: "1.62,0,0.14"; letGo: Stretch.Onward } // clear of the back plate
         // it is hooked into the carrier
         handsTo: backPlate; handsWhen: (backPlate.On && unpinned) || backPlate.Sliding || (backPlate.Off && slide.On)
         lockedWhen: slide.fliesBack; fitsWhen: backPlate.Off && slide.Off; pushedHomeWhen: slide.On && !slide.caught // by the carrier that it hooks into
@@ -231,7 +231,7 @@ ModelScene {
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.held }
         RearStop { at: 0.07; when: backPlate.Off } // there it slips off the handle's hook
-        fittedAt: "0.07,0,0.05"; Stretch { to: "0.16,0,0.0"; letGo: Stretch.Off } Stretch { to: "-0.50,0,0.0"; letGo: Stretch.Off }
+        fittedAt: "0.07,0,0.05"; Stretch { to: "0.16,0,0.0"; letGo: Stretch.Onward } Stretch { to: "-0.50,0,0.0"; letGo: Stretch.Onward }
         // nothing sticks out of it
         freeWhen: backPlate.Off; fitsWhen: recoil.On && !charger.Off && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off))
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"
@@ -277,7 +277,7 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0375, 0.04,0] } // by the hammer's face
         fittedTo: slide
         tableAt: "0.3,-0.08,0.85"; mass: 0.01
-        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; letGo: Stretch.Off; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
+        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; letGo: Stretch.Onward; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         lockedWhen: !striker.Off && (!slide.Off || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"
         Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
@@ -295,7 +295,7 @@ ModelScene {
         id: recoil
         fittedTo: backPlate
         tableAt: "-0.2,-0.06,-1.0"; seatRadius: 0.3; mass: 0.04
-        fittedAt: "0.55,0,0.07"; drawnTo: "-0.05,0,0.07"; letGo: Stretch.Off
+        fittedAt: "0.55,0,0.07"; drawnTo: "-0.05,0,0.07"; letGo: Stretch.Onward
         freeWhen: backPlate.Off && slide.Off
         Lathe { material: "steel"; axis: 0.07; profile: [0.16,0, 0.16,0.010, 0.70,0.010, 0.70,0.032, 0.72,0.032, 0.72,0] }
         Coil { follows: springSeat; followsWhen: recoil.On && slide.On; from: 0.08; to: 0.70; pressedTo: 0.56; axis: 0.07; radius: 0.026; wire: 0.008; turns: 20 }
@@ -306,7 +306,7 @@ ModelScene {
         tableAt: "-1.0,-0.08,-1.0"; seatRadius: 0.25; mass: 0.03
         fittedAt: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Stays }
-        Stretch { name: "Slipping"; to: "-1.22,0,0.09"; letGo: Stretch.Off } // clear of the receiver
+        Stretch { name: "Slipping"; to: "-1.22,0,0.09"; letGo: Stretch.Onward } // clear of the receiver
         freeWhen: gasPlug.Off && cap.Off; pushedHomeWhen: !gasPlug.Off || !cap.Off
         thrownOffByShotWhen: (gasPiston.Sliding && gasPiston.out > 0.33) || gasPiston.Slipping
         Lathe { material: "steel"; axis: 0.09; profile: [-0.12,0, -0.12,0.014, -0.62,0.014, -0.62,0.022, -0.68,0.022, -0.70,0.018, -0.70,0] }
@@ -317,7 +317,7 @@ ModelScene {
         tableAt: "-1.45,0,-0.8"; mass: 0.02
         fittedAt: "-0.78,0,0.09"; looseAngles: "270,0,0"
         Stretch { name: "Turned"; to: "-0.80,0,0.09"; turnsTo: "270,0,0"; byItself: true; time: 0.5 }
-        Stretch { to: "-1.15,0,0.09"; letGo: Stretch.Off }
+        Stretch { to: "-1.15,0,0.09"; letGo: Stretch.Onward }
         leavesWhen: cap.Off; fitsWhen: cap.Off && !gasPiston.Slipping
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "steel"; axis: 0.09; profile: [-0.70,0, -0.70,0.022, -0.84,0.022, -0.845,0.03, -0.90,0.03, -0.905,0.024, -0.905,0] }

@@ -136,7 +136,7 @@ ModelScene {
     DrawnPart { // the whole action hangs in it, and comes off with it
         id: cover; material: "polymer"
         tableAt: "0,0,0.95"; mass: 0.2
-        fittedAt: "0,0,0.09"; drawnTo: "0,0,0.42"; letGo: Stretch.Off
+        fittedAt: "0,0,0.09"; drawnTo: "0,0,0.42"; letGo: Stretch.Onward
         covers: true; leavesWhen: bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.On)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
@@ -162,7 +162,7 @@ ModelScene {
         fittedAt: "0.70,0,0.08"
         Stretch { name: "Drawn"; to: "1.02,0,0.08" }
         // its rail tips down out of the cover
-        Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Off }
+        Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Onward }
         leavesWhen: (guide.Off && recoil.Off) || cover.On
         fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHomeWhen: recoil.Off && recoil.held // it makes room for the spring
         soundOut: "soundOut1"
@@ -184,7 +184,7 @@ ModelScene {
         rate: 900; sprungWhen: recoil.On && (!guide.Off || guide.held); thrownOffWhen: guide.Off && bolt.FarBack // only the guide keeps it in
         FrontStop { at: 0.41; when: slideStop.Up } // behind the lips, so that it takes a round along once it is let go
         FrontStop { on: hook; when: charger.held && cover.On }
-        fittedAt: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.20"; letGo: Stretch.Off }
+        fittedAt: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.20"; letGo: Stretch.Onward }
         freeWhen: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.out < 0.05) // it stays there until the handle draws it back
         fitsWhen: lockingPin.On && guide.Off; pushedHomeWhen: bolt.AlmostOut && (guide.On || guide.held) // out of its way
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
@@ -199,7 +199,7 @@ ModelScene {
         tableAt: "1.0,0,-0.6"; mass: 0.05
         fittedAt: "0.5,0,0.0"; givesWay: 0.6
         Stretch { name: "Pressed"; to: "0.46,0,0" } // off its seat at the rear
-        Stretch { to: "0.46,0,-0.32"; turnsTo: "0,15,0"; letGo: Stretch.Off }
+        Stretch { to: "0.46,0,-0.32"; turnsTo: "0,15,0"; letGo: Stretch.Onward }
         leavesWhen: guide.Off && cover.Off; fitsWhen: guide.Off && cover.Off && !charger.Between
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.26,0, 0.26,0.010, 0.64,0.010, 0.64,0.03, 0.66,0.03, 0.66,0] }
@@ -214,7 +214,7 @@ ModelScene {
         fittedAt: "-0.45,0,0.05"; givesWay: 0.6; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         Stretch { name: "Forward"; to: "-0.49,0,0.05" }
         Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.49,0,-0.24"; letGo: Stretch.Off }
+        Stretch { to: "-0.49,0,-0.24"; letGo: Stretch.Onward }
         leavesWhen: cover.Off && bolt.Leaving; fitsWhen: cover.Off && barrel.On && bolt.Leaving
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         Sheet { from: -0.62; to: -0.30; thickness: 0.012; path: [-0.060,0.05, -0.060,-0.068, 0.060,-0.068, 0.060,0.05] }
@@ -237,7 +237,7 @@ ModelScene {
         id: barrel; material: "nitrided"
         fittedTo: cover
         tableAt: "-1.5,0,-0.3"; mass: 0.2
-        fittedAt: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"; letGo: Stretch.Off
+        fittedAt: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"; letGo: Stretch.Onward
         // out of the pin's way
         leavesWhen: boltOut && lockingPin.Off && silencer.Off; fitsWhen: boltOut && lockingPin.Off
         pushedHomeWhen: lockingPin.held

@@ -148,8 +148,8 @@ ModelScene {
         id: magazine; material: "smoked"
         tableAt: "1.1,0,1.0"; seatRadius: 0.25; mass: 0.3
         fittedAt: "-0.68,0,0.17"; allAngles: "0,40,0"
-        Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Off }
-        Stretch { to: "0.10,0,0.17"; letGo: Stretch.Off; staysWhen: true } // from under the sight
+        Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Onward }
+        Stretch { to: "0.10,0,0.17"; letGo: Stretch.Onward; staysWhen: true } // from under the sight
         freeWhen: receiver.On
         givesWay: 0.6; latches: magazineCatch; sounds: "polymerMagazine"
         Extrusion { width: 0.184; bevel: 0.008; round: 0.02; outline: [-0.70,0.112, -0.70,0.226, 0.72,0.226, 0.72,0.112]

@@ -46,14 +46,14 @@ KalashnikovAction {
         FiringPin { id: striker; at: "0.36,0,0.02"; goes: "-0.02,0,0"; from: -0.08; to: 0.41 }
     ]
 
-    KalashnikovCover { id: cover; ajar: Stretch.Off; fitsWhen: optics.Off && !carrier.Leaving && !carrier.AlmostOut && !spring.Between }
+    KalashnikovCover { id: cover; ajar: Stretch.Onward; fitsWhen: optics.Off && !carrier.Leaving && !carrier.AlmostOut && !spring.Between }
 
     Magazine { // its front end hangs under the front sight; behind, the same catch holds it as any Kalashnikov's
         id: magazine; material: "polymer"
         tableAt: "-0.5,-0.02,-0.85"; mass: 0.4
         fittedAt: "-0.95,0,-0.22"; looseAngles: "0,11,0"; seatRadius: 0.2
-        Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Off; time: 0.05 }
-        Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Off }
+        Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Onward; time: 0.05 }
+        Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Onward }
         givesWay: 0.3; latches: pp19.magazineCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
         Lathe { axis: -0.285; profile: [0.33,0, 0.335,0.13, 0.32,0.148, 0.29,0.150, -0.99,0.150, -1.02,0.135, -1.02,0] }

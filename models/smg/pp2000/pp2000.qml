@@ -103,7 +103,7 @@ ModelScene {
         tableAt: "-0.86,0,0.70"; tableAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.86,0,0.09"; seatRadius: 0.3; fittedAngles: "0,40,0"; looseAngles: "0,30,0"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Off }
+        Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Onward }
         lockedWhen: receiver.On && !receiver.held; fitsWhen: slide.Off || slide.Closed
         soundHome: "coverOn"; soundUnlock: "soundOut1"
         Node {
@@ -141,7 +141,7 @@ ModelScene {
         FrontStop { at: 0.35; when: receiver.Off && !slide.held } // the spring drives it home only against the receiver
         RearStop { at: 0.03; when: selector.Safe && receiver.On }
         RearStop { at: 0.355; when: slide.held && !receiver.Off } // a shot throws it further back than a hand
-        fittedAt: "0.36,0,0.05"; Stretch { to: "0.46,0,0.42"; letGo: Stretch.Off }
+        fittedAt: "0.36,0,0.05"; Stretch { to: "0.46,0,0.42"; letGo: Stretch.Onward }
         freeWhen: receiver.Off
         soundBack: "soundBack"; soundFront: "soundFront"; soundOut: "soundOut1"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.07,-0.055, -0.07,0.13, 0.27,0.13, 0.27,-0.01, 0.22,-0.055] }

@@ -177,7 +177,7 @@ ModelScene {
         tableAt: "-1.9,0,1.2"; allAngles: "0,40,0"; mass: 0.1
         fittedAt: "-0.82,0,0.10"
         Stretch { name: "Tilting"; turnsTo: "0,25,0" }
-        Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Off }
+        Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Onward }
         lockedWhen: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.fliesBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Sheet { from: -0.84; to: -0.13; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }

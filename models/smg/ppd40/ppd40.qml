@@ -122,7 +122,7 @@ ModelScene {
         tableAt: "1,0,0.75"; mass: 0.12
         fittedAt: "0.5,0,0"; looseAngles: "70,0,0"; seatRadius: 0.35
         Stretch { name: "Turned"; to: "0.51,0,0"; turnsTo: "70,0,0"; byItself: true }
-        Stretch { name: "OnTube"; to: "0.65,0,0"; letGo: Stretch.Off } // the spring pushes it off
+        Stretch { name: "OnTube"; to: "0.65,0,0"; letGo: Stretch.Onward } // the spring pushes it off
         fitsWhen: bolt.On
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { flutes: 24; depth: 0.003; profile: [0.43,0.094, 0.43,0.108, 0.57,0.108, 0.59,0.095, 0.59,0] }

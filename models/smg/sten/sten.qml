@@ -98,7 +98,7 @@ ModelScene {
         FrontStop { at: 0.075; when: notch.Notched && !handle.Off }
         RearStop { at: 0.085; when: notch.Notched }
         RearStop { at: -0.342; when: pushIn.OnClosed }
-        fittedAt: "0.11,0,0"; Stretch { to: "1.05,0,0"; letGo: Stretch.Off; staysWhen: bolt.out < 0.6 } // let go far out, it slips off
+        fittedAt: "0.11,0,0"; Stretch { to: "1.05,0,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.6 } // let go far out, it slips off
         freeWhen: spring.Off && handle.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
         Block { width: 0.03; middle: 0.065; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
@@ -135,7 +135,7 @@ ModelScene {
     SpringPart { // the recoil spring on its guide
         id: spring
         tableAt: "0.9,0,1.1"; mass: 0.05
-        fittedAt: "0.55,0,0"; drawnTo: "1.62,0,0"; letGo: Stretch.Off
+        fittedAt: "0.55,0,0"; drawnTo: "1.62,0,0"; letGo: Stretch.Onward
         lockedWhen: !spring.Off && (!cap.Off || bolt.fliesBack)
         leavesWhen: cap.Off; fitsWhen: bolt.On; closesWhen: bolt.On
         Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }
@@ -146,8 +146,8 @@ ModelScene {
         tableAt: "1.1,0,0.9"; mass: 0.06
         fittedAt: "0.61,0,0"; looseAngles: "60,0,0"; seatRadius: 0.35
         Stretch { name: "Turned"; to: "0.60,0,0"; turnsTo: "60,0,0"; byItself: true }
-        Stretch { name: "OnTube"; to: "0.72,0,0"; letGo: Stretch.Off }
-        Stretch { name: "Behind"; to: "1.0,0,0.6"; fingerWay: "0.8,0,0"; letGo: Stretch.Off } // out of the way of spring and bolt
+        Stretch { name: "OnTube"; to: "0.72,0,0"; letGo: Stretch.Onward }
+        Stretch { name: "Behind"; to: "1.0,0,0.6"; fingerWay: "0.8,0,0"; letGo: Stretch.Onward } // out of the way of spring and bolt
         lockedWhen: !cap.Off && (bolt.fliesBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
         leavesWhen: stock.Off && stock2.Off && stock3.Off; fitsWhen: spring.On
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
@@ -219,7 +219,7 @@ ModelScene {
         tableAt: "-1.1,0,0.6"; mass: 0.25
         fittedAt: "-1.05,0,0"
         Stretch { name: "Turning"; to: "-1.12,0,0"; turnsTo: "340,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-1.85,0,0"; letGo: Stretch.Off; staysWhen: sleeve.out < 0.5 }
+        Stretch { to: "-1.85,0,0"; letGo: Stretch.Onward; staysWhen: sleeve.out < 0.5 }
         fitsWhen: !barrel.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; checkered: true; profile: [-0.802,0.078, -0.802,0.108, -0.92,0.108, -0.92,0.09] }

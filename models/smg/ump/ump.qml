@@ -214,7 +214,7 @@ ModelScene {
         rate: 600; sprungWhen: recoil.On
         FrontStop { at: 0.13; when: slideStop.Up && lower.On }
         FrontStop { on: hook; when: charger.held || notch.Notched }
-        fittedAt: "0.18,0,0"; Stretch { to: "1.45,0,0"; letGo: Stretch.Off; staysWhen: bolt.out < 0.4 }
+        fittedAt: "0.18,0,0"; Stretch { to: "1.45,0,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.4 }
         freeWhen: !lower.On && recoil.Off && stock.Open
         Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
         Block { bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
@@ -225,7 +225,7 @@ ModelScene {
     SpringPart { // spring, rod and rear plate
         id: recoil
         tableAt: "0.1,0,0.85"; mass: 0.08
-        fittedAt: "0.70,0,0.06"; drawnTo: "1.42,0,0.06"; letGo: Stretch.Off
+        fittedAt: "0.70,0,0.06"; drawnTo: "1.42,0,0.06"; letGo: Stretch.Onward
         leavesWhen: !lower.On && stock.Open; fitsWhen: bolt.On && stock.Open && !lower.On
         pushedHomeWhen: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it
         Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }

@@ -5,7 +5,7 @@ class Spp1 : public ModelTest {
 protected:
     Spp1() : ModelTest("spp1") {}
     Detail *clip = part("clip"), *striker = part("striker");
-    BulletFired *bullet = part<BulletFired>("bullet");
+    Projectile *bullet = part<Projectile>("bullet");
     QList<bool> darts() const
     {
         QList<bool> left;

@@ -3,7 +3,7 @@
 #include "flash.h"
 #include <functional>
 
-class BulletFired : public Detail {
+class Projectile : public Detail {
     Q_OBJECT
     SCENE_REQUIRED(Way *, barrelWay) // from just ahead of the chamber to the muzzle
     SCENE_NEIGHBOUR(Flash *, flame)
@@ -11,7 +11,7 @@ class BulletFired : public Detail {
     SCENE_VALUE(bool, flies, false)
     SCENE_TELLS(bool, kicks, flown() < 10 && flies && hasLeftBarrel) // for a moment after it has left the barrel
 public:
-    BulletFired()
+    Projectile()
     {
         touchable = false;
         visible = false;

@@ -1,9 +1,9 @@
-#include "bulletfired.h"
+#include "projectile.h"
 #include "core/guicontroller.h"
 
-SCENE_TYPE(BulletFired)
+SCENE_TYPE(Projectile)
 
-void BulletFired::begin()
+void Projectile::begin()
 {
     fireCount = 0;
     flies = visible = false; // a bullet that is still flying belongs to the last game
@@ -11,7 +11,7 @@ void BulletFired::begin()
     flame->burnAt(barrelWay);
 }
 
-void BulletFired::fire(float speed, const std::function<void()> &left)
+void Projectile::fire(float speed, const std::function<void()> &left)
 {
     hangOn(barrelWay);
     setLocalPosition({});
@@ -27,7 +27,7 @@ void BulletFired::fire(float speed, const std::function<void()> &left)
     game->trace(QString("  shot %1%2").arg(fireCount).arg(m_shotsInBurst > 1 ? QString(", %1 a minute").arg(int(averageRateOfFire)) : ""));
 }
 
-void BulletFired::onUpdate()
+void Projectile::onUpdate()
 {
     if (!flies) return;
     // in units for each m/s: two fifths of its real speed. In slow motion it is slowed more than the parts, or it could not be seen
@@ -55,7 +55,7 @@ void BulletFired::onUpdate()
 }
 
 // The mean rate of a burst, from the times between its shots. A pause of 2 s begins a new burst.
-void BulletFired::measureRateOfFire()
+void Projectile::measureRateOfFire()
 {
     const float now = game->time() - early, gap = now - m_firedAt;
     m_firedAt = now;
