@@ -5,16 +5,18 @@
 #include "screens.h"
 #include "services/services.h"
 #include "shell/openscreen.h"
+#include <QApplication>
 #include <QDBusConnection>
 #include <QDBusMessage>
 #include <QDBusPendingCall>
-#include <QGuiApplication>
+#include <QLibraryInfo>
+#include <QTranslator>
 
 static void keepScreenAwake()
 {
     QDBusMessage call = QDBusMessage::createMethodCall("org.freedesktop.ScreenSaver", "/org/freedesktop/ScreenSaver",
                                                        "org.freedesktop.ScreenSaver", "Inhibit");
-    call << QGuiApplication::applicationName() << QString("a mechanism lies on the table");
+    call << QApplication::applicationName() << QString("a mechanism lies on the table");
     QDBusConnection::sessionBus().asyncCall(call);
 }
 
@@ -40,8 +42,8 @@ int main(int argc, char *argv[])
 {
     const QStringList words(argv + 1, argv + argc);
     if (words.contains("--help") || words.contains("-h"))
-        return explain(stdout), 0; // before QGuiApplication, so that it works without a screen
-    QGuiApplication app(argc, argv);
+        return explain(stdout), 0; // before QApplication, so that it works without a screen
+    QApplication app(argc, argv);
     app.setApplicationName("armourer");
     app.setApplicationDisplayName("Armourer");
     app.setApplicationVersion(VERSION);
@@ -51,6 +53,8 @@ int main(int argc, char *argv[])
         return explain(stderr), 2;
     }
 
+    QTranslator dialogs; // Qt's own
+    if (dialogs.load(QLocale(), "qtbase", "_", QLibraryInfo::path(QLibraryInfo::TranslationsPath))) app.installTranslator(&dialogs);
     Translation::chooseSystemLanguage();
     keepScreenAwake();
     Startup::run();

@@ -43,6 +43,15 @@ void GameService::askSignIn(const std::function<void()> &onSuccess)
     emit changed();
 }
 
+QUrl GameService::chooseFolder(const QUrl &now) const
+{
+    const QString start = QFileInfo(now.toLocalFile()).isDir() ? now.toLocalFile() : QDir::homePath();
+    const QString chosen = askFolder(nullptr, Translation::text(Texts::ChooseFolder), start,
+                                     // GTK's own dialog stays blank while the table's frames keep the program busy
+                                     QFileDialog::ShowDirsOnly | QFileDialog::DontUseNativeDialog);
+    return chosen.isEmpty() ? now : QUrl::fromLocalFile(chosen);
+}
+
 void GameService::accept(const QString &player, const QUrl &folder)
 {
     isSignInAsked = !signIn(player, folder);

@@ -3,7 +3,7 @@
 // the service's two screens: signing in, and a leaderboard.
 #pragma once
 #include <QCryptographicHash>
-#include <QDir>
+#include <QFileDialog>
 #include <QJsonValue>
 #include <QObject>
 #include <QUrl>
@@ -16,7 +16,6 @@ class GameService : public QObject {
     Q_PROPERTY(bool isSignInAsked MEMBER isSignInAsked NOTIFY changed)
     Q_PROPERTY(QString player MEMBER player NOTIFY changed)
     Q_PROPERTY(QUrl folder MEMBER folder NOTIFY changed)
-    Q_PROPERTY(QUrl home MEMBER home CONSTANT) // where the user begins to look for that folder
     Q_PROPERTY(QString problem MEMBER problem NOTIFY changed) // why signing in failed
     Q_PROPERTY(bool isLeaderboardOpen MEMBER isLeaderboardOpen NOTIFY changed)
     Q_PROPERTY(QVariantList leaderboard MEMBER leaderboard NOTIFY changed) // { player, result, isOwn }, the best first
@@ -25,6 +24,7 @@ public:
 
     bool signIn(const QString &player, const QUrl &folder); // false: there is no such folder, so the user is signed out
     void askSignIn(const std::function<void()> &onSuccess);
+    Q_INVOKABLE QUrl chooseFolder(const QUrl &now) const; // lets the user choose another one
     Q_INVOKABLE void accept(const QString &player, const QUrl &folder); // the user's answer to askSignIn()
     Q_INVOKABLE void close();
 
@@ -39,12 +39,13 @@ public:
     QString player,
         machine = QCryptographicHash::hash(QSysInfo::machineUniqueId() + "armourer", QCryptographicHash::Sha256).toHex().left(8);
     QUrl folder;
+    bool isSignedIn = false;
+    std::function<decltype(QFileDialog::getExistingDirectory)> askFolder = QFileDialog::getExistingDirectory; // tests replace it
 signals:
     void changed();
 
 private:
     QString ownFile() const;
-    const QUrl home = QUrl::fromLocalFile(QDir::homePath());
     bool isSignInAsked = false, isLeaderboardOpen = false;
     QString problem;
     QVariantList leaderboard;

@@ -12,11 +12,6 @@ Window {
     visible: true
     title: Application.displayName
     color: Theme.ink
-    palette { // for dialogs that Qt draws itself, on desktops that have none
-        window: Theme.ink; light: Theme.ink; base: Theme.ink; button: Theme.raised; mid: Theme.edge; midlight: Theme.raisedHover; dark: Theme.edge
-        windowText: Theme.enamel; text: Theme.enamel; buttonText: Theme.enamel; placeholderText: Theme.enamelDim; highlight: Theme.blue
-        highlightedText: Theme.ink
-    }
 
     property bool still: false // no animations: for screenshots
     property int frames: 0 // so far: the interface is drawn first, then its icons, then the table, which takes longest

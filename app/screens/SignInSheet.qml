@@ -25,7 +25,15 @@ Sheet {
         focus: true
         onAccepted: if (done.enabled) done.clicked()
     }
-    PushButton { objectName: "folder"; width: parent.width; text: Texts.chooseFolder; onClicked: folders.active = true }
+    PushButton {
+        objectName: "folder"
+        width: parent.width
+        text: Texts.chooseFolder
+        onClicked: {
+            sheet.folder = GameService.chooseFolder(sheet.folder)
+            player.forceActiveFocus()
+        }
+    }
     UiText {
         objectName: "place"
         width: parent.width
@@ -56,24 +64,6 @@ Sheet {
             height: done.height
             text: Texts.close
             onClicked: GameService.close()
-        }
-    }
-    Loader {
-        id: folders
-        active: false
-        source: "FolderChoice.qml"
-        onLoaded: {
-            item.currentFolder = sheet.folder != "" ? sheet.folder : GameService.home
-            item.open()
-        }
-        function close() {
-            active = false
-            player.forceActiveFocus()
-        }
-        Connections {
-            target: folders.item
-            function onAccepted() { sheet.folder = folders.item.selectedFolder; folders.close() }
-            function onRejected() { folders.close() }
         }
     }
 }

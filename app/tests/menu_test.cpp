@@ -221,9 +221,11 @@ TEST_F(Menu, SignsInAndShowsTheLeaderboard)
     for (const char letter : {'M', 'i', 'a'}) QTest::keyClick(window, letter);
     EXPECT_FALSE(find("enter")->isEnabled()); // only the user knows which folder the others share
     const QTemporaryDir shared;
-    QQuickItem *sheet = find("player");
-    while (!sheet->property("folder").isValid()) sheet = sheet->parentItem();
-    sheet->setProperty("folder", QUrl::fromLocalFile(shared.path())); // as the system's own dialog does
+    ScoreSync::service.askFolder = [&](auto...) { return shared.path(); };
+    tap("folder");
+    ScoreSync::service.askFolder = [](auto...) { return QString(); };
+    tap("folder"); // thinks better of it
+    EXPECT_EQ(read("place"), shared.path());
     tap("enter");
     EXPECT_TRUE(comes([] { return read("entry 0") == "Mia"; })); // sorted by points
     EXPECT_TRUE(Settings::isSignedIn);

@@ -90,11 +90,10 @@ TEST_F(User, MayTapWhateverHeLikes)
         if (text.contains("Error") || text.contains("loop")) complaints += text;
     });
     Browser::openUrl = [](const QUrl &) {};
+    ScoreSync::service.askFolder = [](auto...) { return QString(); };
     std::mt19937 random(unsigned(qEnvironmentVariableIntValue("SEED")));
     for (int i = 0; i < 300; ++i) {
         const QPoint place(int(random() % unsigned(window->width())), int(random() % unsigned(window->height())));
-        const QQuickItem *folder = find("folder"); // would open the system's own dialog, which the test can't close
-        if (folder && folder->contains(folder->mapFromScene(place))) continue;
         if (random() % 4) QTest::mouseClick(window, Qt::LeftButton, {}, place);
         else
             QTest::keyClick(

@@ -1,7 +1,0 @@
-import QtQuick.Dialogs
-import Shell
-
-FolderDialog {
-    acceptLabel: Texts.chooseFolder
-    rejectLabel: Texts.close
-}
