@@ -6,10 +6,12 @@ Toggle {
     id: lock
     property real z: 0.09
     property real wall: -0.099 // the y coordinate of the surface on which it lies
+    property bool staysHalfTurned: false
     lockedWhen: lock.Open && !cover.On
     position: Qt.vector3d(0.985, lock.wall + 0.01, lock.z)
-    clicksAt: 0.6; apart: "Open"
+    clicksAt: 0.6; apart: "Open"; passes: lock.staysHalfTurned
     Notch { name: "Closed"; at: 10 }
+    Notch { name: "HalfTurned"; at: 42; exists: lock.staysHalfTurned }
     Notch { name: "Open"; at: 75 }
     soundToggle: "latchHeavy"
     Extrusion { width: 0.018; middle: lock.wall - 0.009; bevel: 0.004; round: 0.015
