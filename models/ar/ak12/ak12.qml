@@ -122,7 +122,7 @@ Ak74 {
     // --- the cover, which carries rail and rear sight ---
 
     CoverLock {
-        id: coverLock
+        id: coverLock; staysHalfTurned: true
         // slides aside, out of the cover
         DrivenPin { id: coverPin; by: coverLock.Open; at: "0.985,-0.10,0.09"; goes: "0,-0.06,0"; from: -0.125; to: -0.03; radius: 0.017 }
     }
