@@ -39,7 +39,6 @@ public:
     QString player,
         machine = QCryptographicHash::hash(QSysInfo::machineUniqueId() + "armourer", QCryptographicHash::Sha256).toHex().left(8);
     QUrl folder;
-    bool isSignedIn = false;
     std::function<decltype(QFileDialog::getExistingDirectory)> askFolder = QFileDialog::getExistingDirectory; // tests replace it
 signals:
     void changed();

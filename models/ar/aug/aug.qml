@@ -300,7 +300,7 @@ ModelScene {
     SlidingPart {
         id: butt; material: "polymer"
         tableAt: "2.5,0,0.85"; seatRadius: 0.25; mass: 0.1; allAngles: "0,90,0"
-        fittedAt: "1.9,0,-0.2"; Stretch { to: "2.1,0,-0.2" } Stretch { to: "2.7,0,-0.2"; letGo: Stretch.Off } // out of the trigger group's way
+        fittedAt: "1.9,0,-0.2"; Stretch { to: "2.1,0,-0.2" } Stretch { to: "2.7,0,-0.2"; letGo: Stretch.Onward } // out of the trigger group's way
         leavesWhen: pin.Off; fitsWhen: pin.Off && housing.On; thrownOffAtRearWhen: pin.Off
         soundIn: "stockPolymer"; soundOut: "stockPolymer"
         Moulded { material: "olive"; outline: [1.774,0.157, 1.908,0.157, 1.908,-0.556, 1.774,-0.531]

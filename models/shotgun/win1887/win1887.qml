@@ -98,7 +98,7 @@ ModelScene {
         tableAt: "0.4,-0.05,-0.58"; tableAngles: "0,58,0"; mass: 0.5
         fittedAt: "0.60,0,-0.12"; looseAngles: "0,58,0"; seatRadius: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returnsWhen: rightCarrier.On || (rightCarrier.Off && leverPin.On) } // not past carriers that hang
-        Stretch { name: "Drawn"; to: "0.60,0,-0.50"; letGo: Stretch.Off; when: rightCarrier.Off && leverPin.Off }
+        Stretch { name: "Drawn"; to: "0.60,0,-0.50"; letGo: Stretch.Onward; when: rightCarrier.Off && leverPin.Off }
         // a carrier that has dropped stops it
         fitsWhen: hammerAxle.On; closesWhen: leverPin.On && ((rightScrew.On && leftScrew.On) || rightCarrier.Off); givesWay: 0.05
         fallsOpenWhen: leverPin.Off && rightCarrier.Off; drawnHomeWhen: trigger.held
@@ -206,7 +206,7 @@ ModelScene {
         fittedTo: rightCarrier; handsTo: rightCarrier
         pushedOutWhen: rightCarrier.Off && !rightCarrier.held; pushedHomeWhen: rightCarrier.held || !rightCarrier.Off; comesBackWhen: rightCarrier.held
         tableAt: "-1.7,-0.14,-1.04"; mass: 0.06; fittedAt: "1.02,0,-0.06"
-        Stretch { to: "1.02,0,0.10"; letGo: Stretch.Off }
+        Stretch { to: "1.02,0,0.10"; letGo: Stretch.Onward }
         soundFallDown: "fallSteelLight"
         ShellCarrier {}
     }
