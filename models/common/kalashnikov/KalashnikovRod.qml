@@ -13,4 +13,5 @@ SlidingPart {
     Lathe { material: "blued"; axis: -0.072
         profile: [rod.head - 0.08,0, rod.head - 0.08,0.012, rod.head - 0.04,0.014, rod.head - 0.035,0.009, rod.head - 0.01,0.009, rod.head - 0.005,0.013,
             -0.50,0.013, -0.50,0] }
+    TouchBox { position: Qt.vector3d(rod.head + 0.1, 0, -0.072); size: "0.24,0.07,0.07" } // its head sits inside the front sight's foot
 }
