@@ -149,7 +149,8 @@ enum TextLine {
     NoChamberAtGate = 114, // firing: a round or the ejector rod was brought to the cylinder in vain
     BoltForward = 115, // firing: a clip was brought to its guide in vain, or a feed cover pushed down
     ActionIsLocked = 116, // firing: bolt, slide or fore-end was drawn back in vain
+    TurnGrenade = 117, // firing: a grenade was pushed into its launcher, but not turned home
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 117;
+constexpr int Count = 118;
 }

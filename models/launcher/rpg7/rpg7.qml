@@ -245,7 +245,7 @@ ModelScene {
         Stencil { text: "254-75-81"; x: -1.80; z: 0.012; height: 0.034 }
         Stencil { text: "ОКФОЛ"; x: -2.72; z: 0.01; y: 0.16; height: 0.045 }
     }
-    SlidingPart {
+    Rpg7Grenade {
         id: grenade; material: "steel"
         lockedWhen: rocket.flies; accessory: true; firingMounted: true
         tableAt: "-0.9,0.15,1.75"; mass: 1.5
@@ -253,7 +253,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "40,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle
         Stretch { to: "-2.78,0,0"; turnsTo: "40,0,0"; letGo: Stretch.Stays }
         fitsWhen: tail.On
-        soundHome: "latchHeavy"; soundIn: "rodIn"; soundOut: "rodOut"
+        soundHome: "latchHeavy"; soundIn: "rodIn"; soundOut: "rodOut"; soundCantIn: "rodHome"
         Warhead {}
         Block { width: 0.02; bevel: 0.003; corners: [-1.575,0.09, -1.545,0.118] } // the stud
         Lathe { profile: [-1.50,0.030, -1.40,0.028, -1.38,0.022, -1.30,0.022, -1.30,0] }

@@ -1,4 +1,30 @@
+#include "core/guicontroller.h"
 #include "models/common/feeding/feed.h"
+
+// The grenade slides into the muzzle until its stud stands at the notch there: it must be turned to go home, by a finger that moves up or
+// down. Out it comes by a straight draw.
+class Rpg7Grenade : public SlidingPart {
+    Q_OBJECT
+    SCENE_REQUIRED(QString, soundCantIn)
+protected:
+    float shareDrawnOn(int stage) const override
+    {
+        constexpr float Turns = 0.2f; // units: the finger's way for the whole turn
+        const float drawn = SlidingPart::shareDrawnOn(stage);
+        return stage > Turned || drawn > 0 ? drawn : -std::abs(drawnOnWeapon().z()) / Turns;
+    }
+    void onCheckState() override
+    {
+        const int was = m_stage;
+        SlidingPart::onCheckState();
+        if (m_stage != Turned || was <= Turned) return;
+        audio->play(soundCantIn);
+        game->gui->tell(Texts::TurnGrenade);
+    }
+    void onHome() override { dropFinger(); } // which still moves
+private:
+    static constexpr int Turned = 1; // its first stretch
+};
 
 // The rocket that the loaded grenade becomes. It leaves the tube on its charge, opens its fins and spins, its tracer glowing;
 // well away from the shoulder its own motor lights.
@@ -67,6 +93,7 @@ private:
     }
 };
 
+SCENE_TYPE(Rpg7Grenade)
 SCENE_TYPE(Rpg7Rocket)
 SCENE_TYPE(Rpg7Tube)
 #include "rpg7tube.moc"
