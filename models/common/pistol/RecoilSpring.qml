@@ -7,7 +7,7 @@ LeftBehindPart {
     id: guide
     required property real front      // the x coordinate of the rod's front end
     property real head: -0.28         // the x coordinate of the rod's rear end
-    property real loose: front - 0.34 // the x coordinate of the coil's free end when relaxed
+    property real loose: front - 0.07 // the x coordinate of the coil's free end when relaxed: hardly beyond its seat, or it would stick out of the slide
     property string rod: "steel"
     property alias ajar: swung.letGo // what it does when it is let go more than half swung out
     property int turns: 25
