@@ -297,6 +297,16 @@ TEST_F(Parts, GoToTheirPlaceWhenLetGoOverOthers)
     }
 }
 
+TEST_F(Parts, NeverCoverAnotherOnesEnd)
+{
+    start(GameModes::attaching);
+    lid->onTouchDown({}, lid->worldPosition(), 0);
+    const QVector3D touching = tray->seenAt() + QVector3D(0.4f, 0, 0.08f); // the lid lies across the tray's end
+    lid->setWorldPosition(lid->worldPosition() + touching - lid->seenAt());
+    lid->dropFinger();
+    EXPECT_GT((lid->seenAt() - touching).length(), 0.5f);
+}
+
 TEST_F(Parts, ComeBackWhenTheyLeaveTheTable)
 {
     start(GameModes::attaching);

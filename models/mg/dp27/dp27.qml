@@ -313,7 +313,7 @@ ModelScene {
         pinnedWhen: lockLever.Locked
         tableAt: "0.65,-0.05,-1.50"; seatRadius: 0.3; mass: 0.04
         fittedAt: "-0.25,0,-0.17"
-        Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Off } // it goes onto the rod at its end
+        Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Onward } // it goes onto the rod at its end
         freeWhen: bared
         Lathe { material: "steel"; axis: -0.17; profile: [-0.30,0.028, -0.30,0.046, -0.19,0.046, -0.19,0.028] }
         Toggle {
