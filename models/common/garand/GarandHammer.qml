@@ -1,11 +1,11 @@
 import Armourer
 
 // The hammer in a GarandTriggerGroup, in the plan it lies back, out of the bolt's way. The scene must have a `bolt`, a
-// `carrier`, a `trigger` and a `triggerGroup`.
+// `carrier` and a GarandTriggerGroup.
 Hammer {
     id: hammer
     touchable: false; position: "0.10,0,-0.095"; swings: [20,115]
-    carrierReachesWhen: triggerGroup.On && !carrier.Off; strikesWhen: triggerGroup.On && !bolt.Off
+    carrierReachesWhen: groupWorks && !carrier.Off; strikesWhen: groupWorks && !bolt.Off
     cam: [0,20, 0.3,113, 1,114]
     Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
     Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }

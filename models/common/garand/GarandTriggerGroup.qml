@@ -6,6 +6,8 @@ SlidingPart {
     id: triggerGroup; material: "lacquered"
     mass: 0.45
     property alias comesOut: out.when
+    property alias worksWhen: groupWorks.when // trigger, safety and hammer work only while this holds
+    Condition { id: groupWorks; when: triggerGroup.On }
     fittedAt: "0.30,0,-0.14"
     Stretch { name: "Unlatched"; to: "0.30,0,-0.165"; letGo: Stretch.Stays; fingerWay: "0,0,-0.16" }
     Stretch { id: out; to: "0.31,0,-0.38"; letGo: Stretch.Stays }
@@ -25,10 +27,10 @@ SlidingPart {
     }
     Toggle { // a tab in front of the trigger; pushed back into the guard, it is on safe
         id: safety
-        lockedWhen: trigger.held || !triggerGroup.On
+        lockedWhen: trigger.held || !groupWorks
         position: "0.14,0,-0.21"
         Notch { name: "Fire"; at: 60 }
-        Notch { name: "Safe"; at: 25; when: !hammer.Fallen || !triggerGroup.On } // also while a finger draws the action
+        Notch { name: "Safe"; at: 25; when: !hammer.Fallen || !groupWorks } // also while a finger draws the action
         Extrusion { width: 0.035; bevel: 0.006; round: 0.012; outline: [0.10,-0.22, 0.15,-0.22, 0.165,-0.275, 0.13,-0.345, 0.105,-0.335, 0.125,-0.275] }
         TouchBox { position: "0.13,0,-0.30"; size: "0.08,0.08,0.11" }
     }
@@ -39,8 +41,8 @@ SlidingPart {
     }
     Trigger {
         id: trigger
-        handsTo: triggerGroup; handsWhen: !triggerGroup.On
-        blockedWhen: safety.Safe || !triggerGroup.On; blockedAngle: "0,98,0"
+        handsTo: triggerGroup; handsWhen: !groupWorks
+        blockedWhen: safety.Safe || !groupWorks; blockedAngle: "0,98,0"
         position: "0.40,0,0.08"; swings: [100,88]
         Extrusion { width: 0.05; bevel: 0.010; round: 0.012
             outline: [0.35,-0.20, 0.442,-0.20, 0.440,-0.26, 0.428,-0.315, 0.402,-0.365, 0.374,-0.394, 0.350,-0.382, 0.372,-0.342, 0.386,-0.298, 0.386,-0.250] }
