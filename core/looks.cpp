@@ -11,8 +11,8 @@ bool Passage::isPassed() const
         const QVector3D off = part->worldPose().inverse() * nearest(part->worldPose() * shape.centre) - shape.centre, half = shape.size / 2;
         return std::abs(off.x()) <= half.x() && std::abs(off.y()) <= half.y() && std::abs(off.z()) <= half.z();
     };
-    return std::ranges::any_of(scene->find<MultiTouchController>()->grips,
-                               [&](const auto &grip) { return grip.holds() && grip.taken != hangsOn() && isIn(grip.taken); });
+    return when() && std::ranges::any_of(scene->find<MultiTouchController>()->grips,
+                                         [&](const auto &grip) { return grip.holds() && grip.taken != hangsOn() && isIn(grip.taken); });
 }
 
 void Looks::read()

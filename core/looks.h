@@ -8,6 +8,7 @@ class GameController;
 // A volume on a part: while a finger moves another part through it, the part that it hangs on is glass.
 class Passage : public Box {
     Q_OBJECT
+    SCENE_WHEN(when, true)
     Q_PROPERTY(bool passed READ isPassed)
 public:
     bool isPassed() const;

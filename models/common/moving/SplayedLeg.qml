@@ -17,6 +17,6 @@ FoldingPart {
         Extrusion { width: 0.085; bevel: 0.012; round: 0.02
             outline: [-0.07,0.01 - leg.length, -0.06,-0.03 - leg.length, 0.07,-0.03 - leg.length, 0.08,0.01 - leg.length] }
         // what is carried past behind it can be seen
-        Passage { position: Qt.vector3d(0, 0, -leg.length / 2); size: Qt.vector3d(0.3, 1, leg.length) }
+        Passage { when: leg.openShare > 0.5; position: Qt.vector3d(0, 0, -leg.length / 2); size: Qt.vector3d(0.3, 1, leg.length) }
     }
 }

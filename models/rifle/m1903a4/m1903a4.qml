@@ -134,6 +134,7 @@ ModelScene {
         Stretch { to: "0.25,0,0.32"; letGo: Stretch.Stays }
         freeWhen: scopeScrew.Off && scopeScrew2.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"
+        Passage { when: scope.Sliding; position: "0.43,0,0.205"; size: "1.50,0.14,0.14" } // half lifted, it hides nothing that is carried past behind it
         Telescope { rings: [0.25, 0.90]; drums: 0.57; z: 0.205
             body: [-0.32,0.045, -0.32,0.054, -0.22,0.054, -0.18,0.048, 0.95,0.048, 1.02,0.068, 1.16,0.070, 1.18,0.064, 1.18,0.048] }
         Block { width: 0.075; bevel: 0.008; corners: [0.20,0.122, 0.30,0.17]; count: 2; step: "0.65,0,0" } // and their feet
