@@ -203,7 +203,7 @@ TEST_F(Parts, AreAllInSightOnANarrowScreen)
 // A part that covers the held one is see-through until the held part has left it, whatever the neighbouring parts do.
 TEST_F(Parts, AreSeenThroughWhatTheyPass)
 {
-    open(QByteArray(text).replace("id: box", "id: box; Passage { size: \"1,1,1\" }"));
+    open(QByteArray(text).replace("id: box", "id: box; Passage { size: \"1,1,1\"; when: !tray.held || lid.held }"));
     start(GameModes::attaching);
     Detail *both[] = {lid, tray};
     struct Case {
@@ -217,7 +217,8 @@ TEST_F(Parts, AreSeenThroughWhatTheyPass)
                           {true, {0, 3}, Node::Glass},
                           {true, {0, 0}, Node::Glass},
                           {true, {3, 0}, Node::Glass},
-                          {false, {0, 3}, Node::Solid}}) {
+                          {false, {0, 3}, Node::Solid},
+                          {false, {3, 0}, Node::Solid}}) { // its condition does not hold
         both[0]->held = c.lidIsHeld;
         for (int i : {0, 1}) both[i]->setWorldPosition(both[i]->worldPosition() - both[i]->seenAt() + QVector3D(c.away[i], 0, 0));
         game->looks.update();
