@@ -207,7 +207,7 @@ ModelScene {
         fires: feed
         // the sear: without the spring nothing presses the slide against it
         FrontStop { at: 1.26; when: grip.On && recoil.On && (!trigger.trips || onSafe) } RearStop { at: 0.45; when: onSafe }
-        fittedAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10"; letGo: Stretch.Onward } Stretch { to: "1.85,0,0.30"; letGo: Stretch.Onward } // over the rear wall
+        leavesAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10"; letGo: Stretch.Onward } Stretch { to: "1.85,0,0.30"; letGo: Stretch.Onward } // over the rear wall
         freeWhen: cover.Off; fitsWhen: bolt.On && cover.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012

@@ -142,7 +142,7 @@ ModelScene {
         rate: 650; thrownBackWhen: gasBlock.On && gasRegulator.Folded && piston.On
         sprungWhen: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
-        fittedAt: "0.975,0,0"; Stretch { to: "1.45,0,0" }
+        leavesAt: "0.975,0,0"; Stretch { to: "1.45,0,0" }
         freeWhen: !lower.On && handle.Off
         fitsWhen: bolt.On && (firingPinRetainer.On || firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"

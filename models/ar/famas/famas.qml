@@ -315,7 +315,7 @@ ModelScene {
         tableAt: "2.4,0,0.5"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprungWhen: recoilPin.In
-        fittedAt: "0.92,0,0"; Stretch { to: "1.70,0,0" }
+        leavesAt: "0.92,0,0"; Stretch { to: "1.70,0,0" }
         freeWhen: coverBack.Off && recoilPin.Out; fitsWhen: bolt.On; flungOutAtRear: true
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.014; middle: 0.061; bothSides: true; bevel: 0.004; round: 0.01

@@ -264,7 +264,7 @@ ModelScene {
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 850; thrownBackWhen: gasKey.On && piston.On; sprungWhen: upper.On || slide.back > 0.01 // that does not push it out
         FrontStop { on: hook; when: !upper.Off && (charger.held || notch.Notched) }
-        fittedAt: "0.45,0,0"; Stretch { to: "-0.75,0,0" }
+        leavesAt: "0.45,0,0"; Stretch { to: "-0.75,0,0" }
         freeWhen: upper.Off; fitsWhen: bolt.On && boltPin.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.04, 0.30,-0.04, 0.28,0.045] }

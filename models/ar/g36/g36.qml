@@ -294,7 +294,7 @@ ModelScene {
         rate: 750; sprungWhen: !spring.Off && !spring.Sliding; thrownBackWhen: operatingRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
         FrontStop { on: rodEnd; when: operatingRod.held && operatingRod.On }
-        fittedAt: "0.92,0,0"; Stretch { to: "2.2,0,0" }
+        leavesAt: "0.92,0,0"; Stretch { to: "2.2,0,0" }
         freeWhen: stock.Open && spring.Off; flungOutAtRear: true
         fitsWhen: (boltPin.On && ((striker.On && firingPinRetainer.On) || (striker.Off && firingPinRetainer.Off))) || (bolt.Off && striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"

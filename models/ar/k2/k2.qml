@@ -69,7 +69,7 @@ ModelScene {
         // there it waits for the handle
         FrontStop { on: handleOut; when: (handle.Off && recoil.Off) || handle.Sliding || (handle.held && handle.On && !lower.On && carrier.back > 0.98) }
         RearStop { at: 0.975; when: lower.On }
-        fittedAt: "1.0,0,0"; Stretch { to: "2.1,0,0" }
+        leavesAt: "1.0,0,0"; Stretch { to: "2.1,0,0" }
         freeWhen: !lower.On && recoil.Off && handle.Off
         pushedHomeWhen: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fitsWhen: carrierCover.On && firingPin.On && camPin.On && bolt.On

@@ -258,7 +258,7 @@ ModelScene {
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && recoil.Off } // there it waits for the handle
         RearStop { at: 0.975; when: recoil.On || lower.On }
-        fittedAt: "1.0,0,0"; Stretch { to: "1.95,0,0"; letGo: Stretch.Onward }
+        leavesAt: "1.0,0,0"; Stretch { to: "1.95,0,0"; letGo: Stretch.Onward }
         freeWhen: !lower.On && recoil.Off && handle.Off
         fitsWhen: (camPin.On && (firingPinRetainer.On || firingPin.Off)) || (bolt.Off && firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"

@@ -184,7 +184,7 @@ ModelScene {
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; thrownBackWhen: gasPort.On && piston.On; sprungWhen: recoil.On && !(cover.Off && striker.Off) // its spring rests on one of them
         RearStop { at: 0.60; when: (selector.Safe && cover.On) || (!striker.Off && cover.Off) } // the loose striker stands in its way
-        fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0"; letGo: Stretch.Onward } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0"; letGo: Stretch.Onward }
+        leavesAt: "0.92,0,0"; Stretch { to: "1.4,0,0"; letGo: Stretch.Onward } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0"; letGo: Stretch.Onward }
         seatRadius: 0.25
         freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; flungOutAtRear: true
         soundFallDown: "fallSteelHeavy"

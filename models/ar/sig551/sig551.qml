@@ -155,7 +155,7 @@ ModelScene {
         rate: 700; thrownBackWhen: gasCap.On && handle.On && piston.On
         sprungWhen: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
-        fittedAt: "0.975,0,0"; Stretch { to: "1.55,0,0" }
+        leavesAt: "0.975,0,0"; Stretch { to: "1.55,0,0" }
         freeWhen: !lower.On && handle.Off
         fitsWhen: bolt.On
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"

@@ -242,7 +242,7 @@ ModelScene {
         FrontStop { on: hook; when: charger.held }
         FrontStop { at: 0.89; when: slideStop.Up && slideStopLever.On }
         RearStop { on: plate; when: butt.held } // closing, that pushes it home
-        fittedAt: "0.92,0,0"; Stretch { to: "2.15,0,0" }
+        leavesAt: "0.92,0,0"; Stretch { to: "2.15,0,0" }
         freeWhen: butt.Open; fitsWhen: slideGuide.On; flungOutAtRear: true
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }

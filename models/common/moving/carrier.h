@@ -1,6 +1,6 @@
 // What runs back and forth in a weapon: bolt, bolt carrier or slide. A shot throws it back, its spring closes it, and the nearest stop
 // whose condition holds ends its way: a sear, for an open bolt. As a part that comes off, it is On anywhere on its stroke, and leaves
-// that at `fittedAt`; it is home only when it is closed.
+// that at `leavesAt`; it is home only when it is closed.
 #pragma once
 #include "models/common/firing/chamber.h"
 #include "slidingpart.h"
@@ -22,6 +22,7 @@ class RearStop : public CarrierStop { // stops the carrier on its way back
 
 class Carrier : public SlidingPart {
     Q_OBJECT
+    Q_PROPERTY(QVector3D leavesAt MEMBER fittedAt) // needed: where its origin is on its stroke as it comes off
     SCENE_REQUIRED(Way *, stroke) // from the closed position to the rear end of its travel
     SCENE_OPTION(float, rate, 700) // rate of fire, rounds a minute. The carrier's speed follows from it
     SCENE_OPTION(float, changedRate, 700) // the rate of fire while changesRateWhen holds
@@ -52,6 +53,7 @@ class Carrier : public SlidingPart {
     Carrier() { freeWhen = false, givesWay = 0.05f; } // it comes off only where the scene says when
     QString fault() const override
     {
+        if (!isSet(fittedAt)) return "it needs leavesAt";
         return findChildren<Stretch *>(Qt::FindDirectChildrenOnly).size() > 2 ? "it can have only two stretches" : SlidingPart::fault();
     }
     std::vector<Pose> ends() const override;

@@ -199,7 +199,7 @@ ModelScene {
         rate: 220; thrownBackWhen: piston.On && pistonRod.On && gasTube.On; sprungWhen: cover.On
         FrontStop { at: 0.95; when: boltCatch.Up }
         RearStop { at: 0.50; when: safety.Safe && hammer.Fallen }
-        fittedAt: "1.00,0,0"; Stretch { to: "1.03,0,0.31"; letGo: Stretch.Onward }
+        leavesAt: "1.00,0,0"; Stretch { to: "1.03,0,0.31"; letGo: Stretch.Onward }
         freeWhen: cover.Off; fitsWhen: bolt.On
         Extrusion { width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
         Block { width: 0.014; middle: 0.065; bothSides: true; bevel: 0.003; corners: [0.005,0.036, 0.59,0.080] } // it reaches down past the bolt

@@ -317,7 +317,7 @@ ModelScene {
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || slowed) } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off && pinHammer.On } RearStop { at: 0.56; when: hammer.Off }
         FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
-        fittedAt: "0.50,0,-0.16"; seatRadius: 0.3; Stretch { to: "-0.85,0,-0.16" }
+        leavesAt: "0.50,0,-0.16"; seatRadius: 0.3; Stretch { to: "-0.85,0,-0.16" }
         freeWhen: gasTube.Off && recoil.Off && hammer.Off; fitsWhen: bolt.On
         // its two arms reach round the magazine
         Extrusion { width: 0.016; middle: 0.080; bothSides: true; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] }

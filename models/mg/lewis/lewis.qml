@@ -221,7 +221,7 @@ ModelScene {
         FrontStop { on: notch; when: stock.Off && charger.held && (slide.back > 0.7 || charger.Sliding) }
         RearStop { at: 1.08; when: !charger.Off } RearStop { at: 0.32; when: onSafe }
         handsTo: charger; handsWhen: slide.heldThroughOther && stock.Off && slide.back > 0.95 && !charger.Off
-        fittedAt: "1.10,0,-0.17"; seatRadius: 0.45; Stretch { to: "2.10,0,-0.17" }
+        leavesAt: "1.10,0,-0.17"; seatRadius: 0.45; Stretch { to: "2.10,0,-0.17" }
         freeWhen: stock.Off && charger.Off; fitsWhen: bolt.On; flungOutAtRear: true
         pushedHomeWhen: charger.Off && (charger.held || slide.out < 0.3) // drawn too far, it slips back to where the handle goes in
         Extrusion { width: 0.075; bevel: 0.008; round: 0.01

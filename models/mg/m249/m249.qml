@@ -202,7 +202,7 @@ ModelScene {
         FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.125; when: searUp } FrontStop { at: 1.14; when: searUp }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe && grip.On } // it cannot be cocked on safe
-        fittedAt: "1.17,0,-0.15"; seatRadius: 0.25; Stretch { to: "2.40,0,-0.15"; letGo: Stretch.Onward }
+        leavesAt: "1.17,0,-0.15"; seatRadius: 0.25; Stretch { to: "2.40,0,-0.15"; letGo: Stretch.Onward }
         freeWhen: !stock.On && spring.Off; fitsWhen: slide.On && slidePin.In && bolt.On
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.010; round: 0.015; outline: [0.10,-0.195, 0.10,-0.105, 0.62,-0.105, 0.66,-0.12, 0.66,-0.195] }

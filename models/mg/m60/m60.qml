@@ -225,7 +225,7 @@ ModelScene {
         FrontStop { at: 1.26; when: searUp } FrontStop { at: 1.28; when: searUp }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.96; when: safety.Safe && grip.On } // it cannot be cocked on safe
-        fittedAt: "1.32,0,-0.17"; seatRadius: 0.45; Stretch { to: "3.25,0,-0.17"; letGo: Stretch.Onward }
+        leavesAt: "1.32,0,-0.17"; seatRadius: 0.45; Stretch { to: "3.25,0,-0.17"; letGo: Stretch.Onward }
         freeWhen: stock.Off && spring.Off; fitsWhen: bolt.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015
             outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }

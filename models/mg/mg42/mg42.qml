@@ -219,7 +219,7 @@ ModelScene {
         FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.Safe && grip.On }
-        fittedAt: "1.40,0,0"; seatRadius: 0.25
+        leavesAt: "1.40,0,0"; seatRadius: 0.25
         Stretch { to: "2.34,0,0"; letGo: Stretch.Onward; staysWhen: slide.out < 1 }
         Stretch { to: "2.34,0,0.85"; letGo: Stretch.Onward } // where the bolt can be drawn out of it
         freeWhen: buffer.Off; fitsWhen: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding

@@ -141,7 +141,7 @@ ModelScene {
         id: slide; material: "nitrided"
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
-        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
+        leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
         Stretch { to: "-1.0,0,0"; returnsWhen: takedownLever.Open || slide.out > 0.5 } // the closed lever stops it half way on
         freeWhen: !slide.fliesBack; leavesWhen: takedownLever.Open && !takedownLever.held; fitsWhen: barrel.On && !recoil.Swung && !recoil.Sliding
         SlideBody { // open on top as far as the barrel goes, but for the bridge that holds the muzzle; its nose holds the spring's front end

@@ -169,7 +169,7 @@ ModelScene {
         rate: 900; sprungWhen: recoilSpring.On && boltLock.On
         FrontStop { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.Feeding } // the follower stands in its way,
         FrontStop { at: 0.445; when: !clip.Off } // or a clip
-        fittedAt: "0.49,0,0"; Stretch { to: "1.29,0,0" }
+        leavesAt: "0.49,0,0"; Stretch { to: "1.29,0,0" }
         freeWhen: boltLock.Off
         sounds: "lightSlide"
         Block { width: 0.13; bevel: 0.012; corners: [0,-0.075, 1.12,0.062]; hole: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025] }

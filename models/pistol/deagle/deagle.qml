@@ -161,7 +161,7 @@ ModelScene {
         tableAt: "-1.0,0,-0.82"; mass: 0.65; rear: 0.24
         sprungWhen: recoil.On; rate: 500
         FrontStop { at: 0.225; when: slideStop.Up }
-        fittedAt: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-0.55,0,0" }
+        leavesAt: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-0.55,0,0" }
         freeWhen: barrel.Off; fitsWhen: barrel.Off && !recoil.Tilted && !recoil.Sliding
         SlideBody {
             section: [0.138,-0.19, 0.147,-0.178, 0.147,-0.134, 0.136,-0.120, 0.136,-0.004, 0.128,0.020, 0.068,0.148, 0.048,0.168]; round: 0.003; bevel: 0.005

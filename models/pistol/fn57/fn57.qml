@@ -139,7 +139,7 @@ ModelScene {
         tableAt: "-0.9,0,1.3"; mass: 0.30; rear: 0.23
         sprungWhen: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }
-        fittedAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-1.9,0,0.10"; letGo: Stretch.Onward } // forward out of its rails, then clear of the frame
+        leavesAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-1.9,0,0.10"; letGo: Stretch.Onward } // forward out of its rails, then clear of the frame
         freeWhen: takedownLever.Open || freed.moved > 0.5; fitsWhen: barrel.On
         soundFallDown: "fallSteel"
         SlideBody { // the shell, smoother than the frame: a round back over full sides; its nose reaches down before the dust cover

@@ -119,7 +119,7 @@ ModelScene {
         id: slide; material: "lacquered"
         tableAt: "-2.0,0,0.5"; mass: 0.36; sprungWhen: recoil.On || slideLock.Open
         FrontStop { at: 0.12; when: stopLever.Up }
-        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: !striker.Cocked } // its spring pushes it a little forward
+        leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: !striker.Cocked } // its spring pushes it a little forward
         freeWhen: slideLock.Open || slide.AlmostOut || slide.Off; leavesWhen: !striker.Cocked || slide.held; fitsWhen: barrel.On && !recoil.Between
         SlideBody { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover
             section: [0.098,-0.205, 0.119,-0.193, 0.126,-0.172, 0.126,-0.106, 0.126,0.062, 0.090,0.102]; nose: -1.045

@@ -131,7 +131,7 @@ ModelScene {
         tableAt: "-1.3,0,1.4"; mass: 0.30; seatRadius: 0.35
         sprungWhen: recoilGuide.On && (!slideStop.Off || !slideStop.held) // without the slide stop it is pushed out a little
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
-        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: striker.Fallen || firingPin.Off } // the cocked striker stops it
+        leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: striker.Fallen || firingPin.Off } // the cocked striker stops it
         freeWhen: slideStop.Off && (!gun.firing || firingPin.Off || (striker.Fallen && !trigger.held)) // it fires without its slide stop, too
         fitsWhen: barrel.On; pushedHomeWhen: slide.Leaving && slideStop.held
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover

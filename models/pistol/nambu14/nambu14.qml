@@ -155,7 +155,7 @@ ModelScene {
         FrontStop { at: 0.39; when: follower.Up && magazine.On }
         FrontStop { on: safetyPoint; when: barrel.On && ((triggerGuard.held && triggerGuard.out < 0.2) || (slideCap.held && !slideCap.Off)) }
         RearStop { at: 0.035; when: safety.Safe }
-        fittedAt: "0.46,0,0"; Stretch { to: "1.03,0,0" }
+        leavesAt: "0.46,0,0"; Stretch { to: "1.03,0,0" }
         freeWhen: barrel.Off; fitsWhen: barrel.Off
         sounds: "lightSlide"
         Lathe { profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }

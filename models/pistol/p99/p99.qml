@@ -108,7 +108,7 @@ ModelScene {
         function wave(x) { return [].concat(...Array.from({length: 13}, (_, i) => [x + 0.011 - 0.010 * Math.sin(i * 0.57) - 0.0012 * i,-0.101 + i * 0.0074])) }
         mass: 0.34; sprungWhen: recoil.On || slideLock.Open
         FrontStop { at: 0.12; when: stopLever.Up }
-        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
+        leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
         Stretch { to: "-1.8,0,0"; staysWhen: slide.out < 0.45; letGo: Stretch.Onward } // off its rails, it goes on until it is clear of the frame
         freeWhen: (decocker.Pressed || striker.back < 0.2) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.fallCount > 0 || !trigger.trips) && !slide.fliesBack; fitsWhen: barrel.On && !recoil.Between
         SlideBody { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover

@@ -150,7 +150,7 @@ ModelScene {
         rate: 500; sprungWhen: recoil.On && recoilLock.Free
         FrontStop { on: pressedAhead; when: (recoil.held || recoilLock.held) && barrel.On }
         flungOutAtRear: true // with nothing to bring it home, a shot throws it off the frame
-        fittedAt: "-0.76,0,0"; seatRadius: 0.2; Stretch { to: "-1.30,0,0" }
+        leavesAt: "-0.76,0,0"; seatRadius: 0.2; Stretch { to: "-1.30,0,0" }
         freeWhen: recoilLock.Locked || recoil.Off; fitsWhen: recoilLock.Locked || recoil.Off
         sounds: "lightSlide"
         // slender, ahead of where a hand takes it

@@ -223,7 +223,7 @@ ModelScene {
         id: slide
         tableAt: "1.5,0,0.7"; mass: 0.25; rate: 400
         stroke: Way { from: "0.40,0,0"; to: "0.88,0,0" }
-        fittedAt: "0.88,0,0"; Stretch { to: "1.03,0,0" }
+        leavesAt: "0.88,0,0"; Stretch { to: "1.03,0,0" }
         freeWhen: plate.Off && tube.Off; fitsWhen: plate.Off
         sprungWhen: (recoilFront.On && tube.On) || (recoilBack.On && plate.On)
         RearStop { at: 0.44; when: plateLock2.Between } // half drawn, that stands in its way

@@ -144,7 +144,7 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         liftsWhen: !knob.Safe
         FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
-        fittedAt: "0.76,0,0"; Stretch { to: "1.13,0,0" }
+        leavesAt: "0.76,0,0"; Stretch { to: "1.13,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: safety.On || (safety.Off && striker.Off)
         rattlesWhen: dustCover.On; soundRattle: "coverOn"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }

@@ -334,7 +334,7 @@ ModelScene {
         rate: 800; thrownBackWhen: piston.On && pistonRod.On && regulator.On; sprungWhen: cover.On || cover.Sliding
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
-        fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.46,0,0.35" }
+        leavesAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.46,0,0.35" }
         freeWhen: cover.Off; fitsWhen: bolt.On && (dustCover.Off || dustCover.back > 0.5)
         soundFallDown: "fallSteelHeavy"
         // what lies on the table: a round back would roll
@@ -354,7 +354,7 @@ ModelScene {
         stroke: Way { from: "0.05,0,0"; to: "0.63,0,0" }
         thrownBackWhen: false; sprungWhen: false
         FrontStop { on: dustPusher; when: carrier.On }
-        fittedAt: "0.63,0,0"; Stretch { to: "0.85,0,0.05" } Stretch { to: "0.92,0,0.18" }
+        leavesAt: "0.63,0,0"; Stretch { to: "0.85,0,0.05" } Stretch { to: "0.92,0,0.18" }
         freeWhen: cover.Off && selector.Off; pushedHomeWhen: !cover.Off
         soundFallDown: "fallSheet"
         Sheet { from: 0.06; to: 0.20; thickness: 0.008; round: 0.05; path: [-0.078,0.030, -0.078,0.098, -0.048,0.143, 0.048,0.143, 0.078,0.098] }

@@ -248,7 +248,7 @@ ModelScene {
         FrontStop { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
         FrontStop { at: 0.55; when: !trigger.trips && single } // the front sear: the bolt is locked
         RearStop { at: 0.78; when: selector.Safe && buffer.On }
-        fittedAt: "1.14,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.10,0,-0.13" }
+        leavesAt: "1.14,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.10,0,-0.13" }
         freeWhen: buffer.Off && recoil.Off && handle.Off; fitsWhen: bolt.Off || strikerLock.On
         // piston
         Lathe { axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] }

@@ -232,7 +232,7 @@ ModelScene {
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0"; seatRadius: 0.4 }
         rate: 550; sprungWhen: !stock.Off; flungOutAtRear: true
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
-        fittedAt: "0.25,0,0"; seatRadius: 0.4; Stretch { to: "1.64,0,0" }
+        leavesAt: "0.25,0,0"; seatRadius: 0.4; Stretch { to: "1.64,0,0" }
         freeWhen: stock.Off; fitsWhen: boltHead.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube

@@ -156,7 +156,7 @@ ModelScene {
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.held) || rounds.passing > 0 }
         RearStop { on: cutoffNose; when: cutoff.notchesTurned > 1.2 && cutoff.notchesTurned < 1.98 }
         RearStop { at: 0.755; when: cutoff.Off } // short of the magazine's rounds
-        fittedAt: "0.81,0,0"; Stretch { to: "1.13,0,0" }
+        leavesAt: "0.81,0,0"; Stretch { to: "1.13,0,0" }
         freeWhen: bolt.Off || cutoff.Middle; fitsWhen: cockingPiece.On && cutoff.Middle
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs

@@ -209,7 +209,7 @@ ModelScene {
         stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; thrownBackWhen: piston.On; sprungWhen: recoilSpring.On
         FrontStop { at: -0.14; when: slideStop.Up }
-        fittedAt: "-0.10,0,-0.05"; Stretch { to: "-0.09,0,-0.26" } // a notch at the end of its track
+        leavesAt: "-0.10,0,-0.05"; Stretch { to: "-0.09,0,-0.26" } // a notch at the end of its track
         freeWhen: stock.Off && recoilSpring.Off; fitsWhen: bolt.On && bolt.back > 0.7
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { material: "lacquered"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }

@@ -222,7 +222,7 @@ ModelScene {
         stroke: Way { from: "0.50,0,0"; to: "1.20,0,0" }
         rate: 200; thrownBackWhen: upper.On; sprungWhen: recoilSpring.On
         FrontStop { on: barrelFace; when: barrel.held }
-        fittedAt: "0.52,0,0"; Stretch { to: "0.54,0,0.22" } // straight up, with the upper shell off
+        leavesAt: "0.52,0,0"; Stretch { to: "0.54,0,0.22" } // straight up, with the upper shell off
         freeWhen: upper.Off; fitsWhen: !recoilSpring.Sliding && !recoilSpring.Pressed
         Extrusion { width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
         Block { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; corners: [0.46,0.02, 0.98,0.05] }

@@ -164,7 +164,7 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.79,0,0" }
         liftsWhen: !wing.Locked; risesFrom: 0.72; fallsBelow: 0.72
         FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
-        fittedAt: "0.79,0,0"; Stretch { to: "1.14,0,0" }
+        leavesAt: "0.79,0,0"; Stretch { to: "1.14,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: !striker.Between
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs

@@ -272,7 +272,7 @@ ModelScene {
         rate: 450; thrownBackWhen: piston.On && pusher.On && gasTube.On; sprungWhen: recoilSpring.On
         FrontStop { at: 0.12; when: boltCatch.Up }
         FrontStop { at: 0.12; when: !clip.Off }
-        fittedAt: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.28,0,0.17" }
+        leavesAt: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.28,0,0.17" }
         freeWhen: cover.Off; fitsWhen: triggerHousing.On; pushedHomeWhen: recoilSpring.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.135; round: 0.012; outline: [-0.50,0.058, -0.50,0.095, 0.115,0.095, 0.12,0.02, -0.03,0.02, -0.06,0.040, -0.42,0.040, -0.44,0.058] }

@@ -184,7 +184,7 @@ ModelScene {
         thrownBackWhen: unlinked; sprungWhen: linked || grip.Sliding || (lever.Off && !gun.detaching) // put in, it goes home
         lockedWhen: linked || grip.Sliding
         FrontStop { on: cam; when: linked } RearStop { on: cam; when: linked }
-        fittedAt: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
+        leavesAt: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
         freeWhen: striker.Off && lever.Off
         soundFront: ""; soundBack: ""
         Extrusion { material: "steel"; width: 0.064; bevel: 0.010

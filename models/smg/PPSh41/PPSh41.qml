@@ -115,7 +115,7 @@ ModelScene {
         RearStop { at: -0.342; when: safety.Safe && upper.On }
         RearStop { at: 0.045; when: safety.Safe && upper.On }
         RearStop { at: 0.02; when: upper.Open || !spring.On } // here the trough lets it out: a bolt that no spring brings back would wait behind it
-        fittedAt: "0.02,0,0"; seatRadius: 0.3; Stretch { to: "0.07,0,0.14" }
+        leavesAt: "0.02,0,0"; seatRadius: 0.3; Stretch { to: "0.07,0,0.14" }
         freeWhen: upper.Open && !upper.held
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69 }
         Lathe { profile: [-0.69,0.028, -0.69,0.06, -0.67,0.066, 0.10,0.066, 0.10,0.03] }

@@ -181,7 +181,7 @@ ModelScene {
         FrontStop { at: 0.13; when: lower.On && !trigger.trips } // the sear
         FrontStop { on: pawl; when: crank.held && lower.On }
         RearStop { at: -0.33; when: cover.Folded }
-        fittedAt: "-0.35,0,0"; Stretch { to: "-1.7,0,0" } Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward } // the rods are as good as out
+        leavesAt: "-0.35,0,0"; Stretch { to: "-1.7,0,0" } Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward } // the rods are as good as out
         freeWhen: barrel.Off && lower.Off && !magazine.On
         Lathe { profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
         Block { width: 0.05; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round

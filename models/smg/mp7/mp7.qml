@@ -231,7 +231,7 @@ ModelScene {
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.held }
         RearStop { at: 0.07; when: backPlate.Off } // there it slips off the handle's hook
-        fittedAt: "0.07,0,0.05"; Stretch { to: "0.16,0,0.0"; letGo: Stretch.Onward } Stretch { to: "-0.50,0,0.0"; letGo: Stretch.Onward }
+        leavesAt: "0.07,0,0.05"; Stretch { to: "0.16,0,0.0"; letGo: Stretch.Onward } Stretch { to: "-0.50,0,0.0"; letGo: Stretch.Onward }
         // nothing sticks out of it
         freeWhen: backPlate.Off; fitsWhen: recoil.On && !charger.Off && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off))
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"

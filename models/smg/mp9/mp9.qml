@@ -184,7 +184,7 @@ ModelScene {
         rate: 900; sprungWhen: recoil.On && (!guide.Off || guide.held); thrownOffWhen: guide.Off && bolt.FarBack // only the guide keeps it in
         FrontStop { at: 0.41; when: slideStop.Up } // behind the lips, so that it takes a round along once it is let go
         FrontStop { on: hook; when: charger.held && cover.On }
-        fittedAt: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.20"; letGo: Stretch.Onward }
+        leavesAt: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.20"; letGo: Stretch.Onward }
         freeWhen: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.out < 0.05) // it stays there until the handle draws it back
         fitsWhen: lockingPin.On && guide.Off; pushedHomeWhen: bolt.AlmostOut && (guide.On || guide.held) // out of its way
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }

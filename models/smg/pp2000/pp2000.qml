@@ -141,7 +141,7 @@ ModelScene {
         FrontStop { at: 0.35; when: receiver.Off && !slide.held } // the spring drives it home only against the receiver
         RearStop { at: 0.03; when: selector.Safe && receiver.On }
         RearStop { at: 0.355; when: slide.held && !receiver.Off } // a shot throws it further back than a hand
-        fittedAt: "0.36,0,0.05"; Stretch { to: "0.46,0,0.42"; letGo: Stretch.Onward }
+        leavesAt: "0.36,0,0.05"; Stretch { to: "0.46,0,0.42"; letGo: Stretch.Onward }
         freeWhen: receiver.Off
         soundBack: "soundBack"; soundFront: "soundFront"; soundOut: "soundOut1"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.07,-0.055, -0.07,0.13, 0.27,0.13, 0.27,-0.01, 0.22,-0.055] }

@@ -167,7 +167,7 @@ ModelScene {
         RearStop { on: offSear; when: recoilLock.Free && trigger.trips } // which pushes a bolt without its spring off itself
         RearStop { at: 0.02; when: safety.Safe }
         RearStop { at: 0.315; when: safety.Safe } // also once it is cocked
-        fittedAt: "0.36,0,0"; Stretch { to: "1.10,0,0" }
+        leavesAt: "0.36,0,0"; Stretch { to: "1.10,0,0" }
         freeWhen: recoilLock.Free && !stock.Opened; fitsWhen: recoil.On
         Block { width: 0.045; middle: 0.0425; bothSides: true; bevel: 0.008; corners: [-0.05,-0.065, 0.08,0.085] }
         Block { width: 0.06; bevel: 0.002; corners: [-0.05,-0.063, 0.078,0.050] }

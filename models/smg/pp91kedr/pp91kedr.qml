@@ -229,7 +229,7 @@ ModelScene {
         FrontStop { at: 0.60; when: slideStop.Up }
         RearStop { at: 0.02; when: selector.Safe && !selectorPiece.Off }
         RearStop { at: 0.60; when: recoil.Off }
-        fittedAt: "0.60,0,0"; Stretch { to: "0.57,0,0.36" }
+        leavesAt: "0.60,0,0"; Stretch { to: "0.57,0,0.36" }
         freeWhen: opened && recoil.Off; fitsWhen: !triggerAssembly.Sliding
         Extrusion { width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
         Block { width: 0.03; middle: 0.115; bevel: 0.006; corners: [0.50,0.02, 0.74,0.13] } // runs on along the spring, and closes the slot

@@ -130,7 +130,7 @@ ModelScene {
         rate: 600; sprungWhen: spring.On; fires: shots.feed; firesFrom: 0.3; barrelFixedWhen: barrelNut.On && barrel.On
         FrontStop { at: 0.40; when: lower.On && !trigger.trips && !bolt.held } // the sear; a hand pushes the bolt off it
         FrontStop { on: hook; when: handle.held }
-        fittedAt: "0.04,0,0"; Stretch { to: "0,0,0.39" }
+        leavesAt: "0.04,0,0"; Stretch { to: "0,0,0.39" }
         freeWhen: cover.Off && !feed.Chambered
         // a block whose front half reaches round the barrel
         Block { width: 0.17; bevel: 0.012; corners: [-0.10,-0.09, 0.14,0.095] }

@@ -204,7 +204,7 @@ ModelScene {
             lockedWhen: true
             tableAt: "-0.43,0,-0.14"; fittedAngles: "0,0,0"
             stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
-            fittedAt: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
+            leavesAt: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
             rate: 1200; sprungWhen: true
             FrontStop { at: -0.35; when: slideStop.Up }
             FrontStop { on: hook; when: boltPusher.held && !recoil.Off }
