@@ -18,7 +18,7 @@ public:
     virtual void onCollision(const Contact &) {}
     void onTick() override;
     Pose tablePose() const; // where the scene lays it out
-    QVector3D freePlace(); // there or, where something else lies, as near to it as there is room
+    QVector3D freePlace(QVector3D from); // there or, where something else lies, as near to it as there is room
     virtual void layOnTable(); // on the table: as a game begins, or when it is filled or replaced there
     void fit(); // puts it into its place in the weapon
     void onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int by) override;
@@ -56,11 +56,12 @@ private:
     void moveUnderFinger(); // so that its grab point is there
     void becomeLoose();
     void moveToFreePlace();
-    void returnToTablePose(); // to where the scene lays it out, as full as it is now
+    void becomeLooseAt(const Pose &pose);
     void turnAsOnTable();
-    std::vector<QVector3D> spots() const;
+    QList<QVector3D> spots() const;
     bool isInSight() const;
     bool isOverOthers() const;
+    bool isUnderWeapon() const;
     int m_takenFrom = On; // m_stage when the finger took it
     float m_hitSpeed = 0;
     float m_carriedFar = 0; // how far the finger has carried it from where it lay, in units

@@ -283,7 +283,7 @@ TEST_F(Parts, FallWhenWhatTheyLieOnIsGone)
     EXPECT_LT(tray->seenAt().y() - Scene::TableHeight, 0.12f);
 }
 
-TEST_F(Parts, GoToTheirPlaceWhenLetGoOverOthers)
+TEST_F(Parts, GoAsideWhenLetGoOverOthers)
 {
     start(GameModes::attaching);
     for (const QVector3D place : {QVector3D(0, 0.6f, -0.2f), QVector3D(1.5f, 0.5f, -0.8f)}) {
@@ -293,9 +293,20 @@ TEST_F(Parts, GoToTheirPlaceWhenLetGoOverOthers)
         tray->drawn = {0.03f, 0, 0}; // by a finger that still moves
         tray->dropFinger();
         for (int i = 0; i < 100; ++i) scene->frame();
-        const QVector3D goal = isOverWeapon ? tray->laidAt : place, off = tray->worldPosition() - goal;
-        EXPECT_LT(std::hypot(off.x(), off.z()), isOverWeapon ? 0.05f : 0.5f) << place << tray->worldPosition() << tray->laidAt;
+        const QVector3D off = tray->worldPosition() - place;
+        EXPECT_GT(std::hypot(off.x(), off.z()), isOverWeapon ? 0.3f : -1) << place << tray->worldPosition();
+        EXPECT_LT(std::hypot(off.x(), off.z()), isOverWeapon ? 1.2f : 0.5f) << place << tray->worldPosition();
     }
+}
+
+TEST_F(Parts, GoAsideWhenTheWeaponComesToLieOverThem)
+{
+    start(GameModes::attaching);
+    for (int i = 0; i < 100; ++i) scene->frame();
+    const QVector3D place = tray->worldPosition();
+    box->setWorldPosition(box->worldPosition() + tray->seenAt() - box->seenAt() + QVector3D(0, 0.4f, 0));
+    for (int i = 0; i < 100; ++i) scene->frame();
+    EXPECT_GT((tray->worldPosition() - place).length(), 0.3f);
 }
 
 TEST_F(Parts, NeverCoverAnotherOnesEnd)
@@ -305,7 +316,7 @@ TEST_F(Parts, NeverCoverAnotherOnesEnd)
     const QVector3D touching = tray->seenAt() + QVector3D(0.4f, 0, 0.08f); // the lid lies across the tray's end
     lid->setWorldPosition(lid->worldPosition() + touching - lid->seenAt());
     lid->dropFinger();
-    EXPECT_GT((lid->seenAt() - touching).length(), 0.5f);
+    EXPECT_GT((lid->seenAt() - touching).length(), 0.3f);
 }
 
 TEST_F(Parts, ComeBackWhenTheyLeaveTheTable)
