@@ -274,8 +274,8 @@ ModelScene {
         id: band
         tableAt: "3.3,0,0.6"; mass: 0.05
         fittedAt: "-2.07,0,0"
-        Stretch { name: "Sliding"; to: "-2.98,0,0"; letGo: Stretch.Stays }
-        Stretch { name: "AtMuzzle"; to: "-3.75,0,0.25"; letGo: Stretch.Stays; when: bayonet.Off }
+        Stretch { name: "Sliding"; to: "-2.98,0,0.035"; letGo: Stretch.Stays }
+        Stretch { name: "AtMuzzle"; to: "-4.03,0,0.06"; letGo: Stretch.Stays; when: bayonet.Off }
         leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && bayonet.Off && upperCover.On; latches: [bandCatch]
         sounds: "latchLight"
         Sheet { from: -2.12; to: -2.02; thickness: 0.014; round: 0.05
@@ -337,7 +337,7 @@ ModelScene {
         tableAt: "-0.4,0,0.55"; mass: 0.04; seatRadius: 0.35
         x: -0.90; axis: 0.12; taken: [-1.27, -1.13]
         profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0]
-        Stretch { to: "-1.62,0,0.12"; letGo: Stretch.Stays }
+        Stretch { to: "-1.48,0,0.12"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off && handguard.Off
         // pressed against a shoulder of the receiver
         Coil { follows: receiver; followsWhen: !pusher.Off; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
