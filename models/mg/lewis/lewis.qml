@@ -257,18 +257,18 @@ ModelScene {
         Block { width: 0.11; bevel: 0.004; round: 0.01; corners: [1.055,0.44, 1.095,0.475] }
         Block { width: 0.13; bevel: 0.006; round: 0.01; corners: [1.045,0.27, 1.105,0.32] }
         DrivenPlate { // swings aside as the rod runs back, and turns the pan by a rib
-            id: feeder; by: slide.back; at: "0.82,0,0.17"; homeAngles: "0,0,8"; awayAngles: "0,0,-8"
+            id: feeder; by: topCover.On && slide.back; at: "0.82,0,0.17"; homeAngles: "0,0,8"; awayAngles: "0,0,-8"
             width: 0.045; bevel: 0.006; round: 0.012; outline: [0.12,0.158, 0.12,0.180, 0.86,0.182, 0.86,0.158]
             Block { width: 0.03; bevel: 0.004; corners: [0.13,0.17, 0.18,0.21] }
         }
         Driven { id: pawls; by: slide.back; led: [0.2,0, 0.9,1] } // how far that takes the pan: they have some play
         DrivenPlate {
-            id: rightPawl; by: slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]; at: "0.66,-0.075,0.17"; awayAngles: "0,0,12"
+            id: rightPawl; by: topCover.On && slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]; at: "0.66,-0.075,0.17"; awayAngles: "0,0,12"
             width: 0.025; corners: [0.52,0.162, 0.68,0.185]
             Block { material: "spring"; width: 0.004; middle: -0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
         DrivenPlate {
-            id: leftPawl; by: slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]; at: "0.66,0.075,0.17"; awayAngles: "0,0,-12"
+            id: leftPawl; by: topCover.On && slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]; at: "0.66,0.075,0.17"; awayAngles: "0,0,-12"
             width: 0.025; corners: [0.52,0.162, 0.68,0.185]
             Block { material: "spring"; width: 0.004; middle: 0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
