@@ -200,7 +200,8 @@ ModelScene {
         rate: 800; thrownBackWhen: piston.On; sprungWhen: cover.On
         FrontStop { at: 0.47; when: boltCatch.Up && bolt.On && cover.On } // behind the next round
         FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
-        leavesAt: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" } Stretch { to: "0.63,0,0.38"; fingerWay: "0,0,0.1" }
+        leavesAt: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0"; letGo: Stretch.Onward }
+        Stretch { to: "0.63,0,0.38"; fingerWay: "0,0,0.1"; letGo: Stretch.Onward }
         freeWhen: cover.Off; fitsWhen: !striker.Between && !bolt.Between
         soundFallDown: "fallSteelHeavy"
         SlideBody { material: "lacquered"; nose: 100; round: 0.03; bevel: 0.004; section: [0.081,0.088, 0.081,0.157, 0.041,0.204]
@@ -250,8 +251,8 @@ ModelScene {
         fittedTo: carrier
         tableAt: "-2.1,-0.06,1.27"; mass: 0.05
         fittedAt: "0.30,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "90,0,0"; seatRadius: 0.3
-        Stretch { name: "Drawn"; to: "0.40,0,0.02"; letGo: Stretch.Nearer; time: 0.1 } // to the carrier's end; there it lets the bolt out,
-        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
+        Stretch { name: "Drawn"; to: "0.40,0,0.02"; letGo: Stretch.Onward; staysWhen: true; time: 0.1 } // to the carrier's end; there it lets the bolt out,
+        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; letGo: Stretch.Onward; time: 0.15 }
         Stretch { name: "SlidingOut"; to: "0.55,0,0.02"; letGo: Stretch.Onward }
         pushedHomeWhen: striker.Drawn && carrier.held // and stays until a hand takes the carrier
         freeWhen: carrier.Off
@@ -308,7 +309,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: piston.On && gasTube.On && gasPin.In }
             Step { name: "carrier in"; brings: lockingPiece.On && bolt.On && striker.On && carrier.On }
-            Step { brings: cover.On && coverPin.In; through: walls }
+            Step { brings: cover.On && coverPin.In; shows: [carrier, cover, coverPin]; through: walls }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls]; edges: [handguard, magazine, gasTube, cover, butt, grip] }
