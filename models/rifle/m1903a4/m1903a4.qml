@@ -150,8 +150,8 @@ ModelScene {
 
     TurnBolt {
         id: bolt; material: "lacquered"
-        tableAt: "-0.5,0,1.3"; tableAngles: "270,0,0"; mass: 0.3
-        stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
+        tableAt: "-0.5,0,1.3"; tableAngles: "270,0,0"; seatRadius: 0.35; mass: 0.3
+        stroke: Way { from: "0.25,0,0"; to: "0.81,0,0"; seatRadius: 0.35 }
         liftsWhen: !wing.Locked; risesFrom: 0.83
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.held) || rounds.passing > 0 }
         RearStop { on: cutoffNose; when: cutoff.notchesTurned > 1.2 && cutoff.notchesTurned < 1.98 }
@@ -254,10 +254,11 @@ ModelScene {
         id: safety
         fittedTo: sleeve
         tableAt: "-0.8,-0.1,0.85"; mass: 0.02
-        fittedAt: "0.17,0,0.056"; drawnTo: "0.47,0,0.056"
+        fittedAt: "0.17,0,0.056"; drawnTo: "0.36,0,0.056"; letGo: Stretch.Onward
         leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }
+        TouchBox { position: "1.30,0,0.04"; size: "0.20,0.26,0.28" }
         // a plunger keeps it in each of its places
         DrivenRod { by: wing.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.225,0.022,0.056"; goes: "-0.012,0,0"
             profile: [1.17,0, 1.17,0.006, 1.23,0.006, 1.235,0] }
