@@ -9,10 +9,10 @@ ColtRevolver {
     craneClosesWhen: craneLock.On || cylinder.held
     onFrame: [
         PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; readyWhen: cover.On; clearWhen: crane.Off || crane.On || (crane.Sliding && crane.out > 0.6) },
-        PinHole { id: upperHole; position: "0.745,0.09,-0.125"; readyWhen: cover.On },
+        PinHole { id: upperHole; position: "0.690,0.09,-0.205"; readyWhen: cover.On },
         LanyardRing { material: m1909.finish; x: 1.17; foot: -1.14 },
         Pin { material: m1909.finish; x: 0.545; z: -0.43; radius: 0.030; from: -0.03; to: 0.068 }, // into which the cover's screws go
-        Pin { material: m1909.finish; x: 0.745; z: -0.125; radius: 0.030; from: -0.03; to: 0.068 },
+        Pin { material: m1909.finish; x: 0.690; z: -0.205; radius: 0.030; from: -0.03; to: 0.068 },
         Marking { text: "COLT"; x: 0.60; z: -0.20; y: -0.0835; height: 0.020 },
         Marking { angles: "0,0,0"; text: "COLT D.A. 45"; x: -0.75; z: 0.0; y: 0.0895; height: 0.022 },
         // the groove that serves as rear sight
@@ -57,7 +57,7 @@ ColtRevolver {
     Panel { id: rightGrip; side: -1; tableAt: "-1.45,0,1.1"; tableAngles: "180,90,0"; looseAngles: "0,0,0" }
 
     AnyHoleScrew { id: coverScrew1; at: "0.545,-0.43"; hole: lowerHole; holes: [lowerHole, upperHole]; tableAt: "-0.25,0,1.05"; material: m1909.finish }
-    AnyHoleScrew { id: coverScrew2; at: "0.745,-0.125"; hole: upperHole; holes: [lowerHole, upperHole]; tableAt: "0.05,0,1.05"; material: m1909.finish
+    AnyHoleScrew { id: coverScrew2; at: "0.690,-0.205"; hole: upperHole; holes: [lowerHole, upperHole]; tableAt: "0.05,0,1.05"; material: m1909.finish
         touched: "0.07,0.40,0.07" }
     ColtRevolver.Cover {
         id: cover; finish: m1909.finish
@@ -82,8 +82,8 @@ ColtRevolver {
         }
         Driven {
             id: craneLockScrew
-            by: craneLock.Off && !craneLock.held // lies there by itself
-            position: "-0.035,-0.085,-0.345"; slidesTo: "-0.035,-0.085,-0.28"
+            by: craneLock.Off && !craneLock.held // lies beside it by itself
+            position: "-0.035,-0.085,-0.345"; slidesTo: "0.022,-0.085,-0.415"
             Driven {
                 by: craneLock.out; led: m1909.turns
                 position: "-0.035,-0.085,-0.345"; swings: [0,178]
