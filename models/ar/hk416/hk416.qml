@@ -135,11 +135,11 @@ Armalite {
     Condition { id: uncovered; when: handguard.Off || (handguard.Sliding && handguard.out > 0.4) }
     StrokeRod { // pushed back against its spring, the rod's front comes up out of the piston
         id: pistonRod; material: "steel"
-        tableAt: "1.9,0,-0.95"; allAngles: "0,90,0"; mass: 0.06
+        tableAt: "1.9,0,-0.95"; allAngles: "0,90,0"; mass: 0.06; seatRadius: 0.3
         x: 0.1; axis: 0.088; travel: 0.057; pushes: 0.12; taken: [-0.88, -0.12]
         profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0]
         Stretch { name: "Lifted"; turnsTo: "0,97,0"; fingerWay: "-0.1,0,0.1" }
-        Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
+        Stretch { to: "-0.2,0,0.14"; letGo: Stretch.Stays }
         leavesWhen: uncovered && !carrier.fliesBack; fitsWhen: handguard.Off; closesWhen: piston.On
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
         Coil { by: pistonRod.back; from: -0.09; to: -0.33; pressedTo: -0.147; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
@@ -179,7 +179,7 @@ Armalite {
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [handguard, magazine, stockButt, grip, dustCover, tube] }
         SeeThrough { level: 2; glass: [handguard, magazine]; edges: [barrel, carrier, bolt, handle] }
-        SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
+        SeeThrough { when: carrier.Off && !bolt.Off && ((gun.detaching && handle.Off) || !firingPin.On); edges: carrier } // while its bolt group is handled
         SeeThrough { when: !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }
 }

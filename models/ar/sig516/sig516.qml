@@ -124,6 +124,7 @@ Armalite {
     }
 
     GameController {
+        id: gun
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
@@ -145,7 +146,7 @@ Armalite {
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [tube, grip, gasBlock, handguard, silencer, magazine, dustCover] }
         SeeThrough { level: 2; glass: [gasBlock, handguard, silencer, magazine]; edges: [barrel, baffles, gasKey, carrier] }
-        SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
+        SeeThrough { when: carrier.Off && !bolt.Off && ((gun.detaching && handle.Off) || !firingPin.On); edges: carrier } // while its bolt group is handled
         SeeThrough { when: !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }
 }
