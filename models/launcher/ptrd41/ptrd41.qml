@@ -174,7 +174,7 @@ ModelScene {
         rate: 120; recoils: 0.18
         liftsWhen: !cocker.Safe
         pushedBackWhen: cocker.Notched && bolt.back < 0.08
-        leavesAt: "0.88,0,0"; seatRadius: 0.6; Stretch { to: "1.50,0,0" }
+        leavesAt: "0.88,0,0"; seatRadius: 0.6; Stretch { to: "1.38,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: striker.On
         Lathe { profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
         Block { material: "steel"; width: 0.062; bevel: 0.008; corners: [0.265,-0.090, 0.345,0.090] } // its two lugs
