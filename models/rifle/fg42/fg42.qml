@@ -227,9 +227,9 @@ ModelScene {
     SlidingPart { // it stands out behind until a hand brings the buffer
         id: recoil
         tableAt: "1.8,0,1.45"; mass: 0.08
-        fittedAt: "1.20,0,-0.13"; seatRadius: 0.2
+        fittedAt: "1.20,0,-0.13"; seatRadius: 0.4
         Stretch { name: "Relaxed"; to: "1.42,0,-0.13"; letGo: Stretch.Outward; time: 0.1 }
-        Stretch { to: "1.75,0,-0.13"; letGo: Stretch.Onward }
+        Stretch { to: "2.37,0,-0.13"; letGo: Stretch.Onward } // all of it behind the receiver
         leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.On; pushedOutWhen: buffer.Off && !buffer.held; pushedHomeWhen: buffer.held || !buffer.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
         Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }
@@ -316,6 +316,7 @@ ModelScene {
         freeWhen: slide.Off && bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { material: "steel"; profile: [0.0,0, 0.0,0.007, 0.08,0.007, 0.10,0.016, 0.29,0.016, 0.29,0.026, 0.39,0.026, 0.39,0] }
+        TouchBox { position: "0.20,0,0.03"; size: "0.42,0.10,0.10" }
     }
     DrawnPart { // ZF 4 on the rail of the receiver
         id: scope
