@@ -230,6 +230,7 @@ ModelScene {
         Lathe { profile: [0.25,0.010, 0.25,0.042, 0.325,0.044, 0.33,0.026, 0.44,0.026, 0.44,0.016] }
         Block { width: 0.045; middle: -0.060; bevel: 0.006; round: 0.008; corners: [0.262,-0.026, 0.325,0.026] } // the lug that rides on the rib
         PiecePlate { id: extractor; at: "0.32,-0.048,0.01"; awayAngles: "0,0,-5"; width: 0.014; corners: [0.243,0.0, 0.31,0.020] }
+        TouchBox { position: "0.36,0,0"; size: "0.26,0.15,0.16" } // also behind the bridge, under which it stands
     }
 
     Release { // from the left, fingers reach the head over the wall
