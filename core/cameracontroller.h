@@ -28,7 +28,7 @@ private:
     void lookToCenter();
     void followRecoil();
     void keepInBounds() { setWorldPosition(moveBounds->nearest(worldPosition())); }
-    float farthestOnScreen() const;
+    float farthestZOnScreen() const;
     float zoom() const { return scene->camera->localPosition().z(); }
     float nearness() const { return (zoom() - farthestZ) / (nearestZ - farthestZ); }
     void setZoom(float z);

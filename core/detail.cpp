@@ -185,7 +185,7 @@ void Detail::onTouchUp()
 {
     if (m_body) {
         m_body->setKinematic(false);
-        m_body->accelerate(drawn * 900 * game->looseSpeedScale, grabPoint(), TickTime);
+        m_body->accelerate(drawn * 900 * game->physicsSpeedScale, grabPoint(), TickTime);
     }
     held = heldThroughOther = false;
     drawn = {};

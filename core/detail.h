@@ -30,7 +30,7 @@ class Detail : public Node {
     SCENE_OPTION(QVector3D, fingerWay, {})
     SCENE_VALUE(bool, held, false) // a finger holds it
     SCENE_VALUE(bool, heldThroughOther, false) // that finger was handed over by another part
-    // and has moved, so this is no click: `handsWhen: safety.fingerHasMoved`
+    // the finger that holds it has moved, so this is no click: `handsWhen: safety.fingerHasMoved`
     SCENE_TELLS(bool, fingerHasMoved, fingerMoved().length() > 0.03f)
     SCENE_WHEN(lockedWhen, false) // no finger can take the part while this holds
     SCENE_OPTION(bool, touchable, true) // false: no finger ever takes it

@@ -43,7 +43,7 @@ protected:
     // a magazine that serves as a butt is Off.
     int m_stage = On;
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it
-    QVector3D offSight(QVector3D place) const;
+    QVector3D offsetOnScreen(QVector3D place) const;
     bool findsSeat(QVector3D seat, float radius, QVector3D inward = {}) const; // at this place on the screen, where it is brought
     void reset() override
     {

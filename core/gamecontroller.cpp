@@ -115,8 +115,8 @@ void GameController::onTick()
 
 void GameController::seeWhatIsDone()
 {
-    const bool wasAssembled = std::exchange(isAssembled, attachSteps.isAllDone() && assembledWhen());
-    const bool wasTakenApart = std::exchange(isTakenApart, detachSteps.isAllDone());
+    const bool wasAssembled = std::exchange(isAssembled, attachSteps.isAchieved() && assembledWhen());
+    const bool wasTakenApart = std::exchange(isTakenApart, detachSteps.isAchieved());
     if (isAssembled != wasAssembled || isTakenApart != wasTakenApart) emit gui->changed();
 }
 
@@ -164,7 +164,7 @@ void GameController::judge(int step)
     const StepRow &row = steps()->rows[size_t(step)];
     const bool isRight = this->isRight(step);
     const bool isLost = !isRight && (isTutorial() || Settings::penaltyIsGameOver);
-    const QString fault = isInOrder(m_isJudged, step) ? row.faults() : QString("step %1 is not done").arg(step);
+    const QString fault = isInOrder(m_isJudged, step) ? row.faults() : QString("step %1 is not judged yet").arg(step);
     trace(QString("  %1 step %2, %3: %4")
               .arg(isDetaching() ? "detach" : "attach")
               .arg(step + 1)
@@ -237,8 +237,8 @@ void GameController::applySpeedAndWater()
     const float w = isUnderWater ? 0.33f : 1;
     const float looseSpeeds[] = {1, 0.5f, 0.33f}, gravities[] = {9.81f, 2.4525f, 0.981f};
     partSpeedScale = partSpeeds[timeScaleLevel];
-    const float before = std::exchange(looseSpeedScale, looseSpeeds[timeScaleLevel] * w);
-    scene->physics.changeSpeeds(looseSpeedScale / before); // of loose parts and cases that are moving now
+    const float before = std::exchange(physicsSpeedScale, looseSpeeds[timeScaleLevel] * w);
+    scene->physics.changeSpeeds(physicsSpeedScale / before); // of loose parts and cases that are moving now
     scene->physics.setGravity({0, -gravities[timeScaleLevel] * w, 0});
     constexpr float InAir = 20000; // Hz
     for (PartAudio *sound : partSounds) {

@@ -91,7 +91,7 @@ public:
     int transparentLevel = 0, timeScaleLevel = 0;
     bool isUnderWater = false;
     float partSpeedScale = 1; // slow motion: a factor for the speed of every part
-    float looseSpeedScale = 1; // slow motion and water: a factor for the speed of all that lies loose
+    float physicsSpeedScale = 1; // slow motion and water: a factor for the speed of what physics moves, and of the recoil
     // For tools and tests: what happens, line by line, and the end of each update pass.
     std::function<void(const QString &)> trace = [](const QString &) {};
     std::function<void()> onPass = [] {};

@@ -39,7 +39,7 @@ struct StepTable {
     void deriveRequirements(const StepTable &opposite); // of each step, from what the others bring about
     bool moves(const Detail *part) const;
     QList<Requirement> leavesFor(const StepTable &opposite) const; // how it leaves the parts that the opposite one moves, as that begins
-    bool isAllDone() const { return !rows.empty() && allMet(toWin); }
+    bool isAchieved() const { return !rows.empty() && allMet(toWin); }
 };
 
 // A step of taking apart or putting together. It counts as soon as all that it brings about is so, whichever part comes last.

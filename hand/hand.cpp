@@ -197,10 +197,10 @@ bool Hand::pull(Detail *part, QVector3D direction, int state)
         past += hasPassed(part, state) ? pace : 0;
     }
     const bool hasNoRoom = m_isAtEdge;
-    const auto turns = [part] { return part->worldRotation(); };
+    const auto rotation = [part] { return part->worldRotation(); };
     QQuaternion before; // a fast movement of the finger ends before the part comes to rest
-    for (int ticks = 0; ticks < 200 && !hasPassed(part, state) && holds() && before != turns(); ++ticks) {
-        before = turns();
+    for (int ticks = 0; ticks < 200 && !hasPassed(part, state) && holds() && before != rotation(); ++ticks) {
+        before = rotation();
         goOn();
     }
     // a part that was dropped at its seat goes home by itself

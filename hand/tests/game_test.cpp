@@ -190,7 +190,7 @@ TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
         game->setTimeScaleLevel(c.slow);
         if (game->isUnderWater != c.water) game->toggleWater();
         EXPECT_FLOAT_EQ(game->partSpeedScale, c.speed);
-        EXPECT_FLOAT_EQ(game->looseSpeedScale, c.force);
+        EXPECT_FLOAT_EQ(game->physicsSpeedScale, c.force);
         EXPECT_NEAR(scene->physics.gravity().y(), -c.gravity, 1e-4f);
     }
 }

@@ -69,7 +69,7 @@ void LooseRound::onTouchUp()
     if (isOff() && m_isElsewhere) changeSeat();
 }
 
-void LooseRound::onHome()
+void LooseRound::onFitted()
 {
     vanish();
     into()->take(isFired());
@@ -97,5 +97,5 @@ void LooseRound::comeOut(const Node *port, bool isFired)
 void LooseRound::fall(const Node *outlet, float speed, bool isFired)
 {
     comeOut(outlet, isFired);
-    m_body->push(outlet->forward() * speed * game->looseSpeedScale);
+    m_body->push(outlet->forward() * speed * game->physicsSpeedScale);
 }

@@ -37,7 +37,7 @@ protected:
     void setUp() override;
     void onMove() override;
     void onCheckState() override;
-    void onHome() override;
+    void onFitted() override;
 private:
     void show(bool isFired);
     TopLoadedStack *into() const { return m_isElsewhere ? static_cast<OtherDoor *>(orInto)->stack : stack; } // through the door it uses

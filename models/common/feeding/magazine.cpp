@@ -111,7 +111,7 @@ void Magazine::fallOut()
     enter(Off);
     setWorldPose({outlet->worldPosition(), worldRotation()});
     m_body->fallFromNode();
-    m_body->push(outlet->forward() * leaps * game->looseSpeedScale);
+    m_body->push(outlet->forward() * leaps * game->physicsSpeedScale);
     audio->play(soundOut);
     scene->callLater(this, "refill", 1, [this] {
         if (m_stage == Off && !held) fill();

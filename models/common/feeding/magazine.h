@@ -31,7 +31,7 @@ public:
 
 protected:
     void setUp() override;
-    void onHome() override // it clicks in, and the finger is done with it
+    void onFitted() override // it clicks in, and the finger is done with it
     {
         dropFinger();
         feedWeapon();

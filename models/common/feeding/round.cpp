@@ -57,7 +57,7 @@ void Round::onContactEnter(const Contact &contact)
 // The table's wood brakes a case. Without that it would slide on until nobody sees it, and roll for ever.
 void Round::onContactStay(const Contact &)
 {
-    if (body) body->brake(0.12f * game->looseSpeedScale);
+    if (body) body->brake(0.12f * game->physicsSpeedScale);
 }
 
 // Cases begin without angular drag, or they would hardly tumble. It then grows step by step.
@@ -66,7 +66,7 @@ void Round::onTick()
     if (!body) return;
     const bool isAbove = worldPosition().y() > 0; // else it slides out from under the weapon without touching it
     ++m_flies;
-    const float left = std::exchange(m_leaves, m_leaves + game->looseSpeedScale);
+    const float left = std::exchange(m_leaves, m_leaves + game->physicsSpeedScale);
     if (left < StepsToLeave && m_leaves >= StepsToLeave && isAbove) body->meetWeapon();
     constexpr float Most = 15;
     body->angularDrag = std::min(Most, body->angularDrag + 0.02f); // the growing drag lets it settle again

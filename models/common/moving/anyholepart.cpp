@@ -44,7 +44,7 @@ protected:
         m_at = hole;
         hole->m_own = this;
     }
-    void onHome() override
+    void onFitted() override
     {
         m_at->m_pin = this; // set at once, because a step may ask which hole the pin is in
         AnyHolePart *own = m_at->m_own;
@@ -57,7 +57,7 @@ protected:
         if (isOff() && (held || m_at->m_pin)) {
             // distance from the point where it would go in
             const auto away = [this](const PinHole *each) {
-                return offSight(each->worldPose() * lastWay()->end->localPosition()).length();
+                return offsetOnScreen(each->worldPose() * lastWay()->end->localPosition()).length();
             };
             PinHole *nearest = nullptr;
             for (PinHole *each : std::as_const(m_holes))

@@ -21,7 +21,7 @@ protected:
     {
         return SlidingPart::isDrawn() && (!runsFreeWhen() || (m_back > 0.7f && shareDrawnOn(1) > -shareDrawn(unlocks)));
     }
-    void onHome() override { m_back = 1; }
+    void onFitted() override { m_back = 1; }
     bool isOverWay() const override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
     void reset() override
     {

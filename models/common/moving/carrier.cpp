@@ -18,8 +18,8 @@ QMap<QString, StateSet> Carrier::states() const
 int Carrier::state() const
 {
     if (!isFitted()) return m_stage;
-    const float is = back();
-    return is < 2 * Touching ? Closed : is > m_caughtAt - Touching ? FarBack : Midway;
+    const float now = back();
+    return now < 2 * Touching ? Closed : now > m_caughtAt - Touching ? FarBack : Midway;
 }
 
 std::vector<Pose> Carrier::ends() const
@@ -106,18 +106,18 @@ void Carrier::onShot()
 Carrier::Limits Carrier::limits() const
 {
     const QVector3D closed = stroke->worldPosition(), span = stroke->span();
-    const float is = back();
+    const float now = back();
     Limits limits;
     for (const CarrierStop *stop : m_stops) {
         // rounded: some scenes compute these places
         const float at = stop->on ? QVector3D::dotProduct(stop->on->worldPosition() - closed, span) / span.lengthSquared()
                                   : std::round(strokeShare(stop->at) * 1e5f) / 1e5f;
-        const auto *isFront = qobject_cast<const FrontStop *>(stop);
-        const bool isNearer = isFront ? at > limits.front : at < limits.rear,
-                   isAhead = stop->on || (isFront ? is > at - Touching : is < at + Touching);
+        const auto *front = qobject_cast<const FrontStop *>(stop);
+        const bool isNearer = front ? at > limits.front : at < limits.rear,
+                   isAhead = stop->on || (front ? now > at - Touching : now < at + Touching);
         if (!isNearer || !isAhead || !stop->when()) continue;
-        (isFront ? limits.front : limits.rear) = std::clamp(at, 0.0f, 1.0f);
-        if (isFront) limits.caught = !stop->on && isFront->catches;
+        (front ? limits.front : limits.rear) = std::clamp(at, 0.0f, 1.0f);
+        if (front) limits.caught = !stop->on && front->catches;
         if (stop->on) limits.isPushed = true;
     }
     return limits;
@@ -137,18 +137,18 @@ float Carrier::runsTo() const
 void Carrier::moveFitted()
 {
     const Limits limits = m_limits = this->limits();
-    const float is = back();
+    const float now = back();
     float next = runsTo();
     if (held) {
         fliesBack = m_jumps = false;
         slideWithFinger(homeAngles, stroke);
-        next = fingerWay.isNull() ? shareOn(stroke) : is + shareDrawn(); // a toggle action's knobs rise, too
+        next = fingerWay.isNull() ? shareOn(stroke) : now + shareDrawn(); // a toggle action's knobs rise, too
     } else {
-        if (!isMovedByFinger()) drawn = stroke->span() * (next - is); // also when a stop blocks the carrier
+        if (!isMovedByFinger()) drawn = stroke->span() * (next - now); // also when a stop blocks the carrier
         if (localAngles() != homeAngles) setLocalAngles(homeAngles);
     }
     const float to = std::clamp(next, std::min(limits.front, limits.rear), limits.rear);
-    if (limits.isPushed && std::abs(to - is) > 0.1f) glide(); // another part has pushed it far at once: shown as a smooth movement
+    if (limits.isPushed && std::abs(to - now) > 0.1f) glide(); // another part has pushed it far at once: shown as a smooth movement
     setShareOn(stroke, to);
 }
 
@@ -174,12 +174,12 @@ void Carrier::actWhereItIs()
 // Once at each end, until it has moved away from there.
 void Carrier::soundArrival()
 {
-    const float is = back();
-    if (is > 0.2f) audio->setReady(soundFront, true);
-    if (is < 0.5f) audio->setReady(soundBack, true);
-    if (is > m_limits.front + 2 * Touching) audio->setReady(soundCaught, true);
+    const float now = back();
+    if (now > 0.2f) audio->setReady(soundFront, true);
+    if (now < 0.5f) audio->setReady(soundBack, true);
+    if (now > m_limits.front + 2 * Touching) audio->setReady(soundCaught, true);
     if (isClosed()) audio->playOnce(soundFront);
-    if (isAtRear() && is > 0.5f) audio->playOnce(soundBack);
+    if (isAtRear() && now > 0.5f) audio->playOnce(soundBack);
     if (caught && !held) audio->playOnce(soundCaught);
 }
 

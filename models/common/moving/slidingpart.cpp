@@ -213,7 +213,7 @@ void SlidingPart::passOuterEnd()
 
 void SlidingPart::passInnerEnd()
 {
-    if (m_stage == 1 && m_out <= givesWay / 2 && canClose()) return comeHome();
+    if (m_stage == 1 && m_out <= givesWay / 2 && canClose()) return becomeFitted();
     if (m_stage == 1 || m_out > 0) return;
     enterStretch(m_stage - 1, 1);
     if (clicksIn()) return clickIn();
@@ -228,14 +228,14 @@ void SlidingPart::clickIn()
     audio->play(soundHome);
 }
 
-void SlidingPart::comeHome()
+void SlidingPart::becomeFitted()
 {
     enterStretch(On, 0, soundHome);
     if (stretch().byItself || stretch().letGo == Stretch::Outward) { // or it would come out again under the finger
         dropFinger();
         if (drawnBy) drawnBy->dropFinger();
     }
-    onHome();
+    onFitted();
 }
 
 // From the outer end of a stretch it goes on along the next one, or comes off.
@@ -279,7 +279,8 @@ void SlidingPart::throwOff()
 void SlidingPart::onTouchUp()
 {
     const auto isPressedIn = [this] { // a pin that lies loose over its hole
-        return lastWay()->isVertical() && isTakenLoose() && offSight(lastWay()->end->worldPosition()).length() < lastWay()->seatRadius;
+        return lastWay()->isVertical() && isTakenLoose() &&
+               offsetOnScreen(lastWay()->end->worldPosition()).length() < lastWay()->seatRadius;
     };
     const bool isOverPlace = m_stage == Off && (isOverWay() || isPressedIn());
     if (isOverPlace && canFit()) startFitting();

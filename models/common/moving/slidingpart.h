@@ -109,7 +109,7 @@ protected:
     virtual bool isDrawn() const { return m_stretches[0]->byItself || shareDrawnOn(1) > 0; } // out of home, by the finger that holds it
     virtual bool isPushedOut() const { return pushedOutWhen(); } // of home, without a finger
     virtual void moveFitted(); // while it is fitted: most only give a little, a Carrier runs on its stroke
-    virtual void onHome() {}
+    virtual void onFitted() {}
     virtual Stretch::LetGo goesWhenLetGo() const { return stretch().letGo; } // on its current stretch
     virtual float shareDrawnOn(int stage) const; // one of its stretches, as m_stage counts them
     virtual void toFirstPlace() {} // before a game, if there are several
@@ -148,7 +148,7 @@ private:
     bool clicksIn() const { return stretch().clicksWhen() && m_endReached != m_stage; }
     void clickIn();
     void comeOff();
-    void comeHome();
+    void becomeFitted();
     void enterStretch(int stage, float out, const QString &sound = {}); // or home
     void startFitting();
     QList<Detail *> m_latches;

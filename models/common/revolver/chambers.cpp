@@ -79,14 +79,14 @@ void ChamberRound::leave()
     const QVector3D outward = way()->span().normalized();
     game->trace(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(chamber));
     enter(Off);
-    if (!held) m_body->push(outward * (isFired ? 1.5f : m_chambers.dropsLive) * game->looseSpeedScale);
+    if (!held) m_body->push(outward * (isFired ? 1.5f : m_chambers.dropsLive) * game->physicsSpeedScale);
     audio->play("soundBulletOut");
 }
 
 void ChamberRound::flyOff()
 {
     const QVector3D outward = m_chambers.way(0)->span().normalized();
-    m_body->push(outward * (isFired ? 4 : 2) * game->looseSpeedScale); // a whole round is heavier
+    m_body->push(outward * (isFired ? 4 : 2) * game->physicsSpeedScale); // a whole round is heavier
 }
 
 void ChamberRound::onMove()

@@ -21,7 +21,7 @@ protected:
         audio->play(soundCantIn);
         game->gui->tell(Texts::TurnGrenade);
     }
-    void onHome() override { dropFinger(); } // which still moves
+    void onFitted() override { dropFinger(); } // which still moves
 private:
     static constexpr int Turned = 1; // its first stretch
 };

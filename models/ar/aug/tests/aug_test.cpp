@@ -32,7 +32,7 @@ TEST_F(Aug, KeepsItsReceiverUntilItIsFree)
     take(barrel);
     draw(receiverLock, back, 30);
     EXPECT_TRUE(receiver->isFitted());
-    EXPECT_TRUE(said.contains("detach step 3, barrel: 0.5 s penalty, step 2 is not done")) << said;
+    EXPECT_TRUE(said.contains("detach step 3, barrel: 0.5 s penalty, step 2 is not judged yet")) << said;
     EXPECT_EQ(game->penalty, 0.5f) << said;
 }
 
