@@ -77,7 +77,7 @@ ModelScene {
             Spring { from: 1.765; to: 0.945; radius: 0.053; wire: 0.010; turns: 25; pressedBy: springEnd }
         }
         // the spring is compressed in the hand, and expands on the table
-        Driven { id: springEnd; by: buffer.Off && !buffer.held; position: "1.765,0,0"; slidesTo: "2.265,0,0" }
+        Driven { id: springEnd; by: buffer.Off && !buffer.held; position: "1.765,0,0"; slidesTo: "1.865,0,0" }
         TouchBox { position: "1.12,0,0"; size: "0.45,0.19,0.16" } // as long as the part of its spring that is visible in the open tube
     }
 
