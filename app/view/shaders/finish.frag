@@ -272,6 +272,8 @@ void main()
     }
     float there = Lowest + (1.0 - texture(skyHeights, onLampMap(aside, skyCovers, skySlant)).r) * Range;
     float tableLit = (0.3 + 1.2 * step(there, aside.y + 0.003)) * mix(0.5, 1.0, smoothstep(0.10, 0.03, there - TableHeight));
+    // high above what is below it, a part reflects lit wood
+    tableLit *= mix(1.0, 7.0, smoothstep(0.2, 1.0, height) * smoothstep(0.03, 0.25, aside.y - there));
     vec3 diffuse = bounce * footLit * (0.5 - 0.5 * normal.y) + vec3(0.30, 0.31, 0.33) * min(max(dot(normal, toSky), 0.0) / toSky.y, 2.0) * sky
                  + max(dot(normal, toward(keySlant)), 0.0) * vec3(1.30, 1.24, 1.15) * key;
 #else
@@ -286,7 +288,7 @@ void main()
 
     // What it reflects.
     float dull = roughness * roughness, blur = dull + 0.25 * tiny, up = smoothstep(-0.2 - blur, 0.2 + blur, mirrored.y);
-    vec3 table = mix(vec3(dot(bounce, vec3(0.30, 0.50, 0.20))), bounce, 0.8) * mix(0.5, 0.6, smoothstep(0.1, 0.5, dot(face, toEye))) * tableLit;
+    vec3 table = mix(vec3(dot(bounce, vec3(0.30, 0.50, 0.20))), bounce, 0.4) * mix(0.5, 0.6, smoothstep(0.1, 0.5, dot(face, toEye))) * tableLit;
     vec3 around = mix(table, above(place, mirrored, normal, dull, blur) * mix(0.25, 1.0, room) * (0.12 + 0.33 * sky + 0.55 * key), up);
     float glancing = 1.0 - max(dot(normal, toEye), 0.0), fresnel = glancing * glancing * glancing * glancing * glancing * (1.0 - roughness) * mix(0.12, 1.0, smoothstep(0.1, 0.6, normal.y));
     // less for bare steel, which would look like white paper
