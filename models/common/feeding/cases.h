@@ -12,6 +12,8 @@ class Cases : public Node {
     SCENE_OPTION(float, maxRandomForce, 2)
 public:
     virtual Round *ejectNext(bool isFired) { return throwOut(take(isFired), port, flyOutForce, maxRandomForce, 50); } // may be null
+    Round *take(bool isFired); // returns the next case and makes it visible
+    Round *throwOut(Round *round, Node *from, float force, float randomForce, float torque);
     void begin();
     void fling(Body &body, const Node *from, float force, float randomForce, float torque); // out along the z axis of `from`
 
@@ -20,9 +22,6 @@ public:
     int thrown = 0; // number thrown out in this game
     GameController *game = nullptr;
 
-protected:
-    Round *take(bool isFired); // returns the next case and makes it visible
-    Round *throwOut(Round *round, Node *from, float force, float randomForce, float torque);
 private:
     float random(float from, float to) { return from + (to - from) * float(m_random()) / float(std::minstd_rand::max()); }
     std::minstd_rand m_random; // seeded the same for each game, so that a game played twice ends the same

@@ -66,7 +66,7 @@ private:
     void throwOut()
     {
         outlet->setWorldPosition(m_state == Drawn ? drawnRound->worldPosition() : waiting->worldPosition());
-        feed->cases->ejectNext(false);
+        feed->cases->throwOut(feed->cases->take(false), outlet, 0.5f, 0.5f, 0);
         enter(Empty);
     }
     float m_lifted = 0;
