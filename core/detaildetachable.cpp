@@ -211,10 +211,11 @@ bool DetailDetachable::isOverOthers() const
     });
 }
 
+// Straight under it, wherever the camera is.
 bool DetailDetachable::isUnderWeapon() const
 {
     return std::ranges::any_of(endsOf(this), [this](QVector3D spot) {
-        const std::vector<RayHit> seen = scene->physics.shapesAlong(scene->camera->rayThrough(spot));
+        const std::vector<RayHit> seen = scene->physics.shapesAlong({spot + QVector3D(0, 2, 0), {0, -1, 0}});
         const auto isMine = [this](const RayHit &hit) { return hit.collider->owner->belongsTo(this); };
         return std::ranges::any_of(seen, isMine) && ownerOf(seen[0].collider->owner) && !looseOwnerOf(seen[0].collider->owner);
     });
