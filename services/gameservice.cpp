@@ -30,9 +30,9 @@ bool GameService::signIn(const QString &player, const QUrl &folder)
 {
     this->player = player.simplified();
     this->folder = folder;
-    Settings::isSignedIn = !this->player.isEmpty() && folder.isLocalFile() && QFileInfo(folder.toLocalFile()).isDir();
-    Settings::saveSettings();
-    return Settings::isSignedIn;
+    const bool isThere = !this->player.isEmpty() && folder.isLocalFile() && QFileInfo(folder.toLocalFile()).isDir();
+    if (std::exchange(Settings::isSignedIn, isThere) != isThere) Settings::saveSettings();
+    return isThere;
 }
 
 void GameService::askSignIn(const std::function<void()> &onSuccess)
