@@ -312,6 +312,7 @@ ModelScene {
 
     HeavyCarrier {
         id: slide; material: "bright"
+        lockedWhen: !slide.Off && !slide.held && !coverBack.Off
         tableAt: "2.4,0,0.5"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprungWhen: recoilPin.In

@@ -335,7 +335,7 @@ ModelScene {
     GameController {
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; once: !action.Off; still: bullet.Unfired
-                shows: [autoSafety, handle, action]; through: housing }
+                judgedWhen: !bullet.Unfired; shows: [autoSafety, handle, action]; through: housing }
             Step { brings: cap.Off; still: bullet.Unfired }
             Step { brings: barrel.Off }
             Step { brings: handle.Off; shows: [boltRelease, handle]; through: receiver }
