@@ -72,8 +72,7 @@ ModelScene {
                 Notch { name: "Auto"; at: 75 }
                 Notch { name: "Safe"; at: 50 }
                 // put in again, it turns to safe
-                Notch { name: "Out"; at: 15
-                    when: coverLock.Off && (selectorPiece.held || selectorPiece.On || selectorPiece.Off || selectorPiece.out < 0.7) }
+                Notch { name: "Out"; at: 15; when: coverLock.Off; heldOnlyWhen: selectorPiece.On && !selectorPiece.held }
                 soundToggle: "latchHeavy"
                 Extrusion { width: 0.016; middle: -0.112; bevel: 0.003; round: 0.012
                     outline: [1.172,-0.098, 1.188,-0.070, 1.172,-0.042, 1.010,-0.055, 1.010,-0.085] }

@@ -133,7 +133,7 @@ ModelScene {
     SlidingPart { // three pieces screwed together: laid down, they part
         id: ramrod
         fittedTo: bipod
-        tableAt: "2.65,-0.10,-0.70"; tableAngles: "0,300,0"; mass: 0.1
+        tableAt: "2.65,-0.10,-0.55"; tableAngles: "0,0,0"; mass: 0.1
         fittedAngles: "0,90,0"; looseAngles: "0,300,0"
         fittedAt: "-1.665,-0.095,-0.80"; seatRadius: 0.9
         Stretch { name: "Swung"; turnsTo: "0,85,0"; byItself: true; time: 0.1 } // out of its clip
