@@ -118,35 +118,46 @@ void DetailDetachable::onTouchUp()
 }
 
 // What is let go over the weapon or another part, or under them, does not stay there, nor does what has come off by itself or under a
-// resting finger.
+// resting finger. What would lie half outside the window comes back in.
 void DetailDetachable::dropOnTable(bool mustMoveAway)
 {
     glide();
     turnAsOnTable();
     Detail::onTouchUp();
     hangOn(scene->root);
-    if (mustMoveAway || isOverOthers()) moveToFreePlace();
+    if (mustMoveAway || isOverOthers()) moveToFreePlace(tablePose().position);
+    else if (!isInSight()) moveToFreePlace(worldPosition());
 }
 
-void DetailDetachable::moveToFreePlace()
+void DetailDetachable::moveToFreePlace(QVector3D otherwise)
 {
     const Pose own = tablePose();
-    becomeLooseAt({freePlace({worldPosition().x(), own.position.y(), worldPosition().z()}), own.rotation});
+    becomeLooseAt({freePlace({worldPosition().x(), own.position.y(), worldPosition().z()}).value_or(otherwise), own.rotation});
     m_body->fallFromNode();
 }
 
-QVector3D DetailDetachable::freePlace(QVector3D from)
+std::optional<QVector3D> DetailDetachable::freePlace(QVector3D from)
 {
     constexpr int Tries = 120;
     constexpr float Apart = 0.2f, Turn = 2.4f; // units, radians: places on a spiral that cover the table evenly
+    constexpr float Gap = 0.05f; // units, to what lies beside it
     const Pose now = worldPose(), own = tablePose();
-    setWorldPose({from, own.rotation});
-    int tried = 0;
-    for (; (isOverOthers() || (tried && !isInSight())) && tried < Tries; ++tried) {
-        const float away = Apart * std::sqrt(float(tried + 1)), angle = Turn * float(tried + 1);
-        setWorldPosition(from + away * QVector3D(std::cos(angle), 0, std::sin(angle)));
+    const auto putAt = [this, &own](QVector3D place) { setWorldPose({place, own.rotation}); };
+    const auto isFree = [&](QVector3D place) {
+        putAt(place);
+        return isInSight() &&
+               std::ranges::none_of(std::initializer_list<QVector3D>{{}, {Gap, 0, 0}, {-Gap, 0, 0}, {0, 0, Gap}, {0, 0, -Gap}},
+                                    [&](QVector3D off) {
+                                        putAt(place + off);
+                                        return isOverOthers();
+                                    });
+    };
+    std::optional<QVector3D> found;
+    for (int tried = 0; tried < Tries && !found; ++tried) {
+        const float away = Apart * std::sqrt(float(tried)), angle = Turn * float(tried);
+        const QVector3D place = from + away * QVector3D(std::cos(angle), 0, std::sin(angle));
+        if (isFree(place)) found = place;
     }
-    const QVector3D found = tried < Tries ? worldPosition() : own.position; // else there is no room anywhere
     setWorldPose(now);
     return found;
 }
@@ -265,7 +276,7 @@ void DetailDetachable::onTick()
         becomeLooseAt(tablePose());
     } else if (scene->ticks % Every == 0 && m_body->atRest() && isUnderWeapon()) {
         glide();
-        moveToFreePlace();
+        moveToFreePlace(tablePose().position);
     }
 }
 

@@ -18,7 +18,7 @@ public:
     virtual void onCollision(const Contact &) {}
     void onTick() override;
     Pose tablePose() const; // where the scene lays it out
-    QVector3D freePlace(QVector3D from); // there or, where something else lies, as near to it as there is room
+    std::optional<QVector3D> freePlace(QVector3D from); // in sight, and as near to there as there is room
     virtual void layOnTable(); // on the table: as a game begins, or when it is filled or replaced there
     void fit(); // puts it into its place in the weapon
     void onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int by) override;
@@ -55,7 +55,7 @@ private:
     static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts
     void moveUnderFinger(); // so that its grab point is there
     void becomeLoose();
-    void moveToFreePlace();
+    void moveToFreePlace(QVector3D otherwise); // the place to take if none is free
     void becomeLooseAt(const Pose &pose);
     void turnAsOnTable();
     QList<QVector3D> spots() const;

@@ -120,7 +120,8 @@ void Tutorial::showNextMovement()
         if (!hint) return;
         hint->visible = m_step.clip.tracks.contains(part->objectName());
         auto *loose = comesOff ? qobject_cast<DetailDetachable *>(part) : nullptr;
-        hint->aside = loose ? std::optional(loose->freePlace(loose->tablePose().position) - loose->tablePose().position) : std::nullopt;
+        const QVector3D own = loose ? loose->tablePose().position : QVector3D();
+        hint->aside = loose ? std::optional(loose->freePlace(own).value_or(own) - own) : std::nullopt;
     };
     show(next->taken, false); // also a handle that springs back
     for (const auto &change : next->changes)
