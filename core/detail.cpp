@@ -74,10 +74,10 @@ static void fitWay(Way *way, const Pose &plan, Node *holder)
 void Detail::build(Detail *weapon, Node *holder)
 {
     const Pose plan = weapon->worldPose();
-    if (this != weapon) setWorldPose(plan * Pose{localPosition(), localRotation()}); // what comes off is seated by reset()
+    if (this != weapon) setWorldPose(plan * Pose{localPosition(), localRotation()}); // what comes off is seated by startFitted()
     hangOn(holder);
     for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, plan, holder);
-    reset();
+    startFitted();
     m_plan = worldPose().inverse() * plan;
     for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
         if (auto *part = qobject_cast<Detail *>(node)) part->build(weapon, this);

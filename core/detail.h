@@ -42,7 +42,7 @@ public:
     // pass.
     void onRead() override;
     virtual void setUp();
-    virtual void begin() { reset(); }
+    virtual void begin() { startFitted(); }
     virtual void onAllBegun() {} // every part stands where the game begins
     virtual void onUpdate() { onMove(), onCheckState(); }
 
@@ -152,8 +152,8 @@ public:
     static constexpr float turnSpeed = 720; // degrees a second
 
 protected:
-    // Puts it as it is in the assembled weapon: as the scene opens, for its shapes are drawn there, and as a game begins.
-    virtual void reset() {}
+    // Puts the part as it is on the weapon when a game begins: there the scene draws its shapes, so it starts so as the scene opens, too.
+    virtual void startFitted() {}
     virtual void onMove() {} // moves the part
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
     virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}

@@ -45,7 +45,7 @@ protected:
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it
     QVector3D offsetOnScreen(QVector3D place) const;
     bool findsSeat(QVector3D seat, float radius, QVector3D inward = {}) const; // at this place on the screen, where it is brought
-    void reset() override
+    void startFitted() override
     {
         m_stage = On;
         hangOn(fittedTo);

@@ -40,9 +40,9 @@ protected:
         if (isPairing) m_isSecondPass = !m_isSecondPass;
         if (isPairing && m_isSecondPass) hurry();
     }
-    void reset() override
+    void startFitted() override
     {
-        SlidingPart::reset();
+        SlidingPart::startFitted();
         m_at = 0;
         m_isRecoiling = m_isSecondPass = false;
         m_shots = bullet->fireCount;

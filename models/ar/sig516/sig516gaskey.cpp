@@ -18,10 +18,10 @@ public:
         SlidingPart::onTouchUp();
     }
 protected:
-    void reset() override
+    void startFitted() override
     {
         set(false);
-        SlidingPart::reset();
+        SlidingPart::startFitted();
     }
     void onMove() override
     {

@@ -4,9 +4,9 @@
 
 SCENE_TYPE(ArmaliteCarrier)
 
-void ArmaliteCarrier::reset()
+void ArmaliteCarrier::startFitted()
 {
-    Carrier::reset();
+    Carrier::startFitted();
     clearJam();
 }
 

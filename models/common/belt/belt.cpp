@@ -18,7 +18,7 @@ class BeltEnd : public DetailFixed { // its own way: how far a finger lifts it
         dropFinger();
     }
 protected:
-    void reset() override { rest(game->isAttaching() ? Stowed : Laid); }
+    void startFitted() override { rest(game->isAttaching() ? Stowed : Laid); }
     void onMove() override
     {
         constexpr float Slips = 2.5f, Drops = 10; // shares of its way a second
@@ -64,9 +64,9 @@ public:
         if (!pathOut.isEmpty()) m_pathOut = RoundsPath(pathOut);
         for (int i = 0; i <= trails; ++i) m_trail.push_back(scene->create<Node>(emptyLink, this));
     }
-    void reset() override
+    void startFitted() override
     {
-        RoundStack::reset();
+        RoundStack::startFitted();
         fillLinks();
     }
     void onUpdate() override
@@ -256,9 +256,9 @@ public:
         vanish();
     }
 protected:
-    void reset() override // where the scene draws it
+    void startFitted() override // where the scene draws it
     {
-        DetailDetachable::reset();
+        DetailDetachable::startFitted();
         setWorldPosition(port->worldPosition());
     }
     void onMove() override

@@ -9,9 +9,9 @@ void TurnBolt::setUp()
     homeAngles = down;
 }
 
-void TurnBolt::reset()
+void TurnBolt::startFitted()
 {
-    Carrier::reset();
+    Carrier::startFitted();
     m_isAtEnd = true;
     audio->setReady("soundForward", false);
     lift = 0;

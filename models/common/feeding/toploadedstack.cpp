@@ -4,9 +4,9 @@
 
 SCENE_TYPE(TopLoadedStack)
 
-void TopLoadedStack::reset()
+void TopLoadedStack::startFitted()
 {
-    RoundStack::reset();
+    RoundStack::startFitted();
     pressedIn = 0;
     isHeldBelow = false;
     // not by reload(): parts that follow are not in their places yet

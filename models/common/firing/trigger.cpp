@@ -4,7 +4,7 @@
 
 SCENE_TYPE(Trigger)
 
-void Trigger::reset()
+void Trigger::startFitted()
 {
     isThrough = comesThrough = trips = false;
     m_pullTime = INFINITY;

@@ -23,9 +23,9 @@ protected:
     }
     void onFitted() override { m_back = 1; }
     bool isOverWay() const override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
-    void reset() override
+    void startFitted() override
     {
-        SlidingPart::reset();
+        SlidingPart::startFitted();
         ride();
     }
     void onMove() override

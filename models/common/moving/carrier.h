@@ -80,7 +80,7 @@ protected:
     Stretch::LetGo goesWhenLetGo() const override;
     float shareDrawnOn(int stage) const override { return stage == 1 ? shareDrawn(m_outward) : SlidingPart::shareDrawnOn(stage); }
     void setUp() override;
-    void reset() override;
+    void startFitted() override;
     void moveFitted() override;
     bool isPushedOut() const override;
     bool isDrawn() const override;

@@ -26,9 +26,9 @@ public:
         caught = false;
     }
 protected:
-    void reset() override
+    void startFitted() override
     {
-        SlidingPart::reset();
+        SlidingPart::startFitted();
         caught = false;
     }
     void onMove() override

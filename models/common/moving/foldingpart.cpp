@@ -30,7 +30,7 @@ protected:
     {
         if (swungForPicture) rest(!startsOpen);
     }
-    void reset() override { rest(startsOpen || (apartOpen && game->isAttaching())); }
+    void startFitted() override { rest(startsOpen || (apartOpen && game->isAttaching())); }
     void setUp() override
     {
         DetailFixed::setUp();

@@ -84,9 +84,9 @@ void SlidingPart::layOnTable()
     if (accessory && !game->isFiring()) vanish();
 }
 
-void SlidingPart::reset()
+void SlidingPart::startFitted()
 {
-    DetailDetachable::reset();
+    DetailDetachable::startFitted();
     m_endReached = m_stage = stretchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts); // already: none is heard
     setOut(m_stage != On);
 }

@@ -44,9 +44,9 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
         liftsTo -= localPosition();
         over -= localPosition();
     }
-    void reset() override
+    void startFitted() override
     {
-        TopLoadedStack::reset();
+        TopLoadedStack::startFitted();
         m_isCaught = m_hasTaken = false;
         lift = 0;
         m_arrived = 1;
