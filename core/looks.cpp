@@ -18,8 +18,8 @@ bool Passage::isPassed() const
 void Looks::read()
 {
     for (const SeeThrough *rule : m_game.findChildren<SeeThrough *>()) {
-        m_rows.push_back({rule, Node::Glass, When::listed(rule->glass)});
-        m_rows.push_back({rule, Node::Edges, When::listed(rule->edges)});
+        m_rows.push_back({rule, Node::Glass, nodesListed(rule->glass)});
+        m_rows.push_back({rule, Node::Edges, nodesListed(rule->edges)});
     }
     for (const Row &row : m_rows) m_all += row.nodes;
     for (const StepTable *table : {&m_game.detachSteps, &m_game.attachSteps})

@@ -28,11 +28,11 @@ StepRow Step::row() const
             // the step's own condition for a part replaces the table's
             if (std::ranges::none_of(row.requirements, [&each](const Requirement &own) { return own.part == each.part; }))
                 row.requirements += each;
-    for (Node *node : When::listed(ignores))
+    for (Node *node : nodesListed(ignores))
         if (auto *part = qobject_cast<Detail *>(node)) row.requirements += {part, Any, Requirement::Still};
-    for (Node *node : When::listed(shows))
+    for (Node *node : nodesListed(shows))
         if (auto *part = qobject_cast<Detail *>(node)) row.shows += part;
-    row.through = When::listed(through);
+    row.through = nodesListed(through);
     row.judgedWhen = judgedWhen;
     return row;
 }

@@ -54,7 +54,7 @@ QString asText(const QString &name, const QVariant &value)
         if (text.isEmpty()) return {};
         QStringList names;
         if (QStringList{"ignores", "shows", "through", "glass", "edges", "holes"}.contains(name)) {
-            for (const Node *node : When::listed(text)) names += nameOf(node);
+            for (const Node *node : nodesListed(text)) names += nameOf(node);
             return names.join(" ");
         }
         const When when(text, true);

@@ -39,7 +39,7 @@ protected:
     void setUp() override
     {
         SlidingPart::setUp();
-        for (Node *node : When::listed(holes))
+        for (Node *node : nodesListed(holes))
             if (auto *each = qobject_cast<PinHole *>(node)) m_holes += each;
         m_at = hole;
         hole->m_own = this;
