@@ -62,7 +62,7 @@ void StepTable::add(const StepRow &row)
 }
 
 // What a `once` brings need not last, unless the part comes off with it: that lies loose at the end.
-QList<Requirement> StepTable::leavesFor(const StepTable &opposite) const
+QList<Requirement> StepTable::leavesFor(const StepTable &next) const
 {
     QList<Requirement> leftAs;
     const auto lasts = [](const Requirement &each) {
@@ -70,8 +70,23 @@ QList<Requirement> StepTable::leavesFor(const StepTable &opposite) const
     };
     for (const StepRow &row : rows)
         for (const Requirement &each : row.requirements)
-            if (opposite.moves(each.part) && lasts(each)) replace(leftAs, each);
+            if (next.moves(each.part) && lasts(each)) replace(leftAs, each);
     return leftAs;
+}
+
+void StepRow::complete()
+{
+    QList<Detail *> moved;
+    QStringList names;
+    for (const Requirement &each : requirements) {
+        if (each.kind == Requirement::Still) continue;
+        toBeDone += each;
+        moved += each.part;
+        names += each.part->objectName();
+    }
+    if (toBeDone.isEmpty()) report(QString("the step \"%1\" brings nothing about; is its name misspelt?").arg(name));
+    if (shows.isEmpty()) shows = moved;
+    if (name.isEmpty()) name = names.join(", ");
 }
 
 // Follows the parts from step to step. A step is right if all are as the steps before have left them, but for what it changes itself.
@@ -84,17 +99,7 @@ void StepTable::deriveRequirements(const StepTable &opposite)
         row.toBeRight = leftAs;
         for (const Requirement &each : row.requirements) {
             replace(row.toBeRight, each);
-            if (each.kind == Requirement::Still) continue;
-            row.toBeDone += each;
-            replace(leftAs, {each.part, each.kind == Requirement::Once ? Any : each.allowed});
-        }
-        if (row.toBeDone.isEmpty()) report(QString("the step \"%1\" brings nothing about; is its name misspelt?").arg(row.name));
-        if (row.shows.isEmpty())
-            for (const Requirement &each : row.toBeDone) row.shows += each.part;
-        if (row.name.isEmpty()) {
-            QStringList moved;
-            for (const Requirement &each : row.toBeDone) moved += each.part->objectName();
-            row.name = moved.join(", ");
+            if (each.kind != Requirement::Still) replace(leftAs, {each.part, each.kind == Requirement::Once ? Any : each.allowed});
         }
     }
     toWin = leftAs;

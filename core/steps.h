@@ -27,8 +27,9 @@ struct StepRow {
     When judgedWhen = false; // the step is judged as soon as this holds, done or not
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them
 
-    // Written by StepTable::deriveRequirements.
-    QList<Requirement> toBeDone = {}, toBeRight = {}; // all of these are met
+    void complete(); // with what follows from the requirements: `toBeDone`, and what the scene has left open
+    QList<Requirement> toBeDone = {}; // the step is done as soon as all of these are met
+    QList<Requirement> toBeRight = {}; // and right if all of these are met then: no other part has left or taken its place too early
     QString faults() const; // what is not right, in words
 };
 
@@ -36,9 +37,9 @@ struct StepTable {
     std::vector<StepRow> rows; // in order, step 1 first
     QList<Requirement> toWin; // all of these are met after the last step
     void add(const StepRow &row); // a row of the same name is extended: so scenes add to shared tables
-    void deriveRequirements(const StepTable &opposite); // of each step, from what the others bring about
+    void deriveRequirements(const StepTable &opposite); // `toBeRight` and `toWin`, from what the steps before bring about
     bool moves(const Detail *part) const;
-    QList<Requirement> leavesFor(const StepTable &opposite) const; // how it leaves the parts that the opposite one moves, as that begins
+    QList<Requirement> leavesFor(const StepTable &next) const; // how the parts that the next table moves are, once this one is through
     bool isAchieved() const { return !rows.empty() && allMet(toWin); }
 };
 

@@ -46,8 +46,8 @@ TEST_F(Ak74m, TheKitIsOneStepInAnyOrder)
     struct {
         GameModes::GameMode mode;
         QString verb, done;
-    } halves[] = {{GameModes::detaching, "take ", "detach step 3, kit out: done"},
-                  {GameModes::attaching, "put ", "attach step 5, kit in: done"}};
+    } halves[] = {{GameModes::detaching, "take ", "detach step 3, kit out: right"},
+                  {GameModes::attaching, "put ", "attach step 5, kit in: right"}};
     for (const auto &half : halves) {
         QStringList pieces{"brake", "cleaningRod", "kitCase"};
         do {
