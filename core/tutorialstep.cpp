@@ -3,6 +3,18 @@
 
 using Change = TutorialStep::Movement::Change;
 
+TutorialStep::TutorialStep(const AnimationClip &recorded, const Scene &scene) : clip(recorded)
+{
+    const auto partCalled = [&scene](const QString &name) { return qobject_cast<Detail *>(scene.find(name)); };
+    for (const AnimationClip::RecordedMovement &each : clip.movements) {
+        Movement movement{each.from, each.to, {}, partCalled(each.taken), each.grabPoint};
+        for (const auto &[name, stateBefore, stateAfter] : each.changes)
+            if (auto *part = partCalled(name)) movement.changes.push_back({part, stateBefore, stateAfter});
+        // else a part has got another name since the clip was recorded
+        if (movement.taken && movement.changes.size() == each.changes.size()) movements.push_back(movement);
+    }
+}
+
 static bool isLasting(const Change &change) { return change.stateBefore != change.stateAfter; }
 
 // The changes by which a movement counts: that of the part which the finger takes. If that springs back, or has no states, as most
@@ -58,8 +70,8 @@ bool TutorialStep::isDone(size_t i) const
     return std::ranges::all_of(result, [&](const Change &change) { return isThere(change, i); });
 }
 
-// Passes all movements that are done. Returns the first that is not, or has come undone; or their number.
-size_t TutorialStep::advance()
+// The first movement that is not done, or has come undone; or their number.
+size_t TutorialStep::firstOpen()
 {
     for (; m_passed < movements.size() && isDone(m_passed); ++m_passed) m_wasAway = false;
     for (size_t i = 0; i < m_passed; ++i)
@@ -70,10 +82,10 @@ size_t TutorialStep::advance()
 const TutorialStep::Movement *TutorialStep::next()
 {
     if (movements.empty()) return nullptr;
-    size_t open = advance();
+    size_t open = firstOpen();
     if (open == movements.size()) { // all are done, but not the step: they begin again
         m_passed = 0;
-        open = advance();
+        open = firstOpen();
     }
     return &movements[std::min(open, movements.size() - 1)];
 }

@@ -1,11 +1,20 @@
-// One step of a tutorial: a recorded clip, cut into movements. It knows which movement comes next.
+// One step of a tutorial: a recorded clip, cut into movements. How the parts are now tells which of these comes next. As an example, a
+// pistol's slide comes off in four:
+//
+//     1. draw the slide back       slide: Closed > FarBack
+//     2. turn the takedown lever   lever: Up > Down
+//     3. press the slide stop      slide: FarBack > Closed; the stop itself springs back
+//     4. draw the slide off        slide: Closed > Off
+//
+// With the slide back, 2 comes next. If the slide runs home before the lever is turned, 1 has come undone, and is shown again. After 3 the
+// slide is closed, too, but there a later movement has taken it on from where 1 left it: 1 stays done, and 4 comes next.
 #pragma once
 #include "engine/animation.h"
 #include "steps.h"
 
 class TutorialStep {
 public:
-    struct Movement {
+    struct Movement { // one of the clip's, with the parts themselves in place of their names
         struct Change {
             Detail *part;
             int stateBefore, stateAfter;
@@ -15,6 +24,8 @@ public:
         Detail *taken; // the part that the finger takes: one of these, or a catch that frees them
         QVector3D grabPoint; // where it takes that, in the part's coordinates
     };
+    TutorialStep() = default; // an empty one
+    TutorialStep(const AnimationClip &recorded, const Scene &scene);
     AnimationClip clip;
     std::vector<Movement> movements;
 
@@ -24,7 +35,7 @@ private:
     bool hasMovedOn(const Movement::Change &change, size_t movement) const;
     bool isThere(const Movement::Change &change, size_t movement) const;
     bool isDone(size_t movement) const;
-    size_t advance();
+    size_t firstOpen();
     size_t m_passed = 0; // the movements before this one are done
     bool m_wasAway = false; // a part of movement m_passed has left its state since that is shown
 };
