@@ -161,42 +161,41 @@ const Detail *Detail::looseOwnerOf(const Node *node)
 
 // --- the finger ---
 
-void Detail::onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int by)
+void Detail::onTouchDown(QVector3D place, QVector3D grabbedAt, int by)
 {
     finger = by;
-    fingerAt = touchPosition;
+    fingerAt = fingerFrom = place;
     drawn = {};
     m_grab = worldPose().inverse() * grabbedAt;
     held = true;
-    fingerFrom = touchPosition;
     if (m_body) m_body->setKinematic(true);
     onTaken();
 }
 
-void Detail::onTouch(QVector3D touchPosition)
+void Detail::onTouch(QVector3D place)
 {
     if (!held) return;
     constexpr float Most = 0.2f; // units: however far a finger jumps, its part meets what is in its way
-    const QVector3D step = touchPosition - std::exchange(fingerAt, touchPosition);
+    const QVector3D step = place - std::exchange(fingerAt, place);
     drawn = step / std::max(1.0f, step.length() / Most) / GameController::PassesPerTick;
 }
 
 void Detail::onTouchUp()
 {
+    constexpr float Flung = 900; // 1/s²: it goes on at about a fifth of the finger's speed
     if (m_body) {
         m_body->setKinematic(false);
-        m_body->accelerate(drawn * 900 * game->physicsSpeedScale, grabPoint(), TickTime);
+        m_body->accelerate(drawn * Flung * game->physicsSpeedScale, grabPoint(), TickTime);
     }
     held = heldThroughOther = false;
     drawn = {};
 }
 
-// Hands the finger over to another part: a handle to its slide.
-void Detail::handFingerTo(Detail *other, bool byItsOrigin)
+void Detail::handFingerTo(Detail *other, QVector3D grabbedAt)
 {
     if (!other->held) {
         game->fingers->grips[finger].taken = other; // before onTouchDown: the other part may hand the finger on again
-        other->onTouchDown(fingerAt, byItsOrigin ? other->worldPosition() : fingerAt, finger);
+        other->onTouchDown(fingerAt, grabbedAt, finger);
         other->heldThroughOther = other->held;
     }
     dropFinger();

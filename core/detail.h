@@ -42,62 +42,66 @@ public:
     // pass.
     void onRead() override;
     virtual void setUp();
+    void build(Detail *weapon, Node *holder); // puts it into its place in the weapon, and gives it its shapes
     virtual void begin() { startFitted(); }
     virtual void onAllBegun() {} // every part stands where the game begins
     virtual void onUpdate() { onMove(), onCheckState(); }
-
     void onTick() override;
-    virtual void onTouchDown(QVector3D touchPosition, QVector3D grabbedAt, int by);
-    virtual void onTaken() {} // a finger has taken the part
-    virtual void onTouch(QVector3D touchPosition);
-    virtual void onTouchUp(); // the finger lets go, or the part has dropped it
-    virtual void onClick() {} // the finger let go without having moved
 
-    // The part's state as a number and as a name. Of what comes off: -1 loose, 0 in its place, 1 and up on its way; a Carrier in its place
-    // can also stand open, for which it has states beyond those.
+    // --- its state ---
+    // As a number and as a name. Of what comes off: -1 loose, 0 in its place, 1 and up on its way; a Carrier in its place can also stand
+    // open, for which it has states beyond those.
     virtual int state() const { return 0; }
     virtual QString stateName(int state) const;
     virtual QMap<QString, StateSet> states() const; // all names that conditions may use; a name can stand for several states
     virtual bool comesOff() const { return false; }
-    virtual bool isLeftBehind() const { return false; } // what holds it has moved away without it, as a slide from its barrel
     virtual bool isFitted() const { return true; } // in its place. There a bolt also runs
-    bool isOff() const { return comesOff() && state() < 0; }
     virtual bool isBetween() const { return false; } // on its way off or on
+    bool isOff() const { return comesOff() && state() < 0; }
+    virtual bool isLeftBehind() const { return false; } // what holds it has moved away without it, as a slide from its barrel
+
+    // --- what belongs together ---
     static const Detail *ownerOf(const Node *node); // the part that this node is or belongs to, or null
-    // the loose part that this node belongs to, or null when it is on the weapon
-    static const Detail *looseOwnerOf(const Node *node);
+    static const Detail *looseOwnerOf(const Node *node); // the loose part that it belongs to, or null when it is on the weapon
     // on the weapon, or on the same loose part
     static bool areTogether(const Node *a, const Node *b) { return looseOwnerOf(a) == looseOwnerOf(b); }
-    virtual bool isLocked() const;
-    virtual std::vector<Pose> ends() const; // the poses at the ends of all its ways, in the world
-    virtual bool isPiece() const { return false; } // belongs to another part, which moves it: a finger that touches it takes that one
+    // It belongs to another part, which moves it, and which a finger takes that touches it: a Piece, or the rounds in a magazine.
+    virtual bool isPiece() const { return false; }
     virtual bool isUpdatedLast() const { return false; } // a piece that moves by itself, after all parts: it follows several
-    // Puts the part into its place in the weapon and gives it its shapes.
-    void build(Detail *weapon, Node *holder);
 
+    // --- the finger that holds it ---
+    // `place`: under the finger, at the height of the weapon's middle; `grabbedAt`: the point of the part that it touches; `by`: see
+    // `finger`
+    virtual void onTouchDown(QVector3D place, QVector3D grabbedAt, int by);
+    virtual void onTaken() {} // a finger has taken the part
+    virtual void onTouch(QVector3D place);
+    virtual void onTouchUp(); // the finger lets go, or the part has dropped it
+    virtual void onClick() {} // the finger let go without having moved
+    virtual bool isLocked() const;
     bool isInReach() const { return layer == InReach; } // a finger can take it now
     void setInReach(bool isInReach) { layer = isInReach ? InReach : OutOfReach; }
-    void handFingerTo(Detail *other, bool byItsOrigin = false);
+    void handFingerTo(Detail *other) { handFingerTo(other, fingerAt); } // a handle to its slide
+    void handFingerTo(Detail *other, QVector3D grabbedAt);
     bool handsFingerOn() const { return handsTo && handsWhen(); } // so the finger moves another part
-    void dropFinger() // which must take it again to move it on
+    void dropFinger() // it must take the part again to move that on
     {
         if (held) onTouchUp();
     }
-
-    int finger = 0; // that holds it: 0 the first, 1 the second
-    GameController *game = nullptr;
-    const Way *ownWay = nullptr; // on which it slides, unless it comes off
-    QVector3D laidAt, laidAngles; // on the table, as the scene lays the part out
-    QVector3D fingerAt; // the finger's position
+    int finger = 0; // 0 the first, 1 the second
+    QVector3D fingerAt; // the place under the finger
     QVector3D fingerFrom; // where the finger has taken the part, or has brought it into its seat
     QVector3D fingerMoved() const; // from there to where it is, on the weapon's axes
+    QVector3D grabPoint() const { return worldPose() * m_grab; } // of the part, wherever that is now
+
+    GameController *game = nullptr;
     std::unique_ptr<PartAudio> audio;
-    // takes a place in the weapon's plan to where it is, if it moves with the part
-    Pose fromPlan() const { return worldPose() * m_plan; }
     Body *body() const { return m_body.get(); }
 
     // --- where it is, and which way it goes: `put...` and `set...` jump there, `...Toward` makes the step of one update pass ---
-    QVector3D grabPoint() const { return worldPose() * m_grab; }
+    const Way *ownWay = nullptr; // on which it slides, unless it comes off
+    QVector3D laidAt, laidAngles; // on the table, as the scene lays the part out
+    virtual std::vector<Pose> ends() const; // the poses at the ends of all its ways, in the world
+    Pose fromPlan() const { return worldPose() * m_plan; } // takes a place in the weapon's plan to where it is, if it moves with the part
     // Movements end exactly on the point, so the tolerance is tiny.
     bool isAt(const Node *place) const;
     bool isAtStart(const Way *way) const { return isAt(way); }

@@ -8,11 +8,11 @@ SCENE_TYPE(MultiTouchController)
 
 // The point of the plane y = 0 under the finger. It is computed without the camera's recoil: a resting finger
 // must not move its part.
-QVector3D MultiTouchController::placeUnder(QVector2D touchPos) const
+QVector3D MultiTouchController::placeUnder(QVector2D pixel) const
 {
     const auto halfView = [](float degrees) { return std::tan(qDegreesToRadians(degrees / 2)); };
     const QVector2D middle(float(scene->camera->screen.width()) / 2, float(scene->camera->screen.height()) / 2);
-    const Ray ray = scene->camera->ray(middle + (touchPos - middle) * (halfView(Camera::UsualView) / halfView(scene->camera->fieldOfView)));
+    const Ray ray = scene->camera->ray(middle + (pixel - middle) * (halfView(Camera::UsualView) / halfView(scene->camera->fieldOfView)));
     return ray.direction.y() == 0 ? ray.origin : ray.origin - ray.direction * (ray.origin.y() / ray.direction.y());
 }
 
@@ -35,9 +35,9 @@ Detail *MultiTouchController::takenBy(int touchId) const
 
 // The nearest part under the finger. Fingers reach through what a step or a condition of the scene has turned to glass; only
 // where nothing lies behind it, they take the glass itself. On what can't leave a loose part they take that part.
-MultiTouchController::Hit MultiTouchController::under(QVector2D screen, bool throughWalls) const
+MultiTouchController::Hit MultiTouchController::under(QVector2D pixel, bool throughWalls) const
 {
-    const Ray sight = scene->camera->ray(screen);
+    const Ray sight = scene->camera->ray(pixel);
     Hit nearest;
     for (const RayHit &hit : scene->physics.inReach(sight)) {
         auto *part = qobject_cast<Detail *>(hit.collider->owner); // null: a shell of the weapon's body
@@ -130,18 +130,18 @@ void MultiTouchController::moveViewByMouse()
 
 // The part under the finger, or the nearest one within so many pixels. In firing mode no step turns the body to glass, so there a finger on
 // it takes what lies inside. It casts many rays: only for a finger that has just landed.
-MultiTouchController::Hit MultiTouchController::touched(QVector2D screen, int near) const
+MultiTouchController::Hit MultiTouchController::touched(QVector2D pixel, int near) const
 {
     constexpr int Ring = 2, Turn = 30; // pixels, degrees
     const auto moves = [this](const Hit &hit) { return hit.part && hit.part != game->rootDetail; };
-    const Hit hit = under(screen);
+    const Hit hit = under(pixel);
     for (int away = Ring; away <= near && !moves(hit); away += Ring)
         for (int angle = 0; angle < 360; angle += Turn) {
             const float turned = qDegreesToRadians(float(angle));
-            const Hit beside = under(screen + float(away) * QVector2D(std::cos(turned), std::sin(turned)));
+            const Hit beside = under(pixel + float(away) * QVector2D(std::cos(turned), std::sin(turned)));
             if (moves(beside)) return beside;
         }
-    return moves(hit) || !game->isFiring() ? hit : under(screen, true);
+    return moves(hit) || !game->isFiring() ? hit : under(pixel, true);
 }
 
 void MultiTouchController::grab(const Touch &touch)

@@ -12,13 +12,13 @@ class MultiTouchController : public Node {
 public:
     void followFingers(); // once a frame: takes parts, releases them, moves the view
     void drawParts(); // once a tick: the held parts follow their fingers
-    QVector3D placeUnder(QVector2D touchPos) const;
+    QVector3D placeUnder(QVector2D pixel) const;
     struct Hit {
         Detail *part = nullptr;
         QVector3D point = {};
     };
-    Hit under(QVector2D screen, bool throughWalls = false) const; // the part at this place
-    Hit touched(QVector2D screen, int near) const; // the one that a finger takes which lands there, or so many pixels beside it
+    Hit under(QVector2D pixel, bool throughWalls = false) const; // the part at this place
+    Hit touched(QVector2D pixel, int near) const; // the one that a finger takes which lands there, or so many pixels beside it
 
     Detail *takenBy(int touchId) const;
     bool isHolding() const { return grips[0].holds() || grips[1].holds(); }

@@ -8,7 +8,7 @@
 class Camera : public Node {
     Q_OBJECT
 public:
-    Ray ray(QVector2D screen) const; // x and y in pixels from the lower left corner
+    Ray ray(QVector2D pixel) const; // counted from the lower left corner
     Ray rayThrough(QVector3D place) const { return ray(toScreen(place).toVector2D()); }
     QVector3D toScreen(QVector3D place) const; // z is the depth
     // Looks along `ahead` from the nearest point that shows all places. A margin of 1.1 leaves a tenth more room around them.

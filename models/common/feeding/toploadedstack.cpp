@@ -27,7 +27,7 @@ void TopLoadedStack::onTaken()
     removeOne();
     audio->play("soundBulletOut");
     round->rise(this, isFired);
-    handFingerTo(round, true);
+    handFingerTo(round, round->worldPosition());
 }
 
 void TopLoadedStack::onUpdate()

@@ -57,7 +57,7 @@ protected:
         if (isOff() && (held || m_at->m_pin)) {
             // distance from the point where it would go in
             const auto away = [this](const PinHole *each) {
-                return offsetOnScreen(each->worldPose() * lastWay()->end->localPosition()).length();
+                return offsetFromSight(each->worldPose() * lastWay()->end->localPosition()).length();
             };
             PinHole *nearest = nullptr;
             for (PinHole *each : std::as_const(m_holes))

@@ -280,7 +280,7 @@ void SlidingPart::onTouchUp()
 {
     const auto isPressedIn = [this] { // a pin that lies loose over its hole
         return lastWay()->isVertical() && isTakenLoose() &&
-               offsetOnScreen(lastWay()->end->worldPosition()).length() < lastWay()->seatRadius;
+               offsetFromSight(lastWay()->end->worldPosition()).length() < lastWay()->seatRadius;
     };
     const bool isOverPlace = m_stage == Off && (isOverWay() || isPressedIn());
     if (isOverPlace && canFit()) startFitting();

@@ -44,7 +44,7 @@ void TwoSeatPart::onMove()
 {
     if (orInto && m_stage == Off && held) {
         constexpr float Nearer = 0.7f;
-        const auto far = [this](const QList<Stretch *> &row) { return offsetOnScreen(row.back()->way->end->worldPosition()).length(); };
+        const auto far = [this](const QList<Stretch *> &row) { return offsetFromSight(row.back()->way->end->worldPosition()).length(); };
         const bool isOtherNearer = far(orInto->row) < Nearer * far(m_stretches);
         if (m_isElsewhere ? isOtherNearer || !orInto->when() : isOtherNearer && orInto->when()) changeSeat();
     }
