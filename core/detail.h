@@ -138,7 +138,7 @@ public:
     // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
     bool isPushButton() const;
 
-    // --- how far a finger, or a spring in its place, draws it in this pass, also when something stops it ---
+    // --- how far a finger draws it in this pass, also when something stops it ---
     QVector3D drawn; // on the table's axes
     QVector3D drawnOnWeapon() const; // on the weapon's
     QVector3D drawnLocally() const; // on those of what carries it

@@ -1,6 +1,6 @@
 import Armourer
 
-// A button, pin, disc or ratchet across the weapon that another part moves.
+// A button, pin, disc or ratchet across the weapon that moves as its `by` or `follows` says.
 Driven {
     id: pin
     required property vector3d at // the point about which it turns, or from which it slides; usually on its axis

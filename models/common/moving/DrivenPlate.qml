@@ -1,6 +1,6 @@
 import Armourer
 
-// A small lever or slide of the lockwork, cut from plate, that another part moves.
+// A small lever or slide of the lockwork, cut from plate, that moves as its `by` or `follows` says.
 Driven {
     id: plate
     required property vector3d at // the point about which it turns, or from which it slides

@@ -1,6 +1,6 @@
 import Armourer
 
-// A plunger, pin or rod along the weapon that another part moves.
+// A plunger, pin or rod along the weapon that moves as its `by` or `follows` says.
 Driven {
     id: rod
     required property vector3d at // a point on its axis

@@ -1,6 +1,6 @@
 import Armourer
 
-// A bent wire, strap or leaf of the lockwork that another part moves. For a spring that only bends use LeafSpring.
+// A bent wire, strap or leaf of the lockwork that moves as its `by` or `follows` says. For a spring that only bends use LeafSpring.
 Driven {
     id: strip
     required property vector3d at // the point about which it turns, or from which it slides

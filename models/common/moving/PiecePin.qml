@@ -1,6 +1,6 @@
 import Armourer
 
-// A small latch, button or screw across the weapon that another part moves.
+// A small latch, button or screw across the weapon. The part that names it moves it, such as by `latches`.
 Piece {
     id: pin
     required property vector3d at // a point on its axis; y is where it stands out of the weapon

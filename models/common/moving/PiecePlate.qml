@@ -1,6 +1,6 @@
 import Armourer
 
-// A small latch, catch or sear, cut from plate, that another part moves.
+// A small latch, catch or sear, cut from plate. The part that names it moves it: `latches: catch`, `Sear { part: sear }`.
 Piece {
     id: plate
     required property vector3d at // the point about which it turns, or from which it slides

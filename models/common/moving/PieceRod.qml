@@ -1,6 +1,6 @@
 import Armourer
 
-// A small plunger, pin or tube along the weapon that another part moves.
+// A small plunger, pin or tube along the weapon. The part that names it moves it, such as by `latches`.
 Piece {
     id: rod
     required property vector3d at // a point on its axis

@@ -1,6 +1,6 @@
 import Armourer
 
-// The button that holds a folding stock. It is pressed in when the stock is folded.
+// The button that holds a folding stock. It is pressed in while `by` holds.
 Driven {
     id: button
     required property real x

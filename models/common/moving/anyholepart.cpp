@@ -34,27 +34,27 @@ public:
         }
         SlidingPart::begin();
     }
-    bool isLocked() const override { return SlidingPart::isLocked() || (isFitted() && !m_at->clearWhen()); }
+    bool isLocked() const override { return SlidingPart::isLocked() || (isFitted() && !m_aimedAt->clearWhen()); }
 protected:
     void setUp() override
     {
         SlidingPart::setUp();
         for (Node *node : nodesListed(holes))
             if (auto *each = qobject_cast<PinHole *>(node)) m_holes += each;
-        m_at = hole;
+        m_aimedAt = hole;
         hole->m_own = this;
     }
     void onFitted() override
     {
-        m_at->m_pin = this; // set at once, because a step may ask which hole the pin is in
-        AnyHolePart *own = m_at->m_own;
+        m_aimedAt->m_pin = this; // set at once, because a step may ask which hole the pin is in
+        AnyHolePart *own = m_aimedAt->m_own;
         if (own && own != this && own->isOff() && !own->held && !held) changePlaces(own);
     }
-    bool canFit() const override { return m_at->isFree() && SlidingPart::canFit(); }
+    bool canFit() const override { return m_aimedAt->isFree() && SlidingPart::canFit(); }
     // Carried, or with its hole filled by another pin, it turns to the free hole that is nearest on the screen.
     void onMove() override
     {
-        if (isOff() && (held || m_at->m_pin)) {
+        if (isOff() && (held || m_aimedAt->m_pin)) {
             // distance from the point where it would go in
             const auto away = [this](const PinHole *each) {
                 return offsetFromSight(each->worldPose() * lastWay()->end->localPosition()).length();
@@ -62,34 +62,34 @@ protected:
             PinHole *nearest = nullptr;
             for (PinHole *each : std::as_const(m_holes))
                 if (each->isFree() && (!nearest || away(each) < away(nearest))) nearest = each;
-            if (nearest && nearest != m_at) aimAt(nearest);
+            if (nearest && nearest != m_aimedAt) aimAt(nearest);
         }
         SlidingPart::onMove();
-        m_at->m_pin = isFitted() ? this : m_at->m_pin == this ? nullptr : m_at->m_pin;
+        m_aimedAt->m_pin = isFitted() ? this : m_aimedAt->m_pin == this ? nullptr : m_aimedAt->m_pin;
     }
 private:
     // Nobody can tell two pins apart, so the hole gets its own, the one that a lesson shows, and this pin lies where that lay.
     void changePlaces(AnyHolePart *own)
     {
         const Pose lay = own->worldPose();
-        own->aimAt(m_at);
+        own->aimAt(m_aimedAt);
         own->setWorldPose(worldPose());
         own->enter(On);
         own->setOut(0);
-        m_at->m_pin = own;
+        m_aimedAt->m_pin = own;
         setWorldPose(lay);
         enter(Off);
     }
     void aimAt(PinHole *next)
     {
-        m_at = next;
+        m_aimedAt = next;
         lastWay()->setWorldPose(next->worldPose());
         fittedTo = next->hangsOn();
         lastWay()->hangOn(fittedTo); // a pin in a folding stock moves with the stock
         if (held) hangOn(fittedTo);
     }
     QList<PinHole *> m_holes;
-    PinHole *m_at = nullptr;
+    PinHole *m_aimedAt = nullptr; // in which it is, or into which it would go
 };
 
 SCENE_TYPE(PinHole)

@@ -136,19 +136,16 @@ float Carrier::runsTo() const
 
 void Carrier::moveFitted()
 {
-    const Limits limits = m_limits = this->limits();
+    m_limits = limits();
     const float now = back();
     float next = runsTo();
     if (held) {
         fliesBack = m_jumps = false;
         slideWithFinger(homeAngles, stroke);
         next = fingerWay.isNull() ? shareOn(stroke) : now + shareDrawn(); // a toggle action's knobs rise, too
-    } else {
-        if (!isMovedByFinger()) drawn = stroke->span() * (next - now); // also when a stop blocks the carrier
-        if (localAngles() != homeAngles) setLocalAngles(homeAngles);
-    }
-    const float to = std::clamp(next, std::min(limits.front, limits.rear), limits.rear);
-    if (limits.isPushed && std::abs(to - now) > 0.1f) glide(); // another part has pushed it far at once: shown as a smooth movement
+    } else setLocalAngles(homeAngles);
+    const float to = std::clamp(next, std::min(m_limits.front, m_limits.rear), m_limits.rear);
+    if (m_limits.isPushed && std::abs(to - now) > 0.1f) glide(); // another part has pushed it far at once: shown as a smooth movement
     setShareOn(stroke, to);
 }
 
@@ -203,7 +200,7 @@ void Carrier::fireIfClosed()
     if (held && isClosed() && -shareDrawn(stroke) > firesAtSpeed) fires->strike();
     const bool arrives = isClosed() && m_isArmed && !fliesBack;
     hitsBarrel = arrives && !barrelFixedWhen();
-    if (!arrives || (barrelFixedWhen() && !fires->hasRoundForOpenBolt())) return;
+    if (!arrives || (!hitsBarrel && !fires->hasRoundForOpenBolt())) return;
     m_isArmed = false;
     if (!hitsBarrel) fires->strike();
 }

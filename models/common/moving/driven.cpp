@@ -17,25 +17,25 @@ class Driven : public Piece {
     SCENE_WHEN(followsWhen, true) // else it goes home
     SCENE_OPTION(float, returnsIn, 0) // s that its own spring takes to bring it home; on the way out it follows `by` at once
     SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is, or is in the plan
-    SCENE_TELLS(float, moved, m_at) // share of its way
+    SCENE_VALUE(float, moved, NAN) // share of its way; NAN until a game has placed it
 public:
     bool isUpdatedLast() const override { return true; }
     void onRead() override { Detail::onRead(), m_inPlan = localPosition(); }
     void startFitted() override // without a movement: it stands as in the assembled weapon
     {
-        m_at = NAN;
+        moved = NAN;
         m_isReturning = false;
-        if (!follows && !ownWay) onUpdate();
+        if (!follows && !ownWay) onUpdate(); // its shapes are drawn at the angle at which it stands then
     }
     void onUpdate() override
     {
-        if (!std::isnan(m_at) && !when()) return;
+        if (!std::isnan(moved) && !when()) return;
         if (follows && followsWhen()) return follow();
         const float value = follows || !when() ? 0 : by.value();
         const float to = led.isEmpty() ? snapped(value) : onTrack(value);
         m_value = value;
-        const float at = returnsIn > 0 && to < m_at ? std::max(to, m_at - inPass(1 / returnsIn)) : to;
-        if (at != m_at) setShare(m_at = at);
+        const float at = returnsIn > 0 && to < moved ? std::max(to, moved - inPass(1 / returnsIn)) : to;
+        if (at != moved) setShare(moved = at);
     }
 private:
     void follow()
@@ -43,13 +43,13 @@ private:
         const auto *part = qobject_cast<const Detail *>(follows);
         if (!ownWay) face(follows->worldPosition(), hangsOn()->up());
         else putOnWay(part ? part->fromPlan() * m_inPlan : follows->worldPosition());
-        m_at = m_value = ownWay ? share() : 1;
+        moved = m_value = ownWay ? share() : 1;
     }
     float snapped(float value) // after a sudden change of `by` it moves there fast, but not at once
     {
         constexpr float Snaps = 8; // shares of its way a second
-        m_snaps = !std::isnan(m_at) && (m_snaps || std::abs(value - m_value) > 0.5f);
-        const float at = m_snaps ? std::clamp(value, m_at - inPass(Snaps), m_at + inPass(Snaps)) : value;
+        m_snaps = !std::isnan(moved) && (m_snaps || std::abs(value - m_value) > 0.5f);
+        const float at = m_snaps ? std::clamp(value, moved - inPass(Snaps), moved + inPass(Snaps)) : value;
         m_snaps &= at != value;
         return at;
     }
@@ -62,10 +62,9 @@ private:
     void chooseTrack(float value) // the way back begins at the end of `led`, and ends at the start of `ledBack`
     {
         const bool was = std::exchange(m_isReturning, m_isReturning ? value > float(ledBack[0]) : value >= float(led[led.size() - 2]));
-        if (m_isReturning && !was && !std::isnan(m_at)) audio->play(soundBack);
+        if (m_isReturning && !was && !std::isnan(moved)) audio->play(soundBack);
     }
     QVector3D m_inPlan; // its place in the plan
-    float m_at = NAN; // share of its way
     float m_value = 0; // the value of `by` in the last update pass
     bool m_snaps = false; // the piece is still moving after a sudden change of `by`
     bool m_isReturning = false;

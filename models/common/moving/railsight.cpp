@@ -18,9 +18,9 @@ protected:
     bool isDrawn() const override { return drawnAlong(firstWay()) > std::abs(alongRail(drawn)); } // else the finger moves it along the rail
     void onMove() override
     {
-        if (held && isOff()) set(m_at + alongRail(worldPosition() - lastWay()->end->worldPosition())); // anywhere along the rail
+        if (held && isOff()) putOnRail(m_at + alongRail(worldPosition() - lastWay()->end->worldPosition())); // anywhere along the rail
         if (held && isFitted()) {
-            set(m_at + alongRail(drawn));
+            putOnRail(m_at + alongRail(drawn));
             setOut(0);
         }
         SlidingPart::onMove();
@@ -30,7 +30,7 @@ private:
     {
         return QVector3D::dotProduct(moved, game->rootDetail->worldRotation().rotatedVector({1, 0, 0}));
     }
-    void set(float at)
+    void putOnRail(float at)
     {
         at = std::clamp(at, -play, play);
         const QVector3D shift = game->rootDetail->worldRotation().rotatedVector({at - m_at, 0, 0});

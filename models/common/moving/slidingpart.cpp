@@ -86,8 +86,9 @@ void SlidingPart::layOnTable()
 
 void SlidingPart::startFitted()
 {
-    DetailDetachable::startFitted();
-    m_endReached = m_stage = stretchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts); // already: none is heard
+    DetailDetachable::reset();
+    m_stage = stretchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts);
+    m_endReached = m_stage; // it is there already, so no click is heard
     setOut(m_stage != On);
 }
 

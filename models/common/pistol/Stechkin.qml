@@ -5,7 +5,7 @@ import Armourer
 // 0, the muzzle at x -1.41. The grip leans back by 0.2 for each unit down.
 ModelScene {
     id: stechkin; cartridge: "9x18"; mmPerUnit: 100
-    property Node onBarrel: recoil // a part that must be on the barrel before recoil spring and slide can go on; default: none
+    property Node onBarrel: recoil // a part that must be on the barrel before recoil spring and slide can go on; `recoil` itself: none
     readonly property bool bare: onBarrel == recoil
     property string stamp: "ДС 1952 г."
     property alias slidePasses: slide.passes
@@ -14,7 +14,7 @@ ModelScene {
 
     RootDetail {
         id: frame
-        position: "0.35,0,0.4"// it lies with its left side up, where selector and slide stop are
+        position: "0.35,0,0.4" // it lies with its left side up, where selector and slide stop are
         Moulded { // milled from one forging, including front and back of the grip. Its lower edges are rounded in front of the trigger
             round: 0.04
             outline: [

@@ -11,9 +11,9 @@ public:
     WayHint() { visible = false; }
     void onFrame() override
     {
-        constexpr float Lasts = 0.7f, pause = 0.6f; // s
+        constexpr float Lasts = 0.7f, Pause = 0.6f; // s
         const bool isShown = scene->find<GameController>()->isFiring() && when();
-        m_time = isShown ? std::fmod(m_time + scene->frameTime, Lasts + pause) : 0;
+        m_time = isShown ? std::fmod(m_time + scene->frameTime, Lasts + Pause) : 0;
         visible = isShown && m_time < Lasts;
         const Way *way = along ? along : static_cast<const SlidingPart *>(of)->lastWay();
         if (visible) setWorldPose({of->worldPosition() + way->span() * (m_time / Lasts), of->worldRotation()});

@@ -46,8 +46,8 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     }
     void startFitted() override
     {
-        TopLoadedStack::startFitted();
-        m_isCaught = m_hasTaken = false;
+        TopLoadedStack::reset();
+        m_isEngaged = m_hasTaken = false;
         lift = 0;
         m_arrived = 1;
     }
@@ -95,13 +95,13 @@ private:
     {
         const float sinks = inPass(3, FullSpeed); // at the most
         const float back = carrier->back();
-        const bool wasCaught = m_isCaught;
-        m_isCaught = back >= led[led.size() - 2] || (wasCaught && back > led[0]);
-        if (m_isCaught && !wasCaught) makeRoom();
+        const bool wasEngaged = m_isEngaged;
+        m_isEngaged = back >= led[led.size() - 2] || (wasEngaged && back > led[0]);
+        if (m_isEngaged && !wasEngaged) makeRoom();
         if (back < led[0]) m_hasTaken = false;
-        lift = std::max({m_arrived < 1 ? 0 : valueAt(m_isCaught ? led : raised, back), inLine ? 0 : tube->passing(), lift - sinks});
+        lift = std::max({m_arrived < 1 ? 0 : valueAt(m_isEngaged ? led : raised, back), inLine ? 0 : tube->passing(), lift - sinks});
     }
-    bool m_isCaught = false, m_hasTaken = false; // in this stroke: the action has engaged the lifter; the tube has released a round
+    bool m_isEngaged = false, m_hasTaken = false; // in this stroke: the action has engaged the lifter; the tube has released a round
     float m_arrived = 1;
 };
 

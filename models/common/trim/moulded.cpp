@@ -12,9 +12,9 @@ constexpr QVector3D InPlane(1, 0, 1);
 
 QVector2D inPlane(QVector3D at) { return {at.x(), at.z()}; }
 
-struct Rim {
+struct Bounds {
     QVector2D low{1e9f, 1e9f}, high{-1e9f, -1e9f};
-    Rim(const Outline &ring)
+    Bounds(const Outline &ring)
     {
         for (QVector2D p : ring)
             low = {std::min(low.x(), p.x()), std::min(low.y(), p.y())}, high = {std::max(high.x(), p.x()), std::max(high.y(), p.y())};
@@ -49,12 +49,12 @@ float depthIn(const Outline &ring, QVector2D p)
 Outline openEnded(const Outline &ring)
 {
     constexpr float Level = 0.003f, Broad = 0.06f, On = 0.3f;
-    const Rim bounds(ring);
+    const Bounds bounds(ring);
     Outline open = ring;
     for (const float end : {bounds.high.y(), bounds.low.y()}) {
         Outline cut;
         std::copy_if(ring.begin(), ring.end(), std::back_inserter(cut), [end](QVector2D p) { return std::abs(p.y() - end) < Level; });
-        if (const Rim edge(cut); edge.high.x() - edge.low.x() < Broad) continue; // a corner
+        if (const Bounds edge(cut); edge.high.x() - edge.low.x() < Broad) continue; // a corner
         for (size_t i = 0; i < ring.size(); ++i)
             if (std::abs(ring[i].y() - end) < Level) {
                 QVector2D way(0, end == bounds.low.y() ? -1 : 1);
@@ -69,7 +69,7 @@ Outline openEnded(const Outline &ring)
 
 struct Field {
     Outline ring;
-    Rim bounds;
+    Bounds bounds;
     QList<qreal> y;
     float out, edge, soft;
 
@@ -284,7 +284,7 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
         const bool isFace = std::all_of(facet.begin(), facet.end(), [](const Vertex &v) { return v.normal.y() > 0.99f && v.edge == 0; });
         (isFace ? face : rim).push_back(facet);
     }
-    const Rim bounds(plate.ring);
+    const Bounds bounds(plate.ring);
     const float whole = std::max(bounds.high.x() - bounds.low.x(), bounds.high.y() - bounds.low.y());
     cover(cover, bounds.low, whole, face);
     cover(cover, bounds.low, whole, rim);
