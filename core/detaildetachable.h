@@ -32,7 +32,7 @@ public:
     void fit(); // puts it into its place in the weapon
     virtual void layOnTable(); // as a game begins, or when it is filled or replaced there
     Pose tablePose() const; // where the scene lays it out
-    QVector3D freePlace(QVector3D from); // there or, where something else lies, as near to it as there is room
+    std::optional<QVector3D> freePlace(QVector3D from); // in sight, and as near to there as there is room
 
 protected:
     // On, Off, or the stretch of its way that it is on, counted from 1. What others see is state(): a bolt that is On can stand open, and
@@ -57,7 +57,7 @@ private:
     void moveUnderFinger(); // so that its grab point is there
     void becomeLoose();
     void becomeLooseAt(const Pose &pose);
-    void moveToFreePlace();
+    void moveToFreePlace(QVector3D otherwise); // the place to take if none is free
     void turnAsOnTable();
     QList<QVector3D> spots() const;
     bool isInSight() const;

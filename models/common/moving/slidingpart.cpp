@@ -86,7 +86,7 @@ void SlidingPart::layOnTable()
 
 void SlidingPart::startFitted()
 {
-    DetailDetachable::reset();
+    DetailDetachable::startFitted();
     m_stage = stretchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts);
     m_endReached = m_stage; // it is there already, so no click is heard
     setOut(m_stage != On);

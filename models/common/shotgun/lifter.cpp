@@ -46,7 +46,7 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     }
     void startFitted() override
     {
-        TopLoadedStack::reset();
+        TopLoadedStack::startFitted();
         m_isEngaged = m_hasTaken = false;
         lift = 0;
         m_arrived = 1;
