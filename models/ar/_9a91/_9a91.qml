@@ -171,7 +171,7 @@ ModelScene {
         rate: 700; sprungWhen: cover.On
         RearStop { at: -0.02; when: selector.Safe }
         leavesAt: "0.33,0,0.145"; Stretch { to: "0.95,0,0.145"; letGo: Stretch.Onward } // out of the open rear end
-        freeWhen: cover.Off; flungOutAtRear: true; fitsWhen: bolt.On && !selector.Safe
+        freeWhen: cover.Off; thrownOffAtRearWhen: true; fitsWhen: bolt.On && !selector.Safe
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.122; bevel: 0.006; round: 0.01; outline: [-0.10,0.075, -0.10,0.122, 0.30,0.122, 0.30,0.08, 0.26,0.075] }
         Extrusion { width: 0.090; bevel: 0.015; round: 0.02; outline: [-0.10,0.10, -0.10,0.175, -0.08,0.185, 0.30,0.185, 0.30,0.10] }
@@ -190,7 +190,7 @@ ModelScene {
     }
     KalashnikovBolt {
         id: bolt
-        rear: 0.28; meets: 0.30; tail: 0.30
+        rear: 0.28; struckAt: 0.30; tail: 0.30
         fittedTo: carrier; led: [0,1, 0.21,0]; turns: [0.07,1, 0.21,0]
         slidesOut.letGo: Stretch.Onward; slidesOut.staysWhen: bolt.out < 0.32
         tableAt: "-0.6,-0.077,-0.85"; fittedAt: "-0.19,0,0.02"

@@ -123,7 +123,7 @@ ModelScene {
         unlocks: Way { from: "-1.00,0,0"; to: "-0.95,0,0" }
         tableAt: "2.0,0,0.42"; mass: 0.9
         fittedAt: "-1.00,0,0"
-        Stretch { name: "Free"; to: "-1.055,0,0"; letGo: Stretch.Outward } // pushed back from here, it is caught by its stop
+        Stretch { name: "Free"; to: "-1.055,0,0"; letGo: Stretch.OuterEnd } // pushed back from here, it is caught by its stop
         Stretch { to: "-1.76,0,0"; letGo: Stretch.Stays }
         pushedOutWhen: barrelFreed; closesWhen: !barrelFreed; leavesWhen: false; givesWay: 1
         sounds: "metal"

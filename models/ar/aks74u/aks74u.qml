@@ -55,7 +55,7 @@ Ak74 {
         tableAt: "0,0,0"; mass: 0.1
         fittedAt: "-0.26,0,0.225"; fittedAngles: "0,200,0"; looseAngles: "0,112,0"
         // a lifted carrier is in its way
-        Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.Outward; time: 0.4; returnsWhen: !carrier.Leaving && !carrier.AlmostOut }
+        Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.OuterEnd; time: 0.4; returnsWhen: !carrier.Leaving && !carrier.AlmostOut }
         leavesWhen: !carrier.FarBack && optics.Off; closesWhen: spring.On
         givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; spacing: 0.09 }
@@ -70,7 +70,7 @@ Ak74 {
         lockedWhen: gasTube.Between && !carrier.Off
         tableAt: "1.2,-0.067,0.62"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"
-        Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Outward; time: 0.05 }
+        Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.OuterEnd; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Onward }
         freeWhen: carrier.Off; pushedHomeWhen: !carrier.Off; latches: [gasTubeCatch] // by its piston
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"

@@ -279,7 +279,7 @@ ModelScene {
     }
     KalashnikovBolt {
         id: bolt
-        rear: 0.19; meets: 0.205; tail: 0.205
+        rear: 0.19; struckAt: 0.205; tail: 0.205
         fittedTo: carrier; led: [0,1, 0.25,0]; turns: [0.08,1, 0.25,0]
         tableAt: "0.0,-0.08,1.87"; fittedAt: "-0.19,0,0.02"
     }

@@ -275,7 +275,7 @@ ModelScene {
         PinBore { of: pinBack }
         tableAt: "1.7,0,-0.9"; mass: 0.35
         fittedAt: "0.95,0,0"
-        Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.Outward; time: 0.02 }
+        Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.OuterEnd; time: 0.02 }
         Stretch { to: "1.65,0,0.03"; letGo: Stretch.Stays }
         leavesWhen: pinBack.Off; fitsWhen: joined || slide.Off; closesWhen: triggerGroupPin.In
         stopsAt: 0.6; pushedHomeWhen: coverBack.Back && coverBack.out < 1 && slide.Closed // until it is unhooked, it springs home
@@ -317,7 +317,7 @@ ModelScene {
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprungWhen: recoilPin.In
         leavesAt: "0.92,0,0"; Stretch { to: "1.70,0,0" }
-        freeWhen: coverBack.Off && recoilPin.Out; fitsWhen: bolt.On; flungOutAtRear: true
+        freeWhen: coverBack.Off && recoilPin.Out; fitsWhen: bolt.On; thrownOffAtRearWhen: true
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.014; middle: 0.061; bothSides: true; bevel: 0.004; round: 0.01
             outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02] }

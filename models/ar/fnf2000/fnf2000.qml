@@ -253,7 +253,7 @@ ModelScene {
             outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157]
             Pin { x: 0.72; z: -0.155; radius: 0.009; length: 0.12 }
         }
-        SelectiveSears { id: searAuto; pinX: 0.685; pinZ: -0.10; linked: hammerGroup.On }
+        SelectiveSears { id: searAuto; pinX: 0.685; pinZ: -0.10; linkedWhen: hammerGroup.On }
         TouchBox { position: "1.20,0,-0.15"; size: "0.12,0.30,0.18" }
     }
 

@@ -160,7 +160,7 @@ ModelScene {
         id: magazineHousing; material: "polymer"
         tableAt: "0.13,0,-1.25"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "-0.13,0,-0.12"
-        Stretch { name: "Open"; turnsTo: "0,20,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Outward }
+        Stretch { name: "Open"; turnsTo: "0,20,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.OuterEnd }
         Stretch { to: "-0.16,0,-0.29"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
         sounds: "metal"
@@ -246,7 +246,7 @@ ModelScene {
         tableAt: "2.1,0,0.5"; allAngles: "0,90,0"; mass: 0.1
         fittedAt: "0.28,0,0.085"; seatRadius: 0.35
         Stretch { name: "Unhooked"; turnsTo: "0,88,0"; fingerWay: "0.1,0,0.06" }
-        Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.Outward } // its coil pushes it out so far
+        Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.OuterEnd } // its coil pushes it out so far
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: rearHole.Empty && stock.Open && !carrier.fliesBack && !carrier.held && !carrier.caught
         fitsWhen: rearHole.Empty && stock.Open && carrier.On; closesWhen: !carrier.caught
@@ -278,7 +278,7 @@ ModelScene {
         handsTo: operatingRod; handsWhen: piston.On && !operatingRod.Off // which stands behind it
         tableAt: "-1.0,0,0.55"; mass: 0.03; seatRadius: 0.25
         x: -1.5; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.57, -1.39]; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0]
-        Stretch { to: "-1.26,0,0.10"; fingerWay: "0.1,0,0"; letGo: Stretch.Outward; staysWhen: !bullet.flies; time: 0.04 } // as far as a shot drives it
+        Stretch { to: "-1.26,0,0.10"; fingerWay: "0.1,0,0"; letGo: Stretch.OuterEnd; staysWhen: !bullet.flies; time: 0.04 } // as far as a shot drives it
         Stretch { name: "Free"; to: "-1.22,0,0.40"; fingerWay: "0.1,0,0.05"; letGo: Stretch.Onward }
         leavesWhen: handguard.Off; fitsWhen: operatingRod.Off && handguard.Off
         pushedHomeWhen: operatingRod.On || (operatingRod.held && !operatingRod.Off)
@@ -295,7 +295,7 @@ ModelScene {
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
         FrontStop { on: rodEnd; when: operatingRod.held && operatingRod.On }
         leavesAt: "0.92,0,0"; Stretch { to: "2.2,0,0" }
-        freeWhen: stock.Open && spring.Off; flungOutAtRear: true
+        freeWhen: stock.Open && spring.Off; thrownOffAtRearWhen: true
         fitsWhen: (boltPin.On && ((striker.On && firingPinRetainer.On) || (striker.Off && firingPinRetainer.Off))) || (bolt.Off && striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.09,0.045, 0.09,0.155, 0.60,0.155, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }

@@ -10,7 +10,7 @@ KalashnikovAction {
     carrierFreeWhen: spring.Off && stock.Open; springLetGo: Stretch.Home
     onCarrier: FrontStop { at: -0.96; when: gasTube.Between } // its piston goes into the tube
     springLeavesWhen: !cover.On && carrier.back < 0.16 && stock.Open; springFitsWhen: !cover.On && carrier.back < 0.16 && stock.Open
-    triggerDrawnWhen: (launcherTrigger.trips && launcherSelector.Rifle && launcher.On) || (gripTrigger.trips && grip.On)
+    triggerPulledByRodWhen: (launcherTrigger.trips && launcherSelector.Rifle && launcher.On) || (gripTrigger.trips && grip.On)
 
     onReceiver: [
         SelectorLetters {},
@@ -78,7 +78,7 @@ KalashnikovAction {
         tableAt: "0,0,0"; mass: 0.1
         fittedAt: "-0.26,0,0.225"; fittedAngles: "0,200,0"; looseAngles: "0,115,0"
         // what stands up is in its way
-        Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Outward; time: 0.4; returnsWhen: !carrier.Leaving && !carrier.AlmostOut && !gasTube.Between }
+        Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.OuterEnd; time: 0.4; returnsWhen: !carrier.Leaving && !carrier.AlmostOut && !gasTube.Between }
         pushedOutWhen: stock.Open && grenade.Fired // the launcher's kick throws it open
         covers: true; leavesWhen: stock.Open; closesWhen: stock.Open && spring.On && !gasTube.Between
         givesWay: 0.06; sounds: "cover"
@@ -93,7 +93,7 @@ KalashnikovAction {
         id: gasTube; material: "blued"
         tableAt: "0.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"; seatRadius: 0.45
-        Stretch { name: "Swinging"; turnsTo: "0,256,0"; fingerWay: "0,0,0.06"; letGo: Stretch.Outward; time: 0.05 }
+        Stretch { name: "Swinging"; turnsTo: "0,256,0"; fingerWay: "0,0,0.06"; letGo: Stretch.OuterEnd; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.76,0,0.25"; letGo: Stretch.Stays }
         freeWhen: (carrier.Off || carrier.back > 0.5) && cover.Open && stock.Open; latches: [gasTubeCatch]
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"

@@ -186,7 +186,7 @@ ModelScene {
         RearStop { at: 0.60; when: (selector.Safe && cover.On) || (!striker.Off && cover.Off) } // the loose striker stands in its way
         leavesAt: "0.92,0,0"; Stretch { to: "1.4,0,0"; letGo: Stretch.Onward } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0"; letGo: Stretch.Onward }
         seatRadius: 0.25
-        freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; flungOutAtRear: true
+        freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; thrownOffAtRearWhen: true
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
@@ -313,7 +313,7 @@ ModelScene {
     RifleMagazine {
         id: magazine; material: "polymer"
         tableAt: "1.9,0,-0.7"; seatRadius: 0.3
-        Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.Outward }
+        Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.OuterEnd }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"
         MagazineBox { wide: 0.122; plate: 0; ribs: [0.24, 0.5, 0.76]; rib: 0.062; out: 0.006; plain: 0.36

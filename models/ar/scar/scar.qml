@@ -221,8 +221,8 @@ ModelScene {
         FrontStop { at: 0.945; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && handle.held && stockRoot.Off && carrier.back > 0.97 } // the handle that is brought draws it on
         RearStop { at: 0.97; when: !stockRoot.Off }
-        leavesAt: "1.04,0,0"; Stretch { to: "1.75,0,0"; letGo: Stretch.Outward } // pushed in, it stops where the handle goes in
-        freeWhen: stockRoot.Off && handle.Off; flungOutAtRear: true
+        leavesAt: "1.04,0,0"; Stretch { to: "1.75,0,0"; letGo: Stretch.OuterEnd } // pushed in, it stops where the handle goes in
+        freeWhen: stockRoot.Off && handle.Off; thrownOffAtRearWhen: true
         pushedHomeWhen: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fitsWhen: (firingPinRetainer.On && firingPin.On && camPin.On) || (firingPin.Off && firingPinRetainer.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"
@@ -237,7 +237,7 @@ ModelScene {
         fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (!stockRoot.Off || carrier.back < 0.99)
         tableAt: "-1.3,-0.1,0.35"; tableAngles: "90,0,0"; mass: 0.05
-        fittedAt: "-0.09,0,0.115"; eitherSide: "0,0,180"; looseAngles: "90,0,0"; Stretch { to: "-0.09,-0.30,0.115"; byItself: true; time: 0.15 }
+        fittedAt: "-0.09,0,0.115"; turnsOnLeft: "0,0,180"; looseAngles: "90,0,0"; Stretch { to: "-0.09,-0.30,0.115"; byItself: true; time: 0.15 }
         fitsWhen: carrier.On && carrier.back > 0.99
         soundIn: "latchLight"
         Pin { x: -0.09; z: 0.115; radius: 0.013; from: 0.03; to: -0.12 }

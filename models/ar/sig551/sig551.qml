@@ -240,7 +240,7 @@ ModelScene {
         fittedTo: lower
         tableAt: "0.95,0,-1.25"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "0.06,0,-0.16"
-        Stretch { name: "Rocked"; turnsTo: "0,282,0"; letGo: Stretch.Outward }
+        Stretch { name: "Rocked"; turnsTo: "0,282,0"; letGo: Stretch.OuterEnd }
         Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"
         ClearBox { back: [0.407,-0.072, 0.400,-0.272, 0.350,-0.63, 0.283,-0.895]; front: [0.078,-0.072, 0.071,-0.249, 0.027,-0.57, -0.031,-0.799] }

@@ -78,7 +78,7 @@ ModelScene {
         id: lower; material: "lacquered"
         captive: true; apart: "Open"
         fittedAt: "0.42,0,-0.14"; fittedAngles: "0,20,0"; looseAngles: "0,58,0"
-        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Outward; time: 0.4; fingerWay: "0,0,-0.25" }
+        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.OuterEnd; time: 0.4; fingerWay: "0,0,-0.25" }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
         Extrusion { width: 0.014; middle: 0.081; bothSides: true; bevel: 0.005; round: 0.02
@@ -226,7 +226,7 @@ ModelScene {
         RearStop { at: 0.49; when: gasPin.Off && carrier.fliesBack }
         leavesAt: "0.84,0,0"; Stretch { to: "1.7,0,0"; letGo: Stretch.Onward; staysWhen: true } Stretch { to: "3.3,0,0"; letGo: Stretch.Onward }
         freeWhen: stock.Off
-        flungOutAtRear: true; sounds: "heavyBolt"
+        thrownOffAtRearWhen: true; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
         Node { // what sticks out is no part of its body, or it would lie askew
             Lathe { axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030,

@@ -180,7 +180,7 @@ ModelScene {
         captive: true; apart: "Open"
         tableAt: "1.13,0,-0.46"; fittedAt: "1.13,0,-0.46"; fittedAngles: "0,40,0"; looseAngles: "0,125,0"
         // as far as the carrier that it meets
-        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Outward; time: 0.25; fingerWay: "0.3,0,-0.4"; returnsWhen: carrier.Off || carrier.On || butt.out > 0.7 }
+        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.OuterEnd; time: 0.25; fingerWay: "0.3,0,-0.4"; returnsWhen: carrier.Off || carrier.On || butt.out > 0.7 }
         leavesWhen: buttPin.Out; closesWhen: !carrier.Between
         pushedOutWhen: buttPin.Out && (carrier.fliesBack || charger.held) && carrier.back > 0.07
         sounds: "cover"
@@ -230,7 +230,7 @@ ModelScene {
             strikesWhen: hammerAssembly.On && bolt.On && striker.On }
         DrivenPlate { id: sear; by: trigger.pulled; when: hammerAssembly.On; at: "0.7,0,-0.2"; swings: [30,24]; width: 0.05
             outline: [0.64,-0.205, 0.64,-0.175, 0.84,-0.16, 0.84,-0.19] }
-        SelectiveSears { id: searAuto; pinX: 0.69; pinZ: -0.13; scale: 1.15; linked: hammerAssembly.On }
+        SelectiveSears { id: searAuto; pinX: 0.69; pinZ: -0.13; scale: 1.15; linkedWhen: hammerAssembly.On }
     }
 
     Carrier {
@@ -243,7 +243,7 @@ ModelScene {
         FrontStop { at: 0.89; when: slideStop.Up && slideStopLever.On }
         RearStop { on: plate; when: butt.held } // closing, that pushes it home
         leavesAt: "0.92,0,0"; Stretch { to: "2.15,0,0" }
-        freeWhen: butt.Open; fitsWhen: slideGuide.On; flungOutAtRear: true
+        freeWhen: butt.Open; fitsWhen: slideGuide.On; thrownOffAtRearWhen: true
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.062, 0.16,0.062, 0.16,0.036] }

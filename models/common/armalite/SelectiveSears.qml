@@ -8,7 +8,7 @@ Piece {
     property real pinX // the x coordinate of the hammer's axis
     property real pinZ
     property real scale: 1
-    property alias linked: single.when // the trigger acts on the second sear only while this holds
+    property alias linkedWhen: single.when // the trigger acts on the second sear only while this holds
     function at(pairs) { return pairs.map((v, i) => (i % 2 ? pinZ : pinX) + v * scale) }
     Driven {
         by: hammer.actionOpen

@@ -5,7 +5,7 @@ import Armourer
 SlidingPart {
     id: triggerGroup; material: "lacquered"
     mass: 0.45
-    property alias comesOut: out.when
+    property alias comesOutWhen: out.when
     property alias worksWhen: groupWorks.when // trigger, safety and hammer work only while this holds
     Condition { id: groupWorks; when: triggerGroup.On }
     fittedAt: "0.30,0,-0.14"

@@ -23,7 +23,7 @@ ModelScene {
     property alias springFitsWhen: spring.fitsWhen
     property alias springLetGo: spring.letGo
     property alias strikesWhen: striking.strikesWhen
-    property alias triggerDrawnWhen: trigger.pulledByRodWhen
+    property alias triggerPulledByRodWhen: trigger.pulledByRodWhen
     property alias triggerKick: trigger.kick
     property alias selectorApart: selector.apart
     property bool triggerBars: false      // a held trigger bars the selector
@@ -92,7 +92,7 @@ ModelScene {
         // behind the spring's end the carrier's rear can turn up
         leavesAt: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0"; letGo: action.carrierDrops ? Stretch.Onward : Stretch.Home }
         Stretch { to: "-0.15,0,0.25"; letGo: action.carrierDrops ? Stretch.Onward : Stretch.Home }
-        freeWhen: spring.Off; unseatedByShot: true // when a shot is fired without the spring
+        freeWhen: spring.Off; leavesAfterShot: true // when a shot is fired without the spring
         pushedHomeWhen: carrier.AlmostOut && !action.carrierDrops // let go half way out, it slides back in
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails
         // its narrower upper part

@@ -133,7 +133,7 @@ ModelScene {
 
     KalashnikovBolt {
         id: bolt
-        rear: 0.33; meets: 0.345; tail: 0.345
+        rear: 0.33; struckAt: 0.345; tail: 0.345
         carrier: carrier; fittedTo: carrier
     }
 

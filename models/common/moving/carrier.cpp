@@ -58,7 +58,7 @@ void Carrier::startFitted()
 
 void Carrier::begin()
 {
-    fliesBack = caught = m_isArmed = m_jumps = false;
+    fliesBack = caught = m_isArmed = m_leavesNext = false;
     SlidingPart::begin();
     if (startsCocked && !game->isAttaching()) setShareOn(stroke, m_caughtAt);
 }
@@ -73,11 +73,12 @@ void Carrier::onTouchUp()
     SlidingPart::onTouchUp();
 }
 
-// Throws off all parts for which that holds now. Asked once a shot: what the user puts back in slow motion would fly off again.
-static void throwOffAll(const GameController &game, When SlidingPart::*when)
+// Throws off all other parts for which that holds now. Asked once a shot: what the user puts back in slow motion would fly off again.
+void Carrier::throwOffOthers(When SlidingPart::*when) const
 {
-    for (Detail *part : game.details)
-        if (auto *sliding = qobject_cast<SlidingPart *>(part); sliding && !sliding->isOff() && (sliding->*when)()) sliding->throwOff();
+    for (Detail *part : game->details)
+        if (auto *other = qobject_cast<SlidingPart *>(part); other && other != this && !other->isOff() && (other->*when)())
+            other->throwOff();
 }
 
 // Hammer and feed take time, too, and passes are coarse: if one cycle took too long, the next is made shorter. Not in slow motion, where
@@ -98,7 +99,7 @@ void Carrier::onShot()
     fliesBack = isFitted() && thrownBackWhen(); // not while the spring is pushing it off the weapon
     if (fliesBack) dropFinger(); // the moving carrier tears the handle out of the hand
     else game->weaponHolder->recoil();
-    throwOffAll(*game, &SlidingPart::thrownOffByShotWhen);
+    throwOffOthers(&SlidingPart::thrownOffByShotWhen);
 }
 
 // --- how it runs ---
@@ -140,7 +141,7 @@ void Carrier::moveFitted()
     const float now = back();
     float next = runsTo();
     if (held) {
-        fliesBack = m_jumps = false;
+        fliesBack = m_leavesNext = false;
         slideWithFinger(homeAngles, stroke);
         next = fingerWay.isNull() ? shareOn(stroke) : now + shareDrawn(); // a toggle action's knobs rise, too
     } else setLocalAngles(homeAngles);
@@ -161,7 +162,7 @@ void Carrier::actWhereItIs()
     soundArrival();
     if (fliesBack && isAtRear()) arriveAtRear();
     const bool isWhereItLeaves = m_leavesAt < 0.5f ? isClosed() : back() > 0.99f; // closed again, if it leaves in front
-    if (isFitted() && isWhereItLeaves && std::exchange(m_jumps, false) && canLeave()) {
+    if (isFitted() && isWhereItLeaves && std::exchange(m_leavesNext, false) && canLeave()) {
         audio->play(soundOut);
         startLeaving(0.3f);
     }
@@ -184,11 +185,11 @@ void Carrier::soundArrival()
 void Carrier::arriveAtRear()
 {
     fliesBack = false;
-    m_jumps = unseatedByShot;
+    m_leavesNext = leavesAfterShot;
     if (!balancedWhen()) game->weaponHolder->recoil();
     onRearReached();
-    if (flungOutAtRear && back() > 0.99f && canLeave()) return throwOff();
-    throwOffAll(*game, &SlidingPart::thrownOffAtRearWhen);
+    if (thrownOffAtRearWhen() && back() > 0.99f && canLeave()) return throwOff();
+    throwOffOthers(&SlidingPart::thrownOffAtRearWhen);
 }
 
 // An open bolt fires the round that it has brought along. One that is closed by hand or by its handle, or without a spring, does not,
@@ -211,7 +212,7 @@ Stretch::LetGo Carrier::goesWhenLetGo() const
 {
     if (SlidingPart::goesWhenLetGo() == Stretch::Onward) return Stretch::Onward;
     if (m_stage > 1 || !sprungWhen()) return Stretch::Stays;
-    if (springsOut()) return canLeave() ? Stretch::Outward : Stretch::Home;
+    if (springsOut()) return canLeave() ? Stretch::OuterEnd : Stretch::Home;
     return m_leavesAside && m_stretches.size() == 1 ? Stretch::Home : Stretch::Stays; // half off its rails, it is drawn in again
 }
 

@@ -35,9 +35,7 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(float, firesAtSpeed, 1)
     SCENE_WHEN(balancedWhen, false) // a part of the same momentum runs the other way, so the weapon does not kick
     SCENE_WHEN(barrelFixedWhen, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
-    SCENE_OPTION(bool, flungOutAtRear, false) // a shot throws the carrier out of the rear while it can leave
-    // a shot throws it off the front while it can leave, or lifts its rear off the rails if it tilts
-    SCENE_OPTION(bool, unseatedByShot, false)
+    SCENE_OPTION(bool, leavesAfterShot, false) // thrown back by a shot, it leaves by itself as soon as it is at `leavesAt`, if it can leave
     SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins with an assembled weapon
     // 0 closed, or not fitted yet, .. 1 at the rear, or off
     SCENE_TELLS(float, back, !stroke->end ? 0 : isFitted() ? shareOn(stroke) : isOff() ? 1 : m_leavesAt)
@@ -87,6 +85,7 @@ protected:
     void onCheckState() override;
 private:
     void keepRate();
+    void throwOffOthers(When SlidingPart::*when) const;
     float runsTo() const;
     float strokeShare(float at) const { return (at - m_closedX) / (m_rearX - m_closedX); } // of an x coordinate in the plan
     bool isClosed() const { return isAtStart(stroke); }
@@ -103,6 +102,6 @@ private:
     QVector3D m_outward; // the finger's way that draws it off its stroke
     float m_cycle = 0.1f, m_shotTime = -10; // s for a whole cycle; game time of the last shot
     float m_lastRate = 0; // the rate of fire at the last shot
-    bool m_jumps = false; // a shot has thrown it back: it jumps off where it comes off
+    bool m_leavesNext = false; // a shot has thrown it back: it leaves as soon as it is where it comes off
     bool m_isArmed = false; // the carrier was far enough back to fire the round as its spring closes it
 };

@@ -7,7 +7,7 @@ class CockingHandle : public SlidingPart {
     SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_WHEN(blockedWhen, false) // a safety blocks the handle: a finger can draw it only to blockedAt
     SCENE_OPTION(float, blockedAt, 0.5f) // share of its way
-    SCENE_OPTION(bool, springs, false) // the handle flies home as soon as it is let go, even if the carrier stays back
+    SCENE_OPTION(bool, sprung, false) // the handle flies home as soon as it is let go, even if the carrier stays back
     SCENE_WHEN(catchesWhen, false) // let go fully back, the handle then stays in a notch until it is touched again
     SCENE_VALUE(bool, caught, false)
     SCENE_WHEN(keptBackWhen, false) // a HandleNotch keeps the handle back
@@ -42,7 +42,7 @@ protected:
         if (m_stage != 1) return;
         if (isKept) return setOut(1); // even when a finger pushes it
         if (held && blockedWhen()) setOut(std::min(out(), std::max(before, blockedAt)));
-        if (!held && !springs && carrier->isFitted()) setOut(std::max(out(), std::min(before, carrier->travelled() / length)));
+        if (!held && !sprung && carrier->isFitted()) setOut(std::max(out(), std::min(before, carrier->travelled() / length)));
         m_mayCatch = m_mayCatch || out() < 0.9f;
         caught = catchesWhen() && carrier->isFitted() && m_mayCatch && !held && out() > 0.97f;
     }

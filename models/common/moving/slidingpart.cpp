@@ -232,7 +232,7 @@ void SlidingPart::clickIn()
 void SlidingPart::becomeFitted()
 {
     enterStretch(On, 0, soundHome);
-    if (stretch().byItself || stretch().letGo == Stretch::Outward) { // or it would come out again under the finger
+    if (stretch().byItself || stretch().letGo == Stretch::OuterEnd) { // or it would come out again under the finger
         dropFinger();
         if (drawnBy) drawnBy->dropFinger();
     }
@@ -245,7 +245,7 @@ bool SlidingPart::leavesStretch()
     if (!nextStretch()) return m_moved > 0 && comesOff();
     if (!nextStretch()->when()) return false;
     if (!isMovedByFinger())
-        return m_moved > 0 && goesWhenLetGo() != Stretch::Nearer && goesWhenLetGo() != Stretch::Outward; // there it would rest
+        return m_moved > 0 && goesWhenLetGo() != Stretch::Nearer && goesWhenLetGo() != Stretch::OuterEnd; // there it would rest
     return stretch().byItself || shareDrawnOn(nextStretch()->byItself ? m_stage : m_stage + 1) > 0;
 }
 

@@ -22,7 +22,7 @@ public:
         Nearer, // to the nearer end
         Stays,
         Onward, // comes off, or goes home if it was being put on
-        Outward // to the outer end, also if it was being put on
+        OuterEnd // goes there, also if it was being put on
     };
     Q_ENUM(LetGo)
     SCENE_OPTION(QString, name, "Sliding")
@@ -69,7 +69,8 @@ class SlidingPart : public DetailDetachable {
     SCENE_WHEN(comesBackWhen, false) // the loose part goes back on by itself as soon as this holds: for two parts that go on together
     SCENE_WHEN(thrownOffWhen, false) // the part flies off the weapon as soon as this holds
     SCENE_WHEN(thrownOffByShotWhen, false) // a shot throws the part off while this holds
-    SCENE_WHEN(thrownOffAtRearWhen, false) // the action throws the part off while this holds, when it reaches its rear end after a shot
+    // the action throws the part off while this holds, when it reaches its rear end after a shot; a Carrier, if it can leave there
+    SCENE_WHEN(thrownOffAtRearWhen, false)
     Q_PROPERTY(QQmlListProperty<Detail> latches READ latches) // small pieces that open while the part is held or between its ends
     // --- where it is when a game begins ---
     SCENE_OPTION(QString, starts, {}) // the stretch at whose end it is when assembled, such as a drawn out stock; default: it is home

@@ -5,14 +5,14 @@ SCENE_TYPE(OtherSeat)
 
 void EitherSidePart::onMove()
 {
-    if (m_stage == Off ? held : isFitted() && eitherSide.isNull()) turnSide(game->rootDetail->flipped);
+    if (m_stage == Off ? held : isFitted() && turnsOnLeft.isNull()) turnSide(game->rootDetail->flipped);
     SlidingPart::onMove();
 }
 
 void EitherSidePart::turnSide(bool left)
 {
-    if (!isSet(eitherSide) || std::exchange(onLeft, left) == left) return;
-    const QVector3D by = left ? eitherSide : -eitherSide;
+    if (!isSet(turnsOnLeft) || std::exchange(onLeft, left) == left) return;
+    const QVector3D by = left ? turnsOnLeft : -turnsOnLeft;
     homeAngles += by;
     for (Stretch *stretch : std::as_const(m_stretches)) {
         for (Node *end : {static_cast<Node *>(stretch->way), stretch->way->end})

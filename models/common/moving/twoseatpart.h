@@ -4,7 +4,7 @@
 
 class EitherSidePart : public SlidingPart { // goes on whichever side of the weapon is up
     Q_OBJECT
-    SCENE_OPTION(QVector3D, eitherSide, Unset) // its turn on the left one; 0,0,0: it also comes off to either side
+    SCENE_OPTION(QVector3D, turnsOnLeft, Unset) // how much further it is turned on the left one; 0,0,0: it also comes off to either side
     SCENE_VALUE(bool, onLeft, false)
 protected:
     void toFirstPlace() override { turnSide(false); }

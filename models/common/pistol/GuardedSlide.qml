@@ -6,7 +6,7 @@ import Armourer
 Carrier {
     id: slide
     property vector3d away: "-1.2,0,0.1" // its position when it has come off over the front of the barrel
-    property alias passes: ahead.when
+    property alias passesWhen: ahead.when
     property alias returnsWhen: ahead.returnsWhen
     property int letGo: Stretch.Home // off its rails; Stretch.Onward: there its spring pushes it off the barrel
     tableAt: "-0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.3
@@ -17,6 +17,6 @@ Carrier {
     leavesAt: "0.2,0,0"; seatRadius: 0.25
     Stretch { to: "0.19,0,0.09"; turnsTo: "0,83,0"; letGo: slide.letGo; staysWhen: !recoil.On || slide.out < 0.4 }
     Stretch { id: ahead; to: slide.away; letGo: slide.letGo; staysWhen: !recoil.On }
-    freeWhen: guard.Open || !slide.On; fitsWhen: !recoil.Sliding; unseatedByShot: true
+    freeWhen: guard.Open || !slide.On; fitsWhen: !recoil.Sliding; leavesAfterShot: true
     sounds: "lightSlide"
 }

@@ -5,7 +5,7 @@
 class LeftBehindPart : public SlidingPart { // fittedTo is the slide
     Q_OBJECT
     SCENE_OPTION(float, ridesAlong, 0) // how far the part moves along with the slide, in units
-    SCENE_OPTION(QVector3D, unlocked, Unset) // its angles when it has unlocked; default: the same as at home
+    SCENE_OPTION(QVector3D, unlockedAngles, Unset) // its angles when it has unlocked; default: the same as at home
     SCENE_WHEN(pinnedWhen, true) // the part is held by the frame; while this does not hold, it stays in the slide
 public:
     bool isLeftBehind() const override { return isFitted() && m_left > 0; }
@@ -33,7 +33,8 @@ protected:
         const float gone = m_slide->isFitted() ? m_slide->travelled() : 0;
         m_left = pinnedWhen() ? std::max(0.0f, gone - ridesAlong) : std::min(m_left, gone);
         setWorldPosition(firstWay()->worldPosition() - m_slide->stroke->span().normalized() * m_left);
-        if (isSet(unlocked)) setLocalAngles(homeAngles + (unlocked - homeAngles) * (pinnedWhen() ? std::min(1.0f, gone / ridesAlong) : 0));
+        if (isSet(unlockedAngles))
+            setLocalAngles(homeAngles + (unlockedAngles - homeAngles) * (pinnedWhen() ? std::min(1.0f, gone / ridesAlong) : 0));
     }
 private:
     const Carrier *m_slide = nullptr;

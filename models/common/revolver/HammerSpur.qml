@@ -1,6 +1,6 @@
 import Armourer
 
-// The spur by which a thumb cocks a hammer: wider than the hammer, and chequered on top.
+// The spur by which a thumb cocks a hammer: wider than the hammer, and checkered on top.
 Loft {
     id: spur
     required property list<real> line // its upper edge from the hammer to the tip: x,z, x,z ...

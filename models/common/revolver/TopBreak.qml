@@ -28,7 +28,7 @@ Node {
         id: barrel
         fittedTo: top.on; captive: true; apart: "Open"; mass: 0.4
         fittedAt: "-0.10,0,-0.36"
-        Stretch { name: "Open"; turnsTo: "0,-72,0"; letGo: Stretch.Outward; time: 0.35
+        Stretch { name: "Open"; turnsTo: "0,-72,0"; letGo: Stretch.OuterEnd; time: 0.35
             returnsWhen: barrel.out > 0.6 || !cylinder.Sliding || cylinder.out < 0.5 } // one drawn further off its axle stands in the way
         leavesWhen: false; closesWhen: !cylinder.Sliding; pushedOutWhen: barrelLock.pressed
         handsTo: top.on; handsWhen: barrel.On

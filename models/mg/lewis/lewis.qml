@@ -222,7 +222,7 @@ ModelScene {
         RearStop { at: 1.08; when: !charger.Off } RearStop { at: 0.32; when: onSafe }
         handsTo: charger; handsWhen: slide.heldThroughOther && stock.Off && slide.back > 0.95 && !charger.Off
         leavesAt: "1.10,0,-0.17"; seatRadius: 0.45; Stretch { to: "2.10,0,-0.17" }
-        freeWhen: stock.Off && charger.Off; fitsWhen: bolt.On; flungOutAtRear: true
+        freeWhen: stock.Off && charger.Off; fitsWhen: bolt.On; thrownOffAtRearWhen: true
         pushedHomeWhen: charger.Off && (charger.held || slide.out < 0.3) // drawn too far, it slips back to where the handle goes in
         Extrusion { width: 0.075; bevel: 0.008; round: 0.01
             outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }
@@ -233,7 +233,7 @@ ModelScene {
         id: charger
         fittedTo: slide
         tableAt: "-2.6,-0.08,1.2"; mass: 0.04
-        fittedAt: "0.53,0,-0.12"; seatRadius: 0.2; eitherSide: "180,0,0"
+        fittedAt: "0.53,0,-0.12"; seatRadius: 0.2; turnsOnLeft: "180,0,0"
         Stretch { to: "0.53,-0.32,-0.12"; byItself: true; time: 0.1 }
         fitsWhen: slide.On && slide.back > 0.7 && stock.Off
         handsTo: slide; handsWhen: (charger.On || charger.OnLeft) && (!stock.Off || slide.back < 0.95)

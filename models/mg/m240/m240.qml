@@ -241,7 +241,7 @@ ModelScene {
         tableAt: "0.0,-0.02,1.75"; tableAngles: "0,200,0"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,102,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.45
-        Stretch { name: "Open"; turnsTo: "0,102,0"; letGo: Stretch.Outward; fingerWay: "-0.6,0,0.7" } // it falls right open
+        Stretch { name: "Open"; turnsTo: "0,102,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
         Stretch { to: "-0.17,0,0.34"; when: coverPin.Off }
         fitsWhen: tray.On; pushedHomeWhen: cover.Sliding // let go half off, it sinks back onto its hinge
         closesWhen: coverPin.On && (slide.back > 0.55 || belt.Off)

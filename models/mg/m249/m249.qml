@@ -62,7 +62,7 @@ ModelScene {
         id: stock; material: "polymer"
         tableAt: "-1.95,-0.05,-0.70"; allAngles: "0,200,0"; mass: 0.7
         fittedAt: "1.30,0,-0.185"; seatRadius: 0.45
-        Stretch { name: "Open"; turnsTo: "0,246,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.Outward }
+        Stretch { name: "Open"; turnsTo: "0,246,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.OuterEnd }
         Stretch { to: "1.30,0,-0.60"; when: gripPin.Out; letGo: Stretch.Onward }
         leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: !spring.Between && !piston.Leaving
         pushedOutWhen: stockPin.Out && piston.fliesBack // nothing but the pin holds it
@@ -197,7 +197,7 @@ ModelScene {
         tableAt: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
         rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRateWhen: magazine.On; thrownBackWhen: gasCollar.On; sprungWhen: spring.On; fires: feed
-        firesAtSpeed: 0.06; flungOutAtRear: true; barrelFixedWhen: barrel.On
+        firesAtSpeed: 0.06; thrownOffAtRearWhen: true; barrelFixedWhen: barrel.On
         // three notches for the sear; without its spring a finger eases the piston over it
         FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.125; when: searUp } FrontStop { at: 1.14; when: searUp }
         FrontStop { on: hook; when: handle.held }
@@ -272,7 +272,7 @@ ModelScene {
         id: cover; material: "anodised"
         captive: true; apart: "Open"
         fittedAt: "-0.04,0,0.12"; fittedAngles: "0,200,0"
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; fingerWay: "-0.6,0,0.7" } // it falls right open
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
         closesWhen: piston.back > 0.15 || !belt.Laid // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"

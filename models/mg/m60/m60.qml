@@ -220,7 +220,7 @@ ModelScene {
         lockedWhen: slide.On && !slide.held && cover.On && stock.On
         tableAt: "-3.1,-0.05,1.15"; mass: 0.6
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
-        rate: 550; thrownBackWhen: gasCap.On && piston.On; sprungWhen: spring.On; fires: fired.feed; firesAtSpeed: 0.06; flungOutAtRear: true; barrelFixedWhen: barrel.On
+        rate: 550; thrownBackWhen: gasCap.On && piston.On; sprungWhen: spring.On; fires: fired.feed; firesAtSpeed: 0.06; thrownOffAtRearWhen: true; barrelFixedWhen: barrel.On
         // two notches for the sear; without its spring a finger eases the rod over it
         FrontStop { at: 1.26; when: searUp } FrontStop { at: 1.28; when: searUp }
         FrontStop { on: hook; when: handle.held }
@@ -296,7 +296,7 @@ ModelScene {
         tableAt: "-0.06,0,0.15"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,200,0"
         fittedAt: "-0.06,0,0.15"
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; fingerWay: "-0.6,0,0.7" } // it falls right open
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
         stopsAt: 0.25; closesWhen: slide.back > 0.15 || belt.Off // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"

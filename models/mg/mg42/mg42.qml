@@ -300,7 +300,7 @@ ModelScene {
         tableAt: "1.60,-0.07,1.60"; tableAngles: "-90,180,0"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,108,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; fingerWay: "-0.4,0,0.4"; clicksWhen: coverPin.Off }
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.4,0,0.4"; clicksWhen: coverPin.Off }
         Stretch { to: "-0.08,0,0.24"; when: coverPin.Off }
         fitsWhen: tray.On || tray.Open; pushedHomeWhen: cover.Sliding // let go half off, it sinks back onto its hinge
         closesWhen: coverPin.On && (slide.back > 0.49 || belt.Off)

@@ -239,7 +239,7 @@ ModelScene {
         tableAt: "-0.43,0,0.15"; mass: 0.6
         fittedAngles: "0,200,0"; looseAngles: "0,200,0"
         fittedAt: "-0.43,0,0.15"
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; fingerWay: "-0.6,0,0.7" } // it falls right open
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
         closesWhen: barrelLock.In && !slide.Leaving && !slide.AlmostOut; latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         component Lid: SlideBody { round: 0.030; thickness: 0.014; corners: 0.016; bevel: 0.004; section: [0.125,0.086, 0.125,0.214, 0.110,0.252, 0.080,0.272] }

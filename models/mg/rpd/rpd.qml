@@ -186,7 +186,7 @@ ModelScene {
         lockedWhen: slide.On && !slide.held && cover.On && stock.On
         tableAt: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
-        rate: [665, 700, 750][gasRegulator.notch]; sprungWhen: recoil.On && stock.On; fires: fired.feed; firesAtSpeed: 0.06; flungOutAtRear: true
+        rate: [665, 700, 750][gasRegulator.notch]; sprungWhen: recoil.On && stock.On; fires: fired.feed; firesAtSpeed: 0.06; thrownOffAtRearWhen: true
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe
@@ -251,7 +251,7 @@ ModelScene {
         tableAt: "-0.04,0,0.12"; mass: 0.5
         fittedAngles: "0,200,0"; looseAngles: "0,200,0"
         fittedAt: "-0.04,0,0.12"
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Outward; fingerWay: "-0.6,0,0.7" } // it falls right open
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Loft { // vaulted over the feed lever, and closed but for the two feed ports

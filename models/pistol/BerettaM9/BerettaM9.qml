@@ -54,7 +54,7 @@ ModelScene {
         Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.256 }
         Pin { x: 0.735; z: -0.16; radius: 0.014; length: 0.252 }
         Strip { width: 0.05; thickness: 0.022; round: 0.04; path: [0.715,-1.115, 0.72,-1.175, 0.775,-1.175, 0.775,-1.115] } // lanyard loop
-        ChequeredPanels {
+        CheckeredPanels {
             id: grips; material: "polymer"; widths: [0.292, 0.322, 0.344, 0.350, 0.334]; oval: [0.38, 0.54, 0.56, 0.52]; round: 0.2; bevel: 0.010
             top: [0.646,-0.238, 0.661,-0.243, 0.665,-0.259, 0.652,-0.325, 0.641,-0.425, 0.643,-0.535, 0.659,-0.645, 0.685,-0.765, 0.709,-0.880, 0.726,-0.985,
                 0.747,-1.108]
@@ -186,7 +186,7 @@ ModelScene {
         }
         // on safe it presses the trigger bar down
         DrivenPlate { id: safetyPlunger; by: safety.Safe; at: "0.53,-0.1,0"; goes: "0,0,-0.028"; width: 0.016; corners: [0.518,-0.108, 0.542,0.0] }
-        SlideFiringPin { rear: 0.462; collar: 0.4; struck: 0.71 }
+        SlideFiringPin { rear: 0.462; collar: 0.4; struckAt: 0.71 }
         // blocks the firing pin until the trigger lifts it
         DrivenPlate { id: pinBlock; by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]; at: "0.3,0,0.03"; goes: "0,0,0.025"; width: 0.05
             corners: [0.275,-0.02, 0.325,0.095] }
@@ -199,7 +199,7 @@ ModelScene {
 
     TippingBarrel { // goes straight back with the slide until its block lets go
         id: barrel; material: "blued"
-        origin: -1.15; ridesAlong: 0.09; unlocked: "0,0,0"; ajar: Stretch.Stays; halfOut: Stretch.Stays; givesWay: 0.5
+        origin: -1.15; ridesAlong: 0.09; unlockedAngles: "0,0,0"; ajar: Stretch.Stays; halfOut: Stretch.Stays; givesWay: 0.5
         tableAt: "-0.6,0,0.7"; mass: 0.14
         Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.45,0.068, -0.38,0.084, -0.02,0.084, -0.02,0.05] }
         Extrusion { width: 0.12; bevel: 0.006; outline: [-0.36,-0.07, -0.36,-0.13, -0.30,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block

@@ -147,7 +147,7 @@ ModelScene {
 
     LeftBehindPart {
         id: barrel; material: "steel"
-        ridesAlong: 0.06; unlocked: "0,1.3,0"; pinnedWhen: !slideStop.Off
+        ridesAlong: 0.06; unlockedAngles: "0,1.3,0"; pinnedWhen: !slideStop.Off
         tableAt: "0.75,0,1.35"; mass: 0.12
         fittedAt: "-1.05,0,0"
         Stretch { name: "Tilting"; to: "-0.98,0,-0.05"; turnsTo: "0,5,0" }

@@ -7,7 +7,7 @@ Stechkin {
     cameraHeight: 4.6; material: "nitrided"
     stamp: "АБ 1973 г."
     onBarrel: tube
-    slidePasses: silencer.Off || silencer.elsewhere // it does not come off past a silencer
+    slidePassesWhen: silencer.Off || silencer.elsewhere // it does not come off past a silencer
     magazineAt: "0.1,0,-0.95"; ammoAt: "2.9,-0.07,1.4"
 
     SlidingPart { // catches the gas that the barrel's holes let out

@@ -43,7 +43,7 @@ ModelScene {
         Marking { text: "T 218846"; x: -0.55; z: -0.150; y: 0.1165; height: 0.018 }
         Pin { x: 0.03; z: -0.19; radius: 0.014; length: 0.236 }
         Pin { x: 0.56; z: -0.255; radius: 0.014; length: 0.22 }
-        ChequeredPanels {
+        CheckeredPanels {
             id: grips; material: "wood"; widths: [0.284, 0.296, 0.310, 0.312, 0.312, 0.312]; oval: [0.46, 0.55, 0.46]; round: 0.2; bevel: 0.010; corners: 0.05
             top: [0.576,-0.236, 0.589,-0.241, 0.593,-0.257, 0.580,-0.320, 0.573,-0.405, 0.578,-0.500, 0.594,-0.610, 0.615,-0.731, 0.636,-0.850, 0.648,-0.953,
                 0.651,-1.036]
@@ -165,7 +165,7 @@ ModelScene {
             width: 0.02; outline: [0.05,-0.09, 0.05,-0.07, 0.54,-0.07, 0.54,-0.10, 0.50,-0.09]
         }
         Pin { x: 0.30; z: -0.08; radius: 0.014; length: 0.228 } // on which it turns
-        SlideFiringPin { rear: 0.584; collar: 0.48; struck: 0.61 }
+        SlideFiringPin { rear: 0.584; collar: 0.48; struckAt: 0.61 }
         SideExtractor { pivot: "0.2,-0.108,0.01"; height: 0.028 }
     }
 

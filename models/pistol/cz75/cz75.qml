@@ -39,7 +39,7 @@ ModelScene {
         Marking { material: "engraved"; line: [0.404,-0.085, 0.404,-0.100]; thickness: 0.003; y: 0.1235 }
         Pin { x: 0.03; z: -0.165; radius: 0.014; length: 0.252 }
         Pin { x: 0.725; z: -0.125; radius: 0.018; length: 0.252 }
-        ChequeredPanels {
+        CheckeredPanels {
             id: grips; material: "polymer"; widths: [0.270, 0.298, 0.318, 0.322, 0.314, 0.298]; oval: [0.40, 0.46, 0.46]; round: 0.2; bevel: 0.010
             top: [0.700,-0.205, 0.660,-0.270, 0.636,-0.340, 0.624,-0.410, 0.624,-0.480, 0.640,-0.580, 0.668,-0.695, 0.691,-0.810, 0.701,-0.930, 0.706,-1.040,
                 0.711,-1.140]
@@ -150,7 +150,7 @@ ModelScene {
 
     LeftBehindPart {
         id: barrel; material: "steel"
-        ridesAlong: 0.07; unlocked: "0,1.3,0"; pinnedWhen: slide.On
+        ridesAlong: 0.07; unlockedAngles: "0,1.3,0"; pinnedWhen: slide.On
         tableAt: "-2.4,0,-0.3"; mass: 0.12
         fittedAt: "-1.1,0,0"; seatRadius: 0.3
         Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0"; fingerWay: "0.03,0,-0.06" }

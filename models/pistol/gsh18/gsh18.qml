@@ -160,7 +160,7 @@ ModelScene {
 
     LeftBehindPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt
         id: barrel; material: "steel"
-        ridesAlong: 0.08; unlocked: "18,0,0"
+        ridesAlong: 0.08; unlockedAngles: "18,0,0"
         tableAt: "-0.8,0,0.66"; mass: 0.12; seatRadius: 0.35
         fittedAt: "-0.95,0,0"
         Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Stays }

@@ -36,7 +36,7 @@ ModelScene {
             outline: [0.685,-0.330, 0.733,-0.330, 0.745,-0.315, 0.832,-0.236, 0.945,-0.202, 0.945,-0.110, 0.800,-0.110, 0.685,-0.265] }
         Marking { material: "spring"; text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1070; height: 0.012 } // over the word that it bares
         Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [1.045,-0.18, 1.02,-0.265, 1.105,-0.265, 1.09,-0.17] } // lanyard loop
-        ChequeredPanels {
+        CheckeredPanels {
             id: grips; material: "wood"; widths: [0.262, 0.296, 0.306, 0.306, 0.300]; oval: [0.4]; round: 0.06; bevel: 0.02; corners: 0.03; out: 0.003
             top: [0.655,-0.232, 0.676,-0.33, 0.712,-0.45, 0.765,-0.59, 0.845,-0.74, 1.032,-1.10]
             bottom: [0.245,-0.232, 0.255,-0.350, 0.208,-0.405, 0.245,-0.48, 0.55,-0.99, 0.607,-1.10]
@@ -67,7 +67,7 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 60 }
             Pin { x: 0.72; z: -0.295; radius: 0.02; from: 0.08; to: 0.11 }
-            ForgedLever { // from its axle up to a chequered end
+            ForgedLever { // from its axle up to a checkered end
                 wall: 0.108; stands: [0.010, 0.012]; round: 0.012
                 top: [0.694,-0.288, 0.700,-0.272, 0.714,-0.264, 0.735,-0.262, 0.815,-0.168, 0.812,-0.128, 0.822,-0.119, 0.900,-0.116]
                 bottom: [0.694,-0.298, 0.700,-0.314, 0.716,-0.322, 0.738,-0.318, 0.760,-0.300, 0.860,-0.180, 0.880,-0.170, 0.905,-0.166]
@@ -217,7 +217,7 @@ ModelScene {
                     outline: [0.74,-0.025, 0.74,0.055, 0.82,0.075, 0.98,0.085, 1.05,0.06, 1.06,-0.02, 1.0,-0.045, 0.84,-0.04] }
                 Pin { x: 0.79; z: 0.02; bevel: 0.003
                     profile: [-0.160,0, -0.160,0.086, -0.095,0.086, -0.095,0.03, 0.095,0.03, 0.095,0.086, 0.160,0.086, 0.160,0] }
-                // a chequered slope round a plain face
+                // a checkered slope round a plain face
                 Pin { checkered: true; x: 0.79; z: 0.02; bevel: 0.002
                     profile: [-0.170,0, -0.170,0.046, -0.184,0.050, -0.160,0.082, 0.160,0.082, 0.184,0.050, 0.170,0.046, 0.170,0] }
                 Pin { x: 0.79; z: 0.02; bevel: 0.003; radius: 0.052; length: 0.366 }

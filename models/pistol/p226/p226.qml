@@ -43,7 +43,7 @@ ModelScene {
         Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.26 }
         Pin { x: 0.725; z: -0.165; radius: 0.014; length: 0.256 }
         Pin { x: 0.545; z: -0.190; radius: 0.013; length: 0.255 }
-        ChequeredPanels {
+        CheckeredPanels {
             id: grips; material: "polymer"; widths: [0.292, 0.314, 0.342, 0.354, 0.348, 0.322]; oval: [0.38, 0.54, 0.58, 0.52]; round: 0.2; bevel: 0.010
             corners: 0.05
             top: [0.664,-0.262, 0.642,-0.300, 0.625,-0.350, 0.618,-0.405, 0.621,-0.465, 0.631,-0.530, 0.650,-0.610, 0.674,-0.700, 0.698,-0.790, 0.718,-0.880,

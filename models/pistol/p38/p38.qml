@@ -158,7 +158,7 @@ ModelScene {
         // a magazine keeps the ejector up, which stops it
         leavesAt: "-0.28,0,0"; Stretch { to: "-0.36,0,0" }
         Stretch { to: "-1.85,0,0"; staysWhen: slide.out < 0.63; letGo: Stretch.Onward; when: magazine.Off; returnsWhen: magazine.Off && lockingBlock.Locked }
-        unseatedByShot: true // fired with the lever open, it runs on past its closed place
+        leavesAfterShot: true // fired with the lever open, it runs on past its closed place
         freeWhen: takedownLever.Open; fitsWhen: barrel.On; pushedHomeWhen: takedownLever.held
         SlideBody { // open above the barrel, but for the bridge in front
             section: [0.121,-0.1145, 0.121,-0.005, 0.108,0.068, 0.056,0.111, 0,0.114]; round: 0.05; corners: 0.012

@@ -36,7 +36,7 @@ ModelScene {
         Pin { x: -0.03; z: -0.155; radius: 0.014; length: 0.204 }
         Pressed { y: 0.1; line: [0.710,-0.192, 0.703,-0.144]; width: 0.028; out: -0.007; soft: 0.003 } // along which the safety moves
         Pressed { y: 0.1; round: 0.012; out: -0.006; soft: 0.003; outline: [0.216,-0.216, 0.216,-0.136, 0.344,-0.136, 0.344,-0.216] } // and the bolt's stop
-        ChequeredPanels {
+        CheckeredPanels {
             id: grips
             material: "polymer"; widths: [0.238, 0.272, 0.292, 0.298, 0.296, 0.288, 0.270]; oval: [0.4]; round: 0.1; bevel: 0.022; corners: 0.03
             top: [0.650,-0.342, 0.700,-0.354, 0.728,-0.395, 0.786,-0.56, 0.890,-0.78, 0.978,-0.97, 1.022,-1.070, 1.020,-1.100]

@@ -56,7 +56,7 @@ ModelScene {
                 Stroke { thickness: 0.008; line: [0.171,-0.032, 0.262,-0.088] }
             }
         }
-        ChequeredPanels { // hard rubber
+        CheckeredPanels { // hard rubber
             id: panels; material: "polymer"; widths: [0.220, 0.244, 0.254, 0.252, 0.236]; oval: [0.35]; round: 0.1; bevel: 0.018; corners: 0.03
             top: [0.288,-0.325, 0.284,-0.416, 0.296,-0.498, 0.330,-0.616, 0.372,-0.750, 0.414,-0.897]
             bottom: [-0.020,-0.325, -0.088,-0.375, -0.128,-0.441, -0.132,-0.498, -0.100,-0.579, -0.042,-0.718, 0.038,-0.897]
@@ -149,7 +149,7 @@ ModelScene {
         stroke: Way { from: "-0.40,0,0"; to: "-0.76,0,0" }
         rate: 500; sprungWhen: recoil.On && recoilLock.Free
         FrontStop { on: pressedAhead; when: (recoil.held || recoilLock.held) && barrel.On }
-        flungOutAtRear: true // with nothing to bring it home, a shot throws it off the frame
+        thrownOffAtRearWhen: true // with nothing to bring it home, a shot throws it off the frame
         leavesAt: "-0.76,0,0"; seatRadius: 0.2; Stretch { to: "-1.30,0,0" }
         freeWhen: recoilLock.Locked || recoil.Off; fitsWhen: recoilLock.Locked || recoil.Off
         sounds: "lightSlide"

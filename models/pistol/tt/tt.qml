@@ -194,7 +194,7 @@ ModelScene {
 
     LeftBehindPart {
         id: barrel; material: "steel"
-        ridesAlong: 0.06; unlocked: "0,1.2,0"; pinnedWhen: !slideStop.Off
+        ridesAlong: 0.06; unlockedAngles: "0,1.2,0"; pinnedWhen: !slideStop.Off
         tableAt: "-2.9,0,0.7"; mass: 0.12
         fittedAt: "-1.1,0,0"
         Stretch { to: "-2.3,0,0"; letGo: Stretch.Onward }

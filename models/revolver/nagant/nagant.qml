@@ -75,7 +75,7 @@ ModelScene {
                 top: [0.672,-0.360, 0.722,-0.342, 0.757,-0.350, 0.773,-0.410, 0.811,-0.510, 0.891,-0.642, 0.986,-0.771, 1.074,-0.873, 1.146,-0.930]
                 bottom: [0.630,-0.400, 0.572,-0.465, 0.578,-0.562, 0.627,-0.714, 0.699,-0.867, 0.752,-0.974, 0.761,-1.011]
             }
-            Pressed { // chequered within a smooth border
+            Pressed { // checkered within a smooth border
                 checkered: true; y: 0.118; bothSides: true; out: 0.003; soft: 0.004; round: 0.03
                 outline: [0.680,-0.400, 0.728,-0.386, 0.743,-0.430, 0.780,-0.530, 0.859,-0.662, 0.953,-0.792, 1.040,-0.893, 1.072,-0.925,
                     0.800,-0.968, 0.742,-0.850, 0.670,-0.700, 0.622,-0.560, 0.618,-0.475]
@@ -127,7 +127,7 @@ ModelScene {
         fittedAt: "0.40,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "80,0,0"; byItself: true; time: 0.1 } // out of its lock
         Stretch { name: "Sliding"; to: "-0.05,0,-0.13"; letGo: Stretch.Stays }
-        Stretch { name: "Drawn"; to: "-0.24,0,-0.13"; letGo: Stretch.Outward; returnsWhen: tube.Folded } // the rest by itself: it cannot be seen that it is not quite out
+        Stretch { name: "Drawn"; to: "-0.24,0,-0.13"; letGo: Stretch.OuterEnd; returnsWhen: tube.Folded } // the rest by itself: it cannot be seen that it is not quite out
         Stretch { name: "Beside"; to: "0,0,-0.13"; letGo: Stretch.Stays; when: tube.Open }
         Stretch { name: "Through"; to: "0.765,0,-0.13"; letGo: Stretch.Stays; when: rounds.atGate || cylinder.Off }
         lockedWhen: gate.held

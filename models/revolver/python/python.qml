@@ -91,7 +91,7 @@ ColtRevolver {
             material: "wood"; width: 0.049; middle: 0.0255 * panel.side; bevel: 0.004; round: 0.04
             outline: [0.930,-1.225, 0.895,-1.283, 0.920,-1.307, 0.960,-1.320, 1.515,-1.247, 1.532,-1.205, 1.480,-1.170, 1.0,-1.235, 0.935,-1.195]
         }
-        // their chequering, within two grooves
+        // their checkering, within two grooves
         readonly property list<real> field: [0.725,-0.547, 0.765,-0.505, 0.895,-0.435, 0.985,-0.530, 1.095,-0.665, 1.205,-0.820, 1.305,-0.980,
             0.920,-1.050, 0.850,-0.880, 0.752,-0.735, 0.695,-0.590, 0.725,-0.547]
         Pressed { material: "wood"; y: 0.165 * panel.side; round: 0.03; width: 0.014; out: -0.006; soft: 0.004; line: panel.field }

@@ -79,7 +79,7 @@ ModelScene {
         // the maker's medallion
         Pin { material: "polymer"; x: 0; z: 0; position: "0.735,0,-0.425"; radius: 0.040; bevel: 0.004; from: 0.10 * panel.side; to: 0.156 * panel.side }
         Marking { text: "WEBLEY"; x: 0.735; z: -0.425; y: 0.1565 * panel.side; height: 0.014; material: "engraved" }
-        Pressed { // its chequering, within a plain border
+        Pressed { // its checkering, within a plain border
             checkered: true; material: "polymer"; y: 0.152 * panel.side; round: 0.05; out: 0.003
             outline: [0.725,-0.295, 0.800,-0.375, 0.874,-0.521, 0.987,-0.690, 1.116,-0.849, 1.242,-1.000,
                 0.909,-1.040, 0.871,-0.910, 0.766,-0.755, 0.613,-0.505,

@@ -101,7 +101,7 @@ ModelScene {
             bottom: [0.765,-0.268, 0.708,-0.308, 0.658,-0.358, 0.624,-0.415, 0.607,-0.485, 0.607,-0.565, 0.619,-0.589, 0.728,-0.746, 0.783,-0.842, 0.819,-0.904,
                 0.846,-0.963, 0.861,-1.017, 0.863,-1.081, 0.869,-1.107, 0.876,-1.118, 0.878,-1.112, 0.913,-1.134]
         }
-        Pressed { // its chequering, within a plain border
+        Pressed { // its checkering, within a plain border
             checkered: true; material: "wood"; y: 0.152 * panel.side; round: 0.05; out: 0.003
             outline: [0.780,-0.330, 0.850,-0.365, 0.886,-0.550, 0.969,-0.733, 1.086,-0.905, 1.207,-1.045,
                 0.920,-1.075, 0.860,-0.900, 0.751,-0.700, 0.655,-0.550,
@@ -136,7 +136,7 @@ ModelScene {
         leavesAt: "0,0,-0.40"; Stretch { to: "-0.70,0,-0.40" }
         freeWhen: leftSidePlate.Off && rightSidePlate.Off; fitsWhen: leftSidePlate.Off && rightSidePlate.Off
         sprungWhen: leftSidePlate.On || rightSidePlate.On || slide.back > 0.02 // it never throws it out in front
-        unseatedByShot: true // a shot without the plates, whose lever does not give way
+        leavesAfterShot: true // a shot without the plates, whose lever does not give way
         RearStop { at: 0; when: safety.Safe || (leftSidePlate.Off && rightSidePlate.Off && !slide.held) }
         RearStop { at: 0.05; when: barrel.Open && barrel.out > 0.3 } // that hangs before the rail's nose
         sounds: "lightSlide"

@@ -65,7 +65,7 @@ ModelScene {
         id: magazine; material: "rustblue"
         tableAt: "-1.0,0,-0.72"; mass: 0.35
         fittedAt: "-0.28,0,-0.2"; looseAngles: "0,6,0"
-        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; fingerWay: "-0.03,0,-0.03"; letGo: Stretch.Outward }
+        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; fingerWay: "-0.03,0,-0.03"; letGo: Stretch.OuterEnd }
         Stretch { to: "-0.26,0,-0.59"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
@@ -143,7 +143,7 @@ ModelScene {
         id: triggerGuard; material: "nitrided"
         tableAt: "0.9,0,-0.95"; tableAngles: "0,20,0"; mass: 0.3
         fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; looseAngles: "0,34,0"
-        Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Outward }
+        Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.OuterEnd }
         Stretch { to: "0.01,0,-0.46"; letGo: Stretch.Stays }
         covers: true; lockedWhen: triggerGuard.On && !guardScrew.Off; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !stock.Between && guardScrew.Off
         sounds: "latchHeavy"
@@ -308,7 +308,7 @@ ModelScene {
         id: cover; material: "rustblue"
         tableAt: "1.1,0,1.35"; tableAngles: "0,270,270"; mass: 0.16
         fittedAt: "0.40,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Outward }
+        Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.OuterEnd }
         Stretch { name: "Rising"; to: "0.54,0,0.35"; letGo: Stretch.Stays }
         leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off; fitsWhen: selector.Off && carrier.Closed
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"

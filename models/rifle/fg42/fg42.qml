@@ -228,7 +228,7 @@ ModelScene {
         id: recoil
         tableAt: "1.8,0,1.45"; mass: 0.08
         fittedAt: "1.20,0,-0.13"; seatRadius: 0.4
-        Stretch { name: "Relaxed"; to: "1.42,0,-0.13"; letGo: Stretch.Outward; time: 0.1 }
+        Stretch { name: "Relaxed"; to: "1.42,0,-0.13"; letGo: Stretch.OuterEnd; time: 0.1 }
         Stretch { to: "2.37,0,-0.13"; letGo: Stretch.Onward } // all of it behind the receiver
         leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.On; pushedOutWhen: buffer.Off && !buffer.held; pushedHomeWhen: buffer.held || !buffer.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"

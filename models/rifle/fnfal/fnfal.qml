@@ -90,7 +90,7 @@ ModelScene {
         id: lower; material: "lacquered"
         captive: true; apart: "Open"; lockedWhen: carrier.held
         closesWhen: !cover.Sliding && (carrier.Closed || carrier.Off); givesWay: 0.4; stopsAt: 0.45 // below what sticks out of the receiver
-        leavesWhen: unlocked; pushedOutWhen: unlocked; fittedAt: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Outward }
+        leavesWhen: unlocked; pushedOutWhen: unlocked; fittedAt: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.OuterEnd }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.168; bevel: 0.01; round: 0.02
             outline: [0.06,-0.20, 0.06,-0.058, 0.705,-0.058, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.826,0.085,
@@ -236,7 +236,7 @@ ModelScene {
         x: -1.95; axis: 0.12
         profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030,
             -1.05,0.018, -0.50,0.018, -0.50,0]
-        Stretch { name: "Sprung"; to: "-2.30,0,0.12"; letGo: Stretch.Outward } // out of the gas block, until the plug presses it in
+        Stretch { name: "Sprung"; to: "-2.30,0,0.12"; letGo: Stretch.OuterEnd } // out of the gas block, until the plug presses it in
         Stretch { to: "-3.05,0,0.12"; letGo: Stretch.Stays }
         freeWhen: gasPlug.Off; pushedOutWhen: gasPlug.Off; pushedHomeWhen: !gasPlug.Off
         thrownOffByShotWhen: piston.Sliding && piston.out > 0.94

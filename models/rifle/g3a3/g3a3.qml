@@ -161,7 +161,7 @@ ModelScene {
         PinBore { of: pin3 }
         tableAt: "0.15,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
         fittedAt: "0.02,0,-0.145"; seatRadius: 0.4
-        Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Outward; fingerWay: "0,0,-0.2" }
+        Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.2" }
         Stretch { to: "0.04,0,-0.33"; letGo: Stretch.Stays; when: gripHole.Empty }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
@@ -230,7 +230,7 @@ ModelScene {
         handsTo: stock; handsWhen: stock.Pushed && bolt.back > 0.99 // which it draws off
         tableAt: "1.9,0,1.45"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0"; seatRadius: 0.4 }
-        rate: 550; sprungWhen: !stock.Off; flungOutAtRear: true
+        rate: 550; sprungWhen: !stock.Off; thrownOffAtRearWhen: true
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
         leavesAt: "0.25,0,0"; seatRadius: 0.4; Stretch { to: "1.64,0,0" }
         freeWhen: stock.Off; fitsWhen: boltHead.On

@@ -111,7 +111,7 @@ ModelScene {
     GarandTriggerGroup {
         id: triggerGroup
         tableAt: "2.6,0,-0.55"
-        comesOut: magazine.Off; fitsWhen: stock.On; worksWhen: triggerGroup.On || triggerGroup.Unlatched // with its guard open, too
+        comesOutWhen: magazine.Off; fitsWhen: stock.On; worksWhen: triggerGroup.On || triggerGroup.Unlatched // with its guard open, too
         PaddleCatch { id: magazineCatch; x: -0.025; z: -0.17; tip: -0.345; width: 0.05 }
         GarandHammer { // one shot a pull
             id: hammer

@@ -263,7 +263,7 @@ ModelScene {
         pushes: 0.06
         tableAt: "0.1,-0.12,-0.45"; mass: 0.02
         fittedAt: "-1.00,0,-0.085"; stroke: Way { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
-        Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays } Stretch { name: "Free"; to: "-0.72,0,-0.55"; fingerWay: "0.15,0,0"; letGo: Stretch.Outward }
+        Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays } Stretch { name: "Free"; to: "-0.72,0,-0.55"; fingerWay: "0.15,0,0"; letGo: Stretch.OuterEnd }
         freeWhen: pistonNut.Off && (carrier.Off || carrier.back > 0.95) && stock.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: -0.085; profile: [-1.10,0, -1.10,0.022, -1.02,0.022, -1.02,0.014, -0.965,0.014, -0.965,0] }

@@ -63,7 +63,7 @@ ModelScene {
     GarandTriggerGroup {
         id: triggerGroup
         tableAt: "2.9,0,-1.15"; seatRadius: 0.35
-        comesOut: clip.Off; fitsWhen: stock.On
+        comesOutWhen: clip.Off; fitsWhen: stock.On
         TouchBox { position: "0.35,0,-0.43"; size: "0.45,0.14,0.12" }
         // its spring throws the clip out; a full one has pressed it down
         LeafSpring { by: clip.On; path: [0.05,-0.232, 0,-0.226, -0.09,-0.195, -0.13,-0.192]; bends: -16 }

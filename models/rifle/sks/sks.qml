@@ -157,7 +157,7 @@ ModelScene {
         captive: true; apart: "Open"; fittedTo: magazineBox; closesWhen: triggerHousing.On && rounds.Empty // the housing's front end holds it, and falling rounds keep it open
         handsTo: magazineBox; handsWhen: magazineBox.Off
         fittedAt: "-0.47,0,-0.20"; fittedAngles: "0,20,0"; looseAngles: "0,80,0"
-        Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Outward }
+        Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.OuterEnd }
         latches: [magazineCatch]; sounds: "latchHeavy"
         Loft {
             oval: [0.14]; widths: [0.112, 0.125, 0.125]; top: [-0.535,-0.16, -0.06,-0.16]
@@ -238,7 +238,7 @@ ModelScene {
         id: cover; material: "nitrided"
         tableAt: "-1.3,0,0.85"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "0.32,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Pushed"; to: "0.42,0,0.136"; letGo: Stretch.Outward; staysWhen: !recoilSpring.On }
+        Stretch { name: "Pushed"; to: "0.42,0,0.136"; letGo: Stretch.OuterEnd; staysWhen: !recoilSpring.On }
         Stretch { to: "0.81,0,0.20"; letGo: Stretch.Stays }
         pushedOutWhen: recoilSpring.On && coverLock.Open && coverLock.notchesTurned < 0.7 // by the compressed spring, as the lock opens
         leavesWhen: coverLock.Open; fitsWhen: coverLock.Open && carrier.On

@@ -57,7 +57,7 @@ ModelScene {
             fittedAt: "0.76,-0.09,0.04"; fittedAngles: "0,50,0"; captive: true; apart: "Open"
             Stretch { name: "Ajar"; turnsTo: "0,70,0" }
             Stretch { name: "Turned"; turnsTo: "0,110,0"; letGo: Stretch.Stays }
-            Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Outward }
+            Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.OuterEnd }
             soundUnlock: "latchLight"; soundHome: "latchLight"
             Extrusion { material: "steel"; width: 0.026; middle: -0.112; bevel: 0.006; round: 0.012
                 outline: [0.730,0.015, 0.730,0.070, 0.785,0.070, 0.805,-0.02, 0.795,-0.10, 0.755,-0.10] }
@@ -78,7 +78,7 @@ ModelScene {
             fittedAt: "-2.14,-0.075,0.0"; fittedAngles: "0,20,0"; captive: true; apart: "Open"
             givesWay: 0.3 // let go a few degrees before its end, it looks closed
             Stretch { name: "Turned"; turnsTo: "0,90,0"; fingerWay: "0,0,-0.06"; letGo: Stretch.Stays }
-            Stretch { name: "Open"; turnsTo: "0,100,0"; fingerWay: "0,0,-0.02"; letGo: Stretch.Outward }
+            Stretch { name: "Open"; turnsTo: "0,100,0"; fingerWay: "0,0,-0.02"; letGo: Stretch.OuterEnd }
             soundUnlock: "latchLight"; soundHome: "latchLight"
             Extrusion { material: "steel"; width: 0.016; middle: -0.122; bevel: 0.004; round: 0.012; outline: [-2.165,-0.025, -2.165,0.03, -2.05,0.025, -2.02,0.0, -2.05,-0.02] }
             TouchBox { position: "-2.08,-0.10,0.0"; size: "0.24,0.08,0.16" }
@@ -203,7 +203,7 @@ ModelScene {
         pushes: 0.14; stroke: Way { from: "-1.20,0,0.115"; to: "-1.12,0,0.115" }
         tableAt: "0.6,0,0.75"; mass: 0.06
         fittedAt: "-1.20,0,0.115"; seatRadius: 0.35 // most lay it before the sight's block, and not halfway into it
-        Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Outward }
+        Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.OuterEnd }
         Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Onward; staysWhen: pusher.out < 0.5; when: piston.Off }
         leavesWhen: guardsOff && !carrier.fliesBack; fitsWhen: piston.Off && guardsOff; closesWhen: piston.On
         sounds: "metal"

@@ -156,7 +156,7 @@ ModelScene {
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // on safe, an uncocked hammer stops it at once
         leavesAt: "-0.67,0,0.155"; seatRadius: 0.3; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0"; fingerWay: "0.04,0,0.04" } Stretch { to: "-0.46,0,0.20"; fingerWay: "0.06,0,0.05" } // past the spring's end its rear turns up
         freeWhen: spring.Off; fitsWhen: bolt.On && !hammer.Fallen // it would else meet the hammer
-        unseatedByShot: true // a shot without the spring
+        leavesAfterShot: true // a shot without the spring
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
         // and its slimmer back
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }

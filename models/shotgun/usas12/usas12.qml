@@ -307,7 +307,7 @@ ModelScene {
         fittedTo: carrier
         tableAt: "-3.45,-0.05,0.95"; mass: 0.03
         fittedAt: "0.85,0,0.10"
-        Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Outward; time: 0.1 }
+        Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.OuterEnd; time: 0.1 }
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && firingPinRetainer.Off; fitsWhen: carrier.Off
         // by its spring; the pin presses it in

@@ -36,7 +36,7 @@ ModelScene {
     SlidingPart { // cover, jacket and barrel in one: the muzzle goes down, the rear up
         id: upper
         captive: true; apart: "Open"; givesWay: 0.3; lockedWhen: bolt.held
-        fittedAt: "-0.745,0,-0.115"; Stretch { name: "Open"; turnsTo: "0,-57,0"; letGo: Stretch.Outward }
+        fittedAt: "-0.745,0,-0.115"; Stretch { name: "Open"; turnsTo: "0,-57,0"; letGo: Stretch.OuterEnd }
         leavesWhen: upper.heldThroughOther && !feed.Chambered; pushedOutWhen: upperLock.pressed && !bolt.held && !feed.Chambered // the round holds it by the bolt
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         // the cover: two sides, the right one cut out for the handle, and a bent top around the ejection port

@@ -168,7 +168,7 @@ ModelScene {
         PinBore { of: pin2 }
         tableAt: "-0.4,0,-0.7"; tableAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.17,0,-0.125"; fittedAngles: "0,40,0"; looseAngles: "0,65,0"
-        Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.Outward; fingerWay: "0,0,-0.2" }
+        Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.2" }
         Stretch { to: "-0.17,0,-0.345"; when: gripHole.Empty; letGo: Stretch.Stays }
         leavesWhen: !buttStockRoot.On; closesWhen: !buttStockRoot.On
         pushedHomeWhen: grip.Sliding && gripHole.Filled // the pin draws it up
@@ -232,7 +232,7 @@ ModelScene {
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
         FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
         leavesAt: "0.16,0,0"; seatRadius: 0.25; Stretch { to: "1.05,0,0" }
-        freeWhen: buttStockRoot.Off && recoil.Off; flungOutAtRear: true // nothing stops it behind
+        freeWhen: buttStockRoot.Off && recoil.Off; thrownOffAtRearWhen: true // nothing stops it behind
         Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
         Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
         TouchBox { position: "-0.09,0,0.03"; size: "0.32,0.20,0.13" } // through the receiver's walls, once nothing holds it in there

@@ -134,7 +134,7 @@ ModelScene {
         Rod { material: "lens"; axis: 0.330; from: -0.385; to: -0.378; radius: 0.046 }
         Rod { material: "lens"; axis: 0.330; from: 0.005; to: 0.010; radius: 0.046 }
         CockingHandle {
-            id: handle; springs: true
+            id: handle; sprung: true
             lockedWhen: !receiver.On
             fittedTo: receiver; fittedAt: "-0.45,0.10,0.03"; captive: true; Stretch { name: "Drawn"; to: "-0.03,0.10,0.03"; time: 0.1 }
             Node { id: hook; position: "0.55,0,0.0" }

@@ -70,7 +70,7 @@ ModelScene {
     SlidingPart {
         id: lower
         captive: true; apart: "Open"; lockedWhen: bolt.held || bolt.Leaving; leavesWhen: lower.heldThroughOther; pushedOutWhen: lowerRelease.pressed && !bolt.held
-        fittedAt: "-0.82,0,-0.09"; Stretch { name: "Open"; turnsTo: "0,60,0"; letGo: Stretch.Outward }
+        fittedAt: "-0.82,0,-0.09"; Stretch { name: "Open"; turnsTo: "0,60,0"; letGo: Stretch.OuterEnd }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.014; middle: 0.066; bothSides: true; round: 0.02
             outline: [-0.85,-0.06, 0.82,-0.06, 0.82,-0.12, 0.45,-0.165, -0.512,-0.165, -0.519,-0.25, -0.534,-0.375, -0.766,-0.375, -0.750,-0.25, -0.742,-0.14,

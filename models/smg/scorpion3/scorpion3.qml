@@ -158,7 +158,7 @@ ModelScene {
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
         // by its own weight
         Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.FarBack; returnsWhen: notch.Notched || bolt.Off || bolt.FarBack
-            letGo: Stretch.Outward; fingerWay: "0,0,-0.12" }
+            letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.12" }
         Stretch { to: "-0.24,0,-0.38"; letGo: Stretch.Stays }
         leavesWhen: pin.Out; fitsWhen: pin.Out && !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"

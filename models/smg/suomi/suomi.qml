@@ -68,7 +68,7 @@ ModelScene {
         tableAt: "1.1,0,0.75"; mass: 0.15
         fittedAt: "0.55,0,0"; looseAngles: "70,0,0"; seatRadius: 0.5
         Stretch { name: "Turned"; to: "0.56,0,0"; turnsTo: "70,0,0"; byItself: true; time: 0.4 }
-        Stretch { name: "OnTube"; to: "1.5,0,0"; letGo: Stretch.Outward } // the spring pushes it off
+        Stretch { name: "OnTube"; to: "1.5,0,0"; letGo: Stretch.OuterEnd } // the spring pushes it off
         lockedWhen: bolt.fliesBack; fitsWhen: bolt.On && !bolt.fliesBack
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { flutes: 20; depth: 0.004; profile: [0.50,0.106, 0.50,0.122, 0.62,0.122, 0.65,0.105, 0.66,0.06, 0.66,0] }
@@ -81,7 +81,7 @@ ModelScene {
     }
 
     CockingHandle {
-        id: handle; springs: true
+        id: handle; sprung: true
         blockedWhen: selector.Safe && bolt.On && !bolt.FarBack; blockedAt: 0.05; pressed: drawnBack.moved
         fittedAt: "0.60,-0.08,-0.09"; captive: true; Stretch { name: "Drawn"; to: "1.06,-0.08,-0.09"; time: 0.1 }
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
@@ -98,7 +98,7 @@ ModelScene {
         lockedWhen: !cap.Off
         tableAt: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 900; sprungWhen: !cap.Off; firesAtSpeed: 0.06; flungOutAtRear: true; fires: shots.feed; barrelFixedWhen: jacket.On || jacket.Turned
+        rate: 900; sprungWhen: !cap.Off; firesAtSpeed: 0.06; thrownOffAtRearWhen: true; fires: shots.feed; barrelFixedWhen: jacket.On || jacket.Turned
         FrontStop { at: 0.04; when: !trigger.trips } // the sear
         FrontStop { on: hook; when: handle.held || handle.out > 0 }
         leavesAt: "0.11,0,0"; Stretch { to: "0.95,0,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.6 } // let go far out, it slips off

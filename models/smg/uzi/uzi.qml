@@ -109,7 +109,7 @@ ModelScene {
         Sheet { from: 0.30; to: 0.70; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
         PiecePlate { id: coverCatch; at: "0.69,0,0.14"; goes: "0.03,0,0"; material: "parkerised"; width: 0.08; corners: [0.66,0.13, 0.705,0.165] }
         CockingHandle { // rides in the cover's slot and takes the bolt along
-            id: handle; material: "parkerised"; springs: true
+            id: handle; material: "parkerised"; sprung: true
             lockedWhen: !cover.On || trigger.held
             fittedTo: cover; fittedAt: "-0.42,0,0.16"; captive: true; Stretch { name: "Drawn"; to: "0.06,0,0.16"; time: 0.1 }
             Node { id: hook; position: "0.0,0,0.06" }

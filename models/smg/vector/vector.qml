@@ -78,7 +78,7 @@ ModelScene {
         PinHole { id: hole3; position: "-0.30,0,-0.53"; readyWhen: recoil.On }
 
         CockingHandle { // it folds out under the finger
-            id: boltPusher; springs: true
+            id: boltPusher; sprung: true
             fittedAt: "-0.98,0.105,0.02"; captive: true; Stretch { name: "Drawn"; to: "-0.66,0.105,0.02"; time: 0.1 }
             DrivenPlate {
                 id: carryingHandle; material: "anodised"; by: boltPusher.held; at: "-1.04,0.117,0.004"; homeAngles: "0,0,0"; awayAngles: "0,0,290"

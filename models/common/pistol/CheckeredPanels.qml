@@ -1,6 +1,6 @@
 import Armourer
 
-// The two panels of a grip, made as one body around the magazine, with a chequered field inside a smooth border.
+// The two panels of a grip, made as one body around the magazine, with a checkered field inside a smooth border.
 Node {
     id: panels
     required property var widths  // the widths of the body, as for a Loft. The next properties are also those of a Loft
@@ -9,7 +9,7 @@ Node {
     property real bevel: 0.012
     required property var top
     required property var bottom
-    required property var field // the outline of the chequered field
+    required property var field // the outline of the checkered field
     property real corners: 0.05 // the radius of its corners
     property real out: 0.0015
     // has no id, so that the pressed shapes follow it
