@@ -1,6 +1,6 @@
 import Armourer
 
-// The hammer in a GarandTriggerGroup, in the plan it lies back, out of the bolt's way. The scene must have a `bolt`, a
+// The hammer in a GarandTriggerGroup. In the plan it lies back, out of the bolt's way. The scene must have a `bolt`, a
 // `carrier` and a GarandTriggerGroup.
 Hammer {
     id: hammer

@@ -43,8 +43,7 @@ protected:
         heldDown = held && fingerMoved().z() < -Clearly;
         if (heldDown) press();
         m_letsGo = m_letsGo && (held || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
-        const bool rises =
-            held || m_letsGo ? !m_letsGo && !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up);
+        const bool rises = !m_letsGo && (held ? !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up));
         const float highest = carrier->isFitted() && carrier->state() != Carrier::FarBack ? underCarrier : 1;
         m_waits = staysUp && rises && (held || m_waits) && isClear;
         const int was = state();

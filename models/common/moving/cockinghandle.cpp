@@ -47,7 +47,7 @@ protected:
         caught = catchesWhen() && carrier->isFitted() && m_mayCatch && !held && out() > 0.97f;
     }
 private:
-    bool m_mayCatch = true;
+    bool m_mayCatch = true; // taken out of its notch, it must first move away from there
 };
 
 SCENE_TYPE(CockingHandle)

@@ -35,7 +35,7 @@ protected:
     {
         DetailFixed::setUp();
         constexpr float Share = 0.25f, Clearly = 25; // degrees: a stock that folds forward has far to go
-        m_snapsAt = snapsAt > 0 ? snapsAt : std::min(Share, Clearly / std::max(1.0f, (awayAngles - homeAngles).length()));
+        if (snapsAt == 0) snapsAt = std::min(Share, Clearly / std::max(1.0f, (awayAngles - homeAngles).length()));
     }
     void onMove() override
     {
@@ -60,7 +60,7 @@ protected:
         }
         if (isPushed) headFor(opensWhen() ? Open : Folded);
         else if (!held || blocked() || handsFingerOn()) return;
-        else headFor(std::abs(openShare - float(m_from)) > m_snapsAt ? otherEnd() : m_from);
+        else headFor(std::abs(openShare - float(m_from)) > snapsAt ? otherEnd() : m_from);
     }
 private:
     void rest(bool isOpen)
@@ -76,7 +76,6 @@ private:
         enter(to);
         m_clicks = true;
     }
-    float m_snapsAt = 0; // snapsAt, or less than a quarter if it has far to go
     int m_from = Folded; // the end at which it last rested
     bool m_clicks = false; // it clicks when it arrives
     bool m_isFlung = false; // another part has thrown it to where it goes

@@ -21,12 +21,12 @@ protected:
             back = 0;
             return;
         }
-        const float share = std::min(1.0f, carrier->back() / pushes);
+        const float carrierAt = std::min(1.0f, carrier->back() / pushes); // share of its stroke at which it meets the carrier
         const bool isCarried = !sprung && carrier->isFitted();
         m_hasPushed = carrier->fliesBack && (m_hasPushed || back == 1);
-        if (carrier->fliesBack && !(sprung && m_hasPushed)) back = std::max(back, share);
-        else if (held) back = std::clamp(back + shareDrawn(stroke), 0.0f, isCarried ? share : 1);
-        else if (isCarried) back = std::min(back, share); // once the carrier is out of the weapon, the piston slides home by itself
+        if (carrier->fliesBack && !(sprung && m_hasPushed)) back = std::max(back, carrierAt);
+        else if (held) back = std::clamp(back + shareDrawn(stroke), 0.0f, isCarried ? carrierAt : 1);
+        else if (isCarried) back = std::min(back, carrierAt); // once the carrier is out of the weapon, the piston slides home by itself
         else back = std::max(0.0f, back - inPass(1 / Returns));
         back = std::max(back, pressedBack());
         setShareOn(stroke, back);

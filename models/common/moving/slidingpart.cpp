@@ -198,6 +198,7 @@ void SlidingPart::checkBetween()
     else if (m_moved < 0) passInnerEnd();
 }
 
+// The finger that brought it has gone on beside the last stretch: it was only carried over its seat.
 bool SlidingPart::isCarriedPast() const
 {
     const QVector3D beside = QVector3D::crossProduct(lastWay()->span().normalized(), fingerAt - fingerFrom);

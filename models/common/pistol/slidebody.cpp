@@ -185,8 +185,8 @@ private:
         return {wall({rim[0], rim[1], low}), wall({rim[1], rim[2], high, low}), wall({rim[2], rim[3], high}),
                 wall({rim[3], rim[0], low, high})};
     }
-    // One half of the slide: a flat plate with grooves in it, bent to the shape of the side, and hollowed out.
-    Triangles half(const Side &side, const Outline &ring, bool fine) const
+    // One half of the slide, still flat: a plate with grooves in it.
+    Facets flatHalf(const Outline &ring, bool fine) const
     {
         FlatHalf plate;
         plate.ring = ring;
@@ -206,8 +206,13 @@ private:
         }
         const Triangles all = plate.mesh(fine);
         for (size_t i = 0; i + 2 < all.size(); i += 3) flat.push_back({all[i], all[i + 1], all[i + 2]});
+        return flat;
+    }
+    // The same, bent to the shape of the side, and hollowed out.
+    Triangles half(const Side &side, const Outline &ring, bool fine) const
+    {
         const float ceiling = side.top() - thickness;
-        flat = split(side.inPieces(flat), [](QVector3D at) { return at.y(); });
+        Facets flat = split(side.inPieces(flatHalf(ring, fine)), [](QVector3D at) { return at.y(); });
         flat = split(split(flat, [&](QVector3D at) { return at.z() - ceiling; }), [&](QVector3D at) { return at.x() - nose; });
         Triangles triangles;
         for (const Facet &facet : flat) {
