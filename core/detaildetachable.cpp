@@ -87,7 +87,7 @@ void DetailDetachable::layOnTable()
 {
     becomeLooseAt(tablePose());
     m_stage = Off;
-    m_body->fallFromNode(); // also when a finger held it
+    m_body->setKinematic(false); // also when a finger held it
 }
 
 void DetailDetachable::fit()
@@ -132,8 +132,8 @@ void DetailDetachable::dropOnTable(bool mustMoveAway)
 void DetailDetachable::moveToFreePlace(QVector3D otherwise)
 {
     const Pose own = tablePose();
-    becomeLooseAt({freePlace({worldPosition().x(), own.position.y(), worldPosition().z()}).value_or(otherwise), own.rotation});
-    m_body->fallFromNode();
+    becomeLooseAt({freePlace({worldPosition().x(), own.position.y(), worldPosition().z()}), own.rotation});
+    m_body->setKinematic(false);
 }
 
 std::optional<QVector3D> DetailDetachable::freePlace(QVector3D from)
@@ -207,7 +207,7 @@ static QList<QVector3D> tipsOf(const Detail *part)
 
 static auto hits(const Node *part)
 {
-    return [part](const RayHit &hit) { return hit.collider->owner->belongsTo(part); };
+    return [part](const RayHit &hit) { return hit.owner->belongsTo(part); };
 }
 
 // Whether it and another part lie over one another, as the eye sees them: somewhere on this one, or at the other's middle or ends.
@@ -218,7 +218,7 @@ bool DetailDetachable::isOverOthers() const
         if (part->isOff() && part->isShown()) places += tipsOf(part);
     const auto isMine = hits(this);
     const auto isOther = [&](const RayHit &hit) {
-        const Node *owner = hit.collider->owner;
+        const Node *owner = hit.owner;
         return !isMine(hit) && (owner->isAmmunition() ? !isAmmunition() : ownerOf(owner) != nullptr); // rounds lie in heaps
     };
     return std::ranges::any_of(places, [&](QVector3D place) {
@@ -232,7 +232,7 @@ bool DetailDetachable::isUnderWeapon() const
 {
     return std::ranges::any_of(tipsOf(this), [this](QVector3D spot) {
         const std::vector<RayHit> seen = scene->physics.shapesAlong({spot + QVector3D(0, 2, 0), {0, -1, 0}});
-        return std::ranges::any_of(seen, hits(this)) && ownerOf(seen[0].collider->owner) && !looseOwnerOf(seen[0].collider->owner);
+        return std::ranges::any_of(seen, isOn(this)) && ownerOf(seen[0].owner) && !looseOwnerOf(seen[0].owner);
     });
 }
 
@@ -253,7 +253,7 @@ void DetailDetachable::freeMove(QVector3D angles)
 
 void DetailDetachable::fling(QVector3D toward) { m_body->push(toward.normalized() * 3 * game->physicsSpeedScale); }
 
-void DetailDetachable::onContactStay(const Contact &contact)
+void DetailDetachable::onContact(const Contact &contact)
 {
     if (m_stage != Off) return;
     const float speed = contact.speed / game->physicsSpeedScale;

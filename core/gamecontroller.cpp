@@ -126,7 +126,7 @@ void GameController::updateLooksAndLocks()
 {
     looks.update();
     for (Detail *part : details)
-        if (part->touchable) part->setInReach(!part->isLocked());
+        if (part->touchable) part->isInReach = !part->isLocked();
 }
 
 // --- the steps ---

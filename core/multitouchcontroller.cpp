@@ -40,16 +40,16 @@ MultiTouchController::Hit MultiTouchController::under(QVector2D pixel, bool thro
     const Ray sight = scene->camera->ray(pixel);
     Hit nearest;
     for (const RayHit &hit : scene->physics.inReach(sight)) {
-        auto *part = qobject_cast<Detail *>(hit.collider->owner); // null: a shell of the weapon's body
+        auto *part = qobject_cast<Detail *>(hit.owner); // null: a shell of the weapon's body
         const bool isWall = !part || part == game->rootDetail;
-        const bool isGlass = game->looks.isReachedThrough(hit.collider->node) || (isWall && throughWalls);
+        const bool isGlass = game->looks.isReachedThrough(hit.node) || (isWall && throughWalls);
         if (!nearest.part || (!isGlass && !isWall)) nearest = {part ? part : game->rootDetail, hit.point};
         if (!isGlass) break;
     }
     if (nearest.part && nearest.part != game->rootDetail) return nearest;
     const std::vector<RayHit> seen = scene->physics.shapesAlong(sight);
-    auto *loose = seen.empty() ? nullptr : const_cast<Detail *>(Detail::looseOwnerOf(seen.front().collider->owner));
-    return loose && loose->isInReach() ? Hit{loose, seen.front().point} : nearest;
+    auto *loose = seen.empty() ? nullptr : const_cast<Detail *>(Detail::looseOwnerOf(seen.front().owner));
+    return loose && loose->isInReach ? Hit{loose, seen.front().point} : nearest;
 }
 
 std::vector<Touch> MultiTouchController::touches() const

@@ -10,11 +10,6 @@
 
 constexpr float RestsBefore = 0.7f, RestsAfter = 0.5f; // s
 
-static Pose between(const Pose &a, const Pose &b, float share)
-{
-    return {a.position + (b.position - a.position) * share, QQuaternion::slerp(a.rotation, b.rotation, share)};
-}
-
 Pose AnimationClip::at(const QString &track, float time) const
 {
     const std::vector<Key> &keys = tracks.find(track).value();
@@ -85,10 +80,10 @@ bool AnimationClip::save(const QString &name) const
     QTextStream out(&file);
     out.setRealNumberPrecision(4);
     out << "length " << length << '\n';
-    for (const RecordedMovement &each : movements) {
+    for (const Movement &each : movements) {
         out << "movement " << each.from << ' ' << each.to << ' ' << each.taken << ' ' << each.grabPoint.x() << ' ' << each.grabPoint.y()
             << ' ' << each.grabPoint.z();
-        for (const RecordedMovement::Change &change : each.changes)
+        for (const Movement::Change &change : each.changes)
             out << ' ' << change.part << ' ' << change.stateBefore << ' ' << change.stateAfter;
         out << '\n';
     }

@@ -10,7 +10,7 @@ struct AnimationClip {
         Pose pose;
     };
     // a movement of the finger: the part that it takes, the point it holds, and the parts that change their state
-    struct RecordedMovement {
+    struct Movement {
         struct Change {
             QString part;
             int stateBefore, stateAfter;
@@ -22,7 +22,7 @@ struct AnimationClip {
     };
     float length = 0; // s
     QMap<QString, std::vector<Key>> tracks;
-    std::vector<RecordedMovement> movements;
+    std::vector<Movement> movements;
 
     Pose at(const QString &track, float time) const;
     void simplify(float distance, float degrees); // drops the keys that interpolation replaces within this tolerance

@@ -50,10 +50,10 @@ private:
     Scene &m_scene;
     GameController &m_game;
     int m_touchId; // of its finger; another hand can work at the same time
-    QVector3D m_finger, m_touched; // the point on the ground to which the finger points, now and in the last tick
+    QVector3D m_finger, m_fingerBefore; // the place on the table to which the finger points, now and in the last tick
     QVector2D m_pixel;
     bool m_wasOff = false; // the part, when the finger took it
     QSet<int> m_passed; // the states of the held part since it was taken
-    bool m_down = false, m_isAtEdge = false;
-    bool m_landed = false; // it was down in the last tick, too
+    bool m_down = false, m_wasDown = false; // the finger, now and in the last tick
+    bool m_isAtEdge = false; // of the screen
 };

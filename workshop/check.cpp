@@ -192,7 +192,7 @@ void checkTable(Scene &scene, GameController &game, QStringList &faults)
         const QVector3D seen = scene.camera->toScreen(part->seenAt());
         if (seen.x() < 0 || seen.y() < 0 || seen.x() > scene.camera->screen.width() || seen.y() > scene.camera->screen.height())
             faults += QString("%1 lies outside the picture").arg(part->objectName());
-        else if (part->isInReach() && hand.spots(part).empty())
+        else if (part->isInReach && hand.spots(part).empty())
             faults += QString("%1 cannot be touched where it lies: something covers it").arg(part->objectName());
     }
 }
@@ -204,13 +204,13 @@ void checkReach(Scene &scene, const GameController &game, QStringList &faults)
     Hand hand(scene);
     for (Detail *lever : game.details)
         for (const QVector3D direction : {QVector3D(1, 0, 0), QVector3D(-1, 0, 0), QVector3D(0, 0, -1), QVector3D(0, 0, 1)}) {
-            if (lever == game.rootDetail || lever->isOff() || !lever->visible || !lever->isInReach()) break;
+            if (lever == game.rootDetail || lever->isOff() || !lever->visible || !lever->isInReach) break;
             QHash<const Node *, Pose> others; // all nodes that belong to other loose parts, without those parts themselves
             for (const Node *node : std::as_const(scene.nodes))
                 if (const auto *body = Detail::looseOwnerOf(node);
                     node->hangsOn() && node != scene.camera && node != game.cameraController &&
                     body == Detail::looseOwnerOf(node->hangsOn()) && body != Detail::looseOwnerOf(lever))
-                    others[node] = {node->localPosition(), node->localRotation()};
+                    others[node] = node->localPose();
             if (hand.grab(lever, {})) hand.pullToStop(lever, direction);
             Detail *lain = hand.freedBy(lever); // a loose part that came along with the lever
             if (lain) hand.carry(lain, lain->laidAt);

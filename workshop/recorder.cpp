@@ -7,7 +7,7 @@
 #include <QDir>
 #include <QFileInfo>
 
-using Movement = AnimationClip::RecordedMovement;
+using Movement = AnimationClip::Movement;
 
 // Whether the finger moves the same parts on, as a crane first onto its hinge and then shut. The first movement then becomes both.
 static bool goesOn(Movement &first, const Movement &second)

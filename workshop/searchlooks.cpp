@@ -86,7 +86,7 @@ void lookUnderLetters(Bench &bench)
         const Pose at = marking->worldPose();
         const QVector3D in = at.rotation.rotatedVector({0, marking->y < 0 ? 1.0f : -1.0f, 0});
         const auto under = bench.scene.physics.shapesAlong({at * QVector3D(marking->x, marking->y, marking->z) - in * Above, in}, Deep);
-        if (std::ranges::none_of(under, [&](const RayHit &hit) { return comesOffWith(hit.collider->node) == comesOffWith(marking); }))
+        if (std::ranges::none_of(under, [&](const RayHit &hit) { return comesOffWith(hit.node) == comesOffWith(marking); }))
             bench.found += QString("under \"%1\" there is nothing of the part that it is drawn on").arg(marking->text);
     }
 }
@@ -130,7 +130,7 @@ QStringList followCases(Bench &bench, int speed)
     for (const Round *thrown : cases) {
         const QVector3D place = thrown->worldPosition();
         if (!thrown->visible || place.y() < Scene::TableHeight + 0.3f) continue;
-        const auto holds = [thrown](const RayHit &hit) { return hit.collider->owner != thrown && hit.distance < 0.25f; };
+        const auto holds = [thrown](const RayHit &hit) { return hit.owner != thrown && hit.distance < 0.25f; };
         if (std::ranges::none_of(bench.scene.physics.shapesAlong({place, {0, -1, 0}}), holds))
             found += QString("a case hangs in the air at %1,%2").arg(place.x(), 0, 'f', 1).arg(place.z(), 0, 'f', 1);
     }

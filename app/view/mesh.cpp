@@ -19,7 +19,7 @@ struct SameCorner {
     bool operator()(const Mesh::Corner &a, const Mesh::Corner &b) const { return !std::memcmp(&a, &b, sizeof a); }
 };
 
-Pose placeOn(const Node *node, const Shape *shape) { return shape == node ? Pose{} : Pose{shape->localPosition(), shape->localRotation()}; }
+Pose placeOn(const Node *node, const Shape *shape) { return shape == node ? Pose{} : shape->localPose(); }
 
 // Whether the shape is wood, with a grain of its own. On metal and plastic one grain runs over the whole part.
 bool isGrown(const Shape *shape)

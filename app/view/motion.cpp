@@ -9,24 +9,21 @@ static Pose gliding(const Node *node, const Pose &to)
     const float share = node->glidesSince < 0 ? 1 : (node->scene->time() - node->glidesSince) / Node::GlideTime;
     if (share >= 1 || share < 0) return to;
     const float eased = share * share * (3 - 2 * share);
-    return {node->glidesFrom.position + (to.position - node->glidesFrom.position) * eased,
-            QQuaternion::slerp(node->glidesFrom.rotation, to.rotation, eased)};
+    return between(node->glidesFrom, to, eased);
 }
-
-static bool same(const Pose &a, const Pose &b) { return a.position == b.position && a.rotation == b.rotation; }
 
 void Motion::follow(const Node *node)
 {
     for (; node && !m_tracks.contains(node); node = node->hangsOn())
-        m_tracks[node] = {node->hangsOn(), local(node), local(node), node->worldPose(), node->isShown(), false};
+        m_tracks[node] = {node->hangsOn(), node->localPose(), node->localPose(), node->worldPose(), node->isShown(), false};
 }
 
 void Motion::stepped()
 {
     for (auto &[node, track] : m_tracks) {
         const Node *parent = node->hangsOn();
-        const Pose now = local(node);
-        track.travels = track.shown && !(same(now, track.to) && parent == track.parent);
+        const Pose now = node->localPose();
+        track.travels = track.shown && (now != track.to || parent != track.parent);
         if (track.travels) { // the parent may have changed: converts the old pose to the new parent's coordinates
             const auto found = m_tracks.find(parent);
             track.from = !parent ? track.seen : (found != m_tracks.end() ? found->second.seen : parent->worldPose()).inverse() * track.seen;
@@ -44,8 +41,8 @@ void Motion::stepped()
 void Motion::settle()
 {
     for (auto &[node, track] : m_tracks) {
-        const Pose now = local(node);
-        if (same(now, track.to) && node->hangsOn() == track.parent) continue;
+        const Pose now = node->localPose();
+        if (now == track.to && node->hangsOn() == track.parent) continue;
         track.travels = false;
         track.parent = node->hangsOn();
         track.to = now;
@@ -58,8 +55,6 @@ Pose Motion::at(const Node *node, float sinceTick) const
     const auto found = m_tracks.find(node);
     if (found == m_tracks.end()) return node->worldPose();
     const Track &track = found->second;
-    const Pose own = !track.travels ? track.to
-                                    : Pose{track.from.position + (track.to.position - track.from.position) * sinceTick,
-                                           QQuaternion::nlerp(track.from.rotation, track.to.rotation, sinceTick)};
+    const Pose own = track.travels ? between(track.from, track.to, sinceTick) : track.to;
     return gliding(node, node->hangsOn() ? at(node->hangsOn(), sinceTick) * own : own);
 }

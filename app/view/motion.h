@@ -20,6 +20,5 @@ private:
         bool shown = false;
         bool travels = false; // drawn on its way from `from` to `to`, not at `to`
     };
-    static Pose local(const Node *node) { return {node->localPosition(), node->localRotation()}; }
     std::unordered_map<const Node *, Track> m_tracks;
 };

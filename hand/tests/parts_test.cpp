@@ -264,7 +264,7 @@ TEST_F(Parts, ComeToRestOnTheTableAndOnTheWeapon)
     start(GameModes::attaching);
     for (const QVector3D drop : {QVector3D(1.5f, 0.5f, -0.8f), QVector3D(0, 0.6f, -0.2f), QVector3D(0, 0.6f, -0.7f)}) {
         tray->setWorldPosition(drop);
-        tray->body()->fallFromNode();
+        tray->body()->setKinematic(false);
         for (int i = 0; i < 200; ++i) scene->frame();
         EXPECT_TRUE(tray->body()->atRest()) << drop;
         const float lies = tray->seenAt().y() - Scene::TableHeight;
@@ -276,7 +276,7 @@ TEST_F(Parts, FallWhenWhatTheyLieOnIsGone)
 {
     start(GameModes::attaching);
     tray->setWorldPosition({0, 0.6f, -0.2f});
-    tray->body()->fallFromNode();
+    tray->body()->setKinematic(false);
     for (int i = 0; i < 200; ++i) scene->frame();
     box->visible = false;
     for (int i = 0; i < 100; ++i) scene->frame();

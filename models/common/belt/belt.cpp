@@ -137,7 +137,8 @@ private:
     void showBridges()
     {
         const int last = std::min(count, shown ? shown : capacity) - 1;
-        for (int above = 0; above <= last; ++above) roundAt(above)->onlyWhole->visible = above < last && (m_end || roundAt(above + 1)->visible);
+        for (int above = 0; above <= last; ++above)
+            roundAt(above)->onlyWhole->visible = above < last && (m_end || roundAt(above + 1)->visible);
     }
     bool isLoose() const { return m_magazine->isOff(); }
     float fromTray(int above) const { return float(above) + m_toTray - float(isTopTaken) + (m_end ? m_end->stowed * stowedBy : 0); }
@@ -145,9 +146,7 @@ private:
     {
         const float far = m_end ? std::min(links * pitch, m_path.length()) : links * pitch; // slipping back, the last rounds lie closer
         if (links < 0 && trails) return m_pathOut.at(-far);
-        const Pose under = m_path.at(far), over = m_pathOver.at(far);
-        const Pose place{under.position + (over.position - under.position) * m_over,
-                         QQuaternion::slerp(under.rotation, over.rotation, m_over)};
+        const Pose place = between(m_path.at(far), m_pathOver.at(far), m_over);
         return m_end ? place : place * lyingAt(far);
     }
     // A belt never lies quite straight: beyond the feed it winds. Each pose turns about the middle of its round.
@@ -275,7 +274,7 @@ protected:
         layOnTable();
         const QVector3D from = port->worldPosition();
         setWorldPosition({from.x(), std::max(from.y(), Clear), from.z()});
-        m_body->fallFromNode();
+        m_body->setKinematic(false);
         feed->cases->fling(*m_body, port, 0.8f, 0, 0);
     }
 };

@@ -91,7 +91,7 @@ void LooseRound::comeOut(const Node *port, bool isFired)
     setWorldPose({place, game->rootDetail->worldRotation()});
     glide(); // moves it smoothly, or it would visibly leap in slow motion
     setWorldPosition({place.x() + outward.x() * Clear, std::max(place.y(), Clear), place.z() + outward.z() * Clear});
-    m_body->fallFromNode();
+    m_body->setKinematic(false);
 }
 
 void LooseRound::fall(const Node *outlet, float speed, bool isFired)

@@ -89,7 +89,7 @@ void Magazine::layOnTable()
     if (fittedTo == game->rootDetail || !m_body) return;
     setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(looseAngles) *
                      QQuaternion::fromEulerAngles(homeAngles).conjugated());
-    m_body->fallFromNode();
+    m_body->setKinematic(false);
 }
 
 // When several magazines fit, the one in the well feeds the weapon, and the catch releases that one.
@@ -110,7 +110,7 @@ void Magazine::fallOut()
 {
     enter(Off);
     setWorldPose({outlet->worldPosition(), worldRotation()});
-    m_body->fallFromNode();
+    m_body->setKinematic(false);
     m_body->push(outlet->forward() * leaps * game->physicsSpeedScale);
     audio->play(soundOut);
     scene->callLater(this, "refill", 1, [this] {

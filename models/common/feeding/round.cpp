@@ -44,20 +44,17 @@ void Round::hide()
     body.reset();
 }
 
-// A shell that goes on bouncing at the same speed clinks once.
-void Round::onContactEnter(const Contact &contact)
+// The table's wood brakes a case. Without that it would slide on until nobody sees it, and roll for ever. One that goes on bouncing at the
+// same speed clinks once.
+void Round::onContact(const Contact &contact)
 {
+    if (body) body->brake(0.12f * game->physicsSpeedScale);
+    if (!contact.isNew) return;
     constexpr float Clinks = 3; // speed
     const float threshold = Clinks / (1 + game->timeScaleLevel);
     if (contact.speed > threshold && std::abs(contact.speed - m_hitSpeed) > 0.2f * threshold)
         audio->play(isFired ? "audioFallDownShell" : "audioFallDownBullet", std::min(1.0f, contact.speed / threshold * 2));
     m_hitSpeed = contact.speed;
-}
-
-// The table's wood brakes a case. Without that it would slide on until nobody sees it, and roll for ever.
-void Round::onContactStay(const Contact &)
-{
-    if (body) body->brake(0.12f * game->physicsSpeedScale);
 }
 
 // Cases begin without angular drag, or they would hardly tumble. It then grows step by step.

@@ -9,8 +9,7 @@ class Round : public Node {
 public:
     bool isAmmunition() const override { return true; }
     void setUp();
-    void onContactEnter(const Contact &contact) override;
-    void onContactStay(const Contact &) override;
+    void onContact(const Contact &contact) override;
     void onTick() override;
 
     void show(bool fired); // makes it visible without a body of its own, as in a magazine or on the bolt

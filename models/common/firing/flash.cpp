@@ -16,7 +16,7 @@ void Flash::burnAt(const Way *barrelWay)
     const bool isBeside = !ownerOf(hangsOn());
     for (Particles *fire : {bare, braked, silenced, atChamber}) {
         if (!fire || fire->hangsOn() != this) continue;
-        const Pose inPlan{fire->localPosition(), fire->localRotation()};
+        const Pose inPlan = fire->localPose();
         const bool hasPlace = !inPlan.position.isNull();
         if (hasPlace && !isBeside) continue;
         fire->hangOn(barrelWay->hangsOn());

@@ -18,9 +18,9 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     m_round->lendTo(this);
     if (chambers.gate >= 0) { // little of it is seen through an open gate: fingers also take it right behind its base
         const QVector3D back(0.1f, 0, 0);
-        std::vector<QVector3D> cross; // found from all sides
+        Shape::Triangles cross; // found from all sides
         for (const QVector3D to : {QVector3D(0, 0.07f, 0), QVector3D(0, 0, 0.07f)})
-            cross.insert(cross.end(), {-to, to, to + back, -to, to + back, back - to});
+            cross.insert(cross.end(), {{-to}, {to}, {to + back}, {-to}, {to + back}, {back - to}});
         scene->physics.addMesh(this, this, cross);
     }
     setUp();
@@ -62,7 +62,7 @@ void ChamberRound::layOnTable()
     dropFinger();
     DetailDetachable::layOnTable();
     setWorldRotation(game->rootDetail->worldRotation()); // parallel to the weapon, even while the barrels hang open
-    m_body->fallFromNode();
+    m_body->setKinematic(false);
     show(false);
 }
 
@@ -325,6 +325,6 @@ void Chambers::onUpdate()
 void Chambers::onTick()
 {
     Detail::onTick();
-    for (ChamberRound *round : m_rounds) round->setInReach(!round->isLocked());
+    for (ChamberRound *round : m_rounds) round->isInReach = !round->isLocked();
     for (Node *each : m_bores) each->visible = hangsOn()->shownAs == Solid;
 }

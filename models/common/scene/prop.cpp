@@ -25,6 +25,6 @@ void Prop::onFrame()
         if (touch.id != m_finger || !touch.isEndedOrCanceled()) continue;
         m_finger.reset();
         const auto hits = scene->physics.inReach(scene->camera->ray(touch.position));
-        emit touched(hits.empty() ? nullptr : hits.front().collider->owner);
+        emit touched(hits.empty() ? nullptr : hits.front().owner);
     }
 }

@@ -16,9 +16,7 @@ public:
         box.width = size.y();
         box.bevel = 0;
         box.corners = {-size.x() / 2, -size.z() / 2, size.x() / 2, size.z() / 2};
-        std::vector<QVector3D> corners;
-        for (const Shape::Vertex &corner : box.triangles()) corners.push_back(corner.position);
-        scene->physics.addMesh(this, part, corners);
+        scene->physics.addMesh(this, part, box.triangles());
     }
 };
 
