@@ -10,7 +10,7 @@ class Camera : public Node {
 public:
     Ray ray(QVector2D pixel) const; // counted from the lower left corner
     Ray rayThrough(QVector3D place) const { return ray(toScreen(place).toVector2D()); }
-    QVector3D toScreen(QVector3D place) const; // z is the depth
+    QVector3D toScreen(QVector3D place) const; // its pixel; z is the depth
     // Looks along `ahead` from the nearest point that shows all places. A margin of 1.1 leaves a tenth more room around them.
     void showAll(const std::vector<QVector3D> &places, const QVector3D &ahead, const QVector3D &up, float margin);
     QSizeF screen{1280, 720};

@@ -5,8 +5,11 @@
 void Input::touch(int id, QVector2D position)
 {
     for (Finger &finger : m_fingers)
-        if (finger.id == id && !finger.lifted) return finger.path.push_back(position);
-    m_fingers.push_back({id, {position}});
+        if (finger.id == id && !finger.lifted) {
+            finger.latest = position;
+            return;
+        }
+    m_fingers.push_back({id, position, position, position});
 }
 
 void Input::lift(int id, bool canceled)
@@ -33,15 +36,12 @@ void Input::readFingers()
             m_fingers.erase(std::ranges::find(m_fingers, touch.id, &Finger::id));
     touches.clear();
     for (Finger &finger : m_fingers) {
-        if (finger.isNew) finger.now = finger.path.front(); // a tap shorter than a frame still begins in one and ends in the next
-        finger.before = finger.now;
-        if (!finger.isNew && !finger.path.empty()) finger.now = finger.path.back();
+        // a new one is first seen where it came down: a tap shorter than a frame begins in one and ends in the next
+        if (!finger.isNew) finger.before = std::exchange(finger.now, finger.latest);
         const Touch::Phase phase = finger.isNew      ? Touch::Began
                                    : !finger.lifted  ? Touch::Held
                                    : finger.canceled ? Touch::Canceled
                                                      : Touch::Ended;
-        if (finger.isNew && finger.path.size() > 1) finger.path.erase(finger.path.begin());
-        else finger.path.clear();
         finger.isNew = false;
         touches.push_back({finger.id, phase, finger.now});
     }

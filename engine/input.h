@@ -42,10 +42,9 @@ private:
     void readMouse();
     struct Finger {
         int id;
-        std::vector<QVector2D> path; // positions since the last frame
-        bool lifted = false, canceled = false;
-        QVector2D before{}, now{};
-        bool isNew = true;
+        QVector2D before, now; // in the last frame, and in this one
+        QVector2D latest; // where it was last reported
+        bool isNew = true, lifted = false, canceled = false;
     };
     std::vector<Finger> m_fingers;
     struct Press {

@@ -13,9 +13,8 @@ template <typename Look> void eachVisibleCorner(const Scene &scene, const Node *
         if (!shape || !shape->isShown() || (on && !shape->belongsTo(on))) continue;
         const QMatrix4x4 here = shape->worldPose().matrix(), there = (then * shape->worldPose()).matrix();
         for (const Shape::Vertex &corner : shape->triangles()) {
-            if (here.map(corner.position).y() < Scene::TableHeight - 1) // hidden from the player under the table
-                break;
-            look(there.map(corner.position));
+            const bool isUnderTable = here.map(corner.position).y() < Scene::TableHeight - 1; // put there to hide it from the player
+            if (!isUnderTable) look(there.map(corner.position));
         }
     }
 }

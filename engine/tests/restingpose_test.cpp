@@ -13,7 +13,7 @@ static std::vector<QVector3D> boardWith(QVector3D knob)
     return corners;
 }
 
-TEST(LyingTest, RestsOnWhatStandsOutBelow)
+TEST(RestingPose, RestsOnWhatStandsOutBelow)
 {
     const struct {
         const char *what;
