@@ -67,8 +67,8 @@ void WalkThrough::read(const QString &line)
 {
     static const QStringList sections{"detaching", "attaching", "firing"};
     std::vector<Action> *const lists[] = {&m_detaching, &m_attaching, &m_firing};
-    if (const qsizetype at = sections.indexOf(line); at >= 0) m_section = lists[at];
-    else if (m_section) m_section->push_back(action(line, m_where));
+    if (const qsizetype at = sections.indexOf(line); at >= 0) m_actions = lists[at];
+    else if (m_actions) m_actions->push_back(readAction(line, m_where));
     else readHandling(line);
 }
 
@@ -97,7 +97,7 @@ void WalkThrough::readHandling(const QString &line)
     }
 }
 
-WalkThrough::Action WalkThrough::action(const QString &line, const QString &where)
+WalkThrough::Action WalkThrough::readAction(const QString &line, const QString &where)
 {
     m_where = where;
     const QString word = line.section(' ', 0, 0), second = line.section(' ', 1, 1), after = line.section(' ', 2);
@@ -239,12 +239,8 @@ void WalkThrough::putOn(const Handling &h, Hand &hand, int tries)
 void WalkThrough::load(Chambers &chambers, Hand &hand)
 {
     for (int tries = 0; tries < chambers.count; ++tries) {
-        const auto free = [&chambers] {
-            int chamber = 0;
-            while (chamber < chambers.count && (chambers.in(chamber) || !chambers.isOpen(chamber))) ++chamber;
-            return chamber;
-        };
-        const int chamber = free();
+        int chamber = 0; // the first that is free
+        while (chamber < chambers.count && (chambers.in(chamber) || !chambers.isOpen(chamber))) ++chamber;
         const QList<ChamberRound *> loose = chambers.loose();
         const auto seen = std::find_if(loose.begin(), loose.end(), [&hand](ChamberRound *each) { return !hand.spots(each).empty(); });
         if (chamber == chambers.count || seen == loose.end() || !hand.grab(*seen, {})) return;

@@ -55,7 +55,7 @@ public:
     // `spot`: where the finger takes the part, if not at the usual place
     void perform(const Action &action, Hand &hand, const QVector3D *spot = nullptr);
 
-    Action action(const QString &line, const QString &where); // reads a single action; `where` is the file and line for reports of faults
+    Action readAction(const QString &line, const QString &where); // `where` is the file and line for reports of faults
 
     QMap<Detail *, Handling> handlings;
 
@@ -75,8 +75,8 @@ private:
     Scene &m_scene;
     GameController &m_game;
     std::vector<Action> m_detaching, m_attaching, m_firing;
-    std::vector<Action> *m_section = nullptr;
-    Handling *m_handling = nullptr;
+    std::vector<Action> *m_actions = nullptr; // the list to which the next lines belong; null above the lists
+    Handling *m_handling = nullptr; // to which they belong there
     QString m_where; // the file and line being read, for reports
     int m_faults = 0;
 };

@@ -161,7 +161,7 @@ void Scenario::expect(const QString &what)
 WalkThrough::Action Scenario::action(const QString &line)
 {
     const int faults = m_walk.faults();
-    const WalkThrough::Action action = m_walk.action(line, QString("%1:%2").arg(m_file).arg(m_line));
+    const WalkThrough::Action action = m_walk.readAction(line, QString("%1:%2").arg(m_file).arg(m_line));
     if (m_walk.faults() > faults) rejectLine(reported().last().section(": ", 1));
     return action;
 }

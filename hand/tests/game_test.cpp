@@ -302,7 +302,7 @@ TEST_F(Game, AWalkThroughSaysWhatIsWrongWithALine)
     };
     for (const auto &[line, told] : cases) {
         WalkThrough walk(*scene);
-        walk.action(line, QString("%1 here").arg(line));
+        walk.readAction(line, QString("%1 here").arg(line));
         EXPECT_FALSE(walk.isValid()) << line;
         EXPECT_TRUE(reported().last().contains(told)) << reported().last().toStdString();
     }
