@@ -15,7 +15,7 @@ void ChooserController::toggleKind(const QString &kind)
     if (kind == openKind) return m_menu->closeChooser(); // a second tap on the open tab
     openKind = kind;
     refresh();
-    m_menu->showRow(MainMenuController::NoRow);
+    m_menu->showRow(MainMenuController::FirstRow);
 }
 
 void ChooserController::close()

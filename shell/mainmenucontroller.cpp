@@ -94,7 +94,7 @@ void MainMenuController::showModel()
 
 void MainMenuController::openTab(int tab)
 {
-    if (row == NoRow) closeChooser(); // the chooser covers the tab's panel
+    if (!chooser->openKind.isEmpty()) closeChooser(); // it covers the tab's panel
     this->tab = tab;
     emit changed();
     Settings::menuTab = Settings::MenuTab(tab);

@@ -22,7 +22,7 @@ class MainMenuController : public QObject {
     Q_PROPERTY(LinksController *links MEMBER links CONSTANT)
     Q_PROPERTY(Showcase *showcase MEMBER showcase CONSTANT)
 public:
-    enum ButtonRow { NoRow, FirstRow, TimedRow, LessonRow }; // the row of buttons that is open
+    enum ButtonRow { FirstRow, TimedRow, LessonRow }; // the row of buttons that is open
     Q_ENUM(ButtonRow)
 
     MainMenuController();
