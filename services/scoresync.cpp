@@ -24,6 +24,7 @@ void ScoreSync::restoreSignIn()
 bool ScoreSync::openLeaderboard(const QString &code)
 {
     if (Settings::isSignedIn && service.signIn(service.player, service.folder)) {
+        mergeResults();
         sendResults(code);
         service.showLeaderboard(leaderboardName(code), code == OverallPoints);
         return true;
@@ -38,18 +39,7 @@ bool ScoreSync::openLeaderboard(const QString &code)
 
 // --- scores and achievements ---
 
-void ScoreSync::sendResults(const QString &code)
-{
-    if (!Settings::isSignedIn) return;
-    mergeResults(); // first, since it may bring better times from another machine
-    sendAchievements();
-    qint64 score = Catalogue::earnedPoints() + AchievementList::unlockedPoints();
-    for (const GameModes::GameMode mode : BestTimes::timedModes)
-        if (code == BestTimes::codes[mode]) score = std::llround(Catalogue::currentEntry().times[mode] * 1000);
-    if (const QString name = leaderboardName(code); score > 0 && !name.isEmpty()) service.write(name, score);
-}
-
-void ScoreSync::sendAchievements()
+static void sendAchievements()
 {
     QJsonArray complete;
     for (const auto &[type, achievement] : AchievementList::specials)
@@ -57,7 +47,17 @@ void ScoreSync::sendAchievements()
     for (const auto &[model, entry] : Catalogue::entries)
         if (entry.isAllGold()) complete += entry.name + ".gold";
     if (Catalogue::entryOf(Catalogue::ak74m).isAllGold()) complete += "aks74Gold";
-    service.write("achievements", complete);
+    ScoreSync::service.write("achievements", complete);
+}
+
+void ScoreSync::sendResults(const QString &code)
+{
+    if (!Settings::isSignedIn) return;
+    sendAchievements();
+    qint64 score = Catalogue::earnedPoints() + AchievementList::unlockedPoints();
+    for (const GameModes::GameMode mode : BestTimes::timedModes)
+        if (code == BestTimes::codes[mode]) score = std::llround(Catalogue::currentEntry().times[mode] * 1000);
+    if (const QString name = leaderboardName(code); score > 0 && !name.isEmpty()) service.write(name, score);
 }
 
 // --- the saved game ---

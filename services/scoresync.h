@@ -10,9 +10,10 @@ public:
 
     static void restoreSignIn();
     static bool openLeaderboard(const QString &code); // false: the user is asked to sign in first
-    static void sendResults(const QString &code); // to this leaderboard, and to the user's other machines; only while signed in
-    static void sendAchievements();
+
+    // Only while signed in. Merge first: that may bring better times from another machine.
     static void mergeResults();
+    static void sendResults(const QString &code); // the achievements, and the score for this leaderboard
 
     static inline GameService service;
 };

@@ -16,6 +16,7 @@ OpenScreen::OpenScreen()
     GameController::leave = [this] { openSoon("MainMenu"); };
     GameController::onNewRecord = [](GameModes::GameMode mode) {
         store().save();
+        ScoreSync::mergeResults();
         ScoreSync::sendResults(BestTimes::codes[mode]);
     };
     connect(&store(), &Store::notSaved, this,
