@@ -5,6 +5,5 @@
 struct MenuSession {
     static inline GameModes::GameMode chosenMode = GameModes::firing;
     static inline bool wantsAdvert = false;
-    static inline bool hasNewAchievement = false; // the menu has yet to show it
     static inline bool wasJammed = false; // a rifle has jammed while firing, which earns an achievement
 };

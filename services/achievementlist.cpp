@@ -1,6 +1,5 @@
 #include "achievementlist.h"
 #include "catalogue/translation.h"
-#include "catalogue/menusession.h"
 #include "engine/store.h"
 #include "scoresync.h"
 
@@ -35,7 +34,7 @@ static bool unlock(AchievementList::Achievement &achievement)
     if (achievement.isUnlocked) return false;
     store().setValue(achievement.key, 1);
     AchievementList::latest = &achievement;
-    return achievement.isUnlocked = MenuSession::hasNewAchievement = true;
+    return achievement.isUnlocked = true;
 }
 
 bool AchievementList::unlock(Special type)

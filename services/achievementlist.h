@@ -1,5 +1,4 @@
-// The achievements: one for three gold medals with each model, and five special ones. When one is unlocked,
-// MenuSession::hasNewAchievement makes the menu show `latest` in a pop-up.
+// The achievements: one for three gold medals with each model, and five special ones.
 #pragma once
 #include "catalogue/settings.h"
 #include <vector>
@@ -21,7 +20,7 @@ public:
     static void load(); // choose the language first: the descriptions are written in it
 
     // These return true if an achievement was locked until now.
-    static bool unlock(Special type);
+    static bool unlock(Special type); // tells the user's other machines, too
     static bool unlockGold(); // for each model with three gold medals
 
     static Achievement &achievement(Special type);
@@ -29,7 +28,7 @@ public:
     static std::vector<const Achievement *> all(); // in the menu's order
     static int unlockedPoints();
 
-    static inline const Achievement *latest = nullptr; // the last one that was unlocked
+    static inline const Achievement *latest = nullptr; // unlocked last; the menu shows it in a pop-up, and then sets this to null
 
     static inline std::vector<std::pair<Special, Achievement>> specials;
     static inline std::map<Model, Achievement> golds;

@@ -57,9 +57,9 @@ void MainMenuController::awardAchievements()
 // Shows what achievements and game service have reported: they do not change the menu themselves.
 void MainMenuController::showNews()
 {
-    if (std::exchange(MenuSession::hasNewAchievement, false)) {
+    if (const AchievementList::Achievement *unlocked = std::exchange(AchievementList::latest, nullptr)) {
         play("SoundAchieve");
-        newAchievement = AchievementList::latest->description;
+        newAchievement = unlocked->description;
         listAchievements();
     }
     if (std::exchange(ScoreSync::hasSynced, false)) {

@@ -1,4 +1,3 @@
-#include "catalogue/menusession.h"
 #include "player.h"
 
 class Achievements : public Player {};
@@ -18,16 +17,13 @@ TEST_F(Achievements, BeginLockedWithTheModelsFirst)
 
 TEST_F(Achievements, AreWonOnceAndForEver)
 {
-    MenuSession::hasNewAchievement = false;
     EXPECT_TRUE(AchievementList::unlock(AchievementList::SharedLink));
-    EXPECT_TRUE(MenuSession::hasNewAchievement);
     EXPECT_EQ(AchievementList::latest, &AchievementList::achievement(AchievementList::SharedLink));
     EXPECT_EQ(AchievementList::unlockedPoints(), 100);
 
     restart();
-    MenuSession::hasNewAchievement = false;
     EXPECT_FALSE(AchievementList::unlock(AchievementList::SharedLink));
-    EXPECT_FALSE(MenuSession::hasNewAchievement);
+    EXPECT_EQ(AchievementList::latest, nullptr);
     EXPECT_EQ(AchievementList::unlockedPoints(), 100);
 }
 
