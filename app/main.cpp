@@ -1,4 +1,3 @@
-#include "catalogue/translation.h"
 #include "catalogue/startup.h"
 #include "catalogue/menusession.h"
 #include "catalogue/modelscenes.h"
@@ -55,7 +54,6 @@ int main(int argc, char *argv[])
 
     QTranslator dialogs; // Qt's own
     if (dialogs.load(QLocale(), "qtbase", "_", QLibraryInfo::path(QLibraryInfo::TranslationsPath))) app.installTranslator(&dialogs);
-    Translation::chooseSystemLanguage();
     keepScreenAwake();
     Startup::run();
     startServices();

@@ -1,10 +1,11 @@
 #include "startup.h"
 #include "engine/device.h"
-#include "settings.h"
+#include "translation.h"
 #include <climits>
 
 void Startup::run()
 {
+    Translation::chooseSystemLanguage();
     Catalogue::fillCatalogue();
     Settings::loadSettings();
     ++Settings::runCounter;

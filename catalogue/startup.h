@@ -1,6 +1,6 @@
 #pragma once
 
-// The start of the program: each main() calls run() before it opens a scene. It loads catalogue and settings.
+// The start of the program: each main() calls run() before it opens a scene. It chooses the language, and loads catalogue and settings.
 class Startup {
 public:
     static inline bool isRestrictedRegion = false; // models with isRestricted are hidden

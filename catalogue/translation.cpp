@@ -22,7 +22,6 @@ static QString read(const QString &name, const QString &otherwise)
 
 static QString modelText(const char *folder, Catalogue::Model model, const QString &otherwise)
 {
-    if (Translation::table[0].isEmpty()) Translation::chooseSystemLanguage(); // for tools, which have not chosen any
     return read(QString(folder).arg(Translation::current == "ru" ? "ru" : "en") + '/' + Catalogue::nameOf(model), otherwise);
 }
 
@@ -58,10 +57,10 @@ void Translation::choose(const QString &language)
         }
 }
 
-QString Translation::textAbout(int line, const QString &name)
+QString Translation::textAbout(Texts::TextLine line, const QString &name)
 {
     constexpr QChar Isolate(0x2068), End(0x2069);
-    return QString(table[size_t(line)]).replace("%1", Isolate + name + End);
+    return QString(text(line)).replace("%1", Isolate + name + End);
 }
 
 QString Translation::modelLine(Catalogue::Model model, int index)

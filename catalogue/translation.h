@@ -19,7 +19,7 @@ public:
     static void chooseSystemLanguage();
 
     // A line of the table with `name` in place of its %1. Among Arabic and Hebrew words, the name keeps its own direction.
-    static QString textAbout(int line, const QString &name);
+    static QString textAbout(Texts::TextLine line, const QString &name);
 
     // Line 0: name, 1: address of the video, 2: address of the diagram, 3: path of the diagram's picture.
     static QString modelLine(Catalogue::Model model, int index);

@@ -39,7 +39,6 @@ protected:
         static int argc = 1;
         static char name[] = "tests", *argv[] = {name, nullptr};
         static auto *app = new QGuiApplication(argc, argv);
-        Translation::chooseSystemLanguage();
         Startup::run();
         startServices();
         static auto *stage = new OpenScreen;
