@@ -58,10 +58,10 @@ int main(int argc, char *argv[])
     Startup::run();
     startServices();
 
-    OpenScreen stage;
+    OpenScreen openScreen;
     // The command line can name a model and a mode: the program then starts with that game instead of the menu.
     if (!wishes.isEmpty()) MenuSession::chosenMode = GameModes::modeCalled(wishes.value(1)).value_or(GameModes::firing);
-    stage.open(wishes.value(0, "MainMenu"));
+    openScreen.open(wishes.value(0, "MainMenu"));
     Screens screens;
     return screens.window() ? app.exec() : 1;
 }

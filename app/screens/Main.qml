@@ -2,7 +2,7 @@ import QtQuick
 import Armourer.View
 import Shell
 
-// The program's window: the table, and on it the screen that the stage has opened.
+// The program's window: the table, and on it the screen that is open.
 Window {
     id: window
     width: Math.min(1280, Screen.desktopAvailableWidth)

@@ -41,13 +41,13 @@ protected:
         static auto *app = new QGuiApplication(argc, argv);
         Startup::run();
         startServices();
-        static auto *stage = new OpenScreen;
-        stage->open("MainMenu");
+        static auto *openScreen = new OpenScreen;
+        openScreen->open("MainMenu");
         screens = new Screens;
         window = screens->window();
         closing = [] {
             delete screens;
-            delete stage;
+            delete openScreen;
             delete app;
         };
         testing::AddGlobalTestEnvironment(new Closing);
