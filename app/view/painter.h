@@ -8,6 +8,7 @@
 #include <QOpenGLTexture>
 #include <QOpenGLVertexArrayObject>
 #include <functional>
+#include <optional>
 
 bool hasGraphicsCard(); // false: OpenGL runs on the processor (software rendering)
 
@@ -59,7 +60,7 @@ private:
     void paintGlassAndHints(const Picture &picture);
     void paintTable(const Picture &picture, QOpenGLShaderProgram &program);
     void paintWhole(const QOpenGLFramebufferObject &picture);
-    void paintThings(const Picture &picture, QOpenGLShaderProgram &program, Look look);
+    void paintThings(const Picture &picture, QOpenGLShaderProgram &program, Look look, std::optional<bool> patterned = {});
     void paintNearest(const Picture &picture, QOpenGLShaderProgram &program, Look look);
     void paintClear(const Picture &picture, Look look, QVector4D rim, QVector4D inside);
     void paintBursts(const Picture &picture);

@@ -1,10 +1,9 @@
 // The gas of a shot under water: bubbles that spread and fade.
 in vec2 at;
 uniform float age;
-uniform float seed;
 uniform float thickness;
 out vec4 colour;
-float random(vec2 cell) { return fract(sin(dot(cell + seed, vec2(12.9898, 78.233))) * 43758.5453); }
+float random(vec2 cell) { return fract(sin(dot(cell, vec2(12.9898, 78.233))) * 43758.5453); }
 void main()
 {
     float light = 0.0;
