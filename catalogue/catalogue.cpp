@@ -152,7 +152,8 @@ const Entry models[] = {
 }
 
 Catalogue::ModelEntry::ModelEntry(Model model)
-    : model(model), title(Translation::modelLine(model, 0)), videoAddress(Translation::modelLine(model, 1))
+    : model(model), title(Translation::modelLine(model, Translation::Title)),
+      videoAddress(Translation::modelLine(model, Translation::VideoAddress))
 {
     name = nameOf(model);
 }

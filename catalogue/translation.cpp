@@ -63,10 +63,10 @@ QString Translation::textAbout(Texts::TextLine line, const QString &name)
     return QString(text(line)).replace("%1", Isolate + name + End);
 }
 
-QString Translation::modelLine(Catalogue::Model model, int index)
+QString Translation::modelLine(Catalogue::Model model, ModelLine line)
 {
     const QStringList lines = modelText("WeaponPrefs/%1", model, missing).split('\n');
-    return index < lines.size() ? QString(lines[index]).remove('\r') : missing;
+    return line < lines.size() ? QString(lines[line]).remove('\r') : missing;
 }
 
 // A caliber such as .455 is not broken behind its point.

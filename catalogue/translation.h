@@ -21,8 +21,8 @@ public:
     // A line of the table with `name` in place of its %1. Among Arabic and Hebrew words, the name keeps its own direction.
     static QString textAbout(Texts::TextLine line, const QString &name);
 
-    // Line 0: name, 1: address of the video, 2: address of the diagram, 3: path of the diagram's picture.
-    static QString modelLine(Catalogue::Model model, int index);
+    enum ModelLine { Title, VideoAddress, DiagramAddress, DiagramPicture }; // of its file in resources/WeaponPrefs
+    static QString modelLine(Catalogue::Model model, ModelLine line);
     static QString modelDescription(Catalogue::Model model);
     static QString lessonText(Catalogue::Model model, GameModes::GameMode mode, int index);
 };

@@ -1,12 +1,11 @@
 #include "choosercontroller.h"
 #include "catalogue/modelscenes.h"
-#include "catalogue/startup.h"
 #include "mainmenucontroller.h"
 #include "engine/folders.h"
 #include <QFile>
 #include <algorithm>
 
-ChooserController::ChooserController(MainMenuController *menu) : QObject(menu), m_menu(menu) { isRestricted = Startup::isRestrictedRegion; }
+ChooserController::ChooserController(MainMenuController *menu) : QObject(menu), m_menu(menu) {}
 
 void ChooserController::choose(const QString &model) { m_menu->chooseModel(modelCalled(model).value()); }
 
@@ -29,7 +28,7 @@ void ChooserController::refresh()
     if (openKind.isEmpty()) return;
     std::vector<const Catalogue::ModelEntry *> shown;
     for (const auto &[model, entry] : Catalogue::entries)
-        if (Catalogue::nameOf(entry.kind) == openKind && !(isRestricted && entry.isRestricted)) shown.push_back(&entry);
+        if (Catalogue::nameOf(entry.kind) == openKind && !(isRestrictedRegion() && entry.isRestricted)) shown.push_back(&entry);
     if (Settings::sortByRelease) std::ranges::sort(shown, {}, &Catalogue::ModelEntry::releaseOrder);
     models.clear();
     for (const Catalogue::ModelEntry *entry : shown) {

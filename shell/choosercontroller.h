@@ -1,6 +1,7 @@
 // The model chooser: shows the models of one kind at a time, by year or by release.
 #pragma once
 #include "catalogue/settings.h"
+#include "catalogue/startup.h"
 #include "core/shown.h"
 
 class MainMenuController;
@@ -10,7 +11,7 @@ class ChooserController : public QObject {
     SHOWN(QString, openKind) // its name in Catalogue::ModelKind; empty while closed
     SHOWN(QVariantList, models) // of the open kind, in the order in which they are shown: { name, title, icon, isHero }
     SHOWN(QString, chosen) // the name of the current model
-    SHOWN(bool, isRestricted)
+    COMPUTED(bool, isRestrictedRegion, Startup::isRestrictedRegion)
     Q_PROPERTY(bool isSortedByYear READ isSortedByYear WRITE sortByYear NOTIFY changed)
 public:
     explicit ChooserController(MainMenuController *menu);

@@ -28,7 +28,7 @@ void DiagramController::download()
     emit changed();
 
     const QString folder = Publisher::diagrams.isEmpty() ? "file://" + besideProgram("pictures/") : Publisher::diagrams;
-    QNetworkRequest request{QUrl(folder + Translation::modelLine(Catalogue::currentModel, 3))};
+    QNetworkRequest request{QUrl(folder + Translation::modelLine(Catalogue::currentModel, Translation::DiagramPicture))};
     request.setTransferTimeout(LongestPause);
     m_reply = m_web.get(request);
     connect(m_reply, &QNetworkReply::downloadProgress, this, [this](qint64 received, qint64 total) {

@@ -6,7 +6,7 @@
 
 constexpr int PressSeen = 60; // ms; time to draw the pressed button before the model is loaded
 constexpr float SlideFrom = 6, SlideSpeed = 15; // units, units a second
-constexpr float FastestHeld = 5, FastestFree = 1;
+constexpr float FastestHeld = 5, FastestFree = 1; // most of turnSpeed.z and tiltSpeed.x: with a finger on the model, and without
 constexpr float Lean = 35, Aside = 15, FieldOfView = 30; // degrees: the view of a person standing at the table
 constexpr float Margin = 1.06f; // free space around the turning model, as a factor
 

@@ -34,7 +34,7 @@ Panel {
         UiText {
             objectName: "hiddenInRegion"
             width: parent.width
-            visible: chooser.controller.isRestricted
+            visible: chooser.controller.isRestrictedRegion
             text: Texts.hiddenInRegion
             color: Theme.enamelDim
             font.pixelSize: Theme.caption

@@ -56,7 +56,7 @@ protected:
     static void speak(const QString &language)
     {
         Translation::choose(language);
-        for (auto &[weapon, entry] : Catalogue::entries) entry.title = Translation::modelLine(weapon, 0);
+        for (auto &[weapon, entry] : Catalogue::entries) entry.title = Translation::modelLine(weapon, Translation::Title);
         screens->readTexts();
     }
     void look(const QString &screen)

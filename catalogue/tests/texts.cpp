@@ -51,8 +51,8 @@ TEST_F(LanguageTest, NameAndDescribeEveryModel)
     for (const auto language : {"ru", "en"}) {
         Translation::choose(language);
         for (int model = 0; model < QMetaEnum::fromType<Catalogue::Model>().keyCount(); ++model) {
-            EXPECT_NE(Translation::modelLine(Catalogue::Model(model), 0), "");
-            Translation::modelLine(Catalogue::Model(model), 3);
+            EXPECT_NE(Translation::modelLine(Catalogue::Model(model), Translation::Title), "");
+            Translation::modelLine(Catalogue::Model(model), Translation::DiagramPicture);
             EXPECT_NE(Translation::modelDescription(Catalogue::Model(model)), "");
         }
     }
@@ -91,10 +91,10 @@ TEST_F(LanguageTest, OfModelsAreRussianOrEnglish)
     const struct {
         QString got, wanted;
     } texts[] = {
-        {Translation::modelLine(Catalogue::ak, 0), "Name"},
-        {Translation::modelLine(Catalogue::ak, 2), "diagram"},
-        {Translation::modelLine(Catalogue::ak, 3), "NONE"},
-        {Translation::modelLine(Catalogue::vss, 0), "NONE"},
+        {Translation::modelLine(Catalogue::ak, Translation::Title), "Name"},
+        {Translation::modelLine(Catalogue::ak, Translation::DiagramAddress), "diagram"},
+        {Translation::modelLine(Catalogue::ak, Translation::DiagramPicture), "NONE"},
+        {Translation::modelLine(Catalogue::vss, Translation::Title), "NONE"},
         {Translation::modelDescription(Catalogue::ak), "Long .\u2060"
                                                        "45\ntext\n"},
         {Translation::lessonText(Catalogue::ak, GameModes::tutorial_attach, 0), "Push\nand turn\r"},
@@ -106,5 +106,5 @@ TEST_F(LanguageTest, OfModelsAreRussianOrEnglish)
     };
     for (const auto &[got, wanted] : texts) EXPECT_EQ(got, wanted);
     Translation::choose("ru");
-    EXPECT_EQ(Translation::modelLine(Catalogue::ak, 0), QStringLiteral("Имя"));
+    EXPECT_EQ(Translation::modelLine(Catalogue::ak, Translation::Title), QStringLiteral("Имя"));
 }
