@@ -219,6 +219,9 @@ struct Light { // that falls on a place
     float table; // how bright the table is that it reflects
 };
 
+// How bright the things are that a place reflects from below: high above the table that is lit wood, on the weapon dark steel.
+float fromBelow(float height, float isFree) { return mix(0.3, mix(0.7, 3.0, smoothstep(0.2, 1.0, height)), isFree); }
+
 Light lightOn(vec3 place, vec3 normal, vec3 mirrored)
 {
 #ifdef EXPOSED
@@ -237,16 +240,13 @@ Light lightOn(vec3 place, vec3 normal, vec3 mirrored)
     // the edge of a lever reflects the part below it
     vec3 aside = place + mirrored * 0.05;
     float there = Lowest + (1.0 - texture(skyHeights, onLampMap(aside, skyCovers, skySlant)).r) * Range;
-    float table = (0.3 + 1.2 * step(there, aside.y + 0.003)) * mix(0.5, 1.0, smoothstep(0.10, 0.03, there - TableHeight));
-    // high above what is below it, a part reflects lit wood
-    table *= mix(1.0, 7.0, smoothstep(0.2, 1.0, height) * smoothstep(0.03, 0.25, aside.y - there));
+    float table = fromBelow(height, smoothstep(0.03, 0.25, aside.y - there));
     vec3 diffuse = bounce * footLit * (0.5 - 0.5 * normal.y) + vec3(0.30, 0.31, 0.33) * min(max(dot(normal, toSky), 0.0) / toSky.y, 2.0) * sky
                  + max(dot(normal, toward(keySlant)), 0.0) * vec3(1.30, 1.24, 1.15) * key;
 #else
     vec3 dark = hidden(place, normal);
     float cut = 1.0 + 1.4 * min(placeAndEdge.w, 0.0), key = (1.0 - 0.85 * dark.x) * cut, sky = max(1.0 - 0.7 * dark.y, 0.25) * cut;
-    // high above the table a part reflects lit wood, on the weapon dark steel
-    float table = mix(0.3, mix(0.7, 3.0, smoothstep(0.2, 1.0, place.y - TableHeight)), dark.z);
+    float table = fromBelow(place.y - TableHeight, dark.z);
     vec3 diffuse = mix(bounce * 0.5, vec3(0.30, 0.31, 0.33), normal.y * 0.5 + 0.5) * sky
                  + max(dot(normal, ToLamp), 0.0) * vec3(1.30, 1.24, 1.15) * key;
 #endif
