@@ -35,7 +35,7 @@ void MainMenuController::open()
     showModel();
 
     const bool isFirstStart = Settings::runCounter <= 1;
-    if (isFirstStart) Settings::runCounter = 2;
+    if (isFirstStart) Settings::runCounter = 2; // the menu opens again after each game
     const GameModes::GameMode last = MenuSession::chosenMode;
     const bool cameFromTimedGame = last == GameModes::attaching || last == GameModes::detaching || last == GameModes::detaching_attaching;
     openTab(isFirstStart ? Settings::settingsTab : cameFromTimedGame ? Settings::resultsTab : Settings::descriptionTab);
