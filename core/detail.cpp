@@ -74,7 +74,7 @@ static void fitWay(Way *way, const Pose &plan, Node *holder)
 void Detail::build(Detail *weapon, Node *holder)
 {
     const Pose plan = weapon->worldPose();
-    if (this != weapon) setWorldPose(plan * localPose()); // what comes off is seated by reset()
+    if (this != weapon) setWorldPose(plan * localPose()); // what comes off is seated by startFitted()
     hangOn(holder);
     for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, plan, holder);
     startFitted();

@@ -69,7 +69,17 @@ public:
     virtual bool isPiece() const { return false; }
     virtual bool isUpdatedLast() const { return false; } // a piece that moves by itself, after all parts: it follows several
 
-    void handFingerTo(Detail *other, bool byItsOrigin = false);
+    // --- the finger that holds it ---
+    // `place`: under the finger, at the height of the weapon's middle; `grabbedAt`: the point of the part that it touches; `by`: see
+    // `finger`
+    virtual void onTouchDown(QVector3D place, QVector3D grabbedAt, int by);
+    virtual void onTaken() {} // a finger has taken the part
+    virtual void onTouch(QVector3D place);
+    virtual void onTouchUp(); // the finger lets go, or the part has dropped it
+    virtual void onClick() {} // the finger let go without having moved
+    virtual bool isLocked() const;
+    void handFingerTo(Detail *other) { handFingerTo(other, fingerAt); } // a handle to its slide
+    void handFingerTo(Detail *other, QVector3D grabbedAt);
     bool handsFingerOn() const { return handsTo && handsWhen(); } // so the finger moves another part
     void dropFinger() // it must take the part again to move that on
     {

@@ -132,7 +132,7 @@ void DetailDetachable::dropOnTable(bool mustMoveAway)
 void DetailDetachable::moveToFreePlace(QVector3D otherwise)
 {
     const Pose own = tablePose();
-    becomeLooseAt({freePlace({worldPosition().x(), own.position.y(), worldPosition().z()}), own.rotation});
+    becomeLooseAt({freePlace({worldPosition().x(), own.position.y(), worldPosition().z()}).value_or(otherwise), own.rotation});
     m_body->setKinematic(false);
 }
 
@@ -232,7 +232,7 @@ bool DetailDetachable::isUnderWeapon() const
 {
     return std::ranges::any_of(tipsOf(this), [this](QVector3D spot) {
         const std::vector<RayHit> seen = scene->physics.shapesAlong({spot + QVector3D(0, 2, 0), {0, -1, 0}});
-        return std::ranges::any_of(seen, isOn(this)) && ownerOf(seen[0].owner) && !looseOwnerOf(seen[0].owner);
+        return std::ranges::any_of(seen, hits(this)) && ownerOf(seen[0].owner) && !looseOwnerOf(seen[0].owner);
     });
 }
 

@@ -14,6 +14,10 @@ class DetailDetachable : public Detail {
     SCENE_STATES(Off = -1, On)
 public:
     void onRead() override;
+    void onTick() override;
+    void onUpdate() override;
+    void onTouchDown(QVector3D place, QVector3D grabbedAt, int by) override;
+    void onTouchUp() override;
     void onContact(const Contact &contact) override;
     virtual void onCollision(const Contact &) {}
 

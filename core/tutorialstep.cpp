@@ -6,7 +6,7 @@ using Change = TutorialStep::Movement::Change;
 TutorialStep::TutorialStep(const AnimationClip &recorded, const Scene &scene) : clip(recorded)
 {
     const auto partCalled = [&scene](const QString &name) { return qobject_cast<Detail *>(scene.find(name)); };
-    for (const AnimationClip::RecordedMovement &each : clip.movements) {
+    for (const AnimationClip::Movement &each : clip.movements) {
         Movement movement{each.from, each.to, {}, partCalled(each.taken), each.grabPoint};
         for (const auto &[name, stateBefore, stateAfter] : each.changes)
             if (auto *part = partCalled(name)) movement.changes.push_back({part, stateBefore, stateAfter});
