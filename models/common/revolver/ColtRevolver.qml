@@ -145,7 +145,7 @@ ModelScene {
         finish: colt.finish; section: colt.section
         opensWhen: cylinderLatch.held && cover.On && trigger.pulled < 0.1
         opensByHandWhen: (cylinderLatch.held || cover.Off) && trigger.pulled < 0.1
-        slides: craneLock.Off
+        slidesWhen: craneLock.Off
         drawnByRodWhen: crane.On || (craneLock.Off && ejector.On && ejector.fingerHasMoved) // drawn forward, where it can't go
     }
 

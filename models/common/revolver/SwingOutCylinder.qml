@@ -9,7 +9,7 @@ Node {
     property alias opensWhen: crane.pushedOutWhen
     property alias opensByHandWhen: crane.leavesWhen
     property alias returnsWhen: swung.returnsWhen // the crane can swing back only while this holds
-    property alias slides: track.when // the crane can slide forward off its hinge only while this holds
+    property alias slidesWhen: track.when // the crane can slide forward off its hinge only while this holds
     property alias drawnByRodWhen: ejector.handsWhen
     property alias onCylinder: cylinder.data
     property bool fluted: true        // false: the scene draws the outside of the cylinder

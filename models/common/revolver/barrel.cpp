@@ -8,8 +8,8 @@ class Barrel : public Chamber {
     SCENE_NEIGHBOUR(Projectile *, bullet)
     SCENE_WHEN(ejectsWhen, false) // the ejector throws as this begins to hold, once each time that the barrels were closed
     SCENE_WHEN(setsWhen, true) // the ejector throws only if this held as the barrels closed
-    SCENE_TELLS(float, thrown, m_out) // how far the ejector stands out: 0 .. 1
-    SCENE_TELLS(float, standing, chambers->in(chamber) ? chambers->in(chamber)->out() : 0) // how far its round stands out: 0 .. 1
+    SCENE_TELLS(float, ejectorOut, m_out) // how far the ejector stands out: 0 .. 1
+    SCENE_TELLS(float, roundOut, chambers->in(chamber) ? chambers->in(chamber)->out() : 0) // how far its round stands out: 0 .. 1
     SCENE_TELLS(bool, throwing, m_inTheWay > 0) // true until the case has flown clear of the breech
 public:
     void begin() override

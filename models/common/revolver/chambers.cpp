@@ -16,7 +16,7 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     m_round = scene->create<Round>(chambers.game->round, this);
     length = scene->physics.bodyShape(m_round).size.x();
     m_round->lendTo(this);
-    if (chambers.gate >= 0) { // little of it is seen through an open gate: fingers also take it right behind its base
+    if (chambers.gateAt >= 0) { // little of it is seen through an open gate: fingers also take it right behind its base
         const QVector3D back(0.1f, 0, 0);
         Shape::Triangles cross; // found from all sides
         for (const QVector3D to : {QVector3D(0, 0.07f, 0), QVector3D(0, 0, 0.07f)})
@@ -112,7 +112,7 @@ void ChamberRound::onTouchUp()
     const int below = chamberBelow();
     if (isFree(below)) goInto(below, "soundBulletIn");
     else if (below != -1 && m_chambers.isOpen(below)) game->gui->tell(Texts::ChamberNotEmpty);
-    else if (below != -1 && m_chambers.gate >= 0) game->gui->tell(Texts::NoChamberAtGate);
+    else if (below != -1 && m_chambers.gateAt >= 0) game->gui->tell(Texts::NoChamberAtGate);
     if (isTakenLoose() && isIn()) putAt(way(), {});
     DetailDetachable::onTouchUp();
 }
@@ -220,7 +220,7 @@ float Chambers::angle(int chamber) const
 
 static float between(float a, float b) { return std::abs(std::remainder(a - b, 360.0f)); }
 
-bool Chambers::isOpen(int chamber) const { return !coveredBy && passWhen() && (gate < 0 || between(angle(chamber), gate) < near()); }
+bool Chambers::isOpen(int chamber) const { return !coveredBy && passWhen() && (gateAt < 0 || between(angle(chamber), gateAt) < near()); }
 
 int Chambers::at(float degrees, float within) const
 {

@@ -3,7 +3,7 @@
 //
 //     Chambers {
 //         position: "0.385,0,-0.13"; count: 7; radius: 0.13; travel: 0.42 // on the axis, at the rounds' bases
-//         passWhen: gate.Open; gate: 67; rod: rodTip                        // rounds go in and out one at a time, behind the gate
+//         passWhen: gate.Open; gateAt: 67; rod: rodTip                      // rounds go in and out one at a time, behind the gate
 //     }
 #pragma once
 #include "models/common/firing/projectile.h"
@@ -56,7 +56,7 @@ class Chambers : public Chamber {
     SCENE_OPTION(float, barrelAt, 0) // where the firing pin strikes: degrees from the top to the right, seen from behind
     SCENE_WHEN(inLineWhen, true) // the chambers are in line with barrel and firing pin
     SCENE_WHEN(passWhen, false) // rounds can go in and out
-    SCENE_OPTION(float, gate, -1) // rounds go in and out only at this angle, in degrees; below 0: at any angle
+    SCENE_OPTION(float, gateAt, -1) // rounds go in and out only at this angle, in degrees; below 0: at any angle
     SCENE_OPTION(Node *, rod, nullptr) // the ejector rod, whose tip pushes out the round at the gate
     SCENE_WHEN(rodStopsWhen, false) // the rod is pushed against the cylinder, and no chamber lets it in: a sentence tells why
     SCENE_OPTION(Node *, star, nullptr) // the extractor, which pushes all rounds out by their rims
@@ -74,7 +74,7 @@ class Chambers : public Chamber {
     SCENE_OPTION(float, seatRadius, 0.15f) // radius within which a round finds its way into a chamber
     SCENE_OPTION(QQmlComponent *, bore, nullptr) // the shape of one chamber, around its axis from the rounds' bases
     Q_PROPERTY(bool atGate READ isAtGate) // a chamber is at the gate
-    SCENE_TELLS(bool, liveAtGate, in(at(gate, near())) && in(at(gate, near()))->isLive()) // with a live round in it
+    SCENE_TELLS(bool, liveAtGate, in(at(gateAt, near())) && in(at(gateAt, near()))->isLive()) // with a live round in it
     Q_PROPERTY(bool renewed MEMBER m_isRenewed) // cases became whole rounds when the chambers were last opened or closed
     SCENE_STATES(Loaded, Empty, Moving) // Moving: a round is partly in
     int state() const override;
@@ -94,9 +94,9 @@ class Chambers : public Chamber {
     const Way *way(int chamber) const { return m_ways[size_t(chamber)]; } // from the bottom of the chamber
     const Node *exit(int chamber) const { return way(chamber)->end; } // the place where rounds go in and out
     bool isOpen(int chamber) const; // rounds can go in and out of this chamber
-    bool isAtGate() const { return at(gate, near()) != -1; }
+    bool isAtGate() const { return at(gateAt, near()) != -1; }
     const Detail *coveredBy = nullptr; // the speedloader that lies over them, or null: no other round can go in
-    float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); } // share of the turn to the next chamber
+    float gateShare() const { return std::fmod(gateAt * float(count) / 360, 1.0f); } // share of the turn to the next chamber
     QVector3D fromAxis(int chamber) const;
     bool fill(); // with live rounds: replaces fired cases, then takes rounds from outside; false if it was full
 private:

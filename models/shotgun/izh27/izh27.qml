@@ -165,7 +165,7 @@ ModelScene {
         tableAt: "-0.2,-0.10,-1.45"; mass: 1.4; allAngles: "0,60,0"
         fittedAt: "-0.34,0,-0.13"; seatRadius: 0.8
         Stretch { name: "Open"; turnsTo: "0,23,0"; fingerWay: "0,0,-0.2"; letGo: Stretch.Stays; time: 0.35; returnsWhen: !barrelUp.throwing && !barrelDown.throwing
-                && (barrels.out > 0.5 || (barrelUp.standing < 0.325 && barrelDown.standing < 0.425)) } // shells that stand out keep them open
+                && (barrels.out > 0.5 || (barrelUp.roundOut < 0.325 && barrelDown.roundOut < 0.425)) } // shells that stand out keep them open
         Stretch { to: "-0.54,0,-0.23"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Onward; staysWhen: barrels.out < 0.5 }
         lockedWhen: barrels.On && !barrels.held; pushedOutWhen: barrelsLock.held
         closesWhen: !barrelsLock.held
@@ -183,15 +183,15 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.110; bevel: 0.008; round: 0.015
             outline: [-0.005,-0.11, -0.005,-0.195, -0.05,-0.195, -0.055,-0.165, -0.11,-0.165, -0.115,-0.195, -0.28,-0.190, -0.30,-0.14, -0.38,-0.135,
                 -0.42,-0.09] }
-        DrivenPlate { id: leftEjector; by: barrelUp.thrown; at: "0,0.053,0.06"; goes: "0.085,0,0"; material: "blued"; width: 0.014
+        DrivenPlate { id: leftEjector; by: barrelUp.ejectorOut; at: "0,0.053,0.06"; goes: "0.085,0,0"; material: "blued"; width: 0.014
             outline: [-0.30,0.045, -0.30,0.065, 0.0,0.065, 0.0,0.020, -0.012,0.020, -0.012,0.045] }
-        DrivenPlate { id: rightEjector; by: barrelDown.thrown; at: "0,0.053,-0.06"; goes: "0.085,0,0"; material: "blued"; width: 0.014
+        DrivenPlate { id: rightEjector; by: barrelDown.ejectorOut; at: "0,0.053,-0.06"; goes: "0.085,0,0"; material: "blued"; width: 0.014
             outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
         DrivenPlate { // the ejectors' sears, which the wide open barrels trip
-            by: barrelUp.thrown; led: [0,0, 0.05,1]; at: "-0.4,0.046,0.03"; swings: [10,18]
+            by: barrelUp.ejectorOut; led: [0,0, 0.05,1]; at: "-0.4,0.046,0.03"; swings: [10,18]
             material: "blued"; width: 0.012; outline: [-0.41,0.022, -0.41,0.034, -0.315,0.046, -0.305,0.036, -0.33,0.028]
         }
-        DrivenPlate { by: barrelDown.thrown; led: [0,0, 0.05,1]; at: "-0.4,0.046,-0.03"; swings: [18,10]; material: "blued"; width: 0.012
+        DrivenPlate { by: barrelDown.ejectorOut; led: [0,0, 0.05,1]; at: "-0.4,0.046,-0.03"; swings: [18,10]; material: "blued"; width: 0.012
             outline: [-0.41,-0.022, -0.41,-0.034, -0.315,-0.046, -0.305,-0.036, -0.33,-0.028] }
         Driven { // as far as the hand needs
             id: extractor
