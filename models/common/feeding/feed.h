@@ -7,7 +7,7 @@
 #include "models/common/moving/carrier.h"
 #include "roundstack.h"
 
-class Feed : public Chamber {
+class Feed : public Fireable {
     Q_OBJECT
     SCENE_NEIGHBOUR(Cases *, cases)
     SCENE_NEIGHBOUR_IF_ANY(RoundStack *, stack) // the rounds of the magazine

@@ -21,9 +21,9 @@ std::optional<Texts::TextLine> whyNoShot(const GameController &game)
         } else if (carrier) isOpen |= carrier->state() != Carrier::Closed;
         if (hammer) (hammer->raisedBy || hammer->state() == Hammer::Cocked ? isCocked : isFallen) = true;
         if (chambers) isOpen |= !chambers->inLineWhen(); // the cylinder or the barrels are swung out
-        if (const auto *chamber = qobject_cast<const Chamber *>(part)) {
+        if (const auto *fireable = qobject_cast<const Fireable *>(part)) {
             isEmpty &= part->stateName(part->state()) == "Empty";
-            isOutOfRounds &= chamber->isOutOfRounds();
+            isOutOfRounds &= fireable->isOutOfRounds();
         }
     }
     if (isOutOfRounds) return howToLoad;

@@ -2,7 +2,7 @@
 // whose condition holds ends its way: a sear, for an open bolt. As a part that comes off, it is On anywhere on its stroke, and leaves
 // that at `leavesAt`; it is home only when it is closed.
 #pragma once
-#include "models/common/firing/chamber.h"
+#include "models/common/firing/fireable.h"
 #include "slidingpart.h"
 
 // The scene lists them inside the carrier: `FrontStop { at: 0.95; when: boltCatch.Up }`. Those that it has passed have no effect.
@@ -29,7 +29,7 @@ class Carrier : public SlidingPart {
     SCENE_WHEN(changesRateWhen, false) // for accessories that make the weapon fire faster or slower
     SCENE_WHEN(thrownBackWhen, true) // a shot throws the carrier back only while this holds
     SCENE_WHEN(sprungWhen, true) // the spring closes the carrier only while this holds
-    SCENE_OPTION(Chamber *, fires, nullptr) // for open bolts: the chamber whose round the carrier fires as it closes
+    SCENE_OPTION(Fireable *, fires, nullptr) // for open bolts: what the carrier fires as it closes
     SCENE_OPTION(float, firesFrom, 0.1f) // drawn back by more than this share of its stroke and let go, it fires
     // a finger that closes it this fast fires, too: share of its stroke in a pass. 0: at any speed, since its firing pin stands out
     SCENE_OPTION(float, firesAtSpeed, 1)

@@ -1,7 +1,7 @@
 #include "chambers.h"
 
 // One of several barrels, with its own hammer and bullet; its round is in the Chambers of all. A round that sticks out is not ejected.
-class Barrel : public Chamber {
+class Barrel : public Fireable {
     Q_OBJECT
     SCENE_NEIGHBOUR(Chambers *, chambers)
     SCENE_OPTION(int, chamber, 0) // the number of its chamber

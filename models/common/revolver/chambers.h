@@ -45,7 +45,7 @@ private:
     Round *m_round = nullptr;
 };
 
-class Chambers : public Chamber {
+class Chambers : public Fireable {
     Q_OBJECT
     SCENE_OPTION(int, count, 1)
     SCENE_OPTION(float, radius, 0) // distance from the cylinder's axis to those of the chambers

@@ -58,7 +58,7 @@ public:
 };
 
 // Holds one grenade, its charge screwed on behind. Its shot makes that the rocket, and the next one lies ready.
-class Rpg7Tube : public Chamber {
+class Rpg7Tube : public Fireable {
     Q_OBJECT
     SCENE_NEIGHBOUR(SlidingPart *, grenade)
     SCENE_NEIGHBOUR(SlidingPart *, tail) // its charge

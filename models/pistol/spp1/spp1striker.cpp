@@ -51,7 +51,7 @@ private:
 };
 
 // Turns a quarter whenever the hammer is drawn, and so strikes the barrels in turn: the clip's rounds, or those put in singly.
-class Spp1Striker : public Chamber {
+class Spp1Striker : public Fireable {
     Q_OBJECT
     SCENE_NEIGHBOUR(Hammer *, hammer)
     SCENE_NEIGHBOUR(Spp1Clip *, clip)
