@@ -1,7 +1,6 @@
 #include "feed.h"
 #include "looseround.h"
 #include "magazine.h"
-#include "models/common/firing/muzzledevice.h"
 
 SCENE_TYPE(Feed)
 
@@ -55,7 +54,6 @@ void Feed::toLips()
     setWorldPosition(feedWay->worldPosition());
     setLocalAngles(startAngle);
     m_round->setLocalPosition({0, stack->sideOf(stack->count), 0}); // rounds come from the left and the right lip in turn
-    visible = m_thrownOutAt < scene->time(); // or it would seem to leap here from the port; until the next tick the magazine shows it
 }
 
 void Feed::takeFromTray()
@@ -80,7 +78,6 @@ void Feed::toChamber()
 void Feed::fire()
 {
     m_round->show(isFired = true);
-    bullet->flame->kind = MuzzleDevice::flash(*scene);
     const bool waits = game->timeScaleLevel > 0 && !recoilDriven;
     bullet->fire(muzzleSpeed, waits ? [this] { carrier->onShot(); } : std::function<void()>());
     if (!waits) carrier->onShot();
@@ -152,12 +149,8 @@ void Feed::rideOnBolt()
 
 void Feed::onUpdate()
 {
-    // by its place: its handle can move the bolt home, too
-    const float boltWas = std::exchange(m_boltAt, behindChamber(bolt->fromPlan() * face));
-    constexpr float Home = 0.01f; // units: a bolt moved by a carrier may overshoot and come back this far
-    if (std::abs(m_boltAt - boltWas) > 1e-5f) m_isClosing = !carrier->isOff() && (m_boltAt < boltWas || m_boltAt < Home);
-    if (m_state == Feeding && m_thrownOutAt < scene->time()) visible = true;
-    if (m_state == Feeding && m_isClosing && behindChamber(worldPosition()) > m_boltAt) rideUpTheRamp();
+    m_boltAt = behindChamber(bolt->fromPlan() * face); // by its place: its handle can move the bolt home, too
+    if (m_state == Feeding && behindChamber(worldPosition()) > m_boltAt) rideUpTheRamp();
     if (m_state == Chambered) rideOnBolt();
     checkRound();
     if (extractor) extractor->turnToward(extractor->homeAngles, 600);
@@ -167,21 +160,25 @@ void Feed::onUpdate()
 QVector3D Feed::backward() const { return chamberWay->span().normalized(); }
 float Feed::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberWay->worldPosition(), backward()); }
 
-// The order of these lines matters: each sees the state that the lines above have left.
 void Feed::checkRound()
 {
-    const bool isBehindLip = m_boltAt > behindChamber(feedWay->worldPosition());
-    if (isBehindLip && boltReachesRounds() && hasRoundToFeed()) isBehindRound = true;
-    const bool hasRisen = risesEarly ? isBehindLip : !isBehindLip;
-    if (m_state == Empty && isBehindRound && hasRisen && hasRoundToFeed() && !isLaidIn()) toLips();
-    if (m_state == Empty && isLaidIn() && hasBolt() && behindChamber(tray->worldPosition()) > m_boltAt) takeFromTray();
-    const bool isHeld = m_isFromTray ? hasBolt() : boltReachesRounds() && magazine->isFitted();
-    if (!isHeld) giveBack(); // it goes with the magazine that is taken out, and nowhere without a bolt
-    if (m_state == Feeding && behindChamber(worldPosition()) < Reach) toChamber();
-    // nothing holds the round in the chamber
-    const bool isOpened = looseOwnerOf(bolt) == carrier || fallsOutWhen(); // the bolt has left the weapon with it
-    if (m_state == Chambered && !keepsRoundWhen() && (isAtEnd(chamberWay) || isOpened)) eject();
-    if (!isBehindLip || !boltReachesRounds()) isBehindRound = false;
-    stack->isTopTaken = m_state == Feeding && visible && !m_isFromTray && magazine->isFitted();
-    stack->isUnderBolt = magazine->isFitted() && boltReachesRounds() && !isBehindLip;
+    const auto isBehind = [this](const Node *place) { return m_boltAt > behindChamber(place->worldPosition()); };
+    const bool canTake = isLaidIn() ? hasBolt() : boltReachesRounds() && hasRoundToFeed();
+    const bool wasBehindRound = std::exchange(isBehindRound, canTake && isBehind(isLaidIn() ? static_cast<Node *>(tray) : feedWay));
+    switch (m_state) {
+    case Empty: // the bolt takes a round as it passes that
+        if (canTake && (risesEarly ? isBehindRound : wasBehindRound && !isBehindRound)) isLaidIn() ? takeFromTray() : toLips();
+        break;
+    case Feeding:
+        if (m_isFromTray ? !hasBolt() : !boltReachesRounds() || !magazine->isFitted()) giveBack(); // it goes with the magazine
+        else if (behindChamber(worldPosition()) < Reach) toChamber();
+        break;
+    case Chambered: {
+        const bool isOpened = looseOwnerOf(bolt) == carrier || fallsOutWhen(); // the bolt has left the weapon with it
+        if (!keepsRoundWhen() && (isAtEnd(chamberWay) || isOpened)) eject();
+    }
+    }
+    if (m_state == Feeding) visible = m_thrownOutAt < scene->time(); // or it would seem to leap here from the port
+    stack->isTopTaken = m_state == Feeding && visible && !m_isFromTray; // until then the magazine shows it
+    stack->isUnderBolt = magazine->isFitted() && boltReachesRounds() && !isBehind(feedWay);
 }

@@ -1,6 +1,6 @@
-// The one round that goes through an action, and so also the weapon's Chamber: `feed.Empty`. This node moves with the round, whose base is
-// its origin. The closing bolt takes it from the magazine's lips and up the ramp into the chamber; the extractor draws it back, and it is
-// thrown out. A round on the `tray`, in front of the open bolt, comes first.
+// What brings rounds through an action, one at a time. The closing bolt takes one from the magazine's lips up the ramp into the chamber;
+// the extractor draws it back, and it is thrown out. A round on the `tray`, in front of the open bolt, comes first. Its state tells where
+// that one round is, and this node moves with it: the origin is the round's base.
 #pragma once
 #include "models/common/firing/projectile.h"
 #include "cases.h"
@@ -67,7 +67,7 @@ class Feed : public Fireable {
     bool isBehindRound = false; // the bolt is behind a round, and takes it along when it closes
 
 protected:
-    Round *m_round = nullptr; // its look
+    Round *m_round = nullptr; // what is seen of it
     int m_state = Feeding;
     void putOn(State next, const Way *way);
 
@@ -87,6 +87,5 @@ private:
     void checkRound();
     bool m_isFromTray = false; // the current round came from the tray
     float m_boltAt = 0; // the bolt's distance behind the chamber in the last update pass, in units
-    bool m_isClosing = false; // the bolt moves forward, or did when it last moved
     float m_thrownOutAt = -1; // time at which the last round was thrown out, s
 };
