@@ -10,7 +10,7 @@ void Flash::setUp()
 }
 
 // The effects move with the weapon, even if the scene defines them outside it: each at its place in the plan, or at the muzzle.
-void Flash::burnAt(const Way *barrelWay)
+void Flash::hangOnBarrel(const Way *barrelWay)
 {
     const QVector3D muzzle = barrelWay->end->worldPosition(), ahead = muzzle - barrelWay->worldPosition();
     const bool isBeside = !ownerOf(hangsOn());

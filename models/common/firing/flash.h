@@ -23,7 +23,7 @@ public:
     void fire();
     void fireChamber() { burn(atChamber, soundChamber); }
     bool burnsAhead(QVector3D bullet, QVector3D ahead) const; // the flash appears at a silencer's mouth that the bullet has not reached
-    void burnAt(const Way *barrelWay); // attaches the effects to the barrel; those without a position in the scene go to the muzzle
+    void hangOnBarrel(const Way *barrelWay); // its effects: at the muzzle, or where the scene puts them
 
     Kind kind = Bare;
 private:

@@ -38,7 +38,7 @@ private:
         ++game->shots; // so that nobody is told why no shot came
         flightBox->hangOn(scene->root); // a box that the scene draws inside the grenade would fly along with it
         enter(Fired);
-        launchFlame->burnAt(lastWay());
+        launchFlame->hangOnBarrel(lastWay());
         launchFlame->fire();
         game->weaponHolder->recoil(5);
     }

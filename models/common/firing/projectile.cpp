@@ -1,5 +1,6 @@
 #include "projectile.h"
 #include "core/guicontroller.h"
+#include "muzzledevice.h"
 
 SCENE_TYPE(Projectile)
 
@@ -7,21 +8,22 @@ void Projectile::begin()
 {
     fireCount = 0;
     flies = visible = false; // a bullet that is still flying belongs to the last game
-    m_left = {};
-    flame->burnAt(barrelWay);
+    m_onLeave = {};
+    flame->hangOnBarrel(barrelWay);
 }
 
-void Projectile::fire(float speed, const std::function<void()> &left)
+void Projectile::fire(float speed, const std::function<void()> &onLeave)
 {
     hangOn(barrelWay);
     setLocalPosition({});
     setLocalAngles(homeAngles);
     m_speed = speed;
-    m_left = left;
+    m_onLeave = onLeave;
     visible = flies = true;
     hasFlashed = hasLeftBarrel = false;
     ++fireCount;
     ++game->shots;
+    flame->kind = MuzzleDevice::flash(*scene);
     flame->fireChamber();
     measureRateOfFire();
     game->trace(QString("  shot %1%2").arg(fireCount).arg(m_shotsInBurst > 1 ? QString(", %1 a minute").arg(int(averageRateOfFire)) : ""));
@@ -38,7 +40,7 @@ void Projectile::onUpdate()
         if (isAtEnd(barrelWay)) {
             hasLeftBarrel = true;
             hangOn(scene->root);
-            if (m_left) m_left();
+            if (m_onLeave) m_onLeave();
         }
     }
     // in slow motion the bullet first passes visibly through the silencer

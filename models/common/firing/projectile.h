@@ -21,7 +21,7 @@ public:
     int state() const override { return fireCount; }
     QString stateName(int state) const override { return state ? QString::number(state) : "Unfired"; }
 
-    void fire(float speed, const std::function<void()> &left = {}); // m/s; `left`: called when it has left the barrel
+    void fire(float speed, const std::function<void()> &onLeave = {}); // m/s; called when it has left the barrel
     float flown() const { return (worldPosition() - barrelWay->worldPosition()).length(); }
 
     bool hasFlashed = false, hasLeftBarrel = false;
@@ -34,5 +34,5 @@ private:
     float m_speed = 3000, m_firedAt = -10, m_ratesInBurst = 0;
     int m_shotsInBurst = 0;
     QVector3D m_ahead; // the direction of flight, of length 1
-    std::function<void()> m_left;
+    std::function<void()> m_onLeave;
 };
