@@ -17,17 +17,28 @@ protected:
     void onMove() override
     {
         constexpr float Fast = 1800, Steady = 600; // rounds a minute
-        constexpr float Back = 0.05f, Forward = 0.04f; // s
-        constexpr float Jammed = 0.25f, Pressed = 0.6f; // of its recoil: by a round that blocks it, by hand
+        constexpr float Jammed = 0.25f; // share of its recoil that a round which blocks it leaves
         SlidingPart::onMove();
         const int fallsBefore = game->timeScaleLevel > 0 ? 1 : 0; // in slow motion the hammer has fallen before the action is thrown back
         carrier->rate = pairsWhen() && hammer->fallCount <= fallsBefore ? Fast : Steady;
-        if (bullet->fireCount > m_shots) {
+        if (bullet->fireCount > std::exchange(m_shots, bullet->fireCount)) {
             m_isRecoiling = m_isSecondPass = true;
             m_reach = jamsWhen() ? Jammed : 1;
         }
+        if (isFitted()) runBack();
+    }
+    void reset() override
+    {
+        SlidingPart::reset();
+        m_at = 0;
+        m_isRecoiling = m_isSecondPass = false;
         m_shots = bullet->fireCount;
-        if (!isFitted()) return;
+    }
+private:
+    void runBack() // and home again
+    {
+        constexpr float Back = 0.05f, Forward = 0.04f; // s
+        constexpr float Pressed = 0.6f; // share of its recoil by which a hand can press it back
         if (held) m_reach = Pressed;
         const float step = held ? shareDrawn(recoil) : inPass(m_isRecoiling ? 1 / Back : -1 / Forward);
         m_at = std::clamp(m_at + step, 0.0f, m_reach);
@@ -40,14 +51,6 @@ protected:
         if (isPairing) m_isSecondPass = !m_isSecondPass;
         if (isPairing && m_isSecondPass) hurry();
     }
-    void startFitted() override
-    {
-        SlidingPart::startFitted();
-        m_at = 0;
-        m_isRecoiling = m_isSecondPass = false;
-        m_shots = bullet->fireCount;
-    }
-private:
     // The passes are too coarse for so fast a pair: its parts live through three in the time of two.
     void hurry()
     {

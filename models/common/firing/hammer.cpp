@@ -53,7 +53,7 @@ void Hammer::onAllBegun()
     rest(isCocked ? Any : StateSet(game->isAttaching() ? apart : Fallen) | HalfCocked);
 }
 
-// Where triggers, carrier, lever and sears keep it.
+// Where triggers, carrier, lever and sears keep it: of several the one that holds it furthest back.
 float Hammer::pushedTo() const
 {
     const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && carrierReachesWhen() && !passedOverWhen();
@@ -82,7 +82,8 @@ void Hammer::onCheckState()
     noteSear(updateSears());
     updateArmed();
     if (hasArrived && m_isArmed && m_state == Fallen && m_keptAt < m_nearest) strike();
-    m_flies = (m_flies && !hasArrived) || (isCocked && m_state == Fallen); // set last, because the hammer was still held until now
+    m_isReleased =
+        (m_isReleased && !hasArrived) || (isCocked && m_state == Fallen); // set last, because the hammer was still held until now
 }
 
 // The movement by a finger. If the slide has handed that over, drawing it back cocks the hammer, wherever on the slide it is.
@@ -92,7 +93,7 @@ float Hammer::drawnByFinger()
     return ownWay ? drawnAlong(ownWay) : heldThroughOther ? drawnLocally().x() / Cocks * m_travel : degreesDrawn() * Ahead;
 }
 
-// The hammer falls faster and faster. If several sears hold it, it rests on the one that holds it furthest back.
+// Faster and faster, down to where it is kept. If that is further back, it is there at once.
 void Hammer::fall()
 {
     const float speed = slowedWhen() ? 40 * back() : 450 - 440 * back(); // shares of its way a second
@@ -113,10 +114,10 @@ bool Hammer::isOutOfTriggersReach() const
 const Sear *Hammer::updateSears()
 {
     const Sear *restsOn = nullptr;
-    m_flies = m_flies || (raisedBy && raisedBy->trips && m_at > m_keptAt);
+    m_isReleased = m_isReleased || (raisedBy && raisedBy->trips && m_at > m_keptAt);
     for (Sear *sear : m_sears) {
         const bool reaches = sear->when() || (sear->state == Cocked && isOutOfTriggersReach());
-        sear->holds = reaches && (sear->holds || (sear->lifts && !m_flies) || m_keptAt >= catchesAt(sear));
+        sear->holds = reaches && (sear->holds || (sear->lifts && !m_isReleased) || m_keptAt >= catchesAt(sear));
         if (sear->holds && catchesAt(sear) > m_home && (!restsOn || sear->at > restsOn->at)) restsOn = sear;
         if (sear->part) sear->showPart(reaches);
     }

@@ -89,7 +89,7 @@ private:
     const Sear *m_restsOn = nullptr;
     bool m_isArmed = false; // its next fall can fire: a sear has held it, or it was let slip from far enough back
     bool m_wasHeld = false; // by a finger, in the last pass
-    bool m_flies = false; // falling, released by the trigger. Until it has struck, no sear lifts it, however soon the trigger is let go
+    bool m_isReleased = false; // by the trigger, and falling. Until it has struck, no sear lifts it, however soon the trigger is let go
     float m_at = 0, m_home = 0, m_travel = 1; // degrees, or units for a striker
     float m_keptAt = 0; // where something keeps it from falling further: a sear, the carrier, a finger
     float m_backBefore = 0; // how far back it was before this pass

@@ -46,9 +46,8 @@ void Trigger::onMove()
     m_wasClicked = !held && (isClicked || m_wasClicked);
     if (isClicked || game->time() >= m_pullTime) approach(furthest(), 720);
     else if (held) pulled = std::min(m_ledTo = std::clamp(m_ledTo + shareDrawn(), keptBackTo(), 1.0f), furthest());
-    else if (!isHandedOn)
-        pulledByRodWhen() ? approach(furthest(), 2880)
-                          : approach(keptBackTo(), 1440, m_wasClicked ? Slowed : FullSpeed); // a rod is as quick as a finger
+    else if (pulledByRodWhen() && !isHandedOn) approach(furthest(), 2880); // as quick as a finger
+    else if (!isHandedOn) approach(keptBackTo(), 1440, m_wasClicked ? Slowed : FullSpeed);
     if (!held || m_pullTime < INFINITY) m_ledTo = pulled;
     setShare(pulled);
 }

@@ -17,9 +17,14 @@ std::optional<Texts::TextLine> whyNoShot(const GameController &game)
         isSafe |= part->states().value("Safe").accepts(part->state());
         if (carrier && carrier->fires) {
             isOpenBolt = true;
-            (carrier->caught ? isCocked : isFallen) = true;
+            isCocked |= carrier->caught;
+            isFallen |= !carrier->caught;
         } else if (carrier) isOpen |= carrier->state() != Carrier::Closed;
-        if (hammer) (hammer->raisedBy || hammer->state() == Hammer::Cocked ? isCocked : isFallen) = true;
+        if (hammer) {
+            const bool canFall = hammer->raisedBy || hammer->state() == Hammer::Cocked;
+            isCocked |= canFall;
+            isFallen |= !canFall;
+        }
         if (chambers) isOpen |= !chambers->inLineWhen(); // the cylinder or the barrels are swung out
         if (const auto *fireable = qobject_cast<const Fireable *>(part)) {
             isEmpty &= part->stateName(part->state()) == "Empty";

@@ -303,7 +303,8 @@ bool Chambers::standsBefore(const Node *tip, int chamber) const
     return QVector3D::crossProduct(tip->worldPosition() - out->worldPosition(), out->span().normalized()).length() < 0.5f * radius;
 }
 
-void Chambers::onUpdate()
+// Ejector rod and extractor push them out, the breech back in.
+void Chambers::pushRounds()
 {
     // not from the table
     const auto reaches = [this](const Node *ejector) { return ejector && areTogether(ejector, this); };
@@ -316,6 +317,11 @@ void Chambers::onUpdate()
             round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel);
         if (round->isIn() && round->out() > room) round->setShareOn(way(i), std::max(0.0f, room));
     }
+}
+
+void Chambers::onUpdate()
+{
+    pushRounds();
     for (ChamberRound *round : m_rounds) round->onUpdate();
     if (!std::exchange(m_rodStopped, rodStopsWhen()) && m_rodStopped && game->isFiring()) game->gui->tell(Texts::NoChamberAtGate);
     const bool was = std::exchange(m_passed, renewsWhen.isGiven() ? renewsWhen() : passWhen());

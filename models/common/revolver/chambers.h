@@ -106,6 +106,7 @@ private:
     bool standsBefore(const Node *tip, int chamber) const;
     void makeRounds();
     void renewCases();
+    void pushRounds();
     std::vector<ChamberRound *> m_rounds;
     std::vector<Node *> m_bores; // hidden while the cylinder is see-through, because they would hide the rounds
     std::vector<Way *> m_ways; // of each chamber's round: from where it lies to where it is free

@@ -46,7 +46,7 @@ protected:
     void forgetTurn()
     {
         m_chamber = m_past = m_speed = m_roll = 0;
-        m_isArmed = m_isAtGate = m_isSpinning = false;
+        m_isHandBack = m_isAtGate = m_isSpinning = false;
         if (ammoBox) ammoBox->show(game->isFiring());
     }
     void onMove() override
@@ -73,19 +73,24 @@ private:
     void turn()
     {
         m_isSpinning = false;
-        const float hand = turnedByLockwork(), by = held && turnsWhen() ? chambersDrawn() : 0, step = turnsBack ? std::min(by, 0.0f) : by;
-        if (hand < 0.02f) m_isArmed = true;
-        m_isAtGate = toGateWhen() && (m_isAtGate || step != 0);
-        const float pushed = m_isArmed ? hand : 0, least = turnsBack && pushed < 0.02f ? -1 : pushed;
-        const float gate = m_isAtGate ? chambers->gateShare() : 0;
-        const float rests = stays ? std::max(m_past, least) : least > 0 ? least : std::round(m_past - gate) + gate;
-        m_past += held && turnsWhen() ? step : std::clamp(rests - m_past, least > 0 ? -1 : -0.1f, 0.1f);
+        const bool isTurned = held && turnsWhen();
+        const float byFinger = !isTurned ? 0 : turnsBack ? std::min(chambersDrawn(), 0.0f) : chambersDrawn();
+        m_isAtGate = toGateWhen() && (m_isAtGate || byFinger != 0);
+        const float byLockwork = turnedByLockwork();
+        if (byLockwork < 0.02f) m_isHandBack = true;
+        const float pushed = m_isHandBack ? byLockwork : 0, least = turnsBack && pushed < 0.02f ? -1 : pushed;
+        m_past += isTurned ? byFinger : std::clamp(restsAt(least) - m_past, least > 0 ? -1 : -0.1f, 0.1f);
         m_past = std::clamp(m_past, least, 1.0f);
         if (m_past < 1 && (m_past > -1 || !turnsBack)) return;
-        if (hand == 1 && toGateWhen()) return; // an open gate keeps the hand engaged: it takes the cylinder back
-        if (hand == 1) m_isArmed = false;
+        if (byLockwork == 1 && toGateWhen()) return; // an open gate keeps the hand engaged: it takes the cylinder back
+        if (byLockwork == 1) m_isHandBack = false;
         if (toNext) dropFinger();
         passChamber();
+    }
+    float restsAt(float least) const // while no finger turns it
+    {
+        const float gate = m_isAtGate ? chambers->gateShare() : 0;
+        return stays ? std::max(m_past, least) : least > 0 ? least : std::round(m_past - gate) + gate;
     }
     // Swung out: a flick of the finger turns the cylinder by several chambers.
     void spin()
@@ -118,7 +123,7 @@ private:
     float m_past = 0; // share of the way from that chamber to the next
     float m_speed = 0; // chambers a second
     float m_pressed = 0; // how far the cylinder is shown pressed forward, 0 .. 1
-    bool m_isArmed = false; // the hand has come back and can move the cylinder to the next chamber
+    bool m_isHandBack = false; // the lockwork's, and can move the cylinder to the next chamber
     bool m_isAtGate = false, m_isSpinning = false;
 };
 

@@ -20,10 +20,16 @@ protected:
     // The claw keeps pace with the carrier: out of the link, then down as the bolt's face has passed behind.
     void onMove() override
     {
+        if (held) feed->giveBack(); // back from half way to the chamber
+        drawNext();
+        lift();
+    }
+private:
+    void drawNext()
+    {
         constexpr float Grips = 0.02f, Out = 0.84f, Down = 0.93f; // shares of the carrier's way: down before the sear can catch that
         const Carrier *carrier = feed->carrier;
         const float back = carrier->isFitted() ? carrier->back() : 1;
-        if (held) feed->giveBack(); // back from half way to the chamber
         if (m_state == Waiting && waiting->count == 0) enter(Empty); // the bolt has taken it
         if (m_state == Empty && back < Grips && carrier->isFitted() && gripsWhen() && belt->count > 0) {
             belt->removeOne();
@@ -41,6 +47,9 @@ protected:
             if (!pressesWhen() && drawnBy > 0.7f) throwOut();
             else if (pressed == 1) enter(Waiting);
         }
+    }
+    void lift()
+    {
         m_lifted = held ? std::clamp(m_lifted + shareDrawn(ownWay), 0.0f, 1.0f) : 0;
         setShare(m_lifted);
         if (m_lifted == 1) {
@@ -48,7 +57,6 @@ protected:
             throwOut();
         }
     }
-private:
     void start(int rounds)
     {
         m_state = rounds ? Waiting : Empty;
@@ -66,7 +74,7 @@ private:
     void throwOut()
     {
         outlet->setWorldPosition(m_state == Drawn ? drawnRound->worldPosition() : waiting->worldPosition());
-        feed->cases->throwOut(feed->cases->take(false), outlet, 0.5f, 0.5f, 0);
+        feed->cases->throwOut(feed->cases->nextCase(false), outlet, 0.5f, 0.5f, 0);
         enter(Empty);
     }
     float m_lifted = 0;
