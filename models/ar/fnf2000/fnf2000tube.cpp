@@ -20,16 +20,20 @@ class Fnf2000Tube : public Cases { // its port: the tube's front end
     SCENE_TELLS(bool, jammed, !m_cases.empty() && m_cases[0].gone < toTube() && m_cases[0].gone + 0.01f < pushed())
     SCENE_TELLS(float, front, m_cases.empty() ? 0 : m_cases.back().gone / whole()) // how far the first one is on its way: 0 .. 1
 public:
+    void begin() override
+    {
+        Cases::begin();
+        m_cases.clear();
+    }
     Round *ejectNext(bool isFired) override
     {
-        m_cases.push_front({take(isFired), 0});
+        m_cases.push_front({nextCase(isFired), 0});
         if (openWhen()) return throwAside();
         m_cases[0].round->hangOn(this);
         return nullptr;
     }
     void onTick() override
     {
-        if (thrown == 0) m_cases.clear(); // another game has begun
         if (!m_cases.empty()) push();
         for (const Case &each : m_cases) {
             constexpr float Tilt = 14; // degrees, half way to the tube

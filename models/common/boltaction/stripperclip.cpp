@@ -67,11 +67,11 @@ private:
         const bool isPushed = held && count > 0 && stack->openWhen();
         if (isPushed) stack->makeRoom();
         m_pressed = std::clamp(m_pressed + (isPushed ? -drawnLocally().z() * float(capacity) / Push : -inPass(20, FullSpeed)), 0.0f,
-                               stack->canTake() ? 1 : 0.3f);
+                               stack->letsRoundIn() ? 1 : 0.3f);
         if (m_pressed == 1) {
             m_pressed = 0;
             --count;
-            stack->take();
+            stack->onPressedIn();
         }
         stack->pressedIn = m_pressed;
         layOut();

@@ -28,8 +28,6 @@ Magazine {
         material: "steel"; bevel: 0; profile: [-0.65,0.314, -0.65,0.320, -0.56,0.320, -0.56,0.314]
         Block { width: 0.02; corners: [-0.66,-0.18, -0.52,-0.13] }
     }
-    // the rounds, for the feed. A property of its own, because scenes can only follow values that report their changes
-    readonly property DrumStack filled: rounds
     stack: DrumStack {
         id: rounds
         position: "-0.505,0,-0.055" // the top round's base, under the path of the bolt

@@ -14,7 +14,7 @@ void Cases::begin()
         game->partSounds.push_back(made->audio.get());
     }
     for (Round *each : pool) each->hide();
-    next = 0;
+    m_next = 0;
     thrown = 0;
     m_random.seed(20136); // begins with throws of medium strength: after a weak one the case would fall onto the weapon
 }
@@ -28,11 +28,11 @@ static QVector3D aboveTable(QVector3D outward)
     return outward.lengthSquared() > 0.01f ? outward.normalized() : QVector3D(0, 0, 1);
 }
 
-Round *Cases::take(bool isFired)
+Round *Cases::nextCase(bool isFired)
 {
     if (pool.empty()) return nullptr;
-    Round *round = pool[next];
-    next = (next + 1) % pool.size();
+    Round *round = pool[m_next];
+    m_next = (m_next + 1) % pool.size();
     ++thrown;
     round->renew(isFired);
     return round;

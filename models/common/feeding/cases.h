@@ -11,18 +11,19 @@ class Cases : public Node {
     SCENE_OPTION(float, flyOutForce, 5)
     SCENE_OPTION(float, maxRandomForce, 2)
 public:
-    virtual Round *ejectNext(bool isFired) { return throwOut(take(isFired), port, flyOutForce, maxRandomForce, 50); } // may be null
-    Round *take(bool isFired); // returns the next case and makes it visible
+    virtual Round *ejectNext(bool isFired) { return throwOut(nextCase(isFired), port, flyOutForce, maxRandomForce, 50); } // may be null
+    Round *nextCase(bool isFired); // now visible
     Round *throwOut(Round *round, Node *from, float force, float randomForce, float torque);
-    void begin();
+    virtual void begin(); // of a game
     void fling(Body &body, const Node *from, float force, float randomForce, float torque); // out along the z axis of `from`
 
     std::vector<Round *> pool;
-    size_t next = 0;
     int thrown = 0; // number thrown out in this game
-    GameController *game = nullptr;
 
+protected:
+    GameController *game = nullptr;
 private:
     float random(float from, float to) { return from + (to - from) * float(m_random()) / float(std::minstd_rand::max()); }
+    size_t m_next = 0; // in the pool
     std::minstd_rand m_random; // seeded the same for each game, so that a game played twice ends the same
 };

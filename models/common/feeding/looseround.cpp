@@ -72,7 +72,7 @@ void LooseRound::onTouchUp()
 void LooseRound::onFitted()
 {
     vanish();
-    into()->take(isFired());
+    into()->onPressedIn(isFired());
 }
 
 void LooseRound::rise(const TopLoadedStack *from, bool isFired)

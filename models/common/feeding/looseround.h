@@ -31,7 +31,8 @@ public:
 protected:
     bool canFit() const override
     {
-        return (takesCases || !isFired()) && into()->canTake() && !into()->isUnderClip && !isDoorDown() && (anytime || game->isFiring());
+        return (takesCases || !isFired()) && into()->letsRoundIn() && !into()->isUnderClip && !isDoorDown() &&
+               (anytime || game->isFiring());
     }
     Texts::TextLine whyNotOn() const override { return stack->full() ? Texts::MagazineIsFull : TwoSeatPart::whyNotOn(); }
     void setUp() override;

@@ -32,8 +32,9 @@ void Round::lendTo(Node *part)
 void Round::renew(bool fired)
 {
     m_hitSpeed = 0;
-    m_flies = 0;
-    m_leaves = 0;
+    m_ticks = 0;
+    m_flown = 0;
+    m_wasWedged = false;
     body.reset(); // its body from the last throw may still lie on the table
     show(fired);
 }
@@ -62,14 +63,14 @@ void Round::onTick()
 {
     if (!body) return;
     const bool isAbove = worldPosition().y() > 0; // else it slides out from under the weapon without touching it
-    ++m_flies;
-    const float left = std::exchange(m_leaves, m_leaves + game->physicsSpeedScale);
-    if (left < StepsToLeave && m_leaves >= StepsToLeave && isAbove) body->meetWeapon();
+    constexpr float Leaves = 8; // ticks until it has left the weapon
+    const float before = std::exchange(m_flown, m_flown + game->physicsSpeedScale);
+    if (before < Leaves && m_flown >= Leaves && isAbove) body->meetWeapon();
     constexpr float Most = 15;
     body->angularDrag = std::min(Most, body->angularDrag + 0.02f); // the growing drag lets it settle again
-    constexpr int Wedged = 200, Never = -1000000; // ticks, so many because in the slowest motion a case flies nearly that long
+    constexpr int Flies = 200; // ticks: nearly so long in the slowest motion. What still moves then is wedged in the weapon
     const float speed = body->speedBefore().length();
-    if (m_flies < Wedged || body->atRest() || speed < 0.05f || speed > 1) return;
-    body = scene->physics.addBody(this, 0.02f, false, Body::Case); // does not touch the weapon, in which the case would tremble for ever
-    m_flies = Never;
+    if (++m_ticks < Flies || m_wasWedged || body->atRest() || speed < 0.05f || speed > 1) return;
+    body = scene->physics.addBody(this, 0.02f, false, Body::Case); // falls through the weapon, in which it would tremble for ever
+    m_wasWedged = true;
 }

@@ -24,7 +24,7 @@ public:
 private:
     GameController *game = nullptr;
     float m_hitSpeed = 0;
-    int m_flies = 0; // ticks since it was thrown out
-    float m_leaves = 0; // the same count, slower in slow motion: ticks at normal speed
-    static constexpr float StepsToLeave = 8;
+    int m_ticks = 0; // since it was thrown out
+    float m_flown = 0; // the same count, slower in slow motion: ticks at normal speed
+    bool m_wasWedged = false; // in the weapon
 };

@@ -63,7 +63,7 @@ void TopLoadedStack::makeRoom() { scene->find<Feed>()->giveBack(); }
 bool TopLoadedStack::isUnderWay() const { return goesIn && goesIn->state() > LooseRound::On; }
 float TopLoadedStack::passing() const { return goesIn ? goesIn->passed() : 0; }
 
-void TopLoadedStack::take(bool isFired)
+void TopLoadedStack::onPressedIn(bool isFired)
 {
     pressedIn = 0;
     isHeldBelow = false;

@@ -33,11 +33,11 @@ class TopLoadedStack : public RoundStack {
     void onUpdate() override;
     int state() const override { return count + isUnderWay(); }
 
-    virtual bool canTake() const { return openWhen() && (keptWhen() || holdsTop) && !full(); }
+    virtual bool letsRoundIn() const { return openWhen() && (keptWhen() || holdsTop) && !full(); }
     float passing() const;
     bool isUnderWay() const; // a loose round is going in or out; it is counted until it is out
     void makeRoom(); // puts a round that the bolt has begun to push back into the magazine
-    virtual void take(bool isFired = false); // called when a round has been pressed in
+    virtual void onPressedIn(bool isFired = false); // a round has been
     void removeOne() override;
     float pressedIn = 0; // how far the next round has been pressed in, 0 .. 1; set by the clip or the loose round
     bool isUnderClip = false; // a clip lies over the rounds

@@ -7,7 +7,7 @@ class TubeMagazine : public TopLoadedStack {
     Q_OBJECT
     SCENE_WHEN(heldBackWhen, false) // the rounds rest on the second latch, a little further in
 public:
-    bool canTake() const override { return openWhen() && keptWhen(); } // a full tube stops the round on its way in
+    bool letsRoundIn() const override { return openWhen() && keptWhen(); } // a full tube stops the round on its way in
     bool isLocked() const override { return Detail::isLocked() || !openWhen() || pressedIn > 0; }
 protected:
     float columnPressed() const override { return std::max(TopLoadedStack::columnPressed(), heldBackWhen() ? 0.035f : 0); }
@@ -67,11 +67,11 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
         rise();
         TopLoadedStack::onUpdate();
     }
-    void take(bool isFired) override
+    void onPressedIn(bool isFired) override
     {
         m_arrived = 1;
         m_hasTaken = true;
-        TopLoadedStack::take(isFired);
+        TopLoadedStack::onPressedIn(isFired);
     }
 protected:
     float columnPressed() const override { return 0; }
