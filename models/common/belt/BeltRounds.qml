@@ -1,7 +1,6 @@
 import Armourer
 
-// The rounds of a belt-fed gun: the shot, the round that moves into the chamber
-// and out, and the cases and links that fall out.
+// The rounds of a belt-fed gun: the shot, the feed, and the cases and links that fall out.
 Node {
     id: rounds
     required property real muzzle  // the x coordinate of the muzzle

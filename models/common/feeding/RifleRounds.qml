@@ -1,6 +1,6 @@
 import Armourer
 
-// The rounds of a rifle: the shot, the round that moves into the chamber and out, and the cases that are thrown out.
+// The rounds of a rifle: the shot, the feed, and the cases that are thrown out.
 // Conditions in scenes can use its `feed` and `bullet`.
 Node {
     id: rounds

@@ -1,7 +1,7 @@
 import Armourer
 
-// The rounds of a submachine gun: the shot, the round that moves from the magazine into the chamber and out, the
-// cases that are thrown out, and a box of rounds on the table. Conditions in scenes can use its `feed` and `bullet`.
+// The rounds of a submachine gun: the shot, the feed, the cases that are thrown out, and a box of rounds
+// on the table. Conditions in scenes can use its `feed` and `bullet`.
 Node {
     id: rounds
     required property real face   // the x coordinate of the closed bolt's face

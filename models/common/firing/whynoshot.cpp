@@ -20,11 +20,9 @@ std::optional<Texts::TextLine> whyNoShot(const GameController &game)
             isCocked |= carrier->caught;
             isFallen |= !carrier->caught;
         } else if (carrier) isOpen |= carrier->state() != Carrier::Closed;
-        if (hammer) {
-            const bool canFall = hammer->raisedBy || hammer->state() == Hammer::Cocked;
-            isCocked |= canFall;
-            isFallen |= !canFall;
-        }
+        const bool canFall = hammer && (hammer->raisedBy || hammer->state() == Hammer::Cocked);
+        isCocked |= canFall;
+        isFallen |= hammer && !canFall;
         if (chambers) isOpen |= !chambers->inLineWhen(); // the cylinder or the barrels are swung out
         if (const auto *fireable = qobject_cast<const Fireable *>(part)) {
             isEmpty &= part->stateName(part->state()) == "Empty";
