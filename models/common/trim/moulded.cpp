@@ -229,27 +229,33 @@ float areaOf(const Facet &facet)
 }
 
 // One half of the shell: a flat plate, bent to the shape of the side.
-Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float thickness, bool fine, bool withShoulders)
-{
-    Shape::Triangles triangles;
-    auto bent = [&](const Vertex &flat, bool isInner) {
-        const QVector2D p = inPlane(flat.position);
-        const float y = side.at(p), inside = p.y() > hollow ? std::max(y - thickness, 0.f) : 0, up = flat.position.y();
-        if (isInner) return Vertex{{p.x(), inside, p.y()}, {0, -1, 0}};
-        return Vertex{{p.x(), up > 0 ? std::max(y + up - 1, inside) : inside, p.y()},
-                      (flat.normal * InPlane + side.normal(p) * flat.normal.y()).normalized(),
-                      flat.edge > 0 ? flat.edge : side.shade(p)};
-    };
-    auto add = [&](const Facets &facets, bool isInner) {
-        for (const Facet &facet : facets)
-            for (size_t i = 1; i + 1 < facet.size(); ++i)
-                for (const size_t corner : {size_t(0), isInner ? i + 1 : i, isInner ? i : i + 1})
-                    triangles.push_back(bent(facet[corner], isInner));
-    };
-    constexpr size_t Few = 5; // the greatest number of edges in one facet
-    constexpr float Small = 0.03f; // a facet as small as this may have more
+struct Half {
+    const Surface &side;
+    float hollow, thickness;
+    bool withShoulders;
+    Shape::Triangles triangles = {};
+
+    Shape::Triangles made(FlatHalf &plate, bool fine)
+    {
+        Facets face, rim; // the rim is separate, because it keeps its worn edge
+        const Shape::Triangles flat = plate.mesh(fine);
+        for (size_t i = 0; i + 2 < flat.size(); i += 3) {
+            const Facet facet{flat[i], flat[i + 1], flat[i + 2]};
+            if (std::ranges::all_of(facet, [](const Vertex &v) { return v.position.y() < 0; })) continue; // of the other half
+            const bool isFace = std::ranges::all_of(facet, [](const Vertex &v) { return v.normal.y() > 0.99f && v.edge == 0; });
+            (isFace ? face : rim).push_back(facet);
+        }
+        const Bounds bounds(plate.ring);
+        const float whole = std::max(bounds.high.x() - bounds.low.x(), bounds.high.y() - bounds.low.y());
+        cover(bounds.low, whole, face);
+        cover(bounds.low, whole, rim);
+        return triangles;
+    }
     // Quarters the surface until each facet is small enough. Gaps between facets of different sizes lie in the line of sight.
-    auto cover = [&](auto &self, QVector2D low, float size, Facets facets) -> void {
+    void cover(QVector2D low, float size, Facets facets)
+    {
+        constexpr size_t Few = 5; // the greatest number of edges in one facet
+        constexpr float Small = 0.03f; // a facet as small as this may have more
         if (facets.empty()) return;
         const QVector2D middle = low + QVector2D(size, size) / 2;
         const float reach = size * 0.71f;
@@ -264,8 +270,7 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
         if (size <= (withShoulders ? side.largest(middle, reach) : Surface::Largest) && (edges.size() <= Few || size < Small)) {
             if (isFace && low.y() + size > hollow) add(facets, true);
             for (const Edge &edge : edges) edge.cut(facets);
-            add(facets, false);
-            return;
+            return add(facets, false);
         }
         Facets quarters[4];
         for (const Facet &facet :
@@ -274,22 +279,25 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
             for (const Vertex &corner : facet) centre += corner.position / float(facet.size());
             quarters[(centre.x() > middle.x()) + 2 * (centre.z() > middle.y())].push_back(facet);
         }
-        for (int i = 0; i < 4; ++i) self(self, {i % 2 ? middle.x() : low.x(), i > 1 ? middle.y() : low.y()}, size / 2, quarters[i]);
-    };
-    Facets face, rim; // the rim is separate, because it keeps its worn edge
-    const Shape::Triangles flat = plate.mesh(fine);
-    for (size_t i = 0; i + 2 < flat.size(); i += 3) {
-        const Facet facet{flat[i], flat[i + 1], flat[i + 2]};
-        if (std::all_of(facet.begin(), facet.end(), [](const Vertex &v) { return v.position.y() < 0; })) continue; // of the other half
-        const bool isFace = std::all_of(facet.begin(), facet.end(), [](const Vertex &v) { return v.normal.y() > 0.99f && v.edge == 0; });
-        (isFace ? face : rim).push_back(facet);
+        for (int i = 0; i < 4; ++i) cover({i % 2 ? middle.x() : low.x(), i > 1 ? middle.y() : low.y()}, size / 2, quarters[i]);
     }
-    const Bounds bounds(plate.ring);
-    const float whole = std::max(bounds.high.x() - bounds.low.x(), bounds.high.y() - bounds.low.y());
-    cover(cover, bounds.low, whole, face);
-    cover(cover, bounds.low, whole, rim);
-    return triangles;
-}
+    void add(const Facets &facets, bool isInner)
+    {
+        for (const Facet &facet : facets)
+            for (size_t i = 1; i + 1 < facet.size(); ++i)
+                for (const size_t corner : {size_t(0), isInner ? i + 1 : i, isInner ? i : i + 1})
+                    triangles.push_back(bent(facet[corner], isInner));
+    }
+    Vertex bent(const Vertex &flat, bool isInner) const
+    {
+        const QVector2D p = inPlane(flat.position);
+        const float y = side.at(p), inside = p.y() > hollow ? std::max(y - thickness, 0.f) : 0, up = flat.position.y();
+        if (isInner) return {{p.x(), inside, p.y()}, {0, -1, 0}};
+        return {{p.x(), up > 0 ? std::max(y + up - 1, inside) : inside, p.y()},
+                (flat.normal * InPlane + side.normal(p) * flat.normal.y()).normalized(),
+                flat.edge > 0 ? flat.edge : side.shade(p)};
+    }
+};
 
 } // namespace
 
@@ -342,7 +350,7 @@ private:
         auto without = [&](const QString &other) {
             QVariantList here = fields;
             here.removeIf([&](const QVariant &field) { return field.toMap()["only"] == other; });
-            return half(plate, Surface(here, ring, cuts, whole), hollow, thickness, fine, withShoulders);
+            return Half{Surface(here, ring, cuts, whole), hollow, thickness, withShoulders}.made(plate, fine);
         };
         if (only == "right") return mirrored(without("left"));
         Triangles triangles = without("right");
