@@ -27,9 +27,9 @@ protected:
         }
         if (isFitted()) runBack();
     }
-    void reset() override
+    void startFitted() override
     {
-        SlidingPart::reset();
+        SlidingPart::startFitted();
         m_at = 0;
         m_isRecoiling = m_isSecondPass = false;
         m_shots = bullet->fireCount;
