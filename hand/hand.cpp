@@ -182,6 +182,23 @@ Detail *Hand::taken() const { return m_game.fingers->takenBy(usesMouse ? MultiTo
 // A part can hand the finger over to another one, as a catch does to the part that it frees.
 bool Hand::holds() const { return taken() && taken()->held; }
 
+void Hand::watch(const Detail *part)
+{
+    frame();
+    m_passed.insert(part->state());
+}
+
+// After a fast movement of the finger the part still goes on. One that was dropped at its seat goes home by itself.
+void Hand::letArrive(const Detail *part, int state)
+{
+    QQuaternion before;
+    for (int ticks = 0; ticks < 200 && !hasPassed(part, state) && holds() && before != part->worldRotation(); ++ticks) {
+        before = part->worldRotation();
+        watch(part);
+    }
+    for (int ticks = 0; ticks < 30 && !hasPassed(part, state) && part->isBetween() && !part->held; ++ticks) watch(part);
+}
+
 bool Hand::pull(Detail *part, QVector3D direction, int state)
 {
     const QVector3D from = part->worldPosition();
@@ -190,21 +207,13 @@ bool Hand::pull(Detail *part, QVector3D direction, int state)
     const bool rests = direction.z() == 0 && direction.x() == 0;
     const int patience = rests ? 200 : int(std::ceil(2 / std::min(pace, 0.03f))); // ticks: a fast finger waits for a screw, too
     float past = 0; // a user needs a moment to notice that a part has given way
-    const auto goOn = [&] { frame(), m_passed.insert(part->state()); };
     for (int ticks = 0; ticks < patience && past < overshoot && holds(); ++ticks) {
         m_finger += eachStep;
-        goOn();
+        watch(part);
         past += hasPassed(part, state) ? pace : 0;
     }
     const bool hasNoRoom = m_isAtEdge;
-    const auto rotation = [part] { return part->worldRotation(); };
-    QQuaternion before; // a fast movement of the finger ends before the part comes to rest
-    for (int ticks = 0; ticks < 200 && !hasPassed(part, state) && holds() && before != rotation(); ++ticks) {
-        before = rotation();
-        goOn();
-    }
-    // a part that was dropped at its seat goes home by itself
-    for (int i = 0; i < 30 && part->isBetween() && !part->held && !hasPassed(part, state); ++i) goOn();
+    letArrive(part, state);
     if (!hasPassed(part, state) && hasNoRoom && holds() && m_passed.size() > 1 &&
         part->worldPosition() != from) { // takes it anew, to pull it further
         const QVector3D grabbed = part->fromPlan().inverse() * part->grabPoint();

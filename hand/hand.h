@@ -43,6 +43,8 @@ private:
     void stayOnScreen();
     bool holds() const;
     bool hasPassed(const Detail *part, int state) const;
+    void watch(const Detail *part); // for a tick: it may pass a state
+    void letArrive(const Detail *part, int state);
     QVector2D pixel(QVector3D place) const; // rounded, because touches have whole pixels
     QVector2D fingerPixel(QVector3D place) const;
     bool sees(const Detail *part, QVector3D place) const;
