@@ -129,9 +129,9 @@ public:
     float share() const;
     void setShare(float share);
     // to the end or back to the start, as quick as a hand; speed: units a second, if it slides; all turn equally fast
-    void springToward(bool end, float speed)
+    void springToward(bool toEnd, float speed)
     {
-        ownWay ? slideToward(end, speed) : turnToward(end ? awayAngles : homeAngles, turnSpeed, FullSpeed);
+        ownWay ? slideToward(toEnd, speed) : turnToward(toEnd ? awayAngles : homeAngles, turnSpeed, FullSpeed);
     }
     // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
     bool isPushButton() const;

@@ -28,7 +28,7 @@ void DetailDetachable::becomeLoose()
 
 void DetailDetachable::enter(int stage, const QString &sound)
 {
-    const auto told = [this] { return stateName(std::max(m_stage, state())); }; // fitted, it may have states of its own: drawn back
+    const auto told = [this] { return stateName(std::max(m_stage, state())); }; // a bolt in its place also tells how far back it is
     const QString was = told();
     if (stage == Off || m_stage == Off) glide(); // smoothly from its seat to the finger, or back
     m_stage = stage;
@@ -140,23 +140,12 @@ std::optional<QVector3D> DetailDetachable::freePlace(QVector3D from)
 {
     constexpr int Tries = 120;
     constexpr float Apart = 0.2f, Turn = 2.4f; // units, radians: places on a spiral that cover the table evenly
-    constexpr float Gap = 0.05f; // units, to what lies beside it
-    const Pose now = worldPose(), own = tablePose();
-    const auto putAt = [this, &own](QVector3D place) { setWorldPose({place, own.rotation}); };
-    const auto isFree = [&](QVector3D place) {
-        putAt(place);
-        return isInSight() &&
-               std::ranges::none_of(std::initializer_list<QVector3D>{{}, {Gap, 0, 0}, {-Gap, 0, 0}, {0, 0, Gap}, {0, 0, -Gap}},
-                                    [&](QVector3D off) {
-                                        putAt(place + off);
-                                        return isOverOthers();
-                                    });
-    };
-    std::optional<QVector3D> found;
-    for (int tried = 0; tried < Tries && !found; ++tried) {
-        const float away = Apart * std::sqrt(float(tried)), angle = Turn * float(tried);
-        const QVector3D place = from + away * QVector3D(std::cos(angle), 0, std::sin(angle));
-        if (isFree(place)) found = place;
+    const Pose now = worldPose(), own = tablePose(); // it tries places by standing there for a moment
+    setWorldPose({from, own.rotation});
+    int tried = 0;
+    for (; (isOverOthers() || (tried && !isInSight())) && tried < Tries; ++tried) {
+        const float away = Apart * std::sqrt(float(tried + 1)), angle = Turn * float(tried + 1);
+        setWorldPosition(from + away * QVector3D(std::cos(angle), 0, std::sin(angle)));
     }
     setWorldPose(now);
     return found;

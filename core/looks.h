@@ -21,9 +21,10 @@ class SeeThrough : public QObject {
     // the user's see-through level from which on this is so: 1 or 2. 0: however solid the user wants the weapon, so that fingers can reach
     // through what is glass
     SCENE_OPTION(int, level, 0)
-    bool opensForFingers() const { return level == 0; }
     SCENE_OPTION(QQmlScriptString, glass, {})
     SCENE_OPTION(QQmlScriptString, edges, {}) // clearer: little more than their edges is seen
+public:
+    bool opensForFingers() const { return level == 0; }
 };
 
 class Looks {

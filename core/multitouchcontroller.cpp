@@ -72,7 +72,7 @@ void MultiTouchController::followFingers()
         if (isGone || !game->isRunning()) release(grip);
         if (isGone) grip.touchId = None;
     }
-    usesTouches() ? moveView() : moveViewByMouse();
+    usesTouches() ? moveViewByFingers() : moveViewByMouse();
     for (const Touch &touch : touches)
         if (touch.phase == Touch::Began && game->isRunning()) grab(touch);
 }
@@ -94,7 +94,7 @@ void MultiTouchController::panTo(QVector2D pointer, float speed)
 }
 
 // Moves the view while no part is held. A finger that held one as the game was paused or ended must first be lifted.
-void MultiTouchController::moveView()
+void MultiTouchController::moveViewByFingers()
 {
     const auto &touches = scene->input.touches;
     if (touches.empty()) return;
@@ -146,7 +146,8 @@ MultiTouchController::Hit MultiTouchController::touched(QVector2D pixel, int nea
 
 void MultiTouchController::grab(const Touch &touch)
 {
-    const auto [part, point] = touched(touch.position, 10);
+    constexpr int Near = 10; // pixels
+    const auto [part, point] = touched(touch.position, Near);
     if (!part) return;
     if (game->gameState == GameController::waiting_start) game->resume();
     const int free = grips[0].taken ? 1 : 0;

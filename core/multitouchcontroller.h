@@ -33,10 +33,10 @@ public:
 
 private:
     bool usesTouches() const;
-    void moveView();
+    void moveViewByFingers();
     void moveViewByMouse();
     void grab(const Touch &touch);
-    void panTo(QVector2D pointer, float speed = 1); // moves the view as the pointer has moved
+    void panTo(QVector2D pointer, float speed = 1); // moves the view as far as the pointer has moved
     static void release(Grip &grip);
     QVector2D m_pannedFrom; // the pointer as the view last moved; of two fingers, their middle
 };

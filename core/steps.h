@@ -14,7 +14,7 @@
 struct Requirement {
     Detail *part;
     StateSet allowed;
-    enum Kind { Brings, Once, Still } kind = Brings; // the line of the Step in which it is written
+    enum Kind { Brings, Once, Still } kind = Brings; // the Step's field in which it is written
     bool isMet() const { return allowed.accepts(part->state()); }
 };
 inline bool allMet(const QList<Requirement> &all) { return std::ranges::all_of(all, &Requirement::isMet); }

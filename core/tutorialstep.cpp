@@ -38,7 +38,7 @@ static bool isUnderWay(const Change &change)
     return std::min(change.stateBefore, change.stateAfter) < is && is < std::max(change.stateBefore, change.stateAfter);
 }
 
-// Whether a later movement has taken the part on from where this one leaves it, or is doing so now.
+// Whether a later movement has taken the part on from where this one leaves it, or is doing so now, as 3 with the slide of 1.
 bool TutorialStep::hasMovedOn(const Change &change, size_t movement) const
 {
     const int state = change.part->state();
@@ -57,9 +57,10 @@ bool TutorialStep::hasMovedOn(const Change &change, size_t movement) const
 // Whether this part has got as far as in the movement, or further.
 bool TutorialStep::isThere(const Change &change, size_t movement) const
 {
-    const bool isDetaching = change.part->game->isDetaching(), isPutBack = isDetaching && change.stateBefore < 0; // to free another part
-    if (change.part->state() == change.stateAfter) return true;
-    if (change.part->isOff() && !isPutBack) return isDetaching; // further than asked; or it still has to go on
+    const Detail &part = *change.part;
+    if (part.state() == change.stateAfter) return true;
+    if (part.isOff() && !part.game->isDetaching()) return false; // it still has to go on
+    if (part.isOff() && change.stateBefore >= 0) return true; // taken off at once. What was off before is put back, to free another part
     return hasMovedOn(change, movement);
 }
 
