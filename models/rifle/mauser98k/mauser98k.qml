@@ -215,7 +215,7 @@ ModelScene {
     DrawnPart {
         id: sleeve
         fittedTo: striker
-        tableAt: "-2.15,0,1.2"; mass: 0.06
+        tableAt: "-1.55,0,1.2"; mass: 0.06
         fittedAt: "0.14,0,0"; drawnTo: "0.55,0,0"
         leavesWhen: (bolt.Off || bolt.lift > 0.9) && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
@@ -233,7 +233,7 @@ ModelScene {
     DrawnPart {
         id: safety
         fittedTo: sleeveBody
-        tableAt: "-2.55,-0.1,1.2"; mass: 0.02
+        tableAt: "-1.95,-0.1,1.2"; mass: 0.02
         fittedAt: "0.15,0,0.056"; drawnTo: "0.45,0,0.056"
         leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
