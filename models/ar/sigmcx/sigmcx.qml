@@ -284,8 +284,7 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; once: feed.Empty; shows: [handle, carrier] }
             Step { name: "lower off"; brings: rearPin.Out && frontPin.Out && lower.Off; still: !carrier.Off && !handle.Off }
-            Step { name: "carrier out"; brings: carrier.Off && handle.Off && recoil.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off
-                through: upper }
+            Step { name: "carrier out"; brings: carrier.Off && handle.Off && recoil.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off }
             Step { name: "gas system out"; brings: handguard.Off && gasKey.Off && piston.Off }
         }
         PutTogether {
@@ -297,6 +296,8 @@ ModelScene {
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, dustCover] }
         SeeThrough { level: 2; glass: [handguard, magazine, dustCover]; edges: [barrel, grip, stockBase, stock, carrier, carrierCover, bolt] }
+        SeeThrough { when: gun.detaching && lower.Off && !bolt.Off; edges: [upper, carrierCover] }
+        SeeThrough { when: !gun.detaching && !gun.firing && handguard.On && carrier.Off; edges: carrierCover }
         SeeThrough { when: carrierFreeWhen && !bolt.Off; edges: carrier } // the bolt in the loose carrier
     }
 }
