@@ -97,7 +97,7 @@ ModelScene {
         id: stock
         tableAt: "-0.45,-0.05,-1.55"; mass: 0.9
         fittedAt: "1.55,0,-0.06"; looseAngles: "0,0,0"; seatRadius: 0.25
-        Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.05; letGo: Stretch.Onward } // a tap on its catch will do
+        Stretch { name: "Turned"; turnsTo: "45,0,0"; fingerWay: "0.05,0,0"; time: 0.05; letGo: Stretch.Onward }
         Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
         leavesWhen: stock.heldThroughOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Sliding
         thrownOffAtRearWhen: stock.Sliding; pushedHomeWhen: stock.Turned
