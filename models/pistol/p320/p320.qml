@@ -203,7 +203,7 @@ ModelScene {
     LeftBehindPart { // with its spring
         id: recoil
         tableAt: "-0.45,0,-0.65"; mass: 0.03; seatRadius: 0.5
-        fittedAt: "-0.30,0,-0.145"
+        fittedAt: "-0.30,0,-0.145"; givesWay: 0.4
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Onward }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Onward } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On; pushedHomeWhen: recoil.Swung && recoil.out < 0.2
