@@ -389,7 +389,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "1.11,0,-0.115"; swings: [187,167]
-            lockedWhen: grip.Off
+            lockedWhen: grip.Off || lever.held
             handsTo: lever; handsWhen: !lever.On && leverIn && trigger.pulled < 0.5 // the hand that pulls it squeezes the lever shut first
             blockedWhen: !lever.On || !slide.Closed; blockedAngle: "0,184,0"
             Extrusion { width: 0.032; bevel: 0.01; round: 0.02
