@@ -135,7 +135,7 @@ ModelScene {
         tableAt: "-0.55,0,-0.95"; mass: 0.12
         lips: "0.11,0,-0.075"; capacity: 30; pitch: 0.026; side: 0.021; lean: 2; room: 1.5
         fittedAt: "0.06,0,-0.2"
-        Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
+        Stretch { to: "0.087,0,-0.79"; letGo: Stretch.Stays }
         freeWhen: stock.Opened
         MagazineBox { material: "nitrided"; wide: 0.11; ribs: [0.2, 0.5, 0.8]; rib: 0.025; plate: 0; back: [0.135,-0.09, 0.16,-0.895]
             front: [-0.035,-0.09, -0.01,-0.895] }
@@ -167,7 +167,7 @@ ModelScene {
         RearStop { on: offSear; when: recoilLock.Free && trigger.trips } // which pushes a bolt without its spring off itself
         RearStop { at: 0.02; when: safety.Safe }
         RearStop { at: 0.315; when: safety.Safe } // also once it is cocked
-        leavesAt: "0.36,0,0"; Stretch { to: "1.10,0,0" }
+        leavesAt: "0.36,0,0"; Stretch { to: "1.02,0,0" }
         freeWhen: recoilLock.Free && !stock.Opened; fitsWhen: recoil.On
         Block { width: 0.045; middle: 0.0425; bothSides: true; bevel: 0.008; corners: [-0.05,-0.065, 0.08,0.085] }
         Block { width: 0.06; bevel: 0.002; corners: [-0.05,-0.063, 0.078,0.050] }

@@ -208,7 +208,7 @@ ModelScene {
         tableAt: "2.6,0,-1.2"; mass: 0.12
         lips: "0.18,0,-0.115"; capacity: 30; pitch: 0.052; side: 0.042; bend: 0.49; room: 1.5
         fittedAt: "0.12,0,-0.55"
-        Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
+        Stretch { to: "0.07,0,-1.05"; letGo: Stretch.Stays }
         MagazineBox { material: "nitrided"; wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045
             back: [0.240,-0.120, 0.205,-0.511, 0.171,-0.835, 0.126,-1.157, 0.068,-1.487, -0.002,-1.815]
             front: [-0.060,-0.120, -0.091,-0.486, -0.124,-0.799, -0.167,-1.111, -0.224,-1.430, -0.291,-1.748] }
@@ -229,7 +229,7 @@ ModelScene {
         FrontStop { at: 0.60; when: slideStop.Up }
         RearStop { at: 0.02; when: selector.Safe && !selectorPiece.Off }
         RearStop { at: 0.60; when: recoil.Off }
-        leavesAt: "0.60,0,0"; Stretch { to: "0.57,0,0.36" }
+        leavesAt: "0.60,0,0"; Stretch { to: "0.59,0,0.16" }
         freeWhen: opened && recoil.Off; fitsWhen: !triggerAssembly.Sliding
         Extrusion { width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
         Block { width: 0.03; middle: 0.115; bevel: 0.006; corners: [0.50,0.02, 0.74,0.13] } // runs on along the spring, and closes the slot

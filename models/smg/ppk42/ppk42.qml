@@ -194,7 +194,7 @@ ModelScene {
         tableAt: "1.9,0,-0.75"; mass: 0.2
         lips: "-0.315,0,-0.055"; capacity: 30; pitch: 0.0249; side: 0.0235; bend: 0.65
         fittedAt: "-0.41,0,-0.30"
-        Stretch { to: "-0.41,0,-0.72"; letGo: Stretch.Stays }
+        Stretch { to: "-0.41,0,-0.60"; letGo: Stretch.Stays }
         givesWay: 0.35; latches: magazineLock
         MagazineBox { wide: 0.115; ribs: [0.27, 0.73]; rib: 0.040; out: 0.0045; plate: 0; back: [-0.303,-0.062, -0.323,-0.349, -0.381,-0.631, -0.475,-0.904]
             front: [-0.503,-0.061, -0.522,-0.322, -0.574,-0.579, -0.654,-0.826] }
@@ -221,7 +221,7 @@ ModelScene {
         stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprungWhen: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
-        leavesAt: "-0.435,0,0"; Stretch { to: "-0.435,0,-0.03"; turnsTo: "0,102,0" } Stretch { to: "-0.27,0,-0.22" }
+        leavesAt: "-0.435,0,0"; Stretch { to: "-0.435,0,-0.03"; turnsTo: "0,102,0" } Stretch { to: "-0.34,0,-0.15" }
         freeWhen: lower.Open && !lower.held && feed.Empty; pushedHomeWhen: bolt.Leaving
         soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }

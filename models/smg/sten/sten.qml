@@ -66,7 +66,7 @@ ModelScene {
         tableAt: "-1.45,0,-0.64"; tableAngles: "270,0,0"; mass: 0.25
         fittedTo: housing
         fittedAt: "-0.56,0.40,0"; looseAngles: "270,0,0"
-        Stretch { to: "-0.56,0.80,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.56,0.72,0"; letGo: Stretch.Stays }
         freeWhen: housing.openShare < 0.03
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 1.17; middle: 0.665; bevel: 0.004; round: 0.016; corners: [-0.675,-0.06, -0.49,0.06] }
@@ -209,7 +209,7 @@ ModelScene {
     DrawnPart {
         id: barrel
         tableAt: "-1.2,0,0.9"; mass: 0.4
-        fittedAt: "-1.1,0,0"; drawnTo: "-1.41,0,0"
+        fittedAt: "-1.1,0,0"; drawnTo: "-1.30,0,0"
         leavesWhen: sleeve.Off; lockedWhen: !sleeve.Off; pushedHomeWhen: !sleeve.Off; givesWay: 0.077; pushedOutWhen: bolt.hitsBarrel && !feed.Empty
         Lathe { material: "nitrided"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.66,0, -1.66,0.024] }

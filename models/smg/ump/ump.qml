@@ -116,7 +116,7 @@ ModelScene {
         tableAt: "-1.15,0,-0.85"; mass: 0.2
         lips: "-0.285,0,-0.08"; capacity: 25; pitch: 0.036; side: 0.025; lean: 3; room: 1
         fittedAt: "-0.38,0,-0.3"
-        Stretch { to: "-0.36,0,-0.75"; letGo: Stretch.Stays }
+        Stretch { to: "-0.363,0,-0.69"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         Node {
             id: magazineBody

@@ -161,7 +161,7 @@ ModelScene {
         PinBore { of: lowerPin }
         tableAt: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5
         fittedAt: "0.32,0,-0.13"
-        Stretch { to: "0.32,0,-0.32"; turnsTo: "0,44,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.32,0,-0.24"; turnsTo: "0,49,0"; letGo: Stretch.Stays }
         freeWhen: lowerPin.Off
         soundHome: "coverOn"; soundFallDown: "fallSteel"
         Extrusion { width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }

@@ -223,7 +223,7 @@ ModelScene {
         lockedWhen: buffer.fliesBack
         tableAt: "-1.6,0,0.4"; allAngles: "0,90,0"; mass: 0.3
         fittedAt: "-0.58,0,0"
-        Stretch { to: "-0.52,0,0.33"; letGo: Stretch.Stays }
+        Stretch { to: "-0.54,0,0.22"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.5 }
         freeWhen: recoil.Off && upper.Off
         sounds: "metal"
         Extrusion { material: "steel"; width: 0.12; bevel: 0.01; outline: [-0.80,-0.055, -0.80,0.06, -0.38,0.06, -0.34,0.02, -0.34,-0.06, -0.60,-0.06] }
@@ -239,7 +239,7 @@ ModelScene {
     DrawnPart {
         id: upper; material: "polymer"
         tableAt: "-0.75,0,0.85"; mass: 0.4
-        fittedAt: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.35"; turnsTo: "0,54,0"; fittedAngles: "0,60,0"; looseAngles: "0,54,0"; tableAngles: "0,60,0" // its rear comes up first
+        fittedAt: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.29"; turnsTo: "0,57,0"; fittedAngles: "0,60,0"; looseAngles: "0,54,0"; tableAngles: "0,60,0" // its rear comes up first
         leavesWhen: hole0.Empty && hole1.Empty && hole2.Empty; fitsWhen: hole0.Empty && hole1.Empty && hole2.Empty && !bolt.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {

@@ -187,7 +187,7 @@ ModelScene {
         tableAt: "-0.05,0,-1.0"; mass: 0.12
         lips: "0.17,0,-0.115"; capacity: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
         fittedAt: "0.05,0,-0.4"; allAngles: "0,40,0"
-        Stretch { to: "0.02,0,-0.85"; turnsTo: "0,43,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.025,0,-0.79"; turnsTo: "0,43,0"; letGo: Stretch.Stays }
         // one arc, with its rounds
         MagazineBox { material: "lacquered"; wide: 0.17; rib: 0.052; ribs: [0.28, 0.72]; out: 0.007; plate: 0.035
             back: [0.205,-0.115, 0.169,-0.597, 0.094,-0.952, -0.012,-1.270]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.298,-1.160] }
@@ -211,7 +211,7 @@ ModelScene {
         RearStop { at: 0.03; when: upper.On && selector.Safe } // the stop then stands behind the closed bolt
         RearStop { at: 0.30; when: upper.Open && (knobLeft.On || knobRight.On) } // where the knobs come off
         FrontStop { at: 0.30; when: upper.Open && knobLeft.Off && knobRight.Off } // the knobs go in again here
-        leavesAt: "0.62,0,0"; seatRadius: 0.4; Stretch { to: "2.1,0,0"; fingerWay: "0.8,0,0" }
+        leavesAt: "0.62,0,0"; seatRadius: 0.4; Stretch { to: "1.9,0,0"; fingerWay: "0.8,0,0" }
         freeWhen: upper.Open && knobLeft.Off && knobRight.Off
         Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.67,0.17, 0.67,-0.06, 0.50,-0.08] }
         Pin { material: "engraved"; x: 0.30; z: 0.04; bevel: 0; radius: 0.032; length: 0.251 } // a knob goes in on either side
