@@ -167,7 +167,7 @@ ModelScene {
 
     DrawnPart {
         id: ramrod
-        tableAt: "2.3,-0.12,-0.6"; mass: 0.05
+        tableAt: "2.3,-0.12,-0.72"; mass: 0.05
         fittedAt: "-1.2,0,-0.072"; drawnTo: "-2.90,0,-0.072"; letGo: Stretch.Nearer
         fitsWhen: ringFront.On
         soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
@@ -235,7 +235,7 @@ ModelScene {
         tableAt: "-0.4,0,-0.9"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "0.55,0,-0.14"
         Stretch { name: "Swinging"; turnsTo: "0,34,0" }
-        Stretch { to: "0.55,0,-0.43"; letGo: Stretch.Stays }
+        Stretch { to: "0.55,0,-0.28"; letGo: Stretch.Stays }
         leavesWhen: magazine.Off && screw.Off; fitsWhen: wood.On
         sounds: "latchHeavy"
         Extrusion { width: 0.10; bevel: 0.006; round: 0.012; outline: [0.57,-0.155, 0.57,-0.130, 1.28,-0.130, 1.30,-0.155] }
@@ -271,7 +271,7 @@ ModelScene {
         tableAt: "-2.3,-0.05,0.65"; mass: 0.12
         fittedAt: "0.95,0,0.09"
         Stretch { name: "Open"; to: "1.10,0,0.09"; letGo: Stretch.Stays }
-        Stretch { to: "1.27,0,0.24"; letGo: Stretch.Stays }
+        Stretch { to: "1.18,0,0.17"; letGo: Stretch.Stays }
         givesWay: 0.3
         leavesWhen: coverLock.Open; fitsWhen: slide.On
         // half open, it is all that holds the spring
@@ -301,7 +301,7 @@ ModelScene {
         stroke: Way { from: "0.45,0,0"; to: "1.03,0,0" }
         rate: 400; sprungWhen: recoil.On && !cover.Off
         FrontStop { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
-        leavesAt: "1.03,0,0"; Stretch { to: "1.09,0,0.03" } Stretch { to: "1.17,0,0.26" }
+        leavesAt: "1.03,0,0"; Stretch { to: "1.09,0,0.03" } Stretch { to: "1.13,0,0.17" }
         freeWhen: cover.Off
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.03,-0.045, 0.03,0.055, 0.30,0.075, 0.60,0.075, 0.62,-0.02, 0.56,-0.05] }
