@@ -106,7 +106,7 @@ ModelScene {
     DrawnPart { // barrel, sight and ejection tube are one with it
         id: upper; material: "nitrided"
         tableAt: "0.2,0,1.35"; mass: 0.8
-        fittedAt: "-0.50,0,0.10"; drawnTo: "-2.20,0,0.10"
+        fittedAt: "-0.50,0,0.10"; drawnTo: "-1.70,0,0.10"
         givesWay: 0.05
         leavesWhen: upperLock.Out; fitsWhen: slide.On && slide.back < 0.75; closesWhen: !cases.jammed
         sounds: "cover"; soundFallDown: "fallPolymer"
@@ -216,7 +216,7 @@ ModelScene {
         tableAt: "1.9,0.05,0.6"; mass: 0.12
         fittedAt: "1.27,0,-0.10"
         Stretch { name: "Unlatched"; to: "1.27,0,-0.06"; byItself: true; time: 0.15 }
-        Stretch { to: "1.27,0,0.5"; letGo: Stretch.Stays }
+        Stretch { to: "1.27,0,0.25"; letGo: Stretch.Stays }
         fitsWhen: !hammerGroup.Between
         latches: buttCatch
         soundHome: "soundIn2"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
@@ -264,7 +264,7 @@ ModelScene {
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 850; thrownBackWhen: gasKey.On && piston.On; sprungWhen: upper.On || slide.back > 0.01 // that does not push it out
         FrontStop { on: hook; when: !upper.Off && (charger.held || notch.Notched) }
-        leavesAt: "0.45,0,0"; Stretch { to: "-0.75,0,0" }
+        leavesAt: "0.45,0,0"; Stretch { to: "-0.30,0,0" }
         freeWhen: upper.Off; fitsWhen: bolt.On && boltPin.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.04, 0.30,-0.04, 0.28,0.045] }
