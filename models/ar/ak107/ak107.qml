@@ -52,7 +52,7 @@ Ak74 {
         id: cover
         tableAt: "-0.1,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "-0.20,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Sliding"; to: "0.12,0,0.34"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
+        Stretch { name: "Sliding"; to: "-0.02,0,0.26"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         covers: true; leavesWhen: coverLock.Open
         fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between && !balancer.Between && !frontCover.Between
         sounds: "cover"; soundFallDown: "fallSheet"
