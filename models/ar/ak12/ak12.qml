@@ -252,7 +252,7 @@ Ak74 {
         id: stockCase
         fittedTo: stockBody
         lockedWhen: underStock; tableAt: "-2.9,-0.089,-0.25"; mass: 0.1
-        fittedAt: "1.80,0,0.005"; drawnTo: "2.35,0,0.005"; seatRadius: 0.12
+        fittedAt: "1.80,0,0.005"; drawnTo: "2.24,0,0.005"; seatRadius: 0.12
         freeWhen: buttPlate.Open || plateMount.Off
         pushedHomeWhen: buttPlate.held && stockCase.out < 0.2 // the closing plate takes it along
         soundIn: "rodIn"; sounds: "metal"; soundFallDown: "fallPolymer"
@@ -263,7 +263,7 @@ Ak74 {
     DrawnPart { // oiler, in the grip. Its bottom closes that
         id: gripCase
         tableAt: "-1.35,-0.08,-1.55"; tableAngles: "0,72,0"; mass: 0.06
-        fittedAt: "1.0,0,-0.58"; drawnTo: "1.14,0,-1.03"; seatRadius: 0.12
+        fittedAt: "1.0,0,-0.58"; drawnTo: "1.11,0,-0.93"; seatRadius: 0.12
         latches: [gripLatchLeft, gripLatchRight]
         soundIn: "soundIn1"; sounds: "latchLight"; soundFallDown: "fallPolymer"
         Extrusion { material: "olive"; width: 0.075; bevel: 0.02; round: 0.02; outline: [0.925,-0.25, 1.0,-0.225, 1.10,-0.55, 1.02,-0.575] }
