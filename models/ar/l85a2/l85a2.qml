@@ -334,7 +334,7 @@ ModelScene {
             -1.745,0]
         fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15; returnsWhen: gasPiston.On && gasPort.On }
-        Stretch { to: "-2.0,0,0.48"; turnsTo: "90,4,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.0,0,0.48"; turnsTo: "90,4,0"; letGo: Stretch.Onward; staysWhen: gasPusher.out < 0.4 }
         leavesWhen: gasTubeCover.Open && !carrier.fliesBack; fitsWhen: gasTubeCover.Open
         Coil { by: gasPusher.back; from: -0.88; to: -1.08; pressedTo: -0.937; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16 }
     }
