@@ -134,14 +134,14 @@ ModelScene {
         id: bolt; struckAt: 0.925
         tableAt: "0.95,0,-0.8"; mass: 0.25
         led: [0.12,0, 1,1]; ridesWhen: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
-        fittedAt: "0.475,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
+        fittedAt: "0.475,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.06" }
         Stretch { name: "Drawn"; to: "0.90,0,0.10"; fingerWay: "0.2,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.90,0,-0.45"; fingerWay: "0.1,0,-0.55"; letGo: Stretch.Onward } // pushed forward, it goes in, not down again
         freeWhen: guard.Off && ejector.Off && cutoff.Off
         pushedHomeWhen: barrel.On // by the action bar's hook
         soundHome: "boltTurnDown"
         Lathe { material: "bright"; axis: 0.104; profile: [0.505,0, 0.505,0.056, 0.84,0.056, 0.84,0] }
-        Extrusion { width: 0.090; bevel: 0.020; round: 0.02; outline: [0.72,0.05, 0.72,0.157, 0.825,0.172, 0.90,0.148, 0.93,0.127, 0.92,0.072] }
+        Extrusion { width: 0.090; bevel: 0.020; round: 0.02; outline: [0.72,0.05, 0.72,0.157, 0.825,0.155, 0.90,0.138, 0.93,0.122, 0.92,0.072] }
         Block { width: 0.012; middle: 0.056; bevel: 0.003; corners: [0.62,0.02, 0.74,0.08] } // in which the action bar's hook sits
         Block { material: "blued"; width: 0.010; middle: 0.052; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] } // left claw
     }

@@ -83,7 +83,7 @@ ModelScene {
         id: frame
         tableAt: "1.5,0,-0.75"; seatRadius: 0.25; mass: 0.8
         fittedAt: "0.20,0,-0.25"
-        Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Stays }
+        Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Onward; staysWhen: frame.out < 0.5 }
         leavesWhen: stock.Off && frameCatch.pressed && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { // a long plate that runs back into the butt
@@ -228,7 +228,7 @@ ModelScene {
         rate: 700; sprungWhen: spring.On; firesAtSpeed: 0; fires: shots.feed
         FrontStop { at: 0.13; when: frame.On && bolt.On && !trigger.trips } // the sear, in the bolt's notch
         RearStop { at: -0.30; when: spring.Tilted || spring.Sliding } // it hangs in the way
-        leavesAt: "0.20,0,0"; Stretch { to: "0.20,0,-0.30" }
+        leavesAt: "0.20,0,0"; Stretch { to: "0.20,0,-0.30"; letGo: Stretch.Onward }
         freeWhen: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fitsWhen: frame.Off
         Block { width: 0.055; bevel: 0.008; corners: [-0.52,0.06, 0.05,0.093] }
         Block { width: 0.055; bevel: 0.006; corners: [-0.39,0.088, -0.31,0.133] }

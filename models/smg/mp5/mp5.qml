@@ -231,7 +231,7 @@ ModelScene {
         rate: 800; sprungWhen: !recoil.Off
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
         FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
-        leavesAt: "0.16,0,0"; seatRadius: 0.25; Stretch { to: "1.05,0,0" }
+        leavesAt: "0.16,0,0"; seatRadius: 0.25; Stretch { to: "1.05,0,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.5 }
         freeWhen: buttStockRoot.Off && recoil.Off; thrownOffAtRearWhen: true // nothing stops it behind
         Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
         Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
@@ -261,7 +261,7 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !bolt.Closed; led: [0,0.0273, 0.04,0] } // by the hammer's face
         fittedTo: bolt
         tableAt: "1.0,-0.07,-0.65"; tableAngles: "0,270,0"; mass: 0.01
-        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
+        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; letGo: Stretch.Onward; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         lockedWhen: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
         Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
         Spring { from: -0.28; to: 0.0; radius: 0.014; wire: 0.004; turns: 16 }
@@ -279,7 +279,7 @@ ModelScene {
     SpringPart {
         id: recoil
         tableAt: "1.25,0,0.34"; mass: 0.05
-        fittedAt: "0.46,0,0.085"; drawnTo: "1.25,0,0.085"
+        fittedAt: "0.46,0,0.085"; drawnTo: "1.0,0,0.085"
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.On && buttStockRoot.Off
         pushedOutWhen: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHomeWhen: !buttStockRoot.Off // only the stock keeps it pressed
         thrownOffByShotWhen: buttStockRoot.Off // by the next shot
