@@ -86,11 +86,11 @@ ModelScene {
         id: stock; material: "parkerised"
         starts: "Extended"
         lockedWhen: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
-        tableAt: "-2.95,0.0,-0.1"; tableAngles: "270,0,0"; mass: 0.25
+        tableAt: "-2.35,0.0,-0.1"; tableAngles: "270,0,0"; mass: 0.25
         fittedAt: "1.0,0,-0.08"
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; clicksWhen: true; returnsWhen: stock.out < 0.98 || stockLock.pressed }
-        Stretch { name: "Leaving"; to: "2.75,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
-        Stretch { name: "Free"; to: "2.8,0,-0.08"; letGo: Stretch.Onward } // of its straps
+        Stretch { name: "Leaving"; to: "2.1,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
+        Stretch { name: "Free"; to: "2.15,0,-0.08"; letGo: Stretch.Onward } // of its straps
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
         component Wire: Loft { oval: [1]; widths: [0.04]; round: 0.1; top: [-0.25,-0.04, 1.32,-0.04, 1.38,-0.457]
             bottom: [-0.25,-0.08, 1.285,-0.08, 1.34,-0.463] }
@@ -181,7 +181,7 @@ ModelScene {
         FrontStop { at: 0.13; when: lower.On && !trigger.trips } // the sear
         FrontStop { on: pawl; when: crank.held && lower.On }
         RearStop { at: -0.33; when: cover.Folded }
-        leavesAt: "-0.35,0,0"; Stretch { to: "-1.7,0,0" } Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward } // the rods are as good as out
+        leavesAt: "-0.35,0,0"; Stretch { to: "-1.7,0,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.5 } Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward } // the rods are as good as out
         freeWhen: barrel.Off && lower.Off && !magazine.On
         Lathe { profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
         Block { width: 0.05; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round

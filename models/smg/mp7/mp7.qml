@@ -204,7 +204,7 @@ ModelScene {
     SlidingPart { // its wings stand out above the stock
         id: charger
         fittedTo: backPlate
-        tableAt: "2.45,-0.05,-0.05"; mass: 0.05
+        tableAt: "2.45,-0.05,-0.05"; tableAngles: "270,0,0"; mass: 0.05
         fittedAt: "0.80,0,0.14"
         Stretch { name: "Drawn"; to: "1.16,0,0.14"; staysWhen: slide.caught || slide.Off }
         Stretch { to: "1.19,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
@@ -305,7 +305,7 @@ ModelScene {
         id: gasPiston; lockedWhen: gasPiston.On && !(gasPlug.Off && cap.Off)
         tableAt: "-1.0,-0.08,-1.0"; seatRadius: 0.25; mass: 0.03
         fittedAt: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
-        Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Stays }
+        Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Onward; staysWhen: gasPiston.out < 0.5 }
         Stretch { name: "Slipping"; to: "-1.22,0,0.09"; letGo: Stretch.Onward } // clear of the receiver
         freeWhen: gasPlug.Off && cap.Off; pushedHomeWhen: !gasPlug.Off || !cap.Off
         thrownOffByShotWhen: (gasPiston.Sliding && gasPiston.out > 0.33) || gasPiston.Slipping
