@@ -285,7 +285,7 @@ ModelScene {
         tableAt: "-1.1,0,-0.85"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "-1.10,0,-0.17"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,-0.05"; letGo: Stretch.Stays }
-        Stretch { to: "-1.10,0,-0.32"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays }
+        Stretch { to: "-1.10,0,-0.25"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays }
         givesWay: 0.2; seatRadius: 0.35
         freeWhen: pinFront.Off
         sounds: "metal"
@@ -323,7 +323,7 @@ ModelScene {
         pitch: 0.0262; bend: 0.55
     }
 
-    Cases {}
+    Cases { flyOutForce: 7 }
     RifleShot { muzzle: -2.35 }
     StanagFeed { id: feed }
     AmmoBox { position: "1.4,-0.07,-1.3" }

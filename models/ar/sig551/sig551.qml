@@ -155,7 +155,7 @@ ModelScene {
         rate: 700; thrownBackWhen: gasCap.On && handle.On && piston.On
         sprungWhen: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
-        leavesAt: "0.975,0,0"; Stretch { to: "1.55,0,0" }
+        leavesAt: "0.975,0,0"; Stretch { to: "1.38,0,0" }
         freeWhen: !lower.On && handle.Off
         fitsWhen: bolt.On
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
@@ -207,10 +207,10 @@ ModelScene {
     }
     SlidingPart { // pushed back it comes free of the gas block, and tilts off below
         id: handguardDown; material: "polymer"
-        tableAt: "1.15,0,-0.85"; seatRadius: 0.3; mass: 0.1
+        tableAt: "1.45,0,-0.80"; seatRadius: 0.3; mass: 0.1
         fittedAt: "-0.14,0,-0.02"; allAngles: "0,90,0"
         Stretch { name: "Freed"; to: "-0.11,0,-0.02"; fingerWay: "0,0,-0.04" }
-        Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; fingerWay: "0,0,-0.25"; letGo: Stretch.Stays }
+        Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,78,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && !handguardUp.Between; pushedHomeWhen: !lower.Off
         sounds: "metal"
         SlideBody { // with grooves for the fingers
@@ -224,8 +224,8 @@ ModelScene {
         id: handguardUp
         tableAt: "0.75,0,0.95"; seatRadius: 0.3; mass: 0.07
         fittedAt: "-1.42,0,0.10"; allAngles: "0,90,0"
-        Stretch { name: "Tilted"; turnsTo: "0,80,0"; letGo: Stretch.Onward }
-        Stretch { to: "-1.23,0,0.15"; turnsTo: "0,80,0"; fingerWay: "0.05,0,0.15"; letGo: Stretch.Stays }
+        Stretch { name: "Tilted"; turnsTo: "0,85,0"; letGo: Stretch.Onward }
+        Stretch { to: "-1.33,0,0.14"; turnsTo: "0,85,0"; fingerWay: "0.05,0,0.1"; letGo: Stretch.Stays }
         freeWhen: handguardDown.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         SlideBody {
@@ -238,7 +238,7 @@ ModelScene {
     RifleMagazine { // clear, to show its rounds, with studs that join it to others
         id: magazine; material: "polymer"
         fittedTo: lower
-        tableAt: "0.95,0,-1.25"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.12
+        tableAt: "1.5,0,-1.25"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "0.06,0,-0.16"
         Stretch { name: "Rocked"; turnsTo: "0,282,0"; letGo: Stretch.OuterEnd }
         Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }

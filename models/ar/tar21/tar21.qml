@@ -214,7 +214,7 @@ ModelScene {
     SlidingPart {
         id: hammerAssembly
         tableAt: "1.3,0,-1.25"; seatRadius: 0.3; mass: 0.25
-        fittedAt: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.66"; letGo: Stretch.Stays }
+        fittedAt: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.44"; letGo: Stretch.Stays }
         givesWay: 0.15
         freeWhen: boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off
         sounds: "metal"
@@ -334,7 +334,7 @@ ModelScene {
         ClampScrew { material: "nitrided"; x: -0.48; z: 0.284; wall: 0.065; by: optics.held }
     }
 
-    Cases {}
+    Cases { flyOutForce: 7 }
     RifleShot { muzzle: -2.42 }
     StanagFeed {
         id: feed

@@ -149,7 +149,7 @@ ModelScene {
         id: magazine; material: "polymer"
         tableAt: "0.9,0.1,-0.97"; tableAngles: "0,0,90"; looseAngles: "0,0,90"; mass: 0.7
         fittedAt: "0.69,0,-0.30"
-        Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Stays }
+        Stretch { to: "0.69,0,-0.56"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: drumCatch; fittedTo: lower
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"
         Lathe { axis: -0.56; bevel: 0.012; profile: [0.412,0, 0.412,0.385, 0.420,0.412, 0.440,0.432, 0.470,0.441, 0.872,0.441, 0.890,0.433, 0.902,0.412,
@@ -188,14 +188,14 @@ ModelScene {
         tableAt: "1.8,-0.1,-0.9"; hole: frontHole; fittedAt: "0.44,0,-0.075"
         Stretch { to: "0.44,-0.28,-0.075"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         ScrewHead { material: "nitrided"; x: 0.44; z: -0.075; wall: -0.081; r: 0.024; shank: 0.17 }
-        ScrewNut { x: 0.44; z: -0.075; by: frontScrew.out; when: frontScrew.Sliding }
+        ScrewNut { x: 0.44; z: -0.075; by: frontScrew.Sliding && frontScrew.out }
     }
     LowerScrew {
         id: rearScrew
         tableAt: "2.2,-0.1,-0.9"; hole: rearHole; fittedAt: "1.62,0,-0.085"
         Stretch { to: "1.62,-0.28,-0.085"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         ScrewHead { material: "nitrided"; x: 1.62; z: -0.085; wall: -0.081; r: 0.024; shank: 0.17 }
-        ScrewNut { x: 1.62; z: -0.085; by: rearScrew.out; when: rearScrew.Sliding }
+        ScrewNut { x: 1.62; z: -0.085; by: rearScrew.Sliding && rearScrew.out }
     }
 
     DrawnPart {
@@ -269,7 +269,7 @@ ModelScene {
         rate: 360; thrownBackWhen: gasCap.On; sprungWhen: stock.On || stock.Drawn
         FrontStop { on: hook; when: handle.held || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
-        leavesAt: "0.995,0,0.10"; seatRadius: 0.25; Stretch { to: "1.78,0,0.10" }
+        leavesAt: "0.995,0,0.10"; seatRadius: 0.25; Stretch { to: "1.62,0,0.10" }
         freeWhen: stock.Off; fitsWhen: bolt.On && boltPin.On && firingPinRetainer.On && striker.On
         Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
         Pin { material: "engraved"; x: 0.98; z: 0.075; radius: 0.018; from: -0.0625; to: 0 } // the hole of the firing pin's retainer
