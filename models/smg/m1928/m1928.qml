@@ -178,7 +178,7 @@ ModelScene {
         fittedTo: frame
         tableAt: "-1.2,0,-1.0"; seatRadius: 0.25; mass: 0.3
         fittedAt: "-0.51,0,-0.3"
-        Stretch { to: "-0.51,0,-0.60"; staysWhen: magazine.out > 0.2 } // hardly drawn, it springs back
+        Stretch { to: "-0.51,0,-0.47"; staysWhen: magazine.out > 0.2 } // hardly drawn, it springs back
         givesWay: 0.07; latches: magazineCatch; fitsWhen: drum.Off && frame.On
         sounds: "steelMagazine"
         MagazineBox { wide: 0.13; ribs: []; plate: 0.018; back: [-0.41,-0.11, -0.41,-0.812]; front: [-0.595,-0.11, -0.595,-0.812] }
