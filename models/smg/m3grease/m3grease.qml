@@ -104,7 +104,7 @@ ModelScene {
         tableAt: "0.3,0,-0.95"; mass: 0.35
         lips: "-0.415,0,-0.09"; capacity: 30; pitch: 0.0318; side: 0.026; room: 1.5
         fittedAt: "-0.515,0,-0.35"
-        Stretch { to: "-0.515,0,-0.66"; letGo: Stretch.Stays }
+        Stretch { to: "-0.515,0,-0.66"; letGo: Stretch.Onward; staysWhen: magazine.out < 0.5 }
         closesWhen: !bolt.Leaving
         MagazineBox { material: "parkerised"; wide: 0.135; ribs: [0.28, 0.72]; rib: 0.030; plain: 0.27; back: [-0.405,-0.10, -0.405,-1.15]
             front: [-0.590,-0.10, -0.590,-1.15] }

@@ -154,7 +154,7 @@ ModelScene {
         tableAt: "-0.85,0,-1.0"; mass: 0.25
         lips: "-0.43,0,-0.08"; capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
         fittedAt: "-0.52,0,-0.38"
-        Stretch { to: "-0.52,0,-0.75"; letGo: Stretch.Stays }
+        Stretch { to: "-0.52,0,-0.75"; letGo: Stretch.Onward; staysWhen: magazine.out < 0.5 }
         fitsWhen: receiver.On
         MagazineBox { wide: 0.125; ribs: [0.27, 0.66]; rib: 0.038; out: 0.0035; plain: 0.27; plate: 0.018; bevel: 0.003; back: [-0.420,-0.10, -0.420,-1.27]
             front: [-0.600,-0.10, -0.600,-1.27] }

@@ -69,7 +69,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.102; bevel: 0.002; round: 0.006; corners: [-1.0,-0.008, -0.94,0.008] }
             Block { material: "blued"; width: 0.07; bevel: 0.01; round: 0.02; corners: [-0.84,-0.03, -0.66,0.135] } // gas block
         }
-        Node { id: port; position: "0.14,-0.10,0.06"; angles: "40,0,0" }
+        Node { id: port; position: "0.14,-0.10,0.06"; angles: "320,0,0" }
         PinHole { id: hole1; position: "0.74,0,0.09"; readyWhen: backPlate.On }
         PinHole { id: hole2; position: "0.74,0,-0.05"; readyWhen: backPlate.On }
         MagazineCatchPlate { // behind the guard
@@ -143,7 +143,7 @@ ModelScene {
         tableAt: "1.25,0,-0.8"; seatRadius: 0.25; mass: 0.15
         lips: "0.135,0,-0.07"; capacity: 40; pitch: 0.021; side: 0.018; lean: 8; room: 1
         fittedAt: "0.12,0,-0.35"
-        Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
+        Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Onward; staysWhen: magazine.out < 0.4 }
         MagazineBox { wide: 0.115; ribs: [0.2, 0.5, 0.8]; plate: 0; back: [0.17,-0.09, 0.30,-0.96]; front: [-0.055,-0.09, 0.075,-0.96] }
         // its floor
         Extrusion { material: "polymer"; width: 0.134; bevel: 0.010; round: 0.010
