@@ -99,7 +99,7 @@ ModelScene {
     DrawnPart { // the block that carries hammer, sear and the guides of the top round
         id: housing
         tableAt: "1.5,0,1.2"; mass: 0.06
-        fittedAt: "0.52,0,-0.25"; drawnTo: "0.52,0,0.15"
+        fittedAt: "0.52,0,-0.25"; drawnTo: "0.52,0,0"
         freeWhen: slide.Off
         soundHome: "soundConnect"
         Extrusion { width: 0.13; bevel: 0.005; outline: [0.50,-0.40, 0.50,-0.13, 0.555,-0.13, 0.555,-0.30, 0.58,-0.33, 0.58,-0.40] }
@@ -226,7 +226,7 @@ ModelScene {
 
     LeftBehindPart { // with its spring
         id: guide
-        tableAt: "0.9,0,0.95"; mass: 0.04
+        tableAt: "-0.12,0,-0.65"; mass: 0.04
         fittedAt: "-0.34,0,-0.145"
         Stretch { to: "-0.07,0,-0.36"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bushing.On
