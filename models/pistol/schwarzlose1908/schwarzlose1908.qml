@@ -145,12 +145,12 @@ ModelScene {
 
     Carrier { // it runs forward; what is behind others here is ahead
         id: barrel; material: "rustblue"
-        tableAt: "-0.75,0,0.75"; allAngles: "0,90,0"; mass: 0.25
+        tableAt: "-0.95,0,0.75"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "-0.40,0,0"; to: "-0.76,0,0" }
         rate: 500; sprungWhen: recoil.On && recoilLock.Free
         FrontStop { on: pressedAhead; when: (recoil.held || recoilLock.held) && barrel.On }
         thrownOffAtRearWhen: true // with nothing to bring it home, a shot throws it off the frame
-        leavesAt: "-0.76,0,0"; seatRadius: 0.2; Stretch { to: "-1.30,0,0" }
+        leavesAt: "-0.76,0,0"; seatRadius: 0.2; Stretch { to: "-0.95,0,0" }
         freeWhen: recoilLock.Locked || recoil.Off; fitsWhen: recoilLock.Locked || recoil.Off
         sounds: "lightSlide"
         // slender, ahead of where a hand takes it
