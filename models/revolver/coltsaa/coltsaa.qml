@@ -145,7 +145,7 @@ ModelScene {
     }
     SlidingPart { // the pin on which the cylinder turns
         id: cylinderPin; material: "steel"
-        tableAt: "1.55,0,0.95"; mass: 0.03; seatRadius: 0.4
+        tableAt: "-1.9,0,1.0"; mass: 0.03; seatRadius: 0.4
         fittedAt: "0,0,-0.14"
         Stretch { name: "Unlocked"; to: "-0.10,0,-0.14"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-0.57,0,-0.14"; fingerWay: "-0.3,0,0"; letGo: Stretch.Stays }
