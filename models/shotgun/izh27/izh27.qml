@@ -224,7 +224,7 @@ ModelScene {
     SlidingPart { // the fore-end: it holds the barrels on their hinge, and its rods cock the hammers
         id: handguard
         fittedTo: barrels
-        tableAt: "1.7,0,-1.1"; mass: 0.25; allAngles: "0,60,0"
+        tableAt: "-0.6,0,1.2"; mass: 0.25; allAngles: "0,60,0"
         fittedAt: "-0.42,0,-0.10"; seatRadius: 0.5
         Stretch { name: "Open"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.05"; letGo: Stretch.Stays }
         Stretch { to: "-0.43,0,-0.15"; turnsTo: "0,28,0"; letGo: Stretch.Onward }
