@@ -120,7 +120,7 @@ ModelScene {
     RecoilingBarrel { // with the tube in which the bolt runs
         id: barrel; material: "rustblue"
         recoils: 0.055
-        tableAt: "-0.5,0,1.18"; mass: 0.35; seatRadius: 0.25
+        tableAt: "-0.7,0,0.80"; mass: 0.35; seatRadius: 0.25
         fittedAt: "0,0,0"; givesWay: 0.7
         Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.27,0,0.18" }
@@ -155,7 +155,7 @@ ModelScene {
         FrontStop { at: 0.39; when: follower.Up && magazine.On }
         FrontStop { on: safetyPoint; when: barrel.On && ((triggerGuard.held && triggerGuard.out < 0.2) || (slideCap.held && !slideCap.Off)) }
         RearStop { at: 0.035; when: safety.Safe }
-        leavesAt: "0.46,0,0"; Stretch { to: "1.03,0,0" }
+        leavesAt: "0.46,0,0"; Stretch { to: "0.84,0,0" }
         freeWhen: barrel.Off; fitsWhen: barrel.Off
         sounds: "lightSlide"
         Lathe { profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }
@@ -174,7 +174,7 @@ ModelScene {
     SlidingPart { // pushed up by the frame, it joins bolt and barrel; in the recoiled barrel it falls
         id: slideLock
         fittedTo: barrel
-        tableAt: "-0.05,0,0.72"; mass: 0.02; seatRadius: 0.2
+        tableAt: "-0.75,0,0.30"; mass: 0.02; seatRadius: 0.2
         fittedAt: "0.36,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "0,-35,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Onward }
         Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0"; letGo: Stretch.Onward }
@@ -235,7 +235,7 @@ ModelScene {
         id: strikerGuide
         fittedTo: bolt
         tableAt: "1.95,0,0.52"; mass: 0.01; seatRadius: 0.2
-        fittedAt: "0.80,0,0"; drawnTo: "1.25,0,0"
+        fittedAt: "0.80,0,0"; drawnTo: "1.12,0,0"
         leavesWhen: slideCap.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [0.60,0, 0.60,0.012, 0.84,0.012, 0.84,0.045, 0.90,0.045, 0.90,0] }
         Coil { by: needle.back; when: striker.On; from: 0.54; to: 0.84; pressedTo: 0.65; radius: 0.024; wire: 0.007; turns: 18 }
