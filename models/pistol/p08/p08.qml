@@ -192,7 +192,7 @@ ModelScene {
         rate: 600; sprungWhen: crankAxis.On
         FrontStop { at: 0.40; when: holdOpen.Up }
         FrontStop { on: pressedBack; when: upperLock.held && upper.On }
-        leavesAt: "0.45,0,0"; Stretch { to: "1.2,0,0"; letGo: Stretch.Stays }
+        leavesAt: "0.45,0,0"; Stretch { to: "1.02,0,0"; letGo: Stretch.Stays }
         freeWhen: crankAxis.Off
         Node { id: breechblock; Extrusion { material: "rustblue"; width: 0.145; bevel: 0.012; round: 0.01
                 outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] } }
@@ -253,7 +253,7 @@ ModelScene {
         id: striker
         fittedTo: crank
         tableAt: "1.95,0,0.60"; mass: 0.01; seatRadius: 0.22
-        fittedAt: "0.30,0,-0.01"; drawnTo: "0.48,0,-0.19"
+        fittedAt: "0.30,0,-0.01"; drawnTo: "0.43,0,-0.14"
         freeWhen: crank.Off && strikerStop.Off
         Lathe { material: "steel"; axis: -0.01; profile: [0.20,0.03, 0.20,0.04, 0.30,0.04, 0.30,0.03] }
         TouchBox { position: "0.24,0,-0.02"; size: "0.20,0.20,0.18" }
@@ -273,7 +273,7 @@ ModelScene {
         id: strikerSpring
         fittedTo: crank
         tableAt: "1.95,0,0.40"; mass: 0.01; seatRadius: 0.22
-        fittedAt: "0.36,0,-0.01"; drawnTo: "0.59,0,-0.24"
+        fittedAt: "0.36,0,-0.01"; drawnTo: "0.49,0,-0.14"
         freeWhen: strikerStop.Off
         Coil { by: needle.back; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }
         TouchBox { position: "0.44,0,-0.02"; size: "0.22,0.20,0.22" } // as far as the hole that the plug leaves
@@ -284,7 +284,7 @@ ModelScene {
         tableAt: "1.95,0,0.20"; mass: 0.01; seatRadius: 0.22
         fittedAt: "0.47,0,-0.01"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
-        Stretch { to: "0.68,0,-0.21"; turnsTo: "90,0,0" }
+        Stretch { to: "0.60,0,-0.14"; turnsTo: "90,0,0" }
         freeWhen: crank.Off
         sounds: "screw"
         Lathe { material: "steel"; axis: -0.01; profile: [0.40,0, 0.40,0.016, 0.46,0.016, 0.46,0.04, 0.495,0.04, 0.495,0] }
