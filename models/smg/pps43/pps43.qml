@@ -137,7 +137,7 @@ ModelScene {
     BoxMagazine {
         id: magazine
         fittedTo: lower
-        tableAt: "1.6,0,-0.9"; mass: 0.2
+        tableAt: "1.35,0,-0.9"; mass: 0.2
         lips: "-0.535,0,-0.055"; capacity: 35; pitch: 0.0249; side: 0.0235; bend: 0.65
         fittedAt: "-0.63,0,-0.30"
         Stretch { to: "-0.63,0,-0.65"; letGo: Stretch.Stays }
@@ -187,7 +187,7 @@ ModelScene {
 
     SubmachineRounds {
         id: shots
-        face: -0.72; muzzle: -2.05; muzzleSpeed: 500; box: "1.35,-0.07,-1.4"
+        face: -0.72; muzzle: -2.05; muzzleSpeed: 500; box: "1.95,-0.07,-1.2"
         reachesRoundsWhen: lower.On
     }
 

@@ -127,7 +127,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine; material: "polymer"
-        tableAt: "1.6,0,-1.0"; mass: 0.15
+        tableAt: "1.0,0,-1.0"; mass: 0.15
         lips: "-0.325,0,-0.075"; capacity: 30; pitch: 0.03; side: 0.020; bend: 0.51; room: 1.5
         fittedAt: "-0.40,0,-0.3"
         Stretch { to: "-0.39,0,-0.62"; letGo: Stretch.Stays }
@@ -280,7 +280,7 @@ ModelScene {
     }
 
     SubmachineRounds {
-        face: -0.52; muzzle: -1.58; box: "1.5,-0.07,-1.3"
+        face: -0.52; muzzle: -1.58; box: "1.65,-0.07,-1.2"
         reachesRoundsWhen: lower.On; ejectsAt: -0.22
     }
 

@@ -170,9 +170,9 @@ ModelScene {
                 like.half + 0.012,like.r * 0.4, like.half + 0.012,0] }
     }
     LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.064; tableAt: "0.2,0,-0.95" }
-    LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; tableAt: "0.95,0,-0.95" }
-    LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; tableAt: "0.45,0,-0.95" }
-    LikePin { id: pin4; hole: hole3; x: -0.30; z: -0.53; tableAt: "0.7,0,-0.95" }
+    LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; tableAt: "0.9,0,-0.95" }
+    LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; tableAt: "0.55,0,-0.95" }
+    LikePin { id: pin4; hole: hole3; x: -0.30; z: -0.53; tableAt: "0.55,0,-1.1" }
 
     BoxMagazine {
         id: magazine; material: "polymer"
