@@ -374,7 +374,7 @@ ModelScene {
         id: magazine; material: "nitrided"
         tableAt: "0.0,0,-0.95"
         fittedAt: "0.22,0,-0.2"
-        Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }
+        Stretch { to: "0.21,0,-0.48"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         // straight
         Loft { oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] }
