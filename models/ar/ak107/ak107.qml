@@ -144,7 +144,7 @@ Ak74 {
     Ak74Brake { // pressed back and turned, it comes off its lugs
         id: brake
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
-        Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-2.20,0,0.02"; letGo: Stretch.Stays }
         looseAngles: "90,0,0"; seatRadius: 0.25
         thrownOffByShotWhen: brake.Sliding // half off, a shot blows it away
     }
