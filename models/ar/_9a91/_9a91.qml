@@ -125,7 +125,7 @@ ModelScene {
         tableAt: "1.6,-0.07,-0.35"; mass: 0.05
         fittedAt: "-1.0,0,0.02"
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        Stretch { to: "-1.36,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-1.28,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: silencer.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: 0.02; flutes: 14; depth: 0.005; profile: [-0.93,0.034, -0.93,0.068, -0.99,0.068, -0.99,0.034] }
