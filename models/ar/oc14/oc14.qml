@@ -108,7 +108,7 @@ KalashnikovAction {
         tableAt: "-2.6,-0.08,1.1"; mass: 0.1
         fittedAt: "-0.60,0,0.0"; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         Stretch { name: "Tilting"; to: "-0.62,0,-0.08"; letGo: Stretch.Home }
-        Stretch { to: "-0.62,0,-0.28"; letGo: Stretch.Stays }
+        Stretch { to: "-0.62,0,-0.26"; letGo: Stretch.Stays }
         freeWhen: launcher.Off && grip.Off
         givesWay: 0.2; sounds: "metal"
         SlideBody {
@@ -231,7 +231,7 @@ KalashnikovAction {
     LauncherGrenade {
         id: grenade; x: -0.78; z: -0.25; startsLoaded: true; pushedOutWhen: remover.held; struckWhen: launcherTrigger.Through && launcherSelector.Launcher
         tableAt: "1.9,-0.037,-0.75"
-        Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays } // its ribs run in the rifling
+        Stretch { name: "InBarrel"; to: "-1.66,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays } // its ribs run in the rifling
         latches: [grenadeCatch]
     }
     Flash { id: launchFlame; soundDefault: "shotLauncher"; bare: Particles { size: 1.5; smoke: 2 } }
@@ -302,8 +302,8 @@ KalashnikovAction {
 
     // --- rounds ---
 
-    Magazine9x39 { id: magazine; tableAt: "0.9,-0.067,-0.8"; capacity: 20; feed: feed; latches: oc14.magazineCatch }
-    KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; tableAt: "1.8,-0.077,1.5" }
+    Magazine9x39 { id: magazine; tableAt: "0.9,-0.067,-0.8"; capacity: 20; rocks: 8; feed: feed; latches: oc14.magazineCatch }
+    KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; tableAt: "1.8,-0.077,0.85" }
     Cases { maxRandomForce: 0.7 }
     FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
     Flash {

@@ -132,7 +132,7 @@ ModelScene {
     }
     DrawnPart { // slides off the muzzle once the flash hider is gone
         id: bipod; material: "lacquered"
-        tableAt: "-2.55,-0.08,-0.40"; mass: 0.6
+        tableAt: "-2.55,-0.08,-0.50"; mass: 0.6
         fittedAt: "-2.97,0,0"; drawnTo: "-3.20,0,0"; seatRadius: 0.3
         freeWhen: muzzle.Off; pushedHomeWhen: !muzzle.Off
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
@@ -165,7 +165,7 @@ ModelScene {
         id: magazine; material: "lacquered"
         tableAt: "0.25,0,-1.35"; mass: 0.25
         fittedAt: "0.28,0,-0.20"; seatRadius: 0.25
-        Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
+        Stretch { to: "0.28,0,-0.52"; letGo: Stretch.Stays }
         latches: magazineCatch; fitsWhen: grip.On; soundFallDown: "fallSheet"
         lips: "0.475,0,-0.085"; capacity: 20; pitch: 0.0315; side: 0.026; room: 0.9
         MagazineBox { wide: 0.130; plate: 0.014; back: [0.498,-0.080, 0.498,-0.765]; front: [0.035,-0.080, 0.035,-0.765] }
@@ -247,7 +247,7 @@ ModelScene {
 
     // --- gas tube ---
 
-    BarPin { id: gasTubePin; x: -0.225; z: -0.215; tableAt: "-1.55,-0.12,-0.75"; fitsWhen: gasTube.On }
+    BarPin { id: gasTubePin; x: -0.225; z: -0.215; tableAt: "-1.5,-0.12,-1.2"; fitsWhen: gasTube.On }
     SlidingPart {
         id: gasTube
         tableAt: "-1.30,-0.10,0.95"; mass: 0.5
@@ -317,7 +317,7 @@ ModelScene {
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || slowed) } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off && pinHammer.On } RearStop { at: 0.56; when: hammer.Off }
         FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
-        leavesAt: "0.50,0,-0.16"; seatRadius: 0.3; Stretch { to: "-0.85,0,-0.16" }
+        leavesAt: "0.50,0,-0.16"; seatRadius: 0.3; Stretch { to: "-0.45,0,-0.16" }
         freeWhen: gasTube.Off && recoil.Off && hammer.Off; fitsWhen: bolt.On
         // its two arms reach round the magazine
         Extrusion { width: 0.016; middle: 0.080; bothSides: true; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] }
@@ -356,7 +356,7 @@ ModelScene {
         tableAt: "-0.80,-0.07,-0.85"; mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.02,0,0"; seatRadius: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
         Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Onward }
-        Stretch { to: "0.30,0,-0.50"; letGo: Stretch.Stays }
+        Stretch { to: "0.30,0,-0.40"; letGo: Stretch.Stays }
         freeWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { angles: "0,-3.5,0"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }

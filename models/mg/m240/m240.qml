@@ -216,7 +216,7 @@ ModelScene {
 
     LoosePin {
         id: coverPin
-        tableAt: "-0.1,-0.12,-0.5"
+        tableAt: "-0.1,-0.12,-0.62"
         x: -0.06; z: 0.15; half: -0.15; freeWhen: cover.Open
     }
     SlidingPart {
