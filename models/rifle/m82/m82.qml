@@ -287,7 +287,7 @@ ModelScene {
     }
     DrawnPart {
         id: bipod; material: "nitrided"
-        tableAt: "1.6,0,-1.0"; mass: 0.9
+        tableAt: "1.6,0,-0.9"; mass: 0.9
         fittedAt: "-0.70,0,-0.24"; drawnTo: "-0.70,0,-0.41"; letGo: Stretch.Home
         freeWhen: bipodLock.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
