@@ -121,7 +121,7 @@ ModelScene {
         tableAt: "-0.22,0,-0.8"; mass: 0.2
         led: [0.06,0, 1,1]; ridesWhen: boltSlide.On
         fittedAt: "0.67,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
-        Stretch { to: "-0.45,0,0.10"; letGo: Stretch.Stays }
+        Stretch { to: "-0.05,0,0.10"; letGo: Stretch.Stays }
         freeWhen: barrel.Off && boltSlide.Off
         Loft { material: "bright"; widths: [0.118]; oval: [0.8]; bevel: 0.006; top: [0.505,0.163, 0.83,0.163, 0.885,0.135]; bottom: [0.505,0.047, 0.885,0.047] }
         Pressed { material: "bright"; y: -0.059; line: [0.72,0.100, 0.86,0.100]; width: 0.012; out: -0.005; soft: 0.004 }

@@ -197,7 +197,7 @@ ModelScene {
         pushes: 0.13
         tableAt: "1.7,0,1.2"; mass: 0.08
         fittedAt: "-0.80,0,0.155"; stroke: Way { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
-        Stretch { to: "-1.42,0,0.155"; letGo: Stretch.Stays }
+        Stretch { to: "-1.22,0,0.155"; letGo: Stretch.Stays }
         freeWhen: regulator.Off; pushedHomeWhen: !regulator.Off
         thrownOffByShotWhen: piston.Sliding && piston.out > 0.6
         Lathe { material: "steel"; axis: 0.155
@@ -209,7 +209,7 @@ ModelScene {
         tableAt: "2.5,0,1.2"; mass: 0.05
         fittedAt: "-1.04,0,0.155"; looseAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.025,0,0.155"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-1.36,0,0.155"; letGo: Stretch.Stays }
+        Stretch { to: "-1.20,0,0.155"; letGo: Stretch.Stays }
         latches: regulatorLatch
         thrownOffByShotWhen: regulator.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"
