@@ -142,7 +142,8 @@ ModelScene {
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
-        Stretch { to: "-1.0,0,0"; returnsWhen: takedownLever.Open || slide.out > 0.5 } // the closed lever stops it half way on
+        // off its rails, it goes on until it is clear of the frame; on its way back, the closed lever stops it
+        Stretch { to: "-1.8,0,0"; staysWhen: slide.out < 0.45; letGo: Stretch.Onward; returnsWhen: takedownLever.Open || slide.out > 0.22 }
         freeWhen: !slide.fliesBack; leavesWhen: takedownLever.Open && !takedownLever.held; fitsWhen: barrel.On && !recoil.Swung && !recoil.Sliding
         SlideBody { // open on top as far as the barrel goes, but for the bridge that holds the muzzle; its nose holds the spring's front end
             section: [0.062,-0.194, 0.092,-0.180, 0.114,-0.150, 0.122,-0.11, 0.122,-0.052, 0.106,0.040, 0.098,0.068, 0.080,0.092, 0.054,0.108, 0.026,0.113,
@@ -197,10 +198,16 @@ ModelScene {
         }
     }
 
-    TippingBarrel { // goes straight back with the slide until its block lets go
+    LeftBehindPart { // goes straight back with the slide until its block lets go
         id: barrel; material: "blued"
-        origin: -1.15; ridesAlong: 0.09; unlockedAngles: "0,0,0"; ajar: Stretch.Stays; halfOut: Stretch.Stays; givesWay: 0.5
+        ridesAlong: 0.09; givesWay: 0.5
         tableAt: "-0.6,0,0.7"; mass: 0.14
+        fittedAt: "-1.15,0,0"; seatRadius: 0.3
+        Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Stays }
+        Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Stays }
+        Stretch { to: "-0.90,0,-0.28"; turnsTo: "0,9,0"; fingerWay: "0.06,0,-0.10"; letGo: Stretch.Stays }
+        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
+        sounds: "latchLight"
         Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.45,0.068, -0.38,0.084, -0.02,0.084, -0.02,0.05] }
         Extrusion { width: 0.12; bevel: 0.006; outline: [-0.36,-0.07, -0.36,-0.13, -0.30,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
         DrivenPlate { // its wings lock into the slide's walls; the frame presses it down out of them
@@ -212,7 +219,7 @@ ModelScene {
         DrivenRod { id: lockingPin; by: slide.back; led: [0.02,0, 0.09,1]; at: "-0.05,0,-0.13"; goes: "-0.025,0,0"; from: -0.10; to: -0.02; radius: 0.014 }
     }
 
-    RecoilSpring { id: recoil; front: -1.085; head: -0.36; wire: 0.009; turns: 28 }
+    RecoilSpring { id: recoil; tableAt: "-1.5,0,-0.3"; front: -1.085; head: -0.36; wire: 0.009; turns: 28 }
 
     PistolMagazine {
         id: magazine; givesWay: 0.07; pushedHomeWhen: magazine.Sliding && magazine.out < 0.11
