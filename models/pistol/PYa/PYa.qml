@@ -122,7 +122,7 @@ ModelScene {
         sprungWhen: recoil.On && !slideStop.Off
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         RearStop { at: -0.292; when: safety.Safe || !slideStop.On }
-        leavesAt: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
+        leavesAt: "-0.3,0,0"; Stretch { to: "-1.0,0,0" } Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward } // clear of the frame
         freeWhen: slideStop.Off; fitsWhen: barrel.On && !recoil.Sliding
         soundFallDown: "fallSteel"
         SlideBody { // full sides, which reach back beside the hammer, and above a step a narrower top; its bevelled nose reaches down before the dust cover
@@ -148,7 +148,7 @@ ModelScene {
     LeftBehindPart {
         id: barrel; material: "steel"
         ridesAlong: 0.06; unlockedAngles: "0,1.3,0"; pinnedWhen: !slideStop.Off
-        tableAt: "0.75,0,1.35"; mass: 0.12
+        tableAt: "0.95,0,1.35"; mass: 0.12
         fittedAt: "-1.05,0,0"
         Stretch { name: "Tilting"; to: "-0.98,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Onward } // the spring pushes it out
@@ -166,7 +166,7 @@ ModelScene {
         id: recoil
         tableAt: "-1.5,0,0.3"; mass: 0.03
         fittedAt: "-0.30,0,-0.15"
-        Stretch { to: "0.0,0,-0.45" }
+        Stretch { to: "-0.14,0,-0.38" }
         freeWhen: slide.Off && barrel.Off
         sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.15; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -0.95,0.021, -0.965,0.014, -0.965,0] }
