@@ -131,7 +131,9 @@ ModelScene {
         tableAt: "-1.3,0,1.4"; mass: 0.30; seatRadius: 0.35
         sprungWhen: recoilGuide.On && (!slideStop.Off || !slideStop.held) // without the slide stop it is pushed out a little
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
-        leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: striker.Fallen || firingPin.Off } // the cocked striker stops it
+        leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" }
+        // the cocked striker stops it; off its rails, it goes on until it is clear of the frame
+        Stretch { to: "-1.8,0,0"; when: striker.Fallen || firingPin.Off; staysWhen: slide.out < 0.45; letGo: Stretch.Onward }
         freeWhen: slideStop.Off && (!gun.firing || firingPin.Off || (striker.Fallen && !trigger.held)) // it fires without its slide stop, too
         fitsWhen: barrel.On; pushedHomeWhen: slide.Leaving && slideStop.held
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
@@ -165,7 +167,7 @@ ModelScene {
         fittedAt: "-0.95,0,0"
         Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Stays }
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "18,8,0"; when: bolt.Off; letGo: Stretch.Stays }
-        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.70,0,-0.30"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoilGuide.Off; fitsWhen: !bolt.On; closesWhen: bolt.On
         sounds: "latchLight"
         Lathe { material: "blued"; profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
