@@ -136,7 +136,7 @@ ModelScene {
 
     PistolSlide { // steel under a plastic shell
         id: slide; material: "polymer"
-        tableAt: "-0.9,0,1.3"; mass: 0.30; rear: 0.23
+        tableAt: "-1.1,0,1.3"; mass: 0.30; rear: 0.23
         sprungWhen: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }
         leavesAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-1.9,0,0.10"; letGo: Stretch.Onward } // forward out of its rails, then clear of the frame
