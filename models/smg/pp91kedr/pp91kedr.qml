@@ -105,7 +105,7 @@ ModelScene {
             Block { width: 0.18; corners: [0.50,-0.24, 1.42,-0.22] }
             Trigger {
                 id: trigger
-                lockedWhen: !triggerAssembly.On
+                lockedWhen: triggerAssembly.Off
                 handsTo: triggerAssembly; handsWhen: bolt.Off && cover.Off && selectorPiece.Off // by which the group is then lifted
                 blockedWhen: selector.Safe; blockedAngle: "0,97,0"
                 disconnectsWhen: selector.Single && !bolt.Closed
