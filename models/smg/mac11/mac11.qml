@@ -149,7 +149,7 @@ ModelScene {
         tableAt: "-0.4,0,1.25"; allAngles: "0,40,0"; mass: 0.3
         fittedAt: "0.78,0,0.0"; seatRadius: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays; fingerWay: "0,0,0.2" }
-        Stretch { to: "0.66,0,0.27"; letGo: Stretch.Stays }
+        Stretch { to: "0.66,0,0.27"; letGo: Stretch.Onward }
         leavesWhen: pin.Off && !bolt.fliesBack; fitsWhen: !bolt.Between; givesWay: 0.92 // it springs open
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -1.05; to: 0.78; thickness: 0.025; round: 0.06; path: [0.175,-0.05, 0.175,0.17, 0.04,0.17] }
