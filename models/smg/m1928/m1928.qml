@@ -314,7 +314,6 @@ ModelScene {
             Step { brings: stock.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: !gun.firing && stock.Off && !frame.Off; edges: body }
         SeeThrough { when: !gun.firing && frame.Off; glass: body }
         SeeThrough { level: 1; glass: [receiver, body, drum, magazine]; edges: [stock, frame, frameBody, magazineCatch] }
         SeeThrough { level: 2; glass: magazineCatch; edges: [barrel, bolt, safety, selector] }
