@@ -236,7 +236,7 @@ ModelScene {
 
     SlidingPart { // handle and sights, over the gas system
         id: coverTop
-        tableAt: "-0.35,0,1.15"; mass: 0.25
+        tableAt: "-1.3,0,1.15"; mass: 0.25
         fittedAt: "-0.5,0,0.25"
         Stretch { name: "Back"; to: "-0.40,0,0.25"; fingerWay: "0.1,0,0.05"; staysWhen: cover.Off }
         Stretch { to: "-0.37,0,0.46"; fingerWay: "0,0,0.2"; letGo: Stretch.Stays }
