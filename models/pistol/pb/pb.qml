@@ -53,7 +53,7 @@ ModelScene {
     MuzzleDevice { // the same width as the casing behind it, to which it is turned fast
         id: silencer
         silences: true
-        tableAt: "-1.7,0,1.2"; mass: 0.25
+        tableAt: "-1.7,0,1.05"; mass: 0.25
         fittedAt: "-1.7,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-1.87,0,0"; letGo: Stretch.Stays }
@@ -70,9 +70,9 @@ ModelScene {
 
     SlidingPart { // the casing round the barrel, drawn off to the rear
         id: casing
-        tableAt: "-0.1,0,1.2"; mass: 0.2
+        tableAt: "-0.1,0,1.05"; mass: 0.2
         fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Stays }
-        Stretch { name: "Lifting"; to: "0.40,0,0.30"; letGo: Stretch.Stays } // else it would lie down on the frame
+        Stretch { name: "Lifting"; to: "0.40,0,0.22"; letGo: Stretch.Stays } // else it would lie down on the frame
         lockedWhen: casing.On && !casing.held; freeWhen: silencer.Off
         sounds: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
@@ -86,7 +86,7 @@ ModelScene {
         tableAt: "-2.3,0,0.55"; mass: 0.06
         fittedAt: "-0.96,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
-        Stretch { to: "-1.38,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.20,0,0"; letGo: Stretch.Stays }
         leavesWhen: silencer.Off && guard.Open; fitsWhen: !backLock.Off && !filter.Off && !frontLock.Off; closesWhen: guard.Open
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { profile: [-1.07,0.084, -1.07,0.121, -1.03,0.121, -1.03,0.096, -0.84,0.096, -0.84,0.084] }
@@ -95,7 +95,7 @@ ModelScene {
     DrawnPart {
         id: frontLock
         tableAt: "-1.75,-0.06,0.55"; tableAngles: "0,0,90"; mass: 0.03
-        fittedAt: "-0.79,0,0"; drawnTo: "-1.30,0,0"
+        fittedAt: "-0.79,0,0"; drawnTo: "-1.13,0,0"
         leavesWhen: gasTube.Off; fitsWhen: !slide.Between; pushedHomeWhen: !gasTube.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.835,0.068, -0.835,0.119, -0.80,0.119, -0.79,0.104, -0.75,0.104, -0.75,0.068] }
@@ -103,7 +103,7 @@ ModelScene {
     DrawnPart { // a roll of steel mesh, which cools the gas
         id: filter
         tableAt: "-1.1,0,0.55"; mass: 0.04
-        fittedAt: "-0.61,0,0"; drawnTo: "-1.45,0,0"
+        fittedAt: "-0.61,0,0"; drawnTo: "-1.21,0,0"
         leavesWhen: gasTube.Off && frontLock.Off; fitsWhen: frontLock.Off && !slide.Between; pushedHomeWhen: !frontLock.Off
         closesWhen: !backLock.Between || guard.Open
         sounds: "latchLight"
@@ -112,7 +112,7 @@ ModelScene {
     DrawnPart {
         id: backLock
         tableAt: "-0.5,-0.06,0.55"; tableAngles: "0,0,90"; mass: 0.03
-        fittedAt: "-0.41,0,0"; drawnTo: "-1.45,0,0"
+        fittedAt: "-0.41,0,0"; drawnTo: "-1.14,0,0"
         freeWhen: frontLock.Off && filter.Off && !slide.Between; leavesWhen: guard.Open; closesWhen: guard.Open; pushedHomeWhen: !filter.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.475,0.068, -0.475,0.104, -0.42,0.104, -0.40,0.119, -0.35,0.119, -0.35,0.068] }
@@ -134,7 +134,7 @@ ModelScene {
     Condition { id: emptied; when: frontLock.Off && filter.Off && backLock.Off }
     GuardedSlide {
         id: slide
-        tableAt: "0.95,0,1.2"; away: "0.10,0,0.6"
+        tableAt: "1.25,0,1.05"; away: "0.10,0,0.6"
         sprungWhen: recoil.On && slidePusher.On && grip.On
         RearStop { at: -0.3; when: safety.Safe }
         freeWhen: (guard.Open || !slide.On) && slidePusher.Off && emptied
@@ -164,7 +164,7 @@ ModelScene {
     DrawnPart { // of one piece: drawn off to the rear
         id: grip
         tableAt: "-0.3,0,-0.75"; mass: 0.06
-        fittedAt: "0.45,0,-0.70"; drawnTo: "1.15,0,-0.70"
+        fittedAt: "0.45,0,-0.70"; drawnTo: "0.85,0,-0.70"
         covers: true; lockedWhen: grip.On && !gripLock.pressed && magazine.Off; leavesWhen: magazine.Off; fitsWhen: !slidePusher.Sliding; closesWhen: magazine.Off
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         MakarovGrip { id: gripBody }
@@ -175,7 +175,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "2.0,0,-1.0"
+        tableAt: "2.2,0,-1.0"
         single: true; wide: 0.125; length: 0.25
         clear: -1.2; lips: "0.335,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09; givesWay: 0.07; pushedHomeWhen: magazine.Sliding && magazine.out < 0.11
         TouchBox { position: "0.42,0,-1.06"; size: "0.44,0.40,0.20" } // also through the grip's lower end
