@@ -178,7 +178,7 @@ ModelScene {
     DrawnPart {
         id: striker; material: "steel" // with its ring
         fittedTo: cocker
-        tableAt: "-2.0,-0.1,0.7"; mass: 0.06
+        tableAt: "-1.7,-0.1,0.7"; mass: 0.06
         fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"
         leavesWhen: (mainspring.Off && charger.Off) || firingPin.On; fitsWhen: mainspring.Off
         handsTo: cocker; handsWhen: firingPin.On
