@@ -135,7 +135,7 @@ ModelScene {
 
     PistolSlide {
         id: slide; material: "nitrided"
-        tableAt: "-2.0,0,0.4"; mass: 0.42; seatRadius: 0.35
+        tableAt: "-1.8,0,1.0"; mass: 0.42; seatRadius: 0.35
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: slideStop.Sliding }
@@ -165,7 +165,7 @@ ModelScene {
     }
 
     TippingBarrel {
-        id: barrel; material: "steel"; tableAt: "-2.4,0,-0.3"; origin: -1.05; seatRadius: 0.4; pinnedWhen: slide.On
+        id: barrel; material: "steel"; tableAt: "-2.0,0,0.3"; origin: -1.05; seatRadius: 0.4; pinnedWhen: slide.On
         TouchBox { position: "-0.53,0,-0.04"; size: "0.98,0.256,0.14" }
         Lathe { profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
         Lathe { material: "rubber"; profile: [-1.06,0.066, -1.06,0.071, -1.04,0.071, -1.04,0.066] } // the ring that centres it in the slide
@@ -192,7 +192,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine; tableAt: "1.45,0,-1.02"; clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.26; bottom: -1.12; seatRadius: 0.35; sounds: "polymerMagazine"
+        id: magazine; tableAt: "1.8,0,-0.7"; clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.26; bottom: -1.12; seatRadius: 0.35; sounds: "polymerMagazine"
         // floor plate
         Loft { material: "polymer"; widths: [0.29, 0.28]; oval: [0.42]; bevel: 0.014; top: [0.723,-1.127, 0.733,-1.177]; bottom: [0.280,-1.127, 0.281,-1.177] }
         FloorCatch { x: 0.507; z: -1.177 }
