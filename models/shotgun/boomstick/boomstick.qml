@@ -150,7 +150,7 @@ ModelScene {
         fittedAngles: "0,60,0"; looseAngles: "0,60,0"; tableAngles: "11.73,62.19,21.09"
         Stretch { name: "Open"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.25"; letGo: Stretch.OuterEnd; time: 0.35
             returnsWhen: barrels.out > 0.5 || (rightBarrel.roundOut < 0.31 && leftBarrel.roundOut < 0.31) } // shells that stand out keep them open
-        Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
+        Stretch { to: "-0.46,0,-0.215"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
         lockedWhen: barrels.On && !barrels.held; pushedOutWhen: barrelsLock.held
         closesWhen: !barrelsLock.held
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
