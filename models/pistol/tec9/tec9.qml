@@ -2,7 +2,7 @@ import Armourer
 
 // 317 mm from muzzle to cap, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.27.
 ModelScene {
-    cartridge: "9x19"; mmPerUnit: 100; cameraHeight: 4
+    cartridge: "9x19"; mmPerUnit: 100; cameraHeight: 4.8
     RootDetail { // the tube, with barrel and jacket
         id: receiver
         position: "-0.2,0,0.85"// its left side up: there is the charging handle
@@ -39,7 +39,7 @@ ModelScene {
     SlidingPart { // hooked into the tube at its rear. Without its pin it swings open in front, and so does a shot throw it
         id: lower; material: "polymer"
         PinBore { of: pin }
-        tableAt: "0.75,0,-0.68"; mass: 0.4; seatRadius: 0.4
+        tableAt: "0.75,0,-0.35"; mass: 0.4; seatRadius: 0.4
         fittedAt: "1.74,0,-0.12"; looseAngles: "0,-16,0"; givesWay: 0.3
         Stretch { name: "Open"; turnsTo: "0,-16,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Stays }
         Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Onward }
@@ -120,7 +120,7 @@ ModelScene {
     PistolMagazine {
         id: magazine; material: "lacquered"
         fittedTo: lower
-        tableAt: "2.55,0,-0.5"
+        tableAt: "2.55,0,-0.1"
         clear: -0.88; lips: "0.40,0,-0.16"; capacity: 32; slope: 0; bottom: -2.08
         Block { width: 0.226; bevel: 0.014; round: 0.014; corners: [0.048,-2.115, 0.450,-2.070] } // floor plate
         // through its hole the stud that holds it
@@ -219,7 +219,7 @@ ModelScene {
 
     SpringPart { // two springs on one guide: for the bolt, and for the firing pin
         id: recoil; material: "steel"
-        tableAt: "2.95,0,1.02"; mass: 0.05
+        tableAt: "1.9,0,1.45"; mass: 0.05
         fittedAt: "1.78,0,0.06"; drawnTo: "2.3,0,0.06"
         pushedOutWhen: cap.Off && !cap.held && !recoil.held; pushedHomeWhen: cap.held; givesWay: 0.35 // the cap presses it in
         leavesWhen: cap.Off && !bolt.fliesBack; fitsWhen: cap.Off && lower.Off
