@@ -102,15 +102,15 @@ ColtRevolver {
                 -0.12,0.045, -0.12,0] }
         ColtRevolver.Emblem { material: "brass"; position: Qt.vector3d(0.785, 0.162 * panel.side - 0.0861, -0.385) }
     }
-    SideScrew { id: gripScrew; at: "1.075,-0.82"; wall: 0.160; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.55,0,1.05"; seatRadius: 0.2
+    SideScrew { id: gripScrew; at: "1.075,-0.82"; wall: 0.160; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.35,0,1.05"; seatRadius: 0.2
         fitsWhen: leftGrip.On && rightGrip.On; material: python.finish }
     Panel { id: leftGrip; tableAt: "2.35,0,-0.35"; tableAngles: "0,118,0" }
     Panel { id: rightGrip; side: -1; tableAt: "-1.45,0,1.2"; tableAngles: "180,62,0"; looseAngles: "0,0,0" }
 
-    AnyHoleScrew { id: coverScrew1; at: "0.545,-0.43"; hole: frontHole; holes: [frontHole, backHole]; tableAt: "-0.25,0,1.05"; material: python.finish
+    AnyHoleScrew { id: coverScrew1; at: "0.545,-0.43"; hole: frontHole; holes: [frontHole, backHole]; tableAt: "-0.1,0,1.05"; material: python.finish
         touched: "0.09,0.20,0.09" }
     // under the left panel
-    AnyHoleScrew { id: coverScrew2; at: "0.79,-0.31"; hole: backHole; holes: [frontHole, backHole]; tableAt: "0.05,0,1.05"; material: python.finish
+    AnyHoleScrew { id: coverScrew2; at: "0.79,-0.31"; hole: backHole; holes: [frontHole, backHole]; tableAt: "0.15,0,1.05"; material: python.finish
         touched: "0.09,0.20,0.09" }
     ColtRevolver.Cover {
         id: cover; finish: python.finish
@@ -121,7 +121,7 @@ ColtRevolver {
 
     SideScrew { // across the crane's hinge
         id: craneLock; at: "-0.03,-0.415"; wall: -0.082; shank: 0.06; material: python.finish
-        tableAt: "0.35,0,1.05"; fitsWhen: crane.On || crane.Open
+        tableAt: "0.4,0,1.05"; fitsWhen: crane.On || crane.Open
     }
 
     KnobLoader { id: speedloader; fittedTo: python.cylinder }
