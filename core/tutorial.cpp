@@ -70,15 +70,7 @@ void Tutorial::showStep(GameModes::GameMode mode, int step)
     m_lines = Translation::lessonText(Catalogue::currentModel, mode, step).split('\n');
     game->gui->showText(m_lines.join(' '));
     if (step >= int(steps(mode).size())) return;
-    m_step.clip = AnimationClip::load(fileOf(clipName(mode, step)));
-    const auto partCalled = [this](const QString &name) { return qobject_cast<Detail *>(scene->find(name)); };
-    for (const AnimationClip::Movement &each : m_step.clip.movements) {
-        TutorialStep::Movement movement{each.from, each.to, {}, partCalled(each.taken), each.grabPoint};
-        for (const auto &[name, stateBefore, stateAfter] : each.changes)
-            if (auto *part = partCalled(name)) movement.changes.push_back({part, stateBefore, stateAfter});
-        // else a part has got another name since the clip was recorded
-        if (movement.taken && movement.changes.size() == each.changes.size()) m_step.movements.push_back(movement);
-    }
+    m_step = TutorialStep(AnimationClip::load(fileOf(clipName(mode, step))), *scene);
     if (m_step.movements.empty()) // there is no clip yet: show where the parts are
         for (const Detail *part : steps(mode)[size_t(step)].shows)
             m_hints[part]->setWorldPose(part->worldPose()), m_hints[part]->visible = true;

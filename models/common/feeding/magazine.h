@@ -20,7 +20,9 @@ public:
     Magazine();
     void layOnTable() override;
     std::vector<Pose> ends() const override; // also its place on the table, to which it returns when it is filled
-    int state() const override { return m_isElsewhere ? int(Off) : TwoSeatPart::state(); } // in the well; as a butt it is Off
+    // in the well; as a butt it is Off
+    int state() const override { return m_isElsewhere ? int(Off) : TwoSeatPart::state(); }
+    bool isFitted() const override { return !m_isElsewhere && TwoSeatPart::isFitted(); }
     void onCollision(const Contact &contact) override
     {
         if (contact.other == ammoBox) fill();

@@ -97,11 +97,11 @@ void SlidingPart::startFitted()
 void SlidingPart::onMove()
 {
     if (!held && isMovedByFinger()) drawn = drawnBy->drawn;
-    if (isFitted()) moveFitted();
+    if (m_stage == On) moveFitted();
     else if (m_stage != Off) moveOnStretch();
     else if (held) freeMove(carriedAngles());
     for (Detail *latch : std::as_const(m_latches)) // those that the part carries also open for a finger that holds it loose
-        if (!latch->held) latch->springToward(m_stage > On || (held && (isFitted() || latch->parent() == this)), 0.6f);
+        if (!latch->held) latch->springToward(m_stage > On || (held && (m_stage == On || latch->parent() == this)), 0.6f);
 }
 
 void SlidingPart::moveFitted()
@@ -176,7 +176,7 @@ void SlidingPart::onCheckState()
     if (held && handsFingerOn()) return;
     if (m_stage == Off) checkOff();
     else if (thrownOffWhen()) throwOff();
-    else isFitted() ? checkOn() : checkBetween();
+    else m_stage == On ? checkOn() : checkBetween();
 }
 
 void SlidingPart::checkOff()

@@ -90,7 +90,7 @@ class SlidingPart : public DetailDetachable {
     QString stateName(int state) const override;
     bool comesOff() const override { return !captive; }
     std::vector<Pose> ends() const override;
-    bool isLocked() const override { return Detail::isLocked() || (isFitted() && !covers && !canLeave()); }
+    bool isLocked() const override { return Detail::isLocked() || (m_stage == On && !covers && !canLeave()); }
     void begin() override;
     void layOnTable() override;
     void onTouchUp() override;
