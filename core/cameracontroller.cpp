@@ -6,13 +6,6 @@
 
 SCENE_TYPE(CameraController)
 
-void CameraController::onSceneStart()
-{
-    m_direction = Settings::invertCameraMove ? -1 : 1;
-    m_start = localPosition();
-    m_zoomGoal = zoom();
-}
-
 void CameraController::onFrame()
 {
     if (std::exchange(m_mustShowAll, false)) showAll();
@@ -27,7 +20,8 @@ void CameraController::onFrame()
 void CameraController::glideOn()
 {
     const float acrossScreen = 8 - 5 * std::max(0.0f, nearness()); // units by which a pan over the whole width moves it
-    setWorldPosition(worldPosition() + m_panned * (m_direction / float(scene->camera->screen.width()) * acrossScreen));
+    setWorldPosition(worldPosition() +
+                     m_panned * ((Settings::invertCameraMove ? -1 : 1) * acrossScreen / float(scene->camera->screen.width())));
     keepInBounds();
     m_panned -= m_panned * std::min(1.0f, scene->frameTime * 15); // glides on for a moment
 }

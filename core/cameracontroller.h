@@ -13,7 +13,6 @@ class CameraController : public Node {
     SCENE_REQUIRED(Box *, moveBounds) // the rig stays in it
     SCENE_OPTION(float, farthestZ, -4) // the camera's place on the rig's z axis when it is farthest
 public:
-    void onSceneStart() override;
     void onFrame() override;
     void pan(QVector2D pixels, float speed) { m_panned = QVector3D(pixels.x(), 0, pixels.y()) * speed; }
     void startPinch(float spread); // pixels between two fingers
@@ -38,7 +37,6 @@ private:
     void zoomToSee(const Extent &all);
     void showAll();
     static constexpr float nearestZ = -1.5f;
-    float m_direction = 1; // -1 when the setting inverts panning
     QVector3D m_panned; // pixels a frame
     QVector3D m_start; // where the rig was as the game began
     float m_spreadBefore = 0, m_zoomBefore = 0; // as two fingers began to pinch

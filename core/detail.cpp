@@ -52,7 +52,7 @@ void Detail::setUp()
     game->partSounds.push_back(audio.get());
     laidAt = worldPosition();
     laidAngles = localAngles();
-    isInReach = touchable;
+    isTakeable = touchable;
 }
 
 static void fitWay(Way *way, const Pose &plan, Node *holder)
@@ -74,16 +74,16 @@ static void fitWay(Way *way, const Pose &plan, Node *holder)
 void Detail::build(Detail *weapon, Node *holder)
 {
     const Pose plan = weapon->worldPose();
-    if (this != weapon) setWorldPose(plan * localPose()); // what comes off is seated by startFitted()
+    if (this != weapon) setWorldPose(plan * localPose()); // what comes off is seated by standAssembled()
     hangOn(holder);
     for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, plan, holder);
-    startFitted();
+    standAssembled();
     m_plan = worldPose().inverse() * plan;
     for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
         if (auto *part = qobject_cast<Detail *>(node)) part->build(weapon, this);
         else if (!qobject_cast<Way *>(node)) adoptShape(node, plan);
     }
-    if (!isPiece()) addSupport();
+    if (!belongsToAnother()) addSupport();
 }
 
 void Detail::addSupport()
@@ -107,14 +107,14 @@ static void giveColliders(Node *node, Node *owner)
 void Detail::adoptShape(Node *node, const Pose &plan)
 {
     Detail *taken = this;
-    while (taken && taken->isPiece()) taken = qobject_cast<Detail *>(taken->hangsOn());
+    while (taken && taken->belongsToAnother()) taken = qobject_cast<Detail *>(taken->hangsOn());
     node->setWorldPose(plan * node->localPose());
     node->hangOn(this);
     if (!taken || !taken->touchable) return; // no finger ever touches the part, so it needs no collider
     // A shell of the weapon is a body of its own: it can turn to glass, and fingers then reach through it.
     const bool isShell = taken == game->rootDetail && !qobject_cast<Shape *>(node);
     if (isShell) {
-        node->isInReach = true;
+        node->isTakeable = true;
         m_shells.push_back(scene->physics.addBody(node, 0, true, Body::Weapon));
     }
     giveColliders(node, isShell ? node : taken);
@@ -203,7 +203,7 @@ void Detail::handFingerTo(Detail *other, QVector3D grabbedAt)
 
 void Detail::onTick()
 {
-    if (held && touchable && !isInReach) dropFinger();
+    if (held && touchable && !isTakeable) dropFinger();
 }
 
 // --- where, and which way ---

@@ -43,7 +43,7 @@ public:
     void onRead() override;
     virtual void setUp();
     void build(Detail *weapon, Node *holder); // puts it into its place in the weapon, and gives it its shapes
-    virtual void begin() { startFitted(); }
+    virtual void begin() { standAssembled(); }
     virtual void onAllBegun() {} // every part stands where the game begins
     virtual void onUpdate() { onMove(), onCheckState(); }
     void onTick() override;
@@ -66,7 +66,7 @@ public:
     // on the weapon, or on the same loose part
     static bool areTogether(const Node *a, const Node *b) { return looseOwnerOf(a) == looseOwnerOf(b); }
     // It belongs to another part, which moves it, and which a finger takes that touches it: a Piece, or the rounds in a magazine.
-    virtual bool isPiece() const { return false; }
+    virtual bool belongsToAnother() const { return false; }
     virtual bool isUpdatedLast() const { return false; } // a piece that moves by itself, after all parts: it follows several
 
     // --- the finger that holds it ---
@@ -155,7 +155,7 @@ public:
 
 protected:
     // Puts the part as it is on the weapon when a game begins: there the scene draws its shapes, so it starts so as the scene opens, too.
-    virtual void startFitted() {}
+    virtual void standAssembled() {}
     virtual void onMove() {} // moves the part
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
     virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}
@@ -174,5 +174,5 @@ private:
 class Piece : public Detail {
     Q_OBJECT
 public:
-    bool isPiece() const override { return true; }
+    bool belongsToAnother() const override { return true; }
 };

@@ -38,7 +38,7 @@ protected:
     // On, Off, or the stretch of its way that it is on, counted from 1. What others see is state(): a bolt that is On can stand open, and
     // a magazine that serves as a butt is Off.
     int m_stage = On;
-    void startFitted() override
+    void standAssembled() override
     {
         m_stage = On;
         hangOn(fittedTo);

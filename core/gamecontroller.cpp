@@ -46,7 +46,7 @@ void GameController::setUpParts()
         auto *part = qobject_cast<Detail *>(node);
         if (!part) continue;
         if (part->isUpdatedLast()) m_updatedLast += part;
-        if (!part->isPiece()) details += part;
+        if (!part->belongsToAnother()) details += part;
         part->setUp();
     }
 }
@@ -99,7 +99,7 @@ void GameController::onFrame()
 
 void GameController::onTick()
 {
-    fingers->drawParts();
+    fingers->moveHeldParts();
     for (m_pass = 0; m_pass < PassesPerTick; ++m_pass) {
         for (Detail *part : details) part->onUpdate();
         for (Detail *part : details) // a safety on a slide, for example: drawing it draws the slide
@@ -126,7 +126,7 @@ void GameController::updateLooksAndLocks()
 {
     looks.update();
     for (Detail *part : details)
-        if (part->touchable) part->isInReach = !part->isLocked();
+        if (part->touchable) part->isTakeable = !part->isLocked();
 }
 
 // --- the steps ---

@@ -39,7 +39,7 @@ MultiTouchController::Hit MultiTouchController::under(QVector2D pixel, bool thro
 {
     const Ray sight = scene->camera->ray(pixel);
     Hit nearest;
-    for (const RayHit &hit : scene->physics.inReach(sight)) {
+    for (const RayHit &hit : scene->physics.takeableAlong(sight)) {
         auto *part = qobject_cast<Detail *>(hit.owner); // null: a shell of the weapon's body
         const bool isWall = !part || part == game->rootDetail;
         const bool isGlass = game->looks.isReachedThrough(hit.node) || (isWall && throughWalls);
@@ -49,7 +49,7 @@ MultiTouchController::Hit MultiTouchController::under(QVector2D pixel, bool thro
     if (nearest.part && nearest.part != game->rootDetail) return nearest;
     const std::vector<RayHit> seen = scene->physics.shapesAlong(sight);
     auto *loose = seen.empty() ? nullptr : const_cast<Detail *>(Detail::looseOwnerOf(seen.front().owner));
-    return loose && loose->isInReach ? Hit{loose, seen.front().point} : nearest;
+    return loose && loose->isTakeable ? Hit{loose, seen.front().point} : nearest;
 }
 
 std::vector<Touch> MultiTouchController::touches() const
@@ -77,7 +77,7 @@ void MultiTouchController::followFingers()
         if (touch.phase == Touch::Began && game->isRunning()) grab(touch);
 }
 
-void MultiTouchController::drawParts()
+void MultiTouchController::moveHeldParts()
 {
     for (const Touch &touch : touches()) {
         const bool isLifted = touch.phase == Touch::Ended; // where the part still goes first

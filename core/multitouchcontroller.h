@@ -11,7 +11,7 @@ class MultiTouchController : public Node {
     SCENE_NEIGHBOUR(GameController *, game)
 public:
     void followFingers(); // once a frame: takes parts, releases them, moves the view
-    void drawParts(); // once a tick: the held parts follow their fingers
+    void moveHeldParts(); // once a tick: the held parts follow their fingers
     QVector3D placeUnder(QVector2D pixel) const;
     struct Hit {
         Detail *part = nullptr;

@@ -44,10 +44,7 @@ void Tutorial::stopShowing()
     m_movement = nullptr;
 }
 
-const std::vector<StepRow> &Tutorial::steps(GameModes::GameMode mode) const
-{
-    return (mode == GameModes::tutorial_detach ? game->detachSteps : game->attachSteps).rows;
-}
+const std::vector<StepRow> &Tutorial::steps(GameModes::GameMode mode) const { return game->stepsOf(mode).rows; }
 
 QString Tutorial::clipName(GameModes::GameMode mode, int step) const
 {

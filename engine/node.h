@@ -71,7 +71,7 @@ public:
     using QObject::QObject;
     ~Node() override;
 
-    virtual void onRead() {} // the scene file was read: all parts exist, at the places where the file draws them
+    virtual void onRead() {} // the scene file was read: all parts exist, where the file lays them down
     // what is wrong with the values that the file sets, or an empty text; the scene opens only if all are empty
     virtual QString fault() const { return {}; }
     virtual bool isAmmunition() const { return false; } // or a case: in the physics a capsule, since many lie about
@@ -115,7 +115,7 @@ public:
 
     bool isShown() const { return visible && (!m_hangsOn || m_hangsOn->isShown()); }
 
-    bool isInReach = false; // for fingers: they reach through what is not
+    bool isTakeable = false; // for fingers: they reach through what is not
     bool visible = true; // a hidden node cannot be touched either
     Transparency shownAs = Solid; // the shapes directly on this node
     QString material;

@@ -1,4 +1,4 @@
-// Muzzle fire and smoke, which fly along the node's x axis. The view draws them.
+// Muzzle fire and smoke, which fly along the node's x axis. The view paints them.
 #pragma once
 #include "node.h"
 
@@ -11,5 +11,5 @@ public:
     void play() { ++played; }
     float size = 1, smoke = 1;
     bool isUnderWater = false; // bubbles instead of fire
-    int played = 0; // number of calls to play(), so that the view draws even a flash that ends before the next frame
+    int played = 0; // number of calls to play(), so that the view paints even a flash that ends before the next frame
 };

@@ -268,9 +268,9 @@ std::vector<RayHit> Physics::hits(const Ray &ray, float length, bool (*counts)(c
     return result;
 }
 
-std::vector<RayHit> Physics::inReach(const Ray &ray)
+std::vector<RayHit> Physics::takeableAlong(const Ray &ray)
 {
-    return hits(ray, Far, [](const Collider &each) { return each.owner->isInReach; });
+    return hits(ray, Far, [](const Collider &each) { return each.owner->isTakeable; });
 }
 
 std::vector<RayHit> Physics::shapesAlong(const Ray &ray, float length)

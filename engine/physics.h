@@ -86,7 +86,7 @@ public:
     // Lets rays find these triangles, which move with the node, or those of a shape.
     void addMesh(Node *node, Node *owner, const Shape::Triangles &triangles);
     void addMesh(Shape *shape, Node *owner);
-    std::vector<RayHit> inReach(const Ray &ray); // what fingers can take, nearest first
+    std::vector<RayHit> takeableAlong(const Ray &ray); // what fingers can take, nearest first
     std::vector<RayHit> shapesAlong(const Ray &ray, float length = Far); // nearest first
     const Node *firstSolid(const Ray &ray); // the owner of the nearest shape that is not glass, or null
 

@@ -11,8 +11,8 @@ class Way : public Node {
     Q_PROPERTY(float seatRadius MEMBER seatRadius)
 public:
     using Node::Node;
-    QVector3D from, to, then = Unset; // as the scene draws it
-    float seatRadius = 0.15f; // a loose part this near to either end snaps onto the way
+    QVector3D from, to, then = Unset; // as the scene lays it down
+    float seatRadius = 0.15f; // how near a loose part must come to find its way in; a SlidingPart gives its own to its stretches
 
     // This node is where it starts now, and `end` is where it ends: they move with the part that carries the way. Null until the parts are
     // in their places
@@ -23,8 +23,8 @@ public:
     bool isVertical() const { return std::abs(span().y()) > 0.9f * span().length(); } // toward the eye, where no finger can be drawn
 };
 
-// The space in which a part can move. When the box is turned, halfSize() and nearest() use the box around it whose faces are parallel to the
-// world's axes.
+// The space in which a part can move. When the box is turned, halfSize() and nearest() use the box around it whose faces are parallel to
+// the world's axes.
 class Box : public Node {
     Q_OBJECT
     Q_PROPERTY(QVector3D size MEMBER size REQUIRED)

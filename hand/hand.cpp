@@ -133,7 +133,7 @@ bool Hand::grab(Detail *part, QVector3D spot)
     m_wasOff = part->isOff();
     m_passed = {part->state()};
     if (!touchDown(part, spot, &Hand::touches) && !touchDown(part, spot, &Hand::touchesInside)) {
-        const auto hits = m_scene.physics.inReach(m_scene.camera->ray(pixel(part->fromPlan() * spot)));
+        const auto hits = m_scene.physics.takeableAlong(m_scene.camera->ray(pixel(part->fromPlan() * spot)));
         fail(part->objectName() +
              " cannot be touched: " + (hits.empty() ? "it is blocked" : "it lies under " + hits[0].owner->objectName()));
         if (!hits.empty()) cover = hits[0].owner;

@@ -13,14 +13,14 @@ class An94Feeder : public RoundStack { // its own position: the base of the roun
     SOUND_OPTION(soundBlocked)
     SCENE_STATES(Empty, Loaded)
     int state() const override { return filled() == 1; }
-    bool isPiece() const override { return false; }
+    bool belongsToAnother() const override { return false; }
 
     void onRead() override
     {
         RoundStack::onRead();
         m_lips = feed->lips - localPosition();
     }
-    void startFitted() override { fill(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
+    void standAssembled() override { fill(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
     void onUpdate() override
     {
         constexpr float From = 0.25f, To = 0.85f; // of the carrier's way

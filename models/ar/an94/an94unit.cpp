@@ -27,9 +27,9 @@ protected:
         }
         if (isFitted()) runBack();
     }
-    void startFitted() override
+    void standAssembled() override
     {
-        SlidingPart::startFitted();
+        SlidingPart::standAssembled();
         m_at = 0;
         m_isRecoiling = m_isSecondPass = false;
         m_shots = bullet->fireCount;

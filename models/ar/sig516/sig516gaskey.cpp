@@ -18,10 +18,10 @@ public:
         SlidingPart::onTouchUp();
     }
 protected:
-    void startFitted() override
+    void standAssembled() override
     {
         set(false);
-        SlidingPart::startFitted();
+        SlidingPart::standAssembled();
     }
     void onMove() override
     {

@@ -4,9 +4,9 @@
 
 SCENE_TYPE(ArmaliteCarrier)
 
-void ArmaliteCarrier::startFitted()
+void ArmaliteCarrier::standAssembled()
 {
-    Carrier::startFitted();
+    Carrier::standAssembled();
     clearJam();
 }
 

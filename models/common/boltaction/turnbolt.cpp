@@ -9,9 +9,9 @@ void TurnBolt::setUp()
     homeAngles = down;
 }
 
-void TurnBolt::startFitted()
+void TurnBolt::standAssembled()
 {
-    Carrier::startFitted();
+    Carrier::standAssembled();
     m_isAtEnd = true;
     audio->setReady("soundForward", false);
     lift = 0;

@@ -4,9 +4,9 @@
 
 SCENE_TYPE(TopLoadedStack)
 
-void TopLoadedStack::startFitted()
+void TopLoadedStack::standAssembled()
 {
-    RoundStack::startFitted();
+    RoundStack::standAssembled();
     pressedIn = 0;
     isHeldBelow = false;
     // not by reload(): parts that follow are not in their places yet

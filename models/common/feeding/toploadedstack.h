@@ -22,13 +22,13 @@ class TopLoadedStack : public RoundStack {
     Q_PROPERTY(float passing READ passing) // how far a loose round has gone in or out: 0 outside .. 1 in
     SCENE_STATES(Empty) // any other state is the number of rounds
     TopLoadedStack() { touchable = true; }
-    bool isPiece() const override { return false; }
+    bool belongsToAnother() const override { return false; }
     bool isLocked() const override
     {
         return RoundStack::isLocked() || !openWhen() || isUnderClip || isHeldBelow || (count == 0 && !stops()) || pressedIn > 0;
     }
     void onPortrait() override {} // stays empty in icons: rounds in an open action would seem to hang in the air
-    void startFitted() override;
+    void standAssembled() override;
     void onTaken() override;
     void onUpdate() override;
     int state() const override { return count + isUnderWay(); }

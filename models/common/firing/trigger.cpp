@@ -4,7 +4,7 @@
 
 SCENE_TYPE(Trigger)
 
-void Trigger::startFitted()
+void Trigger::standAssembled()
 {
     isThrough = comesThrough = trips = false;
     m_pullTime = INFINITY;

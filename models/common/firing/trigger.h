@@ -28,7 +28,7 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     void onTaken() override;
 
 protected:
-    void startFitted() override;
+    void standAssembled() override;
     void onCheckState() override;
     void onMove() override;
 private:

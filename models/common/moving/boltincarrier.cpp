@@ -23,9 +23,9 @@ protected:
     }
     void onFitted() override { m_back = 1; }
     bool isOverWay() const override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
-    void startFitted() override
+    void standAssembled() override
     {
-        SlidingPart::startFitted();
+        SlidingPart::standAssembled();
         ride();
     }
     void onMove() override

@@ -78,7 +78,7 @@ protected:
     Stretch::LetGo goesWhenLetGo() const override;
     float shareDrawnOn(int stage) const override { return stage == 1 ? shareDrawn(m_outward) : SlidingPart::shareDrawnOn(stage); }
     void setUp() override;
-    void startFitted() override;
+    void standAssembled() override;
     void moveFitted() override;
     bool isPushedOut() const override;
     bool isDrawn() const override;

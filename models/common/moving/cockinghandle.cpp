@@ -26,9 +26,9 @@ public:
         caught = false;
     }
 protected:
-    void startFitted() override
+    void standAssembled() override
     {
-        SlidingPart::startFitted();
+        SlidingPart::standAssembled();
         caught = false;
     }
     void onMove() override

@@ -331,6 +331,6 @@ void Chambers::onUpdate()
 void Chambers::onTick()
 {
     Detail::onTick();
-    for (ChamberRound *round : m_rounds) round->isInReach = !round->isLocked();
+    for (ChamberRound *round : m_rounds) round->isTakeable = !round->isLocked();
     for (Node *each : m_bores) each->visible = hangsOn()->shownAs == Solid;
 }

@@ -18,13 +18,13 @@ void Prop::onFrame()
         const QVector3D at = ray.origin + ray.direction * ((worldPosition().y() - ray.origin.y()) / ray.direction.y());
         const Extent box = visibleBounds(*scene, this);
         const bool isOn = at.x() > box.low.x() && at.x() < box.high.x() && at.z() > box.low.z() && at.z() < box.high.z();
-        return isOn && scene->physics.inReach(ray).empty(); // if a part lies there, the finger takes that part
+        return isOn && scene->physics.takeableAlong(ray).empty(); // if a part lies there, the finger takes that part
     };
     for (const Touch &touch : scene->find<MultiTouchController>()->touches()) {
         if (touch.phase == Touch::Began && isUnder(touch.position)) m_finger = touch.id;
         if (touch.id != m_finger || !touch.isEndedOrCanceled()) continue;
         m_finger.reset();
-        const auto hits = scene->physics.inReach(scene->camera->ray(touch.position));
+        const auto hits = scene->physics.takeableAlong(scene->camera->ray(touch.position));
         emit touched(hits.empty() ? nullptr : hits.front().owner);
     }
 }

@@ -6,8 +6,8 @@ class LewisFeedWay : public RoundStack { // its own position: the base of that r
     Q_OBJECT
     SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_NEIGHBOUR(Carrier *, rod)
-    bool isPiece() const override { return false; }
-    void startFitted() override { reload(0); }
+    bool belongsToAnother() const override { return false; }
+    void standAssembled() override { reload(0); }
     void onUpdate() override
     {
         constexpr float LaidDown = 0.84f; // share of the rod's way
