@@ -53,7 +53,7 @@ ModelScene {
     MuzzleDevice { // the same width as the casing behind it, to which it is turned fast
         id: silencer
         silences: true
-        tableAt: "-1.7,0,1.05"; mass: 0.25
+        tableAt: "-1.7,0,0.90"; mass: 0.25
         fittedAt: "-1.7,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-1.87,0,0"; letGo: Stretch.Stays }
@@ -70,7 +70,7 @@ ModelScene {
 
     SlidingPart { // the casing round the barrel, drawn off to the rear
         id: casing
-        tableAt: "-0.1,0,1.05"; mass: 0.2
+        tableAt: "-0.1,0,0.90"; mass: 0.2
         fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Stays }
         Stretch { name: "Lifting"; to: "0.40,0,0.22"; letGo: Stretch.Stays } // else it would lie down on the frame
         lockedWhen: casing.On && !casing.held; freeWhen: silencer.Off
@@ -83,7 +83,7 @@ ModelScene {
 
     MuzzleDevice { // closes the casing, and holds the three rings in it: each pushes home the one behind it
         id: gasTube
-        tableAt: "-2.3,0,0.55"; mass: 0.06
+        tableAt: "-2.3,0,0.50"; mass: 0.06
         fittedAt: "-0.96,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-1.20,0,0"; letGo: Stretch.Stays }
@@ -120,7 +120,7 @@ ModelScene {
 
     DrawnPart {
         id: recoil
-        tableAt: "1.9,-0.09,0.5"; mass: 0.015
+        tableAt: "1.9,-0.09,0.32"; mass: 0.015
         fittedAt: "0.50,0,-0.68"; drawnTo: "0.33,0,0.17"
         freeWhen: grip.Off && slide.Off; pushedHomeWhen: !slide.Off || !grip.Off
         sounds: "spring"
@@ -134,7 +134,7 @@ ModelScene {
     Condition { id: emptied; when: frontLock.Off && filter.Off && backLock.Off }
     GuardedSlide {
         id: slide
-        tableAt: "1.25,0,1.05"; away: "0.10,0,0.6"
+        tableAt: "1.25,0,0.90"; away: "0.10,0,0.6"
         sprungWhen: recoil.On && slidePusher.On && grip.On
         RearStop { at: -0.3; when: safety.Safe }
         freeWhen: (guard.Open || !slide.On) && slidePusher.Off && emptied
