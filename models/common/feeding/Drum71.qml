@@ -6,8 +6,8 @@ Magazine {
     tableAt: "0.45,0.04,-1.1"; tableAngles: "0,0,90"; mass: 0.6; material: "blued"
     looseAngles: "0,0,90" // it lies on the table on its back
     fittedAt: "-0.595,0,-0.501"
-    Stretch { to: "-0.595,0,-0.85"; letGo: Stretch.Stays }
-    givesWay: 0.43; seatRadius: 0.3 // the drum is broad, so a finger pushes it in by its middle, and a little too far
+    Stretch { to: "-0.595,0,-0.75"; letGo: Stretch.Stays }
+    givesWay: 0.6; seatRadius: 0.3 // the drum is broad, so a finger pushes it in by its middle, and a little too far
     soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
     Lathe { axis: -0.501; flutes: 8; depth: 0
         profile: [-0.68,0.380, -0.595,0.380, -0.590,0.387, -0.575,0.387, -0.570,0.380, -0.490,0.380, -0.485,0.392, -0.460,0.392, -0.455,0.382, -0.455,0.30,
