@@ -33,7 +33,7 @@ Node {
         tableAt: "-1.2,0.25,-0.5"; tableAngles: "90,0,0"; mass: 0.3
         fittedAt: Qt.vector3d(0, swing.side, swing.axis - 0.275)
         Stretch { id: swung; name: "Open"; turnsTo: "-88,0,0"; fingerWay: "0,0,-0.18"; letGo: Stretch.OuterEnd; time: 0.3 }
-        Stretch { id: track; to: Qt.vector3d(-0.62, swing.side, swing.axis - 0.275); letGo: Stretch.Stays }
+        Stretch { id: track; to: Qt.vector3d(-0.30, swing.side, swing.axis - 0.275); letGo: Stretch.Stays }
         covers: true; closesWhen: trigger.pulled < 0.1 && !ejector.Pushed
         drawnBy: cylinder; seatRadius: 0.2; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: swing.axis; profile: [-0.015,0.030, -0.015,0.048, 0.38,0.048, 0.38,0.030] }
