@@ -27,7 +27,7 @@ void TopLoadedStack::onTaken()
     removeOne();
     audio->play("soundBulletOut");
     round->rise(this, isFired);
-    handFingerTo(round, round->worldPosition());
+    handFingerTo(round, round->seenAt());
 }
 
 void TopLoadedStack::onUpdate()
