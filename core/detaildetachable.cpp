@@ -205,17 +205,19 @@ static auto hits(const Node *part)
 // Whether it and another part lie over one another, as the eye sees them: somewhere on this one, or at the other's middle or ends.
 bool DetailDetachable::isOverOthers() const
 {
-    QList<QVector3D> places = spots();
-    for (const Detail *part : std::as_const(game->details))
-        if (part->isOff() && part->isShown()) places += tipsOf(part);
     const auto isMine = hits(this);
     const auto isOther = [&](const RayHit &hit) {
         const Node *owner = hit.owner;
         return !isMine(hit) && (owner->isAmmunition() ? !isAmmunition() : ownerOf(owner) != nullptr); // rounds lie in heaps
     };
+    const auto along = [this](QVector3D place) { return scene->physics.shapesAlong(scene->camera->rayThrough(place)); };
+    QList<QVector3D> places = spots();
+    const bool hasShapes = std::ranges::any_of(places, [&](QVector3D place) { return std::ranges::any_of(along(place), isMine); });
+    for (const Detail *part : std::as_const(game->details))
+        if (hasShapes && part->isOff() && part->isShown()) places += tipsOf(part);
     return std::ranges::any_of(places, [&](QVector3D place) {
-        const std::vector<RayHit> seen = scene->physics.shapesAlong(scene->camera->rayThrough(place));
-        return std::ranges::any_of(seen, isMine) && std::ranges::any_of(seen, isOther);
+        const std::vector<RayHit> seen = along(place);
+        return (!hasShapes || std::ranges::any_of(seen, isMine)) && std::ranges::any_of(seen, isOther); // a belt's rounds have none
     });
 }
 
