@@ -171,7 +171,7 @@ ModelScene {
     DrawnPart { // the spring on its rod. Turned across, the rod holds it pressed, and the barrel is free
         id: recoil
         tableAt: "-0.6,0,-0.85"; mass: 0.04
-        fittedAt: "-0.50,0,-0.20"; drawnTo: "-1.40,0,-0.20"; letGo: Stretch.Home; seatRadius: 0.15
+        fittedAt: "-0.50,0,-0.20"; drawnTo: "-1.15,0,-0.20"; letGo: Stretch.Home; seatRadius: 0.15
         leavesWhen: recoilLock.Free; fitsWhen: barrel.Off
         soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.20; from: -0.89; to: -0.335; radius: 0.022 }
