@@ -1,6 +1,7 @@
 // Parts that come off. A model's class says how its part moves (onMove) and when it passes from one state to the next (onCheckState).
 #pragma once
 #include "detail.h"
+#include "engine/extent.h"
 
 class DetailDetachable : public Detail {
     Q_OBJECT
@@ -59,10 +60,11 @@ private:
     void becomeLooseAt(const Pose &pose);
     void moveToFreePlace(QVector3D otherwise); // the place to take if none is free
     void turnAsOnTable();
-    QList<QVector3D> spots() const;
-    bool isInSight() const;
-    bool isOverOthers() const;
+    QList<QVector3D> spots();
+    bool isInSight();
+    bool isOverOthers();
     bool isUnderWeapon() const;
+    Extent m_seen; // the box around all that one sees of it, in its own coordinates
     int m_takenFrom = On; // m_stage when the finger took it
     float m_carriedFar = 0; // how far the finger has carried it from where it lay, in units
     float m_hitSpeed = 0; // at which it last touched something

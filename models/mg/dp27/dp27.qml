@@ -94,7 +94,7 @@ ModelScene {
         tableAt: "0.6,-0.05,1.35"; allAngles: "40,0,0"; mass: 1
         fittedAt: "-0.60,0,0"; seatRadius: 0.45
         Stretch { name: "Turned"; turnsTo: "95,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Nearer; time: 0.12 }
-        Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; fingerWay: "-0.6,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; fingerWay: "-0.4,0,0"; letGo: Stretch.Stays }
         leavesWhen: turnsFree; closesWhen: turnsFree
         pushedOutWhen: barrelLock.pressed && turnsFree; givesWay: 0.6 // then it turns on by itself
         sounds: "latchHeavy"; soundIn: "rodIn"
