@@ -143,7 +143,7 @@ ModelScene {
     Spp1Clip { // holds four rounds by their rims
         id: clip; material: "brass"
         fittedTo: barrel
-        tableAt: "2.5,-0.05,1.4"; mass: 0.1
+        tableAt: "2.2,-0.05,1.0"; mass: 0.1
         fittedAt: "0.0,0,0"; seatRadius: 0.2; givesWay: 0.09
         // the ejector pushes it out as they open, and their frame presses it home as they close
         Stretch { to: "0.8,0,0"; staysWhen: wide || barrel.out > 0.5 }

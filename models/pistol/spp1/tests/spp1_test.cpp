@@ -58,7 +58,7 @@ TEST_F(Spp1, ASpentClipLaidOnTheRoundsIsFilledAndFiresAgain)
     play("draw safety down hold 20");
     ASSERT_EQ(play("take clip"), QStringList());
     EXPECT_EQ(darts().count(true), 3);
-    hand->grab(clip, walk->handlings[clip].spot);
+    ASSERT_TRUE(hand->grab(clip, walk->handlings[clip].spot)) << hand->failures;
     hand->carry(clip, scene->find<Prop>()->worldPosition() + QVector3D(0.7f, 0, 0));
     hand->lift();
     hand->wait(60);
