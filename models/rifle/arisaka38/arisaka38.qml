@@ -100,7 +100,7 @@ ModelScene {
         id: cleaningRod
         tableAt: "1.0,-0.125,-0.65"; mass: 0.1
         fittedAt: "0,0,-0.078"; seatRadius: 0.35
-        Stretch { to: "-0.7,0,-0.078"; letGo: Stretch.Stays }
+        Stretch { to: "-0.7,0,-0.078"; letGo: Stretch.Onward; staysWhen: true }
         Stretch { name: "Below"; to: "-0.85,0,-0.35"; fingerWay: "-0.15,0,-0.3"; letGo: Stretch.Onward } // the window has no room for its whole length
         freeWhen: bayonet.Off
         latches: [rodCatch]
@@ -111,8 +111,8 @@ ModelScene {
     SlidingPart {
         id: magazineFloor
         tableAt: "0.4,-0.1,-1.2"; tableAngles: "0,20,0"; mass: 0.1
-        fittedAt: "0.29,0,-0.262"; fittedAngles: "0,20,0"; looseAngles: "0,75,0"
-        Stretch { name: "Hanging"; turnsTo: "0,75,0"; letGo: Stretch.Stays }
+        fittedAt: "0.29,0,-0.262"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,75,0"
+        Stretch { name: "Hanging"; turnsTo: "0,75,0"; letGo: Stretch.Onward; staysWhen: true }
         Stretch { to: "0.27,0,-0.43"; letGo: Stretch.Stays }
         latches: [floorLatch]; givesWay: 0.5 // the follower pushes it
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
