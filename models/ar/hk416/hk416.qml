@@ -40,7 +40,7 @@ Armalite {
             startsOpen: true; fingerWay: "0.12,0,0.12" // it folds forward
             position: "-1.31,0,0.125"; swings: [270,358]; angles: "0,358,0"; sounds: "latchLight"
             DrivenPlate { // the handguard presses it down into itself as it passes, and its spring raises it again
-                by: handguard.Sliding && frontSight.Open; material: "nitrided"; at: "-1.31,0,0.125"; goes: "0,0,-0.045"; swings: [0,-95]
+                by: handguard.Sliding && frontSight.Open; material: "nitrided"; at: "-1.31,0,0.080"; swings: [0,-95]
                 width: 0.050; bevel: 0.005; round: 0.006; outline: [-1.346,0.10, -1.346,0.150, -1.326,0.240, -1.284,0.240, -1.266,0.150, -1.262,0.10]
                 Lathe { axis: 0.278; bevel: 0.002; profile: [-1.328,0.036, -1.328,0.043, -1.282,0.043, -1.282,0.036, -1.328,0.036] } // hood
                 Extrusion { width: 0.012; bevel: 0.002; outline: [-1.311,0.23, -1.309,0.280, -1.299,0.280, -1.297,0.23] }
@@ -179,7 +179,7 @@ Armalite {
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [handguard, magazine, stockButt, grip, dustCover, tube] }
         SeeThrough { level: 2; glass: [handguard, magazine]; edges: [barrel, carrier, bolt, handle] }
-        SeeThrough { when: carrier.Off && !bolt.Off && ((gun.detaching && handle.Off) || !firingPin.On); edges: carrier } // while its bolt group is handled
+        SeeThrough { when: carrier.Off && !bolt.Off && ((gun.detaching && handle.Off) || !firingPin.On); edges: [carrier, strikerLock] } // while its bolt group is handled
         SeeThrough { when: !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }
 }
