@@ -239,7 +239,7 @@ ModelScene {
         leavesWhen: bolt.Off && striker.Off; fitsWhen: pinSleeve.On && striker.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.235,0, 0.24,0.010, 0.30,0.011, 0.31,0.020, 0.52,0.020, 0.52,0] }
-        TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
+        TouchBox { position: "0.28,0,0"; size: "0.16,0.09,0.09" }
     }
     DrawnPart {
         id: pinSleeve
@@ -248,6 +248,7 @@ ModelScene {
         fittedAt: "0.45,0,0"; drawnTo: "0.07,0,0"; letGo: Stretch.Home
         leavesWhen: firingPin.Off && bolt.Off; fitsWhen: firingPin.Off && mainspring.On
         Lathe { material: "steel"; profile: [0.245,0.022, 0.245,0.034, 0.50,0.034, 0.50,0.022] }
+        TouchBox { position: "0.34,0,0"; size: "0.20,0.09,0.09" }
         Node { id: sleeveEnd; position: "0.51,0,0" }
     }
     DrawnPart {
@@ -258,6 +259,7 @@ ModelScene {
         leavesWhen: pinSleeve.Off && bolt.Off; fitsWhen: pinSleeve.Off && springTube.On
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 0.22; to: 0.95; radius: 0.028; wire: 0.009; turns: 26; pressedBy: springEnd }
+        TouchBox { position: "0.28,0,0"; size: "0.16,0.09,0.09" }
         DrivenRod { id: springEnd; follows: sleeveEnd; followsWhen: pinSleeve.On; at: "0.22,0,0"; goes: "0.38,0,0"; bevel: 0.002
             profile: [0.215,0.018, 0.215,0.034, 0.23,0.034, 0.23,0.018] }
     }
@@ -268,7 +270,7 @@ ModelScene {
         fittedAt: "0.75,0,0"; drawnTo: "0.0,0,0"; letGo: Stretch.Home
         leavesWhen: mainspring.Off && bolt.Off; fitsWhen: mainspring.Off && clutch.On
         Lathe { material: "steel"; profile: [0.244,0.010, 0.244,0.016, 0.96,0.016, 0.96,0.030, 0.98,0.030, 0.98,0.010] }
-        TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
+        TouchBox { position: "0.28,0,0"; size: "0.16,0.09,0.09" }
     }
     DrawnPart {
         id: clutch
@@ -277,7 +279,7 @@ ModelScene {
         fittedAt: "1.0,0,0"; drawnTo: "0.10,0,0"; letGo: Stretch.Home
         leavesWhen: springTube.Off && bolt.Off; fitsWhen: springTube.Off
         Lathe { material: "steel"; profile: [0.246,0.0345, 0.246,0.038, 1.10,0.038, 1.10,0.014, 0.985,0.014, 0.985,0.0345] }
-        TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
+        TouchBox { position: "0.28,0,0"; size: "0.16,0.09,0.09" }
     }
 
     Cases {}
@@ -291,7 +293,7 @@ ModelScene {
     Feed {
         id: feed; firingLoaded: true; face: "0.25,0,0"
         magazine: receiver
-        ramp: "0.70,0,-0.015"; ejectsAt: 0.83
+        ramp: "0.70,0,-0.015"; ejectsAt: 0.80
         ejectAngle: "0,0,10"; muzzleSpeed: 1000
     }
 
@@ -300,7 +302,7 @@ ModelScene {
     GameController {
         id: gun
         TakeApart {
-            Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; still: bullet.Unfired; shows: [bolt] }
+            Step { name: "unloaded"; once: feed.Empty && bolt.Open; still: bullet.Unfired; shows: [bolt] }
             Step { brings: bolt.Off; through: receiver
                 shows: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
             Step { brings: striker.Off }
