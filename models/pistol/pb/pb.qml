@@ -60,8 +60,8 @@ ModelScene {
         fitsWhen: gasTube.On && casing.On
         thrownOffByShotWhen: !silencer.On // left unlocked, a shot blows it off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { bevel: 0.002; profile: [-1.0705,0.05, -1.0705,0.138, -1.345,0.138, -1.345,0.132, -1.353,0.132, -1.353,0.138, -2.275,0.138, -2.275,0.132,
-                -2.283,0.132, -2.283,0.138, -2.375,0.138, -2.392,0.135, -2.405,0.128, -2.415,0.116, -2.42,0.10, -2.42,0.05, -2.40,0.045] }
+        Lathe { bevel: 0.002; profile: [-1.125,0.05, -1.125,0.128, -1.0705,0.128, -1.0705,0.138, -1.345,0.138, -1.345,0.132, -1.353,0.132, -1.353,0.138, -2.275,0.138,
+                -2.275,0.132, -2.283,0.132, -2.283,0.138, -2.375,0.138, -2.392,0.135, -2.405,0.128, -2.415,0.116, -2.42,0.10, -2.42,0.05, -2.40,0.045] }
         // knurled
         Lathe { flutes: 64; depth: 0.004; bevel: 0.002; profile: [-1.130,0.13, -1.130,0.1415, -1.145,0.1415, -1.145,0.13]; count: 10; step: "-0.0185,0,0" }
         Lathe { material: "steel"; profile: [-0.96,0.066, -0.96,0.082, -1.08,0.082, -1.08,0.066] } // turned into the gas tube
@@ -70,9 +70,9 @@ ModelScene {
 
     SlidingPart { // the casing round the barrel, drawn off to the rear
         id: casing
-        tableAt: "-0.1,0,0.90"; mass: 0.2
-        fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Stays }
-        Stretch { name: "Lifting"; to: "0.40,0,0.22"; letGo: Stretch.Stays } // else it would lie down on the frame
+        tableAt: "-0.58,0,0.90"; mass: 0.2
+        fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Onward; staysWhen: casing.out < 0.3 }
+        Stretch { name: "Lifting"; to: "0.40,0,0.22"; letGo: Stretch.Onward } // else it would lie down on the frame
         lockedWhen: casing.On && !casing.held; freeWhen: silencer.Off
         sounds: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
@@ -89,6 +89,7 @@ ModelScene {
         Stretch { to: "-1.20,0,0"; letGo: Stretch.Stays }
         leavesWhen: silencer.Off && guard.Open; fitsWhen: !backLock.Off && !filter.Off && !frontLock.Off; closesWhen: guard.Open
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
+        Lathe { flutes: 10; depth: 0.014; bevel: 0.002; profile: [-1.12,0.084, -1.12,0.124, -1.07,0.124, -1.07,0.084] } // stands out: one sees it turn
         Lathe { profile: [-1.07,0.084, -1.07,0.121, -1.03,0.121, -1.03,0.096, -0.84,0.096, -0.84,0.084] }
         Block { material: "engraved"; width: 0.03; bevel: 0.002; corners: [-0.99,-0.097, -0.95,0.097]; count: 2; step: "0.07,0,0" }
     }
@@ -102,7 +103,7 @@ ModelScene {
     }
     DrawnPart { // a roll of steel mesh, which cools the gas
         id: filter
-        tableAt: "-1.1,0,0.55"; mass: 0.04
+        tableAt: "-1.1,0,0.40"; mass: 0.04
         fittedAt: "-0.61,0,0"; drawnTo: "-1.21,0,0"
         leavesWhen: gasTube.Off && frontLock.Off; fitsWhen: frontLock.Off && !slide.Between; pushedHomeWhen: !frontLock.Off
         closesWhen: !backLock.Between || guard.Open
@@ -120,7 +121,7 @@ ModelScene {
 
     DrawnPart {
         id: recoil
-        tableAt: "1.9,-0.09,0.32"; mass: 0.015
+        tableAt: "2.08,-0.09,0.32"; mass: 0.015
         fittedAt: "0.50,0,-0.68"; drawnTo: "0.33,0,0.17"
         freeWhen: grip.Off && slide.Off; pushedHomeWhen: !slide.Off || !grip.Off
         sounds: "spring"
@@ -134,7 +135,7 @@ ModelScene {
     Condition { id: emptied; when: frontLock.Off && filter.Off && backLock.Off }
     GuardedSlide {
         id: slide
-        tableAt: "1.25,0,0.90"; away: "0.10,0,0.6"
+        tableAt: "1.25,0,0.90"; away: "0.10,0,0.4"; letGo: Stretch.Onward
         sprungWhen: recoil.On && slidePusher.On && grip.On
         RearStop { at: -0.3; when: safety.Safe }
         freeWhen: (guard.Open || !slide.On) && slidePusher.Off && emptied
@@ -150,7 +151,7 @@ ModelScene {
 
     DrawnPart { // one end on the spring, the other in the slide
         id: slidePusher
-        tableAt: "2.4,-0.16,-0.45"; mass: 0.03
+        tableAt: "2.6,-0.16,-0.45"; mass: 0.03
         fittedAt: "0.40,0,-0.95"; drawnTo: "0.95,0,-0.60"; letGo: Stretch.Home
         leavesWhen: grip.Off && safety.Fire; fitsWhen: grip.Off && slide.On && safety.Fire
         sounds: "latchHeavy"
@@ -163,7 +164,7 @@ ModelScene {
 
     DrawnPart { // of one piece: drawn off to the rear
         id: grip
-        tableAt: "-0.3,0,-0.75"; mass: 0.06
+        tableAt: "2.05,0,-0.85"; mass: 0.06
         fittedAt: "0.45,0,-0.70"; drawnTo: "0.85,0,-0.70"
         covers: true; lockedWhen: grip.On && !gripLock.pressed && magazine.Off; leavesWhen: magazine.Off; fitsWhen: !slidePusher.Sliding; closesWhen: magazine.Off
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
@@ -175,7 +176,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "2.2,0,-1.0"
+        tableAt: "-0.2,0,-1.0"
         single: true; wide: 0.125; length: 0.25
         clear: -1.2; lips: "0.335,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09; givesWay: 0.07; pushedHomeWhen: magazine.Sliding && magazine.out < 0.11
         TouchBox { position: "0.42,0,-1.06"; size: "0.44,0.40,0.20" } // also through the grip's lower end
