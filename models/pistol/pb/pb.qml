@@ -60,8 +60,9 @@ ModelScene {
         fitsWhen: gasTube.On && casing.On
         thrownOffByShotWhen: !silencer.On // left unlocked, a shot blows it off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { bevel: 0.002; profile: [-1.125,0.05, -1.125,0.128, -1.0705,0.128, -1.0705,0.138, -1.345,0.138, -1.345,0.132, -1.353,0.132, -1.353,0.138, -2.275,0.138,
-                -2.275,0.132, -2.283,0.132, -2.283,0.138, -2.375,0.138, -2.392,0.135, -2.405,0.128, -2.415,0.116, -2.42,0.10, -2.42,0.05, -2.40,0.045] }
+        Lathe { bevel: 0.002; profile: [-1.125,0.05, -1.125,0.128, -1.0705,0.128, -1.0705,0.138, -1.345,0.138, -1.345,0.132, -1.353,0.132, -1.353,0.138,
+                -2.275,0.138, -2.275,0.132, -2.283,0.132, -2.283,0.138, -2.375,0.138, -2.392,0.135, -2.405,0.128,
+                -2.415,0.116, -2.42,0.10, -2.42,0.05, -2.40,0.045] }
         // knurled
         Lathe { flutes: 64; depth: 0.004; bevel: 0.002; profile: [-1.130,0.13, -1.130,0.1415, -1.145,0.1415, -1.145,0.13]; count: 10; step: "-0.0185,0,0" }
         Lathe { material: "steel"; profile: [-0.96,0.066, -0.96,0.082, -1.08,0.082, -1.08,0.066] } // turned into the gas tube
@@ -70,7 +71,7 @@ ModelScene {
 
     SlidingPart { // the casing round the barrel, drawn off to the rear
         id: casing
-        tableAt: "-0.58,0,0.90"; mass: 0.2
+        tableAt: "-0.40,0,0.90"; mass: 0.2
         fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Onward; staysWhen: casing.out < 0.3 }
         Stretch { name: "Lifting"; to: "0.40,0,0.22"; letGo: Stretch.Onward } // else it would lie down on the frame
         lockedWhen: casing.On && !casing.held; freeWhen: silencer.Off
@@ -176,7 +177,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "-0.2,0,-1.0"
+        tableAt: "-0.2,0,-0.85"
         single: true; wide: 0.125; length: 0.25
         clear: -1.2; lips: "0.335,0,-0.11"; capacity: 8; slope: 0.2; bottom: -1.09; givesWay: 0.07; pushedHomeWhen: magazine.Sliding && magazine.out < 0.11
         TouchBox { position: "0.42,0,-1.06"; size: "0.44,0.40,0.20" } // also through the grip's lower end
