@@ -212,7 +212,7 @@ ModelScene {
         leavesWhen: boltPin.Off && sidesOff; fitsWhen: striker.On && boltPin.Off
         soundHome: "latchLight"
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.535,0.050, 0.535,0.086, 0.70,0.086, 0.72,0.050, 0.70,0.020, 0.66,0.020, 0.64,0.050] }
-        TouchBox { position: "0.67,0,0.04"; size: "0.12,0.08,0.08" }
+        TouchBox { position: "0.63,0,0.045"; size: "0.20,0.08,0.09" }
     }
     component CrossPin: SlidingPart {
         mass: 0.01; seatRadius: 0.13; looseAngles: "90,0,0"; tableAngles: "90,0,0"
