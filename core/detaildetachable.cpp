@@ -168,6 +168,7 @@ QList<QVector3D> DetailDetachable::spots()
 {
     constexpr float Apart = 0.08f; // units
     if (m_seen.low.x() > m_seen.high.x()) m_seen = visibleBounds(*scene, this, worldPose().inverse());
+    if (m_seen.low.x() > m_seen.high.x()) return {}; // it is hidden
     Extent box;
     for (const QVector3D &corner : m_seen.corners()) box.add(worldPose() * corner);
     const float height = (box.low.y() + box.high.y()) / 2;
