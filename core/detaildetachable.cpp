@@ -170,10 +170,11 @@ QList<QVector3D> DetailDetachable::spots()
     if (m_seen.low.x() > m_seen.high.x()) return {}; // it is hidden
     Extent box;
     for (const QVector3D &corner : m_seen.corners()) box.add(worldPose() * corner);
-    const float height = (box.low.y() + box.high.y()) / 2;
+    const QVector3D centre = (box.low + box.high) / 2, size = (box.high - box.low) * 0.97f; // nearly to its edges
+    const int across = 1 + int(size.x() / Apart), up = 1 + int(size.z() / Apart);
     QList<QVector3D> spots{worldPose() * middle()};
-    for (float x = box.low.x(); x < box.high.x(); x += Apart)
-        for (float z = box.low.z(); z < box.high.z(); z += Apart) spots.push_back({x, height, z});
+    for (int x = 0; x <= across; ++x)
+        for (int z = 0; z <= up; ++z) spots += centre + size * QVector3D(float(x) / float(across) - 0.5f, 0, float(z) / float(up) - 0.5f);
     return spots;
 }
 
