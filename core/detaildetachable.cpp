@@ -143,12 +143,13 @@ std::optional<QVector3D> DetailDetachable::freePlace(QVector3D from)
     constexpr float Apart = 0.2f, Turn = 2.4f; // units, radians: places on a spiral that cover the table evenly
     constexpr float Gap = 0.05f; // units, to what lies beside it
     const Pose now = worldPose(), own = tablePose(); // it tries places by standing there for a moment
-    const auto isFreeAt = [&](QVector3D place) { return setWorldPose({place, own.rotation}), isInSight() && !isOverOthers(); };
+    const auto isFreeAt = [&](QVector3D place) { return setWorldPose({place, own.rotation}), !isOverOthers(); };
     std::optional<QVector3D> found;
     for (int tried = 0; tried < Tries && !found; ++tried) {
         const float away = Apart * std::sqrt(float(tried)), angle = Turn * float(tried);
         const QVector3D place = from + away * QVector3D(std::cos(angle), 0, std::sin(angle));
-        if (isFreeAt(place) && isFreeAt(place + QVector3D(Gap, 0, Gap)) && isFreeAt(place - QVector3D(Gap, 0, Gap))) found = place;
+        if (isFreeAt(place) && isInSight() && isFreeAt(place + QVector3D(Gap, 0, Gap)) && isFreeAt(place - QVector3D(Gap, 0, Gap)))
+            found = place;
     }
     setWorldPose(now);
     return found;
