@@ -134,7 +134,6 @@ void DetailDetachable::moveToFreePlace(QVector3D otherwise)
 {
     const Pose own = tablePose();
     becomeLooseAt({freePlace({worldPosition().x(), own.position.y(), worldPosition().z()}).value_or(otherwise), own.rotation});
-    m_body->setKinematic(false);
 }
 
 std::optional<QVector3D> DetailDetachable::freePlace(QVector3D from)
