@@ -264,17 +264,19 @@ ModelScene {
     AmmoBox { position: "2.45,-0.07,1.0" }
 
     GameController {
+        id: gun
         TakeApart {
             Step { brings: magazine.Off }
             Step { name: "chamber checked"; once: feed.Empty; shows: slide }
             Step { brings: barrel.Off; shows: [slideLock, barrel] }
-            Step { name: "slide off"; brings: slide.Off && recoil.Off && piston.Off; through: slide }
+            Step { name: "slide off"; brings: slide.Off && recoil.Off && piston.Off }
         }
         PutTogether {
             Step { name: "slide on"; brings: piston.On && recoil.On && !slide.Off; judgedWhen: !slide.Off }
             Step { brings: barrel.On && slideLock.Closed }
             Step { brings: magazine.On }
         }
+        SeeThrough { when: gun.detaching && slide.Off && !piston.Off; glass: slide } // recoil springs and piston in the loose slide
         SeeThrough { level: 1; glass: [frame, grips, slide, backPlate] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, roof, safety, bolt] }
     }
