@@ -126,32 +126,37 @@ void DetailDetachable::dropOnTable(bool mustMoveAway)
     turnAsOnTable();
     Detail::onTouchUp();
     hangOn(scene->root);
-    if (mustMoveAway || isOverOthers()) moveToFreePlace(tablePose().position);
-    else if (!isInSight()) moveToFreePlace(worldPosition());
+    if (mustMoveAway || isOverOthers() || !isInSight()) moveToFreePlace();
 }
 
-void DetailDetachable::moveToFreePlace(QVector3D otherwise)
+void DetailDetachable::moveToFreePlace()
 {
     const Pose own = tablePose();
-    becomeLooseAt({freePlace({worldPosition().x(), own.position.y(), worldPosition().z()}).value_or(otherwise), own.rotation});
+    becomeLooseAt({freePlace({worldPosition().x(), own.position.y(), worldPosition().z()}), own.rotation});
 }
 
-std::optional<QVector3D> DetailDetachable::freePlace(QVector3D from)
+QVector3D DetailDetachable::freePlace(QVector3D from)
 {
     constexpr int Tries = 120;
     constexpr float Apart = 0.2f, Turn = 2.4f; // units, radians: places on a spiral that cover the table evenly
     constexpr float Gap = 0.05f; // units, to what lies beside it
-    const Pose now = worldPose(), own = tablePose(); // it tries places by standing there for a moment
-    const auto isFreeAt = [&](QVector3D place) { return setWorldPose({place, own.rotation}), !isOverOthers(); };
-    std::optional<QVector3D> found;
-    for (int tried = 0; tried < Tries && !found; ++tried) {
-        const float away = Apart * std::sqrt(float(tried)), angle = Turn * float(tried);
-        const QVector3D place = from + away * QVector3D(std::cos(angle), 0, std::sin(angle));
-        if (isFreeAt(place) && isInSight() && isFreeAt(place + QVector3D(Gap, 0, Gap)) && isFreeAt(place - QVector3D(Gap, 0, Gap)))
-            found = place;
-    }
+    const Pose now = worldPose();
+    const QQuaternion lies = tablePose().rotation;
+    const auto standAt = [&](QVector3D place) { setWorldPose({place, lies}); }; // it tries places by standing there for a moment
+    const auto isFreeAt = [&](QVector3D place) { return standAt(place), !isOverOthers(); };
+    const auto search = [&](bool inSight) {
+        for (int tried = 0; tried < Tries; ++tried) {
+            const float away = Apart * std::sqrt(float(tried)), angle = Turn * float(tried);
+            const QVector3D place = from + away * QVector3D(std::cos(angle), 0, std::sin(angle)), gap(Gap, 0, Gap);
+            standAt(place);
+            if ((!inSight || isInSight()) && isFreeAt(place) && isFreeAt(place + gap) && isFreeAt(place - gap)) return std::optional(place);
+        }
+        return std::optional<QVector3D>();
+    };
+    std::optional<QVector3D> found = search(true);
+    if (!found) found = search(false); // the view is too close
     setWorldPose(now);
-    return found;
+    return found.value_or(from);
 }
 
 // Turns the part about its middle, as it lay at first: a bolt that lies on its back could not take the parts that go into it.
@@ -271,7 +276,7 @@ void DetailDetachable::onTick()
         becomeLooseAt(tablePose());
     } else if (scene->ticks % Every == 0 && m_body->atRest() && isUnderWeapon()) {
         glide();
-        moveToFreePlace(tablePose().position);
+        moveToFreePlace();
     }
 }
 

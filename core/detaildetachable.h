@@ -33,7 +33,7 @@ public:
     void fit(); // puts it into its place in the weapon
     virtual void layOnTable(); // as a game begins, or when it is filled or replaced there
     Pose tablePose() const; // where the scene lays it out
-    std::optional<QVector3D> freePlace(QVector3D from); // in sight, and as near to there as there is room
+    QVector3D freePlace(QVector3D from); // the nearest from there, in sight if there is one
 
 protected:
     // On, Off, or the stretch of its way that it is on, counted from 1. What others see is state(): a bolt that is On can stand open, and
@@ -58,7 +58,7 @@ private:
     void moveUnderFinger(); // so that its grab point is there
     void becomeLoose();
     void becomeLooseAt(const Pose &pose);
-    void moveToFreePlace(QVector3D otherwise); // the place to take if none is free
+    void moveToFreePlace();
     void turnAsOnTable();
     QList<QVector3D> spots();
     bool isInSight();

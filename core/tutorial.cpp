@@ -109,8 +109,7 @@ void Tutorial::showNextMovement()
         if (!hint) return;
         hint->visible = m_step.clip.tracks.contains(part->objectName());
         auto *loose = comesOff ? qobject_cast<DetailDetachable *>(part) : nullptr;
-        const QVector3D own = loose ? loose->tablePose().position : QVector3D();
-        hint->aside = loose ? std::optional(loose->freePlace(own).value_or(own) - own) : std::nullopt;
+        hint->aside = loose ? std::optional(loose->freePlace(loose->tablePose().position) - loose->tablePose().position) : std::nullopt;
     };
     show(next->taken, false); // also a handle that springs back
     for (const auto &change : next->changes)

@@ -220,19 +220,19 @@ TEST_F(Game, AShotFlashesAtTheMuzzle)
     for (const char *place : {"", "position: \"-2,0,0\"; angles: \"0,180,0\""}) {
         open(QByteArray(text).replace(
             "GameController {",
-            QByteArray("Flash { id: flame; position: \"-2,0,0\"; bare: Particles {") + place +
+            QByteArray("Flash { id: flash; position: \"-2,0,0\"; bare: Particles {") + place +
                 "} }"
                 "MuzzleDevice { fittedAt: \"-2,0,0\"; Stretch { to: \"-2.3,0,0\" } Rod { from: -2.2; to: -2; radius: 0.05 } }"
                 "Projectile { id: bullet; barrelWay: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
         start(GameModes::firing);
         game->flipWeapon();
         auto *bullet = scene->find<Projectile>();
-        const Particles *fire = bullet->flame->bare;
+        const Particles *fire = bullet->flash->bare;
         bullet->fire(900);
         for (int i = 0; i < 5; ++i) scene->frame();
         const QVector3D muzzle = bullet->barrelWay->end->worldPosition();
         EXPECT_EQ(fire->played, 1) << place;
-        EXPECT_EQ(bullet->flame->kind, Flash::Braked);
+        EXPECT_EQ(bullet->flash->kind, Flash::Braked);
         EXPECT_LT((fire->worldPosition() - muzzle).length(), 0.01f) << place << fire->worldPosition();
         EXPECT_GT(QVector3D::dotProduct(fire->right(), muzzle - bullet->barrelWay->worldPosition()), 1.3f) << place;
     }
@@ -261,7 +261,7 @@ TEST_F(Game, PartsFindTheirNeighbours)
     open(QByteArray(text).replace("GameController {", "Node { id: port } Cases { id: cases; count: 0 } Flash { id: bang } Projectile { "
                                                       "barrelWay: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
     EXPECT_EQ(scene->find("cases")->property("port").value<Node *>(), scene->find("port"));
-    EXPECT_EQ(scene->find<Projectile>()->flame, scene->find("bang"));
+    EXPECT_EQ(scene->find<Projectile>()->flash, scene->find("bang"));
 }
 
 TEST_F(Game, AConditionThatCanNeverHoldIsReported)

@@ -192,7 +192,7 @@ ModelScene {
         id: bolt
         rear: 0.28; struckAt: 0.30; tail: 0.30
         fittedTo: carrier; led: [0,1, 0.21,0]; turns: [0.07,1, 0.21,0]
-        slidesOut.letGo: Stretch.Onward; slidesOut.staysWhen: bolt.out < 0.32
+        slidesOut.letGo: Stretch.Onward; slidesOut.staysUpTo: 0.32
         tableAt: "-0.6,-0.077,-0.85"; fittedAt: "-0.19,0,0.02"
         Block { width: 0.03; bevel: 0.005; corners: [-0.085,-0.038, -0.035,0.078] } // four locking lugs
     }
@@ -260,7 +260,7 @@ ModelScene {
     Cases {}
     FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-1.10,0,0.02" }
     Flash {
-        id: flame
+        id: flash
         soundDefault: "shotRifle"
         bare: Particles {}
         silenced: Particles { position: "-2.12,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }

@@ -430,7 +430,7 @@ ModelScene {
 
     Cases { maxRandomForce: 0.7 }
     Flash {
-        id: flame
+        id: flash
         soundDefault: "shotRifle"
         bare: Particles {}
         braked: Particles { size: 0.8; smoke: 1.2 }

@@ -162,7 +162,7 @@ ModelScene {
     }
     TwoLugBolt {
         id: bolt
-        fittedTo: carrier; slidesOut.letGo: Stretch.Onward; slidesOut.staysWhen: bolt.out < 0.32
+        fittedTo: carrier; slidesOut.letGo: Stretch.Onward; slidesOut.staysUpTo: 0.32
         leavesWhen: true; handsTo: carrier; handsWhen: bolt.On && !carrier.Off // in the port, a finger on it has the carrier
         tableAt: "-0.8,-0.09,0.75"; tableAngles: "0,270,0"
     }

@@ -278,7 +278,7 @@ ModelScene {
     SlidingPart { // two rods, with a spring round each
         id: recoil; material: "steel"
         tableAt: "-3.15,-0.1,0.35"; allAngles: "0,90,0"; mass: 0.12
-        fittedAt: "1.10,0,0.075"; Stretch { to: "2.15,0,0.075"; letGo: Stretch.Onward; staysWhen: recoil.out < 0.15 } // the springs push it out
+        fittedAt: "1.10,0,0.075"; Stretch { to: "2.15,0,0.075"; letGo: Stretch.Onward; staysUpTo: 0.15 } // the springs push it out
         leavesWhen: recoil.heldThroughOther; fitsWhen: !lower.On
         pushedOutWhen: rodCatch.pressed
         thrownOffWhen: recoil.Sliding && carrier.held && !carrier.heldThroughOther && carrier.back > 0.99 // drawn back against them, it sends them off
@@ -334,7 +334,7 @@ ModelScene {
             -1.745,0]
         fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15; returnsWhen: gasPiston.On && gasPort.On }
-        Stretch { to: "-2.0,0,0.48"; turnsTo: "90,4,0"; letGo: Stretch.Onward; staysWhen: gasPusher.out < 0.4 }
+        Stretch { to: "-2.0,0,0.48"; turnsTo: "90,4,0"; letGo: Stretch.Onward; staysUpTo: 0.4 }
         leavesWhen: gasTubeCover.Open && !carrier.fliesBack; fitsWhen: gasTubeCover.Open
         Coil { by: gasPusher.back; from: -0.88; to: -1.08; pressedTo: -0.937; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16 }
     }

@@ -234,7 +234,7 @@ KalashnikovAction {
         Stretch { name: "InBarrel"; to: "-1.66,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays } // its ribs run in the rifling
         latches: [grenadeCatch]
     }
-    Flash { id: launchFlame; soundDefault: "shotLauncher"; bare: Particles { size: 1.5; smoke: 2 } }
+    Flash { id: launchFlash; soundDefault: "shotLauncher"; bare: Particles { size: 1.5; smoke: 2 } }
     Flash { id: explosion; soundDefault: "shotRocket"; bare: Particles { size: 4; smoke: 4 } }
 
     // --- the rifle's own front, for firing ---
@@ -307,7 +307,7 @@ KalashnikovAction {
     Cases { maxRandomForce: 0.7 }
     FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
     Flash {
-        id: flame
+        id: flash
         soundDefault: "shotRifle"
         bare: Particles {}
         braked: muzzleFire

@@ -259,7 +259,7 @@ ModelScene {
         tableAt: "2.6,-0.08,1.35"; seatRadius: 0.25; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.40,0,0.088"
         Stretch { name: "Turning"; turnsTo: "45,90,0"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
-        Stretch { to: "0.80,0,0.088"; letGo: Stretch.Onward; staysWhen: slideGuide.out < 0.3 }
+        Stretch { to: "0.80,0,0.088"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         leavesWhen: carrier.Off || butt.Open; fitsWhen: carrier.Off && boltPin.On // through the open butt a finger draws the carrier by it
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.088; profile: [0.20,0, 0.20,0.010, 1.08,0.010, 1.08,0.036, 1.115,0.036, 1.115,0] }

@@ -7,9 +7,9 @@ Node {
     required property real muzzle // the x coordinate of the muzzle, with the device on it
     property real bareMuzzle: muzzle
     property real silencedMuzzle: muzzle
-    FlyingBullet { id: bullet; from: "-0.25,0,0"; to: Qt.vector3d(shot.muzzle, 0, 0); flame: flame }
+    FlyingBullet { id: bullet; from: "-0.25,0,0"; to: Qt.vector3d(shot.muzzle, 0, 0); flash: flash }
     Flash {
-        id: flame
+        id: flash
         position: Qt.vector3d(shot.muzzle, 0, 0)
         soundDefault: "shotRifle"; soundMuzzle: "shotRifle"; soundSilent: "shotSilenced"
         bare: Particles { position: Qt.vector3d(shot.bareMuzzle, 0, 0); angles: "0,180,0"; size: 1.2 }

@@ -8,10 +8,10 @@ Node {
     required property vector3d muzzle
     required property string sound
     property real flash: 1            // size of the flash; 1 for rifles
-    property alias silenced: flame.silenced
-    FlyingBullet { id: bullet; from: shot.from; to: shot.muzzle; flame: flame }
+    property alias silenced: flash.silenced
+    FlyingBullet { id: bullet; from: shot.from; to: shot.muzzle; flash: flash }
     Flash {
-        id: flame
+        id: flash
         soundDefault: shot.sound
         bare: Particles { size: shot.flash }
     }

@@ -1,4 +1,4 @@
-// The flash, sound and vibration of a shot.
+// The flash and sound of a shot.
 #pragma once
 #include "core/detail.h"
 #include "engine/particles.h"

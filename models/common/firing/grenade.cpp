@@ -8,7 +8,7 @@ class Grenade : public SlidingPart { // it flies along its z axis
     SCENE_WHEN(struckWhen, false) // the launcher's trigger is pulled
     SCENE_REQUIRED(Way *, barrelWay) // from the loaded position to where the grenade leaves the barrel
     SCENE_REQUIRED(Box *, flightBox) // the grenade explodes when it leaves this box
-    SCENE_NEIGHBOUR(Flash *, launchFlame)
+    SCENE_NEIGHBOUR(Flash *, launchFlash)
     SCENE_NEIGHBOUR(Flash *, explosion)
     SCENE_OPTION(bool, startsLoaded, false) // the weapon holds the grenade when taking apart begins; in firing mode it lies loose
     SCENE_STATES(Off = -1, Loaded, InBarrel, Fired)
@@ -38,8 +38,8 @@ private:
         ++game->shots; // so that nobody is told why no shot came
         flightBox->hangOn(scene->root); // a box that the scene draws inside the grenade would fly along with it
         enter(Fired);
-        launchFlame->hangOnBarrel(lastWay());
-        launchFlame->fire();
+        launchFlash->hangOnBarrel(lastWay());
+        launchFlash->fire();
         game->weaponHolder->recoil(5);
     }
     void fly()

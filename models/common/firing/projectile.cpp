@@ -9,7 +9,7 @@ void Projectile::begin()
     fireCount = 0;
     flies = visible = false; // a bullet that is still flying belongs to the last game
     m_onLeave = {};
-    flame->hangOnBarrel(barrelWay);
+    flash->hangOnBarrel(barrelWay);
 }
 
 void Projectile::fire(float speed, const std::function<void()> &onLeave)
@@ -23,8 +23,8 @@ void Projectile::fire(float speed, const std::function<void()> &onLeave)
     hasFlashed = hasLeftBarrel = false;
     ++fireCount;
     ++game->shots;
-    flame->kind = MuzzleDevice::flash(*scene);
-    flame->fireChamber();
+    flash->kind = MuzzleDevice::flash(*scene);
+    flash->fireChamber();
     measureRateOfFire();
     game->trace(QString("  shot %1%2").arg(fireCount).arg(m_shotsInBurst > 1 ? QString(", %1 a minute").arg(int(averageRateOfFire)) : ""));
 }
@@ -44,9 +44,9 @@ void Projectile::onUpdate()
         }
     }
     // in slow motion the bullet first passes visibly through the silencer
-    if (hasLeftBarrel && !hasFlashed && (game->timeScaleLevel == 0 || !flame->burnsAhead(worldPosition(), m_ahead))) {
+    if (hasLeftBarrel && !hasFlashed && (game->timeScaleLevel == 0 || !flash->burnsAhead(worldPosition(), m_ahead))) {
         hasFlashed = true;
-        flame->fire();
+        flash->fire();
     }
     if (flown() > 100) {
         flies = visible = false;

@@ -6,7 +6,7 @@ KalashnikovAction {
     feed: feed; strikesWhen: bolt.On; carrierFitsWhen: !bolt.SlidingOut
     property real muzzle: -2.455 // the x coordinate of the muzzle's front end
     property string magazineMaterial: "polymer"
-    property alias silencedFire: flame.silenced // the flash at the silencer's mouth
+    property alias silencedFire: flash.silenced // the flash at the silencer's mouth
     property alias boltAt: bolt.position
     property alias onMagazine: magazine.data
     property alias magazineRibbed: magazine.ribbed
@@ -19,13 +19,13 @@ KalashnikovAction {
 
     Cases { id: cases; port: ak74.port; maxRandomForce: 0.7 }
     Flash {
-        id: flame
+        id: flash
         soundDefault: "shotRifle"
         bare: Particles {}
         braked: Particles { size: 0.8; smoke: 1.2 }
     }
 
-    FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: Qt.vector3d(ak74.muzzle, 0, 0.02); flame: flame }
+    FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: Qt.vector3d(ak74.muzzle, 0, 0.02); flash: flash }
 
     Feed {
         id: feed

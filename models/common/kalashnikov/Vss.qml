@@ -204,9 +204,9 @@ ModelScene {
     }
 
     Cases { id: cases; port: port; maxRandomForce: 0.7 }
-    FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: Qt.vector3d(vss.muzzle, 0, 0.02); flame: flame }
+    FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: Qt.vector3d(vss.muzzle, 0, 0.02); flash: flash }
     Flash {
-        id: flame
+        id: flash
         soundDefault: "shotRifle"
         bare: Particles {}
         silenced: Particles { position: Qt.vector3d(vss.silencedMuzzle, 0, 0.02); angles: "0,180,0"; size: 0.2; smoke: 0.6 }

@@ -41,6 +41,7 @@ public:
     SCENE_OPTION(LetGo, letGo, Home)
     // while this holds, the part stays wherever it is let go; being put on, one that goes Onward still goes home
     SCENE_WHEN(staysWhen, false)
+    SCENE_OPTION(float, staysUpTo, 0) // share: let go nearer home than that, it stays, too
     SCENE_OPTION(float, time, 0.2f) // s from end to end
 
     Way *way = nullptr;

@@ -245,13 +245,13 @@ ModelScene {
     }
 
     Flash {
-        id: flame
+        id: flash
         soundDefault: "shotPistol"
         bare: Particles { size: 0.6 }
         silenced: Particles { position: "-3.72,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     PistolCases { id: cases; port: port }
-    FlyingBullet { id: bullet; from: "-0.15,0,0"; to: "-1.41,0,0"; flame: flame }
+    FlyingBullet { id: bullet; from: "-0.15,0,0"; to: "-1.41,0,0"; flash: flash }
     Feed {
         id: feed; recoilDriven: true; reachesRoundsWhen: slide.On
         magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; extractor: extractor.claw

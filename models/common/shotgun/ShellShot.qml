@@ -5,16 +5,16 @@ Node {
     id: shot
     property vector3d from: Qt.vector3d(0.12, 0, muzzle.z) // just in front of the chamber
     required property vector3d muzzle
-    property alias muffledWhen: flame.muffledWhen
+    property alias muffledWhen: flash.muffledWhen
     Flash {
-        id: flame; soundDefault: "shotShotgun"; soundSilent: "shotSilenced"
+        id: flash; soundDefault: "shotShotgun"; soundSilent: "shotSilenced"
         bare: Particles {}
         silenced: Particles { size: 0.6; smoke: 2 }
     }
     Projectile {
         id: bullet
         barrelWay: Way { from: shot.from; to: shot.muzzle }
-        flame: flame
+        flash: flash
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] }
     }
 }

@@ -284,7 +284,7 @@ ModelScene {
 
     Cases {}
     Flash {
-        id: flame
+        id: flash
         soundDefault: "shotHeavyRifle"
         bare: Particles { size: 2.4 }
     }

@@ -357,7 +357,7 @@ ModelScene {
 
     Cases {}
     Flash {
-        id: flame
+        id: flash
         soundDefault: "shotHeavyRifle"
         bare: Particles { size: 2.2 }
     }

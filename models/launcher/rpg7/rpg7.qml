@@ -50,7 +50,7 @@ ModelScene {
         Marking { text: "ЛР 2384   1972"; x: -0.92; z: -0.045; y: 0.110; height: 0.028 }
         Node { id: muzzle; position: "-1.6,0,0"; angles: "0,270,0" } // the charge's sleeve flies along its z axis
         Flash {
-            id: flame; position: "-1.55,0,0"; soundDefault: "shotLauncher"; soundChamber: "soundMisFire"
+            id: flash; position: "-1.55,0,0"; soundDefault: "shotLauncher"; soundChamber: "soundMisFire"
             bare: Particles { position: "-1.6,0,0"; angles: "0,180,0"; size: 2.4 }
             atChamber: Particles { position: "3.25,0,0"; angles: "0,0,0"; size: 4.5 } // as much leaves behind
         }

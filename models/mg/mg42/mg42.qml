@@ -116,7 +116,7 @@ ModelScene {
         tableAt: "-2.35,-0.05,-0.75"; mass: 0.7
         fittedAt: "1.85,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "2.13,0,0"; letGo: Stretch.Onward; staysWhen: stock.out < 1 }
+        Stretch { to: "2.13,0,0"; letGo: Stretch.Onward; staysUpTo: 1 }
         Stretch { name: "Aside"; to: "2.35,0,-0.75"; letGo: Stretch.Onward } // out of the way of all that follows
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
@@ -220,7 +220,7 @@ ModelScene {
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.Safe && grip.On }
         leavesAt: "1.40,0,0"; seatRadius: 0.25
-        Stretch { to: "2.34,0,0"; letGo: Stretch.Onward; staysWhen: slide.out < 1 }
+        Stretch { to: "2.34,0,0"; letGo: Stretch.Onward; staysUpTo: 1 }
         Stretch { to: "2.34,0,0.85"; letGo: Stretch.Onward } // where the bolt can be drawn out of it
         freeWhen: buffer.Off; fitsWhen: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
         Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
@@ -341,7 +341,7 @@ ModelScene {
         tableAt: "0.75,-0.05,1.10"; mass: 1
         fittedAt: "-0.30,0,0"; seatRadius: 0.45
         Stretch { name: "SwungOut"; to: "-0.20,-0.20,0"; turnsTo: "0,0,-6"; letGo: Stretch.Onward; fingerWay: "0.2,0,0" }
-        Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Onward; staysWhen: barrel.out < 1 }
+        Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Onward; staysUpTo: 1 }
         Stretch { name: "Aside"; to: "0.75,-0.24,0.55"; letGo: Stretch.Onward } // above the receiver
         leavesWhen: barrelDoor.Open; fitsWhen: barrelDoor.Open && !barrelBushing.Off
         soundIn: "rodIn"; sounds: "latchHeavy"

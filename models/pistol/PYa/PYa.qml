@@ -107,7 +107,7 @@ ModelScene {
 
     SlideStop {
         id: slideStop; at: "-0.16,0,-0.185"; head: 0.150; finish: "nitrided"
-        leavesWhen: slide.Closed; fitsWhen: slide.Closed || (slide.Leaving && slide.out < 0.08) // its pin takes the slide home
+        leavesWhen: slide.Closed; fitsWhen: slide.Closed || (slide.Leaving && slide.out < 0.035) // its pin takes the slide home
         ForgedLever {
             wall: 0.116; stands: [0.025, 0.025, 0.024, 0.025, 0.039, 0.040]; groove: [0.030,-0.180, 0.030,-0.142]; grooves: 6; spacing: 0.0125
             top: [-0.204,-0.176, -0.195,-0.160, -0.174,-0.149, -0.142,-0.148, 0.000,-0.141, 0.016,-0.134, 0.100,-0.131, 0.108,-0.137]
@@ -122,7 +122,7 @@ ModelScene {
         sprungWhen: recoil.On && !slideStop.Off
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         RearStop { at: -0.292; when: safety.Safe || !slideStop.On }
-        leavesAt: "-0.3,0,0"; Stretch { to: "-1.0,0,0"; letGo: Stretch.Onward; staysWhen: true } Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward } // clear of the frame
+        leavesAt: "-0.3,0,0"; Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward; staysUpTo: 0.45 } // clear of the frame
         freeWhen: slideStop.Off; fitsWhen: barrel.On && !recoil.Sliding
         soundFallDown: "fallSteel"
         SlideBody { // full sides, which reach back beside the hammer, and above a step a narrower top; its bevelled nose reaches down before the dust cover

@@ -134,7 +134,7 @@ ModelScene {
         FrontStop { at: 0.12; when: (stopLever.Up && slideStop.On) || heldBack }
         FrontStop { at: 0.19; when: heldBack } // there the slide stop comes out
         RearStop { at: -0.292; when: safety.Safe }
-        leavesAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0"; letGo: Stretch.Onward; staysWhen: true } Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward } // clear of the frame
+        leavesAt: "-0.28,0,0"; Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward; staysUpTo: 0.45 } // clear of the frame
         freeWhen: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fitsWhen: barrel.On && !recoil.Lifted && !recoil.Sliding
         SlideBody { // its round top, and the notches of stop and safety below
             nose: -1.13; section: [0.112,-0.115, 0.112,0.012, 0.110,0.030, 0.105,0.048, 0.097,0.065, 0.086,0.080, 0.072,0.093, 0.056,0.104, 0.038,0.112,

@@ -133,7 +133,7 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" }
         // the cocked striker stops it; off its rails, it goes on until it is clear of the frame
-        Stretch { to: "-1.8,0,0"; when: striker.Fallen || firingPin.Off; staysWhen: slide.out < 0.45; letGo: Stretch.Onward }
+        Stretch { to: "-1.8,0,0"; when: striker.Fallen || firingPin.Off; staysUpTo: 0.45; letGo: Stretch.Onward }
         freeWhen: slideStop.Off && (!gun.firing || firingPin.Off || (striker.Fallen && !trigger.held)) // it fires without its slide stop, too
         fitsWhen: barrel.On; pushedHomeWhen: slide.Leaving && slideStop.held
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover

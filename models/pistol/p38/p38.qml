@@ -157,7 +157,7 @@ ModelScene {
         FrontStop { on: pressedBack; when: takedownLever.held && slide.On }
         // a magazine keeps the ejector up, which stops it
         leavesAt: "-0.28,0,0"; Stretch { to: "-0.36,0,0"; letGo: Stretch.Onward; staysWhen: true }
-        Stretch { to: "-1.85,0,0"; staysWhen: slide.out < 0.63; letGo: Stretch.Onward; when: magazine.Off; returnsWhen: magazine.Off && lockingBlock.Locked }
+        Stretch { to: "-1.85,0,0"; staysUpTo: 0.63; letGo: Stretch.Onward; when: magazine.Off; returnsWhen: magazine.Off && lockingBlock.Locked }
         leavesAfterShot: true // fired with the lever open, it runs on past its closed place
         freeWhen: takedownLever.Open; fitsWhen: barrel.On; pushedHomeWhen: takedownLever.held
         SlideBody { // open above the barrel, but for the bridge in front

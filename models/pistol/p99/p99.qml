@@ -109,7 +109,7 @@ ModelScene {
         mass: 0.34; sprungWhen: recoil.On || slideLock.Open
         FrontStop { at: 0.12; when: stopLever.Up }
         leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
-        Stretch { to: "-1.8,0,0"; staysWhen: slide.out < 0.45; letGo: Stretch.Onward } // off its rails, it goes on until it is clear of the frame
+        Stretch { to: "-1.8,0,0"; staysUpTo: 0.45; letGo: Stretch.Onward } // off its rails, it goes on until it is clear of the frame
         freeWhen: (decocker.Pressed || striker.back < 0.2) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.fallCount > 0 || !trigger.trips) && !slide.fliesBack; fitsWhen: barrel.On && !recoil.Between
         SlideBody { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
             section: [0.106,-0.205, 0.127,-0.172, 0.127,-0.004, 0.106,0.016, 0.096,0.074, 0.052,0.118]; round: 0.003; bevel: 0.006; nose: -0.940

@@ -72,7 +72,7 @@ ModelScene {
     SlidingPart { // the casing round the barrel, drawn off to the rear
         id: casing
         tableAt: "-0.40,0,0.90"; mass: 0.2
-        fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Onward; staysWhen: casing.out < 0.3 }
+        fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         Stretch { name: "Lifting"; to: "0.40,0,0.22"; letGo: Stretch.Onward } // else it would lie down on the frame
         lockedWhen: casing.On && !casing.held; freeWhen: silencer.Off
         sounds: "latchHeavy"
@@ -193,7 +193,7 @@ ModelScene {
 
     Driven { id: muffled; by: silencer.Off && gasTube.Off && filter.On; led: [0,1, 1,0.3] } // the gas still has to pass the mesh
     Flash {
-        id: flame; loudness: muffled.moved
+        id: flash; loudness: muffled.moved
         soundDefault: "shotPistol"
         bare: Particles { size: 0.6 }
         silenced: Particles { position: "-2.42,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }

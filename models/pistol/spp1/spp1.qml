@@ -36,7 +36,7 @@ ModelScene {
         Block { width: 0.030; bevel: 0.004; corners: [0.09,-0.68, 0.38,-0.64] }
         Pin { x: -0.95; z: -0.225; bevel: 0.006; radius: 0.030; length: 0.256 } // the hinge
         Flash {
-            id: flame; position: "-2.03,0,0"; soundDefault: "shotPistol"; soundSilent: "shotSilenced"
+            id: flash; position: "-2.03,0,0"; soundDefault: "shotPistol"; soundSilent: "shotSilenced"
             bare: Particles { position: "-2.03,0,0"; angles: "0,180,0"; size: 0.5 }
             silenced: Particles { position: "-2.03,0,0"; angles: "0,180,0"; size: 0.5; isUnderWater: true }
         }
@@ -101,7 +101,7 @@ ModelScene {
         fittedAt: "-0.95,0,-0.225"; seatRadius: 0.35
         Stretch { name: "Open"; turnsTo: "0,42,0"; letGo: Stretch.OuterEnd; time: 0.3 } // to be loaded
         Stretch { name: "Wide"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // as far as the trigger guard lets it
-        Stretch { to: "-1.50,0,-0.57"; turnsTo: "0,28,0"; when: triggerGuard.Off; letGo: Stretch.Onward; staysWhen: barrel.out < 0.5 }
+        Stretch { to: "-1.50,0,-0.57"; turnsTo: "0,28,0"; when: triggerGuard.Off; letGo: Stretch.Onward; staysUpTo: 0.5 }
         leavesWhen: safety.Load; pushedOutWhen: safety.Load
         fitsWhen: triggerGuard.Off; closesWhen: !safety.Load && !clip.Between
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"

@@ -226,7 +226,7 @@ ModelScene {
         Lathe { position: "0.565,0,-0.005"; bevel: 0.002; profile: [0,0.018, -0.07,0.012, -0.11,0.006, -0.115,0] } // the firing pin is fixed in it
     }
 
-    Flash { id: flame; soundDefault: "shotRevolver"; bare: Particles { size: 0.9; smoke: 2 } }
+    Flash { id: flash; soundDefault: "shotRevolver"; bare: Particles { size: 0.9; smoke: 2 } }
     FlyingBullet { id: bullet; from: "-0.05,0,0"; to: "-1.40,0,0" }
     AmmoBox { id: ammoBox; position: "-2.2,-0.07,1.05" }
 

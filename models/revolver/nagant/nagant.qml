@@ -141,7 +141,7 @@ ModelScene {
         id: axis; material: "steel"
         tableAt: "1.7,0,-0.15"; mass: 0.03
         fittedAt: "0,0,-0.13"
-        Stretch { to: "-0.50,0,-0.13"; letGo: Stretch.Onward; staysWhen: true } Stretch { to: "-0.66,0,-0.13"; letGo: Stretch.Onward } // nearly out, it drops
+        Stretch { to: "-0.66,0,-0.13"; letGo: Stretch.Onward; staysUpTo: 0.75 } // nearly out, it drops
         freeWhen: tube.Open
         soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"
         Lathe { axis: -0.13; profile: [0.43,0.027, 0.43,0.036, 0.30,0.036, 0.30,0.040, -0.12,0.040, -0.12,0.027] }
@@ -234,7 +234,7 @@ ModelScene {
         DrivenPlate { by: trigger.pulled; at: "0.5,0,-0.1"; swings: [20,10]; width: 0.06; outline: [0.43,-0.10, 0.43,0.05, 0.46,0.05, 0.50,-0.05, 0.50,-0.10] }
     }
 
-    Flash { id: flame; soundDefault: "shotRevolver"; bare: Particles { size: 0.7 } }
+    Flash { id: flash; soundDefault: "shotRevolver"; bare: Particles { size: 0.7 } }
     Projectile {
         id: bullet
         barrelWay: Way { from: "-0.05,0,0"; to: "-1.14,0,0" }

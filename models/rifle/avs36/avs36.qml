@@ -106,7 +106,7 @@ ModelScene {
         accessory: true; firingMounted: true
         tableAt: "1.5,0,1.0"; mass: 0.35
         fittedAt: "-3.45,0,0"; fittedAngles: "0,20,0"; looseAngles: "0,28,0"; tableAngles: "0,20,0"
-        Stretch { name: "Swinging"; turnsTo: "0,28,0"; staysWhen: bayonet.out < 0.7; fingerWay: "0,0,-0.15" }
+        Stretch { name: "Swinging"; turnsTo: "0,28,0"; staysUpTo: 0.7; fingerWay: "0,0,-0.15" }
         Stretch { to: "-3.75,0,-0.10"; letGo: Stretch.Stays }
         latches: [bayonetLatch]
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "latchLight"

@@ -335,9 +335,9 @@ ModelScene {
     // --- the shot ---
 
     Cases {}
-    FlyingBullet { id: bullet; from: "-0.30,0,0"; to: "-2.54,0,0"; flame: flame }
+    FlyingBullet { id: bullet; from: "-0.30,0,0"; to: "-2.54,0,0"; flash: flash }
     Flash {
-        id: flame
+        id: flash
         soundDefault: "shotRifle"; soundMuzzle: "shotRifle"
         bare: Particles { size: 1.2 }
         braked: Particles { position: "-2.75,0,0"; angles: "0,180,0"; size: 0.8 }

@@ -189,7 +189,7 @@ ModelScene {
         tableAt: "-0.7,-0.05,0.9"; mass: 0.1
         fittedAt: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true; time: 0.1 }
-        Stretch { to: "0.93,0,0"; letGo: Stretch.Onward; staysWhen: sleeve.out < 0.4 }
+        Stretch { to: "0.93,0,0"; letGo: Stretch.Onward; staysUpTo: 0.4 }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On; pushedHomeWhen: !bolt.Off
         covers: true; handsTo: bolt; handsWhen: !bolt.Off
         sounds: "latchHeavy"; soundFallDown: "fallSteel"

@@ -29,7 +29,7 @@ Vss {
     SlidingPart {
         id: handguard; material: "polymer"
         tableAt: "2.85,-0.06,1.3"; mass: 0.1
-        fittedAt: "-0.50,0,0.03"; Stretch { to: "-1.35,0,0.03"; letGo: Stretch.Onward; staysWhen: handguard.out < 0.5 }
+        fittedAt: "-0.50,0,0.03"; Stretch { to: "-1.35,0,0.03"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         seatRadius: 0.3
         freeWhen: silencer.Off
         givesWay: 0.08; sounds: "metal"

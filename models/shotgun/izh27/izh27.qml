@@ -58,8 +58,8 @@ ModelScene {
         // and lies in the wood as a slender tail
         Loft { widths: [0.060, 0.056, 0.050, 0.040, 0.016]; oval: [1]; bevel: 0.002; top: [0.48,-0.190, 0.60,-0.195, 0.75,-0.250]
             bottom: [0.48,-0.216, 0.58,-0.219, 0.64,-0.234, 0.75,-0.276] }
-        Flash { id: flameUp; position: "-3.63,0,0.06"; soundDefault: "shotShotgun"; bare: Particles { position: "-3.63,0,0.06"; angles: "0,180,0"; size: 1.2 } }
-        Flash { id: flameDown; position: "-3.63,0,-0.06"; soundDefault: "shotShotgun"
+        Flash { id: flashUp; position: "-3.63,0,0.06"; soundDefault: "shotShotgun"; bare: Particles { position: "-3.63,0,0.06"; angles: "0,180,0"; size: 1.2 } }
+        Flash { id: flashDown; position: "-3.63,0,-0.06"; soundDefault: "shotShotgun"
             bare: Particles { position: "-3.63,0,-0.06"; angles: "0,180,0"; size: 1.2 } }
 
         Release { // pushed aside it draws the bolt out of the barrels' lump; while they are open it stays there
@@ -166,7 +166,7 @@ ModelScene {
         fittedAt: "-0.34,0,-0.13"; seatRadius: 0.8
         Stretch { name: "Open"; turnsTo: "0,23,0"; fingerWay: "0,0,-0.2"; letGo: Stretch.Stays; time: 0.35; returnsWhen: !barrelUp.throwing && !barrelDown.throwing
                 && (barrels.out > 0.5 || (barrelUp.roundOut < 0.325 && barrelDown.roundOut < 0.425)) } // shells that stand out keep them open
-        Stretch { to: "-0.54,0,-0.23"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Onward; staysWhen: barrels.out < 0.5 }
+        Stretch { to: "-0.54,0,-0.23"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Onward; staysUpTo: 0.5 }
         lockedWhen: barrels.On && !barrels.held; pushedOutWhen: barrelsLock.held
         closesWhen: !barrelsLock.held
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
@@ -261,13 +261,13 @@ ModelScene {
     Projectile {
         id: bulletUp
         barrelWay: Way { from: "-0.35,0,0.062"; to: "-3.63,0,0.06" }
-        flame: flameUp
+        flash: flashUp
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 } // shot
     }
     Projectile {
         id: bulletDown
         barrelWay: Way { from: "-0.35,0,-0.062"; to: "-3.63,0,-0.06" }
-        flame: flameDown
+        flash: flashDown
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 }
     }
     Barrel { id: barrelUp; chamber: 0; bullet: bulletUp; ejectsWhen: tipped && barrels.out > 0.9; setsWhen: leftEjectorScrew.notch < 1 }

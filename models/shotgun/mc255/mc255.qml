@@ -229,7 +229,7 @@ ModelScene {
 
     RaisedWeapon { when: frame.flipped && crane.Between; by: 0.35 } // on its cylinder
 
-    Flash { id: flame; soundDefault: "shotShotgun"; bare: Particles {} }
+    Flash { id: flash; soundDefault: "shotShotgun"; bare: Particles {} }
     Projectile {
         id: bullet
         barrelWay: Way { from: "-0.05,0,0"; to: "-3.55,0,0" }

@@ -83,7 +83,7 @@ ModelScene {
         id: frame
         tableAt: "1.5,0,-0.75"; seatRadius: 0.25; mass: 0.8
         fittedAt: "0.20,0,-0.25"
-        Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Onward; staysWhen: frame.out < 0.5 }
+        Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         leavesWhen: stock.Off && frameCatch.pressed && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { // a long plate that runs back into the butt

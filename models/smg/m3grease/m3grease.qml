@@ -104,7 +104,7 @@ ModelScene {
         tableAt: "0.3,0,-0.95"; mass: 0.35
         lips: "-0.415,0,-0.09"; capacity: 30; pitch: 0.0318; side: 0.026; room: 1.5
         fittedAt: "-0.515,0,-0.35"
-        Stretch { to: "-0.515,0,-0.66"; letGo: Stretch.Onward; staysWhen: magazine.out < 0.5 }
+        Stretch { to: "-0.515,0,-0.66"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         closesWhen: !bolt.Leaving
         MagazineBox { material: "parkerised"; wide: 0.135; ribs: [0.28, 0.72]; rib: 0.030; plain: 0.27; back: [-0.405,-0.10, -0.405,-1.15]
             front: [-0.590,-0.10, -0.590,-1.15] }
@@ -181,7 +181,7 @@ ModelScene {
         FrontStop { at: 0.13; when: lower.On && !trigger.trips } // the sear
         FrontStop { on: pawl; when: crank.held && lower.On }
         RearStop { at: -0.33; when: cover.Folded }
-        leavesAt: "-0.35,0,0"; Stretch { to: "-1.7,0,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.5 } Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward } // the rods are as good as out
+        leavesAt: "-0.35,0,0"; Stretch { to: "-1.7,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 } Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward } // the rods are as good as out
         freeWhen: barrel.Off && lower.Off && !magazine.On
         Lathe { profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
         Block { width: 0.05; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round

@@ -115,7 +115,7 @@ ModelScene {
         tableAt: "0.95,0,-1.12"; mass: 0.12
         lips: "0.155,0,-0.13"; capacity: 32; pitch: 0.0495; side: 0.046; room: 1
         fittedAt: "0.03,0,-0.4"
-        Stretch { to: "0.03,0,-1.48"; letGo: Stretch.Onward; staysWhen: magazine.out < 0.5 }
+        Stretch { to: "0.03,0,-1.48"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         givesWay: 0.25
         MagazineBox { material: "parkerised"; wide: 0.20; rib: 0.045; ribs: [0.28, 0.72]; out: -0.007; plate: 0.035; back: [0.185,-0.14, 0.185,-1.82]
             front: [-0.12,-0.14, -0.12,-1.82] }

@@ -231,7 +231,7 @@ ModelScene {
         rate: 800; sprungWhen: !recoil.Off
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
         FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
-        leavesAt: "0.16,0,0"; seatRadius: 0.25; Stretch { to: "1.05,0,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.5 }
+        leavesAt: "0.16,0,0"; seatRadius: 0.25; Stretch { to: "1.05,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         freeWhen: buttStockRoot.Off && recoil.Off; thrownOffAtRearWhen: true // nothing stops it behind
         Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
         Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube

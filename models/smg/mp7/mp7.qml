@@ -143,7 +143,7 @@ ModelScene {
         tableAt: "1.25,0,-0.8"; seatRadius: 0.25; mass: 0.15
         lips: "0.135,0,-0.07"; capacity: 40; pitch: 0.021; side: 0.018; lean: 8; room: 1
         fittedAt: "0.12,0,-0.35"
-        Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Onward; staysWhen: magazine.out < 0.4 }
+        Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Onward; staysUpTo: 0.4 }
         MagazineBox { wide: 0.115; ribs: [0.2, 0.5, 0.8]; plate: 0; back: [0.17,-0.09, 0.30,-0.96]; front: [-0.055,-0.09, 0.075,-0.96] }
         // its floor
         Extrusion { material: "polymer"; width: 0.134; bevel: 0.010; round: 0.010
@@ -305,7 +305,7 @@ ModelScene {
         id: gasPiston; lockedWhen: gasPiston.On && !(gasPlug.Off && cap.Off)
         tableAt: "-1.0,-0.08,-1.0"; seatRadius: 0.25; mass: 0.03
         fittedAt: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
-        Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Onward; staysWhen: gasPiston.out < 0.5 }
+        Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         Stretch { name: "Slipping"; to: "-1.22,0,0.09"; letGo: Stretch.Onward } // clear of the receiver
         freeWhen: gasPlug.Off && cap.Off; pushedHomeWhen: !gasPlug.Off || !cap.Off
         thrownOffByShotWhen: (gasPiston.Sliding && gasPiston.out > 0.33) || gasPiston.Slipping

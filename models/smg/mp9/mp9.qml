@@ -117,7 +117,7 @@ ModelScene {
         tableAt: "-0.95,0,-1.08"; mass: 0.15
         lips: "0.12,0,-0.075"; capacity: 30; pitch: 0.029; side: 0.020; lean: 8; room: 1
         fittedAt: "0.10,0,-0.35"
-        Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Onward; staysWhen: magazine.out < 0.4 }
+        Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Onward; staysUpTo: 0.4 }
         sounds: "polymerMagazine"
         // its rounds can be counted
         Extrusion { material: "smoked"; width: 0.004; middle: 0.060; bothSides: true; bevel: 0.001

@@ -150,7 +150,7 @@ KalashnikovAction {
 
     Cases {}
     Flash {
-        id: flame
+        id: flash
         soundDefault: "shotSubmachineGun"; soundMuzzle: "shotSubmachineGun"
         bare: Particles { size: 0.7 }
         braked: Particles { size: 0.6 }

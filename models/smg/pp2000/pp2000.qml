@@ -176,7 +176,7 @@ ModelScene {
         readonly property real leans: -0.15 * (ends + 0.09)
         readonly property RoundStack rounds: column // for the feed, which may only follow what tells of its changes
         fittedAt: "0.16,0,-0.35"
-        Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Onward; staysWhen: clip.out < 0.5 }
+        Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"; pushedOutWhen: clip.elsewhere && stockLock.pressed
         Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025
             outline: [0.005,-0.09, 0.005 + clip.leans,clip.ends, 0.21 + clip.leans,clip.ends, 0.21,-0.09] }

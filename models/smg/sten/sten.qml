@@ -98,7 +98,7 @@ ModelScene {
         FrontStop { at: 0.075; when: notch.Notched && !handle.Off }
         RearStop { at: 0.085; when: notch.Notched }
         RearStop { at: -0.342; when: pushIn.OnClosed }
-        leavesAt: "0.11,0,0"; Stretch { to: "1.05,0,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.6 } // let go far out, it slips off
+        leavesAt: "0.11,0,0"; Stretch { to: "1.05,0,0"; letGo: Stretch.Onward; staysUpTo: 0.6 } // let go far out, it slips off
         freeWhen: spring.Off && handle.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
         Block { width: 0.03; middle: 0.065; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
@@ -219,7 +219,7 @@ ModelScene {
         tableAt: "-1.1,0,0.6"; mass: 0.25
         fittedAt: "-1.05,0,0"
         Stretch { name: "Turning"; to: "-1.12,0,0"; turnsTo: "340,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-1.85,0,0"; letGo: Stretch.Onward; staysWhen: sleeve.out < 0.5 }
+        Stretch { to: "-1.85,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         fitsWhen: !barrel.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; checkered: true; profile: [-0.802,0.078, -0.802,0.108, -0.92,0.108, -0.92,0.09] }

@@ -101,7 +101,7 @@ ModelScene {
         rate: 900; sprungWhen: !cap.Off; firesAtSpeed: 0.06; thrownOffAtRearWhen: true; fires: shots.feed; barrelFixedWhen: jacket.On || jacket.Turned
         FrontStop { at: 0.04; when: !trigger.trips } // the sear
         FrontStop { on: hook; when: handle.held || handle.out > 0 }
-        leavesAt: "0.11,0,0"; Stretch { to: "0.95,0,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.6 } // let go far out, it slips off
+        leavesAt: "0.11,0,0"; Stretch { to: "0.95,0,0"; letGo: Stretch.Onward; staysUpTo: 0.6 } // let go far out, it slips off
         freeWhen: cap.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
         Block { width: 0.036; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
@@ -114,7 +114,7 @@ ModelScene {
         tableAt: "-0.7,0,1.05"; mass: 0.5
         fittedAt: "-1.3,0,0"; looseAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true }
-        Stretch { to: "-3.0,0,0"; letGo: Stretch.Onward; staysWhen: jacket.out < 0.3 }
+        Stretch { to: "-3.0,0,0"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         leavesWhen: barrelLock.Open; fitsWhen: (barrel.On || barrel.Sliding) && barrelLock.Open; closesWhen: barrelLock.Open
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         SlottedJacket { oval: [1]; widths: [0.2]; top: [-2.215,0.1, -0.77,0.1]; bottom: [-2.215,-0.1, -0.77,-0.1]; slot: -2.125; length: 0.17; wide: 0.048

@@ -214,7 +214,7 @@ ModelScene {
         rate: 600; sprungWhen: recoil.On
         FrontStop { at: 0.13; when: slideStop.Up && lower.On }
         FrontStop { on: hook; when: charger.held || notch.Notched }
-        leavesAt: "0.18,0,0"; Stretch { to: "1.45,0,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.4 }
+        leavesAt: "0.18,0,0"; Stretch { to: "1.45,0,0"; letGo: Stretch.Onward; staysUpTo: 0.4 }
         freeWhen: !lower.On && recoil.Off && stock.Open
         Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
         Block { bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }

@@ -223,7 +223,7 @@ ModelScene {
         lockedWhen: buffer.fliesBack
         tableAt: "-1.6,0,0.4"; allAngles: "0,90,0"; mass: 0.3
         fittedAt: "-0.58,0,0"
-        Stretch { to: "-0.54,0,0.22"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.5 }
+        Stretch { to: "-0.54,0,0.22"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         freeWhen: recoil.Off && upper.Off
         sounds: "metal"
         Extrusion { material: "steel"; width: 0.12; bevel: 0.01; outline: [-0.80,-0.055, -0.80,0.06, -0.38,0.06, -0.34,0.02, -0.34,-0.06, -0.60,-0.06] }

@@ -75,7 +75,7 @@ TEST_F(Ak74m, TheMuzzleHoldsOneDevice)
     play("take cleaningRod");
     EXPECT_EQ(cleaningRod->state(), SlidingPart::On) << "the silencer holds the rod";
     play("draw trigger back hold 10");
-    EXPECT_EQ(bullet->flame->kind, Flash::Silenced);
+    EXPECT_EQ(bullet->flash->kind, Flash::Silenced);
 }
 
 TEST_F(Ak74m, TheStockFoldsAwayFromTheTableOnly)

@@ -168,7 +168,7 @@ TEST_F(M4a1, FlashesAsItsMuzzleDeviceLetsIt)
     draw(handle, back);
     auto flash = [this] {
         draw(trigger, back, 5);
-        return bullet->flame->kind;
+        return bullet->flash->kind;
     };
     EXPECT_EQ(flash(), Flash::Braked);
     take(flashHider);
