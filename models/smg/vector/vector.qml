@@ -168,6 +168,7 @@ ModelScene {
         Pin { material: "anodised"; x: like.x; z: like.z; bevel: 0.003
             profile: [like.half,0, like.half,like.r + 0.004, like.half + 0.012,like.r + 0.004, like.half + 0.019,like.r - 0.001, like.half + 0.019,like.r * 0.5,
                 like.half + 0.012,like.r * 0.4, like.half + 0.012,0] }
+        TouchBox { position: Qt.vector3d(like.x, 0.13, like.z + 0.03); size: "0.13,0.05,0.10" } // the front one lies close above the charging handle
     }
     LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.064; tableAt: "0.2,0,-0.95" }
     LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; tableAt: "0.9,0,-0.95" }
