@@ -125,15 +125,14 @@ bool Tutorial::goesFar(Detail &part) const
     return (endAt(m_movement->to) - endAt(m_movement->from)).length() > Far;
 }
 
-// How far the hint ends from where it did in the clip: its part's place may be taken, and what carries that may lie elsewhere.
-QVector3D Tutorial::endMoved(const Hint &hint) const
+// The clip as it lies in the world: on the weapon. What goes to a loose part goes there, wherever and however that lies now.
+Pose Tutorial::frameOf(const Hint &hint) const
 {
-    if (hint.aside) return *hint.aside;
     const auto *part = qobject_cast<const DetailDetachable *>(hint.of);
     const Detail *holder = Detail::looseOwnerOf(part ? part->fittedTo : hint.of->hangsOn());
-    const Hint *recorded = m_hints.value(holder);
-    if (!recorded || recorded->visible || !m_step.clip.tracks.contains(holder->objectName())) return {};
-    return holder->worldPosition() - recorded->worldPosition();
+    const Hint *itsHint = m_hints.value(holder);
+    if (hint.aside || !itsHint || itsHint->visible || !m_step.clip.tracks.contains(holder->objectName())) return relativeTo->worldPose();
+    return holder->worldPose() * m_step.clip.at(holder->objectName(), m_movement->from).inverse();
 }
 
 // Each hint starts at its part, wherever that is now, and then joins the path of the clip. The finger hint stays on the part that it
@@ -144,11 +143,13 @@ void Tutorial::moveHints()
     const float joined = std::min(1.0f, (time() - m_movement->from) / (Joins * (m_movement->to - m_movement->from)));
     for (Hint *hint : m_hints)
         if (hint->visible && hint->of->isShown()) {
-            const Pose now = hint->of->worldPose(),
-                       recorded = relativeTo->worldPose() * m_step.clip.at(hint->of->objectName(), m_movement->from);
-            const QVector3D aside = (now.position - recorded.position) * (1 - joined);
-            const QVector3D toEnd = endMoved(*hint) * joined * joined * joined; // hardly before it leaves its place in the weapon
-            hint->setWorldPose({hint->worldPosition() + aside + toEnd, QQuaternion::slerp(now.rotation, hint->worldRotation(), joined)});
+            const Pose frame = frameOf(*hint), now = hint->of->worldPose();
+            const Pose shown = frame * m_step.clip.at(hint->of->objectName(), time());
+            const QVector3D start = (frame * m_step.clip.at(hint->of->objectName(), m_movement->from)).position;
+            // its place on the table may be taken; it hardly goes aside before it leaves its place in the weapon
+            const QVector3D toFree = hint->aside.value_or(QVector3D()) * joined * joined * joined;
+            hint->setWorldPose({shown.position + (now.position - start) * (1 - joined) + toFree,
+                                QQuaternion::slerp(now.rotation, shown.rotation, joined)});
         }
     // units: above the part, to be seen, and from the camera, to look equally large at every zoom
     constexpr float Above = 0.3f, Away = 2.4f;

@@ -36,7 +36,7 @@ private:
     void showNextMovement();
     void moveHints();
     bool goesFar(Detail &part) const; // in the movement shown
-    QVector3D endMoved(const Hint &hint) const;
+    Pose frameOf(const Hint &hint) const;
     Hint *addHint(Node *of, const QString &track);
     Hint *m_finger = nullptr;
     QMap<const Node *, Hint *> m_hints;
