@@ -16,10 +16,11 @@ Hint *Tutorial::addHint(Node *of, const QString &track)
     return hint;
 }
 
+// Whether `of` itself is hidden does not count: a loose round is, as long as it is still in the weapon.
 bool Hint::shows(const Node *node) const
 {
     for (; node && node != of; node = node->hangsOn())
-        if (const auto *part = qobject_cast<const Detail *>(node); part && part->isLeftBehind()) return false;
+        if (const auto *part = qobject_cast<const Detail *>(node); !node->visible || (part && part->isLeftBehind())) return false;
     return node;
 }
 
@@ -109,7 +110,7 @@ void Tutorial::showNextMovement()
         if (!hint) return;
         hint->visible = m_step.clip.tracks.contains(part->objectName());
         auto *loose = comesOff ? qobject_cast<DetailDetachable *>(part) : nullptr;
-        hint->aside = loose ? std::optional(loose->freePlace(loose->tablePose().position) - loose->tablePose().position) : std::nullopt;
+        hint->restsAt = loose ? std::optional(loose->freePlace(loose->tablePose().position)) : std::nullopt;
     };
     show(next->taken, false); // also a handle that springs back
     for (const auto &change : next->changes)
@@ -131,7 +132,7 @@ Pose Tutorial::frameOf(const Hint &hint) const
     const auto *part = qobject_cast<const DetailDetachable *>(hint.of);
     const Detail *holder = Detail::looseOwnerOf(part ? part->fittedTo : hint.of->hangsOn());
     const Hint *itsHint = m_hints.value(holder);
-    if (hint.aside || !itsHint || itsHint->visible || !m_step.clip.tracks.contains(holder->objectName())) return relativeTo->worldPose();
+    if (hint.restsAt || !itsHint || itsHint->visible || !m_step.clip.tracks.contains(holder->objectName())) return relativeTo->worldPose();
     return holder->worldPose() * m_step.clip.at(holder->objectName(), m_movement->from).inverse();
 }
 
@@ -144,10 +145,11 @@ void Tutorial::moveHints()
     for (Hint *hint : m_hints)
         if (hint->visible && hint->of->isShown()) {
             const Pose frame = frameOf(*hint), now = hint->of->worldPose();
-            const Pose shown = frame * m_step.clip.at(hint->of->objectName(), time());
-            const QVector3D start = (frame * m_step.clip.at(hint->of->objectName(), m_movement->from)).position;
-            // its place on the table may be taken; it hardly goes aside before it leaves its place in the weapon
-            const QVector3D toFree = hint->aside.value_or(QVector3D()) * joined * joined * joined;
+            const auto at = [&](float time) { return frame * m_step.clip.at(hint->of->objectName(), time); };
+            const Pose shown = at(time());
+            const QVector3D start = at(m_movement->from).position, end = at(m_movement->to).position;
+            // it hardly turns to its free place before it leaves that in the weapon
+            const QVector3D toFree = (hint->restsAt.value_or(end) - end) * joined * joined * joined;
             hint->setWorldPose({shown.position + (now.position - start) * (1 - joined) + toFree,
                                 QQuaternion::slerp(now.rotation, shown.rotation, joined)});
         }

@@ -9,7 +9,7 @@ class Hint : public Node { // a clear picture of the node `of`
 public:
     bool shows(const Node *node) const; // what moves along with `of`
     Node *of = nullptr;
-    std::optional<QVector3D> aside; // of a part that comes off: from its place on the table to a free one
+    std::optional<QVector3D> restsAt; // of a part that comes off: a free place on the table
 };
 
 class Tutorial : public Animation {

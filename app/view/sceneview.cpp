@@ -378,7 +378,7 @@ void SceneView::addHints(Picture &picture) const
         if (!hint->of || !hint->isShown()) continue;
         const QMatrix4x4 move = (hint->worldPose() * m_motion.at(hint->of, m_scene->sinceTick()).inverse()).matrix();
         for (size_t i = 0; i < m_groups.size(); ++i)
-            if (m_groups[i].node->isShown() && hint->shows(m_groups[i].node))
+            if (hint->shows(m_groups[i].node))
                 picture.things.push_back({first + int(i), m_groups[i].mesh, move * placeOf(m_groups[i]), Look::Hint});
     }
 }
