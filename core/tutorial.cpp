@@ -93,18 +93,36 @@ static QString asItLies(QString text, bool isFlipped)
     return text.left(1).toUpper() + text.mid(1);
 }
 
+// Where the clip begins for a part that is on its way already, as a receiver that hangs on its hinge: as near to that as it comes.
+float Tutorial::beginOf(const TutorialStep::Movement &movement) const
+{
+    constexpr float Step = 0.02f; // s
+    const Detail &part = *movement.taken;
+    if (!part.isBetween() || !m_step.clip.tracks.contains(part.objectName())) return movement.from;
+    float begin = movement.from, nearest = INFINITY;
+    for (float time = movement.from; time < movement.to; time += Step) {
+        const Pose then = relativeTo->worldPose() * m_step.clip.at(part.objectName(), time), now = part.worldPose();
+        const float away = (then.position - now.position).length() + (then * part.farEnd() - now * part.farEnd()).length();
+        if (away < nearest) nearest = away, begin = time;
+    }
+    return begin;
+}
+
 // Shows the next movement and its line of the text.
 void Tutorial::showNextMovement()
 {
     const TutorialStep::Movement *next = m_step.next();
-    if (!next || (next == m_movement && m_isFlipped == game->rootDetail->flipped)) return;
+    if (!next) return;
+    const float begin = beginOf(*next);
+    if (next == m_movement && begin == m_begin && m_isFlipped == game->rootDetail->flipped) return;
     stopShowing();
+    m_begin = begin;
     m_isFlipped = game->rootDetail->flipped;
     m_movement = next;
     const QString &line = m_lines[(next - m_step.movements.data()) * m_lines.size() / qsizetype(m_step.movements.size())];
     game->gui->showText(asItLies(line, m_isFlipped));
     if (line.contains(m_isFlipped ? '{' : '[')) return; // the clip plays only once the weapon is turned over
-    loop(m_step.clip, next->from, next->to);
+    loop(m_step.clip, begin, next->to);
     const auto show = [this](Detail *part, bool comesOff) {
         Hint *hint = m_hints.value(part);
         if (!hint) return;
@@ -141,13 +159,13 @@ Pose Tutorial::frameOf(const Hint &hint) const
 void Tutorial::moveHints()
 {
     constexpr float Joins = 0.6f; // share of the movement after which the hints are on the clip's path
-    const float joined = std::min(1.0f, (time() - m_movement->from) / (Joins * (m_movement->to - m_movement->from)));
+    const float joined = std::min(1.0f, (time() - m_begin) / (Joins * (m_movement->to - m_begin)));
     for (Hint *hint : m_hints)
         if (hint->visible && hint->of->isShown()) {
             const Pose frame = frameOf(*hint), now = hint->of->worldPose();
             const auto at = [&](float time) { return frame * m_step.clip.at(hint->of->objectName(), time); };
             const Pose shown = at(time());
-            const QVector3D start = at(m_movement->from).position, end = at(m_movement->to).position;
+            const QVector3D start = at(m_begin).position, end = at(m_movement->to).position;
             // it hardly turns to its free place before it leaves that in the weapon
             const QVector3D toFree = (hint->restsAt.value_or(end) - end) * joined * joined * joined;
             hint->setWorldPose({shown.position + (now.position - start) * (1 - joined) + toFree,

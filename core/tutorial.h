@@ -35,6 +35,7 @@ private:
     const std::vector<StepRow> &steps(GameModes::GameMode mode) const;
     void showNextMovement();
     void moveHints();
+    float beginOf(const TutorialStep::Movement &movement) const;
     bool goesFar(Detail &part) const; // in the movement shown
     Pose frameOf(const Hint &hint) const;
     Hint *addHint(Node *of, const QString &track);
@@ -44,6 +45,7 @@ private:
     int m_number = 0; // of the step shown
     QStringList m_lines; // its text: a line for each movement, or for several
     const TutorialStep::Movement *m_movement = nullptr; // the movement shown
+    float m_begin = 0; // s, in the clip: from there on it is shown
     bool m_isFlipped = false; // the text is for a weapon that is turned over
     float m_nextLook = 0; // s, game time at which it looks again at what is done
 };
