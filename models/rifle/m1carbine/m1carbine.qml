@@ -237,7 +237,7 @@ ModelScene {
         fittedAt: "-0.03,0,0"; seatRadius: 0.3; unlocks: Way { from: "-0.38,0,0"; to: "-0.03,0,0" }
         looseAngles: "0,16,0"; fittedAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Home; fingerWay: "0,0,0.12" }
-        Stretch { to: "-0.10,0,0.32"; letGo: Stretch.Stays }
+        Stretch { to: "-0.06,0,0.20"; letGo: Stretch.Stays }
         runsFreeWhen: carrier.Off; leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-0.40,0.012, -0.40,0.044, -0.06,0.044, -0.04,0.034, 0.0,0.026, 0.0,0.010] }
@@ -263,7 +263,7 @@ ModelScene {
         pushes: 0.06
         tableAt: "0.1,-0.12,-0.45"; mass: 0.02
         fittedAt: "-1.00,0,-0.085"; stroke: Way { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
-        Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays } Stretch { name: "Free"; to: "-0.72,0,-0.55"; fingerWay: "0.15,0,0"; letGo: Stretch.OuterEnd }
+        Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Onward } Stretch { name: "Free"; to: "-0.72,0,-0.55"; fingerWay: "0.15,0,0"; letGo: Stretch.OuterEnd }
         freeWhen: pistonNut.Off && (carrier.Off || carrier.back > 0.95) && stock.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: -0.085; profile: [-1.10,0, -1.10,0.022, -1.02,0.022, -1.02,0.014, -0.965,0.014, -0.965,0] }
