@@ -219,7 +219,7 @@ ModelScene {
         id: boltPin; material: "steel"
         tableAt: "2.3,0,0.75"; mass: 0.03; seatRadius: 0.2
         fittedAt: "0.72,0,-0.10"; looseAngles: "0,-25,0"
-        Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Stays }
+        Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Onward }
         Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Onward }
         lockedWhen: !boltPin.Off && housing.Closed
         leavesWhen: housing.Open; fitsWhen: housing.Open && receiver.On && bolt.Closed
@@ -232,7 +232,6 @@ ModelScene {
     PistolMagazine {
         id: magazine
         tableAt: "2.2,0,-0.5"
-        thrownOffWhen: magazine.Sliding && !magazine.held && magazine.out > 0.92 // that far out it falls
         clear: -0.81; lips: "0.36,0,-0.09"; capacity: 10; slope: 0.48; bottom: -1.11; length: 0.254; wide: 0.11; single: true; pitch: 0.072
         // floor plate
         Loft { widths: [0.110, 0.138, 0.142, 0.142, 0.138]; oval: [0.35]; round: 0.02; bevel: 0.005; top: [0.540,-1.113, 0.915,-1.113]
