@@ -28,7 +28,7 @@ Magazine {
     }))
 
     tableAt: "1.85,0,-0.4"; fittedAt: lips; mass: 0.1; seatRadius: 0.2
-    Stretch { to: Qt.vector3d(lips.x + 0.45 * slope, 0, lips.z - 0.45); letGo: Stretch.Onward; staysWhen: box.out < 0.92 } // put in, it goes home by itself; further out it falls
+    Stretch { to: Qt.vector3d(lips.x + 0.45 * slope, 0, lips.z - 0.45); letGo: Stretch.Onward; staysUpTo: 0.92 } // put in, it goes home by itself
     Stretch { name: "Falling"; to: Qt.vector3d(lips.x + (lips.z - clear) * slope, 0, clear); letGo: Stretch.Onward; fingerWay: "0,0,-0.15" } // ahead of the finger
     givesWay: 0.25; latches: magazineCatch
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
