@@ -106,7 +106,7 @@ ModelScene {
         Pressed { y: 0.062; bothSides: true; line: [1.00,0.044, 1.72,0.050]; width: 0.034; out: -0.009; soft: 0.008 } // channels save weight
         Pressed { y: 0.062; bothSides: true; line: [1.08,-0.170, 1.66,-0.352]; width: 0.026; out: -0.008; soft: 0.007 }
         Pressed { y: 0.062; bothSides: true; line: [1.832,0.020, 1.832,-0.370]; width: 0.030; out: -0.009; soft: 0.008 }
-        StockButton { id: stockLock; by: stock.held; x: 0.795; z: 0.0 }
+        HeldButton { id: stockLock; by: stock.held; x: 0.795; z: 0.0; radius: 0.026; from: 0.062; to: 0.10 }
     }
 
     RaisedWeapon { when: stock.Open && !upper.flipped; by: 0.19 } // it then lies on the folded stock

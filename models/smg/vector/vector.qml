@@ -277,7 +277,7 @@ ModelScene {
         freeWhen: stockPin.Off; letGo: Stretch.Home
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.50,0.10, 0.50,0.30, 0.62,0.28, 0.62,0.10] }
-        StockButton { id: stockLock; by: butt.held; x: 0.575; z: 0.15 }
+        HeldButton { id: stockLock; by: butt.held; x: 0.575; z: 0.15; radius: 0.026; from: 0.062; to: 0.10 }
         FoldingPart { // to the right side
             id: butt
             startsOpen: true; apartOpen: true; opensWhen: upper.Off && lower.flipped
