@@ -121,6 +121,7 @@ void SlidingPart::moveOnStretch()
     if (!stretch().byItself) m_moved += std::exchange(m_savedForNext, 0);
     else m_savedForNext = isMovedByFinger() && nextStretch() ? m_savedForNext + shareDrawnOn(m_stage + 1) : 0;
     if (m_moved < 0 && !stretch().returnsWhen()) m_moved = 0;
+    m_goesIn = m_goesIn && m_moved < 0; // what is stopped there stays
     const float least = m_stage == 1 && !canClose() ? std::min(m_out, std::max(givesWay, stopsAt)) : 0;
     setOut(std::clamp(m_out + m_moved, least, 1.0f));
 }
@@ -253,10 +254,13 @@ bool SlidingPart::leavesStretch()
 // A part that is held by its own latch while a spring pushes it out can't close, or it would rattle.
 bool SlidingPart::canClose() const { return closesWhen() && !(heldThroughOther && pushedOutWhen()); }
 
+// Let go while it is being put on, the part goes home on this stretch, too.
+static bool goesInOn(const Stretch &on) { return on.letGo == Stretch::Stays || on.letGo == Stretch::Onward; }
+
 void SlidingPart::enterStretch(int stage, float out, const QString &sound)
 {
-    // only homeward, past stretches on which it would fall off
-    m_goesIn = m_goesIn && stage > On && stage < m_stage && m_stretches[stage - 1]->letGo == Stretch::Onward;
+    // only homeward
+    m_goesIn = m_goesIn && stage > On && stage < m_stage && goesInOn(*m_stretches[stage - 1]);
     enter(stage, sound);
     m_moved = 0;
     setOut(out);
@@ -289,7 +293,7 @@ void SlidingPart::onTouchUp()
     const bool isBroughtInVain = isOverPlace && m_stage == Off && isTakenLoose(),
                isPushedInVain = m_stage == 1 && fingerHasMoved() && !canClose() && m_out <= std::max(givesWay, stopsAt);
     if (game->isFiring() && (isBroughtInVain || isPushedInVain)) game->gui->tell(whyNotOn());
-    m_goesIn = isTakenLoose() && m_stage > On && (!nextStretch() || stretch().letGo == Stretch::Onward);
+    m_goesIn = isTakenLoose() && m_stage > On && (!nextStretch() || goesInOn(stretch()));
     DetailDetachable::onTouchUp();
 }
 

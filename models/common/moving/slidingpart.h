@@ -20,7 +20,7 @@ public:
     enum LetGo { // where it goes when it is let go
         Home, // or outward, while closesWhen bars that
         Nearer, // to the nearer end
-        Stays,
+        Stays, // or goes home if it was being put on
         Onward, // comes off, or goes home if it was being put on
         OuterEnd // goes there, also if it was being put on
     };
@@ -39,7 +39,7 @@ public:
     SCENE_WHEN(clicksWhen, false)
     // --- how the part moves when no finger holds it ---
     SCENE_OPTION(LetGo, letGo, Home)
-    // while this holds, the part stays wherever it is let go; being put on, one that goes Onward still goes home
+    // while this holds, the part stays wherever it is let go; being put on, one that goes Onward or Stays still goes home
     SCENE_WHEN(staysWhen, false)
     SCENE_OPTION(float, staysUpTo, 0) // share: let go nearer home than that, it stays, too
     SCENE_OPTION(float, time, 0.2f) // s from end to end
