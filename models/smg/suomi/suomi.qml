@@ -131,7 +131,7 @@ ModelScene {
     DrawnPart {
         id: barrel
         tableAt: "1.8,0,1.2"; mass: 0.6
-        fittedAt: "-1.2,0,0"; drawnTo: "-1.36,0,0"; givesWay: 0.32
+        fittedAt: "-1.2,0,0"; drawnTo: "-1.50,0,0"; givesWay: 0.17
         lockedWhen: !barrel.Off && bolt.fliesBack
         leavesWhen: jacket.Off; pushedHomeWhen: !jacket.Off; pushedOutWhen: bolt.hitsBarrel // nothing holds it against the bolt's blow
         Lathe { profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.27,0.038, -2.275,0.022, -2.15,0.022, -2.15,0] }
