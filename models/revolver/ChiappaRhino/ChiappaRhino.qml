@@ -137,7 +137,7 @@ ModelScene {
 
     SlidingPart { // out of the butt: first off its thread, then along its channel
         id: gripScrew
-        tableAt: "2.0,0,0.9"; tableAngles: "0,105,0"; looseAngles: "0,0,0"; mass: 0.01; seatRadius: 0.18
+        tableAt: "2.3,0,-0.7"; mass: 0.01; seatRadius: 0.18
         fittedAt: "0.923,0,-0.857"
         Stretch { name: "Unscrewing"; to: "0.938,0,-0.917"; byItself: true; time: 0.5 }
         Stretch { name: "InChannel"; to: "1.008,0,-1.187"; letGo: Stretch.Stays }
@@ -153,7 +153,7 @@ ModelScene {
     }
     DrawnPart {
         id: grip; material: "wood"
-        tableAt: "0.15,0,-1.0"; tableAngles: "0,270,0"; mass: 0.12; seatRadius: 0.25
+        tableAt: "1.7,0,-0.65"; mass: 0.12; seatRadius: 0.25
         fittedAt: "0.80,0,-0.45"; drawnTo: "0.98,0,-1.10"
         freeWhen: gripScrew.Off
         closesWhen: !plateScrew3.Unscrewing; stopsAt: 0.55 // that stands in its way
@@ -279,7 +279,8 @@ ModelScene {
             still: rounds.Empty
             Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired
                 ignores: [gripScrew, plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis]; shows: [crane, craneLockLever, ejector] }
-            Step { brings: gripScrew.Off && grip.Off; ignores: [plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis] }
+            Step { brings: gripScrew.Off && grip.Off; shows: [crane, gripScrew, grip]
+                ignores: [plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis] }
             Step { name: "plate off"; brings: unscrewed && plate.Off; ignores: [craneScrew, craneAxis] }
             Step { name: "crane off"; brings: craneScrew.Off && craneAxis.Off && crane.Off; through: frame }
         }
