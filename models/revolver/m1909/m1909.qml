@@ -53,7 +53,7 @@ ColtRevolver {
     }
     SideScrew { id: gripScrew; at: "1.045,-0.80"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.55,0,1.05"; seatRadius: 0.2
         fitsWhen: leftGrip.On && rightGrip.On; material: m1909.finish }
-    Panel { id: leftGrip; tableAt: "2.0,0,-0.4"; tableAngles: "0,90,0" }
+    Panel { id: leftGrip; tableAt: "1.7,0,-0.7" }
     Panel { id: rightGrip; side: -1; tableAt: "-1.45,0,1.1"; tableAngles: "180,90,0"; looseAngles: "0,0,0" }
 
     AnyHoleScrew { id: coverScrew1; at: "0.545,-0.43"; hole: lowerHole; holes: [lowerHole, upperHole]; tableAt: "-0.25,0,1.05"; material: m1909.finish }
@@ -97,7 +97,7 @@ ColtRevolver {
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired; shows: [cylinderLatch, crane, ejector] }
-            Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
+            Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; shows: [crane, gripScrew, leftGrip, rightGrip] }
             Step { brings: craneLock.Off && crane.Off; through: [frame, crane] }
             Step { name: "cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off }
         }

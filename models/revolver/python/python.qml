@@ -104,7 +104,7 @@ ColtRevolver {
     }
     SideScrew { id: gripScrew; at: "1.075,-0.82"; wall: 0.160; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.35,0,1.05"; seatRadius: 0.2
         fitsWhen: leftGrip.On && rightGrip.On; material: python.finish }
-    Panel { id: leftGrip; tableAt: "2.35,0,-0.35"; tableAngles: "0,118,0" }
+    Panel { id: leftGrip; tableAt: "2.1,0,-0.45" }
     Panel { id: rightGrip; side: -1; tableAt: "-1.45,0,1.2"; tableAngles: "180,62,0"; looseAngles: "0,0,0" }
 
     AnyHoleScrew { id: coverScrew1; at: "0.545,-0.43"; hole: frontHole; holes: [frontHole, backHole]; tableAt: "-0.1,0,1.05"; material: python.finish
@@ -131,7 +131,7 @@ ColtRevolver {
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired; shows: [cylinderLatch, crane, ejector] }
-            Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
+            Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; shows: [crane, gripScrew, leftGrip, rightGrip] }
             Step { name: "crane and cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off && craneLock.Off && crane.Off; through: [frame, crane] }
         }
         PutTogether {
