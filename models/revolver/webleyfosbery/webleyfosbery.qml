@@ -111,7 +111,7 @@ ModelScene {
     SideScrew { id: gripScrew; at: "0.894,-0.760"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.550,0,1.050"; seatRadius: 0.2
         fitsWhen: leftGrip.On && rightGrip.On }
     Panel { id: leftGrip; tableAt: "-2.2,0,1.0" }
-    Panel { id: rightGrip; side: -1; tableAt: "-0.55,0,-0.80"; tableAngles: "180,0,0"; looseAngles: "0,0,0" }
+    Panel { id: rightGrip; side: -1; tableAt: "-1.04,0,0.82"; tableAngles: "180,0,0"; looseAngles: "0,0,0" }
 
     // --- the upper half ---
 
