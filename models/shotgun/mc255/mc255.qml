@@ -85,8 +85,8 @@ ModelScene {
         tableAt: "-0.6,0,1.15"; mass: 0.06; seatRadius: 0.22
         fittedAt: "0.10,0,-0.335"
         Stretch { name: "Swinging"; turnsTo: "0,25,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.OuterEnd }
-        Stretch { name: "Unhooking"; to: "0.06,0,-0.38"; letGo: Stretch.Stays }
-        Stretch { name: "Sliding"; to: "0.06,0,-0.48"; letGo: Stretch.Stays }
+        Stretch { name: "Unhooking"; to: "0.095,0,-0.340"; letGo: Stretch.Stays }
+        Stretch { name: "Sliding"; to: "0.088,0,-0.348"; letGo: Stretch.Stays }
         lockedWhen: triggerGuard.On && !triggerGuard.held
         pushedOutWhen: triggerGuardLatch.pressed; closesWhen: !craneAxis.Drawn
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
