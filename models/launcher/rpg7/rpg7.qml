@@ -127,9 +127,8 @@ ModelScene {
 
     SlidingPart { // hooked in at its front, it swings down
         id: grip
-        PinBore { of: pin }
         tableAt: "-0.2,0.05,-1.15"; mass: 0.5; allAngles: "0,20,0"
-        fittedAt: "-0.80,0,-0.15"; seatRadius: 0.45
+        fittedAt: "-0.80,0,-0.15"; seatRadius: 0.3
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,-0.30"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
         freeWhen: pin.Off
@@ -137,7 +136,7 @@ ModelScene {
         // one wall carries the lock, the plate is the other
         Extrusion { width: 0.018; middle: -0.058; bevel: 0.006; round: 0.02
             outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285,
-                -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
+                -0.165,-0.205, -0.172,-0.104, -0.30,-0.104]; slots: [-0.23,-0.145, -0.23,-0.145, 0.042] }
         Strip { width: 0.13; thickness: 0.014; round: 0.02; path: [-0.862,-0.125, -0.862,-0.283, -0.797,-0.328, -0.23,-0.333] }
         Strip { width: 0.07; thickness: 0.018; round: 0.07; path: [-0.70,-0.335, -0.68,-0.52, -0.38,-0.53, -0.31,-0.44] }
         Loft { material: "bakelite"; oval: [0.7]; widths: [0.13, 0.145, 0.14]; round: 0.15; top: [-0.18,-0.30, -0.19,-0.40, -0.09,-0.62, -0.03,-0.84]
@@ -196,7 +195,7 @@ ModelScene {
         ScrewSeat { x: -0.42; z: -0.165 }
         Extrusion { width: 0.014; middle: 0.058; round: 0.02
             outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285,
-                -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
+                -0.165,-0.205, -0.172,-0.104, -0.30,-0.104]; slots: [-0.23,-0.145, -0.23,-0.145, 0.042] }
         Pressed { y: 0.065; outline: [-0.72,-0.145, -0.50,-0.145, -0.33,-0.225, -0.33,-0.305, -0.72,-0.300]; round: 0.03; out: 0.007; soft: 0.016 }
     }
     component LikeScrew: AnyHolePart { // any of them fits any hole
@@ -209,7 +208,7 @@ ModelScene {
         fittedAt: Qt.vector3d(x, 0.06, z)
         Stretch { to: Qt.vector3d(screw.x, 0.20, screw.z); turnsTo: "0,360,0"; byItself: true }
         ScrewHead { x: screw.x; z: screw.z; wall: 0.066; r: 0.024; tall: 0.012; shank: 0.106 } // its slot tells it from the safety's button
-        TouchBox { position: Qt.vector3d(screw.x, 0.06, screw.z); size: "0.07,0.08,0.07" }
+        TouchBox { position: Qt.vector3d(screw.x, 0.06, screw.z); size: "0.13,0.08,0.09" }
     }
     LikeScrew { id: screw0; hole: hole1; x: -0.79; z: -0.20; tableAt: "1.0,-0.05,-1.75" }
     LikeScrew { id: screw1; hole: hole2; x: -0.79; z: -0.29; tableAt: "1.2,-0.05,-1.75" }
