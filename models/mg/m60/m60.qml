@@ -142,7 +142,7 @@ ModelScene {
         fittedAt: "1.14,-0.13,-0.315"; seatRadius: 0.15
         fittedAngles: "0,170,0"; looseAngles: "0,185,0"
         Stretch { name: "Turned"; turnsTo: "0,185,0"; fingerWay: "0.05,0,0.05"; time: 0.1 } // up or back
-        Stretch { to: "1.36,-0.13,-0.315"; fingerWay: "0.15,0,0" }
+        Stretch { to: "1.36,-0.13,-0.315"; fingerWay: "0.15,0,0"; letGo: Stretch.Onward }
         fitsWhen: gripPin.On
         soundIn: "soundIn1"; sounds: "latchLight"
         Extrusion { width: 0.010; middle: -0.13; bevel: 0.002; round: 0.012
