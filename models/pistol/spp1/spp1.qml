@@ -100,8 +100,8 @@ ModelScene {
         tableAt: "-1.0,-0.05,0.95"; mass: 0.5; allAngles: "0,60,0"
         fittedAt: "-0.95,0,-0.225"; seatRadius: 0.35
         Stretch { name: "Open"; turnsTo: "0,42,0"; letGo: Stretch.OuterEnd; time: 0.3 } // to be loaded
-        Stretch { name: "Wide"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // as far as the trigger guard lets it
-        Stretch { to: "-1.50,0,-0.225"; turnsTo: "0,28,0"; when: triggerGuard.Off; letGo: Stretch.Onward; staysWhen: barrel.out < 0.5 }
+        Stretch { name: "Wide"; turnsTo: "0,28,0"; letGo: Stretch.Onward; staysWhen: true } // as far as the trigger guard lets it
+        Stretch { to: "-1.50,0,-0.57"; turnsTo: "0,28,0"; when: triggerGuard.Off; letGo: Stretch.Onward; staysWhen: barrel.out < 0.5 }
         leavesWhen: safety.Load; pushedOutWhen: safety.Load
         fitsWhen: triggerGuard.Off; closesWhen: !safety.Load && !clip.Between
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
