@@ -306,7 +306,7 @@ ModelScene {
     }
     SlidingPart { // the recoil spring in it drives it off
         id: cover; material: "rustblue"
-        tableAt: "1.1,0,1.35"; tableAngles: "0,270,270"; mass: 0.16
+        tableAt: "0.8,0,1.35"; tableAngles: "0,270,270"; mass: 0.16
         fittedAt: "0.40,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.OuterEnd }
         Stretch { name: "Rising"; to: "0.54,0,0.35"; letGo: Stretch.Stays }
