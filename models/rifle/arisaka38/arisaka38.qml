@@ -187,7 +187,7 @@ ModelScene {
         id: striker
         fittedTo: upright
         tableAt: "-0.6,-0.08,0.6"; mass: 0.06
-        fittedAt: "-0.3,0,0"; drawnTo: "0.5,0,0"
+        fittedAt: "-0.3,0,0"; drawnTo: "0.5,0,0"; letGo: Stretch.Nearer
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
         Rod { material: "steel"; from: 0.34; to: 0.40; radius: 0.005 }
         TouchBox { position: "1.20,0,0"; size: "0.24,0.14,0.14" } // with the spring that stands out of it
@@ -209,7 +209,7 @@ ModelScene {
         id: mainspring
         fittedTo: firingPin
         tableAt: "-1.8,-0.08,0.95"; mass: 0.03
-        fittedAt: "-0.25,0,0"; Stretch { to: "0.62,0,0"; fingerWay: "0.6,0,0"; letGo: Stretch.Stays }
+        fittedAt: "-0.25,0,0"; Stretch { to: "0.62,0,0"; fingerWay: "0.6,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         leavesWhen: striker.Off; fitsWhen: safety.Off
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }

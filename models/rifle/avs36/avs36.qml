@@ -124,7 +124,7 @@ ModelScene {
     DrawnPart { // along the right side of the fore-end
         id: ramrod
         tableAt: "1.7,-0.12,-0.55"; mass: 0.06
-        fittedAt: "-2.4,-0.067,-0.062"; drawnTo: "-3.7,-0.067,-0.062"
+        fittedAt: "-2.4,-0.067,-0.062"; drawnTo: "-3.7,-0.067,-0.062"; letGo: Stretch.Nearer
         fitsWhen: stock.On; closesWhen: !gasCover.Between
         latches: [ramrodCatch, ramrodEye]
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"

@@ -225,7 +225,7 @@ ModelScene {
         id: striker
         fittedTo: cocker
         tableAt: "-2.6,-0.1,0.85"; mass: 0.05
-        fittedAt: "-0.20,0,0"; drawnTo: "0.60,0,0"
+        fittedAt: "-0.20,0,0"; drawnTo: "0.60,0,0"; letGo: Stretch.Nearer
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.013, 0.36,0.026, 0.39,0.026, 0.39,0.012, 1.22,0.012, 1.22,0] }
     }
@@ -233,7 +233,7 @@ ModelScene {
         id: mainspring
         fittedTo: cocker
         tableAt: "-2.2,-0.08,1.2"; mass: 0.03
-        fittedAt: "-0.20,0,0"; drawnTo: "0.60,0,0"
+        fittedAt: "-0.20,0,0"; drawnTo: "0.60,0,0"; letGo: Stretch.Nearer
         leavesWhen: striker.Off; fitsWhen: safety.Off // over the striker as well
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.12; to: 0.40; radius: 0.021; wire: 0.008; turns: 26; pressedBy: springEnd }

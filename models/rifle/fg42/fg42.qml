@@ -191,7 +191,7 @@ ModelScene {
     DrawnPart {
         id: stock
         tableAt: "1.35,0,-1.30"; mass: 0.7
-        fittedAt: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; seatRadius: 0.25
+        fittedAt: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; letGo: Stretch.Nearer; seatRadius: 0.25
         covers: true; leavesWhen: stock.heldThroughOther && !slide.fliesBack; fitsWhen: buffer.On // only its button frees it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; sounds: "latchHeavy"; soundFallDown: "fallWood"
         Loft { // two shells that close round the receiver's rear

@@ -237,7 +237,7 @@ ModelScene {
         profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030,
             -1.05,0.018, -0.50,0.018, -0.50,0]
         Stretch { name: "Sprung"; to: "-2.30,0,0.12"; letGo: Stretch.OuterEnd } // out of the gas block, until the plug presses it in
-        Stretch { to: "-3.05,0,0.12"; letGo: Stretch.Stays }
+        Stretch { to: "-3.05,0,0.12"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         freeWhen: gasPlug.Off; pushedOutWhen: gasPlug.Off; pushedHomeWhen: !gasPlug.Off
         thrownOffByShotWhen: piston.Sliding && piston.out > 0.94
         // pressed against a shoulder of the receiver

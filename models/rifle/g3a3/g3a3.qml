@@ -232,7 +232,7 @@ ModelScene {
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0"; seatRadius: 0.4 }
         rate: 550; sprungWhen: !stock.Off; thrownOffAtRearWhen: true
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
-        leavesAt: "0.25,0,0"; seatRadius: 0.4; Stretch { to: "1.64,0,0" }
+        leavesAt: "0.25,0,0"; seatRadius: 0.4; Stretch { to: "1.64,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         freeWhen: stock.Off; fitsWhen: boltHead.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
@@ -273,7 +273,7 @@ ModelScene {
         id: striker
         fittedTo: bolt
         tableAt: "0.1,-0.07,1.25"; tableAngles: "0,270,0"; mass: 0.015
-        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
+        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; letGo: Stretch.Nearer; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         lockedWhen: !striker.Off && !lockingPiece.Off
         TouchBox { position: "-0.50,0,0"; size: "0.36,0.18,0.14" } // little of it stands out of the carrier
         FiringPin {

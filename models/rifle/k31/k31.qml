@@ -179,7 +179,7 @@ ModelScene {
         id: striker; material: "steel" // with its ring
         fittedTo: cocker
         tableAt: "-1.7,-0.1,0.7"; mass: 0.06
-        fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"
+        fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"; letGo: Stretch.Nearer
         leavesWhen: (mainspring.Off && charger.Off) || firingPin.On; fitsWhen: mainspring.Off
         handsTo: cocker; handsWhen: firingPin.On
         Lathe { profile: [0.62,0, 0.62,0.012, 1.11,0.012, 1.115,0.030, 1.20,0.030, 1.205,0.020, 1.24,0.020, 1.24,0] }
@@ -190,7 +190,7 @@ ModelScene {
         id: mainspring
         fittedTo: core
         tableAt: "-0.3,-0.08,0.6"; mass: 0.03
-        fittedAt: "0.80,0,0"; drawnTo: "0.20,0,0"
+        fittedAt: "0.80,0,0"; drawnTo: "0.20,0,0"; letGo: Stretch.Nearer
         leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && striker.On
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: pinCollar; followsWhen: !firingPin.Off; from: 0.50; to: 1.09; pressedTo: 0.73; radius: 0.021; wire: 0.008; turns: 24 }
@@ -210,7 +210,7 @@ ModelScene {
         id: bolt
         fittedTo: core
         tableAt: "2.75,-0.1,1.05"; mass: 0.1
-        fittedAt: "0.40,0,0"; drawnTo: "-0.25,0,0"
+        fittedAt: "0.40,0,0"; drawnTo: "-0.25,0,0"; letGo: Stretch.Nearer
         leavesWhen: charger.Off && boltOuter.Off; fitsWhen: firingPin.On && boltOuter.Off
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [0.25,0.012, 0.25,0.040, 0.80,0.038, 0.80,0.030] }
@@ -234,7 +234,7 @@ ModelScene {
         handsTo: charger; handsWhen: !charger.Off
         fittedTo: core
         tableAt: "-2.0,-0.1,1.25"; mass: 0.08
-        fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"
+        fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"; letGo: Stretch.Nearer
         leavesWhen: charger.Off && cocker.turned; fitsWhen: boltOuter.On && cocker.turned
         soundIn: "latchHeavy"; soundOut: "latchHeavy"
         Sheet { from: 0.79; to: 1.10; thickness: 0.016; round: 0.03; path: [-0.046,-0.035, -0.046,0.02, -0.025,0.046, 0.025,0.046, 0.046,0.02, 0.046,-0.035] }

@@ -219,7 +219,7 @@ ModelScene {
         id: mainspring
         fittedTo: cockingPiece
         tableAt: "-1.04,-0.08,0.75"; mass: 0.03
-        fittedAt: "0.75,0,0"; drawnTo: "0.05,0,0"
+        fittedAt: "0.75,0,0"; drawnTo: "0.05,0,0"; letGo: Stretch.Nearer
         leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: tubeCollar; followsWhen: !tube.Off; from: 0.40; to: 0.97; pressedTo: 0.64; radius: 0.026; wire: 0.008; turns: 24 }
@@ -228,7 +228,7 @@ ModelScene {
         id: sleeve; material: "lacquered"
         fittedTo: cockingPiece
         tableAt: "-1.46,-0.08,0.75"; mass: 0.06
-        fittedAt: "1.14,0,0"; drawnTo: "0.30,0,0"
+        fittedAt: "1.14,0,0"; drawnTo: "0.30,0,0"; letGo: Stretch.Nearer
         leavesWhen: (bolt.Off || bolt.lift > 0.9) && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
         Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }

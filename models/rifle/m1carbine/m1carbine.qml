@@ -71,7 +71,7 @@ ModelScene {
         fittedAt: "0.48,0,-0.07"; fittedAngles: "0,30,0"; looseAngles: "0,26,0"; tableAngles: "0,30,0"
         Stretch { name: "Tilted"; turnsTo: "0,28.5,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.045" } // as far as a magazine lets it
         Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.075"; when: magazine.Off }
-        Stretch { to: "0.54,0,-0.46"; letGo: Stretch.Stays }
+        Stretch { to: "0.54,0,-0.46"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         leavesWhen: !band.On
         fitsWhen: !band.On && magazine.Off && !housing.Between && !recoilSpring.Between && !piston.Between && !carrier.Leaving
         sounds: "metal"; soundFallDown: "fallWood"

@@ -230,7 +230,7 @@ ModelScene {
     DrawnPart { // with the front sight on it
         id: gasCylinder; material: "lacquered"
         tableAt: "3,0,-0.55"; tableAngles: "0,0,0"; mass: 0.25
-        fittedAt: "-3.25,0,0"; drawnTo: "-3.98,0,0"
+        fittedAt: "-3.25,0,0"; drawnTo: "-3.98,0,0"; letGo: Stretch.Nearer
         freeWhen: gasLock.Off
         sounds: "latchHeavy"
         Lathe { axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }

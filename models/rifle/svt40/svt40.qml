@@ -265,7 +265,7 @@ ModelScene {
     DrawnPart {
         id: ramrod
         tableAt: "3.0,-0.12,-0.6"; mass: 0.06
-        fittedAt: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"
+        fittedAt: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"; letGo: Stretch.Nearer
         lockedWhen: ramrod.On && !ramrod.held; fitsWhen: bayonet.Off && !band.Sliding && !band.AtMuzzle
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.1; profile: [-3.46,0, -3.46,0.016, -3.36,0.018, -3.34,0.012, -1.30,0.012, -1.30,0] }
@@ -275,7 +275,7 @@ ModelScene {
         tableAt: "3.3,0,0.6"; mass: 0.05
         fittedAt: "-2.07,0,0"
         Stretch { name: "Sliding"; to: "-2.98,0,0.035"; letGo: Stretch.Stays }
-        Stretch { name: "AtMuzzle"; to: "-4.03,0,0.06"; letGo: Stretch.Stays; when: bayonet.Off }
+        Stretch { name: "AtMuzzle"; to: "-4.03,0,0.06"; letGo: Stretch.Onward; staysUpTo: 0.5; when: bayonet.Off }
         leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && bayonet.Off && upperCover.On; latches: [bandCatch]
         sounds: "latchLight"
         Sheet { from: -2.12; to: -2.02; thickness: 0.014; round: 0.05
