@@ -334,7 +334,7 @@ ModelScene {
         tableAt: "2.15,0,-0.12"; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "0.36,0,0"
         Stretch { name: "Turning"; turnsTo: "0,258,0" }
-        Stretch { to: "0.30,0,-0.22"; letGo: Stretch.Stays }
+        Stretch { to: "0.30,0,-0.15"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && lockingPiece.On
         sounds: "metal"; soundFallDown: "fallSteelLight"
         Block { width: 0.10; bevel: 0.010; round: 0.012; corners: [0.02,-0.048, 0.33,0.042]; hole: [0.01,-0.012, 0.01,0.012, 0.34,0.012, 0.34,-0.012] }
