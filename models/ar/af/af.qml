@@ -180,7 +180,7 @@ ModelScene {
         tableAt: "3.0,-0.05,-0.3"; mass: 0.04
         fittedAt: "-1.43,0,0"
         Stretch { name: "Unlatched"; to: "-1.51,0,0" }
-        Stretch { to: "-2.72,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-2.64,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: ramrod.Off; fitsWhen: !ringBack.Off; closesWhen: ringBack.On
         thrownOffWhen: ringBack.Off && ringFront.Sliding // pushed along to the muzzle
         latches: [frontSpring]
@@ -198,7 +198,7 @@ ModelScene {
         fittedAt: "-0.64,0,0"
         Stretch { name: "Unlatched"; to: "-0.72,0,0" }
         Stretch { to: "-1.75,0,0"; when: !ringFront.On; letGo: Stretch.Stays }
-        Stretch { name: "AtMuzzle"; to: "-2.72,0,0.02"; letGo: Stretch.Stays }
+        Stretch { name: "AtMuzzle"; to: "-2.65,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: barrelCover.On && !barrelCover.held
         latches: [backSpring]; sounds: "latchLight"
         Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05
