@@ -173,10 +173,13 @@ void Tutorial::moveHints()
         }
     // units: above the part, to be seen, and from the camera, to look equally large at every zoom
     constexpr float Above = 0.3f, Away = 2.4f;
-    const Hint *hint = m_hints.value(m_movement->taken);
-    const QVector3D grabPoint = (hint && hint->visible ? hint->worldPose() : m_movement->taken->worldPose()) * m_movement->grabPoint;
+    const auto isShown = [this](const Detail *part) { return m_hints.contains(part) && m_hints[part]->visible; };
+    const auto atStart = [this](const Detail *part) { return m_step.clip.at(part->objectName(), m_movement->from); };
+    const Detail *taken = m_movement->taken, *moved = isShown(taken->handsTo) ? taken->handsTo : taken; // a catch hands the finger on
+    const Pose now = isShown(moved) ? m_hints[moved]->worldPose() : moved->worldPose();
+    const QVector3D grabPoint = now * (atStart(moved).inverse() * (atStart(taken) * m_movement->grabPoint));
     const Ray sight = scene->camera->rayThrough(grabPoint);
-    m_finger->visible = !hasEnded() && !m_movement->taken->held;
+    m_finger->visible = !hasEnded() && !taken->held;
     m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grabPoint - sight.origin).length() - Above), {}});
 }
 
