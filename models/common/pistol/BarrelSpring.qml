@@ -10,7 +10,7 @@ SlidingPart {
     property int turns: 17
     tableAt: "-0.9,0,-0.9"; mass: 0.01
     fittedAt: "-0.50,0,0"
-    Stretch { to: Qt.vector3d(recoil.front - 0.13, 0, 0); letGo: Stretch.Stays }
+    Stretch { to: Qt.vector3d(recoil.front - 0.13, 0, 0); letGo: Stretch.Onward; staysUpTo: 0.6 } // let go far out, it slips off
     freeWhen: slide.Off
     sounds: "spring"
     Coil { follows: springSeat; followsWhen: recoil.On && !slide.Off; from: recoil.front; to: -0.23; pressedTo: recoil.pressed; radius: recoil.radius; wire: recoil.wire
