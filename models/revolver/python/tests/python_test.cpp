@@ -25,6 +25,7 @@ TEST_F(Python, GhostsWaitUntilItIsTurnedOver)
     draw(part("cylinderLatch"), back);
     hand->wait(60);
     draw(part("ejector"), back);
+    draw(part("crane"), up);
     take(part("gripScrew"));
     take(part("leftGrip"));
     hand->wait(30);
