@@ -86,8 +86,8 @@ ModelScene {
         id: stock; material: "parkerised"
         starts: "Extended"
         lockedWhen: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
-        tableAt: "-2.35,0.0,-0.1"; tableAngles: "270,0,0"; mass: 0.25
-        fittedAt: "1.0,0,-0.08"
+        tableAt: "-2.62,0.0,-0.1"; tableAngles: "270,0,0"; mass: 0.25
+        fittedAt: "1.0,0,-0.08"; seatRadius: 0.3
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; clicksWhen: true; returnsWhen: stock.out < 0.98 || stockLock.pressed }
         Stretch { name: "Leaving"; to: "2.1,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "2.15,0,-0.08"; letGo: Stretch.Onward } // of its straps
@@ -97,6 +97,7 @@ ModelScene {
         Wire { position: "0,0.135,0" }
         Wire { position: "0,-0.135,0" }
         Pin { x: 1.36; z: -0.46; radius: 0.02; length: 0.31 }
+        TouchBox { position: "0.53,0,-0.06"; size: "1.5,0.23,0.04" } // between the wires
     }
 
     BoxMagazine {

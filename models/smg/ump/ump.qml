@@ -229,6 +229,7 @@ ModelScene {
         leavesWhen: !lower.On && stock.Open; fitsWhen: bolt.On && stock.Open && !lower.On
         pushedHomeWhen: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it
         Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }
+        TouchBox { position: "0.60,0,0.04"; size: "0.32,0.24,0.17" } // through the walls, and over the hinge of the folded butt
         Block { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; corners: [0.68,-0.04, 0.72,0.11] }
         Coil { follows: bolt; followsWhen: recoil.On; from: 0.02; to: 0.68; pressedTo: 0.60; axis: 0.06; radius: 0.026; wire: 0.01; turns: 26 }
     }
