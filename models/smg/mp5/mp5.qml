@@ -137,7 +137,9 @@ ModelScene {
             }
             Pressed { y: 0.106; bothSides: true; line: [0.606,0.052, 0.606,-0.022]; width: 0.012; out: -0.005; soft: 0.005; count: 3; step: "0.026,0,0" }
         }
-        Block { visible: false; width: 0.20; corners: [0.06,-0.485, 1.25,0.138] } // what lies on the table
+        // what lies on the table
+        Block { visible: false; width: 0.20; corners: [0.06,-0.085, 1.70,0.138] }
+        Block { visible: false; width: 0.20; corners: [1.66,-0.485, 1.78,0.138] }
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock; material: "nitrided"
             captive: true
