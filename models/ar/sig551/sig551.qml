@@ -225,7 +225,7 @@ ModelScene {
         tableAt: "0.75,0,0.95"; seatRadius: 0.3; mass: 0.07
         fittedAt: "-1.42,0,0.10"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,85,0"; letGo: Stretch.Onward }
-        Stretch { to: "-1.33,0,0.14"; turnsTo: "0,85,0"; fingerWay: "0.05,0,0.1"; letGo: Stretch.Stays }
+        Stretch { to: "-1.33,0,0.14"; turnsTo: "0,85,0"; fingerWay: "0.05,0,0.1"; letGo: Stretch.Onward }
         freeWhen: handguardDown.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         SlideBody {
