@@ -258,7 +258,7 @@ ModelScene {
             }
             Pin { x: 1.32; z: -0.11; bevel: 0.003; profile: [0.12,0, 0.12,0.030, 0.150,0.030, 0.150,0] }
             Pin { checkered: true; x: 1.32; z: -0.11; bevel: 0.002; profile: [0.14,0.012, 0.14,0.028, 0.156,0.024, 0.158,0.014, 0.14,0.012] } // its ring
-            TouchBox { position: "1.31,0.13,-0.11"; size: "0.13,0.08,0.12" }
+            TouchBox { position: "1.31,0.13,-0.09"; size: "0.13,0.08,0.10" } // clear of the latch below it
         }
     }
 
