@@ -162,7 +162,7 @@ ModelScene {
                 -0.974].map(x => [x - 0.018,-0.092, x + 0.015,0.032, 0.022]))
         mass: 0.40
         FrontStop { at: 0.14; when: stopLever.Up || (takedownLever.Open && takedownLever.out > 0.16 && takedownLever.out < 0.65) }
-        leavesAt: "-0.28,0,0"; Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 } // clear of the frame
+        leavesAt: "-0.28,0,0"; Stretch { to: "-2.05,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 } // clear of the frame
         freeWhen: takedownLever.Open && takedownLever.out > 0.9; fitsWhen: barrel.On
         SlideBody { // tall, with flat sides; its nose reaches down before the dust cover
             section: [0.088,-0.203, 0.114,-0.190, 0.127,-0.160, 0.127,-0.125, 0.127,0.044, 0.062,0.124]; nose: -1.047
