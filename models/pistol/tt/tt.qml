@@ -161,8 +161,8 @@ ModelScene {
         RearStop { at: -0.3; when: hammer.HalfCocked }
         RearStop { at: -0.24; when: slideStop.Off } // with nothing to swing the barrel down, that stays locked to it
         RearStop { on: closedSlide; when: slideStop.Sliding }
-        leavesAt: "-0.28,0,0"; Stretch { to: "-1.0,0,0"; letGo: Stretch.Onward; staysWhen: true } // not from where it is closed, or its spring would push it off
-        Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward } // clear of the frame
+        leavesAt: "-0.28,0,0"; // not from where it is closed, or its spring would push it off
+        Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward; staysUpTo: 0.42 } // clear of the frame
         freeWhen: slideStop.Off; fitsWhen: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
         SlideBody { // flat sides with the stop's notch below, and the round top
             section: [0.112,-0.115, 0.112,0.054, 0.046,0.120, 0,0.120]; round: 0.112
