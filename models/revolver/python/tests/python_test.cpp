@@ -25,7 +25,7 @@ TEST_F(Python, GhostsWaitUntilItIsTurnedOver)
     draw(part("cylinderLatch"), back);
     hand->wait(60);
     draw(part("ejector"), back);
-    draw(part("crane"), up);
+    walk->perform({WalkThrough::Action::Move, part("crane"), {{up}}}, *hand);
     take(part("gripScrew"));
     take(part("leftGrip"));
     hand->wait(30);
