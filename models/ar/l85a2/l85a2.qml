@@ -275,10 +275,10 @@ ModelScene {
         Extrusion { width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02
             outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] }
     }
-    SlidingPart { // two rods, with a spring round each
+    DrawnPart { // two rods, with a spring round each
         id: recoil; material: "steel"
         tableAt: "-3.15,-0.1,0.35"; allAngles: "0,90,0"; mass: 0.12
-        fittedAt: "1.10,0,0.075"; Stretch { to: "2.15,0,0.075"; letGo: Stretch.Onward; staysUpTo: 0.15 } // the springs push it out
+        fittedAt: "1.10,0,0.075"; drawnTo: "2.15,0,0.075"; staysUpTo: 0.15 // the springs push it out
         leavesWhen: recoil.heldThroughOther; fitsWhen: !lower.On
         pushedOutWhen: rodCatch.pressed
         thrownOffWhen: recoil.Sliding && carrier.held && !carrier.heldThroughOther && carrier.back > 0.99 // drawn back against them, it sends them off

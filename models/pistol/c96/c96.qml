@@ -296,7 +296,7 @@ ModelScene {
         id: recoilSpring
         fittedTo: bolt
         tableAt: "1.4,0,0.95"; mass: 0.01; seatRadius: 0.25
-        fittedAt: "0.80,0,-0.04"; drawnTo: "1.4,0,-0.04"
+        fittedAt: "0.80,0,-0.04"; drawnTo: "1.4,0,-0.04"; letGo: Stretch.Stays
         freeWhen: boltLock.Off && firingPin.Off; pushedHomeWhen: !boltLock.Off
         Coil { by: bolt.back; when: boltLock.On; from: 0.62; to: 1.06; pressedTo: 0.95; axis: -0.04; radius: 0.026; wire: 0.009; turns: 18 }
         Lathe { material: "steel"; axis: -0.04; profile: [1.06,0, 1.06,0.03, 1.08,0.03, 1.08,0.018, 1.20,0.018, 1.20,0] }

@@ -26,11 +26,10 @@ Vss {
         }
     ]
 
-    SlidingPart {
+    DrawnPart {
         id: handguard; material: "polymer"
         tableAt: "2.85,-0.06,1.3"; mass: 0.1
-        fittedAt: "-0.50,0,0.03"; Stretch { to: "-1.35,0,0.03"; letGo: Stretch.Onward; staysUpTo: 0.5 }
-        seatRadius: 0.3
+        fittedAt: "-0.50,0,0.03"; drawnTo: "-1.35,0,0.03"; seatRadius: 0.3
         freeWhen: silencer.Off
         givesWay: 0.08; sounds: "metal"
         SlideBody { // level sides; its back rolls over, and comes down to the silencer

@@ -79,11 +79,10 @@ ModelScene {
         }
     }
 
-    SlidingPart { // grip, trigger group and magazine well; off to the rear once the stock is out of its way, the button pressed and the sear down
+    DrawnPart { // grip, trigger group and magazine well; off to the rear once the stock is out of its way, the button pressed and the sear down
         id: frame
         tableAt: "1.5,0,-0.75"; seatRadius: 0.25; mass: 0.8
-        fittedAt: "0.20,0,-0.25"
-        Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        fittedAt: "0.20,0,-0.25"; drawnTo: "1.45,0,-0.25"
         leavesWhen: stock.Off && frameCatch.pressed && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { // a long plate that runs back into the butt

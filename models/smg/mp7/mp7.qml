@@ -154,7 +154,7 @@ ModelScene {
     DrawnPart { // carrier, spring, handle and stock hang on it, and come out with it
         id: backPlate
         tableAt: "0.95,0,0.6"; mass: 0.08
-        fittedAt: "0.82,0,0.03"; drawnTo: "2.02,0,0.03"; letGo: Stretch.Onward // the recoil spring pushes it out
+        fittedAt: "0.82,0,0.03"; drawnTo: "2.02,0,0.03"; staysUpTo: 0 // the recoil spring pushes it out
         leavesWhen: unpinned && !slide.fliesBack; fitsWhen: slide.On && !charger.Off && recoil.On; thrownOffAtRearWhen: unpinned // nothing else stops the carrier
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
@@ -277,7 +277,7 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0375, 0.04,0] } // by the hammer's face
         fittedTo: slide
         tableAt: "0.3,-0.08,0.85"; mass: 0.01
-        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; letGo: Stretch.Onward; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
+        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; staysUpTo: 0; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
         lockedWhen: !striker.Off && (!slide.Off || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"
         Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
