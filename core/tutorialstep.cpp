@@ -59,6 +59,8 @@ bool TutorialStep::isThere(const Change &change, size_t movement) const
 {
     const Detail &part = *change.part;
     if (part.state() == change.stateAfter) return true;
+    const bool isComingOff = change.stateBefore >= 0 && change.stateBefore < change.stateAfter && part.isBetween();
+    if (isComingOff && part.state() > change.stateAfter) return true; // one pull has drawn it on past that stretch of its way
     if (part.isOff() && !part.game->isDetaching()) return false; // it still has to go on
     if (part.isOff() && change.stateBefore >= 0) return true; // taken off at once. What was off before is put back, to free another part
     return hasMovedOn(change, movement);
