@@ -115,7 +115,7 @@ ModelScene {
     }
 
     ArmaliteBolt { id: bolt; carrier: carrier; fittedTo: carrier; tableAt: "-0.7,-0.09,0.8" }
-    CamPin { id: camPin; tableAt: "-0.75,-0.11,0.45" }
+    CamPin { id: camPin; tableAt: "-1.1,-0.11,0.45" }
     ArmaliteFiringPin { id: firingPin; tableAt: "-2.9,-0.12,1.0" }
     SlidingPart { // it drops out when the firing pin is drawn to the rear, and comes back with the firing pin
         id: retainingPin
