@@ -150,7 +150,8 @@ Pose Tutorial::frameOf(const Hint &hint) const
     const auto *part = qobject_cast<const DetailDetachable *>(hint.of);
     const Detail *holder = Detail::looseOwnerOf(part ? part->fittedTo : hint.of->hangsOn());
     const Hint *itsHint = m_hints.value(holder);
-    if (hint.restsAt || !itsHint || itsHint->visible || !m_step.clip.tracks.contains(holder->objectName())) return relativeTo->worldPose();
+    if (hint.restsAt || !itsHint || !m_step.clip.tracks.contains(holder->objectName())) return relativeTo->worldPose();
+    if (itsHint->visible) return frameOf(*itsHint); // both go the same way
     return holder->worldPose() * m_step.clip.at(holder->objectName(), m_movement->from).inverse();
 }
 
