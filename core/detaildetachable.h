@@ -1,7 +1,7 @@
 // Parts that come off. A model's class says how its part moves (onMove) and when it passes from one state to the next (onCheckState).
 #pragma once
 #include "detail.h"
-#include "engine/extent.h"
+#include "engine/footprint.h"
 
 class DetailDetachable : public Detail {
     Q_OBJECT
@@ -34,6 +34,7 @@ public:
     virtual void layOnTable(); // as a game begins, or when it is filled or replaced there
     Pose tablePose() const; // where the scene lays it out
     QVector3D freePlace(QVector3D from); // the nearest from there, in sight if there is one
+    void makeRoomFor(const Footprint &weapon); // if it lies over or under that
 
 protected:
     // On, Off, or the stretch of its way that it is on, counted from 1. What others see is state(): a bolt that is On can stand open, and
@@ -47,7 +48,7 @@ protected:
 
     // --- loose ---
     void freeMove(QVector3D angles); // follows the finger, and turns to these angles
-    void dropOnTable(bool mustMoveAway); // out of the finger, if one holds it
+    void dropOnTable(); // out of the finger, if one holds it
     void fling(QVector3D toward); // flies off in that direction
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it
     QVector3D offsetFromSight(QVector3D place) const;
@@ -58,13 +59,9 @@ private:
     void moveUnderFinger(); // so that its grab point is there
     void becomeLoose();
     void becomeLooseAt(const Pose &pose);
-    void moveToFreePlace();
     void turnAsOnTable();
-    QList<QVector3D> spots();
-    bool isInSight();
-    bool isOverOthers();
-    bool isUnderWeapon() const;
-    Extent m_seen; // the box around all that one sees of it, in its own coordinates
+    Footprint footprint() const;
+    void moveToFreePlace();
     int m_takenFrom = On; // m_stage when the finger took it
     float m_carriedFar = 0; // how far the finger has carried it from where it lay, in units
     float m_hitSpeed = 0; // at which it last touched something

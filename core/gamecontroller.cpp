@@ -113,6 +113,19 @@ void GameController::onTick()
     seeWhatIsDone();
     if (!hasEnded() && (isDetaching() ? isTakenApart : isAttaching() && isAssembled)) finishHalf();
     updateLooksAndLocks();
+    makeRoom();
+}
+
+// What the weapon has been swung or turned over goes aside.
+void GameController::makeRoom()
+{
+    constexpr float Settles = 0.5f; // s
+    if (fingers->isHolding()) m_restsAt = scene->time() + Settles;
+    if (scene->time() < m_restsAt) return;
+    m_restsAt = INFINITY;
+    const Footprint weapon(*scene, [](const Node *shape) { return Detail::ownerOf(shape) && !Detail::looseOwnerOf(shape); });
+    for (Detail *part : std::as_const(details))
+        if (auto *loose = qobject_cast<DetailDetachable *>(part)) loose->makeRoomFor(weapon);
 }
 
 void GameController::seeWhatIsDone()
@@ -268,7 +281,11 @@ void GameController::setTransparentLevel(int level)
     updateLooksAndLocks();
 }
 
-void GameController::flipWeapon() { rootDetail->flip(); }
+void GameController::flipWeapon()
+{
+    rootDetail->flip();
+    m_restsAt = scene->time();
+}
 
 void GameController::enter(GameState state)
 {

@@ -111,6 +111,7 @@ private:
     void setUpParts(); // finds them first
     void buildWeapon();
     void applySpeedAndWater();
+    void makeRoom();
     void updateLooksAndLocks(); // what is glass now, and which parts fingers can take
     void finishHalf(); // or all of a game that has only one
     void startSecondHalf();
@@ -125,4 +126,5 @@ private:
     // for each step of this half: it has been judged; in the last pass it was ready for that, done or with its `judgedWhen` true
     QList<bool> m_isJudged, m_wasReady;
     int m_pass = 0;
+    float m_restsAt = INFINITY; // game time at which the weapon has come to rest after the last movement
 };

@@ -199,7 +199,7 @@ TEST_F(Game, SlowMotionSlowsWhatIsInFlight)
 {
     start(GameModes::attaching);
     tray->onTouchDown({}, tray->worldPosition(), 0);
-    tray->setWorldPosition({1, 1, 0});
+    tray->setWorldPosition({1.5f, 1, -0.8f});
     tray->drawn = {0.02f, 0, 0};
     tray->dropFinger();
     const auto flown = [this] {

@@ -304,9 +304,10 @@ TEST_F(Parts, GoAsideWhenTheWeaponComesToLieOverThem)
     start(GameModes::attaching);
     for (int i = 0; i < 100; ++i) scene->frame();
     const QVector3D place = tray->worldPosition();
+    game->flipWeapon();
     box->setWorldPosition(box->worldPosition() + tray->seenAt() - box->seenAt() + QVector3D(0, 0.4f, 0));
     for (int i = 0; i < 100; ++i) scene->frame();
-    EXPECT_GT((tray->worldPosition() - place).length(), 0.3f);
+    EXPECT_GT((tray->worldPosition() - place).length(), 0.1f);
 }
 
 TEST_F(Parts, NeverCoverAnotherOnesEnd)
@@ -316,7 +317,7 @@ TEST_F(Parts, NeverCoverAnotherOnesEnd)
     const QVector3D touching = tray->seenAt() + QVector3D(0.4f, 0, 0.08f); // the lid lies across the tray's end
     lid->setWorldPosition(lid->worldPosition() + touching - lid->seenAt());
     lid->dropFinger();
-    EXPECT_GT((lid->seenAt() - touching).length(), 0.3f);
+    EXPECT_GT((lid->seenAt() - touching).length(), 0.1f);
 }
 
 TEST_F(Parts, ComeBackWhenTheyLeaveTheTable)

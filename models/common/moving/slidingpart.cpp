@@ -269,7 +269,7 @@ void SlidingPart::enterStretch(int stage, float out, const QString &sound)
 void SlidingPart::comeOff()
 {
     enter(Off, soundOut);
-    if (!held) dropOnTable(true); // a spring has pushed it out, or it has unscrewed itself
+    if (!held) dropOnTable(); // a spring has pushed it out, or it has unscrewed itself
 }
 
 void SlidingPart::throwOff()

@@ -1,0 +1,44 @@
+#include "footprint.h"
+#include "shape.h"
+#include <QBitmap>
+#include <QPainter>
+
+static constexpr int PerUnit = 60; // pixels
+
+Footprint::Footprint(const Scene &scene, const std::function<bool(const Node *shape)> &counts)
+{
+    constexpr int Side = 12 * PerUnit;
+    QBitmap table(Side, Side);
+    table.clear();
+    QPainter painter(&table);
+    painter.translate(Side / 2, Side / 2);
+    painter.setPen(Qt::NoPen);
+    painter.setBrush(Qt::color1);
+    const QVector3D eye = scene.camera->worldPosition();
+    std::vector<QPointF> corners;
+    for (const Node *node : scene.nodes) {
+        auto *shape = qobject_cast<Shape *>(const_cast<Node *>(node));
+        if (!shape || !shape->isShown() || !counts(shape)) continue;
+        const QMatrix4x4 place = shape->worldPose().matrix();
+        corners.clear();
+        for (const Shape::Vertex &corner : shape->triangles()) {
+            const QVector3D at = place.map(corner.position), onTable = eye + (at - eye) * (eye.y() / (eye.y() - at.y()));
+            corners.emplace_back(PerUnit * onTable.x(), PerUnit * onTable.z());
+        }
+        for (size_t i = 0; i + 2 < corners.size(); i += 3) painter.drawConvexPolygon(&corners[i], 3);
+    }
+    painter.end();
+    m_region = QRegion(table).translated(-Side / 2, -Side / 2);
+}
+
+std::vector<QVector3D> Footprint::corners() const
+{
+    const QRect box = m_region.boundingRect();
+    return {QVector3D(float(box.left()), 0, float(box.top())) / PerUnit, QVector3D(float(box.right()), 0, float(box.bottom())) / PerUnit};
+}
+
+bool Footprint::meets(const Footprint &other, QVector3D aside) const
+{
+    const QPoint to(qRound(aside.x() * PerUnit), qRound(aside.z() * PerUnit));
+    return !m_region.translated(to).intersected(other.m_region).isEmpty();
+}

@@ -1,0 +1,14 @@
+// What some shapes cover of the table, as the camera sees them.
+#pragma once
+#include "scene.h"
+#include <QRegion>
+#include <functional>
+
+class Footprint {
+public:
+    Footprint(const Scene &scene, const std::function<bool(const Node *shape)> &counts);
+    std::vector<QVector3D> corners() const; // two, of the rectangle around it
+    bool meets(const Footprint &other, QVector3D aside = {}) const; // once it has moved aside by that
+private:
+    QRegion m_region; // in steps of a sixtieth of a unit
+};
