@@ -81,6 +81,7 @@ void Hammer::onCheckState()
     const bool isCocked = m_state == Cocked, hasArrived = m_at <= m_keptAt;
     noteSear(updateSears());
     updateArmed();
+    if (isCocked && m_state == Fallen && m_keptAt < m_nearest) m_isArmed = false; // the bolt has run up to it
     if (hasArrived && m_isArmed && m_state == Fallen && m_keptAt < m_nearest) strike();
     m_isReleased =
         (m_isReleased && !hasArrived) || (isCocked && m_state == Fallen); // set last, because the hammer was still held until now

@@ -471,7 +471,7 @@ ModelScene {
             Step { brings: belt.Off && cover.Open; once: feed.Empty && slide.FarBack && tray.Open; still: bullet.Unfired
                 shows: [slide, bolt, handle, cover, tray, belt] }
             // the rod has to run forward first
-            Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; shows: [trigger, slide, plate, stock, buffer]; through: skirt }
+            Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; shows: [trigger, slide, plate, stock, buffer] }
             Step { name: "rod and bolt out"; brings: spring.Off && slide.Off && bolt.Off; shows: [spring, slide, handle, bolt]; through: walls }
             Step { name: "trigger group off"; brings: gripLock.Off && gripPin.Off && grip.Off }
             Step { name: "barrel apart"; brings: barrel.Off && handguard.Off && gasCap.Off && piston.Off
@@ -486,6 +486,7 @@ ModelScene {
             Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: belt.Off; ignores: cover }
             Step { brings: cover.On; shows: [cover, tray] }
         }
+        SeeThrough { when: stock.Off; glass: skirt } // it covers the buffer
         SeeThrough { level: 1; glass: [walls, dustCover, cover, skirt]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [handguard, stock]; edges: [tray, frameInner, grip, barrel, leftLeg, rightLeg, buffer, slide, handle, bolt] }
     }

@@ -306,7 +306,7 @@ ModelScene {
             still: feed.Empty
             Step { brings: handguard.On && guardHole.Filled; shows: [handguard, pin4] }
             Step { name: "bolt together and in"; brings: striker.On && lockingPiece.On && boltHead.On && bolt.On }
-            Step { name: "trigger housing and stock on"; brings: grip.On && gripHole.Filled && stock.On && upperHole.Filled && lowerHole.Filled
+            Step { name: "trigger housing and stock on"; brings: grip.On && gripHole.Filled && stock.On && upperHole.Filled && lowerHole.Filled && guardHole.Filled
                 shows: [grip, pin3, stock, pin1, pin2] }
             Step { brings: magazine.On }
         }
