@@ -1,4 +1,5 @@
 #include "detaildetachable.h"
+#include "engine/visiblebounds.h"
 #include "gamecontroller.h"
 #include "guicontroller.h"
 
@@ -134,14 +135,9 @@ void DetailDetachable::moveToFreePlace()
 
 void DetailDetachable::makeRoomFor(const Footprint &weapon)
 {
-    if (m_stage != Off || held || !isShown() || !footprint().meets(weapon)) return;
+    if (m_stage != Off || held || !isShown() || !Footprint(*scene, shapesOn(this)).meets(weapon)) return;
     glide();
     moveToFreePlace();
-}
-
-Footprint DetailDetachable::footprint() const
-{
-    return {*scene, [this](const Node *shape) { return shape->belongsTo(this); }};
 }
 
 QVector3D DetailDetachable::freePlace(QVector3D from)
@@ -150,7 +146,7 @@ QVector3D DetailDetachable::freePlace(QVector3D from)
     constexpr float Apart = 0.05f, Turn = 2.4f; // units, radians: places on a spiral that cover the table evenly
     const Pose now = worldPose(), own = tablePose();
     setWorldPose({{from.x(), own.position.y(), from.z()}, own.rotation}); // it stands there for a moment
-    const Footprint here = footprint();
+    const Footprint here(*scene, shapesOn(this));
     setWorldPose(now);
     const Footprint others(*scene, [this](const Node *shape) {
         const Detail *owner = ownerOf(shape);

@@ -60,7 +60,6 @@ private:
     void becomeLoose();
     void becomeLooseAt(const Pose &pose);
     void turnAsOnTable();
-    Footprint footprint() const;
     void moveToFreePlace();
     int m_takenFrom = On; // m_stage when the finger took it
     float m_carriedFar = 0; // how far the finger has carried it from where it lay, in units

@@ -1,5 +1,5 @@
 #include "footprint.h"
-#include "shape.h"
+#include "visiblebounds.h"
 #include <QBitmap>
 #include <QPainter>
 
@@ -16,17 +16,11 @@ Footprint::Footprint(const Scene &scene, const std::function<bool(const Node *sh
     painter.setBrush(Qt::color1);
     const QVector3D eye = scene.camera->worldPosition();
     std::vector<QPointF> corners;
-    for (const Node *node : scene.nodes) {
-        auto *shape = qobject_cast<Shape *>(const_cast<Node *>(node));
-        if (!shape || !shape->isShown() || !counts(shape)) continue;
-        const QMatrix4x4 place = shape->worldPose().matrix();
-        corners.clear();
-        for (const Shape::Vertex &corner : shape->triangles()) {
-            const QVector3D at = place.map(corner.position), onTable = eye + (at - eye) * (eye.y() / (eye.y() - at.y()));
-            corners.emplace_back(PerUnit * onTable.x(), PerUnit * onTable.z());
-        }
-        for (size_t i = 0; i + 2 < corners.size(); i += 3) painter.drawConvexPolygon(&corners[i], 3);
-    }
+    eachVisibleCorner(scene, counts, {}, [&](QVector3D at) {
+        const QVector3D onTable = eye + (at - eye) * (eye.y() / (eye.y() - at.y()));
+        corners.emplace_back(PerUnit * onTable.x(), PerUnit * onTable.z());
+    });
+    for (size_t i = 0; i + 2 < corners.size(); i += 3) painter.drawConvexPolygon(&corners[i], 3);
     painter.end();
     m_region = QRegion(table).translated(-Side / 2, -Side / 2);
 }
