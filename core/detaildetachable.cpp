@@ -148,9 +148,12 @@ QVector3D DetailDetachable::freePlace(QVector3D from)
     setWorldPose({{from.x(), own.position.y(), from.z()}, own.rotation}); // it stands there for a moment
     const Footprint here(*scene, shapesOn(this));
     setWorldPose(now);
-    const Footprint others(*scene, [this](const Node *shape) {
-        const Detail *owner = ownerOf(shape);
-        return owner && !shape->belongsTo(this) && !(isAmmunition() && owner->isAmmunition()); // rounds lie in heaps
+    const auto isRound = [](const Node *node) {
+        while (node && !node->isAmmunition()) node = node->hangsOn();
+        return node != nullptr;
+    };
+    const Footprint others(*scene, [&](const Node *shape) { // rounds lie in heaps
+        return !shape->belongsTo(this) && (isRound(shape) ? !isAmmunition() : ownerOf(shape) != nullptr);
     });
     const QSizeF screen = scene->camera->screen;
     const QRectF window(0, 0, screen.width(), screen.height() * (1 - game->gui->headroom()));

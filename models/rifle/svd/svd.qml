@@ -319,7 +319,7 @@ ModelScene {
             Step { name: "handguard on"; brings: leftGuard.On && rightGuard.On && flag.On; shows: [leftGuard, rightGuard, ring, flag] }
             Step { name: "trigger group in"; brings: triggerGroup.On && selector.On && !selectorLever.Free }
             Step { brings: bolt.On }
-            Step { brings: carrier.On; shows: [carrier, bolt] }
+            Step { brings: carrier.On; once: carrier.Closed; shows: [carrier, bolt] }
             Step { brings: cover.On && coverLock.On }
             Step { brings: cheekRest.On }
             Step { brings: sight.On }
