@@ -15,6 +15,7 @@ ModelScene {
             Extrusion { width: 0.020; middle: -0.070; bevel: 0.003; round: 0.02
                 outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.03,-0.022, 0.0,0.004, 0.030,0.010, 0.045,-0.020, 0.31,-0.020, 0.31,-0.095, 0.08,-0.095,
                     0.07,-0.050] }
+            Pin { material: "engraved"; x: 0.105; z: -0.075; radius: 0.017; from: 0.0595; to: 0.0805; bothSides: true } // hole for the housing's pin
             // rear bridge
             Loft { oval: [0.5]; widest: 0.1; widths: [0.160, 0.160, 0.160, 0.145]; round: 0.04; bevel: 0.003
                 top: [0.036,0.047, 0.27,0.047, 0.295,0.043, 0.32,0.034, 0.342,0.020, 0.358,0.0, 0.368,-0.030]
@@ -58,7 +59,7 @@ ModelScene {
     }
     DrawnPart {
         id: handguard
-        tableAt: "-2.3,0,0.75"; tableAngles: "0,270,0"; mass: 0.06
+        tableAt: "1.2,0,0.75"; tableAngles: "0,270,0"; mass: 0.06
         fittedAt: "-0.64,0,0.02"; drawnTo: "-0.66,0,0.18"; turnsTo: "0,262,0"; fittedAngles: "0,270,0"; looseAngles: "0,262,0"
         freeWhen: !band.On
         sounds: "metal"; soundFallDown: "fallWood"
@@ -119,16 +120,16 @@ ModelScene {
 
     DrawnPart { // across receiver and housing
         id: housingPin
-        tableAt: "-2.3,-0.1,-0.9"; tableAngles: "0,0,90"; mass: 0.01
-        fittedAt: "0.14,0,-0.075"; drawnTo: "0.14,-0.26,-0.075"; byItself: true; time: 0.3
+        tableAt: "-1.2,-0.1,-0.6"; tableAngles: "0,0,90"; mass: 0.01
+        fittedAt: "0.105,0,-0.075"; drawnTo: "0.105,-0.26,-0.075"; byItself: true; time: 0.3
         leavesWhen: stock.Off; fitsWhen: stock.Off && housing.On
         sounds: "latchLight"
-        Pin { material: "steel"; x: 0.14; z: -0.075; radius: 0.014; length: 0.172 }
-        TouchBox { position: "0.14,0,-0.075"; size: "0.07,0.18,0.07" }
+        Pin { material: "steel"; x: 0.105; z: -0.075; radius: 0.014; length: 0.172 }
+        TouchBox { position: "0.105,0,-0.075"; size: "0.07,0.18,0.07" }
     }
     SlidingPart { // slides forward out of its groove, and down
         id: housing; material: "lacquered"
-        tableAt: "1.4,0,-0.66"; mass: 0.25
+        tableAt: "-0.4,0,-0.66"; mass: 0.25
         fittedAt: "0.20,0,-0.14"
         Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays; fingerWay: "-0.05,0,-0.05" }
         Stretch { to: "0.12,0,-0.33"; letGo: Stretch.Stays }
@@ -136,6 +137,9 @@ ModelScene {
         givesWay: 0.5; sounds: "latchHeavy"
         // its walls
         Extrusion { width: 0.016; middle: 0.040; bothSides: true; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215] }
+        // ears for the pin
+        Extrusion { width: 0.012; middle: 0.049; bothSides: true; round: 0.02; outline: [0.07,-0.13, 0.07,-0.05, 0.14,-0.05, 0.14,-0.13] }
+        Pin { material: "engraved"; x: 0.105; z: -0.075; radius: 0.017; from: 0.0425; to: 0.0555; bothSides: true }
         // floor, with the block for the two buttons
         Extrusion { width: 0.064; bevel: 0.008; round: 0.008
             outline: [-0.085,-0.165, -0.085,-0.242, -0.075,-0.25, 0.071,-0.252, 0.088,-0.246, 0.10,-0.230, 0.40,-0.230, 0.497,-0.231, 0.5,-0.165] }
@@ -190,7 +194,7 @@ ModelScene {
 
     SlidingPart { // its guide sits in the slide's rear
         id: recoilSpring
-        tableAt: "1.9,-0.12,0.45"; mass: 0.03
+        tableAt: "0.75,-0.12,-0.45"; mass: 0.03
         fittedAt: "0.0,0.03,-0.075"; fittedAngles: "0,20,0"; looseAngles: "0,12,0"; tableAngles: "0,20,0"
         Stretch { name: "Pressed"; to: "0.05,0.03,-0.085" } // out of its recess in the slide
         Stretch { name: "Tilted"; turnsTo: "0,12,0"; fingerWay: "0,0,-0.10" }
@@ -205,7 +209,7 @@ ModelScene {
     Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt
         id: carrier; material: "lacquered"
         lockedWhen: carrier.On && recoilSpring.Between // half out, that stands in its way
-        tableAt: "1.2,0,0.9"; allAngles: "0,90,0"; mass: 0.3
+        tableAt: "0.9,0,-0.82"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; thrownBackWhen: piston.On; sprungWhen: recoilSpring.On
         FrontStop { at: -0.14; when: slideStop.Up }
@@ -233,7 +237,7 @@ ModelScene {
     BoltInCarrier { // two lugs; without the slide it is pushed back by hand, turned and lifted out
         id: bolt; material: "steel"
         led: [0.10,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.12,0]
-        tableAt: "0.3,-0.1,0.85"; mass: 0.1
+        tableAt: "-0.2,-0.1,0.6"; mass: 0.1
         fittedAt: "-0.03,0,0"; seatRadius: 0.3; unlocks: Way { from: "-0.38,0,0"; to: "-0.03,0,0" }
         looseAngles: "0,16,0"; fittedAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Home; fingerWay: "0,0,0.12" }
@@ -242,8 +246,10 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-0.40,0.012, -0.40,0.044, -0.06,0.044, -0.04,0.034, 0.0,0.026, 0.0,0.010] }
         Block { width: 0.125; bevel: 0.006; corners: [-0.36,-0.016, -0.29,0.016] } // lugs
-        // the firing pin
-        DrivenRod { by: hammer.Fallen && carrier.Closed && housing.On; at: "0.05,0,0"; goes: "-0.015,0,0"; from: -0.02; to: 0.10; radius: 0.009 }
+        Driven { // the firing pin lies loose in the bolt: the receiver's rear pushes it in
+            by: bolt.back; led: [0.65,0, 1,1]; slidesTo: "-0.105,0,0"
+            DrivenRod { by: hammer.Fallen && carrier.Closed && housing.On; at: "0.05,0,0"; goes: "-0.015,0,0"; from: -0.02; to: 0.10; radius: 0.009 }
+        }
         // the ejector, pressed in by the round before it
         DrivenRod { by: feed.Chambered && bolt.On; at: "-0.39,0.018,0"; goes: "0.015,0,0"; from: -0.412; to: -0.35; radius: 0.005 }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.27,0,0.024"; face: -0.402 }
@@ -253,7 +259,7 @@ ModelScene {
 
     ScrewedPart {
         id: pistonNut
-        tableAt: "-1.4,-0.12,0.4"; mass: 0.02
+        tableAt: "1.8,-0.12,-0.4"; mass: 0.02
         fittedAt: "-0.96,0,-0.085"; unscrewedTo: "-0.82,0,-0.085"; turns: "1080,0,0"; looseAngles: "1080,0,0"
         freeWhen: stock.Off && (carrier.Off || carrier.back > 0.88)
         Lathe { material: "steel"; axis: -0.085; flutes: 6; depth: 0.003; profile: [-1.00,0.015, -1.00,0.026, -0.95,0.032, -0.94,0.032, -0.94,0.015] }
@@ -261,7 +267,7 @@ ModelScene {
     GasPiston { // no larger than a thimble; it moves a few millimetres
         id: piston
         pushes: 0.06
-        tableAt: "0.1,-0.12,-0.45"; mass: 0.02
+        tableAt: "1.4,-0.12,-0.45"; mass: 0.02
         fittedAt: "-1.00,0,-0.085"; stroke: Way { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
         Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Onward } Stretch { name: "Free"; to: "-0.72,0,-0.55"; fingerWay: "0.15,0,0"; letGo: Stretch.OuterEnd }
         freeWhen: pistonNut.Off && (carrier.Off || carrier.back > 0.95) && stock.Off
