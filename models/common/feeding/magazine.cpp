@@ -53,20 +53,12 @@ void Magazine::onAllBegun()
     if (feed && isFitted() && !feed->magazine->isFitted()) feedWeapon(); // the last game ended with another magazine in the well
 }
 
-// The distance between magazine and box, in units; below 0 the magazine lies on the box.
-static float gap(const Magazine &magazine)
-{
-    const Extent own = visibleBounds(*magazine.scene, &magazine), box = visibleBounds(*magazine.scene, magazine.ammoBox);
-    const QVector3D after = own.low - box.high, before = box.low - own.high;
-    return std::max({after.x(), after.z(), before.x(), before.z()});
-}
-
 // Fills the magazine. It stays where the user has laid it, unless it covers the box.
 void Magazine::fill()
 {
     if (!canBeFilled() || stack->count == stack->capacity) return;
     stack->reload(stack->capacity);
-    if (outlet || gap(*this) < 0) layOnTable();
+    if (outlet || Footprint(*scene, shapesOn(this)).meets({*scene, shapesOn(ammoBox)})) layOnTable();
     game->trace(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));
     audio->play("soundReload");
     if (!outlet) game->gui->tell(Texts::MagazineIsFull);
