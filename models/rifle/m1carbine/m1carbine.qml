@@ -247,7 +247,7 @@ ModelScene {
         Lathe { profile: [-0.40,0.012, -0.40,0.044, -0.06,0.044, -0.04,0.034, 0.0,0.026, 0.0,0.010] }
         Block { width: 0.125; bevel: 0.006; corners: [-0.36,-0.016, -0.29,0.016] } // lugs
         Driven { // the firing pin lies loose in the bolt: the receiver's rear pushes it in
-            by: bolt.back; led: [0.65,0, 1,1]; slidesTo: "-0.105,0,0"
+            by: bolt.back || bolt.Off; led: [0.65,0, 1,1]; slidesTo: "-0.105,0,0"
             DrivenRod { by: hammer.Fallen && carrier.Closed && housing.On; at: "0.05,0,0"; goes: "-0.015,0,0"; from: -0.02; to: 0.10; radius: 0.009 }
         }
         // the ejector, pressed in by the round before it
