@@ -32,8 +32,8 @@ ModelScene {
         Block { material: "steel"; width: 0.20; bevel: 0.006; round: 0.02; corners: [0.004,-0.15, 0.030,0.135] } // breech face
         // the grip's frame
         Strip { thickness: 0.040; round: 0.06; path: [0.02,-0.33, 0.06,-0.52, 0.16,-0.86, 0.25,-1.10, 0.50,-1.10, 0.40,-0.76, 0.345,-0.50, 0.36,-0.33] }
-        Pin { x: 0.215; z: -0.66; profile: [-0.03,0, -0.03,0.045, 0.03,0.045, 0.03,0.016, -0.03,0.016] } // for the grips' screw
-        Block { width: 0.030; bevel: 0.004; corners: [0.09,-0.68, 0.38,-0.64] }
+        Pin { x: 0.215; z: -0.66; profile: [-0.05,0, -0.05,0.045, 0.05,0.045, 0.05,0.020, -0.05,0.020] } // for the grips' screw
+        Block { width: 0.080; bevel: 0.004; corners: [0.09,-0.68, 0.38,-0.64] }
         Pin { x: -0.95; z: -0.225; bevel: 0.006; radius: 0.030; length: 0.256 } // the hinge
         Flash {
             id: flash; position: "-2.03,0,0"; soundDefault: "shotPistol"; soundSilent: "shotSilenced"
@@ -218,10 +218,10 @@ ModelScene {
         tableAt: "2.5,-0.03,-0.45"; mass: 0.01
         fittedAt: "0.215,0,-0.66"; unscrewedTo: "0.215,0.32,-0.66"; turns: "0,1080,0"; seatRadius: 0.12
         fitsWhen: leftGrip.On && rightGrip.On
-        ScrewHead { x: 0.215; z: -0.66; wall: 0.136; r: 0.036; shank: 0.20 }
+        ScrewHead { x: 0.215; z: -0.66; wall: 0.136; r: 0.036; shank: 0.276 }
     }
     component Panel: SlidingPart { // one of two shells that close round the frame, roughened where the hand lies on it
-        id: panel
+        id: panel; material: "polymer"
         property real side: 1
         mass: 0.04; seatRadius: 0.2
         fittedAt: Qt.vector3d(0.2, 0.07 * side, -0.70)
@@ -229,18 +229,23 @@ ModelScene {
         leavesWhen: gripScrew.Off; fitsWhen: !cover.Between
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Loft {
-            material: "polymer"; position: Qt.vector3d(0, 0.052 * panel.side, 0); widths: [0.128, 0.140, 0.158, 0.168, 0.170, 0.164, 0.156, 0.158]
+            position: Qt.vector3d(0, 0.052 * panel.side, 0); widths: [0.128, 0.140, 0.158, 0.168, 0.170, 0.164, 0.156, 0.158]
             oval: [0.42, 0.6, 0.65, 0.6]; round: 0.2; bevel: 0.03
             top: [0.432,-0.315, 0.390,-0.39, 0.366,-0.48, 0.384,-0.60, 0.440,-0.74, 0.490,-0.87, 0.516,-0.98, 0.535,-1.08, 0.572,-1.165]
             bottom: [-0.035,-0.345, 0.010,-0.42, 0.036,-0.52, 0.055,-0.64, 0.092,-0.79, 0.142,-0.94, 0.184,-1.06, 0.196,-1.13, 0.190,-1.195]
         }
+        Pressed { // hollow where it lies on the frame
+            position: Qt.vector3d(0, 0.052 * panel.side, 0); y: -0.083 * panel.side; round: 0.04; out: -0.010
+            outline: [0.065,-0.42, 0.325,-0.42, 0.325,-0.50, 0.380,-0.77, 0.465,-1.07, 0.270,-1.07, 0.185,-0.85, 0.085,-0.52]
+        }
+        Pin { material: "engraved"; position: "0.215,0,-0.66"; x: 0; z: 0; from: -0.036 * panel.side; to: 0.1435 * panel.side; radius: 0.024 } // the screw's hole
         Pressed { // roughened within a groove
-            material: "polymer"; y: 0.138 * panel.side; round: 0.04; width: 0.012; out: -0.005; soft: 0.004
+            y: 0.138 * panel.side; round: 0.04; width: 0.012; out: -0.005; soft: 0.004
             line: [0.200,-0.475, 0.330,-0.475, 0.342,-0.60, 0.396,-0.74, 0.446,-0.87, 0.484,-1.065, 0.232,-1.065, 0.188,-0.94, 0.140,-0.79, 0.102,-0.64,
                 0.080,-0.475, 0.200,-0.475]
         }
         Pressed {
-            material: "polymer"; checkered: true; y: 0.138 * panel.side; round: 0.04; out: 0.0015
+            checkered: true; y: 0.138 * panel.side; round: 0.04; out: 0.0015
             outline: [0.330,-0.475, 0.342,-0.60, 0.396,-0.74, 0.446,-0.87, 0.484,-1.065, 0.232,-1.065, 0.188,-0.94, 0.140,-0.79, 0.102,-0.64, 0.080,-0.475]
         }
     }
