@@ -97,7 +97,7 @@ ModelScene {
     Condition { id: opened; when: wide || barrel.out > 0.66 }
     SlidingPart {
         id: barrel
-        tableAt: "-1.0,-0.05,0.95"; mass: 0.5; allAngles: "0,60,0"
+        tableAt: "-1.68,-0.05,-0.80"; mass: 0.5; allAngles: "0,60,0"
         fittedAt: "-0.95,0,-0.225"; seatRadius: 0.35
         Stretch { name: "Open"; turnsTo: "0,42,0"; letGo: Stretch.OuterEnd; time: 0.3 } // to be loaded
         Stretch { name: "Wide"; turnsTo: "0,28,0"; letGo: Stretch.Onward; staysWhen: true } // as far as the trigger guard lets it
@@ -253,7 +253,7 @@ ModelScene {
     Panel { id: rightGrip; side: -1; tableAt: "1.95,-0.024,-0.75" }
     DrawnPart { // large enough for a diver's glove; the grips hold its rear end
         id: triggerGuard
-        tableAt: "-0.95,-0.03,-0.85"; mass: 0.06
+        tableAt: "-0.78,-0.03,-0.95"; mass: 0.06
         fittedAt: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.58"; letGo: Stretch.Nearer; seatRadius: 0.2
         leavesWhen: leftGrip.Off && rightGrip.Off; fitsWhen: leftGrip.Off && rightGrip.Off && !barrel.Sliding; latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
