@@ -29,7 +29,7 @@ ModelScene {
             Extrusion { width: 0.24; bevel: 0.015; round: 0.02
                 outline: [-0.38,-0.215, -0.38,0.055, -0.36,0.072, -0.22,0.078, -0.15,0.125, 0.0,0.125, 0.0,0.07, -0.10,0.07, -0.10,-0.255, -0.25,-0.255,
                     -0.29,-0.215] }
-            // ears of the cover's hinge
+            PinBore { of: coverPin } // in the ears of the cover's hinge
             Extrusion { width: 0.10; middle: 0.09; bothSides: true; bevel: 0.01; round: 0.02
                 outline: [-0.14,0.10, -0.14,0.165, -0.10,0.188, 0.0,0.188, 0.024,0.165, 0.024,0.10] }
             Extrusion { width: 0.018; middle: -0.135; round: 0.012
@@ -96,6 +96,7 @@ ModelScene {
 
     DrawnPart {
         id: grip; material: "anodised"
+        PinBore { of: gripPin }
         tableAt: "-0.15,-0.03,-1.0"; tableAngles: "0,20,0"; mass: 0.5
         fittedAngles: "0,20,0"; looseAngles: "0,36,0"
         fittedAt: "1.02,0,-0.28"; drawnTo: "1.01,0,-0.46"; turnsTo: "0,36,0"; seatRadius: 0.25 // swings down about its front edge
@@ -131,11 +132,7 @@ ModelScene {
             Pin { material: "anodised"; x: 1.44; z: -0.335; radius: 0.022; from: -0.145; to: 0.115 }
         }
     }
-    LoosePin {
-        id: gripPin; material: "anodised"
-        tableAt: "-2.2,-0.12,-1.75"
-        x: 1.79; z: -0.31; half: -0.125; fitsWhen: grip.On
-    }
+    LoosePin { id: gripPin; material: "anodised"; x: 1.79; z: -0.31; half: -0.115; tableAt: "-2.2,-0.12,-1.75"; fitsWhen: grip.On }
 
     CockingHandle {
         id: handle; material: "anodised"
@@ -156,6 +153,7 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "parkerised"
+        PinBore { of: boltPin }
         lockedWhen: cover.On && slide.On && !slide.held
         tableAt: "-3.1,-0.05,1.15"; mass: 0.8
         stroke: Way { from: "0.60,0,-0.17"; to: "1.45,0,-0.17" }
@@ -214,11 +212,7 @@ ModelScene {
 
     // --- the feed ---
 
-    LoosePin {
-        id: coverPin
-        tableAt: "-0.1,-0.12,-0.62"
-        x: -0.06; z: 0.15; half: -0.15; freeWhen: cover.Open
-    }
+    LoosePin { id: coverPin; x: -0.06; z: 0.15; half: -0.15; tableAt: "-0.1,-0.12,-0.62"; freeWhen: cover.Open }
     SlidingPart {
         id: tray; material: "anodised"
         tableAt: "-0.05,-0.05,1.39"; allAngles: "0,200,0"; mass: 0.15

@@ -149,13 +149,10 @@ ModelScene {
             outline: [0.79,-0.335, 0.79,-0.295, 0.88,-0.295, 0.92,-0.305, 1.14,-0.303, 1.16,-0.315, 1.14,-0.327, 0.92,-0.325, 0.88,-0.335] }
         TouchBox { position: "0.86,-0.14,-0.315"; size: "0.18,0.05,0.07" }
     }
-    LoosePin {
-        id: gripPin
-        tableAt: "-1.5,-0.12,-1.35"
-        x: 0.83; z: -0.315; half: -0.11; leavesWhen: gripLock.Off; fitsWhen: grip.On
-    }
+    LoosePin { id: gripPin; x: 0.83; z: -0.315; half: -0.105; tableAt: "-1.5,-0.12,-1.35"; leavesWhen: gripLock.Off; fitsWhen: grip.On }
     DrawnPart {
         id: grip; material: "anodised"
+        PinBore { of: gripPin }
         tableAt: "-0.75,-0.03,-0.95"; allAngles: "0,20,0"; mass: 0.4
         fittedAt: "1.10,0,-0.30"; drawnTo: "1.10,0,-0.48"; seatRadius: 0.25
         leavesWhen: gripPin.Off

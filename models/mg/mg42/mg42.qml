@@ -143,13 +143,10 @@ ModelScene {
 
     // --- trigger group ---
 
-    LoosePin {
-        id: gripPin; material: "anodised"
-        tableAt: "-1.85,-0.12,-0.55"
-        x: 1.52; z: -0.205; half: -0.115; fitsWhen: grip.On
-    }
+    LoosePin { id: gripPin; material: "anodised"; x: 1.52; z: -0.205; half: -0.105; tableAt: "-1.85,-0.12,-0.55"; fitsWhen: grip.On }
     DrawnPart {
         id: grip; material: "anodised"
+        PinBore { of: gripPin }
         tableAt: "-0.85,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.4
         fittedAngles: "0,20,0"; looseAngles: "0,36,0"
         fittedAt: "0.88,0,-0.18"; drawnTo: "0.87,0,-0.35"; turnsTo: "0,36,0"; seatRadius: 0.25 // swings down about its front edge
@@ -298,6 +295,7 @@ ModelScene {
     FeedCover {
         id: cover; material: "anodised"
         tableAt: "1.60,-0.07,1.60"; tableAngles: "-90,180,0"; mass: 0.5
+        PinBore { of: coverPin }
         fittedAngles: "0,200,0"; looseAngles: "0,108,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.4,0,0.4"; clicksWhen: coverPin.Off }
