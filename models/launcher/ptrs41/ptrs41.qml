@@ -8,6 +8,7 @@ ModelScene {
     RootDetail {
         id: receiver; material: "nitrided"
         showsRightSide: true // there are handle, safety and ejection port
+        Pin { material: "engraved"; x: 1.48; z: 0.065; radius: 0.018; from: 0.07; to: 0.0955; bothSides: true } // the hole of the cover's pin
         Node { // milled walls
             id: body
             // planed off above, where the carrier runs
@@ -174,8 +175,7 @@ ModelScene {
         TouchBox { position: Qt.vector3d(pin.x - pin.lever / 2, 0, pin.z); size: Qt.vector3d(Math.abs(pin.lever) + 0.08, 2.4 * pin.wall, 0.07) }
     }
     QuarterPin { // it lets the cover go
-        id: coverLock
-        tableAt: "-2.55,-0.1,0.75"
+        id: coverLock; tableAt: "-2.55,-0.1,0.75"
         x: 1.48; z: 0.065; fitsWhen: cover.On
     }
     SlidingPart { // the recoil spring in it drives it off
@@ -240,6 +240,7 @@ ModelScene {
         // front sight
         HoodedSight { x: -3.66; ring: 0.175; collar: 0.066 }
         // gas chamber
+        Pin { material: "engraved"; x: -2.00; z: 0.075; radius: 0.018; length: 0.104 }
         Extrusion { width: 0.10; bevel: 0.012; round: 0.02; outline: [-2.10,-0.07, -2.10,0.10, -2.08,0.19, -1.92,0.19, -1.90,0.10, -1.90,-0.07] }
         FoldingPart { // to carry it by; with the pin out it draws the barrel
             id: handle
@@ -295,8 +296,7 @@ ModelScene {
     // --- gas ---
 
     QuarterPin {
-        id: gasPin
-        tableAt: "3.4,-0.1,0.75"
+        id: gasPin; tableAt: "3.4,-0.1,0.75"
         x: -2.00; z: 0.075; wall: 0.066; lever: -0.12; fitsWhen: gasTube.On
     }
     DrawnPart { // regulator. With the tube on, a finger on it turns that

@@ -7,6 +7,7 @@ ModelScene {
     Condition { id: slowed; when: selector.Slow && actuator.moved > 0 }
     RootDetail {
         id: receiver; material: "lacquered"
+        Pin { material: "engraved"; x: 0.63; z: -0.235; radius: 0.018; from: 0.10; to: 0.130; count: 2; step: "-0.855,0,0.020" } // holes of both its pins
         Node {
             id: barrelObj
             Lathe { profile: [-0.02,0.034, -0.008,0.050, -0.008,0.066, -0.50,0.066, -0.54,0.062, -1.00,0.058, -2.30,0.050, -2.80,0.043, -3.05,0.036,
@@ -15,7 +16,6 @@ ModelScene {
             Lathe { bevel: 0.006; profile: [-2.300,0.045, -2.300,0.068, -2.490,0.066, -2.490,0.040] }
             Lathe { axis: -0.16; bevel: 0.006; profile: [-2.320,0.060, -2.320,0.075, -2.490,0.075, -2.490,0.045] }
             Extrusion { width: 0.082; bevel: 0.010; round: 0.03; outline: [-2.318,-0.16, -2.345,-0.085, -2.305,0.0, -2.485,0.0, -2.450,-0.085, -2.488,-0.16] }
-            // front sight: a blade between two ears
             Lathe { profile: [-2.675,0.036, -2.675,0.056, -2.815,0.056, -2.815,0.050, -2.940,0.050, -2.940,0.036] } // on it sits the flash hider, too
             Loft { oval: [0.35]; widths: [0.096, 0.062, 0.074]; bevel: 0.006; round: 0.03; top: [-2.812,0.035, -2.785,0.085, -2.794,0.172]
                 bottom: [-2.678,0.035, -2.705,0.085, -2.696,0.172] }

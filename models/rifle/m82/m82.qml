@@ -282,11 +282,11 @@ ModelScene {
         }
     }
     LoosePin {
-        id: bipodLock; x: -0.70; z: -0.225; half: -0.08; tableAt: "2.4,-0.1,-0.85"
-        leavesWhen: !bipod.held; fitsWhen: bipod.On
+        id: bipodLock; x: -0.70; z: -0.225; half: -0.068; tableAt: "2.4,-0.1,-0.85"; leavesWhen: !bipod.held; fitsWhen: bipod.On
     }
     DrawnPart {
         id: bipod; material: "nitrided"
+        PinBore { of: bipodLock }
         tableAt: "1.6,0,-0.9"; mass: 0.9
         fittedAt: "-0.70,0,-0.24"; drawnTo: "-0.70,0,-0.41"; letGo: Stretch.Home
         freeWhen: bipodLock.Off

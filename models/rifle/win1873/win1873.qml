@@ -28,6 +28,7 @@ ModelScene {
     RootDetail {
         id: receiver; material: "blued"
         showsRightSide: true
+        Pin { material: "engraved"; x: 0.66; z: -0.104; radius: 0.017; from: 0.06; to: 0.0785; bothSides: true } // the hole of the lever's pin
 
         Wall {
             outline: [0.28,0.154, 0.36,0.158, 0.8,0.158, 0.857,0.151, 0.932,0.106, 0.97,0.076, 0.988,0.067, 1.022,0.059, 1.1,0.054, 1.1,-0.126, 1.06,-0.13,
@@ -220,8 +221,7 @@ ModelScene {
     }
     CrossPin { // joins links and bolt
         id: boltPin
-        fittedTo: slide
-        tableAt: "-1.75,-0.12,1.45"; fittedAt: "0.56,0,0.07"
+        fittedTo: slide; tableAt: "-1.75,-0.12,1.45"; fittedAt: "0.56,0,0.07"
         Stretch { to: "0.56,-0.25,0.07"; byItself: true }
         leavesWhen: unlinked && (slide.Off || sidesOff); fitsWhen: slide.Off || rightSidePlate.Off
         Pin { material: "blued"; x: 0.56; z: 0.07; radius: 0.014; length: 0.112 }
@@ -229,8 +229,7 @@ ModelScene {
     }
     CrossPin { // the links turn about it
         id: togglePin
-        staysOn: true; onlyForFiring: true
-        tableAt: "0.2,-0.12,0.72"; fittedAt: "0.93,0,0.04"
+        staysOn: true; onlyForFiring: true; tableAt: "0.2,-0.12,0.72"; fittedAt: "0.93,0,0.04"
         Stretch { to: "0.93,-0.25,0.04"; byItself: true }
         leavesWhen: unlinked && sidesOff; fitsWhen: rightSidePlate.Off
         Pin { x: 0.93; z: 0.04; radius: 0.016; length: 0.11 }
@@ -275,6 +274,7 @@ ModelScene {
     }
     SidePlate {
         id: rightSidePlate; material: "blued"
+        Pin { material: "engraved"; x: 0.55; z: 0.055; radius: 0.015; from: -0.06; to: -0.0795 } // its screw's hole
         side: -1; tableAt: "0.45,-0.10,1.40"
         Stretch { to: "0.70,-0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off

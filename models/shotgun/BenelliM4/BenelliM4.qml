@@ -110,6 +110,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "blued"
+        PinBore { of: firingPinRetainer }
         tableAt: "-0.3,0,-1.5"; tableAngles: "21,0,0"; mass: 0.35
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         // at its front its spring no longer reaches it
@@ -186,9 +187,8 @@ ModelScene {
         TouchBox { position: "0.98,0,0.10"; size: "0.17,0.09,0.09" }
     }
     LoosePin { // keeps the striker in
-        id: firingPinRetainer; x: 0.90; z: 0.075; r: 0.012; head: r; half: -0.055
-        fittedTo: carrier; tableAt: "1.3,-0.1,-1.15"
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
+        id: firingPinRetainer; x: 0.90; z: 0.075; r: 0.012; head: r; half: -0.059
+        fittedTo: carrier; tableAt: "1.3,-0.1,-1.15"; leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
     }
 
     SlidingPart {

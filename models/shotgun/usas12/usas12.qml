@@ -81,6 +81,7 @@ ModelScene {
 
     SlidingPart { // grip, lock and magazine well
         id: lower; material: "nitrided"
+        Pin { material: "engraved"; x: 0.44; z: -0.075; radius: 0.017; from: 0.07; to: 0.0835; bothSides: true; count: 2; step: "1.18,0,-0.01" } // screws
         tableAt: "-0.85,0,-0.90"; mass: 0.5
         fittedAt: "0.44,0,-0.05"; looseAngles: "0,10,0"; seatRadius: 0.3
         Stretch { name: "Hanging"; turnsTo: "0,10,0" }
@@ -322,8 +323,7 @@ ModelScene {
     }
     LoosePin { // keeps the striker in
         id: firingPinRetainer; material: "nitrided"; x: 0.98; z: 0.075; r: 0.014; half: -0.055
-        fittedTo: carrier; tableAt: "-2.75,-0.1,1.35"
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off && (striker.On || striker.Sprung)
+        fittedTo: carrier; tableAt: "-2.75,-0.1,1.35"; leavesWhen: carrier.Off; fitsWhen: carrier.Off && (striker.On || striker.Sprung)
     }
 
     Cases { flyOutForce: 3.5; maxRandomForce: 0.8 }

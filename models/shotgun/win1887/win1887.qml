@@ -8,6 +8,8 @@ ModelScene {
     RootDetail {
         id: receiver; balancedAt: 0.35
         showsRightSide: true
+        PinBore { of: leverPin }
+        Pin { material: "engraved"; x: 1.02; z: -0.06; radius: 0.015; from: 0.07; to: 0.094; bothSides: true } // the holes of the carriers' screws
         // two deep cheeks, open above and below, between which the breech block rolls
         Moulded { // round toward the hand and over the breech block, flat where the barrel enters
             material: "casehardened"; hollow: -1; thickness: 0.022; round: 0.05; whole: true
@@ -151,8 +153,7 @@ ModelScene {
 
     LoosePin {
         id: leverPin; x: 0.60; z: -0.12; r: 0.024; head: r; half: -0.088
-        tableAt: "0.4,-0.1,0.75"
-        leavesWhen: mainspring.Off && !lever.spins; fitsWhen: leverIn
+        tableAt: "0.4,-0.1,0.75"; leavesWhen: mainspring.Off && !lever.spins; fitsWhen: leverIn
     }
 
     component SideScrew: SlidingPart { // one on each side: it turns home by itself
@@ -161,8 +162,7 @@ ModelScene {
         soundUnlock: "screwOut"; soundIn: "screwIn"
     }
     SideScrew {
-        id: rightScrew
-        tableAt: "0.9,-0.1,0.75"; fittedAt: "1.02,0,-0.06"
+        id: rightScrew; tableAt: "0.9,-0.1,0.75"; fittedAt: "1.02,0,-0.06"
         Stretch { name: "Unscrewing"; to: "1.02,-0.22,-0.06"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         Pin { material: "blued"; x: 1.02; z: -0.06; profile: [-0.101,0, -0.101,0.024, -0.088,0.026, -0.088,0.013, -0.05,0.013, -0.05,0] }
         Marking { line: [1.004,-0.072, 1.036,-0.048]; y: -0.102; material: "engraved" }

@@ -6,6 +6,7 @@ ModelScene {
     cartridge: "45 ACP"; cameraHeight: 3.6
     RootDetail {
         id: lower; material: "earth"
+        PinBore { of: pin1 } PinBore { of: pin2 } PinBore { of: pin3 } PinBore { of: pin4 }
         Node {
             id: body
             readonly property var finger: [-0.225,-0.206, 0.05,-0.190, 0.105,-0.188, 0.142,-0.230, 0.165,-0.285, 0.172,-0.335,
@@ -302,8 +303,7 @@ ModelScene {
     RaisedWeapon { when: butt.Folded && upper.On && !lower.flipped; by: 0.15 } // it then lies on its stock
     LoosePin {
         id: stockPin; x: 0.55; z: 0.26; half: 0.09
-        fittedTo: upper; staysOn: true; onlyForFiring: true
-        lockedWhen: stockPin.On && !upper.On; fitsWhen: stock.On
+        fittedTo: upper; staysOn: true; onlyForFiring: true; lockedWhen: stockPin.On && !upper.On; fitsWhen: stock.On
         tableAt: "1.3,0,-1.1"
     }
     DrawnPart { // rail for a grip under the barrel
