@@ -259,6 +259,7 @@ ModelScene {
 
     Carrier { // with the upper half gone it lies open, and comes off to the front
         id: slide; material: "parkerised"
+        Pin { material: "engraved"; x: 0.22; z: 0; radius: 0.019; from: 0.05; to: 0.061 } // the hole of the bolt's pin
         lockedWhen: slide.On && !upper.Off
         tableAt: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
@@ -293,8 +294,7 @@ ModelScene {
         leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off
     }
     BoltPin {
-        id: boltPin
-        fittedTo: slide
+        id: boltPin; fittedTo: slide
         tableAt: "-1.7,-0.11,-0.85"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
     }
     SlidingPart {

@@ -288,6 +288,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
+        Pin { material: "engraved"; x: 0.22; z: 0; radius: 0.019; from: 0.05; to: 0.061 } // the hole of the bolt's pin
         lockedWhen: spring.held && !carrier.Off
         tableAt: "2.3,0,-0.45"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
@@ -326,8 +327,7 @@ ModelScene {
         tableAt: "1.45,0,-0.72"; leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off
     }
     BoltPin {
-        id: boltPin
-        fittedTo: carrier
+        id: boltPin; fittedTo: carrier
         tableAt: "2.75,-0.1,-0.12"; tableAngles: "0,0,90"; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
     }
     DrawnPart {

@@ -235,6 +235,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
+        Pin { material: "engraved"; x: 0.22; z: 0; radius: 0.019; from: 0.05; to: 0.063 } // the hole of the bolt's pin
         lockedWhen: !carrier.Off && butt.On
         tableAt: "2.2,-0.07,0.95"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
@@ -279,8 +280,7 @@ ModelScene {
         leavesWhen: pinFree; fitsWhen: carrier.Off && boltPin.Off && striker.On
     }
     BoltPin {
-        id: boltPin
-        fittedTo: carrier
+        id: boltPin; fittedTo: carrier
         tableAt: "1.7,-0.11,1.35"; seatRadius: 0.25; leavesWhen: pinFree; fitsWhen: pinFree && bolt.On
     }
     DrawnPart { // it comes out at the front, once the bolt is off

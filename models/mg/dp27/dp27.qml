@@ -161,6 +161,7 @@ ModelScene {
         Stretch { name: "Lowered"; turnsTo: "0,28,0" }
         Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; fingerWay: "0.35,0,-0.35"; letGo: Stretch.Onward }
         leavesWhen: gripLock.Off; fitsWhen: boltCarrier.On
+        Pin { material: "engraved"; x: 0.80; z: -0.225; radius: 0.020; from: 0.07; to: 0.1195; bothSides: true } // its screw's hole
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Node {
             id: frame
@@ -211,8 +212,7 @@ ModelScene {
     }
     ScrewedPart {
         id: gripLock
-        tableAt: "-2.0,-0.12,-1.78"; tableAngles: "0,0,90"; mass: 0.04
-        looseAngles: "0,0,90"
+        tableAt: "-2.0,-0.12,-1.78"; tableAngles: "0,0,90"; looseAngles: "0,0,90"; mass: 0.04
         fittedAt: "0.80,0,-0.225"; unscrewedTo: "0.80,-0.26,-0.225"; turns: "0,360,0"; time: 0.2; seatRadius: 0.12
         fitsWhen: grip.On
         ScrewHead { x: 0.80; z: -0.225; wall: -0.118; r: 0.034; shank: 0.242 } // its end shows on the left
@@ -381,6 +381,7 @@ ModelScene {
 
     DrawnPart {
         id: bipod; material: "anodised"
+        Pin { material: "engraved"; x: -2.00; z: 0; radius: 0.016; from: 0.11; to: 0.1275; bothSides: true } // its screw's hole
         tableAt: "2.6,-0.05,-0.35"; tableAngles: "0,10,0"; mass: 0.5
         fittedAt: "-2.00,0,-0.10"; drawnTo: "-2.00,0,-0.50"; letGo: Stretch.Nearer; seatRadius: 0.25
         freeWhen: bipodLock.Off
@@ -403,8 +404,7 @@ ModelScene {
     ScrewedPart {
         id: bipodLock
         fittedTo: bipod
-        tableAt: "-0.85,-0.12,-1.30"; tableAngles: "0,0,90"; mass: 0.03
-        looseAngles: "0,0,90"
+        tableAt: "-0.85,-0.12,-1.30"; tableAngles: "0,0,90"; looseAngles: "0,0,90"; mass: 0.03
         fittedAt: "-2.00,0,0.0"; unscrewedTo: "-2.00,-0.22,0.0"; turns: "0,360,0"; time: 0.2; seatRadius: 0.12
         fitsWhen: bipod.On
         Pin { x: -2.00; z: 0.0; profile: [-0.165,0, -0.165,0.018, -0.14,0.018, -0.14,0.030, -0.125,0.030, -0.125,0.012, 0.145,0.012, 0.145,0] }
