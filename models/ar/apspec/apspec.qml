@@ -7,6 +7,7 @@ ModelScene {
     RootDetail {
         id: receiver
         showsRightSide: true // there are handle, selector and ejection port
+        Pin { material: "engraved"; x: 1.16; z: -0.07; radius: 0.027; from: -0.08; to: -0.0955; count: 2; step: "0.195,0,0.115" } // both its pins
         Node {
             id: walls
             Extrusion { width: 0.018; middle: 0.086; bevel: 0.004; round: 0.02
@@ -60,8 +61,7 @@ ModelScene {
             id: selectorPiece
             tableAt: "-0.45,-0.03,0.75"; mass: 0.02
             fittedAt: "1.16,-0.12,-0.07"; drawnTo: "1.16,-0.42,-0.07"; byItself: true; seatRadius: 0.12
-            lockedWhen: selectorPiece.On && !selectorPiece.held; fitsWhen: grip.On && coverLock.Off
-            sounds: "pin"
+            lockedWhen: selectorPiece.On && !selectorPiece.held; fitsWhen: grip.On && coverLock.Off; sounds: "pin"
             Pin { material: "steel"; x: 1.16; z: -0.07; radius: 0.026; from: -0.122; to: 0.095 }
             Toggle {
                 id: selector
@@ -156,14 +156,14 @@ ModelScene {
         fittedAt: "1.355,-0.10,0.045"; seatRadius: 0.12
         Stretch { name: "Turning"; turnsTo: "0,80,0"; byItself: true; time: 0.2 }
         Stretch { to: "1.355,-0.40,0.045"; byItself: true }
-        fitsWhen: cover.On
-        sounds: "pin"
+        fitsWhen: cover.On; sounds: "pin"
         Pin { material: "steel"; x: 1.355; z: 0.045; radius: 0.022; from: -0.108; to: 0.096 }
         Extrusion { width: 0.016; middle: -0.112; bevel: 0.004; round: 0.015; outline: [1.330,0.070, 1.380,0.070, 1.372,-0.030, 1.355,-0.050, 1.338,-0.030] }
         TouchBox { position: "1.355,0,0.01"; size: "0.08,0.28,0.13" }
     }
     SlidingPart {
         id: cover; material: "nitrided"
+        Pin { material: "engraved"; x: 1.355; z: 0.045; radius: 0.024; from: -0.09; to: -0.1035 }
         tableAt: "-1.8,-0.05,1.5"; mass: 0.2; allAngles: "0,20,0"
         fittedAt: "1.30,0,0.10"; seatRadius: 0.4
         Stretch { to: "1.75,0,0.50"; turnsTo: "0,32,0"; letGo: Stretch.Onward }

@@ -6,6 +6,7 @@ ModelScene {
     RootDetail {
         id: receiver
         balancedAt: -0.4; showsRightSide: true // there are handle, selector and ejection port
+        Pin { material: "engraved"; x: 0.64; z: -0.03; radius: 0.020; from: 0.08; to: 0.0935; bothSides: true } // the hole of the selector
         Node { // milled from one block
             id: body
             Block { width: 0.016; middle: 0.085; round: 0.015; corners: [-0.66,-0.135, 0.78,0.10] }
@@ -23,8 +24,7 @@ ModelScene {
             Lathe { profile: [-0.51,0.032, -0.51,0.062, -0.75,0.062, -0.80,0.050, -2.2,0.040, -3.56,0.034, -3.56,0.020] }
             Lathe { profile: [-3.40,0.020, -3.40,0.044, -3.58,0.046, -3.60,0.052, -3.88,0.056, -3.90,0.050, -3.90,0.030] } // flash hider
             component HiderSlot: Block { material: "engraved"; width: 0.1135; bevel: 0; round: 0.010; corners: [-3.86,-0.011, -3.64,0.011] }
-            HiderSlot {}
-            HiderSlot { angles: "55,0,0" }
+            HiderSlot {} HiderSlot { angles: "55,0,0" }
             HiderSlot { angles: "-55,0,0" }
             HoodedSight { material: ""; x: -3.37; ring: 0.235; collar: 0.052; within: 0.040 }
             // gas block with its regulator; rear sight
