@@ -271,8 +271,8 @@ ModelScene {
     }
     DrawnPart { // hinge and stock in one; pinned to the upper receiver
         id: stock
-        fittedTo: upper
-        staysOn: true
+        PinBore { of: stockPin }
+        fittedTo: upper; staysOn: true
         handsTo: upper; handsWhen: !upper.On
         tableAt: "1.6,0,1.0"; mass: 0.35
         fittedAt: "0.56,0,0.2"; drawnTo: "0.80,0,0.2"; fittedAngles: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
