@@ -224,7 +224,7 @@ ModelScene {
         stroke: Way { from: "0.40,0,0"; to: "0.84,0,0" }
         rate: 550; sprungWhen: spring.On && !stock.Off
         RearStop { at: 0.49; when: gasPin.Off && carrier.fliesBack }
-        leavesAt: "0.84,0,0"; Stretch { to: "3.3,0,0"; letGo: Stretch.Onward; staysUpTo: 0.35 }
+        leavesAt: "0.84,0,0"; Stretch { to: "1.7,0,0"; letGo: Stretch.Onward; staysWhen: true } Stretch { to: "3.3,0,0"; letGo: Stretch.Onward }
         freeWhen: stock.Off
         thrownOffAtRearWhen: true; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }

@@ -151,6 +151,7 @@ private:
     void clickIn();
     void comeOff();
     void becomeFitted();
+    void leaveFinger();
     void enterStretch(int stage, float out, const QString &sound = {}); // or home
     void enterSeat();
     QList<Detail *> m_latches;
