@@ -139,7 +139,7 @@ ModelScene {
         tableAt: "-1.1,0,1.3"; mass: 0.30; rear: 0.23
         sprungWhen: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }
-        leavesAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-1.9,0,0.10"; letGo: Stretch.Onward } // forward out of its rails, then clear of the frame
+        leavesAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays } Stretch { to: "-1.9,0,0.10"; letGo: Stretch.Onward } // forward out of its rails, then clear of the frame
         freeWhen: takedownLever.Open || freed.moved > 0.5; fitsWhen: barrel.On
         soundFallDown: "fallSteel"
         SlideBody { // the shell, smoother than the frame: a round back over full sides; its nose reaches down before the dust cover
@@ -180,8 +180,8 @@ ModelScene {
         tableAt: "0.42,0,1.35"; seatRadius: 0.4; mass: 0.12
         fittedAt: "-1.15,0,0"
         Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0"; fingerWay: "0.03,0,-0.06" }
-        Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Onward }
-        Stretch { to: "-0.60,0,-0.42"; turnsTo: "0,12,0"; fingerWay: "0.15,0,-0.25"; letGo: Stretch.Onward }
+        Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Onward }
+        Stretch { to: "-0.88,0,-0.25"; letGo: Stretch.Onward } // free before it would run into a frame that lies below the slide
         freeWhen: slide.Off
         sounds: "latchLight"
         Lathe { profile: [-1.22,0.028, -1.22,0.045, -1.21,0.052, -0.52,0.055, -0.50,0.085, -0.47,0.085, -0.45,0.075, -0.02,0.075, -0.02,0.042] }
