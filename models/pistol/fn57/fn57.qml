@@ -136,7 +136,7 @@ ModelScene {
 
     PistolSlide { // steel under a plastic shell
         id: slide; material: "polymer"
-        tableAt: "-1.1,0,1.3"; mass: 0.30; rear: 0.23
+        tableAt: "-2.0,0,0.5"; mass: 0.30; rear: 0.23
         sprungWhen: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }
         leavesAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays } Stretch { to: "-1.9,0,0.10"; letGo: Stretch.Onward } // forward out of its rails, then clear of the frame
@@ -177,7 +177,7 @@ ModelScene {
     LeftBehindPart { // goes a little way back with the slide, which only then leaves it behind: so the pressure has time to fall
         id: barrel
         ridesAlong: 0.03
-        tableAt: "0.42,0,1.35"; seatRadius: 0.4; mass: 0.12
+        tableAt: "-2.4,0,-0.3"; seatRadius: 0.4; mass: 0.12
         fittedAt: "-1.15,0,0"
         Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0"; fingerWay: "0.03,0,-0.06" }
         Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Onward }
