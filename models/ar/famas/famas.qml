@@ -276,7 +276,7 @@ ModelScene {
         tableAt: "1.7,0,-0.9"; mass: 0.35
         fittedAt: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.OuterEnd; time: 0.02 }
-        Stretch { to: "1.65,0,0.03"; letGo: Stretch.Stays }
+        Stretch { to: "1.65,0,0.03"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         leavesWhen: pinBack.Off; fitsWhen: joined || slide.Off; closesWhen: triggerGroupPin.In
         stopsAt: 0.6; pushedHomeWhen: coverBack.Back && coverBack.out < 1 && slide.Closed // until it is unhooked, it springs home
         pushedOutWhen: pinBack.Off && slide.fliesBack // one shot unhooks it

@@ -48,7 +48,7 @@ class Feed : public Fireable {
 
     void strike() override
     {
-        if (m_state == Chambered && !isFired && hasBolt()) fire();
+        if (m_state == Chambered && !isFired && hasBolt() && !fallsOutWhen()) fire();
     }
     bool hasRoundForOpenBolt() const override { return m_state == Chambered; }
     bool isOutOfRounds() const override
