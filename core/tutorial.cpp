@@ -20,7 +20,8 @@ Hint *Tutorial::addHint(Node *of, const QString &track)
 bool Hint::shows(const Node *node) const
 {
     for (; node && node != of; node = node->hangsOn())
-        if (const auto *part = qobject_cast<const Detail *>(node); !node->visible || (part && part->isLeftBehind())) return false;
+        if (const auto *part = qobject_cast<const Detail *>(node); !node->visible || (part && (part->isOff() || part->isLeftBehind())))
+            return false;
     return node;
 }
 
