@@ -70,7 +70,7 @@ static void fitWay(Way *way, const Pose &plan, Node *holder)
     way->end->hangOn(way);
 }
 
-// Scenes place everything in the weapon's coordinates, in one plan: the part itself, its ways, its pieces and its shapes.
+// Scenes place everything in the weapon's coordinates, in one plan: the part, unless it comes off, its ways, its pieces and its shapes.
 void Detail::build(Detail *weapon, Node *holder)
 {
     const Pose plan = weapon->worldPose();
@@ -83,7 +83,7 @@ void Detail::build(Detail *weapon, Node *holder)
         if (auto *part = qobject_cast<Detail *>(node)) part->build(weapon, this);
         else if (!qobject_cast<Way *>(node)) adoptShape(node, plan);
     }
-    if (!belongsToAnother()) addSupport();
+    if (!isPiece()) addSupport();
 }
 
 void Detail::addSupport()
@@ -107,7 +107,7 @@ static void giveColliders(Node *node, Node *owner)
 void Detail::adoptShape(Node *node, const Pose &plan)
 {
     Detail *taken = this;
-    while (taken && taken->belongsToAnother()) taken = qobject_cast<Detail *>(taken->hangsOn());
+    while (taken && taken->isPiece()) taken = qobject_cast<Detail *>(taken->hangsOn());
     node->setWorldPose(plan * node->localPose());
     node->hangOn(this);
     if (!taken || !taken->touchable) return; // no finger ever touches the part, so it needs no collider

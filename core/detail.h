@@ -38,8 +38,8 @@ class Detail : public Node {
     SCENE_OPTION(Detail *, handsTo, nullptr) // the part that gets the finger instead of this one
     SCENE_WHEN(handsWhen, true) // `handsTo` gets the finger only while this holds
 public:
-    // Called in this order: onRead, setUp and build as the scene opens, begin and onAllBegun as a game does, onUpdate in every update
-    // pass.
+    // Called in this order: onRead, setUp and build as the scene opens; begin and onAllBegun as a game does, and onUpdate in every update
+    // pass, but not of pieces: only what isUpdatedLast gets begin and onUpdate.
     void onRead() override;
     virtual void setUp();
     void build(Detail *weapon, Node *holder); // puts it into its place in the weapon, and gives it its shapes
@@ -65,8 +65,8 @@ public:
     static const Detail *looseOwnerOf(const Node *node); // the loose part that it belongs to, or null when it is on the weapon
     // on the weapon, or on the same loose part
     static bool areTogether(const Node *a, const Node *b) { return looseOwnerOf(a) == looseOwnerOf(b); }
-    // It belongs to another part, which moves it, and which a finger takes that touches it: a Piece, or the rounds in a magazine.
-    virtual bool belongsToAnother() const { return false; }
+    // No part of its own: another one moves it, and a finger that touches it takes that. A Piece, a flash, or the rounds in a magazine
+    virtual bool isPiece() const { return false; }
     virtual bool isUpdatedLast() const { return false; } // a piece that moves by itself, after all parts: it follows several
 
     // --- the finger that holds it ---
@@ -102,7 +102,6 @@ public:
     Pose fromPlan() const { return worldPose() * m_plan; } // takes a place in the weapon's plan to where it is, if it moves with the part
     // Movements end exactly on the point, so the tolerance is tiny.
     bool isAt(const Node *place) const;
-    bool isAtStart(const Way *way) const { return isAt(way); }
     bool isAtEnd(const Way *way) const { return isAt(way->end); }
     void putAt(const Node *place, QVector3D angles)
     {
@@ -174,5 +173,5 @@ private:
 class Piece : public Detail {
     Q_OBJECT
 public:
-    bool belongsToAnother() const override { return true; }
+    bool isPiece() const override { return true; }
 };

@@ -153,7 +153,7 @@ QVector3D DetailDetachable::freePlace(QVector3D from)
         return node != nullptr;
     };
     const Footprint others(*scene, [&](const Node *shape) { // rounds lie in heaps
-        return !shape->belongsTo(this) && (isRound(shape) ? !isAmmunition() : ownerOf(shape) != nullptr);
+        return !shape->isWithin(this) && (isRound(shape) ? !isAmmunition() : ownerOf(shape) != nullptr);
     });
     const QSizeF screen = scene->camera->screen;
     const QRectF window(0, 0, screen.width(), screen.height() * (1 - game->gui->headroom()));

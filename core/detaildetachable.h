@@ -1,4 +1,5 @@
-// Parts that come off. A model's class says how its part moves (onMove) and when it passes from one state to the next (onCheckState).
+// Parts that come off, or move like those. Most are a SlidingPart, which says how they move (onMove) and when they pass from one state to
+// the next (onCheckState).
 #pragma once
 #include "detail.h"
 #include "engine/footprint.h"

@@ -46,7 +46,7 @@ void GameController::setUpParts()
         auto *part = qobject_cast<Detail *>(node);
         if (!part) continue;
         if (part->isUpdatedLast()) m_updatedLast += part;
-        if (!part->belongsToAnother()) details += part;
+        if (!part->isPiece()) details += part;
         part->setUp();
     }
 }
@@ -192,7 +192,7 @@ void GameController::judge(int step)
 void GameController::addPenalty()
 {
     penalty += 0.5f;
-    m_audio.play(soundError, 1);
+    m_audio.play("soundError", 1);
     emit gui->changed();
 }
 
@@ -213,13 +213,13 @@ int GameController::nextStep() const
 
 void GameController::loseGame()
 {
-    m_audio.play(soundError, 1);
+    m_audio.play("soundError", 1);
     enter(game_over);
 }
 
 void GameController::finishHalf()
 {
-    m_audio.play(soundWin, 1);
+    m_audio.play("soundWin", 1);
     gameMode == detaching_attaching && !isSecondHalf ? startSecondHalf() : winGame();
 }
 

@@ -32,8 +32,6 @@ class GameController : public Node {
     SCENE_OPTION(bool, picturedEquipped, false) // its pictures show the accessories that only firing mode has
     SCENE_OPTION(bool, firesUnderWater, false)
     SCENE_WHEN(assembledWhen, true) // what else must hold for the weapon to count as assembled, such as an accessory that is off
-    SOUND_OPTION(soundError)
-    SOUND_OPTION(soundWin)
 public:
     using GameMode = GameModes::GameMode;
     using enum GameModes::GameMode;

@@ -44,7 +44,7 @@ void Looks::update()
     if (isAllSolid) return;
     for (const Row &row : m_rows)
         if (row.rule->level <= m_game.transparentLevel && row.rule->when())
-            for (Node *node : row.nodes) show(node, row.as, row.rule->opensForFingers());
+            for (Node *node : row.nodes) show(node, row.as, row.rule->level == 0);
     if (m_game.steps()) openForSteps(*m_game.steps());
     for (const Passage *passage : std::as_const(m_passages))
         if (passage->isPassed() && passage->hangsOn()->shownAs == Node::Solid) show(passage->hangsOn(), Node::Glass, false);

@@ -23,8 +23,6 @@ class SeeThrough : public QObject {
     SCENE_OPTION(int, level, 0)
     SCENE_OPTION(QQmlScriptString, glass, {})
     SCENE_OPTION(QQmlScriptString, edges, {}) // clearer: little more than their edges is seen
-public:
-    bool opensForFingers() const { return level == 0; }
 };
 
 class Looks {

@@ -35,7 +35,7 @@ Detail *MultiTouchController::takenBy(int touchId) const
 
 // The nearest part under the finger. Fingers reach through what a step or a condition of the scene has turned to glass; only
 // where nothing lies behind it, they take the glass itself. On what can't leave a loose part they take that part.
-MultiTouchController::Hit MultiTouchController::under(QVector2D pixel, bool throughWalls) const
+MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool throughWalls) const
 {
     const Ray sight = scene->camera->ray(pixel);
     Hit nearest;
@@ -130,24 +130,24 @@ void MultiTouchController::moveViewByMouse()
 
 // The part under the finger, or the nearest one within so many pixels. In firing mode no step turns the body to glass, so there a finger on
 // it takes what lies inside. It casts many rays: only for a finger that has just landed.
-MultiTouchController::Hit MultiTouchController::touched(QVector2D pixel, int near) const
+MultiTouchController::Hit MultiTouchController::partNear(QVector2D pixel, int near) const
 {
     constexpr int Ring = 2, Turn = 30; // pixels, degrees
     const auto moves = [this](const Hit &hit) { return hit.part && hit.part != game->rootDetail; };
-    const Hit hit = under(pixel);
+    const Hit hit = partUnder(pixel);
     for (int away = Ring; away <= near && !moves(hit); away += Ring)
         for (int angle = 0; angle < 360; angle += Turn) {
             const float turned = qDegreesToRadians(float(angle));
-            const Hit beside = under(pixel + float(away) * QVector2D(std::cos(turned), std::sin(turned)));
+            const Hit beside = partUnder(pixel + float(away) * QVector2D(std::cos(turned), std::sin(turned)));
             if (moves(beside)) return beside;
         }
-    return moves(hit) || !game->isFiring() ? hit : under(pixel, true);
+    return moves(hit) || !game->isFiring() ? hit : partUnder(pixel, true);
 }
 
 void MultiTouchController::grab(const Touch &touch)
 {
     constexpr int Near = 10; // pixels
-    const auto [part, point] = touched(touch.position, Near);
+    const auto [part, point] = partNear(touch.position, Near);
     if (!part) return;
     if (game->gameState == GameController::waiting_start) game->resume();
     const int free = grips[0].taken ? 1 : 0;

@@ -17,8 +17,8 @@ public:
         Detail *part = nullptr;
         QVector3D point = {};
     };
-    Hit under(QVector2D pixel, bool throughWalls = false) const; // the part at this place
-    Hit touched(QVector2D pixel, int near) const; // the one that a finger takes which lands there, or so many pixels beside it
+    Hit partUnder(QVector2D pixel, bool throughWalls = false) const; // the part at this place
+    Hit partNear(QVector2D pixel, int near) const; // the one that a finger takes which lands there, or so many pixels beside it
 
     Detail *takenBy(int touchId) const;
     bool isHolding() const { return grips[0].holds() || grips[1].holds(); }

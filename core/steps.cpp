@@ -102,7 +102,7 @@ void StepTable::deriveRequirements(const StepTable &opposite)
             if (each.kind != Requirement::Still) replace(leftAs, {each.part, each.kind == Requirement::Once ? Any : each.allowed});
         }
     }
-    toWin = leftAs;
+    endsAs = leftAs;
 }
 
 QString StepRow::faults() const

@@ -35,12 +35,13 @@ struct StepRow {
 
 struct StepTable {
     std::vector<StepRow> rows; // in order, step 1 first
-    QList<Requirement> toWin; // all of these are met after the last step
+    QList<Requirement> endsAs; // all of these are met after the last step
     void add(const StepRow &row); // a row of the same name is extended: so scenes add to shared tables
-    void deriveRequirements(const StepTable &opposite); // `toBeRight` and `toWin`, from what the steps before bring about
+    // `toBeRight` and `endsAs`, from what the steps before bring about: the first one finds the weapon as the opposite game leaves it
+    void deriveRequirements(const StepTable &opposite);
     bool moves(const Detail *part) const;
     QList<Requirement> leavesFor(const StepTable &next) const; // how the parts that the next table moves are, once this one is through
-    bool isAchieved() const { return !rows.empty() && allMet(toWin); }
+    bool isAchieved() const { return !rows.empty() && allMet(endsAs); }
 };
 
 // A step of taking apart or putting together. It counts as soon as all that it brings about is so, whichever part comes last.

@@ -46,8 +46,6 @@ void Tutorial::stopShowing()
     m_movement = nullptr;
 }
 
-const std::vector<StepRow> &Tutorial::steps(GameModes::GameMode mode) const { return game->stepsOf(mode).rows; }
-
 QString Tutorial::clipName(GameModes::GameMode mode, int step) const
 {
     return (mode == GameModes::tutorial_detach ? "detach" : "attach") + QString::number(step + 1);
@@ -56,8 +54,8 @@ QString Tutorial::clipName(GameModes::GameMode mode, int step) const
 QStringList Tutorial::shownIn(GameModes::GameMode mode, int step) const
 {
     QStringList names;
-    if (step < int(steps(mode).size()))
-        for (const Detail *part : steps(mode)[size_t(step)].shows) names += part->objectName();
+    if (step < int(game->stepsOf(mode).rows.size()))
+        for (const Detail *part : game->stepsOf(mode).rows[size_t(step)].shows) names += part->objectName();
     return names;
 }
 
@@ -68,10 +66,10 @@ void Tutorial::showStep(GameModes::GameMode mode, int step)
     m_number = step;
     m_lines = Translation::lessonText(Catalogue::currentModel, mode, step).split('\n');
     game->gui->showText(m_lines.join(' '));
-    if (step >= int(steps(mode).size())) return;
+    if (step >= int(game->stepsOf(mode).rows.size())) return;
     m_step = TutorialStep(AnimationClip::load(fileOf(clipName(mode, step))), *scene);
     if (m_step.movements.empty()) // there is no clip yet: show where the parts are
-        for (const Detail *part : steps(mode)[size_t(step)].shows)
+        for (const Detail *part : game->stepsOf(mode).rows[size_t(step)].shows)
             m_hints[part]->setWorldPose(part->worldPose()), m_hints[part]->visible = true;
     showNextMovement();
 }
@@ -181,7 +179,7 @@ void Tutorial::moveHints()
     const Pose now = isShown(moved) ? m_hints[moved]->worldPose() : moved->worldPose();
     const QVector3D grabPoint = now * (atStart(moved).inverse() * (atStart(taken) * m_movement->grabPoint));
     const Ray sight = scene->camera->rayThrough(grabPoint);
-    m_finger->visible = !hasEnded() && !taken->held;
+    m_finger->visible = !isPastEnd() && !taken->held;
     m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grabPoint - sight.origin).length() - Above), {}});
 }
 

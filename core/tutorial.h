@@ -32,7 +32,6 @@ public:
     Detail *asksFor() const; // the part that the shown finger takes, or null
 
 private:
-    const std::vector<StepRow> &steps(GameModes::GameMode mode) const;
     void showNextMovement();
     void moveHints();
     float beginOf(const TutorialStep::Movement &movement) const;

@@ -39,7 +39,7 @@ public:
     void stop();
     QString fileOf(const QString &clip) const; // in the folder clips/ beside the scene file
     bool isPlaying() const { return m_clip != nullptr; }
-    bool hasEnded() const { return m_time > m_to; }
+    bool isPastEnd() const { return m_time > m_to; }
     float time() const; // s from the clip's start
 
     Node *relativeTo = nullptr; // where the clips' poses start

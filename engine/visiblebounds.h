@@ -21,7 +21,7 @@ template <typename Counts, typename Look> void eachVisibleCorner(const Scene &sc
 
 inline auto shapesOn(const Node *node) // or all, without one
 {
-    return [node](const Node *shape) { return !node || shape->belongsTo(node); };
+    return [node](const Node *shape) { return !node || shape->isWithin(node); };
 }
 
 inline std::vector<QVector3D> visibleCorners(const Scene &scene, const Node *on = nullptr)

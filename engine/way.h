@@ -14,8 +14,8 @@ public:
     QVector3D from, to, then = Unset; // as the scene lays it down
     float seatRadius = 0.15f; // how near a loose part must come to find its way in; a SlidingPart gives its own to its stretches
 
-    // This node is where it starts now, and `end` is where it ends: they move with the part that carries the way. Null until the parts are
-    // in their places
+    // This node is where it starts now, and `end` where it ends, or bends: they move with the part that carries the way. Null until the
+    // parts are in their places
     Node *end = nullptr;
     Way *next = nullptr; // from there on to `then`
     const Node *lastEnd() const { return next ? next->end : end; }

@@ -70,12 +70,12 @@ static bool gives(const Detail *touched, const Detail *part)
 
 bool Hand::touches(const Detail *part, QVector3D place) const
 {
-    return isOn(m_scene.camera->screen, pixel(place)) && gives(m_game.fingers->under(pixel(place)).part, part);
+    return isOn(m_scene.camera->screen, pixel(place)) && gives(m_game.fingers->partUnder(pixel(place)).part, part);
 }
 
 bool Hand::touchesInside(const Detail *part, QVector3D place) const
 {
-    return isOn(m_scene.camera->screen, pixel(place)) && gives(m_game.fingers->touched(pixel(place), 0).part, part);
+    return isOn(m_scene.camera->screen, pixel(place)) && gives(m_game.fingers->partNear(pixel(place), 0).part, part);
 }
 
 // Whether the part can be seen at this place, even if no finger can take it

@@ -30,7 +30,7 @@ TEST_F(Parts, StayOnTheirWay)
     }
     EXPECT_TRUE(part->isAtEnd(&from));
     part->setShareOn(&from, -0.2f);
-    EXPECT_TRUE(part->isAtStart(&from));
+    EXPECT_TRUE(part->isAt(&from));
     part->setShareOn(&from, 0.25f);
     EXPECT_FLOAT_EQ(part->shareOn(&from), 0.25f);
 }
@@ -132,7 +132,7 @@ TEST_F(Parts, AreTakenFromUpToTenPixelsBeside)
     for (const auto &[beside, isTaken] : {std::pair{7.0f, true}, {12.0f, false}}) {
         start(GameModes::attaching);
         QVector2D edge = onScreen(tray->seenAt());
-        while (game->fingers->under(edge).part == tray) edge += QVector2D(1, 0);
+        while (game->fingers->partUnder(edge).part == tray) edge += QVector2D(1, 0);
         scene->input.touch(0, edge + QVector2D(beside, 0));
         scene->frame();
         EXPECT_EQ(tray->held, isTaken) << beside;

@@ -56,7 +56,7 @@ private:
     {
         bullet->early = 2 / 3.0f * GameController::PassTime;
         for (Detail *part : game->details)
-            if (part != this && part->belongsTo(this)) part->onUpdate();
+            if (part != this && part->isWithin(this)) part->onUpdate();
         bullet->early = 0;
     }
     int m_shots = 0;

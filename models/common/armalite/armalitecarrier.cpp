@@ -35,7 +35,7 @@ void ArmaliteCarrier::followHandle()
     if (m_stage != Leaving) return;
     putOnWay(handleHook->worldPosition(), firstWay());
     setOut(shareOn(firstWay()));
-    if (isAtStart(firstWay()) && handle->state() < SlidingOut) enter(Closed);
+    if (isAt(firstWay()) && handle->state() < SlidingOut) enter(Closed);
 }
 
 // --- how it jams ---

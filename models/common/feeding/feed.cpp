@@ -123,7 +123,7 @@ void Feed::giveBack()
 void Feed::rideUpTheRamp()
 {
     const Way *intoChamber = feedWay->next;
-    if (isAtStart(intoChamber)) ownWay = intoChamber;
+    if (isAt(intoChamber)) ownWay = intoChamber;
     // the round stays just in front of the bolt's face, however steep the way is
     const float from = behindChamber(ownWay->worldPosition()), to = behindChamber(ownWay->end->worldPosition());
     const float gone = std::clamp((from - m_boltAt) / (from - to), 0.0f, 1.0f);

@@ -12,7 +12,6 @@ class BoltCatch : public DetailFixed { // it turns: homeAngles is down, awayAngl
     SCENE_OPTION(bool, drawnByCarrier, false) // a finger that holds the carrier back also raises the catch, when it moves up
     SCENE_OPTION(bool, staysUp, false) // raised by a finger under a carrier that is held back, it waits there for that
     SCENE_VALUE(bool, heldDown, false) // a finger on it has moved down
-    SCENE_OPTION(QString, soundDown, "latchLight")
 public:
     void onRead() override
     {
@@ -48,7 +47,7 @@ protected:
         m_waits = staysUp && rises && (held || m_waits) && isClear;
         const int was = state();
         raise(std::clamp(m_raised + (rises ? Step : -Step), 0.0f, highest));
-        if (state() != was) enter(state(), was == Down ? "latchLight" : soundDown);
+        if (state() != was) enter(state(), "latchLight");
     }
 private:
     bool isLifted() const

@@ -218,7 +218,7 @@ Stretch::LetGo Carrier::goesWhenLetGo() const
 
 bool Carrier::isPushedOut() const // from further back its spring closes it
 {
-    return springsOut() && canLeave() && isAtStart(stroke) && !held && !fliesBack;
+    return springsOut() && canLeave() && isAt(stroke) && !held && !fliesBack;
 }
 
 bool Carrier::isDrawn() const

@@ -22,7 +22,7 @@ class RearStop : public CarrierStop { // stops the carrier on its way back
 
 class Carrier : public SlidingPart {
     Q_OBJECT
-    Q_PROPERTY(QVector3D leavesAt MEMBER fittedAt) // needed: where its origin is on its stroke as it comes off
+    Q_PROPERTY(QVector3D leavesAt MEMBER fittedAt) // needed: there it leaves its stroke as it comes off, and enters it
     SCENE_REQUIRED(Way *, stroke) // from the closed position to the rear end of its travel
     SCENE_OPTION(float, rate, 700) // rate of fire, rounds a minute. The carrier's speed follows from it
     SCENE_OPTION(float, changedRate, 700) // the rate of fire while changesRateWhen holds
@@ -88,7 +88,7 @@ private:
     void throwOffOthers(When SlidingPart::*when) const;
     float runsTo() const;
     float strokeShare(float at) const { return (at - m_closedX) / (m_rearX - m_closedX); } // of an x coordinate in the plan
-    bool isClosed() const { return isAtStart(stroke); }
+    bool isClosed() const { return isAt(stroke); }
     bool isAtRear() const { return back() > m_limits.rear - 0.001f; } // as far back as it can go now
     void actWhereItIs();
     void soundArrival();

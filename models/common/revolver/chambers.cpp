@@ -40,7 +40,7 @@ const Way *ChamberRound::way() const { return m_chambers.way(chamber); }
 
 float ChamberRound::out() const { return shareOn(way()); }
 
-bool ChamberRound::isFitted() const { return isIn() && isAtStart(way()); }
+bool ChamberRound::isFitted() const { return isIn() && isAt(way()); }
 
 void ChamberRound::goInto(int into, const QString &sound)
 {

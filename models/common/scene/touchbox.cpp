@@ -10,7 +10,7 @@ public:
     {
         auto *part = qobject_cast<Detail *>(parent());
         // a touch on a piece takes its part: on a round, the belt
-        for (Node *node = hangsOn(); node && (!part || part->belongsToAnother()); node = node->hangsOn()) part = qobject_cast<Detail *>(node);
+        for (Node *node = hangsOn(); node && (!part || part->isPiece()); node = node->hangsOn()) part = qobject_cast<Detail *>(node);
         if (!part) return;
         Block box;
         box.width = size.y();

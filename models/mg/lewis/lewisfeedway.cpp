@@ -6,7 +6,7 @@ class LewisFeedWay : public RoundStack { // its own position: the base of that r
     Q_OBJECT
     SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_NEIGHBOUR(Carrier *, rod)
-    bool belongsToAnother() const override { return false; }
+    bool isPiece() const override { return false; }
     void standAssembled() override { reload(0); }
     void onUpdate() override
     {

@@ -71,5 +71,5 @@ TEST_F(An94, TheCleaningKitIsTakenWhereverItShowsInTheButt)
     draw(carrier, back);
     Detail *kit = part("kitCase");
     const QVector2D middle = scene->camera->toScreen(kit->seenAt()).toVector2D();
-    EXPECT_EQ(game->fingers->under(middle).part, kit) << "and not the butt, which would fold";
+    EXPECT_EQ(game->fingers->partUnder(middle).part, kit) << "and not the butt, which would fold";
 }
