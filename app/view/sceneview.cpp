@@ -16,7 +16,8 @@
 
 static const int isKnown = qmlRegisterType<SceneView>("Armourer.View", 1, 0, "SceneView");
 
-constexpr float Rest = 0.25f; // s without any movement, after which there is time for smooth edges
+constexpr float Rest = 0.25f; // s without any movement, after which few frames will do
+constexpr float LongRest = 1.5f; // s, after which there is time for finer edges. Longer than a hint pauses, or the weapon would flicker
 constexpr float Smooth = 1 / 60.0f; // s; the longest frame time that still looks smooth
 constexpr float FireTime = 0.07f, SmokeTime = 1.4f; // s
 constexpr float FarthestTable = 100;
@@ -133,7 +134,7 @@ void SceneView::watch(QQuickWindow *window)
 void SceneView::waitForNext()
 {
     const qint64 now = m_time.nsecsElapsed(), left = m_due - now;
-    if (float(now - m_last) / 1e9f < 0.4f * Smooth) m_late = 0; // fast enough for smooth edges, which take twice as long
+    if (m_rested == 0 && float(now - m_last) / 1e9f < 0.4f * Smooth) m_late = 0; // fast enough for smooth edges, which take twice as long
     m_clock.start(std::chrono::milliseconds(std::max<qint64>(0, left / 1000000)));
 }
 
@@ -197,7 +198,7 @@ void SceneView::nextFrame()
     steady(picture.things);
     picture.quality.hurries = hurries(picture.quality, time > 1.05f * std::max(Smooth, float(pause) / 1e9f));
     m_rested = picture == m_picture ? m_rested + time : 0;
-    picture.atRest = m_rested > Rest;
+    picture.atRest = m_rested > LongRest;
     if (picture == m_picture) return waitForNext();
     m_picture = std::move(picture);
     update();
