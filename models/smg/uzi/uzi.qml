@@ -42,6 +42,7 @@ ModelScene {
             Pressed { y: 0.132; bothSides: true; line: [-0.868,-0.186, -0.868,-0.096]; width: 0.029; out: 0.007; soft: 0.005; count: 9; step: "0.0545,0,0" }
         }
         Block { width: 0.12; bevel: 0.006; corners: [-0.40,-0.20, 0.30,-0.12] } // where the lower hangs
+        PiecePlate { id: nutCatch; at: "-0.99,0,0.135"; goes: "0,0,0.02"; width: 0.05; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] } // springs up out of the nut's flutes
         Node { id: port; position: "-0.17,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
         Spring { id: catchSpring; from: -0.02; to: 0.05; axis: -0.16; radius: 0.01; wire: 0.004; turns: 6 }
     }
@@ -84,7 +85,6 @@ ModelScene {
         latches: nutCatch
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "nitrided"; flutes: 36; depth: 0.004; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047] }
-        PiecePlate { id: nutCatch; at: "-0.99,0.02,0.135"; goes: "0,0,-0.03"; width: 0.05; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
     }
     DrawnPart {
         id: barrel; material: "nitrided"
