@@ -180,6 +180,6 @@ Armalite {
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [handguard, magazine, stockButt, grip, dustCover, tube] }
         SeeThrough { level: 2; glass: [handguard, magazine]; edges: [barrel, carrier, bolt, handle] }
         SeeThrough { when: carrier.Off && !bolt.Off && ((gun.detaching && handle.Off) || !firingPin.On); edges: [carrier, strikerLock] } // while its bolt group is handled
-        SeeThrough { when: !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
+        SeeThrough { when: gun.detaching && !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }
 }

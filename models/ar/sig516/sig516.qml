@@ -61,7 +61,7 @@ Armalite {
             roughBack: [0.91,-0.29, 0.955,-0.47, 1.02,-0.65]; roughFront: [0.755,-0.34, 0.80,-0.50, 0.86,-0.69]
         },
         TelescopicStock {
-            id: stock; onlyForFiring: true
+            id: stock; lockedWhen: !gun.firing && rearPin.In
             slidesFrom: "1.50,0,0"; slidesTo: "1.92,0,0"
             notches: [0, 0.25, 0.5, 0.75, 1]; starts: "1"
             SlideBody { // a frame like an A lying on its side, with the lever safe inside it
@@ -147,6 +147,6 @@ Armalite {
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [tube, grip, gasBlock, handguard, silencer, magazine, dustCover] }
         SeeThrough { level: 2; glass: [gasBlock, handguard, silencer, magazine]; edges: [barrel, baffles, gasKey, carrier] }
         SeeThrough { when: carrier.Off && !bolt.Off && ((gun.detaching && handle.Off) || !firingPin.On); edges: carrier } // while its bolt group is handled
-        SeeThrough { when: !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
+        SeeThrough { when: gun.detaching && !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }
 }
