@@ -129,8 +129,8 @@ void DetailDetachable::dropOnTable()
 // What lies over or under others goes aside, and what lies half outside the window comes back in.
 void DetailDetachable::moveToFreePlace()
 {
-    const QVector3D place = freePlace(worldPosition());
-    if (place != worldPosition()) becomeLooseAt({{place.x(), tablePose().position.y(), place.z()}, tablePose().rotation});
+    const QVector3D place = freePlace(worldPose());
+    if (place != worldPosition()) becomeLooseAt({place, worldRotation()});
 }
 
 void DetailDetachable::makeRoomFor(const Footprint &weapon)
@@ -140,12 +140,12 @@ void DetailDetachable::makeRoomFor(const Footprint &weapon)
     moveToFreePlace();
 }
 
-QVector3D DetailDetachable::freePlace(QVector3D from)
+QVector3D DetailDetachable::freePlace(Pose from)
 {
     constexpr int Tries = 2000;
     constexpr float Apart = 0.05f, Turn = 2.4f; // units, radians: places on a spiral that cover the table evenly
-    const Pose now = worldPose(), own = tablePose();
-    setWorldPose({{from.x(), own.position.y(), from.z()}, own.rotation}); // it stands there for a moment
+    const Pose now = worldPose();
+    setWorldPose({{from.position.x(), tablePose().position.y(), from.position.z()}, from.rotation}); // it lies there for a moment
     const Footprint here(*scene, shapesOn(this));
     setWorldPose(now);
     const auto isRound = [](const Node *node) {
@@ -162,9 +162,9 @@ QVector3D DetailDetachable::freePlace(QVector3D from)
             const float away = Apart * std::sqrt(float(tried)), angle = Turn * float(tried);
             const QVector3D aside = away * QVector3D(std::cos(angle), 0, std::sin(angle));
             const auto isSeen = [&](QVector3D corner) { return window.contains(scene->camera->toScreen(corner + aside).toPointF()); };
-            if ((!inSight || std::ranges::all_of(here.corners(), isSeen)) && !here.meets(others, aside)) return from + aside;
+            if ((!inSight || std::ranges::all_of(here.corners(), isSeen)) && !here.meets(others, aside)) return from.position + aside;
         }
-    return from;
+    return from.position;
 }
 
 // Turns the part about its middle, as it lay at first: a bolt that lies on its back could not take the parts that go into it.

@@ -34,7 +34,7 @@ public:
     void fit(); // puts it into its place in the weapon
     virtual void layOnTable(); // as a game begins, or when it is filled or replaced there
     Pose tablePose() const; // where the scene lays it out
-    QVector3D freePlace(QVector3D from); // the nearest from there, in sight if there is one
+    QVector3D freePlace(Pose from); // the nearest from there, in sight if there is one
     void makeRoomFor(const Footprint &weapon); // if it lies over or under that
 
 protected:

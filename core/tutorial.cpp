@@ -127,7 +127,7 @@ void Tutorial::showNextMovement()
         if (!hint) return;
         hint->visible = m_step.clip.tracks.contains(part->objectName());
         auto *loose = comesOff ? qobject_cast<DetailDetachable *>(part) : nullptr;
-        hint->restsAt = loose ? std::optional(loose->freePlace(loose->tablePose().position)) : std::nullopt;
+        hint->restsAt = loose ? std::optional(loose->freePlace(loose->tablePose())) : std::nullopt;
     };
     show(next->taken, false); // also a handle that springs back
     for (const auto &change : next->changes)

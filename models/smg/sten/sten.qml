@@ -135,7 +135,7 @@ ModelScene {
     SpringPart { // the recoil spring on its guide
         id: spring
         tableAt: "0.9,0,1.1"; mass: 0.05
-        fittedAt: "0.55,0,0"; drawnTo: "1.62,0,0"; letGo: Stretch.Onward
+        fittedAt: "0.55,0,0"; drawnTo: "1.52,0,0"; letGo: Stretch.Onward
         lockedWhen: !spring.Off && (!cap.Off || bolt.fliesBack)
         leavesWhen: cap.Off; fitsWhen: bolt.On; closesWhen: bolt.On
         Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }
@@ -147,7 +147,7 @@ ModelScene {
         fittedAt: "0.61,0,0"; looseAngles: "60,0,0"; seatRadius: 0.35
         Stretch { name: "Turned"; to: "0.60,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { name: "OnTube"; to: "0.72,0,0"; letGo: Stretch.Onward }
-        Stretch { name: "Behind"; to: "1.0,0,0.6"; fingerWay: "0.8,0,0"; letGo: Stretch.Onward } // out of the way of spring and bolt
+        Stretch { name: "Behind"; to: "0.95,0,0.2"; fingerWay: "0.8,0,0"; letGo: Stretch.Onward } // out of the way of spring and bolt
         lockedWhen: !cap.Off && (bolt.fliesBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
         leavesWhen: stock.Off && stock2.Off && stock3.Off; fitsWhen: spring.On
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
