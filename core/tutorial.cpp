@@ -92,17 +92,17 @@ static QString asItLies(QString text, bool isFlipped)
     return text.left(1).toUpper() + text.mid(1);
 }
 
-// Where the clip begins for a part that is on its way already, as a receiver that hangs on its hinge: as near to that as it comes.
+// Where the clip begins for a part in a hand, or on its way, as a receiver that hangs on its hinge: as near to that as it comes.
 float Tutorial::beginOf(const TutorialStep::Movement &movement) const
 {
-    constexpr float Step = 0.02f; // s
+    constexpr float Step = 0.02f, Nearer = 0.01f; // s; units: where it stands twice, the first time counts
     const Detail &part = *movement.taken;
-    if (!part.isBetween() || !m_step.clip.tracks.contains(part.objectName())) return movement.from;
+    if (!(part.held || part.isBetween()) || !m_step.clip.tracks.contains(part.objectName())) return movement.from;
     float begin = movement.from, nearest = INFINITY;
     for (float time = movement.from; time < movement.to; time += Step) {
         const Pose then = relativeTo->worldPose() * m_step.clip.at(part.objectName(), time), now = part.worldPose();
         const float away = (then.position - now.position).length() + (then * part.farEnd() - now * part.farEnd()).length();
-        if (away < nearest) nearest = away, begin = time;
+        if (away < nearest - Nearer) nearest = away, begin = time;
     }
     return begin;
 }
@@ -159,12 +159,12 @@ Pose Tutorial::frameOf(const Hint &hint) const
 void Tutorial::moveHints()
 {
     constexpr float Joins = 0.6f; // share of the movement after which the hints are on the clip's path
-    const float joined = std::min(1.0f, (time() - m_begin) / (Joins * (m_movement->to - m_begin)));
+    const float reached = std::max(time(), m_begin), joined = std::min(1.0f, (reached - m_begin) / (Joins * (m_movement->to - m_begin)));
     for (Hint *hint : m_hints)
         if (hint->visible && hint->of->isShown()) {
             const Pose frame = frameOf(*hint), now = hint->of->worldPose();
             const auto at = [&](float time) { return frame * m_step.clip.at(hint->of->objectName(), time); };
-            const Pose shown = at(time());
+            const Pose shown = at(reached);
             const QVector3D start = at(m_begin).position, end = at(m_movement->to).position;
             // it hardly turns to its free place before it leaves that in the weapon
             const QVector3D toFree = (hint->restsAt.value_or(end) - end) * joined * joined * joined;
@@ -188,7 +188,7 @@ void Tutorial::onFrame()
     constexpr float Settles = 0.35f; // s after the finger has let go: by then springs have brought back what does not stay
     Animation::onFrame();
     if (!m_movement) return;
-    if (game->fingers->isHolding()) m_nextLook = scene->time() + Settles;
+    if (game->fingers->isHolding()) m_nextLook = scene->time() + Settles, m_begin = beginOf(*m_movement);
     else if (scene->time() > m_nextLook) game->nextStep() == m_number ? showNextMovement() : game->showNextStep();
     if (isPlaying()) moveHints();
 }

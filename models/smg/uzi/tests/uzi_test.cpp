@@ -1,6 +1,7 @@
 // What the scripted hand's game does not show.
 #include "catalogue/translation.h"
 #include "core/guicontroller.h"
+#include "core/tutorial.h"
 #include "hand/modeltest.h"
 
 class Uzi : public ModelTest {
@@ -55,4 +56,26 @@ TEST_F(Uzi, AFingerOnTheBoxOfRoundsFillsTheMagazine)
     take(magazine);
     EXPECT_EQ(tapTheBox(), Translation::text(Texts::MagazineIsFull));
     EXPECT_EQ(magazine->stack->count, magazine->stack->capacity) << said;
+}
+
+// A hint leads on from where the hand holds its part: hooked in at its front, the cover only turns shut.
+TEST_F(Uzi, TheHintOfAHeldCoverStaysOnItsHinge)
+{
+    start(GameModes::tutorial_attach);
+    for (const char *each : {"lower", "lowerPin", "barrel", "barrelNut", "spring", "bolt"}) put(part(each));
+    hand->wait(30);
+    Detail *cover = part("cover");
+    ASSERT_EQ(game->tutorial->asksFor(), cover) << said;
+    hand->grab(cover, walk->handlings[cover].spot);
+    hand->carry(cover, walk->handlings[cover].seat());
+    hand->pull(cover, down, 1);
+    ASSERT_TRUE(cover->held && cover->isBetween()) << said;
+    const auto hint = std::ranges::find_if(scene->nodes, [cover](const Node *node) {
+        const auto *hint = qobject_cast<const Hint *>(node);
+        return hint && hint->of == cover;
+    });
+    for (int tick = 0; tick < 150; ++tick) {
+        hand->wait(1);
+        ASSERT_LT(((*hint)->worldPosition() - cover->worldPosition()).length(), 0.1f) << tick;
+    }
 }
