@@ -78,7 +78,7 @@ ModelScene {
         }
         // the spring is compressed in the hand, and expands on the table
         Driven { id: springEnd; by: buffer.Off && !buffer.held; position: "1.765,0,0"; slidesTo: "1.865,0,0" }
-        TouchBox { position: "1.12,0,0"; size: "0.45,0.19,0.16" } // as long as the part of its spring that is visible in the open tube
+        TouchBox { position: "1.12,0,0"; size: "0.45,0.02,0.14" } // flat: only where its tube is open or glass do fingers reach it
     }
 
     ArmaliteCarrier {
