@@ -93,7 +93,7 @@ ModelScene {
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.held }
         RearStop { on: handle.pulls; when: handle.held && !lower.On }
-        leavesAt: "0.975,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
+        leavesAt: "0.975,0,0"; Stretch { to: "1.43,0,0" }
         freeWhen: !lower.On && !lower.held
         // a firing pin that is half way in, or a bolt that no pin holds, would stick out
         fitsWhen: bolt.Off || (camPin.On && !firingPin.Sliding)
