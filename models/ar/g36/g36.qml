@@ -288,7 +288,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
-        Pin { material: "engraved"; x: 0.22; z: 0; radius: 0.019; from: 0.05; to: 0.061 } // the hole of the bolt's pin
+        Pin { material: "engraved"; x: 0.22; z: 0; radius: 0.019; from: 0.05; to: 0.061; count: 2; step: "0.275,0.006,-0.026" } // the holes of its two pins
         lockedWhen: spring.held && !carrier.Off
         tableAt: "2.3,0,-0.45"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
