@@ -308,7 +308,7 @@ ModelScene {
         fitsWhen: grip.On && bolt.back > 0.9
         tableAt: "-2.35,0,0.6"; mass: 0.08
         fittedAt: "0.38,0,0.16"; seatRadius: 0.36
-        Stretch { to: "0.38,0,0.40"; letGo: Stretch.Stays }
+        Stretch { to: "0.38,0,0.40"; letGo: Stretch.Home }
         pitch: 0.1; capacity: 10
         column: Node { position: "0.38,0,0.0" }
         Block { width: 0.10; bevel: 0.002; corners: [0.38,-0.05, 0.395,0.98] }

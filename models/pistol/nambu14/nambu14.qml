@@ -107,7 +107,7 @@ ModelScene {
         fittedAt: "-0.09,0,-0.20"; drawnTo: "-0.09,0,-0.62"
         lockedWhen: triggerGuard.On && !triggerGuard.held // only through its catch
         latches: [magazineCatch]
-        freeWhen: magazine.Off && !barrel.Between
+        leavesWhen: magazine.Off && !barrel.Between; fitsWhen: !barrel.Between
         sounds: "latchHeavy"
         GuardBow { // its ends lie against frame and front strap
             width: 0.106; thickness: 0.030; bevel: 0.014; roots: [0.075, 0.050]; grows: 0.16

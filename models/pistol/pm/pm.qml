@@ -42,7 +42,7 @@ ModelScene {
     BarrelSpring { id: recoil; seatRadius: 0.4; front: -1.12; pressed: -0.42 }
 
     GuardedSlide {
-        id: slide; tableAt: "-2.0,0,0.5"; letGo: Stretch.Onward; fitsWhen: !recoil.Sliding && hammer.Cocked // it would else meet the hammer
+        id: slide; tableAt: "-2.0,0,0.5"; letGo: Stretch.Onward; fitsWhen: !recoil.Sliding
         RearStop { at: -0.3; when: safety.Safe }
         SlideBody { // its round top stands back a little behind the flat sides
             section: [0.088,-0.158, 0.098,-0.1545, 0.1045,-0.147, 0.107,-0.137, 0.107,0.018, 0.1022,0.0227, 0.0994,0.0337, 0.0955,0.0443, 0.0905,0.0545,
