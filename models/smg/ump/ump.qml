@@ -89,7 +89,7 @@ ModelScene {
         id: stock; material: "polymer"
         apartOpen: true; snapsAt: 0.5
         lockedWhen: upper.flipped && stock.Open
-        blocked: (recoil.Sliding && recoil.out > 0.15) || bolt.Leaving // what sticks out behind is in its way
+        blocked: upper.flipped || (recoil.Sliding && recoil.out > 0.15) || bolt.Leaving // the table is in its way, or what sticks out behind
         position: "0.73,-0.10,0"; homeAngles: "0,0,0"; awayAngles: "0,0,185"; sounds: "stockFold"
         fingerWay: "-1.4,0,0" // shorter than its own way: turned over, the weapon lies near the screen's edge
         SlideBody { // arm, brace and butt are one moulding with planed edges
