@@ -1,15 +1,16 @@
 #include "models/common/moving/slidingpart.h"
 
 // The bayonet fits its socket either way: pointing back it is stowed, pointing forward it is fixed. A hand that takes it by
-// the tip turns it round.
+// the tip turns it to be fixed, one that takes it by its socket turns it back.
 class Fg42Bayonet : public SlidingPart {
     Q_OBJECT
     SCENE_VALUE(bool, reversed, false)
 public:
     void onTaken() override
     {
-        constexpr float Tip = 0.4f; // units from its socket
-        if (isOff() && held && (grabPoint() - worldPosition()).length() > Tip) reversed = !reversed;
+        constexpr float Tip = 0.4f, Socket = 0.15f; // units from its origin, in the socket
+        const float away = (grabPoint() - worldPosition()).length();
+        if (isOff() && held) reversed = away > Tip || (reversed && away > Socket);
     }
     void begin() override
     {
