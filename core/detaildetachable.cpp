@@ -155,6 +155,7 @@ QVector3D DetailDetachable::freePlace(Pose from)
     const Footprint others(*scene, [&](const Node *shape) { // rounds lie in heaps
         return !shape->isWithin(this) && (isRound(shape) ? !isAmmunition() : ownerOf(shape) != nullptr);
     });
+    const std::vector<QVector3D> corners = here.corners();
     const QSizeF screen = scene->camera->screen;
     const QRectF window(0, 0, screen.width(), screen.height() * (1 - game->gui->headroom()));
     for (const bool inSight : {true, false}) // the view may be too close
@@ -162,7 +163,7 @@ QVector3D DetailDetachable::freePlace(Pose from)
             const float away = Apart * std::sqrt(float(tried)), angle = Turn * float(tried);
             const QVector3D aside = away * QVector3D(std::cos(angle), 0, std::sin(angle));
             const auto isSeen = [&](QVector3D corner) { return window.contains(scene->camera->toScreen(corner + aside).toPointF()); };
-            if ((!inSight || std::ranges::all_of(here.corners(), isSeen)) && !here.meets(others, aside)) return from.position + aside;
+            if ((!inSight || std::ranges::all_of(corners, isSeen)) && !here.meets(others, aside)) return from.position + aside;
         }
     return from.position;
 }

@@ -123,9 +123,11 @@ void GameController::makeRoom()
     if (fingers->isHolding()) m_restsAt = scene->time() + Settles;
     if (scene->time() < m_restsAt) return;
     m_restsAt = INFINITY;
-    const Footprint weapon(*scene, [](const Node *shape) { return Detail::ownerOf(shape) && !Detail::looseOwnerOf(shape); });
+    const Footprint weapon(*scene, [](const Node *shape) { return Detail::ownerOf(shape) && !Detail::looseOwnerOf(shape); }),
+        loose(*scene, [](const Node *shape) { return Detail::looseOwnerOf(shape) != nullptr; });
+    if (!loose.meets(weapon)) return; // as nearly always: spares the outline of each part
     for (Detail *part : std::as_const(details))
-        if (auto *loose = qobject_cast<DetailDetachable *>(part)) loose->makeRoomFor(weapon);
+        if (auto *removable = qobject_cast<DetailDetachable *>(part)) removable->makeRoomFor(weapon);
 }
 
 void GameController::seeWhatIsDone()

@@ -53,9 +53,10 @@ QString Tutorial::clipName(GameModes::GameMode mode, int step) const
 
 QStringList Tutorial::shownIn(GameModes::GameMode mode, int step) const
 {
+    const std::vector<StepRow> &rows = game->stepsOf(mode).rows;
     QStringList names;
-    if (step < int(game->stepsOf(mode).rows.size()))
-        for (const Detail *part : game->stepsOf(mode).rows[size_t(step)].shows) names += part->objectName();
+    if (step < int(rows.size()))
+        for (const Detail *part : rows[size_t(step)].shows) names += part->objectName();
     return names;
 }
 
@@ -66,11 +67,11 @@ void Tutorial::showStep(GameModes::GameMode mode, int step)
     m_number = step;
     m_lines = Translation::lessonText(Catalogue::currentModel, mode, step).split('\n');
     game->gui->showText(m_lines.join(' '));
-    if (step >= int(game->stepsOf(mode).rows.size())) return;
+    const std::vector<StepRow> &rows = game->stepsOf(mode).rows;
+    if (step >= int(rows.size())) return;
     m_step = TutorialStep(AnimationClip::load(fileOf(clipName(mode, step))), *scene);
     if (m_step.movements.empty()) // there is no clip yet: show where the parts are
-        for (const Detail *part : game->stepsOf(mode).rows[size_t(step)].shows)
-            m_hints[part]->setWorldPose(part->worldPose()), m_hints[part]->visible = true;
+        for (const Detail *part : rows[size_t(step)].shows) m_hints[part]->setWorldPose(part->worldPose()), m_hints[part]->visible = true;
     showNextMovement();
 }
 

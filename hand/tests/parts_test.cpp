@@ -1,4 +1,5 @@
 // How parts answer fingers and springs.
+#include "engine/visiblebounds.h"
 #include "toolbox.h"
 #include <cmath>
 
@@ -318,6 +319,8 @@ TEST_F(Parts, NeverCoverAnotherOnesEnd)
     lid->setWorldPosition(lid->worldPosition() + touching - lid->seenAt());
     lid->dropFinger();
     EXPECT_GT((lid->seenAt() - touching).length(), 0.1f);
+    for (int i = 0; i < 100; ++i) scene->frame();
+    EXPECT_FALSE(Footprint(*scene, shapesOn(lid)).meets({*scene, shapesOn(tray)}));
 }
 
 TEST_F(Parts, ComeBackWhenTheyLeaveTheTable)

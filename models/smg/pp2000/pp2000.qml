@@ -161,7 +161,7 @@ ModelScene {
     SpringPart {
         id: recoil; material: "steel"
         tableAt: "1.2,0,1.08"; mass: 0.05
-        fittedAt: "0.50,0,0.06"; drawnTo: "0.50,0,0.28"; letGo: Stretch.Onward
+        fittedAt: "0.50,0,0.06"; drawnTo: "0.50,0,0.28"
         freeWhen: slide.Off && receiver.Off; pushedHomeWhen: !slide.Off || !receiver.Off
         covers: true; handsTo: slide; handsWhen: !slide.Off
         Rod { axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }

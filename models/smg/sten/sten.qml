@@ -135,7 +135,7 @@ ModelScene {
     SpringPart { // the recoil spring on its guide
         id: spring
         tableAt: "0.9,0,1.1"; mass: 0.05
-        fittedAt: "0.55,0,0"; drawnTo: "1.52,0,0"; letGo: Stretch.Onward
+        fittedAt: "0.55,0,0"; drawnTo: "1.52,0,0"
         lockedWhen: !spring.Off && (!cap.Off || bolt.fliesBack)
         leavesWhen: cap.Off; fitsWhen: bolt.On; closesWhen: bolt.On
         Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }

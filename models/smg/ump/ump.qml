@@ -225,7 +225,7 @@ ModelScene {
     SpringPart { // spring, rod and rear plate
         id: recoil
         tableAt: "0.1,0,0.85"; mass: 0.08
-        fittedAt: "0.70,0,0.06"; drawnTo: "1.42,0,0.06"; letGo: Stretch.Onward
+        fittedAt: "0.70,0,0.06"; drawnTo: "1.42,0,0.06"
         leavesWhen: !lower.On && stock.Open; fitsWhen: bolt.On && stock.Open && !lower.On
         pushedHomeWhen: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it
         Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }
