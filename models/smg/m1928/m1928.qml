@@ -79,12 +79,13 @@ ModelScene {
         }
     }
 
-    DrawnPart { // grip, trigger group and magazine well; off to the rear once the stock is out of its way, the button pressed and the sear down
+    SlidingPart { // grip, trigger group and magazine well; off to the rear once the stock is out of its way, the button pressed and the sear down
         id: frame
-        tableAt: "1.5,0,-0.75"; seatRadius: 0.25; mass: 0.8
-        fittedAt: "0.20,0,-0.25"; drawnTo: "1.45,0,-0.25"
-        leavesWhen: stock.Off && frameCatch.pressed && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving
-        soundHome: "coverOn"; soundUnlock: "soundUnlock"
+        tableAt: "1.5,0,-0.75"; seatRadius: 0.25; mass: 0.8; fittedAt: "0.20,0,-0.25"
+        Stretch { name: "Unlatched"; to: "0.32,0,-0.25"; staysWhen: frame.out > 0.3 } // hardly drawn, it springs back
+        Stretch { to: "1.45,0,-0.25"; when: trigger.pulled > 0.95; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        leavesWhen: stock.Off && frameCatch.pressed; fitsWhen: stock.Off && !actuator.Leaving
+        soundHome: "coverOn"
         Node { // a long plate that runs back into the butt
             id: frameBody; material: "nitrided"
             SlideBody { // a hair narrower than the receiver, with its lower edge planed off
@@ -103,7 +104,7 @@ ModelScene {
         Pin { x: 0.458; z: -0.47; radius: 0.022; length: 0.168 }
         Release { // it stays in until the frame is off
             id: frameCatch; frees: frame
-            lockedWhen: stock.On || !frame.On; waitsWhen: stock.Off && frame.On; staysInWhen: frame.Between; soundPressed: "soundUnlock"
+            lockedWhen: stock.On || !frame.On; staysInWhen: frame.Between; soundPressed: "soundUnlock"
             position: "0.74,0.07,-0.19"; slidesTo: "0.74,0.035,-0.19"
             Pin { x: 0.74; z: -0.185; radius: 0.022; from: 0.05; to: 0.112 }
             TouchBox { position: "0.74,0,-0.165"; size: "0.38,0.26,0.14" }
@@ -137,7 +138,7 @@ ModelScene {
         Marking { text: "FULL AUTO  SINGLE"; x: 0.08; z: -0.145; y: 0.1050; height: 0.018 }
         BentTrigger {
             id: trigger
-            handsTo: frame; handsWhen: trigger.pulled > 0.95 && (frame.Between || (frame.On && stock.Off && frameCatch.pressed)) // drawn on, it takes the frame along
+            handsTo: frame; handsWhen: trigger.pulled > 0.95 && frame.Between // drawn on, it takes the frame along
             blockedWhen: safety.Safe
             // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
             disconnectsWhen: (selector.Single && !actuator.FarBack) || (magazine.On && rounds.count < 1)
