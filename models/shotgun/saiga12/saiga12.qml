@@ -154,8 +154,9 @@ ModelScene {
         rate: 400; thrownBackWhen: piston.On && regulator.On; sprungWhen: !spring.Off
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // on safe, an uncocked hammer stops it at once
-        leavesAt: "-0.67,0,0.155"; seatRadius: 0.3; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0"; fingerWay: "0.04,0,0.04" } Stretch { to: "-0.46,0,0.20"; fingerWay: "0.06,0,0.05" } // past the spring's end its rear turns up
-        freeWhen: spring.Off; fitsWhen: bolt.On && !hammer.Fallen // it would else meet the hammer
+        leavesAt: "-0.67,0,0.155"; seatRadius: 0.3; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0"; fingerWay: "0.04,0,0.04" } // past the spring's end its rear turns up
+        Stretch { to: "-0.46,0,0.20"; fingerWay: "0.06,0,0.05"; returnsWhen: !hammer.Fallen } // put back, it meets a fallen hammer
+        freeWhen: spring.Off; fitsWhen: bolt.On
         leavesAfterShot: true // a shot without the spring
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
         // and its slimmer back
@@ -245,7 +246,7 @@ ModelScene {
         id: hammer
         lockedWhen: !cover.Off; blockedWhen: selector.Safe
         position: "0.45,0,-0.07"; swings: [0,95]
-        strikesWhen: bolt.On
+        strikesWhen: bolt.On; passedOverWhen: carrier.AlmostOut
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
         Sear { state: Hammer.Disconnected; at: 86; when: trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" } // one shot a pull
         Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
@@ -278,6 +279,7 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { when: gun.detaching && regulator.Off && !piston.Off; edges: gasPort } // it can come out early, too
+        SeeThrough { when: carrier.AlmostOut && hammer.Fallen; glass: [receiver, selector] } // one sees what stops the carrier
         SeeThrough { level: 1; glass: [receiver, grip, handguard, stock, magazine, cover] }
         SeeThrough { level: 2; edges: [barrel, gasPort, selector, carrier, bolt] }
     }
