@@ -235,7 +235,7 @@ ModelScene {
         id: gasCover; material: "engraved"
         tableAt: "2.6,0,1.35"; tableAngles: "0,270,0"; mass: 0.2
         fittedAt: "-2.0,0,0.10"; fittedAngles: "0,270,0"; looseAngles: "0,262,0"
-        Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
         leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && !pistonRod.Between
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
@@ -308,8 +308,8 @@ ModelScene {
         id: cover; material: "rustblue"
         tableAt: "0.8,0,1.35"; tableAngles: "0,270,270"; mass: 0.16
         fittedAt: "0.40,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.OuterEnd }
-        Stretch { name: "Rising"; to: "0.54,0,0.35"; letGo: Stretch.Stays }
+        Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Onward }
+        Stretch { name: "Rising"; to: "0.54,0,0.35"; letGo: Stretch.Onward }
         leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off; fitsWhen: selector.Off && carrier.Closed
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.075; path: [-0.094,0.082, -0.094,0.161, 0.094,0.161, 0.094,0.062] }
