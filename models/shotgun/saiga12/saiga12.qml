@@ -198,7 +198,7 @@ ModelScene {
         pushes: 0.13
         tableAt: "1.7,0,1.2"; mass: 0.08
         fittedAt: "-0.80,0,0.155"; stroke: Way { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
-        Stretch { to: "-1.22,0,0.155"; letGo: Stretch.Stays }
+        Stretch { to: "-1.30,0,0.155"; letGo: Stretch.Stays }
         freeWhen: regulator.Off; pushedHomeWhen: !regulator.Off
         thrownOffByShotWhen: piston.Sliding && piston.out > 0.6
         Lathe { material: "steel"; axis: 0.155
