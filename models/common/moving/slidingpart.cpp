@@ -94,6 +94,11 @@ void SlidingPart::standAssembled()
 
 // --- how it moves ---
 
+// As an example, a pin with two stretches: on the first it moves by itself, on the second the finger draws it.
+// 1. A finger rests on it: it leaves home, and moves out. What the finger is drawn meanwhile is saved (m_savedForNext), and moves it on
+//    along the second stretch as soon as it gets there.
+// 2. There the finger trembles, and moves it back to the first. It has just come from there (m_endReached), so this is no pushing in.
+// 3. The finger draws it off, brings it back, and lets go on the second stretch: it goes home (m_goesIn), along both.
 void SlidingPart::onMove()
 {
     if (!held && isMovedByFinger()) drawn = drawnBy->drawn;
