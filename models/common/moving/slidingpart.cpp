@@ -300,8 +300,9 @@ void SlidingPart::onTouchUp()
     const bool isOverPlace = m_stage == Off && (isOverWay() || isPressedIn());
     if (isOverPlace && canFit()) enterSeat();
     const bool isBroughtInVain = isOverPlace && m_stage == Off && isTakenLoose(),
-               isPushedInVain = m_stage == 1 && fingerHasMoved() && !canClose() && m_out <= std::max(givesWay, stopsAt);
-    if (game->isFiring() && (isBroughtInVain || isPushedInVain)) game->gui->tell(whyNotOn());
+               isPushedInVain = m_stage == 1 && fingerHasMoved() && !canClose() && m_out <= std::max(givesWay, stopsAt),
+               isStoppedOnWay = m_stage > On && isTakenLoose() && !stretch().returnsWhen();
+    if (game->isFiring() && (isBroughtInVain || isPushedInVain || isStoppedOnWay)) game->gui->tell(whyNotOn());
     m_goesIn = isTakenLoose() && m_stage > On && (!nextStretch() || goesInOn(stretch()));
     DetailDetachable::onTouchUp();
 }
