@@ -5,6 +5,7 @@ import Armourer
 ModelScene {
     cartridge: "6.5x50"; cameraHeight: 4.4; material: "lacquered"
     Condition { id: barrelFreed; when: slideLock.Off && slide.Closed } // the closing bolt frees it from its stop
+    Condition { id: barrelStopped; when: slide.Off || slide.back > 0.09 }
     Condition { id: triggerLoose; when: triggerCover.Off || (screw.Off && magazine.Off) }
     RootDetail {
         id: receiver
@@ -139,7 +140,7 @@ ModelScene {
         tableAt: "-0.5,-0.1,1.38"; mass: 0.05
         fittedAt: "0.0,0,0.0"; allAngles: "0,30,0"
         Stretch { to: "0.0,0,0.36"; byItself: true }
-        leavesWhen: slideLocksCover.Off && slide.Off; fitsWhen: slide.Off && barrel.On
+        leavesWhen: slideLocksCover.Off && barrelStopped; fitsWhen: barrelStopped && barrel.On
         sounds: "pin"
         component Leaf: Extrusion { material: "steel"; width: 0.014; bevel: 0.004; round: 0.014
             outline: [-0.12,-0.04, -0.12,0.035, -0.07,0.05, -0.03,0.035, 0.06,0.035, 0.08,0.05, 0.12,0.045, 0.12,-0.04, 0.05,-0.025, -0.05,-0.025] }
