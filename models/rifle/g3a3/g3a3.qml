@@ -50,6 +50,8 @@ ModelScene {
         Node {
             id: barrel
             Lathe { profile: [-0.51,0.034, -0.51,0.07, -0.74,0.07, -0.80,0.052, -2.55,0.044, -2.56,0.022] }
+            Extrusion { width: 0.06; bevel: 0.006; outline: [-2.05,-0.03, -2.02,-0.108, -1.94,-0.108, -1.91,-0.03] // takes the handguard's pin
+                hole: [-2.002,-0.087, -2.002,-0.069, -1.989,-0.056, -1.971,-0.056, -1.958,-0.069, -1.958,-0.087, -1.971,-0.100, -1.989,-0.100] }
             Lathe { profile: [-2.50,0.03, -2.50,0.040, -2.74,0.040, -2.74,0.046, -2.76,0.054, -2.95,0.056, -2.95,0.030] } // flash hider
             component HiderSlot: Block { material: "engraved"; width: 0.1135; bevel: 0; round: 0.009; corners: [-2.92,-0.010, -2.785,0.010] }
             HiderSlot {}
@@ -61,7 +63,7 @@ ModelScene {
         PinHole { id: upperHole; position: "0.91,0,-0.045"; readyWhen: stock.On }
         PinHole { id: lowerHole; position: "0.87,0,-0.135"; readyWhen: stock.On }
         PinHole { id: gripHole; position: "0.02,0,-0.145"; readyWhen: grip.On || grip.Open }
-        PinHole { id: guardHole; position: "-1.98,0,-0.035"; readyWhen: handguard.On }
+        PinHole { id: guardHole; position: "-1.98,0,-0.078"; readyWhen: handguard.On }
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: cockingHandle
@@ -102,7 +104,7 @@ ModelScene {
     AnyHolePin {
         id: pin4; hole: guardHole; holes: [gripHole, guardHole]
         tableAt: "-1.45,-0.1,-1.0"; tableAngles: "0,0,90"
-        x: -1.98; z: -0.035
+        x: -1.98; z: -0.078
     }
 
     RockingMagazine {
