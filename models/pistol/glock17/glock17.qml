@@ -154,7 +154,7 @@ ModelScene {
 
     TiltingBarrel { id: barrel; tableAt: "-2.4,0,-0.3"; muzzle: -1.14; roof: 0.096; TouchBox { position: "-0.55,0,-0.06"; size: "1.08,0.32,0.32" } }
 
-    RecoilSpring { id: recoil; tableAt: "-0.45,0,-0.65"; seatRadius: 0.5; ajar: Stretch.Onward; front: -1.015; rod: "polymer" }
+    RecoilSpring { id: recoil; tableAt: "-0.85,0,-0.75"; seatRadius: 0.5; ajar: Stretch.Onward; front: -1.015; rod: "polymer" }
 
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; capacity: 17; slope: 0.35; bottom: -1.19

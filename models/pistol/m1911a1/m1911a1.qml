@@ -37,6 +37,7 @@ ModelScene {
         Extrusion { width: 0.032; bevel: 0.008; round: 0.025; outline: [0.705,-1.150, 0.705,-1.222, 0.773,-1.222, 0.773,-1.150]
             hole: [0.722,-1.168, 0.722,-1.205, 0.756,-1.205, 0.756,-1.168] }
         Rod { axis: -0.205; middle: 0.103; from: 0.194; to: 0.480; radius: 0.021 } // between slide stop and safety: the spring that steadies both
+        Pin { material: "engraved"; x: -0.20; z: -0.19; radius: 0.027; from: 0.08; to: 0.097; bothSides: true } // the slide stop's hole
         Pin { x: 0.665; z: -0.165; radius: 0.02; length: 0.2 }
         Pin { x: 0.578; z: -0.250; radius: 0.013; length: 0.196 }
         Pin { x: 0.722; z: -1.085; radius: 0.012; length: 0.196 }
@@ -290,7 +291,7 @@ ModelScene {
 
     PistolRounds {
         muzzle: -1.275; muzzleSpeed: 300
-        ramp: "0.28,0,-0.07"; ejectsAt: 0.36
+        ramp: "0.28,0,-0.07"; ejectsAt: 0.36; box: "2.5,-0.07,0.95"
     }
 
     GameController {

@@ -49,6 +49,9 @@ ModelScene {
         Marking { material: "engraved"; angles: "-90,0,0"; text: "24-068127"; x: -0.63; z: 0; y: 0.2444; height: 0.022 }
         // ejector
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] }
+        // the slide stop's hole
+        Pin { material: "engraved"; x: -0.16; z: -0.17; radius: 0.024; from: 0.095; to: 0.109 }
+        Pin { material: "engraved"; x: -0.16; z: -0.17; radius: 0.024; from: -0.127; to: -0.095 }
         Pin { material: "blued"; x: 0.035; z: -0.175; radius: 0.014; from: -0.126; to: 0.10 }
         Pin { material: "blued"; x: 0.655; z: -0.15; radius: 0.014; length: 0.251 }
         Node { id: takedown; position: "-0.155,0,0" } // there the slide lets the slide stop out
@@ -123,7 +126,7 @@ ModelScene {
     }
 
     SlideStop {
-        id: slideStop; finish: "nitrided"; tableAt: "-0.3,0,-0.95"; seatRadius: 0.35; at: "-0.16,0,-0.17"; head: 0.15
+        id: slideStop; finish: "nitrided"; tableAt: "-1.0,0,-1.0"; seatRadius: 0.35; at: "-0.16,0,-0.17"; head: 0.15
         leavesWhen: slide.On && !slide.fliesBack && !slide.caught; fitsWhen: slide.On
         ForgedLever {
             wall: 0.117; stands: [0.020, 0.021, 0.022, 0.025, 0.035, 0.039]; groove: [0.152,-0.166, 0.152,-0.118]; grooves: 7; spacing: 0.0135; bevel: 0.004
@@ -177,7 +180,7 @@ ModelScene {
 
     LeftBehindPart { // with two springs: the small one at its rear takes up the last of the blow
         id: recoil
-        tableAt: "-0.45,0,-0.65"; mass: 0.04; seatRadius: 0.5
+        tableAt: "-0.85,0,-0.6"; mass: 0.04; seatRadius: 0.5
         fittedAt: "-0.30,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.27,0,-0.19"; turnsTo: "0,6,0"; letGo: Stretch.Onward } // it springs out
         Stretch { to: "0.9,0,-0.95"; turnsTo: "0,6,0"; letGo: Stretch.Onward } // out of the way of the barrel
