@@ -13,7 +13,7 @@ ModelScene {
             outline: [0.33,-0.090, 0.33,0.142, 1.04,0.142, 1.15,0.124, 1.27,0.086, 1.395,0.030, 1.416,-0.090] }
         // they end in a round edge
         component Foot: Loft { widths: [0.045]; oval: [1]; widest: 1; bevel: 0.004; top: [0.33,-0.089, 1.416,-0.089]; bottom: [0.33,-0.116, 1.420,-0.116] }
-        Wall {}
+        Wall { slots: [0.855,-0.075, 0.855,-0.075, 0.034, 1.275,-0.06, 1.275,-0.06, 0.026] } // for the pins
         Foot { position: "0,0.055,0" } Foot { position: "0,-0.055,0" }
         Wall { middle: -0.055; hole: [0.472,0.038, 0.472,0.137, 0.862,0.137, 0.862,0.038] }
         // its arch springs from them without an edge
@@ -186,6 +186,7 @@ ModelScene {
                 1.440,-0.108]
             hole: [0.962,-0.118, 0.982,-0.172, 1.008,-0.230, 1.050,-0.268, 1.110,-0.284, 1.195,-0.286, 1.260,-0.266, 1.312,-0.212, 1.318,-0.156, 1.290,-0.118]
         }
+        TouchBox { position: "1.14,0,-0.20"; size: "0.32,0.01,0.17" } // within the bow
 
         LifterPlate { // with the pawl that the slide catches
             id: lifterPlate; material: "blued"
