@@ -318,18 +318,18 @@ ModelScene {
         Lathe { material: "steel"; profile: [0.0,0, 0.0,0.007, 0.08,0.007, 0.10,0.016, 0.29,0.016, 0.29,0.026, 0.39,0.026, 0.39,0] }
         TouchBox { position: "0.20,0,0.03"; size: "0.42,0.10,0.10" }
     }
-    DrawnPart { // ZF 4 on the rail of the receiver
+    DrawnPart { // ZF 4 on the rail of the receiver, ahead of the handle
         id: scope
         accessory: true
         tableAt: "1.9,0,1.15"; mass: 0.5
-        fittedAt: "0.40,0,0.12"; drawnTo: "0.85,0,0.12"; seatRadius: 0.25
+        fittedAt: "0.25,0,0.12"; drawnTo: "0.70,0,0.12"; seatRadius: 0.25
         latches: [scopeLever]
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.080; bevel: 0.008; round: 0.02; outline: [0.14,0.096, 0.18,0.220, 0.66,0.220, 0.70,0.096] }
-        Telescope { rings: [0.235, 0.605]; drums: 0.43; z: 0.28
-            body: [-0.06,0.070, -0.06,0.082, 0.12,0.082, 0.18,0.050, 0.72,0.050, 0.78,0.072, 0.94,0.072, 0.94,0.062] }
-        PiecePlate { id: scopeLever; at: "0.42,0.05,0.13"; swings: [20,90]; angles: "0,20,0"; width: 0.014
-            outline: [0.40,0.115, 0.40,0.145, 0.54,0.140, 0.54,0.120] }
+        Extrusion { width: 0.080; bevel: 0.008; round: 0.02; outline: [0.00,0.096, 0.03,0.220, 0.50,0.220, 0.50,0.205, 0.42,0.195, 0.38,0.096] }
+        Telescope { rings: [0.085, 0.455]; drums: 0.28; z: 0.28
+            body: [-0.21,0.070, -0.21,0.082, -0.03,0.082, 0.03,0.050, 0.57,0.050, 0.63,0.072, 0.79,0.072, 0.79,0.062] }
+        PiecePlate { id: scopeLever; at: "0.22,0.05,0.13"; swings: [20,90]; angles: "0,20,0"; width: 0.014
+            outline: [0.20,0.115, 0.20,0.145, 0.34,0.140, 0.34,0.120] }
     }
 
     // --- the shot ---
