@@ -249,7 +249,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: [bolt, charger] }
+            Step { brings: feed.Empty; shows: [bolt, charger] }
             Step { brings: pin.Off && lower.Off }
             Step { name: "bolt out"; brings: cap.Off && recoil.Off && charger.Off && bolt.Off; through: receiver }
             Step { brings: firingPin.Off && striker.Off; through: bolt }
