@@ -49,6 +49,7 @@ ModelScene {
             profile: [-0.02,0, -0.02,0.044, -0.054,0.044, -0.054,0.057, -0.01,0.059, -0.01,0.063, 0.02,0.063, 0.02,0]
         }
         Extrusion { bevel: 0.012; round: 0.02; outline: [0.31,0.115, 0.355,0.145, 0.375,0.168, 0.53,0.168, 0.55,0.145, 0.58,0.115] }
+        Extrusion { width: 0.04; round: 0.008; outline: [-1.25,-0.02, -1.235,-0.102, -1.165,-0.102, -1.15,-0.02]; slots: [-1.20,-0.075, -1.20,-0.075, 0.040] } // the handguard's pin goes through it
         // joins tube and barrel
         Extrusion { width: 0.106; round: 0.012; outline: [-1.425,-0.050, -1.440,0.02, -1.440,0.139, -1.335,0.139, -1.322,0.115, -1.322,0.01, -1.335,-0.050] }
         Pressed { y: 0.053; bothSides: true; outline: [-1.44,0.139, -1.44,0.038, -1.322,0.038, -1.322,0.139]; out: 0.007; soft: 0.012 }
@@ -212,7 +213,7 @@ ModelScene {
         SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; carrierReachesWhen: grip.On; strikesWhen: grip.On && boltHead.On && striker.On }
         SelectiveSears { id: searAuto; pinX: 0.115; pinZ: -0.075 }
         DrivenPlate { // it rises behind the opened bolt
-            id: ejector; by: bolt.back; led: [0.25,0, 0.4,1]; at: "0,0.02,-0.1"; swings: [30,38]; width: 0.014
+            id: ejector; by: !grip.On || bolt.back; led: [0.25,0, 0.4,1]; at: "0,0.02,-0.1"; swings: [30,38]; width: 0.014
             outline: [-0.20,-0.10, -0.20,-0.082, 0.02,-0.09, 0.02,-0.115]
             Node { id: ejectorFoot; position: "-0.13,0.02,-0.10" }
         }
