@@ -118,7 +118,8 @@ ModelScene {
                 Block { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; corners: [-0.335,0.205, -0.25,0.25] }
                 PushedPin {
                     id: recoilPin; x: 0.62; z: 0.105; half: 0.092; to: 0.09; lockedWhen: !coverBack.Off || slide.fliesBack || !slide.Closed
-                    TouchBox { position: "0.62,0,0.105"; size: "0.13,1.2,0.12" }
+                    Pin { material: "steel"; x: 0.62; z: 0.105; radius: 0.021; from: 0.09; to: 0.102 } // its head, bright from use
+                    TouchBox { position: "0.62,0,0.12"; size: "0.13,1.2,0.09" } // above what is seen of the carrier
                 }
             }
         }
@@ -367,7 +368,7 @@ ModelScene {
         freeWhen: lockingPiece.Off
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.58,0.009, 0.58,0.016, 0.61,0.016, 0.61,0.010, 0.69,0.010, 0.69,0] }
-        TouchBox { position: "0.62,0,0"; size: "0.10,0.12,0.08" }
+        TouchBox { position: "0.675,0,0"; size: "0.11,0.14,0.12" } // behind the carrier
     }
 
     RifleMagazine {
