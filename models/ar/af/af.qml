@@ -334,7 +334,6 @@ ModelScene {
             position: "0.470,0,-0.080"
             capacity: 25; firingWith: 25; startsWith: 1; pitch: 0.0335; side: 0.027; bend: 0.90; room: 2
             openWhen: magazine.On && slide.back > 0.85
-            restocksWhen: clip1.Off && clip2.Off // one is filled as the other is drawn out
             follower: Piece { position: "0.470,0,-0.080"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.10,-0.12, 0.470,-0.082] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
@@ -348,12 +347,12 @@ ModelScene {
     }
     Clip {
         id: clip1
-        tableAt: "-1.4,0,1.0"; fitsWhen: slide.back > 0.85 && clip2.Off
+        tableAt: "-1.4,0,1.0"; fitsWhen: slide.back > 0.85; other: clip2
         column: Node { position: "0.470,0,0.002" }
     }
     Clip {
         id: clip2
-        tableAt: "-1.9,0,1.0"; fitsWhen: slide.back > 0.85 && clip1.Off
+        tableAt: "-1.9,0,1.0"; fitsWhen: slide.back > 0.85; other: clip1
         column: Node { position: "0.470,0,0.002" }
     }
 

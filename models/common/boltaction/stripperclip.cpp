@@ -3,7 +3,7 @@
 #include "models/common/moving/slidingpart.h"
 #include "models/common/feeding/toploadedstack.h"
 
-// A clip, set into its guide over the open action. A finger presses its rounds into the magazine. Taken off empty, it is filled again.
+// A clip, set into its guide over the open action. A finger presses its rounds into the magazine.
 class StripperClip : public SlidingPart { // its stretch leads from its place in the guide to above it
     Q_OBJECT
     SCENE_NEIGHBOUR(TopLoadedStack *, stack)
@@ -12,6 +12,8 @@ class StripperClip : public SlidingPart { // its stretch leads from its place in
     SCENE_OPTION(float, drops, 0) // additional distance that the lowest round moves into the magazine
     SCENE_OPTION(int, capacity, 5)
     SCENE_OPTION(Prop *, ammoBox, nullptr) // fills a clip that is dropped on it, or that lies loose when the box is touched
+    // the other of two that share a guide: if empty, it is filled as this one comes out. A single clip is filled as the stack restocks
+    SCENE_OPTION(StripperClip *, other, nullptr)
     SCENE_VALUE(int, count, 5)
 public:
     StripperClip() { accessory = true; }
@@ -34,6 +36,7 @@ public:
     }
 
 protected:
+    bool canFit() const override { return SlidingPart::canFit() && (!other || other->isOff()); }
     Texts::TextLine whyNotOn() const override { return stack->openWhen() ? SlidingPart::whyNotOn() : Texts::BoltForward; }
     void setUp() override
     {
@@ -46,11 +49,13 @@ protected:
     {
         if (isFitted()) stack->isUnderClip = true, press();
         SlidingPart::onMove();
-        if (stack->isRestocked) fill();
+        if (!other && stack->isRestocked) fill();
     }
     void onCheckState() override
     {
+        const bool wasIn = !isOff();
         if (m_pressed == 0) SlidingPart::onCheckState();
+        if (other && wasIn && isOff() && other->count == 0) other->fill();
     }
 private:
     void fill()

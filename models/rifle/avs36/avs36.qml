@@ -78,7 +78,6 @@ ModelScene {
             position: "-0.08,0,-0.085"
             capacity: 15; firingWith: 15; startsWith: 1; pitch: 0.028; side: 0.028; bend: 1; room: 2
             openWhen: magazine.On && carrier.back > 0.85
-            restocksWhen: clip1.Off && clip2.Off // one is filled as the other is drawn out
             follower: Piece { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
@@ -444,12 +443,12 @@ ModelScene {
 
     SteelClip {
         id: clip1
-        tableAt: "-2.4,0,1.0"; fitsWhen: cover.On && carrier.back > 0.85 && clip2.Off // until it is taken out, it keeps the carrier open
+        tableAt: "-2.4,0,1.0"; fitsWhen: cover.On && carrier.back > 0.85; other: clip2 // until it is taken out, it keeps the carrier open
         x: -0.08; pitch: 0.068
     }
     SteelClip {
         id: clip2
-        tableAt: "-2.9,0,1.0"; fitsWhen: cover.On && carrier.back > 0.85 && clip1.Off
+        tableAt: "-2.9,0,1.0"; fitsWhen: cover.On && carrier.back > 0.85; other: clip1
         x: -0.08; pitch: 0.068
     }
 

@@ -133,8 +133,7 @@ ModelScene {
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.066"
             capacity: 10; firingWith: 10; pitch: 0.0285; side: 0.027; bend: 0.8
-            // as a clip is drawn out, and as the bolt opens
-            openWhen: magazine.On && bolt.back > 0.94; restocksWhen: clip1.Off && clip2.Off && bolt.back > 0.1
+            openWhen: magazine.On && bolt.back > 0.94; restocksWhen: bolt.back > 0.1
         }
     }
 
@@ -246,13 +245,13 @@ ModelScene {
         tableAt: "-2.3,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
         // the closing bolt does it
-        fitsWhen: bolt.back > 0.94 && clip2.Off; thrownOffWhen: clip1.count < 1 && bolt.held && bolt.back < 0.96
+        fitsWhen: bolt.back > 0.94; other: clip2; thrownOffWhen: clip1.count < 1 && bolt.held && bolt.back < 0.96
     }
     SteelClip {
         id: clip2
         tableAt: "-1.7,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
-        fitsWhen: bolt.back > 0.94 && clip1.Off; thrownOffWhen: clip2.count < 1 && bolt.held && bolt.back < 0.96
+        fitsWhen: bolt.back > 0.94; other: clip1; thrownOffWhen: clip2.count < 1 && bolt.held && bolt.back < 0.96
     }
 
     AmmoBox { position: "1.4,-0.07,-1.3" }

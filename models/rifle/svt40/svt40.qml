@@ -111,7 +111,6 @@ ModelScene {
             position: "-0.08,0,-0.085"
             capacity: 10; firingWith: 10; startsWith: 1; pitch: 0.0265; side: 0.028; bend: 0.6; room: 1.6
             openWhen: magazine.On && carrier.back > 0.85
-            restocksWhen: !clipIn // one is filled as the other is drawn out
             follower: Piece { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
@@ -348,11 +347,11 @@ ModelScene {
     Condition { id: takesClips; when: (boltCatch.Up || recoilSpring.Off) && carrier.back > 0.85 && cover.On }
     SteelClip {
         id: clip1
-        tableAt: "-2.4,0,1.0"; fitsWhen: takesClips && clip2.Off; x: -0.08; pitch: 0.068
+        tableAt: "-2.4,0,1.0"; fitsWhen: takesClips; other: clip2; x: -0.08; pitch: 0.068
     }
     SteelClip {
         id: clip2
-        tableAt: "-2.9,0,1.0"; fitsWhen: takesClips && clip1.Off; x: -0.08; pitch: 0.068
+        tableAt: "-2.9,0,1.0"; fitsWhen: takesClips; other: clip1; x: -0.08; pitch: 0.068
     }
 
     RifleRounds {
