@@ -195,7 +195,7 @@ ModelScene {
         id: spring
         fittedTo: bolt
         tableAt: "0.75,0,1.25"; mass: 0.15
-        fittedAt: "0.2,0,0"; drawnTo: "0.8,0,0"; letGo: Stretch.Nearer; seatRadius: 0.3
+        fittedAt: "0.2,0,0"; drawnTo: "0.6,0,0"; letGo: Stretch.Nearer; seatRadius: 0.3
         Node { id: springTail; position: "0.12,0,0" }
         leavesWhen: receiver.Off; fitsWhen: bolt.Off; handsTo: bolt; handsWhen: receiver.Off && !bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
