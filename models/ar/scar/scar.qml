@@ -133,7 +133,7 @@ ModelScene {
                 outline: [0.43,-0.178, 0.43,-0.135, 0.445,-0.115, 0.50,-0.115, 0.50,-0.178] }
             Block { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; corners: [0.45,-0.125, 0.48,-0.075] }
         }
-        PushedPin { id: lowerPin; x: 0; z: -0.125; half: 0.085; lockedWhen: !lower.On } // holds the lower receiver's front
+        PushedPin { id: lowerPin; x: 0; z: -0.125; half: 0.085; tall: 0.11; lockedWhen: !lower.On } // holds the lower receiver's front
     }
 
     Condition { id: loose; when: !lower.On || !stockRoot.On }

@@ -152,7 +152,7 @@ ModelScene {
         id: carrier; material: "parkerised"
         assistedWhen: forwardAssist.held
         lockedWhen: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On)
-        tableAt: "-1.9,-0.07,0.6"; allAngles: "0,0,0"; mass: 0.3
+        tableAt: "-1.9,-0.07,0.84"; allAngles: "0,0,0"; mass: 0.3
         stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
         rate: 800; thrownBackWhen: piston.On && gasKey.On
         sprungWhen: lower.On && recoil.On
