@@ -107,13 +107,16 @@ ModelScene {
             Pin { x: 2.872; z: -0.085; radius: 0.018; length: 0.196 }
         }
         FoldingPart { // carries the gun at its balance
-            id: carryingHandle; material: "lacquered"
-            position: "-0.58,0,0"; homeAngles: "80,0,0"; awayAngles: "185,0,0"; sounds: "latchLight"
+            id: carryingHandle; material: "lacquered"; swungForPicture: true
+            position: "-0.58,0,0"; homeAngles: "100,0,0"; awayAngles: "205,0,0"; fingerWay: "0,0,0.3"; sounds: "latchLight"
             Lathe { profile: [-0.52,0.058, -0.52,0.082, -0.64,0.082, -0.64,0.058] }
-            Loft { oval: [0.5]; widths: [0.100, 0.056, 0.044]; bevel: 0.008; round: 0.03; top: [-0.638,0.050, -0.610,0.095, -0.606,0.160]
-                bottom: [-0.522,0.050, -0.550,0.095, -0.554,0.160] }
-            Strip { width: 0.040; thickness: 0.038; round: 0.075; path: [-0.580,0.12, -0.580,0.285, -0.70,0.285] } // a bent rod
-            Lathe { material: "wood"; axis: 0.285; bevel: 0.014; profile: [-0.64,0, -0.64,0.034, -0.69,0.042, -0.98,0.042, -1.03,0.034, -1.03,0] }
+            Node { // hangs down
+                angles: "-105,0,0"
+                Loft { oval: [0.5]; widths: [0.100, 0.056, 0.044]; bevel: 0.008; round: 0.03; top: [-0.638,0.050, -0.610,0.095, -0.606,0.160]
+                    bottom: [-0.522,0.050, -0.550,0.095, -0.554,0.160] }
+                Strip { width: 0.040; thickness: 0.038; round: 0.075; path: [-0.580,0.12, -0.580,0.285, -0.70,0.285] } // a bent rod
+                Lathe { material: "wood"; axis: 0.285; bevel: 0.014; profile: [-0.64,0, -0.64,0.034, -0.69,0.042, -0.98,0.042, -1.03,0.034, -1.03,0] }
+            }
         }
         Node { id: pinHole; position: "0.56,0,-0.16" }
         Node { id: port; position: "0.32,-0.11,0.02"; angles: "60,0,0" } // on the right, and up
