@@ -182,7 +182,7 @@ ModelScene {
     ScrewedPart { // firing pin and all that sits on it
         id: striker
         fittedTo: upright
-        tableAt: "-1.7,-0.12,0.8"; mass: 0.06
+        tableAt: "-1.7,-0.12,0.8"; tableAngles: "90,0,0"; mass: 0.06
         fittedAt: "0.05,0,0"; unscrewedTo: "0.13,0,0"; turns: "1080,0,0"; time: 0.2
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
