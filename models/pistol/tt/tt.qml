@@ -31,6 +31,7 @@ ModelScene {
             outline: [0.610,-0.119, 0.620,-0.119, 0.676,-0.122, 0.714,-0.131, 0.731,-0.146, 0.730,-0.161, 0.709,-0.183, 0.667,-0.213, 0.610,-0.213] }
         // and closed below that
         Extrusion { width: 0.110; bevel: 0.002; outline: [0.721,-0.172, 0.710,-0.184, 0.689,-0.199, 0.672,-0.174, 0.697,-0.166, 0.711,-0.163] }
+        Pin { material: "engraved"; x: -0.20; z: -0.19; radius: 0.024; from: 0.085; to: 0.1038; bothSides: true } // the slide stop's hole
         // lanyard loop
         Extrusion { width: 0.032; middle: 0.070; bevel: 0.008; round: 0.015; outline: [0.612,-1.105, 0.612,-1.178, 0.655,-1.178, 0.642,-1.105]
             hole: [0.624,-1.138, 0.624,-1.166, 0.643,-1.166, 0.638,-1.138] }
@@ -226,7 +227,7 @@ ModelScene {
 
     LeftBehindPart { // with its spring
         id: guide
-        tableAt: "-0.12,0,-0.65"; mass: 0.04
+        tableAt: "-0.72,0,-0.45"; mass: 0.04
         fittedAt: "-0.34,0,-0.145"
         Stretch { to: "-0.07,0,-0.36"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bushing.On
