@@ -40,6 +40,7 @@ ModelScene {
                 outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } }
         Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.122; height: 0.027 }
         Marking { text: "0624"; x: 0.27; z: -0.225; y: 0.122; height: 0.023 }
+        Pin { material: "engraved"; x: -0.16; z: -0.185; radius: 0.024; from: 0.095; to: 0.1235; bothSides: true } // the slide stop's hole
         Pin { x: 0.03; z: -0.175; radius: 0.014; length: 0.256 }
         Moulded { // two plastic panels, wrapped round to both straps, seen as one body round the magazine
             id: grips

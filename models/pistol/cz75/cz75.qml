@@ -37,6 +37,7 @@ ModelScene {
         Marking { text: "B 04127"; x: -0.56; z: -0.125; y: 0.1231; height: 0.019 }
         // meets the slide's own mark where the slide stop comes out
         Marking { material: "engraved"; line: [0.404,-0.085, 0.404,-0.100]; thickness: 0.003; y: 0.1235 }
+        Pin { material: "engraved"; x: -0.17; z: -0.175; radius: 0.024; from: 0.095; to: 0.124; bothSides: true } // the slide stop's hole
         Pin { x: 0.03; z: -0.165; radius: 0.014; length: 0.252 }
         Pin { x: 0.725; z: -0.125; radius: 0.018; length: 0.252 }
         CheckeredPanels {
