@@ -35,8 +35,8 @@ Vss {
             outline: [-0.300,0.205, -0.292,0.228, -0.268,0.262, -0.252,0.270, -0.222,0.270, -0.207,0.262, -0.196,0.228, -0.196,0.205] },
         Pin { material: "steel"; x: -0.240; z: 0.242; bevel: 0.003; radius: 0.010; length: 0.12 },
         Block { width: 0.07; bevel: 0.003; round: 0.004; corners: [-0.249,0.22, -0.231,0.284] }, // a leaf is flipped up
-        Pin { x: 0.72; z: -0.02; bevel: 0.003; radius: 0.052; from: -0.098; to: -0.07 }, // the boss on which the safety turns
-        HeldButton { x: 0.90; z: 0.055; radius: 0.016; from: 0.06; to: 0.099; by: stock.held || stock.Folded }, // keeps the stock unfolded
+        Node { id: boss; Pin { x: 0.72; z: -0.02; bevel: 0.003; radius: 0.052; from: -0.098; to: -0.07 } }, // on it the safety turns
+        HeldButton { id: stockButton; x: 0.90; z: 0.055; radius: 0.016; from: 0.06; to: 0.099; by: stock.held || stock.Folded }, // keeps the stock unfolded
         DrivenPlate { // and folded: it gives way to the butt plate's edge, and snaps behind that
             by: stock.foldedShare; led: [0.9,0, 0.98,1, 1,0]; at: "-0.215,0.085,-0.03"; homeAngles: "0,0,10"; awayAngles: "0,0,40"
             material: ""; width: 0.04; middle: 0.105; bevel: 0.005; corners: [-0.235,-0.05, -0.215,-0.01]
@@ -117,7 +117,7 @@ Vss {
             Step { brings: cover.Off }
             Step { brings: spring.Off }
             Step { brings: fireSpring.Off }
-            Step { brings: striker.Off; through: [walls, safety] }
+            Step { brings: striker.Off; through: [walls, safety, boss, stockButton] }
             Step { brings: carrier.Off }
             Step { brings: bolt.Off }
             Step { brings: handguard.Off }
@@ -129,7 +129,7 @@ Vss {
             Step { brings: handguard.On }
             Step { brings: bolt.On }
             Step { brings: carrier.On; once: carrier.Closed }
-            Step { brings: striker.On; through: [walls, safety] }
+            Step { brings: striker.On; through: [walls, safety, boss, stockButton] }
             Step { brings: fireSpring.On }
             Step { brings: spring.On }
             Step { brings: cover.On }
