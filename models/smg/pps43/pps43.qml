@@ -38,7 +38,7 @@ ModelScene {
         EaredSight { material: "nitrided"; x: -0.39; low: 0.12; foot: 0.138; top: 0.205; wide: 0.046; half: 0.058 }
         Pin { x: 0.90; z: 0.04; radius: 0.022; length: 0.23 } // the stock turns on it
         Extrusion { width: 0.14; bevel: 0.01; round: 0.02; outline: [0.86,0.0, 0.86,0.08, 0.92,0.07, 0.925,0.02] }
-        Marking { material: "engraved"; line: [-0.33,0.03, 0.44,0.03]; y: -0.055; thickness: 0.08 } // dark behind the slot, except for the bolt
+        Marking { material: "engraved"; line: [-0.33,0.03, 0.44,0.03]; y: -0.001; thickness: 0.08 } // dark behind the slot, except for bolt and spring
         Node {
             id: barrel
             Lathe { profile: [-0.735,0.021, -0.735,0.068, -0.85,0.068, -0.86,0.045, -1.88,0.037] }
@@ -187,7 +187,7 @@ ModelScene {
 
     SubmachineRounds {
         id: shots
-        face: -0.72; muzzle: -2.05; muzzleSpeed: 500; box: "1.95,-0.07,-1.2"
+        face: -0.72; muzzle: -2.05; muzzleSpeed: 500; box: "1.7,-0.07,-1.2"
         reachesRoundsWhen: lower.On
     }
 
