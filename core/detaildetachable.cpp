@@ -68,12 +68,15 @@ bool DetailDetachable::findsSeat(QVector3D seat, float radius, QVector3D inward)
     return (m_carriedFar > radius || (isTakenLoose() && (isMoved(off) || isMoved(inward)))) && off.length() < radius;
 }
 
-// Its angles there are relative to what carries it. If the weapon is turned over, so is the part, but it covers the same place.
+// Its angles there are relative to what carries it.
+QQuaternion DetailDetachable::tableRotation() const { return fittedTo->worldRotation() * QQuaternion::fromEulerAngles(laidAngles); }
+
+// If the weapon is turned over, so is the part, but it covers the same place.
 Pose DetailDetachable::tablePose() const
 {
     const QQuaternion turnedBack =
                           QQuaternion::fromEulerAngles(game->rootDetail->homeAngles) * game->rootDetail->localRotation().conjugated(),
-                      lies = fittedTo->worldRotation() * QQuaternion::fromEulerAngles(laidAngles);
+                      lies = tableRotation();
     return {laidAt + (turnedBack * lies).rotatedVector(middle()) - lies.rotatedVector(middle()), lies};
 }
 

@@ -38,6 +38,7 @@ public:
     void makeRoomFor(const Footprint &weapon); // if it lies over or under that
 
 protected:
+    virtual QQuaternion tableRotation() const; // how it lies there
     // On, Off, or the stretch of its way that it is on, counted from 1. What others see is state(): a bolt that is On can stand open, and
     // a magazine that serves as a butt is Off.
     int m_stage = On;

@@ -75,13 +75,10 @@ void Magazine::setUp()
 }
 
 // On the table the magazine lies as the weapon does, or flat beside it, even if the half of the weapon that carries it is open.
-void Magazine::layOnTable()
+QQuaternion Magazine::tableRotation() const
 {
-    TwoSeatPart::layOnTable();
-    if (fittedTo == game->rootDetail || !m_body) return;
-    setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(looseAngles) *
-                     QQuaternion::fromEulerAngles(homeAngles).conjugated());
-    m_body->setKinematic(false);
+    if (fittedTo == game->rootDetail) return TwoSeatPart::tableRotation();
+    return game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(looseAngles) * QQuaternion::fromEulerAngles(homeAngles).conjugated();
 }
 
 // When several magazines fit, the one in the well feeds the weapon, and the catch releases that one.

@@ -18,7 +18,6 @@ class Magazine : public TwoSeatPart {
     SCENE_OPTION(Way *, feedWay, nullptr) // the rounds' way from its lips, where magazines of different kinds fit
 public:
     Magazine();
-    void layOnTable() override;
     std::vector<Pose> ends() const override; // also its place on the table, to which it returns when it is filled
     // in the well; as a butt it is Off
     int state() const override { return m_isElsewhere ? int(Off) : TwoSeatPart::state(); }
@@ -33,6 +32,7 @@ public:
 
 protected:
     void setUp() override;
+    QQuaternion tableRotation() const override;
     void onFitted() override // it clicks in, and the finger is done with it
     {
         dropFinger();
