@@ -31,11 +31,12 @@ private:
     float zoom() const { return scene->camera->localPosition().z(); }
     float nearness() const { return (zoom() - farthestZ) / (nearestZ - farthestZ); }
     void setZoom(float z);
-    void addRoomForWays(Extent &all) const;
+    void addRoomForWays(Extent &all, float eye) const;
     QVector3D shownPerUnit() const;
     void placeOver(const Extent &parts, const Extent &all);
     void zoomToSee(const Extent &all);
     void showAll();
+    void showAllFrom(float eye);
     static constexpr float nearestZ = -1.5f;
     QVector3D m_panned; // pixels a frame
     QVector3D m_start; // where the rig was as the game began
