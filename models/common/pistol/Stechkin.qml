@@ -158,7 +158,7 @@ ModelScene {
 
     BarrelSpring {
         id: recoil; front: -1.62; pressed: -0.75; turns: 30
-        tableAt: "-0.9,0,-0.95"; freeWhen: slide.Off && (stechkin.bare || onBarrel.On)
+        tableAt: "-1.3,0,-0.95"; freeWhen: slide.Off && (stechkin.bare || onBarrel.On)
     }
 
     GuardedSlide {
