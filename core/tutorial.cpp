@@ -133,6 +133,21 @@ void Tutorial::showNextMovement()
     show(next->taken, false); // also a handle that springs back
     for (const auto &change : next->changes)
         if (goesFar(*change.part)) show(change.part, change.stateAfter == DetailDetachable::Off);
+    for (const auto &change : next->changes) hideIfSeenWithHolder(*change.part);
+    hideIfSeenWithHolder(*next->taken);
+}
+
+// A bolt's hint shows its handle, too: a hint of that alone would fly beside it.
+void Tutorial::hideIfSeenWithHolder(const Detail &part)
+{
+    constexpr float Little = 0.05f; // units by which it moves on its holder
+    const Node *holder = part.hangsOn();
+    while (holder && !(m_hints.contains(holder) && m_hints[holder]->visible)) holder = holder->hangsOn();
+    if (!holder || !m_hints.contains(&part)) return;
+    const auto onHolder = [&](float time) {
+        return m_step.clip.at(holder->objectName(), time).inverse() * (m_step.clip.at(part.objectName(), time) * part.farEnd());
+    };
+    if ((onHolder(m_movement->to) - onHolder(m_movement->from)).length() < Little) m_hints[&part]->visible = false;
 }
 
 // What only gives way, as a slide that its lever lets go, has no hint: it would hide what the finger takes.

@@ -36,6 +36,7 @@ private:
     void moveHints();
     float beginOf(const TutorialStep::Movement &movement) const;
     bool goesFar(Detail &part) const; // in the movement shown
+    void hideIfSeenWithHolder(const Detail &part);
     Pose frameOf(const Hint &hint) const;
     Hint *addHint(Node *of, const QString &track);
     Hint *m_finger = nullptr;
