@@ -78,7 +78,8 @@ void Magazine::setUp()
 QQuaternion Magazine::tableRotation() const
 {
     if (fittedTo == game->rootDetail) return TwoSeatPart::tableRotation();
-    return game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(looseAngles) * QQuaternion::fromEulerAngles(homeAngles).conjugated();
+    return game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(looseAngles) *
+           QQuaternion::fromEulerAngles(homeAngles).conjugated();
 }
 
 // When several magazines fit, the one in the well feeds the weapon, and the catch releases that one.
