@@ -314,7 +314,7 @@ ModelScene {
         tableAt: "0.9,-0.12,0.6"; mass: 0.06
         x: -1.5; axis: 0.10
         profile: [-2.00,0, -2.00,0.032, -1.92,0.032, -1.92,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0]
-        Stretch { to: "-1.46,0,0.48"; letGo: Stretch.Stays }
+        Stretch { to: "-1.47,0,0.30"; letGo: Stretch.Stays }
         freeWhen: gasTube.Off
     }
     StrokeRod { // a spring brings it forward again; it comes out only when firing
@@ -365,7 +365,7 @@ ModelScene {
             Step { brings: kitCase.On && ramrod.On; through: stock }
             Step { brings: !magazineCover.Open }
         }
-        SeeThrough { when: gun.detaching && recoilSpring.Off && carrier.Off && bolt.Off && !piston.Off; edges: gasTube }
+        SeeThrough { when: gun.detaching && recoilSpring.Off && carrier.Off && bolt.Off && !gasTube.Off; edges: gasTube }
         SeeThrough { level: 1; edges: [receiver, body, stock, cover, gasTube] }
         SeeThrough { level: 2; glass: [receiver, body, stock, magazineCover, cover, gasTube]
             edges: [carrier, bolt, barrel, bayonet, triggerHousing, magazineBox] }
