@@ -139,7 +139,7 @@ ModelScene {
     }
     DrawnPart {
         id: axis; material: "steel"
-        tableAt: "1.7,0,-0.15"; mass: 0.03
+        tableAt: "1.5,0,-0.2"; mass: 0.03
         fittedAt: "0,0,-0.13"; drawnTo: "-0.66,0,-0.13"; staysUpTo: 0.75
         freeWhen: tube.Open
         soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"
