@@ -132,7 +132,7 @@ ModelScene {
             Pin { material: "anodised"; x: 1.44; z: -0.335; radius: 0.022; from: -0.145; to: 0.115 }
         }
     }
-    LoosePin { id: gripPin; material: "anodised"; x: 1.79; z: -0.31; half: -0.115; tableAt: "-2.2,-0.12,-1.75"; fitsWhen: grip.On }
+    LoosePin { id: gripPin; material: "anodised"; x: 1.79; z: -0.31; half: -0.115; tableAt: "-2.2,-0.12,-1.45"; fitsWhen: grip.On }
 
     CockingHandle {
         id: handle; material: "anodised"
