@@ -194,7 +194,7 @@ ModelScene {
         fittedAngles: "0,20,0"; looseAngles: "0,34,0"
         fittedAt: "0.62,0,-0.24"; seatRadius: 0.25
         Stretch { name: "Tilted"; turnsTo: "0,34,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays } // its front edge stays hooked in
-        Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Stays }
+        Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Onward }
         leavesWhen: triggerGroupPin.Off && magazine.Off; fitsWhen: pinHammer.On
         sounds: "metal"
         Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
@@ -256,7 +256,7 @@ ModelScene {
         tableAt: "-1.30,-0.10,0.95"; mass: 0.5
         fittedAt: "-1.30,0,-0.16"; seatRadius: 0.45
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
-        Stretch { to: "-2.10,0,-0.50"; fingerWay: "-0.15,0,-0.12"; letGo: Stretch.Stays } // clear of the gas port it comes down
+        Stretch { to: "-2.10,0,-0.50"; fingerWay: "-0.15,0,-0.12"; letGo: Stretch.Onward } // clear of the gas port it comes down
         leavesWhen: gasTubePin.Off && muzzle.Off; fitsWhen: muzzle.Off && slide.On; pushedHomeWhen: !muzzle.Off
         soundIn: "rodIn"; sounds: "latchLight"
         Lathe { material: "lacquered"; axis: -0.16
@@ -299,7 +299,7 @@ ModelScene {
         tableAt: "2.1,-0.10,0.95"; mass: 0.1
         fittedAt: "0.42,0.125,-0.130"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
-        Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Stays }
+        Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Onward }
         lockedWhen: pinHammer.Sliding
         soundIn: "soundIn1"
         Node { id: hook; position: "0.50,0,-0.16" }
@@ -359,7 +359,7 @@ ModelScene {
         tableAt: "-0.80,-0.07,-0.85"; mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.02,0,0"; seatRadius: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
         Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Onward }
-        Stretch { to: "0.30,0,-0.40"; letGo: Stretch.Stays }
+        Stretch { to: "0.30,0,-0.40"; letGo: Stretch.Onward }
         freeWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { angles: "0,-3.5,0"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }

@@ -163,7 +163,7 @@ ModelScene {
         tableAt: "-0.1,-0.05,-0.95"; mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.50,0,-0.27"; seatRadius: 0.4
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; fingerWay: "0,0,-0.2"; letGo: Stretch.Stays }
-        Stretch { to: "0.50,0,-0.46"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.50,0,-0.46"; turnsTo: "0,50,0"; letGo: Stretch.Onward }
         freeWhen: grip.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"
         Extrusion { width: 0.018; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.10
@@ -247,7 +247,7 @@ ModelScene {
         tableAt: "-1.6,-0.05,1.05"; mass: 0.3
         fittedAt: "0.90,0,0.15"; seatRadius: 0.4
         Stretch { to: "1.00,0,0.15"; fingerWay: "0.07,0,0.07"; letGo: Stretch.Stays } // whoever lifts it draws it back, too
-        Stretch { name: "Lifted"; to: "1.01,0,0.33"; letGo: Stretch.Stays; when: magazine.Off } // the pan lies over it
+        Stretch { name: "Lifted"; to: "1.01,0,0.33"; letGo: Stretch.Onward; when: magazine.Off } // the pan lies over it
         givesWay: 0.55; freeWhen: stock.Off; fitsWhen: magazine.Off; pushedHomeWhen: !stock.Off || (topCover.Lifted && !magazine.Off)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Extrusion { width: 0.215; bevel: 0.010; round: 0.015; outline: [0.60,0.130, 0.60,0.165, 1.50,0.165, 1.53,0.130] }

@@ -91,7 +91,7 @@ ModelScene {
         fittedAngles: "0,20,0"; looseAngles: "0,36,0"
         fittedAt: "0.74,0,-0.19"; seatRadius: 0.45
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Stays } // down about its front edge
-        Stretch { to: "0.73,0,-0.29"; letGo: Stretch.Stays }
+        Stretch { to: "0.73,0,-0.29"; letGo: Stretch.Onward }
         leavesWhen: gripPin.Out && stock.Off; pushedHomeWhen: !stock.Off
         sounds: "metal"
         Extrusion { width: 0.012; middle: 0.095; bothSides: true; round: 0.02

@@ -169,7 +169,7 @@ ModelScene {
         fittedAt: "0.42,-0.11,-0.085"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "0.96,-0.11,-0.085"; time: 0.1 }
         Stretch { name: "FoldedOut"; to: "0.98,-0.13,-0.12"; when: stock.Off }
-        Stretch { to: "0.98,-0.20,-0.45"; letGo: Stretch.Stays }
+        Stretch { to: "0.98,-0.20,-0.45"; letGo: Stretch.Onward }
         fitsWhen: !stock.On; pushedHomeWhen: stock.On
         soundIn: "soundIn1"
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
@@ -280,7 +280,7 @@ ModelScene {
         tableAt: "0.55,0.26,-0.75"; mass: 0.9
         fittedAt: "0.22,0,-0.22"; seatRadius: 0.25
         Stretch { name: "OnRail"; to: "0.34,0,-0.22"; fingerWay: "0.06,0,-0.06"; time: 0.1; letGo: Stretch.Onward } // a finger may also go down at once
-        Stretch { to: "0.34,0,-0.46"; letGo: Stretch.Stays }
+        Stretch { to: "0.34,0,-0.46"; letGo: Stretch.Onward }
         leavesWhen: belt.Stowed; latches: beltDrumLatch
         led: [0.14,0, 0.87,1]; end: belt
         soundIn: "drumIn"; sounds: "steelMagazine"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
