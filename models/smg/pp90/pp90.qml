@@ -189,7 +189,7 @@ ModelScene {
             Rod { axis: 0.068; bevel: 0.002; from: -0.525; to: -0.505; radius: 0.012 }
         }
         Block { material: "steel"; width: 0.034; bevel: 0.004; corners: [0.355,0.052, 0.39,0.084] } // no wider than the bolt's groove
-        TouchBox { position: "0.37,0,0.12"; size: "0.12,0.10,0.12" } // above the rim
+        TouchBox { position: "0.22,0,0.10"; size: "0.42,0.24,0.14" } // through the wall, once the bolt is out
         Block { visible: false; width: 0.034; corners: [-0.52,0.052, 0.39,0.084] } // what lies on the table
         Coil { follows: bolt; followsWhen: bolt.On; from: -0.05; to: 0.35; pressedTo: 0.30; axis: 0.068; radius: 0.012; wire: 0.005; turns: 34 }
     }

@@ -23,6 +23,7 @@ ModelScene {
             Pressed { y: 0.163; bothSides: true; line: [-0.70,-0.168, 0.58,-0.168]; width: 0.080; out: 0.024; soft: 0.032 } // a rib stiffens both sides
             Pin { x: 1.05; z: -0.205; radius: 0.022; length: 0.33 }
             Pressed { y: 0.163; bothSides: true; line: [-0.78,0.055]; width: 0.045; out: -0.007; count: 3; step: "0.21,0,0" } // spot welds
+            Pin { material: "engraved"; x: 1.12; z: -0.02; bevel: 0; radius: 0.053; from: 0.10; to: 0.1675 } // the selector's hole
             Pin { x: 0.76; z: -0.19; radius: 0.028; length: 0.33 }
             Pin { x: 1.36; z: -0.19; radius: 0.028; length: 0.33 }
         }
