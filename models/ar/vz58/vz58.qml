@@ -14,6 +14,9 @@ ModelScene {
             // milled box, open above: there the carrier is its roof
             Extrusion { width: 0.024; middle: 0.080; bothSides: true; bevel: 0.004; round: 0.012
                 outline: [-0.27,-0.13, -0.27,0.08, 0.92,0.09, 0.98,0.06, 0.98,-0.13] }
+            // its ears, inside the cover, through which the cover's pin goes
+            Extrusion { width: 0.020; middle: 0.068; bothSides: true; bevel: 0.003; round: 0.02
+                outline: [0.895,0.05, 0.895,0.10, 0.910,0.130, 0.968,0.130, 0.980,0.10, 0.980,0.05] }
             // lightened above the trigger; it is left thick round the magazine, under the carrier's rails and where the butt is screwed on
             Pressed { y: 0.092; bothSides: true; round: 0.035; out: -0.018; soft: 0.022
                 outline: [0.375,-0.112, 0.390,-0.05, 0.435,0.005, 0.495,0.040, 0.895,0.044, 0.895,-0.112] }
