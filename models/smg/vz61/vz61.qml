@@ -227,7 +227,7 @@ ModelScene {
     DrawnPart {
         id: knobLeft
         fittedTo: bolt
-        tableAt: "-1.9,0,0.5"; tableAngles: "0,0,0"; mass: 0.02
+        tableAt: "-1.7,0,0.6"; tableAngles: "0,0,0"; mass: 0.02
         fittedAt: "0.30,0.12,0.04"; drawnTo: "0.30,0.45,0.04"; byItself: true
         lockedWhen: bolt.fliesBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !(upper.Open && bolt.back > 0.46)
         fitsWhen: bolt.Midway && upper.Open
@@ -238,7 +238,7 @@ ModelScene {
     DrawnPart {
         id: knobRight
         fittedTo: bolt
-        tableAt: "-1.9,0,0.1"; tableAngles: "0,0,0"; mass: 0.02
+        tableAt: "-1.7,0,0.25"; tableAngles: "0,0,0"; mass: 0.02
         fittedAt: "0.30,-0.12,0.04"; drawnTo: "0.30,-0.45,0.04"; byItself: true
         lockedWhen: bolt.fliesBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !(upper.Open && bolt.back > 0.46)
         fitsWhen: bolt.Midway && upper.Open
