@@ -24,7 +24,7 @@ Stechkin {
 
     DrawnPart { // a foot that slides onto the grip's back strap, and a frame of wire
         id: stock
-        tableAt: "1.2,0,-2.4"; mass: 0.2
+        tableAt: "0.85,0,-2.35"; mass: 0.2; seatRadius: 0.4
         fittedAt: "0.75,0,-0.85"; drawnTo: "0.85,0,-1.36"
         sounds: "latchHeavy"
         SlideBody { // a channel that runs on the strap, its edges planed off
