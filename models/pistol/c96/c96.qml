@@ -29,6 +29,7 @@ ModelScene {
                 outline: [-0.293,-0.099, -0.340,-0.077, -0.354,-0.045, -0.354,0.062, -0.34,0.086, -0.305,0.096, -0.01,0.096, -0.01,-0.10] }
             Extrusion { width: 0.164; bevel: 0.006; outline: [0.48,0.05, 0.48,0.105, 1.04,0.105, 1.057,0.07, 1.057,0.05] }
             Block { width: 0.208; bevel: 0.003; corners: [0.0,0.0, 0.44,0.012] }
+            Block { material: "engraved"; width: 0.010; middle: 0.1018; bothSides: true; bevel: 0; corners: [0.518,-0.024, 0.602,0.029] } // the bolt stop's slot
             Marking { text: "140925"; x: -0.145; z: -0.002; y: 0.1068; height: 0.020 }
             // the sight, with a slider on its leaf
             Extrusion { width: 0.10; bevel: 0.005; round: 0.01
