@@ -37,6 +37,9 @@ ModelScene {
                 { out: -0.010, soft: 0.006, round: 0.008, outline: [-0.755,-0.200, -0.755,-0.186, -0.56,-0.186, -0.56,-0.200] }
             ].concat(frame.ribs)
         }
+        // the slide stop's hole
+        Pin { material: "engraved"; x: -0.10; z: -0.185; radius: 0.026; from: 0.11; to: 0.1315 }
+        Pin { material: "engraved"; x: -0.10; z: -0.185; radius: 0.026; from: -0.1375; to: -0.11 }
         readonly property var back: [0.516,-0.486, 0.529,-0.530, 0.547,-0.592, 0.577,-0.690, 0.603,-0.780, 0.622,-0.865, 0.637,-0.950, 0.652,-1.050]
         readonly property var front: [0.329,-1.066, 0.277,-0.890, 0.222,-0.712, 0.183,-0.600, 0.180,-0.572, 0.195,-0.552, 0.253,-0.532, 0.382,-0.506]
         readonly property var palm: [...back.map((v, i) => i % 2 ? v : v + 0.15), ...front] // open to the back strap
@@ -112,7 +115,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; fingerWay: "0,0,-0.25"; byItself: true }
         leavesWhen: slide.Closed; fitsWhen: !slide.Off
         sounds: "latchLight"; soundIn: "pinIn"; soundOut: "pinOut"
-        Pin { x: -0.10; z: -0.185; profile: [-0.135,0, -0.135,0.024, 0.12,0.024, 0.155,0.036, 0.155,0] }
+        Pin { x: -0.10; z: -0.185; profile: [-0.140,0, -0.140,0.024, 0.12,0.024, 0.155,0.036, 0.155,0] }
         TouchBox { position: "-0.10,0.10,-0.185"; size: "0.12,0.14,0.12" }
         StopLever {
             id: stopLever; material: "nitrided"

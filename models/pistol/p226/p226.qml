@@ -159,7 +159,7 @@ ModelScene {
 
     TiltingBarrel { id: barrel; tableAt: "-2.4,0,-0.3"; material: "steel"; muzzle: -1.148; roof: 0.095; neck: 0.062; TouchBox { position: "-0.53,0,-0.04"; size: "0.98,0.256,0.14" } }
 
-    RecoilSpring { id: recoil; tableAt: "-0.45,0,-0.65"; seatRadius: 0.5; ajar: Stretch.Onward; front: -1.015 } // a strand of several wires
+    RecoilSpring { id: recoil; tableAt: "-0.85,0,-0.75"; seatRadius: 0.5; ajar: Stretch.Onward; front: -1.015 } // a strand of several wires
 
     PistolMagazine {
         id: magazine; tableAt: "1.45,0,-1.02"; clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.29; bottom: -1.19

@@ -47,6 +47,9 @@ ModelScene {
         }
         Sheet { from: -1.025; to: -0.42; thickness: 0.012; round: 0.03; path: [-0.096,-0.15, -0.09,-0.198, 0.09,-0.198, 0.096,-0.15] } // the spring lies in it
         Pressed { checkered: true; y: 0.152; bothSides: true; round: 0.02; out: 0.0015; outline: frame.palm }
+        // the takedown lever's hole
+        Pin { material: "engraved"; x: -0.34; z: -0.185; radius: 0.032; from: 0.10; to: 0.1145 }
+        Pin { material: "engraved"; x: -0.34; z: -0.185; radius: 0.032; from: -0.1305; to: -0.10 }
         Marking { text: "SIG SAUER"; x: 0.37; z: -0.36; y: 0.134; height: 0.036; material: "rubber" }
         // the housing's number shows through a window
         Block { material: "steel"; width: 0.004; middle: -0.1285; bevel: 0.001; round: 0.015; corners: [0.02,-0.205, 0.34,-0.155] }
@@ -63,7 +66,7 @@ ModelScene {
     SlidingPart { // turned down past a slide that is drawn back, it lets that off, and a cocked striker down; with the slide off it can be drawn out
         id: takedownLever; material: "nitrided"
         fittedTo: frame
-        tableAt: "-0.3,0,-1.1"; mass: 0.02; seatRadius: 0.2
+        tableAt: "-1.1,0,-1.25"; mass: 0.02; seatRadius: 0.2
         fittedAt: "-0.34,0,-0.185"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; fingerWay: "-0.04,0,-0.10"; letGo: Stretch.Nearer
             returnsWhen: slide.On && (slide.back > 0.87 || takedownLever.out < 0.65) } // past the notch of a slide that is drawn back
@@ -202,7 +205,7 @@ ModelScene {
 
     LeftBehindPart { // with its spring
         id: recoil
-        tableAt: "-0.45,0,-0.65"; mass: 0.03; seatRadius: 0.5
+        tableAt: "-0.85,0,-0.75"; mass: 0.03; seatRadius: 0.5
         fittedAt: "-0.30,0,-0.145"; givesWay: 0.4
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Onward }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Onward } // it springs out
