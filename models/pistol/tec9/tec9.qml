@@ -14,6 +14,7 @@ ModelScene {
         Tube { from: 0.50; to: 1.12; first: -71; last: 4 }
         Tube { from: 1.12; to: 1.80; first: -71; last: 251 }
         Lathe { profile: [-0.22,0.10, -0.22,0.162, 0.0,0.162, 0.0,0.12] }
+        Pin { material: "engraved"; x: -0.005; z: -0.10; radius: 0.024; from: 0.09; to: 0.136; bothSides: true } // the lower receiver's pin goes through
         Loft { // its holes cool the barrel, and show it
             id: jacket
             oval: [1]; widths: [0.29]; bevel: 0.012
@@ -197,7 +198,7 @@ ModelScene {
     DrawnPart { // runs in the bolt
         id: firingPin
         fittedTo: bolt
-        tableAt: "-2.1,0,-1.1"; mass: 0.02
+        tableAt: "-2.1,0,-1.1"; mass: 0.02; seatRadius: 0.35
         fittedAt: "0.55,0,0"; drawnTo: "1.15,0,0"; staysUpTo: 0
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && (striker.On || strikerAuto.On)
         Lathe { material: "steel"; profile: [0.66,0.048, 0.66,0.056, 0.84,0.056, 0.84,0.048] }
