@@ -206,12 +206,12 @@ ModelScene {
         fittedTo: backPlate
         tableAt: "2.45,-0.05,-0.05"; tableAngles: "270,0,0"; mass: 0.05
         fittedAt: "0.80,0,0.14"
-        Stretch { name: "Drawn"; to: "1.16,0,0.14"; staysWhen: slide.caught || slide.Off }
+        Stretch { name: "Drawn"; to: "1.16,0,0.14"; staysWhen: slide.caught || slide.Off; clicksWhen: slide.On && backPlate.Off }
         Stretch { to: "1.19,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "1.62,0,0.14"; letGo: Stretch.Onward } // clear of the back plate
         // it is hooked into the carrier
-        handsTo: backPlate; handsWhen: (backPlate.On && unpinned) || backPlate.Sliding || (backPlate.Off && slide.On)
-        lockedWhen: slide.fliesBack; fitsWhen: backPlate.Off && slide.Off; pushedHomeWhen: slide.On && !slide.caught // by the carrier that it hooks into
+        handsTo: backPlate; handsWhen: unpinned && slide.On && (charger.On || charger.Drawn)
+        lockedWhen: slide.fliesBack; fitsWhen: backPlate.Off; pushedHomeWhen: slide.On && !slide.caught // by the carrier that it hooks into
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { width: 0.06; bevel: 0.003; corners: [0.10,0.138, 0.84,0.152] }
         Extrusion { material: "polymer"; width: 0.178; bevel: 0.01; round: 0.012; outline: [0.803,0.122, 0.803,0.175, 0.955,0.172, 0.980,0.156, 0.980,0.122] }
@@ -229,11 +229,11 @@ ModelScene {
         stroke: Way { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
         rate: 950; thrownBackWhen: gasPiston.On && gasPlug.On; sprungWhen: recoil.On
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
-        FrontStop { on: hook; when: charger.held }
+        FrontStop { on: hook; when: charger.held && !backPlate.Off }
         RearStop { at: 0.07; when: backPlate.Off } // there it slips off the handle's hook
         leavesAt: "0.07,0,0.05"; Stretch { to: "0.16,0,0.0"; letGo: Stretch.Onward } Stretch { to: "-0.50,0,0.0"; letGo: Stretch.Onward }
         // nothing sticks out of it
-        freeWhen: backPlate.Off; fitsWhen: recoil.On && !charger.Off && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off))
+        freeWhen: backPlate.Off; fitsWhen: recoil.On && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off))
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }
         Lathe { axis: 0.09; profile: [-0.06,0.024, -0.11,0.024, -0.11,0] } // the piston strikes here
