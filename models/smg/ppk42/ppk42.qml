@@ -102,7 +102,7 @@ ModelScene {
         lockedWhen: (lower.On && !lower.held) || bolt.held
         fittedAt: "-0.62,0,-0.09"; fittedAngles: "0,10,0"; looseAngles: "0,62,0"
         Stretch { name: "Forward"; to: "-0.65,0,-0.09"; byItself: true; time: 0.12 }
-        Stretch { name: "Ajar"; turnsTo: "0,25,0"; fingerWay: "0,0,-0.15" } // from here it closes by itself
+        Stretch { name: "Ajar"; turnsTo: "0,13,0"; fingerWay: "0,0,-0.05" } // from here it closes by itself
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.3" }
         closesWhen: !bolt.Between
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
