@@ -193,7 +193,9 @@ void Tutorial::moveHints()
     const auto atStart = [this](const Detail *part) { return m_step.clip.at(part->objectName(), m_movement->from); };
     const Detail *taken = m_movement->taken, *moved = isShown(taken->handsTo) ? taken->handsTo : taken; // a catch hands the finger on
     const Pose now = isShown(moved) ? m_hints[moved]->worldPose() : moved->worldPose();
-    const QVector3D grabPoint = now * (atStart(moved).inverse() * (atStart(taken) * m_movement->grabPoint));
+    // a loose round has no track of its own
+    const QVector3D onMoved = moved == taken ? m_movement->grabPoint : atStart(moved).inverse() * (atStart(taken) * m_movement->grabPoint),
+                    grabPoint = now * onMoved;
     const Ray sight = scene->camera->rayThrough(grabPoint);
     m_finger->visible = !isPastEnd() && !taken->held;
     m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grabPoint - sight.origin).length() - Above), {}});
