@@ -39,7 +39,7 @@ ModelScene {
         }
     }
 
-    BarrelSpring { id: recoil; seatRadius: 0.4; front: -1.12; pressed: -0.42 }
+    BarrelSpring { id: recoil; front: -1.12; pressed: -0.42 }
 
     GuardedSlide {
         id: slide; tableAt: "-2.0,0,0.5"; letGo: Stretch.Onward; fitsWhen: !recoil.Sliding
