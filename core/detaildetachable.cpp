@@ -134,6 +134,7 @@ void DetailDetachable::moveToFreePlace()
 {
     const QVector3D place = freePlace(worldPose());
     if (place != worldPosition()) becomeLooseAt({place, worldRotation()});
+    m_body->passWeapon();
 }
 
 void DetailDetachable::makeRoomFor(const Footprint &weapon)
