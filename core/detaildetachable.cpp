@@ -148,9 +148,10 @@ QVector3D DetailDetachable::freePlace(Pose from)
 {
     constexpr int Tries = 2000;
     constexpr float Apart = 0.05f, Turn = 2.4f; // units, radians: places on a spiral that cover the table evenly
+    constexpr float Gap = 0.1f; // units from its neighbours: right against the weapon it would seem to belong there, or hide in the shadow
     const Pose now = worldPose();
     setWorldPose({{from.position.x(), tablePose().position.y(), from.position.z()}, from.rotation}); // it lies there for a moment
-    const Footprint here(*scene, shapesOn(this));
+    const Footprint here(*scene, shapesOn(this)), withGap(*scene, shapesOn(this), Gap);
     setWorldPose(now);
     const auto isRound = [](const Node *node) {
         while (node && !node->isAmmunition()) node = node->hangsOn();
@@ -167,7 +168,8 @@ QVector3D DetailDetachable::freePlace(Pose from)
             const float away = Apart * std::sqrt(float(tried)), angle = Turn * float(tried);
             const QVector3D aside = away * QVector3D(std::cos(angle), 0, std::sin(angle));
             const auto isSeen = [&](QVector3D corner) { return window.contains(scene->camera->toScreen(corner + aside).toPointF()); };
-            if ((!inSight || std::ranges::all_of(corners, isSeen)) && !here.meets(others, aside)) return from.position + aside;
+            const Footprint &needed = tried == 0 ? here : withGap; // where it is free already, it stays
+            if ((!inSight || std::ranges::all_of(corners, isSeen)) && !needed.meets(others, aside)) return from.position + aside;
         }
     return from.position;
 }

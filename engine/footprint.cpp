@@ -5,14 +5,14 @@
 
 static constexpr int PerUnit = 60; // pixels
 
-Footprint::Footprint(const Scene &scene, const std::function<bool(const Node *shape)> &counts)
+Footprint::Footprint(const Scene &scene, const std::function<bool(const Node *shape)> &counts, float margin)
 {
     constexpr int Side = 12 * PerUnit;
     QBitmap table(Side, Side);
     table.clear();
     QPainter painter(&table);
     painter.translate(Side / 2, Side / 2);
-    painter.setPen(Qt::NoPen);
+    painter.setPen(margin > 0 ? QPen(Qt::color1, 2 * PerUnit * margin) : QPen(Qt::NoPen));
     painter.setBrush(Qt::color1);
     const QVector3D eye = scene.camera->worldPosition();
     std::vector<QPointF> corners;
