@@ -346,7 +346,7 @@ ModelScene {
             // the flap over the mouth, under which it lies
             DrivenPlate { by: belt.Laid; at: "0.22,0.254,-0.268"; homeAngles: "270,0,0"; awayAngles: "0,0,0"; material: "olive"; width: 0.012
                 corners: [0.0,-0.365, 0.44,-0.262] }
-            TouchBox { position: "0.22,0.03,-0.58"; size: "0.50,0.50,0.70" }
+            TouchBox { position: "0.22,0.03,-0.565"; size: "0.50,0.50,0.73" }
             LinkBelt {
                 id: rounds
                 position: "0.36,0,0.11" // base of the round that the bolt takes next
