@@ -3,9 +3,9 @@
 #include "catalogue/modelscenes.h"
 #include "app/view/virtualscreen.h"
 #include "core/guicontroller.h"
+#include "copies.h"
 #include "photographer.h"
 #include "scenario.h"
-#include "search.h"
 #include <QBuffer>
 #include <QDir>
 #include <QFile>
@@ -26,7 +26,6 @@ workshop try MODEL [FILE]              plays a scenario: what a user might do, l
 workshop fingers MODEL [SPOTS [PART]]  tries every movement, or those of one part, from many spots, with calm and clumsy fingers
 workshop monkey MODEL [RUNS [FIRST]]   plays at random, and tells which games can then no longer be won. `monkey MODEL 1 17`
                                        shows all that happens in run 17
-workshop search [KIND [MODEL ...]]     looks for one kind of fault; alone it lists the kinds
 workshop record MODEL                  records the tutorial's clips from the walk-through
 workshop sheet MODEL PICTURE           draws every step on one sheet
 workshop shot MODEL PICTURE [PART]     draws a film of one shot in slow motion, with the weapon see-through; with a part, from
@@ -36,35 +35,18 @@ workshop print MODEL                   prints all that the scene contains, and h
 `pictures=FOLDER` at the end of `play` and `try` stores a picture after each action.
 )";
 
-// Prints what `look` finds in each of these models, or in all.
-static int printFaults(const QStringList &models, const std::function<QStringList(const QString &model)> &look)
+// In each of these models, or in all.
+static int check(const QStringList &models)
 {
     bool isAny = false;
     for (const QString &model : models.isEmpty() ? allModels() : models) {
-        const QStringList found = look(model);
-        isAny |= !found.isEmpty();
-        for (const QString &fault : found) printf("%s: %s\n", qPrintable(model), qPrintable(fault));
+        const QStringList faults = checkModel(model);
+        isAny |= !faults.isEmpty();
+        if (faults.isEmpty()) printf("%s: all is well\n", qPrintable(model));
+        for (const QString &fault : faults) printf("%s: %s\n", qPrintable(model), qPrintable(fault));
         fflush(stdout);
     }
     return isAny;
-}
-
-static int check(const QStringList &models)
-{
-    return printFaults(models, [](const QString &model) {
-        const QStringList faults = checkModel(model);
-        if (faults.isEmpty()) printf("%s: all is well\n", qPrintable(model));
-        return faults;
-    });
-}
-
-static int search(const QString &kind, const QStringList &models)
-{
-    const std::vector<Search> all = allSearches();
-    const auto wanted = std::ranges::find_if(all, [&kind](const Search &each) { return kind == each.name; });
-    if (wanted != all.end()) return printFaults(models, [&](const QString &model) { return searchModel(*wanted, model); });
-    for (const Search &each : all) printf("%-10s %s\n", each.name, each.finds);
-    return 2;
 }
 
 // Writes the scenario's line on the picture, and the text of the tutorial.
@@ -143,7 +125,6 @@ int main(int argc, char **argv)
         {"fingers", 1, [](auto &words) { return tryFingers(words[0], words.value(1, "40").toInt(), words.value(2)); }, Command::Copies},
         {"monkey", 1, [](auto &words) { return playMonkey(words[0], words.value(1, "100").toInt(), words.value(2).toInt()); },
          Command::Copies},
-        {"search", 0, [](auto &words) { return search(words.value(0), words.mid(1)); }, Command::Copies},
         {"record", 1, [](auto &words) { return recordModel(words[0]); }},
         {"sheet", 2, [](auto &words) { return drawSheet(words[0], words[1]); }, Command::Screen},
         {"shot", 2, [](auto &words) { return drawShot(words[0], words[1], words.value(2)); }, Command::Screen},
@@ -155,6 +136,7 @@ int main(int argc, char **argv)
     else qputenv("QT_QPA_PLATFORM", "offscreen");
     qputenv("ALSOFT_DRIVERS", command->needs == Command::Copies ? "none" : "null"); // none: a copy has no sound thread to wait for
     qputenv("ARMOURER_DATA", "/dev/null"); // plays with the settings of a first start, and does not touch the user's results
+    if (command->needs == Command::Copies) useProcessors(1);
     const QGuiApplication app(argc, argv);
     Startup::run();
     return command->run(words.mid(1));

@@ -173,9 +173,9 @@ QString standing(const GameController &game)
         if (part->visible && (part->comesOff() || part->states().size() > 1))
             all += QString("%1 %2%3%4")
                        .arg(part->objectName(), part->stateName(part->state()),
-                            part->held        ? " (held)"
+                            part->held         ? " (held)"
                             : part->isTakeable ? ""
-                                              : " (locked)",
+                                               : " (locked)",
                             isAway(part)
                                 ? QString(" (at %1,%2)").arg(part->worldPosition().x(), 0, 'f', 1).arg(part->worldPosition().z(), 0, 'f', 1)
                                 : "");
