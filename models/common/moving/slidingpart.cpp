@@ -97,7 +97,7 @@ void SlidingPart::standAssembled()
 // As an example, a pin with two stretches: on the first it moves by itself, on the second the finger draws it.
 // 1. A finger rests on it: it leaves home, and moves out. What the finger is drawn meanwhile is saved (m_savedForNext), and moves it on
 //    along the second stretch as soon as it gets there.
-// 2. There the finger trembles, and moves it back to the first. It has just come from there (m_endReached), so this is no pushing in.
+// 2. There the finger trembles toward the first. The part has just come from there (m_endReached), so this is no pushing in: it waits.
 // 3. The finger draws it off, brings it back, and lets go on the second stretch: it goes home (m_goesIn), along both.
 void SlidingPart::onMove()
 {
@@ -223,10 +223,11 @@ void SlidingPart::passInnerEnd()
 {
     if (m_stage == 1 && m_out <= givesWay / 2 && canClose()) return becomeFitted();
     if (m_stage == 1 || m_out > 0) return;
+    const bool goesInByItself = m_stretches[m_stage - 2]->byItself, onlyTrembles = isTakenFitted() && m_endReached == m_stage - 1;
+    if (goesInByItself && onlyTrembles) return; // the finger is about to draw the part out
     enterStretch(m_stage - 1, 1);
     if (clicksIn()) return clickIn();
-    const bool onlyTrembles = isTakenFitted() && m_endReached == m_stage; // the finger is about to draw the part out
-    if (stretch().byItself && !onlyTrembles) dropFinger(); // pushed in, it goes home by itself
+    if (goesInByItself) dropFinger(); // pushed in
 }
 
 void SlidingPart::clickIn()
