@@ -19,9 +19,11 @@ Hint *Tutorial::addHint(Node *of, const QString &track)
 // Whether `of` itself is hidden does not count: a loose round is, as long as it is still in the weapon.
 bool Hint::shows(const Node *node) const
 {
-    for (; node && node != of; node = node->hangsOn())
-        if (const auto *part = qobject_cast<const Detail *>(node); !node->visible || (part && (part->isOff() || part->isLeftBehind())))
-            return false;
+    const auto isOf = [&](const Hint *piece) { return piece->visible && piece->of == node; };
+    for (; node && node != of; node = node->hangsOn()) {
+        const auto *part = qobject_cast<const Detail *>(node);
+        if (!node->visible || (part && (part->isOff() || part->isLeftBehind())) || std::ranges::any_of(pieces, isOf)) return false;
+    }
     return node;
 }
 
@@ -35,6 +37,11 @@ void Tutorial::addHints()
         for (const StepRow &row : table->rows) shown += row.shows;
     for (Detail *part : std::as_const(shown))
         if (!m_hints.contains(part)) m_hints[part] = addHint(part, part->objectName());
+    for (const auto &[part, hint] : m_hints.asKeyValueRange()) {
+        const Detail *owner = static_cast<const Detail *>(part);
+        while (owner->isPiece()) owner = Detail::ownerOf(owner->hangsOn());
+        if (owner != part && m_hints.contains(owner)) m_hints[owner]->pieces += hint;
+    }
     stopShowing();
 }
 
@@ -186,6 +193,12 @@ void Tutorial::moveHints()
             const QVector3D toFree = (hint->restsAt.value_or(end) - end) * joined * joined * joined;
             hint->setWorldPose({shown.position + (now.position - start) * (1 - joined) + toFree,
                                 QQuaternion::slerp(now.rotation, shown.rotation, joined)});
+        }
+    const auto inClip = [&](const Hint *hint) { return m_step.clip.at(hint->of->objectName(), reached); };
+    for (const Hint *hint : m_hints)
+        for (Hint *piece : hint->pieces) {
+            piece->visible = hint->visible && m_step.clip.tracks.contains(piece->of->objectName());
+            if (piece->visible) piece->setWorldPose(hint->worldPose() * inClip(hint).inverse() * inClip(piece));
         }
     // units: above the part, to be seen, and from the camera, to look equally large at every zoom
     constexpr float Above = 0.3f, Away = 2.4f;

@@ -9,6 +9,7 @@ class Hint : public Node { // a clear picture of the node `of`
 public:
     bool shows(const Node *node) const; // what moves along with `of`
     Node *of = nullptr;
+    QList<Hint *> pieces; // pictures of what moves within it, such as the links of a toggle
     std::optional<QVector3D> restsAt; // of a part that comes off: a free place on the table
 };
 

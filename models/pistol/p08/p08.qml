@@ -313,7 +313,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && upperLock.Locked }
-            Step { name: "chamber checked"; once: feed.Empty; still: upperLock.Locked; shows: crank }
+            Step { name: "chamber checked"; once: feed.Empty; still: upperLock.Locked; shows: [crank, rearLink, frontLink] }
             Step { brings: cover.Off && upper.Off; shows: [upperLock, cover, upper] }
             Step { brings: crankAxis.Off && crank.Off }
             Step { name: "striker out"; brings: strikerStop.Off && strikerSpring.Off && striker.Off; through: [crank, breechblock] }
