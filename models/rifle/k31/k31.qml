@@ -69,7 +69,7 @@ ModelScene {
             Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-2.76,-0.115, -2.61,-0.070] }
             // lower one
             Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.004; top: [-1.46,0.083, -1.38,0.084]; bottom: [-1.46,-0.177, -1.38,-0.180] }
-            WoodStamp { x: 1.92; z: -0.27; y: -0.096; text: "W+F" }
+            WoodStamp { at: "1.92,-0.096,-0.27"; letters: "W+F" }
             ScrewHead { x: -1.42; z: -0.055; wall: -0.101; r: 0.017 }
             SlingSwivel { x: -1.42; z: -0.175 }
             SlingSwivel { x: 2.08; z: -0.54; wide: 0.15 }

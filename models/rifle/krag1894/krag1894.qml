@@ -76,7 +76,7 @@ ModelScene {
             // lower band
             Loft { oval: [0.62]; widest: 0.32; widths: [0.192]; bevel: 0.010; top: [-1.62,0.070, -1.54,0.070]; bottom: [-1.62,-0.148, -1.54,-0.150] }
             Block { width: 0.012; middle: -0.090; bevel: 0.004; round: 0.008; corners: [-1.545,-0.110, -1.25,-0.092] }
-            WoodStamp { x: 2.25; z: -0.28; y: -0.096; text: "H7" }
+            WoodStamp { at: "2.25,-0.096,-0.28"; letters: "H7" }
             SlingSwivel { x: -1.58; z: -0.145; wide: 0.17 }
             SlingSwivel { x: 2.12; z: -0.45; wide: 0.15 }
         }

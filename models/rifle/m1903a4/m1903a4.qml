@@ -55,7 +55,7 @@ ModelScene {
             Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.46,-0.095, -2.35,-0.065] } // bayonet lug
             // lower one
             Loft { oval: [0.62]; widest: 0.36; widths: [0.208]; bevel: 0.010; top: [-1.34,0.083, -1.27,0.084]; bottom: [-1.34,-0.150, -1.27,-0.153] }
-            WoodStamp { x: 1.56; z: -0.31; y: -0.092; text: "P"; r: 0.028 }
+            WoodStamp { at: "1.56,-0.092,-0.31"; letters: "P"; r: 0.028 }
             SlingSwivel { x: -1.305; z: -0.15 }
             SlingSwivel { x: 2.16; z: -0.50; wide: 0.15 }
             Pin { x: 0.22; z: -0.13; radius: 0.022; length: 0.228 } // stock screw

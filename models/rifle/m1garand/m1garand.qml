@@ -95,8 +95,8 @@ ModelScene {
         // butt plate
         Loft { material: "lacquered"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [1.900,-0.147, 1.920,-0.157]; bottom: [1.900,-0.756, 1.920,-0.756] }
         Extrusion { material: "lacquered"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.05,-0.14, -2.05,-0.005, -1.97,-0.005, -1.97,-0.15] } // ferrule
-        WoodStamp { x: 0.98; z: -0.27; y: -0.090; text: "P"; r: 0.024 }
-        WoodStamp { x: 0.80; z: -0.19; y: 0.084; text: "SA"; r: 0.034 }
+        WoodStamp { at: "0.98,-0.090,-0.27"; letters: "P"; r: 0.024 }
+        WoodStamp { at: "0.80,0.084,-0.19"; letters: "SA"; r: 0.034 }
         SlingSwivel { x: 1.52; z: -0.55 }
         SlingSwivel { x: -2.005; z: -0.135 }
     }

@@ -65,7 +65,7 @@ ModelScene {
             // butt plate
             Loft { oval: [0.8]; widest: 0.72; widths: [0.196]; round: 0.02; bevel: 0.008; top: [2.780,-0.171, 2.800,-0.181]
                 bottom: [2.780,-0.771, 2.800,-0.771] }
-            WoodStamp { x: 2.52; z: -0.36; y: -0.094; text: "WaA" }
+            WoodStamp { at: "2.52,-0.094,-0.36"; letters: "WaA" }
             Pin { x: 2.04; z: -0.29; radius: 0.046; length: 0.198 } // disc on which the bolt is taken apart
             Pin { x: 2.04; z: -0.29; material: "engraved"; radius: 0.014; length: 0.201 }
             // upper band

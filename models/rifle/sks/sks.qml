@@ -111,7 +111,7 @@ ModelScene {
         // ferrule
         Loft { widest: 0.75; oval: [0.8]; widths: [0.162, 0.172, 0.174]; round: 0.03; bevel: 0.010; top: [-1.850,0.000, -1.825,0.009, -1.760,0.011]
             bottom: [-1.850,-0.132, -1.825,-0.141, -1.760,-0.145] }
-        WoodStamp { x: 1.55; z: -0.24; y: -0.096; text: "Т" }
+        WoodStamp { at: "1.55,-0.096,-0.24"; letters: "Т" }
         SlingSwivel { x: 1.54; z: -0.50 }
         Pin { x: -0.60; z: -0.085; bevel: 0.004; radius: 0.022; length: 0.212 } // takes the recoil
     // behind the kit case

@@ -77,7 +77,7 @@ ModelScene {
             // butt plate
             Loft { material: "brass"; oval: [0.8]; widest: 0.72; widths: [0.187]; round: 0.02; bevel: 0.006; top: [2.688,-0.157, 2.702,-0.164]
                 bottom: [2.688,-0.749, 2.702,-0.750] }
-            WoodStamp { x: 2.06; z: -0.30; y: -0.094; text: "EFD" }
+            WoodStamp { at: "2.06,-0.094,-0.30"; letters: "EFD" }
             // the blunt nose cap, with the ears of the front sight
             // its flat front lets barrel and boss stand out
             Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.005; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]

@@ -62,7 +62,7 @@ ModelScene {
             // butt plate
             Loft { oval: [0.75]; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.657, 2.182,-0.657] }
             SlingSwivel { x: 1.64; z: -0.47 }
-            WoodStamp { x: 1.75; z: -0.23; y: -0.096; text: "Т" }
+            WoodStamp { at: "1.75,-0.096,-0.23"; letters: "Т" }
             // sheet metal below the barrel, through whose holes air reaches it
             Loft {
                 material: "blued"; oval: [0.7]; widths: [0.135, 0.175]; widest: 0.9; bevel: 0.004; top: [-2.96,-0.008, -2.05,-0.008]

@@ -12,7 +12,7 @@ ModelScene {
             top: [-0.40,-0.05, 0.70,-0.05, 0.77,-0.018, 0.87,-0.022, 0.95,-0.045, 1.05,-0.066, 2.08,-0.135]
             bottom: [-0.40,-0.19, 0.50,-0.205, 0.63,-0.325, 0.76,-0.35, 0.90,-0.325, 1.06,-0.365, 2.08,-0.70]
         }
-        WoodStamp { x: 1.66; z: -0.33; y: -0.098; text: "Т"; r: 0.030 }
+        WoodStamp { at: "1.66,-0.098,-0.33"; letters: "Т"; r: 0.030 }
         Loft { oval: [0.8]; widths: [0.205]; top: [2.075,-0.13, 2.115,-0.14]; bottom: [2.075,-0.70, 2.115,-0.705] } // butt plate
         Pin { x: -0.30; z: -0.125; radius: 0.026; length: 0.228 } // holds trough and stock together
         SlingSwivel { material: "nitrided"; thickness: 0.013; wide: 0.16; x: 1.73; z: -0.585 }
