@@ -74,10 +74,10 @@ static void fitWay(Way *way, const Pose &plan, Node *holder)
 void Detail::build(Detail *weapon, Node *holder)
 {
     const Pose plan = weapon->worldPose();
-    if (this != weapon) setWorldPose(plan * localPose()); // what comes off is seated by standAssembled()
+    if (this != weapon) setWorldPose(plan * localPose()); // what comes off is seated by standOnWeapon()
     hangOn(holder);
     for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, plan, holder);
-    standAssembled();
+    standOnWeapon();
     m_plan = worldPose().inverse() * plan;
     for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
         if (auto *part = qobject_cast<Detail *>(node)) part->build(weapon, this);

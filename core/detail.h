@@ -43,7 +43,7 @@ public:
     void onRead() override;
     virtual void setUp();
     void build(Detail *weapon, Node *holder); // puts it into its place in the weapon, and gives it its shapes
-    virtual void begin() { standAssembled(); }
+    virtual void begin() { standOnWeapon(); } // what comes off is laid on the table instead, when the user puts the weapon together
     virtual void onAllBegun() {} // every part stands where the game begins
     virtual void onUpdate() { onMove(), onCheckState(); }
     void onTick() override;
@@ -153,8 +153,9 @@ public:
     static constexpr float turnSpeed = 720; // degrees a second
 
 protected:
-    // Puts the part as it is on the weapon when a game begins: there the scene draws its shapes, so it starts so as the scene opens, too.
-    virtual void standAssembled() {}
+    // Puts the part where it is on the weapon as a game begins. Its scene gives its shapes as they lie then, so it also stands there while
+    // build() adopts them.
+    virtual void standOnWeapon() {}
     virtual void onMove() {} // moves the part
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
     virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}
@@ -169,7 +170,8 @@ private:
     QVector3D m_grab; // the grab point, in the part's coordinates
 };
 
-// A small piece that belongs to another part, and is moved by the part that names it, such as a Sear or what has latches.
+// Belongs to another part, and comes off with that. It moves by itself (Driven), is moved by what names it (as `latches`, or as the `part`
+// of a Sear), or only holds shapes together.
 class Piece : public Detail {
     Q_OBJECT
 public:

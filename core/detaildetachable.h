@@ -40,9 +40,10 @@ public:
 protected:
     virtual QQuaternion tableRotation() const; // how it lies there
     // On, Off, or the stretch of its way that it is on, counted from 1. What others see is state(): a bolt that is On can stand open, and
-    // a magazine that serves as a butt is Off.
+    // the spare magazine that serves as the PP-2000's butt is Off,
+    // since it is not in the well.
     int m_stage = On;
-    void standAssembled() override
+    void standOnWeapon() override
     {
         m_stage = On;
         hangOn(fittedTo);

@@ -21,7 +21,7 @@ public:
     void onRead() override;
     void flip() { lie(!flipped); }
 private:
-    void standAssembled() override { lie(false); }
+    void standOnWeapon() override { lie(false); }
     void lie(bool over);
     QVector3D m_upright; // its position when it is not turned over
 };

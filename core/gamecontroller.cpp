@@ -251,6 +251,7 @@ float GameController::roundedTimer() const { return float(std::nearbyint(double(
 void GameController::applySpeedAndWater()
 {
     const float water = isUnderWater ? 0.33f : 1;
+    // what lies loose or flies slows down less, or nobody would wait until it lies still
     const float looseSpeeds[] = {1, 0.5f, 0.33f}, gravities[] = {9.81f, 2.4525f, 0.981f};
     partSpeedScale = partSpeeds[timeScaleLevel];
     const float before = std::exchange(physicsSpeedScale, looseSpeeds[timeScaleLevel] * water);

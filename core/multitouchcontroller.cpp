@@ -34,7 +34,8 @@ Detail *MultiTouchController::takenBy(int touchId) const
 }
 
 // The nearest part under the finger. Fingers reach through what a step or a condition of the scene has turned to glass; only
-// where nothing lies behind it, they take the glass itself. On what can't leave a loose part they take that part.
+// where nothing lies behind it, they take the glass itself. On a loose part's trigger, or whatever else can't leave it, they take that
+// part.
 MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool throughWalls) const
 {
     const Ray sight = scene->camera->ray(pixel);

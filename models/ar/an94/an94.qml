@@ -234,7 +234,7 @@ ModelScene {
             by: feeder.filled; led: [0,0, 0.5,1, 0.9,1, 1,0]; at: "-0.09,-0.045,-0.028"; swings: [20,26]
             width: 0.012; outline: [-0.095,-0.035, -0.095,-0.02, 0.08,-0.012, 0.21,-0.02, 0.21,-0.035]
         }
-        Hammer { // the straight one's mechanism: nothing holds it unless it can strike
+        Hammer { // drives `striker`, the hammer that one sees: it runs straight. Nothing holds it unless it can strike
             id: hammer
             touchable: false; position: "0.205,0,0.02"; slidesTo: "0.57,0,0.02"
             strikesWhen: hammerSprung && bolt.On; loweredWhen: !hammerSprung || buffer.held // out of the body no trigger reaches it

@@ -27,9 +27,9 @@ protected:
         }
         if (isFitted()) runBack();
     }
-    void standAssembled() override
+    void standOnWeapon() override
     {
-        SlidingPart::standAssembled();
+        SlidingPart::standOnWeapon();
         m_at = 0;
         m_isRecoiling = m_isSecondPass = false;
         m_shots = bullet->fireCount;

@@ -18,10 +18,10 @@ public:
         SlidingPart::onTouchUp();
     }
 protected:
-    void standAssembled() override
+    void standOnWeapon() override
     {
         set(false);
-        SlidingPart::standAssembled();
+        SlidingPart::standOnWeapon();
     }
     void onMove() override
     {

@@ -4,9 +4,9 @@
 
 SCENE_TYPE(ArmaliteCarrier)
 
-void ArmaliteCarrier::standAssembled()
+void ArmaliteCarrier::standOnWeapon()
 {
-    Carrier::standAssembled();
+    Carrier::standOnWeapon();
     clearJam();
 }
 

@@ -16,7 +16,7 @@ public:
     int shotsUntilJam = 300;
 
 protected:
-    void standAssembled() override;
+    void standOnWeapon() override;
     void onMove() override;
     Limits limits() const override;
     void onRearReached() override;

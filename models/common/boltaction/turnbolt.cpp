@@ -9,9 +9,9 @@ void TurnBolt::setUp()
     homeAngles = down;
 }
 
-void TurnBolt::standAssembled()
+void TurnBolt::standOnWeapon()
 {
-    Carrier::standAssembled();
+    Carrier::standOnWeapon();
     m_isAtEnd = true;
     audio->setReady("soundForward", false);
     lift = 0;

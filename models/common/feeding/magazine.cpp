@@ -10,7 +10,7 @@ class MagazineCatch : public DetailFixed {
     SCENE_WHEN(letsGoWhen, true) // pressed, it lets the magazine go while this holds; else a finger must slide down from it
     SCENE_OPTION(float, dropsBy, 0) // share of its way by which the magazine comes out; default: as when a finger draws it out
 protected:
-    void standAssembled() override { setShare(0); }
+    void standOnWeapon() override { setShare(0); }
     void onMove() override
     {
         const bool isHeld = held && magazine;

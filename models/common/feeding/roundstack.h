@@ -42,7 +42,7 @@ public:
     bool isPiece() const override { return true; }
     bool isUpdatedLast() const override { return isPiece(); } // it is updated after its magazine has moved
     void setUp() override;
-    void standAssembled() override;
+    void standOnWeapon() override;
     void onPortrait() override { count = capacity; } // icons show a full magazine: smoked plastic lets the rounds be seen
     void onUpdate() override;
 

@@ -4,9 +4,9 @@
 
 SCENE_TYPE(TopLoadedStack)
 
-void TopLoadedStack::standAssembled()
+void TopLoadedStack::standOnWeapon()
 {
-    RoundStack::standAssembled();
+    RoundStack::standOnWeapon();
     pressedIn = 0;
     isHeldBelow = false;
     // not by reload(): parts that follow are not in their places yet

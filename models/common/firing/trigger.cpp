@@ -4,7 +4,7 @@
 
 SCENE_TYPE(Trigger)
 
-void Trigger::standAssembled()
+void Trigger::standOnWeapon()
 {
     isThrough = comesThrough = trips = false;
     m_pullTime = INFINITY;

@@ -28,7 +28,7 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     void onTaken() override;
 
 protected:
-    void standAssembled() override;
+    void standOnWeapon() override;
     void onCheckState() override;
     void onMove() override;
 private:

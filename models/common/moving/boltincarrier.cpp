@@ -23,9 +23,9 @@ protected:
     }
     void onFitted() override { m_back = 1; }
     bool isOverWay() const override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
-    void standAssembled() override
+    void standOnWeapon() override
     {
-        SlidingPart::standAssembled();
+        SlidingPart::standOnWeapon();
         ride();
     }
     void onMove() override

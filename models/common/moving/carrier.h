@@ -1,6 +1,7 @@
 // What runs back and forth in a weapon: bolt, bolt carrier or slide. A shot throws it back, its spring closes it, and the nearest stop
 // whose condition holds ends its way: a sear, for an open bolt. As a part that comes off, it is On anywhere on its stroke, and leaves
-// that at `leavesAt`; it is home only when it is closed.
+// that at `leavesAt`; it is home only when it is closed. Let go half off, it goes where its spring and its stroke take it: of its
+// stretches' `letGo` only Onward counts, and `time` is always the same.
 #pragma once
 #include "models/common/firing/fireable.h"
 #include "slidingpart.h"
@@ -22,7 +23,8 @@ class RearStop : public CarrierStop { // stops the carrier on its way back
 
 class Carrier : public SlidingPart {
     Q_OBJECT
-    Q_PROPERTY(QVector3D leavesAt MEMBER fittedAt) // needed: there it leaves its stroke as it comes off, and enters it
+    // needed, in place of `fittedAt`: there it leaves its stroke as it comes off, and enters it
+    Q_PROPERTY(QVector3D leavesAt MEMBER fittedAt)
     SCENE_REQUIRED(Way *, stroke) // from the closed position to the rear end of its travel
     SCENE_OPTION(float, rate, 700) // rate of fire, rounds a minute. The carrier's speed follows from it
     SCENE_OPTION(float, changedRate, 700) // the rate of fire while changesRateWhen holds
@@ -45,8 +47,8 @@ class Carrier : public SlidingPart {
     SOUND_OPTION(soundFront)
     SOUND_OPTION(soundBack)
     SCENE_OPTION(QString, soundCaught, "soundOnSlideStop")
-    // Leaving and AlmostOut: on its first and its second stretch. FarBack: at its first front stop or behind it; without one behind 0.6.
-    // Conditions can also ask whether it is Open, Midway or FarBack
+    // Leaving and AlmostOut: on its first and its second stretch, whose numbers they must have. FarBack: at its first front stop or behind
+    // it; without one behind 0.6. Conditions can also ask whether it is Open, Midway or FarBack
     SCENE_STATES(Off = -1, Closed, Leaving, AlmostOut, Midway, FarBack)
     Carrier() { freeWhen = false, givesWay = 0.05f; } // it comes off only where the scene says when
     QString fault() const override
@@ -78,7 +80,7 @@ protected:
     Stretch::LetGo goesWhenLetGo() const override;
     float shareDrawnOn(int stage) const override { return stage == 1 ? shareDrawn(m_outward) : SlidingPart::shareDrawnOn(stage); }
     void setUp() override;
-    void standAssembled() override;
+    void standOnWeapon() override;
     void moveFitted() override;
     bool isPushedOut() const override;
     bool isDrawn() const override;

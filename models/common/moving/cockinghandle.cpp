@@ -26,9 +26,9 @@ public:
         caught = false;
     }
 protected:
-    void standAssembled() override
+    void standOnWeapon() override
     {
-        SlidingPart::standAssembled();
+        SlidingPart::standOnWeapon();
         caught = false;
     }
     void onMove() override

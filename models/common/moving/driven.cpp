@@ -21,7 +21,7 @@ class Driven : public Piece {
 public:
     bool isUpdatedLast() const override { return true; }
     void onRead() override { Detail::onRead(), m_inPlan = localPosition(); }
-    void standAssembled() override // without a movement: it stands as in the assembled weapon
+    void standOnWeapon() override // without a movement: it stands as in the assembled weapon
     {
         moved = NAN;
         m_isReturning = false;

@@ -30,7 +30,7 @@ protected:
     {
         if (swungForPicture) rest(!startsOpen);
     }
-    void standAssembled() override { rest(startsOpen || (apartOpen && game->isAttaching())); }
+    void standOnWeapon() override { rest(startsOpen || (apartOpen && game->isAttaching())); }
     void setUp() override
     {
         DetailFixed::setUp();

@@ -21,9 +21,9 @@ protected:
         m_slide = qobject_cast<Carrier *>(fittedTo);
         if (!m_slide) report(this, "it needs a slide that leaves it behind");
     }
-    void standAssembled() override
+    void standOnWeapon() override
     {
-        SlidingPart::standAssembled();
+        SlidingPart::standOnWeapon();
         m_left = 0;
     }
     void onMove() override
