@@ -465,7 +465,7 @@ ModelScene {
     GameController {
         id: gun
         TakeApart {
-            Step { brings: belt.Off && cover.Open; once: feed.Empty && slide.FarBack && tray.Open; still: bullet.Unfired
+            Step { brings: belt.Off && cover.Open && feed.Empty; once: slide.FarBack && tray.Open; still: bullet.Unfired
                 shows: [slide, bolt, handle, cover, tray, belt] }
             // the rod has to run forward first
             Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; shows: [trigger, slide, plate, stock, buffer] }

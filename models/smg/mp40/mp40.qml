@@ -215,7 +215,7 @@ ModelScene {
     GameController {
         TakeApart {
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; once: bolt.FarBack; still: latch.Closed; shows: notch }
+            Step { name: "chamber checked"; brings: !feed.Chambered; once: bolt.FarBack; still: latch.Closed; shows: notch }
             Step { brings: receiver.Off; shows: [latch, trigger, receiver] }
             Step { brings: bolt.Off }
             Step { brings: spring.Off }
