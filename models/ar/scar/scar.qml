@@ -312,8 +312,8 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; once: feed.Empty; shows: [handle, carrier] }
-            Step { name: "lower and butt off"; brings: lowerPin.Out && lower.Off && stockRoot.Off; still: feed.Empty }
+            Step { name: "chamber checked"; brings: feed.Empty; shows: [handle, carrier] }
+            Step { name: "lower and butt off"; brings: lowerPin.Out && lower.Off && stockRoot.Off }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: upper }
             Step { name: "bolt taken apart"; brings: firingPinRetainer.Off && firingPin.Off && camPin.Off && bolt.Off
                 shows: [carrier, firingPinRetainer, firingPin, camPin, bolt] }

@@ -302,7 +302,7 @@ ModelScene {
     GameController {
         id: gun
         TakeApart {
-            Step { name: "unloaded"; once: feed.Empty && bolt.Open; still: bullet.Unfired; shows: [bolt] }
+            Step { name: "unloaded"; brings: feed.Empty; once: bolt.Open; still: bullet.Unfired; shows: [bolt] }
             Step { brings: bolt.Off; through: receiver
                 shows: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
             Step { brings: striker.Off }

@@ -339,7 +339,7 @@ ModelScene {
         id: gun
         TakeApart {
             still: bullet.Unfired
-            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && beltDrum.Off && cover.Open; once: tray.Open && feed.Empty && slide.FarBack; still: pin.In
+            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && beltDrum.Off && cover.Open && feed.Empty; once: tray.Open && slide.FarBack; still: pin.In
                 shows: [slide, charger, cover, tray, belt, beltDrum] }
             Step { brings: ramrod.Off; ignores: pin; through: stock }
             Step { name: "butt and spring off"; brings: recoil.Off && pin.Out && stock.Off; through: stock }

@@ -267,7 +267,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; once: feed.Empty; shows: slide }
+            Step { name: "chamber checked"; brings: feed.Empty; shows: slide }
             Step { brings: barrel.Off; shows: [slideLock, barrel] }
             Step { name: "slide off"; brings: slide.Off && recoil.Off && piston.Off }
         }

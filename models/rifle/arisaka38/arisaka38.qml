@@ -265,7 +265,7 @@ ModelScene {
     GameController {
         assembledWhen: bolt.back < 0.04 // right at the front; its handle may still be up
         TakeApart {
-            Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; shows: [bolt] }
+            Step { name: "unloaded"; brings: feed.Empty; once: bolt.FarBack; shows: [bolt] }
             Step { name: "bolt, floor and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood, dustCover]
                 shows: [bolt, boltStop, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
             Step { brings: dustCover.Off && safety.Off }

@@ -252,7 +252,7 @@ ModelScene {
     GameController {
         id: gun
         TakeApart {
-            Step { name: "clip out, unloaded"; once: clip.Off && feed.Empty; still: bolt.On; shows: [bolt, clip]; through: receiver }
+            Step { name: "clip out, unloaded"; brings: feed.Empty; once: clip.Off; still: bolt.On; shows: [bolt, clip]; through: receiver }
             Step { brings: bolt.Off; shows: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
             Step { name: "cap, cocking piece and safety off"; brings: cap.Off && cockingPiece.Off && safety.Off
                 shows: [cocker, striker, cap, cockingPiece, safety, wing] }

@@ -293,7 +293,7 @@ ModelScene {
     GameController {
         assembledWhen: bolt.back < 0.04 // right at the front; its handle may still be up
         TakeApart {
-            Step { name: "unloaded"; once: feed.Empty && !bolt.Closed; still: !cutoff.Middle; shows: [bolt] }
+            Step { name: "unloaded"; brings: feed.Empty; once: !bolt.Closed; still: !cutoff.Middle; shows: [bolt] }
             Step { brings: bolt.Off; through: receiver
                 shows: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
             Step { brings: cockingPiece.Off; shows: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }

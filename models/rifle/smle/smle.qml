@@ -266,7 +266,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: bolt.On; ignores: bullet }
-            Step { name: "unloaded"; once: feed.Empty && bolt.FarBack; shows: [bolt] }
+            Step { name: "unloaded"; brings: feed.Empty; once: bolt.FarBack; shows: [bolt] }
             Step { brings: bolt.Off; shows: [bolt, boltHead, striker, upright, headSeat] }
             Step { brings: boltHead.Off }
         }

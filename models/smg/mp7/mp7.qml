@@ -348,7 +348,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: charger }
+            Step { name: "chamber checked"; brings: feed.Empty; shows: charger }
             Step { name: "back plate off"; brings: hole1.Empty && hole2.Empty && backPlate.Off; ignores: stock; shows: [pin1, pin2, backPlate] }
             Step { name: "carrier and stock out"; brings: recoil.Off && slide.Off && charger.Off && stock.Off }
             Step { name: "bolt apart"; brings: slidePin.Off && striker.Off && boltPin.Off && bolt.Off; through: slide }

@@ -262,7 +262,7 @@ ModelScene {
     GameController {
         TakeApart {
             Step { brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "chamber checked"; once: bolt.FarBack; still: bullet.Unfired; shows: handle }
+            Step { name: "chamber checked"; brings: !feed.Chambered; once: bolt.FarBack; still: bullet.Unfired; shows: handle }
             Step { name: "spring out"; brings: cover.Off && bolt.Off && spring.Off; still: bullet.Unfired; through: box }
             Step { brings: barrelNut.Off && barrel.Off }
             Step { brings: lowerPin.Off && lower.Off }
