@@ -44,8 +44,8 @@ KalashnikovAction {
             SlideBody { // its flanks lean in toward the top
                 material: "polymer"; nose: 100; corners: 0.035; bevel: 0.012
                 section: [0.044,0.16, 0.044,0.375, 0.030,0.415]
-                outline: [-1.106,0.16, -1.100,0.20, -1.055,0.395, -1.02,0.415, -0.42,0.415, -0.37,0.39, -0.29,0.195, -0.29,0.16]
-                holes: [[-0.985,0.19, -0.965,0.335, -0.945,0.35, -0.48,0.35, -0.455,0.335, -0.41,0.19]]
+                outline: [-1.106,0.16, -1.100,0.20, -1.055,0.395, -1.02,0.415, -0.42,0.415, -0.37,0.39, -0.29,0.195, -0.29,0.16,
+                    -0.39,0.16, -0.44,0.335, -0.465,0.35, -0.945,0.35, -0.965,0.335, -0.988,0.16]
             }
             EaredSight { x: -0.972; low: 0.395; foot: 0.415; top: 0.468 }
             Extrusion { width: 0.07; bevel: 0.004; round: 0.01; outline: [-0.49,0.40, -0.485,0.455, -0.46,0.455, -0.45,0.40] }
@@ -94,10 +94,10 @@ KalashnikovAction {
         tableAt: "0.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"; seatRadius: 0.45
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; fingerWay: "0,0,0.06"; letGo: Stretch.OuterEnd; time: 0.05 }
-        Stretch { name: "Sliding"; to: "-0.76,0,0.25"; letGo: Stretch.Stays }
+        Stretch { name: "Sliding"; to: "-0.88,-0.13,0.175"; fingerWay: "0,0,0.12"; letGo: Stretch.Onward; staysUpTo: 0.5 } // past the handle, toward the eye
         freeWhen: (carrier.Off || carrier.back > 0.5) && cover.Open && stock.Open; latches: [gasTubeCatch]
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"
-        Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
+        Lathe { axis: 0.155; profile: [-0.43,0.045, -0.43,0.05, -0.885,0.05, -0.90,0.041] }
         Lathe { axis: 0.155; profile: [-0.44,0.05, -0.44,0.062, -0.47,0.062, -0.47,0.05]; count: 2; step: "-0.40,0,0" }
     }
 
@@ -167,7 +167,7 @@ KalashnikovAction {
                 cuts: [-0.98,0.085,0, -0.98,0.085,0.1, -1.09,0.060,0]
             }
         }
-        Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.16,-0.14, -1.14,-0.03, -1.12,-0.02, -1.08,-0.02, -1.07,-0.14] }
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.16,-0.14, -1.14,-0.056, -1.12,-0.046, -1.08,-0.046, -1.07,-0.14] }
         SlideBody { // housing of both triggers' work
             material: "polymer"; nose: 100; corners: 0.03; round: 0.006; bevel: 0.010; section: [0.046,-0.37, 0.070,-0.315, 0.070,-0.14]
             outline: [-0.64,-0.14, -0.64,-0.36, -0.56,-0.36, -0.44,-0.31, -0.22,-0.31, -0.18,-0.20, -0.20,-0.14]
@@ -302,7 +302,7 @@ KalashnikovAction {
 
     // --- rounds ---
 
-    Magazine9x39 { id: magazine; tableAt: "0.9,-0.067,-0.8"; capacity: 20; rocks: 8; feed: feed; latches: oc14.magazineCatch }
+    Magazine9x39 { id: magazine; tableAt: "0.9,-0.067,-0.8"; capacity: 20; rocks: 6; feed: feed; latches: oc14.magazineCatch }
     KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; tableAt: "1.8,-0.077,0.85" }
     Cases { maxRandomForce: 0.7 }
     FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
