@@ -123,7 +123,7 @@ ModelScene {
     DrawnPart { // along the right side of the fore-end
         id: ramrod
         tableAt: "1.7,-0.12,-0.55"; mass: 0.06
-        fittedAt: "-2.4,-0.067,-0.062"; drawnTo: "-3.7,-0.067,-0.062"; letGo: Stretch.Nearer
+        fittedAt: "-2.4,-0.067,-0.062"; drawnTo: "-3.7,-0.067,-0.062"; seatRadius: 0.4; letGo: Stretch.Nearer
         fitsWhen: stock.On; closesWhen: !gasCover.Between
         latches: [ramrodCatch, ramrodEye]
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
@@ -221,14 +221,15 @@ ModelScene {
         Block { width: 0.036; round: 0.012; corners: [-3.05,0.168, -2.90,0.188] }
         TouchBox { position: "-2.99,0,0.185"; size: "0.16,0.10,0.05" }
     }
-    ScrewedPart {
+    ScrewedPart { // out of its thread, it comes up before the front sight
         id: regulator
         tableAt: "3.0,0,0.75"; mass: 0.03
-        fittedAt: "-3.15,0,0.12"; unscrewedTo: "-3.28,0,0.12"; turns: "1080,0,0"; looseAngles: "1080,0,0"
+        fittedAt: "-3.15,0,0.12"; unscrewedTo: "-3.255,0,0.12"; time: 0.35; turns: "1080,0,0"; looseAngles: "1080,0,0"
+        Stretch { to: "-3.255,0,0.36"; byItself: true; letGo: Stretch.Onward }
         freeWhen: gasLock.Off
         sounds: "metal"
-        Lathe { axis: 0.12; flutes: 5; depth: 0.006; profile: [-3.10,0.0, -3.10,0.036, -3.19,0.036, -3.20,0.028, -3.20,0] }
-        Rod { material: "steel"; axis: 0.12; from: -2.98; to: -3.10; radius: 0.016 }
+        Lathe { axis: 0.12; flutes: 5; depth: 0.006; profile: [-3.10,0.0, -3.10,0.036, -3.175,0.036, -3.185,0.028, -3.185,0] }
+        Rod { material: "steel"; axis: 0.12; from: -3.00; to: -3.10; radius: 0.016 }
     }
     SlidingPart { // the upper handguard, wood behind and steel in front
         id: gasCover; material: "engraved"
@@ -307,7 +308,7 @@ ModelScene {
         id: cover; material: "rustblue"
         tableAt: "0.8,0,1.35"; tableAngles: "0,270,270"; mass: 0.16
         fittedAt: "0.40,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Onward }
+        Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Onward; fingerWay: "0.05,0,0.10" }
         Stretch { name: "Rising"; to: "0.54,0,0.35"; letGo: Stretch.Onward }
         leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off; fitsWhen: selector.Off && carrier.Closed
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
@@ -419,13 +420,14 @@ ModelScene {
         id: strikerPin
         fittedTo: bolt
         tableAt: "0.05,-0.1,0.75"; mass: 0.02
-        fittedAt: "0.02,0,0"; drawnTo: "0.35,0,0"
+        fittedAt: "0.02,0,0"; drawnTo: "0.22,0,0"
         leavesWhen: bolt.Off && strikerLock.Off; fitsWhen: bolt.Off && strikerLock.Off && striker.On
-        pushedOutWhen: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25; thrownOffWhen: strikerLock.Off && striker.Drawn
+        pushedOutWhen: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.4; drawnBy: striker
         Lathe { material: "steel"; profile: [0.03,0.011, 0.03,0.028, 0.08,0.028, 0.08,0.011] }
         Rod { visible: false; from: -0.13; to: 0.08; radius: 0.028 } // what lies on the table
+        TouchBox { position: "0.035,0,0"; size: "0.11,0.12,0.12" } // pushed out, it has fingers before the striker's tail
         // the striker presses it as it is drawn back
-        Coil { follows: strikerCollar; followsWhen: !striker.Off; from: -0.13; to: 0.03; pressedTo: -0.01; radius: 0.018; wire: 0.005; turns: 10 }
+        Coil { follows: strikerCollar; followsWhen: !strikerPin.Off && !striker.Off; from: -0.13; to: 0.03; pressedTo: -0.01; radius: 0.018; wire: 0.005; turns: 10 }
     }
     DrawnPart { // across the bolt's rear, from below
         id: strikerLock
