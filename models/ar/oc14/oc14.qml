@@ -175,7 +175,7 @@ KalashnikovAction {
         }
         Pin { material: "blued"; x: -0.585; z: -0.315; radius: 0.013; bevel: 0.004; length: 0.146 } // axes of its hammer and trigger
         Pin { material: "blued"; x: -0.46; z: -0.275; radius: 0.013; bevel: 0.004; length: 0.146 }
-        KalashnikovGrip { id: launcherGrip; x: -1.235; z: -0.14 }
+        KalashnikovGrip { id: launcherGrip; x: -1.255; z: -0.14 }
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.355, -0.605,-0.475, -0.45,-0.475, -0.39,-0.44, -0.37,-0.40] } // guard
         Trigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
             id: launcherTrigger
@@ -302,7 +302,7 @@ KalashnikovAction {
 
     // --- rounds ---
 
-    Magazine9x39 { id: magazine; tableAt: "0.9,-0.067,-0.8"; capacity: 20; rocks: 6; feed: feed; latches: oc14.magazineCatch }
+    Magazine9x39 { id: magazine; tableAt: "0.9,-0.067,-0.8"; capacity: 20; rocks: 4; feed: feed; latches: oc14.magazineCatch }
     KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; tableAt: "1.8,-0.077,0.85" }
     Cases { maxRandomForce: 0.7 }
     FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
