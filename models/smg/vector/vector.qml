@@ -365,7 +365,7 @@ ModelScene {
         PutTogether {
             still: bullet.Unfired
             Step { name: "bolt and buffer in"; brings: bolt.On && recoil.On && hole3.Filled; shows: [bolt, recoil, pin4] }
-            Step { name: "upper receiver on"; brings: upper.On && pinned; shows: [upper, pin3, pin2, pin1] }
+            Step { name: "upper receiver on"; brings: upper.On && pinned; shows: [upper, pin2, pin3, pin1] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [lower, body, upper, cover, silencer]; edges: [magazine, stock, butt] }
