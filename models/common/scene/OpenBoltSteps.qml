@@ -1,14 +1,14 @@
 import Armourer
 
 // The steps for submachine guns that fire from an open bolt and swing open on a hinge. The scene must have parts
-// called `magazine`, `bolt` and `spring`.
+// called `magazine`, `feed`, `bolt` and `spring`.
 Node {
     property SlidingPart hinged // the part of the weapon that swings open
     property Release release
 
     TakeApart {
         Step { name: "magazine out"; brings: magazine.Off }
-        Step { name: "chamber checked"; once: bolt.FarBack; shows: bolt }
+        Step { name: "chamber checked"; brings: !feed.Chambered; once: bolt.FarBack; shows: bolt }
         Step { name: "receiver open"; brings: hinged.Open; shows: [release, hinged] }
         Step { name: "bolt out"; brings: bolt.Off; shows: [bolt, spring] }
         Step { name: "spring out"; brings: spring.Off; shows: [bolt, spring] }
