@@ -38,7 +38,7 @@ private:
     void showAll();
     void showAllFrom(float eye);
     static constexpr float nearestZ = -1.5f;
-    static constexpr float Rim = 1.12f; // leaves the screen's edge free, where the buttons are
+    static constexpr QVector3D Rim{1.12f, 0, 1.07f}; // leaves the screen's edges free, above all where the buttons are
     QVector3D m_panned; // pixels a frame
     QVector3D m_start; // where the rig was as the game began
     float m_spreadBefore = 0, m_zoomBefore = 0; // as two fingers began to pinch
