@@ -28,7 +28,7 @@ ModelScene {
                 thickness: 0.034; corners: 0.03; round: 0.010; bevel: 0.007; section: [0.126,-0.12, 0.126,0.066, 0.108,0.140, 0.076,0.200, 0.074,0.6]
                 outline: [-0.075,-0.118, -0.055,0.145, 0.02,0.195, 0.56,0.205, 0.56,-0.118]
             }
-            Pressed { y: 0.110; bothSides: true; line: [0.49,0.13]; width: 0.076; out: -0.011; soft: 0.004 } // the pin's head sits in it
+            Pressed { material: "engraved"; y: 0.110; bothSides: true; line: [0.49,0.13]; width: 0.050; out: -0.011; soft: 0.004 } // the upper pin's hole
             Cheek { only: "right" }
             Cheek { only: "left"; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]] }
             // the port's lip
@@ -58,9 +58,10 @@ ModelScene {
             // under the butt it is open at the sides
             Block { width: 0.010; middle: 0.082; bothSides: true; bevel: 0.003; round: 0.01; corners: [-0.36,-0.07, 1.20,0.15]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06], [0.575,-0.045, 0.575,0.075, 1.02,0.075, 1.05,0.045, 1.05,-0.045],
-                    [0.70,0.095, 0.70,0.125, 1.12,0.125, 1.12,0.095]] }
+                    [0.595,0.086, 0.595,0.125, 1.12,0.125, 1.12,0.086]] }
             Block { width: 0.17; bevel: 0.004; corners: [0.50,-0.07, 0.62,-0.055] }
             Block { width: 0.17; bevel: 0.004; corners: [1.02,-0.07, 1.20,-0.055] }
+            Block { width: 0.010; middle: 0.082; bothSides: true; bevel: 0.003; round: 0.02; corners: [0.94,-0.12, 1.04,-0.05] } // hold triggerGroupPin
             // a slot between them for the cocking handle
             Block { width: 0.065; middle: 0.056; bothSides: true; bevel: 0.004; corners: [-0.36,0.138, 1.20,0.155] }
         }
@@ -86,7 +87,7 @@ ModelScene {
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.084 } // draws the bar
         }
         // from the trigger past the magazine to the sears
-        DrivenPlate { id: triggerBar; by: trigger.pulled; at: "-0.7,0.075,-0.12"; goes: "0.06,0,0"; width: 0.010
+        DrivenPlate { id: triggerBar; by: trigger.pulled; at: "-0.7,0.075,-0.12"; goes: "0.06,0,0"; width: 0.010; material: "nitrided"
             outline: [-0.74,-0.135, -0.74,-0.105, 0.62,-0.14, 0.62,-0.17] }
         Toggle { // under the guard; from automatic fire to single shots and back its way leads through safe
             id: selector
@@ -112,7 +113,7 @@ ModelScene {
                 fittedTo: recoil; fittedAt: "0.45,0,0.10"
                 Stretch { to: "0.92,0,0.10" }
                 Block { width: 0.045; bevel: 0.006; corners: [-0.32,0.135, 0.66,0.165] }
-                Block { width: 0.10; bevel: 0.008; corners: [0.56,0.085, 0.68,0.16] }
+                Block { width: 0.10; bevel: 0.008; corners: [0.56,0.085, 0.68,0.137] }
                 Lathe { axis: 0.11; middle: 0.058; bothSides: true; profile: [-0.345,0, -0.345,0.019, -0.33,0.019, -0.33,0.010, 0.58,0.010, 0.58,0] }
                 Block { material: "blued"; width: 0.05; bevel: 0.008; round: 0.012; corners: [-0.32,0.155, -0.26,0.215] }
                 Block { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; corners: [-0.335,0.205, -0.25,0.25] }
@@ -133,8 +134,8 @@ ModelScene {
         DrivenPlate { id: bufferLever; by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.On; at: "1.17,0,-0.045"; swings: [20,40]; width: 0.06
             outline: [1.155,-0.05, 1.145,0.03, 1.17,0.035, 1.19,-0.05] }
         // catches the handle as it comes to the rear
-        DrivenPlate { id: hook; by: slide.back; led: [0,0, 0.75,0, 0.95,1, 1,0.6]; when: slide.On; at: "1.06,0,0.17"; swings: [20,32]
-            outline: [0.95,0.165, 0.96,0.182, 1.07,0.186, 1.08,0.168] }
+        DrivenPlate { id: hook; by: slide.back; led: [0,0, 0.75,0, 0.95,1, 1,0.6]; when: slide.On; at: "1.165,0,0.155"; swings: [20,26]
+            outline: [1.0,0.15, 1.01,0.178, 1.10,0.186, 1.18,0.178, 1.19,0.14, 1.14,0.14, 1.13,0.15] }
     }
 
     SlidingPart { // the long handle closes the receiver above, and carries the sights
@@ -203,9 +204,10 @@ ModelScene {
         sounds: "metal"; soundFallDown: "fallSteel"
         Node {
             id: triggerGroupBox
-            Block { width: 0.012; middle: 0.060; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.60,-0.20, 1.0,-0.06] }
+            Block { width: 0.012; middle: 0.060; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.60,-0.20, 1.018,-0.06] }
         }
-        Block { width: 0.135; bevel: 0.006; round: 0.01; corners: [0.575,-0.235, 1.005,-0.195] }
+        Block { width: 0.135; bevel: 0.006; round: 0.01; corners: [0.575,-0.235, 1.02,-0.195] }
+        Pin { material: "engraved"; x: 0.99; z: -0.085; radius: 0.020; length: 0.133 } // the pin's hole
         Hammer {
             id: hammer; material: "steel"
             touchable: false; startsCocked: true; firingCocked: true; position: "0.71,0,-0.095"; swings: [20,115]
@@ -273,7 +275,6 @@ ModelScene {
 
     SlidingPart { // the butt
         id: coverBack; material: "polymer"
-        PinBore { of: pinBack }
         tableAt: "1.7,0,-0.9"; mass: 0.35
         fittedAt: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.OuterEnd; time: 0.02 }
@@ -287,7 +288,7 @@ ModelScene {
             nose: 100; corners: 0.02; round: 0.008; bevel: 0.007; section: [0.090,-0.48, 0.113,-0.215, 0.113,0.105, 0.0965,0.166, 0.056,0.207]
             outline: [0.572,0.205, 1.30,0.205, 1.30,-0.47, 1.24,-0.445, 1.19,-0.395, 1.10,-0.285, 1.03,-0.225, 0.97,-0.20, 0.572,-0.20]
         }
-        Pressed { y: 0.113; bothSides: true; line: [0.67,-0.09]; width: 0.076; out: -0.010; soft: 0.004 }
+        Pressed { material: "engraved"; y: 0.113; bothSides: true; line: [0.67,-0.09]; width: 0.050; out: -0.010; soft: 0.004 } // the pin's hole
         Pressed { y: 0.113; bothSides: true; line: [0.77,0.008, 1.20,0.008]; width: 0.021; out: -0.013; soft: 0.004; count: 3; step: "0,0,0.032" }
         SlideBody { // hollow, for the shoulder
             material: "rubber"; nose: 100; corners: 0.018; round: 0.010; bevel: 0.014; section: [0.084,-0.485, 0.116,-0.40, 0.116,0.125, 0.076,0.217]
@@ -356,7 +357,7 @@ ModelScene {
         sounds: "pin"
         Block { width: 0.026; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.010; corners: [0.372,-0.060, 0.408,0.048] }
         Pin { x: 0.39; z: -0.035; radius: 0.016; length: 0.136 }
-        TouchBox { position: "0.39,0,0"; size: "0.09,0.18,0.13" }
+        TouchBox { position: "0.39,0,0"; size: "0.18,0.18,0.18" }
     }
     DrawnPart {
         id: striker
