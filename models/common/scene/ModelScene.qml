@@ -8,7 +8,7 @@ Node {
     property Component round: cartridge == "12/70" ? shells : bulleted
     Component { id: bulleted; Cartridge {} }
     Component { id: shells; ShotShell {} }
-    property real cameraHeight: mmPerUnit < 150 ? 3.6 : 4 // the camera sees 1.9 times as far across. Long weapons need more
+    property real cameraHeight: mmPerUnit < 150 ? 4.1 : 4 // the camera sees 1.9 times as far across. Long weapons need more
 
     Box { id: looseBounds; position: "0,1,0"; size: Qt.vector3d(1.9 * cameraHeight, 2.5, 1.05 * cameraHeight) } // the space in which loose parts can be carried
 
