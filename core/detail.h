@@ -153,8 +153,8 @@ public:
     static constexpr float turnSpeed = 720; // degrees a second
 
 protected:
-    // Puts the part where it is on the weapon as a game begins. Its scene gives its shapes as they lie then, so it also stands there while
-    // build() adopts them.
+    // Puts the part where it is on the weapon as a game begins, and forgets the last game. Its scene gives its shapes as they lie then, so
+    // it also stands there while build() adopts them. What begins on the table doesn't get this call: it forgets in begin().
     virtual void standOnWeapon() {}
     virtual void onMove() {} // moves the part
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere

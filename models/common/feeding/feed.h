@@ -12,7 +12,7 @@ class Feed : public Fireable {
     SCENE_NEIGHBOUR(Cases *, cases)
     SCENE_NEIGHBOUR_IF_ANY(RoundStack *, stack) // the rounds of the magazine
     SCENE_OPTION(RoundStack *, tray, nullptr)
-    SCENE_NEIGHBOUR(Detail *, magazine)
+    SCENE_NEIGHBOUR(Detail *, magazine) // the part without which no rounds come: where the magazine is fixed, what closes or carries it
     SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_NEIGHBOUR_IF_ANY(Detail *, bolt) // default: the carrier
     SCENE_OPTION(QVector3D, face, {}) // the closed bolt's face, on which the chambered round's base rests

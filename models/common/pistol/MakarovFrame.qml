@@ -1,7 +1,8 @@
 import Armourer
 
 // The Makarov's frame with barrel and lockwork, at 100 mm to a unit. The bore is at z 0, the closed slide's breech
-// face at x 0. The grip leans back by 0.2 for each unit down. The scene must call the lever in the slide `safety`.
+// face at x 0. The grip leans back by 0.2 for each unit down. The lever in the slide must be called `safety`, as that of
+// MakarovBreech is. This file brings `guard` and `stopLever`.
 Piece {
     id: lock
     required property Carrier slide
