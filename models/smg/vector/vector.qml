@@ -57,7 +57,7 @@ ModelScene {
             Screw { x: -0.85; z: -0.065; wall: 0.106 }
             Screw { x: 0.36; z: -0.03; wall: 0.103 }
             // in it the cocking handle runs
-            Pressed { material: "engraved"; y: 0.1065; line: [-0.80,0.004, -0.50,0.004]; width: 0.026; out: -0.010; soft: 0.006 }
+            Pressed { material: "engraved"; y: 0.1065; line: [-1.04,0.004, -0.72,0.004]; width: 0.026; out: -0.010; soft: 0.006 }
             // its frame
             Extrusion { width: 0.022; middle: -0.101; bevel: 0.006; round: 0.02; outline: [-0.85,-0.036, -0.85,0.074, -0.44,0.074, -0.44,-0.036]
                 hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] }
@@ -72,7 +72,7 @@ ModelScene {
             Lathe { profile: [-0.81,0.03, -0.81,0.066, -1.00,0.066, -1.01,0.05, -1.48,0.046, -1.50,0.04, -1.50,0.03] }
             Lathe { profile: [-1.10,0.05, -1.10,0.078, -1.19,0.078, -1.20,0.05] }
         }
-        Node { id: port; position: "-0.62,-0.11,0.05"; angles: "320,0,0" }
+        Node { id: port; position: "-0.62,-0.11,0.05"; angles: "335,0,0" }
         PinHole { id: hole0; position: "-0.98,0,0.064"; readyWhen: upper.On }
         PinHole { id: hole1; position: "0.42,0,0.06"; readyWhen: upper.On }
         PinHole { id: hole2; position: "-0.27,0,-0.09"; readyWhen: upper.On && recoil.On }
@@ -179,7 +179,7 @@ ModelScene {
 
     BoxMagazine {
         id: magazine; material: "polymer"
-        tableAt: "-1.5,0,-0.85"; mass: 0.2
+        tableAt: "-1.5,0,-1.05"; mass: 0.2
         lips: "-0.565,0,-0.08"; capacity: 25; pitch: 0.036; side: 0.025; lean: 15; room: 1
         fittedAt: "-0.60,0,-0.3"
         Stretch { to: "-0.47,0,-0.80"; fingerWay: "0,0,-0.4"; letGo: Stretch.Stays }
