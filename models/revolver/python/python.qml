@@ -18,9 +18,6 @@ ColtRevolver {
         Pin { material: python.finish; x: 0.480; z: 0.158; bevel: 0.002; radius: 0.018; from: -0.078; to: -0.06 },
         Pin { material: python.finish; x: 0.545; z: -0.43; radius: 0.030; from: -0.03; to: 0.068 }, // into which the cover's screws go
         Pin { material: python.finish; x: 0.79; z: -0.31; radius: 0.030; from: -0.03; to: 0.068 },
-        Marking { text: "COLT'S PT. F.A. MFG. CO. HARTFORD, CONN. U.S.A."; x: -0.85; z: 0.0; y: -0.1035; height: 0.018 },
-        Marking { text: "PYTHON 357"; x: -0.62; z: 0.0; y: 0.1035; height: 0.023 },
-        Marking { text: "★ 357 MAGNUM CTG. ★"; x: -1.15; z: 0.0; y: 0.1035; height: 0.022; material: "spring" },
         DrivenPin { // pushed in by the crane's screw, it holds its hinge
             follows: craneLock; followsWhen: !craneLock.Off; at: "-0.03,-0.02,-0.415"; slidesFrom: "-0.03,-0.045,-0.415"; slidesTo: "-0.03,0.01,-0.415"
             bevel: 0.003; from: -0.02; to: 0.03; radius: 0.012
@@ -28,6 +25,9 @@ ColtRevolver {
         Node {
             id: barrel
             Lathe { material: python.finish; profile: [0,0.052, 0,0.076, -0.15,0.078, -0.177,0.078, -1.66,0.0985, -1.68,0.0985, -1.69,0.092, -1.69,0.052] }
+            Marking { text: "COLT'S PT. F.A. MFG. CO. HARTFORD, CONN. U.S.A."; x: -0.85; z: 0.0; y: -0.1035; height: 0.018 }
+            Marking { text: "PYTHON 357"; x: -0.62; z: 0.0; y: 0.1035; height: 0.023 }
+            Marking { text: "★ 357 MAGNUM CTG. ★"; x: -1.15; z: 0.0; y: 0.1035; height: 0.022; material: "spring" }
             component Side: SlideBody { // barrel and full lug, in one; open to the left, where the rod swings out
                 material: python.finish; nose: 100; corners: 0.008; bevel: 0.003; round: 0.002
                 section: [0.0500,-0.2260, 0.0616,-0.2245, 0.0725,-0.2200, 0.0818,-0.2128, 0.0890,-0.2035, 0.0935,-0.1926, 0.0950,-0.1810, 0.1000,0.0000,
