@@ -296,7 +296,7 @@ ModelScene {
         DrivenPlate { by: fireLever.Auto; at: "0.74,-0.05,-0.05"; goes: "0,0,-0.02"; width: 0.02; corners: [0.73,-0.09, 0.75,-0.04] }
         Toggle {
             id: fireLever
-            onlyForFiring: true; position: "0.74,-0.05,0.17"; awayAngles: "0,0,50"; fingerWay: "0.15,0,0"
+            handsTo: selector; handsWhen: !gun.firing; position: "0.74,-0.05,0.17"; awayAngles: "0,0,50"; fingerWay: "0.15,0,0"
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
             Extrusion { material: "nitrided"; width: 0.040; middle: -0.05; bevel: 0.004; round: 0.010
@@ -348,7 +348,7 @@ ModelScene {
         Node { id: dustPusher; position: "0.05,0,0" }
     }
     Carrier { // closes the handle's slot behind it. The handle drives it back; a finger brings it forward again
-        id: dustCover
+        id: dustCover; handsTo: selector; handsWhen: !gun.firing && !selector.Off && dustCover.back > 0.6 // it lies right below
         tableAt: "-1.5,0,0.95"; tableAngles: "0,270,270"; mass: 0.03
         fittedAngles: "0,270,0"; looseAngles: "0,270,270"
         stroke: Way { from: "0.05,0,0"; to: "0.63,0,0" }
@@ -461,6 +461,7 @@ ModelScene {
     AmmoBox { position: "-2.3,-0.07,-1.2" }
 
     GameController {
+        id: gun
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
