@@ -351,7 +351,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Onward }
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Onward }
         leavesWhen: coverLock.Open; fitsWhen: firingUnit.On && coverLock.Open; pushedHomeWhen: coverLock.Closed // which takes a half-open one along
-        pushedOutWhen: coverLock.Open && carrier.fliesBack // a shot knocks an open one up
+        pushedOutWhen: coverLock.Open && (carrier.fliesBack || firingUnit.recoiled > 0.2) // a shot knocks an open one up
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Pressed { y: 0.080; bothSides: true; line: [-0.20,0.172, 0.74,0.172]; width: 0.016; out: 0.005; soft: 0.008 } // stiffens it
         Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.130, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }

@@ -56,7 +56,7 @@ KalashnikovAction {
 
     FoldingPart { // swings aside, toward the eye. What is half out of the receiver keeps it from closing
         id: stock
-        blocked: carrier.Leaving || carrier.AlmostOut || spring.Sliding
+        blocked: carrier.Leaving || carrier.AlmostOut || spring.Sliding || cover.Open
         apartOpen: true
         position: "1.10,-0.09,0"; homeAngles: "0,0,0"; awayAngles: "0,0,210"; sounds: "latchHeavy"
         Block { width: 0.196; bevel: 0.004; round: 0.02; corners: [1.078,-0.178, 1.100,0.232] } // closes the receiver all round
