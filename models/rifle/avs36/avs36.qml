@@ -265,7 +265,7 @@ ModelScene {
         x: -1.90; axis: 0.12
         profile: [-2.66,0, -2.66,0.016, -1.25,0.016, -1.25,0]
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
-        Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
+        Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Onward }
         freeWhen: gasCover.Off; givesWay: 0.55
     }
     StrokeRod { // it stays in the receiver. With the rod before it, a finger on it has the rod
