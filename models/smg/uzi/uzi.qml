@@ -273,6 +273,7 @@ ModelScene {
             Step { name: "cover on"; brings: !spring.Off && bolt.On && cover.On; judgedWhen: cover.On; still: bullet.Unfired }
             Step { brings: magazine.On; still: bullet.Unfired }
         }
+        SeeThrough { when: cover.Off && bolt.Off && !spring.Off; edges: box } // the spring lies in it, in whichever order one got there
         SeeThrough { level: 1; glass: [receiver, box, magazine, lower]; edges: [handguard, grip] }
         SeeThrough { level: 2; edges: [bolt, cover, barrel, stock] }
     }
