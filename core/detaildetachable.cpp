@@ -149,10 +149,14 @@ QVector3D DetailDetachable::freePlace(Pose from)
     constexpr int Tries = 2000;
     constexpr float Apart = 0.05f, Turn = 2.4f; // units, radians: places on a spiral that cover the table evenly
     constexpr float Gap = 0.1f; // units from its neighbours: right against the weapon it would seem to belong there, or hide in the shadow
-    const Pose now = worldPose();
-    setWorldPose({{from.position.x(), tablePose().position.y(), from.position.z()}, from.rotation}); // it lies there for a moment
-    const Footprint here(*scene, shapesOn(this)), withGap(*scene, shapesOn(this), Gap);
-    setWorldPose(now);
+    const auto outline = [&](float margin) {
+        const Pose now = worldPose();
+        setWorldPose({{from.position.x(), tablePose().position.y(), from.position.z()}, from.rotation}); // it lies there for a moment
+        const Footprint lying(*scene, shapesOn(this), margin);
+        setWorldPose(now);
+        return lying;
+    };
+    const Footprint here = outline(0);
     const auto isRound = [](const Node *node) {
         while (node && !node->isAmmunition()) node = node->hangsOn();
         return node != nullptr;
@@ -163,14 +167,21 @@ QVector3D DetailDetachable::freePlace(Pose from)
     const std::vector<QVector3D> corners = here.corners();
     const QSizeF screen = scene->camera->screen;
     const QRectF window(0, 0, screen.width(), screen.height() * (1 - game->gui->headroom()));
-    for (const bool inSight : {true, false}) // the view may be too close
-        for (int tried = 0; tried < Tries; ++tried) {
+    const auto isSeen = [&](QVector3D aside) {
+        return std::ranges::all_of(corners,
+                                   [&](QVector3D corner) { return window.contains(scene->camera->toScreen(corner + aside).toPointF()); });
+    };
+    const bool isFree = !here.meets(others);
+    if (isFree && isSeen({})) return from.position; // as nearly always: spares the outline with its gap, which takes long
+    const Footprint withGap = outline(Gap);
+    for (const bool inSight : {true, false}) { // the view may be too close
+        if (isFree && !inSight) return from.position;
+        for (int tried = 1; tried < Tries; ++tried) {
             const float away = Apart * std::sqrt(float(tried)), angle = Turn * float(tried);
             const QVector3D aside = away * QVector3D(std::cos(angle), 0, std::sin(angle));
-            const auto isSeen = [&](QVector3D corner) { return window.contains(scene->camera->toScreen(corner + aside).toPointF()); };
-            const Footprint &needed = tried == 0 ? here : withGap; // where it is free already, it stays
-            if ((!inSight || std::ranges::all_of(corners, isSeen)) && !needed.meets(others, aside)) return from.position + aside;
+            if ((!inSight || isSeen(aside)) && !withGap.meets(others, aside)) return from.position + aside;
         }
+    }
     return from.position;
 }
 

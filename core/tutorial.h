@@ -38,6 +38,7 @@ private:
     float beginOf(const TutorialStep::Movement &movement) const;
     bool goesFar(Detail &part) const; // in the movement shown
     void hideIfSeenWithHolder(const Detail &part);
+    bool isHinted(const Node *part) const { return m_hints.contains(part) && m_hints[part]->visible; }
     Pose frameOf(const Hint &hint) const;
     Hint *addHint(Node *of, const QString &track);
     Hint *m_finger = nullptr;

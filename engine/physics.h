@@ -52,7 +52,7 @@ public:
     float angularDrag = 15; // the spin lost per second, as a share of what there is at the moment
 
 private:
-    void enter();
+    void enter(int mask);
     void leave();
     void wake() { m_body->activate(true); }
     btTransform fromNode() const;
