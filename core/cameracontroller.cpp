@@ -9,7 +9,7 @@ SCENE_TYPE(CameraController)
 void CameraController::onFrame()
 {
     if (std::exchange(m_mustShowAll, false)) showAll();
-    glideOn();
+    followPan();
     setZoom(std::lerp(zoom(), m_zoomGoal, std::min(1.0f, scene->frameTime * 10)));
     if (Settings::useCameraLookToCenter) lookToCenter();
     followRecoil();
@@ -17,7 +17,7 @@ void CameraController::onFrame()
 
 // --- where the rig is ---
 
-void CameraController::glideOn()
+void CameraController::followPan()
 {
     const float acrossScreen = 8 - 5 * std::max(0.0f, nearness()); // units by which a pan over the whole width moves it
     setWorldPosition(worldPosition() +
@@ -29,7 +29,7 @@ void CameraController::glideOn()
 void CameraController::recentre()
 {
     m_panned = {};
-    setLocalPosition(m_start);
+    setWorldPosition(m_start);
     lookToCenter();
 }
 
@@ -142,7 +142,7 @@ void CameraController::showAll()
 {
     showAllFrom(-farthestZOnScreen());
     showAllFrom(-zoom()); // from nearer, what stands up appears further out
-    m_start = localPosition();
+    m_start = worldPosition();
     lookToCenter();
 }
 

@@ -23,7 +23,7 @@ public:
     void showAllSoon() { m_mustShowAll = true; } // from the next frame on: where a game begins
 
 private:
-    void glideOn();
+    void followPan();
     void lookToCenter();
     void followRecoil();
     void keepInBounds() { setWorldPosition(moveBounds->nearest(worldPosition())); }

@@ -1,5 +1,4 @@
 #include "detail.h"
-#include "cameracontroller.h"
 #include "engine/shape.h"
 #include "gamecontroller.h"
 #include <QMetaEnum>
@@ -32,7 +31,7 @@ void Detail::onRead()
         const auto [away, home] = Pairs.value(sounds, {sounds, sounds});
         soundAs(away, home);
     }
-    if (!goes.isNull()) slidesTo = localPosition() + goes;
+    if (!slidesBy.isNull()) slidesTo = localPosition() + slidesBy;
     if (isSet(slidesTo)) ownWay = addWay(isSet(slidesFrom) ? slidesFrom : localPosition(), slidesTo);
 }
 
@@ -52,7 +51,7 @@ void Detail::setUp()
     game->partSounds.push_back(audio.get());
     laidAt = worldPosition();
     laidAngles = localAngles();
-    isTakeable = touchable;
+    isTakeableNow = touchable;
 }
 
 static void fitWay(Way *way, const Pose &plan, Node *holder)
@@ -114,7 +113,7 @@ void Detail::adoptShape(Node *node, const Pose &plan)
     // A shell of the weapon is a body of its own: it can turn to glass, and fingers then reach through it.
     const bool isShell = taken == game->rootDetail && !qobject_cast<Shape *>(node);
     if (isShell) {
-        node->isTakeable = true;
+        node->isTakeableNow = true;
         m_shells.push_back(scene->physics.addBody(node, 0, true, Body::Weapon));
     }
     giveColliders(node, isShell ? node : taken);
@@ -194,7 +193,7 @@ void Detail::onTouchUp()
 void Detail::handFingerTo(Detail *other, QVector3D grabbedAt)
 {
     if (!other->held) {
-        game->fingers->grips[finger].taken = other; // before onTouchDown: the other part may hand the finger on again
+        game->fingers->handOver(finger, other); // before onTouchDown: the other part may hand the finger on again
         other->onTouchDown(fingerAt, grabbedAt, finger);
         other->heldThroughOther = other->held;
     }
@@ -203,7 +202,7 @@ void Detail::handFingerTo(Detail *other, QVector3D grabbedAt)
 
 void Detail::onTick()
 {
-    if (held && touchable && !isTakeable) dropFinger();
+    if (held && touchable && !isTakeableNow) dropFinger();
 }
 
 // --- where, and which way ---

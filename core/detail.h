@@ -20,7 +20,7 @@ class Detail : public Node {
     Q_OBJECT
     SCENE_OPTION(QVector3D, slidesTo, Unset) // the end of the line on which the part slides
     SCENE_OPTION(QVector3D, slidesFrom, Unset) // the start of that line, if not the part's own position
-    SCENE_OPTION(QVector3D, goes, {}) // in place of slidesTo: how far it slides from its position
+    SCENE_OPTION(QVector3D, slidesBy, {}) // in place of slidesTo: how far it slides from its position
     SCENE_OPTION(QVector3D, allAngles, Unset) // when they are the same in the weapon, in the hand and on the table
     SCENE_OPTION(QList<qreal>, swings, {}) // from and to, in degrees about y: for levers, triggers, hammers
     SCENE_OPTION(QString, sounds, {}) // a pair of sounds for off and on ("pin", "screw", "cover" ...), or one sound for both
@@ -33,13 +33,13 @@ class Detail : public Node {
     // the finger that holds it has moved, so this is no click: `handsWhen: safety.fingerHasMoved`
     SCENE_TELLS(bool, fingerHasMoved, fingerMoved().length() > 0.03f)
     SCENE_WHEN(lockedWhen, false) // no finger can take the part while this holds
-    SCENE_OPTION(bool, touchable, true) // false: no finger ever takes it
+    SCENE_OPTION(bool, touchable, true) // false: no finger ever takes it; else isTakeableNow tells whether one can
     SCENE_OPTION(bool, onlyForFiring, false) // fingers can take it only in firing mode
     SCENE_OPTION(Detail *, handsTo, nullptr) // the part that gets the finger instead of this one
     SCENE_WHEN(handsWhen, true) // `handsTo` gets the finger only while this holds
 public:
-    // Called in this order: onRead, setUp and build as the scene opens; begin and onAllBegun as a game does, and onUpdate in every update
-    // pass, but not of pieces: only what isUpdatedLast gets begin and onUpdate.
+    // Called in this order: onRead, setUp and build as the scene opens; begin and onAllBegun as a game begins; onUpdate in every update
+    // pass. Of pieces only those that follow several parts get begin and onUpdate, and none gets onAllBegun.
     void onRead() override;
     virtual void setUp();
     void build(Detail *weapon, Node *holder); // puts it into its place in the weapon, and gives it its shapes
@@ -65,9 +65,11 @@ public:
     static const Detail *looseOwnerOf(const Node *node); // the loose part that it belongs to, or null when it is on the weapon
     // on the weapon, or on the same loose part
     static bool areTogether(const Node *a, const Node *b) { return looseOwnerOf(a) == looseOwnerOf(b); }
-    // No part of its own: another one moves it, and a finger that touches it takes that. A Piece, a flash, or the rounds in a magazine
-    virtual bool isPiece() const { return false; }
-    virtual bool isUpdatedLast() const { return false; } // a piece that moves by itself, after all parts: it follows several
+    // A piece is no part of its own: a finger that touches it takes the part to which it belongs. A spring, a flash, the rounds in a
+    // magazine. What moves it calls its functions, or it works out in each pass, after all parts, where it is: it then follows several.
+    enum Role { Part, MovedPiece, FollowingPiece };
+    virtual Role role() const { return Part; }
+    bool isPiece() const { return role() != Part; }
 
     // --- the finger that holds it ---
     // `place`: under the finger, at the height of the weapon's middle; `grabbedAt`: the point of the part that it touches; `by`: see
@@ -170,10 +172,10 @@ private:
     QVector3D m_grab; // the grab point, in the part's coordinates
 };
 
-// Belongs to another part, and comes off with that. It moves by itself (Driven), is moved by what names it (as `latches`, or as the `part`
-// of a Sear), or only holds shapes together.
+// Belongs to another part, and comes off with that. What names it moves it (as `latches`, or as the `part` of a Sear), or it only holds
+// shapes together. A Driven follows other parts.
 class Piece : public Detail {
     Q_OBJECT
 public:
-    bool isPiece() const override { return true; }
+    Role role() const override { return MovedPiece; }
 };

@@ -29,7 +29,8 @@ void DetailDetachable::becomeLoose()
 
 void DetailDetachable::enter(int stage, const QString &sound)
 {
-    const auto told = [this] { return stateName(std::max(m_stage, state())); }; // a bolt in its place also tells how far back it is
+    // a bolt in its place also tells how far back it is; a spare magazine that serves as a butt is Off for others, but not on the table
+    const auto told = [this] { return stateName(std::max(m_stage, state())); };
     const QString was = told();
     if (stage == Off || m_stage == Off) glide(); // smoothly from its seat to the finger, or back
     m_stage = stage;
@@ -117,7 +118,6 @@ void DetailDetachable::onTouchUp()
 {
     if (m_stage == Off) return dropOnTable();
     Detail::onTouchUp();
-    addSupport();
 }
 
 void DetailDetachable::dropOnTable()
@@ -166,7 +166,7 @@ QVector3D DetailDetachable::freePlace(Pose from)
     });
     const std::vector<QVector3D> corners = here.corners();
     const QSizeF screen = scene->camera->screen;
-    const QRectF window(0, 0, screen.width(), screen.height() * (1 - game->gui->headroom()));
+    const QRectF window(0, 0, screen.width(), screen.height() * (1 - game->gui->headroom())); // counted from below
     const auto isSeen = [&](QVector3D aside) {
         return std::ranges::all_of(corners,
                                    [&](QVector3D corner) { return window.contains(scene->camera->toScreen(corner + aside).toPointF()); });
@@ -197,30 +197,36 @@ void DetailDetachable::turnAsOnTable()
 void DetailDetachable::moveUnderFinger()
 {
     const Ray ray = scene->camera->rayThrough(fingerAt - (grabPoint() - worldPosition()));
+    constexpr float Far = 10; // units: where the finger points past the horizon, the part goes to the edge of its space
     const float height = carryHeights[finger], distance = ray.direction.y() == 0 ? 0 : (height - ray.origin.y()) / ray.direction.y();
-    const QVector3D place = ray.origin + ray.direction * (distance < 0 ? 10 : distance), toMiddle = seenAt() - worldPosition();
+    const QVector3D place = ray.origin + ray.direction * (distance < 0 ? Far : distance), toMiddle = seenAt() - worldPosition();
     setWorldPosition(game->looseBounds->nearest(place + toMiddle) - toMiddle);
 }
 
-void DetailDetachable::freeMove(QVector3D angles)
+void DetailDetachable::beCarried(QVector3D angles)
 {
     moveUnderFinger();
     turnToward(angles, turnSpeed, FullSpeed);
 }
 
-void DetailDetachable::fling(QVector3D toward) { m_body->push(toward.normalized() * 3 * game->physicsSpeedScale); }
+void DetailDetachable::fling(QVector3D toward)
+{
+    constexpr float Speed = 3; // units/s
+    m_body->push(toward.normalized() * Speed * game->physicsSpeedScale);
+}
 
 void DetailDetachable::onContact(const Contact &contact)
 {
     if (m_stage != Off) return;
+    constexpr float Heard = 0.5f; // units/s: gentler contacts are silent, and so are those of a part that rolls on or slides
     const float speed = contact.speed / game->physicsSpeedScale;
-    if (!soundFallDown.isEmpty() && speed > 0.5f && speed - m_hitSpeed > 0.5f && !(contact.other && contact.other->isAmmunition()))
+    if (!soundFallDown.isEmpty() && speed > Heard && speed - m_hitSpeed > Heard && !(contact.other && contact.other->isAmmunition()))
         audio->play(soundFallDown, std::clamp(speed * 0.25f, 0.0f, 1.0f));
     m_hitSpeed = speed;
     onCollision(contact);
 }
 
-// What has rolled off the table comes back to where it lay.
+// What has left the space for loose parts comes back to where the scene lays it out.
 void DetailDetachable::onTick()
 {
     constexpr float Aside = 0.15f; // units

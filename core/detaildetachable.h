@@ -31,7 +31,7 @@ public:
     bool isTakenLoose() const { return held && m_takenFrom == Off; }
     void enter(int stage, const QString &sound = {});
 
-    void fit(); // puts it into its place in the weapon
+    void fit(); // puts it into its place in the weapon as a game begins or as it is loaded, and takes its loose body out of the physics
     virtual void layOnTable(); // as a game begins, or when it is filled or replaced there
     Pose tablePose() const; // where the scene lays it out
     QVector3D freePlace(Pose from); // the nearest from there, in sight if there is one
@@ -40,8 +40,7 @@ public:
 protected:
     virtual QQuaternion tableRotation() const; // how it lies there
     // On, Off, or the stretch of its way that it is on, counted from 1. What others see is state(): a bolt that is On can stand open, and
-    // the spare magazine that serves as the PP-2000's butt is Off,
-    // since it is not in the well.
+    // the spare magazine that serves as the PP-2000's butt is Off, since it is not in the well.
     int m_stage = On;
     void standOnWeapon() override
     {
@@ -50,7 +49,7 @@ protected:
     }
 
     // --- loose ---
-    void freeMove(QVector3D angles); // follows the finger, and turns to these angles
+    void beCarried(QVector3D angles); // follows the finger, and turns to these angles
     void dropOnTable(); // out of the finger, if one holds it
     void fling(QVector3D toward); // flies off in that direction
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it

@@ -10,7 +10,7 @@ float Detail::inPass(float speed, Pace pace) const
 
 void Detail::slideWithFinger(QVector3D angles, const Way *way)
 {
-    putOnWay(worldPosition() + drawn * QVector3D(1, 0, 1), way);
+    putOnWay(worldPosition() + drawn, way);
     turnToward(angles, turnSpeed, FullSpeed);
 }
 

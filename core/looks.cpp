@@ -62,9 +62,9 @@ static bool isInTheWay(const Node *cover, const StepRow &row)
 
 void Looks::openForSteps(const StepTable &table)
 {
-    const int next = m_game.nextStep(); // computed once: it looks through all steps, and this runs in every tick
+    const int next = m_game.progress.next(); // computed once: it looks through all steps, and this runs in every tick
     for (int step = 0; step < int(table.rows.size()); ++step) {
-        if (step != next && !m_game.isDue(step)) continue;
+        if (step != next && !m_game.progress.isDue(step)) continue;
         const StepRow &row = table.rows[size_t(step)];
         for (Node *cover : row.through)
             if (isInTheWay(cover, row)) show(cover, Node::Edges, true);

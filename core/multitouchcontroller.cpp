@@ -36,21 +36,21 @@ Detail *MultiTouchController::takenBy(int touchId) const
 // The nearest part under the finger. Fingers reach through what a step or a condition of the scene has turned to glass; only
 // where nothing lies behind it, they take the glass itself. On a loose part's trigger, or whatever else can't leave it, they take that
 // part.
-MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool throughWalls) const
+MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool throughReceiver) const
 {
     const Ray sight = scene->camera->ray(pixel);
     Hit nearest;
     for (const RayHit &hit : scene->physics.takeableAlong(sight)) {
         auto *part = qobject_cast<Detail *>(hit.owner); // null: a shell of the weapon's body
-        const bool isWall = !part || part == game->rootDetail;
-        const bool isGlass = game->looks.isReachedThrough(hit.node) || (isWall && throughWalls);
-        if (!nearest.part || (!isGlass && !isWall)) nearest = {part ? part : game->rootDetail, hit.point};
+        const bool isReceiver = !part || part == game->rootDetail;
+        const bool isGlass = game->looks.isReachedThrough(hit.node) || (isReceiver && throughReceiver);
+        if (!nearest.part || (!isGlass && !isReceiver)) nearest = {part ? part : game->rootDetail, hit.point};
         if (!isGlass) break;
     }
     if (nearest.part && nearest.part != game->rootDetail) return nearest;
     const std::vector<RayHit> seen = scene->physics.shapesAlong(sight);
     auto *loose = seen.empty() ? nullptr : const_cast<Detail *>(Detail::looseOwnerOf(seen.front().owner));
-    return loose && loose->isTakeable ? Hit{loose, seen.front().point} : nearest;
+    return loose && loose->isTakeableNow ? Hit{loose, seen.front().point} : nearest;
 }
 
 std::vector<Touch> MultiTouchController::touches() const
@@ -81,7 +81,7 @@ void MultiTouchController::followFingers()
 void MultiTouchController::moveHeldParts()
 {
     for (const Touch &touch : touches()) {
-        const bool isLifted = touch.phase == Touch::Ended; // where the part still goes first
+        const bool isLifted = touch.phase == Touch::Ended; // the part first follows it to where it was lifted
         if (Detail *part = takenBy(touch.id); part && (touch.phase == Touch::Held || isLifted)) part->onTouch(placeUnder(touch.position));
     }
 }

@@ -17,10 +17,11 @@ public:
         Detail *part = nullptr;
         QVector3D point = {};
     };
-    Hit partUnder(QVector2D pixel, bool throughWalls = false) const; // the part at this place
+    Hit partUnder(QVector2D pixel, bool throughReceiver = false) const; // the part at this place
     Hit partNear(QVector2D pixel, int near) const; // the one that a finger takes which lands there, or so many pixels beside it
 
     Detail *takenBy(int touchId) const;
+    void handOver(int finger, Detail *to) { grips[finger].taken = to; } // by the part that it holds
     bool isHolding() const { return grips[0].holds() || grips[1].holds(); }
 
     static constexpr int Mouse = -1, None = -2; // in place of a finger's number

@@ -18,7 +18,7 @@ QList<Requirement> Step::read(const When &when, Requirement::Kind kind) const
 
 StepRow Step::row() const
 {
-    StepRow row{name, read(once, Requirement::Once) + read(brings, Requirement::Brings) + read(still, Requirement::Still)};
+    StepRow row{name, read(reaches, Requirement::Reaches) + read(brings, Requirement::Brings) + read(still, Requirement::Still)};
     for (auto each = row.requirements.cbegin(); each != row.requirements.cend(); ++each)
         for (auto other = row.requirements.cbegin(); other != each; ++other)
             if (each->part == other->part && !each->allowed.sharesAny(other->allowed))
@@ -61,12 +61,12 @@ void StepTable::add(const StepRow &row)
     if (row.judgedWhen.isGiven()) known->judgedWhen = row.judgedWhen;
 }
 
-// What a `once` brings need not last, unless the part comes off with it: that lies loose at the end.
+// What comes off with a `reaches` may be put back in the same game, but lies loose when the next one begins.
 QList<Requirement> StepTable::leavesFor(const StepTable &next) const
 {
     QList<Requirement> leftAs;
     const auto lasts = [](const Requirement &each) {
-        return each.kind == Requirement::Brings || (each.kind == Requirement::Once && each.allowed == DetailDetachable::Off);
+        return each.kind == Requirement::Brings || (each.kind == Requirement::Reaches && each.allowed == DetailDetachable::Off);
     };
     for (const StepRow &row : rows)
         for (const Requirement &each : row.requirements)
@@ -99,7 +99,7 @@ void StepTable::deriveRequirements(const StepTable &opposite)
         row.toBeRight = leftAs;
         for (const Requirement &each : row.requirements) {
             replace(row.toBeRight, each);
-            if (each.kind != Requirement::Still) replace(leftAs, {each.part, each.kind == Requirement::Once ? Any : each.allowed});
+            if (each.kind != Requirement::Still) replace(leftAs, {each.part, each.kind == Requirement::Reaches ? Any : each.allowed});
         }
     }
     endsAs = leftAs;

@@ -3,7 +3,7 @@
 //
 //     TakeApart {
 //         Step { brings: magazine.Off }
-//         Step { name: "chamber checked"; once: feed.Empty && bolt.FarBack; shows: [bolt] }
+//         Step { name: "chamber checked"; reaches: feed.Empty && bolt.FarBack; shows: [bolt] }
 //     }
 //     PutTogether { ... }
 #pragma once
@@ -14,7 +14,7 @@
 struct Requirement {
     Detail *part;
     StateSet allowed;
-    enum Kind { Brings, Once, Still } kind = Brings; // the Step's field in which it is written
+    enum Kind { Brings, Reaches, Still } kind = Brings; // the Step's field in which it is written
     bool isMet() const { return allowed.accepts(part->state()); }
 };
 inline bool allMet(const QList<Requirement> &all) { return std::ranges::all_of(all, &Requirement::isMet); }
@@ -23,7 +23,7 @@ inline bool allMet(const QList<Requirement> &all) { return std::ranges::all_of(a
 struct StepRow {
     QString name;
     QList<Requirement> requirements; // as the scene gives them
-    QList<Detail *> shows = {}; // the parts that the tutorial moves; default: those named in `brings` and `once`
+    QList<Detail *> shows = {}; // the parts that the tutorial moves; default: those named in `brings` and `reaches`
     When judgedWhen = false; // the step is judged as soon as this holds, done or not
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them
 
@@ -49,11 +49,11 @@ class Step : public QObject {
     Q_OBJECT
     SCENE_OPTION(QString, name, {}) // default: the parts that it moves. A shared table's step of that name gets these conditions, too
     SCENE_WHEN(brings, true) // comes true with this step, and stays so
-    SCENE_WHEN(once, true) // comes true with this step, too, but need not stay so
+    SCENE_WHEN(reaches, true) // comes true with this step, too, but need not stay so
     SCENE_WHEN(still, true) // must hold as the step is done
     SCENE_WHEN(judgedWhen, false) // as soon as this holds, the step is judged, done or not: a shot, or the part that finishes it
     SCENE_OPTION(QQmlScriptString, ignores, {}) // parts of later steps that may already be off or on
-    SCENE_OPTION(QQmlScriptString, shows, {}) // the parts that the tutorial moves; default: those named in `brings` and `once`
+    SCENE_OPTION(QQmlScriptString, shows, {}) // the parts that the tutorial moves; default: those named in `brings` and `reaches`
     SCENE_OPTION(QQmlScriptString, through, {}) // nodes that turn to glass while this step is next, so that fingers reach through them
 public:
     StepRow row() const;

@@ -128,7 +128,7 @@ void Tutorial::showNextMovement()
     m_movement = next;
     const QString &line = m_lines[(next - m_step.movements.data()) * m_lines.size() / qsizetype(m_step.movements.size())];
     game->gui->showText(asItLies(line, m_isFlipped));
-    if (line.contains(m_isFlipped ? '{' : '[')) return; // the clip plays only once the weapon is turned over
+    if (line.contains(m_isFlipped ? '{' : '[')) return; // no clip plays until the weapon is turned over
     loop(m_step.clip, begin, next->to);
     const auto show = [this](Detail *part, bool comesOff) {
         Hint *hint = m_hints.value(part);
@@ -219,6 +219,6 @@ void Tutorial::onFrame()
     Animation::onFrame();
     if (!m_movement) return;
     if (game->fingers->isHolding()) m_nextLook = scene->time() + Settles, m_begin = beginOf(*m_movement);
-    else if (scene->time() > m_nextLook) game->nextStep() == m_number ? showNextMovement() : game->showNextStep();
+    else if (scene->time() > m_nextLook) game->progress.next() == m_number ? showNextMovement() : game->showNextStep();
     if (isPlaying()) moveHints();
 }

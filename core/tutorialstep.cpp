@@ -62,7 +62,8 @@ bool TutorialStep::isThere(const Change &change, size_t movement) const
     const bool isComingOff = change.stateBefore >= 0 && change.stateBefore < change.stateAfter && part.isBetween();
     if (isComingOff && part.state() > change.stateAfter) return true; // one pull has drawn it on past that stretch of its way
     if (part.isOff() && !part.game->isDetaching()) return false; // it still has to go on
-    if (part.isOff() && change.stateBefore >= 0) return true; // taken off at once. What was off before is put back, to free another part
+    // taken off at once. One that was off before this movement goes back on in it, to free another part
+    if (part.isOff() && change.stateBefore >= 0) return true;
     return hasMovedOn(change, movement);
 }
 

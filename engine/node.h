@@ -115,7 +115,7 @@ public:
 
     bool isShown() const { return visible && (!m_hangsOn || m_hangsOn->isShown()); }
 
-    bool isTakeable = false; // for fingers: they reach through what is not
+    bool isTakeableNow = false; // for fingers: they reach through what is not
     bool visible = true; // a hidden node cannot be touched either
     Transparency shownAs = Solid; // the shapes directly on this node
     QString material;

@@ -277,7 +277,7 @@ std::vector<RayHit> Physics::hits(const Ray &ray, float length, bool (*counts)(c
 
 std::vector<RayHit> Physics::takeableAlong(const Ray &ray)
 {
-    return hits(ray, Far, [](const Collider &each) { return each.owner->isTakeable; });
+    return hits(ray, Far, [](const Collider &each) { return each.owner->isTakeableNow; });
 }
 
 std::vector<RayHit> Physics::shapesAlong(const Ray &ray, float length)

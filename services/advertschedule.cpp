@@ -11,7 +11,7 @@ void AdvertSchedule::start(bool areOn)
 {
     isTurnedOn = areOn;
     if (!isTurnedOn) return;
-    lastShown = now();
+    lastDue = now();
     isBannerWanted = true;
     const QLocale::Language language = Device::systemLanguage();
     loadBanner(language == QLocale::Belarusian || language == QLocale::Russian ? Advert::Standard : Advert::Wide);
@@ -48,8 +48,8 @@ void AdvertSchedule::requestFullscreen()
 {
     if (!isTurnedOn) return;
     ++requestsSinceShown;
-    if (qAbs(now() - lastShown) <= LongBreak && requestsSinceShown % RequestsForOne) return;
-    lastShown = now();
+    if (qAbs(now() - lastDue) <= LongBreak && requestsSinceShown % RequestsForOne) return;
+    lastDue = now();
     requestsSinceShown = 0;
     if (!fullscreen->isLoaded()) return;
     fullscreen->setVisible(true);

@@ -11,7 +11,7 @@ public:
 
     static inline bool wasOpened = false; // the user touched a banner, or a full-screen advert was shown
     static inline int requestsSinceShown = 0;
-    static inline double lastShown = 0; // s on the system's clock, when the last one was shown
+    static inline double lastDue = 0; // s on a steady clock, when the program started or the last one was due
     static inline std::unique_ptr<Advert> banner, fullscreen; // the second is loaded in advance
 
 private:

@@ -46,7 +46,8 @@ static void sendAchievements()
         if (achievement.isUnlocked) complete += achievement.key;
     for (const auto &[model, entry] : Catalogue::entries)
         if (entry.isAllGold()) complete += entry.name + ".gold";
-    if (Catalogue::entryOf(Catalogue::ak74m).isAllGold()) complete += "aks74Gold";
+    if (Catalogue::entryOf(Catalogue::ak74m).isAllGold())
+        complete += "aks74Gold"; // an achievement that players had before each model got its own
     ScoreSync::service.write("achievements", complete);
 }
 

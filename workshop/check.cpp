@@ -192,7 +192,7 @@ void checkTable(Scene &scene, GameController &game, QStringList &faults)
         const QVector3D seen = scene.camera->toScreen(part->seenAt());
         if (seen.x() < 0 || seen.y() < 0 || seen.x() > scene.camera->screen.width() || seen.y() > scene.camera->screen.height())
             faults += QString("%1 lies outside the picture").arg(part->objectName());
-        else if (part->isTakeable && hand.spots(part).empty())
+        else if (part->isTakeableNow && hand.spots(part).empty())
             faults += QString("%1 cannot be touched where it lies: something covers it").arg(part->objectName());
     }
 }
@@ -204,7 +204,7 @@ void checkLevers(Scene &scene, const GameController &game, QStringList &faults)
     Hand hand(scene);
     for (Detail *lever : game.details)
         for (const QVector3D direction : {QVector3D(1, 0, 0), QVector3D(-1, 0, 0), QVector3D(0, 0, -1), QVector3D(0, 0, 1)}) {
-            if (lever == game.rootDetail || lever->isOff() || !lever->visible || !lever->isTakeable) break;
+            if (lever == game.rootDetail || lever->isOff() || !lever->visible || !lever->isTakeableNow) break;
             QHash<const Node *, Pose> others; // all nodes that belong to other loose parts, without those parts themselves
             for (const Node *node : std::as_const(scene.nodes))
                 if (const auto *loose = Detail::looseOwnerOf(node);
@@ -250,9 +250,9 @@ public:
     }
     void look() // between two actions, as the clips are recorded
     {
-        if (m_game.stepsJudged() == m_step) return;
+        if (m_game.progress.judged() == m_step) return;
         compare(m_clip.length);
-        m_step = m_game.stepsJudged();
+        m_step = m_game.progress.judged();
         m_clip = clipOf(*m_game.tutorial, m_lesson, m_step);
         compare(0);
     }

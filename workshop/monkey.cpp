@@ -56,7 +56,7 @@ Stroke Monkey::aim(std::mt19937 &dice) const
     for (int tries = 0; tries < 30 && finger.part < 0 && pick(dice, 8); ++tries) {
         const int n = pick(dice, int(m_game.details.size()));
         const Detail *part = m_game.details[n];
-        if (!part->visible || !part->isTakeable) continue;
+        if (!part->visible || !part->isTakeableNow) continue;
         QList<Shape *> shapes;
         for (Node *child : part->childNodes())
             if (auto *shape = qobject_cast<Shape *>(child); shape && !shape->triangles().empty()) shapes += shape;
@@ -173,9 +173,9 @@ QString standing(const GameController &game)
         if (part->visible && (part->comesOff() || part->states().size() > 1))
             all += QString("%1 %2%3%4")
                        .arg(part->objectName(), part->stateName(part->state()),
-                            part->held         ? " (held)"
-                            : part->isTakeable ? ""
-                                               : " (locked)",
+                            part->held            ? " (held)"
+                            : part->isTakeableNow ? ""
+                                                  : " (locked)",
                             isAway(part)
                                 ? QString(" (at %1,%2)").arg(part->worldPosition().x(), 0, 'f', 1).arg(part->worldPosition().z(), 0, 'f', 1)
                                 : "");

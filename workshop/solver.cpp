@@ -93,7 +93,10 @@ void Solver::reachAndPerform(const Action &action)
     perform(action);
 }
 
-bool Solver::canWork(const Detail *part) const { return part != m_game.rootDetail && part->visible && part->isTakeable && !part->isOff(); }
+bool Solver::canWork(const Detail *part) const
+{
+    return part != m_game.rootDetail && part->visible && part->isTakeableNow && !part->isOff();
+}
 
 bool Solver::isAstray(const Detail *part) const { return !isOver() && canWork(part) && part->state() != m_usual[part]; }
 

@@ -83,7 +83,7 @@ bool isOnItsOwn(Shape *shape)
 
 } // namespace
 
-// asked here, since the answer needs an OpenGL context of its own
+// It asks for a graphics card here, since the answer needs an OpenGL context of its own.
 SceneView::SceneView(QQuickItem *parent) : QQuickFramebufferObject(parent), m_fine(hasGraphicsCard())
 {
     setAcceptedMouseButtons(Qt::AllButtons);

@@ -69,7 +69,7 @@ TEST_F(Adverts, OfRussianAndBelarusianSystemsAndTheirThrottle)
     };
     EXPECT_EQ((std::vector{isShown(), isShown(), isShown(), isShown(), isShown()}), (std::vector{false, false, false, true, false}));
     EXPECT_TRUE(AdvertSchedule::wasOpened);
-    AdvertSchedule::lastShown -= 901;
+    AdvertSchedule::lastDue -= 901;
     EXPECT_TRUE(isShown());
     EXPECT_FALSE(isShown());
 }

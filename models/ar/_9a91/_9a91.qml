@@ -103,7 +103,7 @@ ModelScene {
             Spring { from: 0.365; to: 0.697; axis: -0.02; radius: 0.013; wire: 0.006; turns: 18; pressedBy: hammerHook }
         }
         DrivenRod { // a plunger in the selector's notches
-            id: selectorPlunger; by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.655,-0.06,-0.03"; goes: "0.02,0,0"
+            id: selectorPlunger; by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.655,-0.06,-0.03"; slidesBy: "0.02,0,0"
             bevel: 0.002; profile: [0.625,0, 0.632,0.008, 0.67,0.008, 0.67,0]
         }
         Spring { from: 0.67; to: 0.735; axis: -0.03; middle: -0.06; radius: 0.006; wire: 0.004; turns: 7; pressedBy: selectorPlunger }
@@ -228,7 +228,7 @@ ModelScene {
         }
         Spring { from: 0.0; to: 0.70; axis: 0.145; radius: 0.022; wire: 0.008; turns: 28; pressedBy: springEnd }
         Node { Rod { material: "steel"; axis: 0.145; from: 0.35; to: 0.70; radius: 0.012 } } // its rod stays solid when the cover is glass
-        DrivenRod { id: springEnd; follows: carrier; followsWhen: cover.On; at: "0,0,0.145"; goes: "0.45,0,0"; from: 0.0; to: 0.015; radius: 0.026 }
+        DrivenRod { id: springEnd; follows: carrier; followsWhen: cover.On; at: "0,0,0.145"; slidesBy: "0.45,0,0"; from: 0.0; to: 0.015; radius: 0.026 }
         // holds the stock at either end of its way
         DrivenPlate { by: stock.held || rootLock.held; at: "0.79,0,0.105"; swings: [20,32]; width: 0.05
             outline: [0.775,0.095, 0.775,0.165, 0.79,0.175, 0.80,0.155, 0.80,0.095] }
@@ -276,7 +276,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && nut.On }
-            Step { name: "chamber checked"; once: feed.Empty; still: nut.On; shows: [carrier, bolt] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: nut.On; shows: [carrier, bolt] }
             Step { name: "handguards off"; brings: nut.Off && handguardLeft.Off && handguardRight.Off }
             Step { brings: cover.Off; shows: [rootLock, cover]; through: [stockRoot, walls] }
             Step { brings: carrier.Off && bolt.Off }
@@ -285,7 +285,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: carrier.On && bolt.On }
             Step { brings: cover.On }
-            Step { brings: handguardLeft.On && handguardRight.On; once: nut.On } // or the silencer, when firing
+            Step { brings: handguardLeft.On && handguardRight.On; reaches: nut.On } // or the silencer, when firing
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls]; edges: [breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer] }

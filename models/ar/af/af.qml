@@ -109,7 +109,7 @@ ModelScene {
         }
         Node { Spring { from: -0.19; to: -0.03; axis: -0.055; middle: 0.066; radius: 0.014; wire: 0.005; turns: 11; pressedBy: barrelSpringEnd } }
         // it takes the barrel forward again
-        DrivenPoint { id: barrelSpringEnd; follows: barrel; followsWhen: !barrel.Off; at: "-0.19,0.066,-0.055"; goes: "0.06,0,0" }
+        DrivenPoint { id: barrelSpringEnd; follows: barrel; followsWhen: !barrel.Off; at: "-0.19,0.066,-0.055"; slidesBy: "0.06,0,0" }
         DrivenPlate { // keeps the barrel back until the bolt returns
             id: barrelStop; by: slide.back; led: [0.08,0, 0.10,1]; at: "-0.17,0,-0.09"; swings: [10,25]
             width: 0.04; outline: [-0.18,-0.10, -0.18,-0.075, -0.06,-0.065, -0.06,-0.09]
@@ -312,7 +312,7 @@ ModelScene {
         }
         TouchBox { position: "0.46,-0.16,0.045"; size: "0.12,0.14,0.11" }
         TopExtractor { id: extractor; pivot: "0.16,0,0.045"; face: 0 }
-        DrivenRod { id: strikerPin; by: hammer.Fallen && slide.Closed; at: "0.64,0,0"; goes: "-0.015,0,0"
+        DrivenRod { id: strikerPin; by: hammer.Fallen && slide.Closed; at: "0.64,0,0"; slidesBy: "-0.015,0,0"
             profile: [0.015,0, 0.015,0.006, 0.08,0.010, 0.64,0.010, 0.64,0] }
     }
 
@@ -363,9 +363,9 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: slide }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: slide }
             Step { brings: ramrod.Off }
-            Step { name: "cover, spring and bolt out"; brings: cover.Off && recoil.Off; once: slide.Off; shows: [coverLock, cover, recoil, slide] }
+            Step { name: "cover, spring and bolt out"; brings: cover.Off && recoil.Off; reaches: slide.Off; shows: [coverLock, cover, recoil, slide] }
             Step { name: "stock off"; brings: ringFront.Off && ringBack.Off && barrelCover.Off && screw.Off && triggerCover.Off && wood.Off; still: slide.Off }
             Step { name: "barrel out"; brings: slideLocksCover.Off && slideLock.Off && barrel.Off && slide.Off
                 shows: [slideLocksCover, slideLock, slide, barrel] }

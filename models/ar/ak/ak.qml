@@ -100,7 +100,7 @@ KalashnikovAction {
         Block { width: 0.09; bevel: 0.006; round: 0.02; corners: [-2.11,-0.19, -2.085,0.075] }
         Extrusion { material: "birch"; width: 0.09; bevel: 0.03; round: 0.02; outline: [-2.085,-0.175, -2.085,-0.095, -1.60,-0.095, -1.60,-0.18] }
         Extrusion { width: 0.085; bevel: 0.01; round: 0.015; outline: [-1.60,-0.18, -1.60,-0.09, -1.53,-0.09, -1.53,-0.185] }
-        PiecePlate { id: bayonetLatch; at: "-1.56,0,-0.18"; goes: "0,0,0.015"; material: "steel"; width: 0.05; corners: [-1.59,-0.195, -1.54,-0.17] }
+        PiecePlate { id: bayonetLatch; at: "-1.56,0,-0.18"; slidesBy: "0,0,0.015"; material: "steel"; width: 0.05; corners: [-1.59,-0.195, -1.54,-0.17] }
     }
 
     Cases { maxRandomForce: 0.7 }

@@ -129,7 +129,7 @@ Ak74 {
         Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.084, 1.162,0.081, 1.162,-0.141, 1.086,-0.137] }
         Block { width: 0.172; bevel: 0.006; round: 0.012; corners: [1.082,-0.015, 1.145,0.020] }  // and its latch
         Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
-        DrivenRod { by: stock.held; at: "2.26,0,-0.45"; goes: "-0.015,0,0"; from: 2.23; to: 2.27; radius: 0.02 } // frees the folded stock
+        DrivenRod { by: stock.held; at: "2.26,0,-0.45"; slidesBy: "-0.015,0,0"; from: 2.23; to: 2.27; radius: 0.02 } // frees the folded stock
     }
 
     ButtKitCase {
@@ -153,7 +153,7 @@ Ak74 {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered; ignores: coverLock }
-            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; ignores: coverLock; shows: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; ignores: coverLock; shows: [carrier, bolt, selector, trigger, hammer] }
             Step { name: "kit out, brake off"; brings: kitCase.Off && cleaningRod.Off && brake.Off; ignores: coverLock; through: butt }
             Step { name: "covers off"; brings: coverLock.Open && cover.Off && frontCover.Off }
             Step { brings: balancer.Off && spring.Off }
@@ -164,7 +164,7 @@ Ak74 {
             Step { brings: carrier.On && bolt.On }
             Step { brings: spring.On && balancer.On }
             Step { name: "covers on"; brings: frontCover.On && cover.On && coverLock.Closed; judgedWhen: coverLock.Closed }
-            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
+            Step { name: "control check"; reaches: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
             Step { name: "kit in, brake on"; brings: kitCase.On && cleaningRod.On && brake.On; still: selector.Safe; through: butt }
             Step { brings: magazine.On; still: selector.Safe }
         }

@@ -77,7 +77,7 @@ Ak74 {
             position: "-2.06,0,0.09"; slidesTo: "-2.045,0,0.09"
             Rod { axis: 0.072; from: -2.085; to: -2.03; radius: 0.009 }
         },
-        PiecePlate { id: plugCatch; at: "-1.37,0,0.222"; goes: "0.025,0,0"; round: 0.006; corners: [-1.41,0.205, -1.34,0.232] }, // and this one the plug
+        PiecePlate { id: plugCatch; at: "-1.37,0,0.222"; slidesBy: "0.025,0,0"; round: 0.006; corners: [-1.41,0.205, -1.34,0.232] }, // and this one the plug
         Node {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.47,0.05, -0.50,0.044, -1.22,0.040, -1.42,0.037, -2.02,0.036, -2.02,0.033, -2.14,0.033, -2.14,0.014] }
@@ -124,7 +124,7 @@ Ak74 {
     CoverLock {
         id: coverLock; staysHalfTurned: true
         // slides aside, out of the cover
-        DrivenPin { id: coverPin; by: coverLock.Open; at: "0.985,-0.10,0.09"; goes: "0,-0.06,0"; from: -0.125; to: -0.03; radius: 0.017 }
+        DrivenPin { id: coverPin; by: coverLock.Open; at: "0.985,-0.10,0.09"; slidesBy: "0,-0.06,0"; from: -0.125; to: -0.03; radius: 0.017 }
     }
 
     SlidingPart {
@@ -240,7 +240,7 @@ Ak74 {
             Notch { name: "Highest"; at: 0.913 }
             Notch { name: "Lifted"; at: 1; when: buttPlate.held || plateMount.held || plateMount.Off }
             // its catch, pressed in while it is moved
-            DrivenPlate { by: buttPlate.held; at: "2.19,0,-0.555"; goes: "0,0,0.02"; material: "polymer"; width: 0.05
+            DrivenPlate { by: buttPlate.held; at: "2.19,0,-0.555"; slidesBy: "0,0,0.02"; material: "polymer"; width: 0.05
                 corners: [2.17,-0.566, 2.205,-0.52] }
             Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]
                 top: [2.205,0.08, 2.245,-0.15, 2.235,-0.4, 2.205,-0.545]; bottom: [2.152,0.08, 2.152,-0.15, 2.152,-0.4, 2.152,-0.545] }
@@ -268,8 +268,8 @@ Ak74 {
         soundIn: "soundIn1"; sounds: "latchLight"; soundFallDown: "fallPolymer"
         Extrusion { material: "olive"; width: 0.075; bevel: 0.02; round: 0.02; outline: [0.925,-0.25, 1.0,-0.225, 1.10,-0.55, 1.02,-0.575] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.015; round: 0.02; outline: [0.92,-0.610, 1.145,-0.575, 1.157,-0.61, 0.93,-0.648] }
-        PiecePlate { id: gripLatchLeft; at: "1.03,0.066,-0.59"; goes: "0,-0.015,0"; width: 0.012; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
-        PiecePlate { id: gripLatchRight; at: "1.03,-0.066,-0.59"; goes: "0,0.015,0"; width: 0.012; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
+        PiecePlate { id: gripLatchLeft; at: "1.03,0.066,-0.59"; slidesBy: "0,-0.015,0"; width: 0.012; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
+        PiecePlate { id: gripLatchRight; at: "1.03,-0.066,-0.59"; slidesBy: "0,0.015,0"; width: 0.012; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
     }
 
     // --- for firing ---
@@ -292,7 +292,7 @@ Ak74 {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; shows: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; shows: [carrier, bolt, selector, trigger, hammer] }
             Step { name: "cases, brake off"; brings: gripCase.Off && stockCase.Off && (buttPlate.Open || buttPlate.Lifted) && brake.Off
                 shows: [gripCase, stockCase, buttPlate, brake] }
             Step { name: "cover, spring out"; brings: coverLock.Open && cover.Off && spring.Off }
@@ -304,7 +304,7 @@ Ak74 {
             Step { brings: gasPlug.On }
             Step { brings: carrier.On && bolt.On; judgedWhen: carrier.On }
             Step { name: "spring, cover on"; brings: spring.On && cover.On && coverLock.Closed; judgedWhen: coverLock.Closed }
-            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
+            Step { name: "control check"; reaches: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
             Step { name: "cases, brake on"; brings: gripCase.On && stockCase.On && brake.On && !(buttPlate.Open || buttPlate.Lifted)
                    still: selector.Safe; shows: [gripCase, stockCase, buttPlate, brake] }
             Step { brings: magazine.On; still: selector.Safe }

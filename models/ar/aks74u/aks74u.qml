@@ -22,9 +22,9 @@ Ak74 {
             soft: 0.003 },
         Marking { text: "1983   № 418527"; x: 0.12; y: 0.0925; z: 0.045 },
         Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
-        PieceRod { id: muzzleCatch; at: "-1.13,0,0.098"; goes: "0.015,0,0"; from: -1.15; to: -1.11; radius: 0.009 }, // keeps the muzzle device from turning
+        PieceRod { id: muzzleCatch; at: "-1.13,0,0.098"; slidesBy: "0.015,0,0"; from: -1.15; to: -1.11; radius: 0.009 }, // keeps the muzzle device from turning
         // holds the gas tube's front end
-        PiecePlate { id: gasTubeCatch; at: "-0.40,-0.075,0.10"; goes: "0.02,0,0"; width: 0.02; middle: -0.08; corners: [-0.43,0.085, -0.36,0.115] },
+        PiecePlate { id: gasTubeCatch; at: "-0.40,-0.075,0.10"; slidesBy: "0.02,0,0"; width: 0.02; middle: -0.08; corners: [-0.43,0.085, -0.36,0.115] },
         Node {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.044, -1.10,0.040, -1.10,0.034, -1.20,0.034, -1.20,0.014] }
@@ -126,7 +126,7 @@ Ak74 {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && brake.On }
-            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; still: brake.On; shows: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; still: brake.On; shows: [carrier, bolt, selector, trigger, hammer] }
             Step { brings: brake.Off }
             Step { brings: cover.Open && spring.Off }
             Step { brings: carrier.Off && bolt.Off }
@@ -137,8 +137,8 @@ Ak74 {
             Step { brings: gasTube.On }
             Step { brings: carrier.On && bolt.On; judgedWhen: carrier.On }
             Step { brings: cover.On && spring.On }
-            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
-            Step { name: "muzzle device on"; once: brake.On; still: selector.Safe }
+            Step { name: "control check"; reaches: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
+            Step { name: "muzzle device on"; reaches: brake.On; still: selector.Safe }
             Step { brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: receiver; edges: [cover, handguard, breech, magazine, upperHandguard, silencer, selector] }

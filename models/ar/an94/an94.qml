@@ -49,7 +49,7 @@ ModelScene {
             Rod { material: "steel"; axis: -0.085; from: -0.34; to: -1.05; radius: 0.013 }
         }
         Spring { from: -0.875; to: -0.35; axis: -0.085; radius: 0.025; wire: 0.009; turns: 17; pressedBy: recoilSeat }
-        DrivenRod { id: recoilSeat; by: firingUnit.recoiled; at: "-0.875,0,-0.085"; goes: "0.22,0,0"
+        DrivenRod { id: recoilSeat; by: firingUnit.recoiled; at: "-0.875,0,-0.085"; slidesBy: "0.22,0,0"
             profile: [-0.885,0.014, -0.885,0.031, -0.870,0.031, -0.870,0.014] }
         Marking { text: "АН-94   5,45×39   0116"; x: 0.20; y: 0.1065; z: 0.015; height: 0.018 }
         // hinge of the stock
@@ -57,9 +57,9 @@ ModelScene {
 
         KalashnikovCatch { id: magazineCatch }
         // gives way to the cleaning rod's tail
-        PieceRod { id: rodStop; at: "0.16,0,-0.095"; goes: "-0.02,0,0"; material: "steel"; from: 0.14; to: 0.16; radius: 0.012 }
+        PieceRod { id: rodStop; at: "0.16,0,-0.095"; slidesBy: "-0.02,0,0"; material: "steel"; from: 0.14; to: 0.16; radius: 0.012 }
         DrivenStrip { // a spring, which lifts the front piece of the rod once the rear one no longer lies over it
-            id: rodBed; by: rodRear.Off; at: "1.10,0.02,-0.07"; goes: "0,0.015,0.025"
+            id: rodBed; by: rodRear.Off; at: "1.10,0.02,-0.07"; slidesBy: "0,0.015,0.025"
             material: "steel"; width: 0.02; thickness: 0.004; path: [0.72,-0.075, 0.80,-0.067, 1.0,-0.067, 1.06,-0.075]
         }
         Trigger {
@@ -196,7 +196,7 @@ ModelScene {
             Block { width: 0.012; bevel: 0.002; corners: [-1.905,0.20, -1.893,0.255] }
         }
         // keeps the muzzle brake from turning
-        PieceRod { id: brakeCatch; at: "-2.06,0,-0.042"; goes: "0.025,0,0"; material: "steel"; from: -2.078; to: -1.99; radius: 0.009 }
+        PieceRod { id: brakeCatch; at: "-2.06,0,-0.042"; slidesBy: "0.025,0,0"; material: "steel"; from: -2.078; to: -1.99; radius: 0.009 }
         Node { id: port; position: "0.12,-0.05,0.08"; angles: "60,304,0" } // cases fly along its z axis
         Toggle { // the cable's end hangs on the rammer's hook
             id: cableEnd
@@ -213,10 +213,10 @@ ModelScene {
         Spring { material: "steel"; from: 0.02; to: -0.20; axis: 0.052; middle: -0.074; radius: 0.003; wire: 0.006; turns: 40; pressedBy: cableFront }
         Spring { material: "steel"; from: 0.36; to: -0.20; axis: -0.012; middle: -0.074; radius: 0.003; wire: 0.006; turns: 60; pressedBy: cableRear }
         DrivenPlate {
-            id: cableFront; follows: carrier; followsWhen: !carrier.Off; at: "0.02,-0.074,0.052"; goes: "0.44,0,0"
+            id: cableFront; follows: carrier; followsWhen: !carrier.Off; at: "0.02,-0.074,0.052"; slidesBy: "0.44,0,0"
             material: "copper"; width: 0.012; round: 0; corners: [0.0,0.046, 0.03,0.058]
         }
-        DrivenPoint { id: cableRear; follows: rammer; followsWhen: rammer.On; at: "0.36,-0.074,-0.012"; goes: "-0.14,0,0" }
+        DrivenPoint { id: cableRear; follows: rammer; followsWhen: rammer.On; at: "0.36,-0.074,-0.012"; slidesBy: "-0.14,0,0" }
         // draws the rammer back
         Coil { follows: rammer; followsWhen: rammer.On; from: 0.625; to: 0.795; pressedTo: 0.48; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16 }
         An94Feeder {
@@ -310,7 +310,7 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.02; profile: [0.66,0, 0.66,0.034, 0.74,0.034, 0.74,0.012, 0.78,0.012, 0.78,0] }
         Spring { from: 0.245; to: 0.665; axis: 0.02; radius: 0.019; wire: 0.008; turns: 22; pressedBy: bufferRod }
-        PieceRod { id: bufferRod; at: "0.23,0,0.02"; goes: "0.37,0,0"; material: "steel"; from: 0.23; to: 0.245; radius: 0.021 }
+        PieceRod { id: bufferRod; at: "0.23,0,0.02"; slidesBy: "0.37,0,0"; material: "steel"; from: 0.23; to: 0.245; radius: 0.021 }
         Block { width: 0.09; bevel: 0.008; round: 0.01; corners: [0.745,0.0, 0.785,0.10] }
         TouchBox { position: "0.72,0,0.05"; size: "0.18,0.16,0.12" } // through the unit's walls
     }
@@ -377,7 +377,7 @@ ModelScene {
         position: "1.11,-0.105,0"; homeAngles: "0,0,182"; awayAngles: "0,0,360"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         // keeps it unfolded
-        DrivenPlate { by: stock.held || stock.Folded; at: "1.15,0,0.045"; goes: "0,0,-0.013"; width: 0.05; corners: [1.125,0.03, 1.18,0.06] }
+        DrivenPlate { by: stock.held || stock.Folded; at: "1.15,0,0.045"; slidesBy: "0,0,-0.013"; width: 0.05; corners: [1.125,0.03, 1.18,0.06] }
         StockKnuckle { side: -1 }
         Ak74Butt { id: trap }
         Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
@@ -441,7 +441,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && feeder.Empty && bullet.Unfired
             Step { brings: magazine.Off; ignores: [feed, feeder] }
-            Step { name: "chamber checked"; once: feed.Empty && feeder.Empty; shows: [carrier, bolt] }
+            Step { name: "chamber checked"; reaches: feed.Empty && feeder.Empty; shows: [carrier, bolt] }
             Step { name: "kit out"; brings: kitCase.Off && rodRear.Off && rodFront.Off; through: butt; shows: [stock, kitCase, rodRear, rodFront] }
             // the folded stock lies over the lock
             Step { name: "unit out"; brings: coverLock.Open && cover.Off && firingUnit.Off; shows: [stock, coverLock, cover, firingUnit] }

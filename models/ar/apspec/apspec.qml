@@ -139,10 +139,10 @@ ModelScene {
                 outline: [1.16,-0.150, 1.16,-0.060, 1.195,-0.060, 1.22,-0.130, 1.35,-0.125, 1.35,-0.155] }
         }
         // from the trigger to the sear
-        DrivenPlate { id: searRod; by: trigger.pulled; at: "1.12,-0.03,-0.165"; goes: "0.02,0,0"; width: 0.012
+        DrivenPlate { id: searRod; by: trigger.pulled; at: "1.12,-0.03,-0.165"; slidesBy: "0.02,0,0"; width: 0.012
             outline: [1.10,-0.172, 1.10,-0.155, 1.30,-0.140, 1.30,-0.157] }
         // the selector shifts the sear: nearer to the disc for single shots
-        DrivenPlate { id: searMover; by: selector.notchesTurned; led: [0,1, 1,0]; at: "1.32,0,-0.165"; goes: "-0.02,0,0"; width: 0.07
+        DrivenPlate { id: searMover; by: selector.notchesTurned; led: [0,1, 1,0]; at: "1.32,0,-0.165"; slidesBy: "-0.02,0,0"; width: 0.07
             corners: [1.30,-0.175, 1.36,-0.160] }
         // parts trigger and sear in single fire
         DrivenPin { id: triggerDisc; by: trigger.pulled; at: "1.20,0.03,-0.155"; swings: [30,60]; from: 0.030; to: 0.042; radius: 0.026 }
@@ -222,7 +222,7 @@ ModelScene {
             id: ammoHolder; by: slide.back; led: [0.1,0, 0.5,1]; at: "0.12,0.045,-0.05"; swings: [20,34]
             width: 0.012; outline: [0.10,-0.075, 0.10,-0.045, 0.32,-0.045, 0.32,-0.060]
         }
-        DrivenRod { id: ammoDisc; by: slide.Off; at: "0.34,0,-0.02"; goes: "-0.03,0,0"; profile: [0.335,0.010, 0.335,0.034, 0.35,0.034, 0.35,0.010] }
+        DrivenRod { id: ammoDisc; by: slide.Off; at: "0.34,0,-0.02"; slidesBy: "-0.03,0,0"; profile: [0.335,0.010, 0.335,0.034, 0.35,0.034, 0.35,0.010] }
     }
     BoltInCarrier { // turns in the slide, and so locks
         id: bolt; material: "steel"
@@ -322,7 +322,7 @@ ModelScene {
         }
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty && slide.Closed; still: bullet.Unfired; shows: [slide, trigger] }
+            Step { name: "chamber checked"; reaches: feed.Empty && slide.Closed; still: bullet.Unfired; shows: [slide, trigger] }
             Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && bullet.Unfired && slide.On; ignores: stock
                 shows: [coverLock, cover, recoil] }
             Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && bullet.Unfired && slide.On

@@ -186,7 +186,7 @@ ModelScene {
         Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.010 }
         Spring { material: "blued"; from: 0.18; to: 0.28; axis: -0.052; middle: -0.094; radius: 0.012; wire: 0.009; turns: 7 }
         // its latch, pressed in as it snaps shut
-        DrivenPin { by: dustCover.openShare; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.034"; goes: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076
+        DrivenPin { by: dustCover.openShare; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.034"; slidesBy: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076
             radius: 0.007 }
     }
 
@@ -277,7 +277,7 @@ ModelScene {
     GameController {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [handle, carrier] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [handle, carrier] }
             Step { brings: receiverPin.Out && !lower.On }
             Step { name: "carrier out"; brings: handle.Off && carrier.Off && firingPinRetainer.Off && firingPin.Off && bolt.Off }
             Step { name: "gas system out"; brings: handguard.Off && muzzle.Off && gasBlock.Off && gasTube.Off && piston.Off }

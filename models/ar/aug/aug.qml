@@ -148,7 +148,7 @@ ModelScene {
         Lathe { middle: -0.088; axis: 0.036; profile: [-0.92,0, -0.92,0.028, -0.60,0.028, -0.60,0.024] } // gas cylinder
         Rod { material: "steel"; middle: -0.088; axis: 0.036; flutes: 20; from: -0.95; to: -0.92; radius: 0.026 }
         DrivenRod { // drives the carrier back, and returns by itself
-            id: piston; follows: carrier; followsWhen: carrier.fliesBack; led: [0,0, 1,1]; returnsIn: 0.006; at: "-0.12,-0.088,0.036"; goes: "0.12,0,0"
+            id: piston; follows: carrier; followsWhen: carrier.fliesBack; led: [0,0, 1,1]; returnsIn: 0.006; at: "-0.12,-0.088,0.036"; slidesBy: "0.12,0,0"
             profile: [-0.70,0, -0.70,0.022, -0.60,0.022, -0.60,0.014, -0.12,0.014, -0.12,0]
         }
         Toggle { // straight down, or folded forward under the barrel
@@ -215,17 +215,17 @@ ModelScene {
                 Block { width: 0.028; bevel: 0.004; corners: [0.59,-0.058, 0.64,0.058] }
             }
         }
-        FiringPin { id: firePin; at: "1.155,0,0"; goes: "-0.013,0,0"; from: 0.66; to: 1.155; radius: 0.01 }
+        FiringPin { id: firePin; at: "1.155,0,0"; slidesBy: "-0.013,0,0"; from: 0.66; to: 1.155; radius: 0.01 }
         DrivenRod { // it stands against the stock while the carrier runs back over it
-            id: springRod; follows: stock; followsWhen: !carrier.AlmostOut && !carrier.Off; led: [0,0, 1,1]; at: "1.74,0.088,0.036"; goes: "-0.59,0,0"
+            id: springRod; follows: stock; followsWhen: !carrier.AlmostOut && !carrier.Off; led: [0,0, 1,1]; at: "1.74,0.088,0.036"; slidesBy: "-0.59,0,0"
             bothSides: true; profile: [0.48,0, 0.48,0.009, 1.72,0.009, 1.72,0.017, 1.74,0.017, 1.74,0]
-            DrivenPoint { id: coilFront; follows: carrier; at: "0.44,0.088,0.036"; goes: "0.6,0,0" } // they run into the carrier's rods, which press them
+            DrivenPoint { id: coilFront; follows: carrier; at: "0.44,0.088,0.036"; slidesBy: "0.6,0,0" } // they run into the carrier's rods, which press them
             Spring { from: 0.44; to: 1.72; axis: 0.036; middle: 0.088; radius: 0.013; wire: 0.005; turns: 70; pressedBy: coilFront }
             Spring { from: 0.44; to: 1.72; axis: 0.036; middle: -0.088; radius: 0.013; wire: 0.005; turns: 70; pressedBy: coilFront }
         }
     }
 
-    BoltCatchPlate { id: slideStop; touchable: false; at: "1.0,0,-0.09"; goes: "0,0,0.04"; material: "steel"; width: 0.08; bevel: 0.004
+    BoltCatchPlate { id: slideStop; touchable: false; at: "1.0,0,-0.09"; slidesBy: "0,0,0.04"; material: "steel"; width: 0.08; bevel: 0.004
         corners: [0.98,-0.20, 1.0,-0.06] }
 
     Release { // the receiver's hook throws it aside as it comes home
@@ -283,11 +283,11 @@ ModelScene {
             width: 0.012; outline: [1.31,-0.18, 1.31,-0.165, 1.43,-0.19, 1.43,-0.21]
         }
         DrivenPlate { // its hook stands under the cocked hammer's foot
-            id: backSear; by: trigger.pulled; led: [0,0, 1,1]; when: housing.On; at: "1.16,0,-0.22"; goes: "0.06,0,0"
+            id: backSear; by: trigger.pulled; led: [0,0, 1,1]; when: housing.On; at: "1.16,0,-0.22"; slidesBy: "0.06,0,0"
             width: 0.1; outline: [1.14,-0.235, 1.135,-0.165, 1.142,-0.157, 1.165,-0.157, 1.172,-0.205, 1.30,-0.205, 1.30,-0.235]
         }
         // the hammer pushes it back into its spring
-        DrivenRod { id: strut; by: hammer.back; at: "1.22,0,-0.108"; goes: "0.035,0,0"
+        DrivenRod { id: strut; by: hammer.back; at: "1.22,0,-0.108"; slidesBy: "0.035,0,0"
             profile: [1.218,0, 1.218,0.012, 1.32,0.010, 1.32,0.021, 1.332,0.021, 1.332,0.008, 1.52,0.008, 1.52,0] }
         Piece { // in sight when the walls are glass
             material: "steel"
@@ -334,7 +334,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty; shows: reloader }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: reloader }
             Step { brings: barrel.Off; shows: [barrel, barrelLock] }
             Step { brings: receiver.Off; shows: [receiver, reloader, receiverLock] }
             Step { brings: carrier.Off }

@@ -87,7 +87,7 @@ ModelScene {
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.084 } // draws the bar
         }
         // from the trigger past the magazine to the sears
-        DrivenPlate { id: triggerBar; by: trigger.pulled; at: "-0.7,0.075,-0.12"; goes: "0.06,0,0"; width: 0.010; material: "nitrided"
+        DrivenPlate { id: triggerBar; by: trigger.pulled; at: "-0.7,0.075,-0.12"; slidesBy: "0.06,0,0"; width: 0.010; material: "nitrided"
             outline: [-0.74,-0.135, -0.74,-0.105, 0.62,-0.14, 0.62,-0.17] }
         Toggle { // under the guard; from automatic fire to single shots and back its way leads through safe
             id: selector
@@ -127,7 +127,7 @@ ModelScene {
         Spring { from: -0.33; to: 0.40; axis: 0.11; middle: 0.058; radius: 0.016; wire: 0.005; turns: 30; pressedBy: chargingHandle }
         Spring { from: -0.33; to: 0.40; axis: 0.11; middle: -0.058; radius: 0.016; wire: 0.005; turns: 30; pressedBy: chargingHandle }
         DrivenRod { // it softens the end of the carrier's way
-            id: buffer; by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.On; at: "1.08,0,0.03"; goes: "0.07,0,0"
+            id: buffer; by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.On; at: "1.08,0,0.03"; slidesBy: "0.07,0,0"
             material: "rubber"; profile: [1.08,0, 1.08,0.04, 1.13,0.04, 1.13,0.02, 1.19,0.02, 1.19,0]
         }
         // and this its last thrust
@@ -305,7 +305,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.010; middle: 0.121; bevel: 0.004; round: 0.03; outline: [1.07,-0.23, 1.07,-0.09, 1.26,-0.09, 1.26,-0.34] }
         }
         DrivenRod { // its spring
-            by: oilerCover.openShare; at: "1.09,0.116,-0.232"; goes: "0,0.022,0"
+            by: oilerCover.openShare; at: "1.09,0.116,-0.232"; slidesBy: "0,0.022,0"
             material: "spring"; bevel: 0.001; profile: [1.09,0, 1.09,0.006, 1.094,0.009, 1.098,0.006, 1.102,0.009, 1.106,0.006, 1.110,0.009, 1.114,0.006,
                 1.118,0.009, 1.122,0.006, 1.122,0]
         }
@@ -344,7 +344,7 @@ ModelScene {
         Lathe { profile: [0.0,0.014, 0.0,0.046, 0.04,0.046, 0.04,0.014] }
         TopExtractor { id: extractor; pivot: "0.12,0,0.04"; face: 0 }
         // the ejector, pressed in as long as a round lies before it
-        DrivenRod { by: feed.Chambered && bolt.On; at: "0.01,0.022,-0.02"; goes: "0.015,0,0"; bevel: 0.001; from: -0.012; to: 0.05; radius: 0.005 }
+        DrivenRod { by: feed.Chambered && bolt.On; at: "0.01,0.022,-0.02"; slidesBy: "0.015,0,0"; bevel: 0.001; from: -0.012; to: 0.05; radius: 0.005 }
     }
     BoltInCarrier { // the delay lever: its feet stand in the receiver, its arms press on the carrier
         id: lockingPiece; material: "steel"
@@ -397,7 +397,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty; shows: [chargingHandle, slide] }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: [chargingHandle, slide] }
             Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; ignores: [triggerGroupPin, recoilPin] }
             Step { brings: triggerGroupPin.Out && triggerGroup.Off; ignores: recoilPin }
             Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off }

@@ -86,7 +86,7 @@ ModelScene {
             Pin { material: "steel"; x: -0.615; z: -0.135; radius: 0.010; from: 0; to: 0.074 } // draws the bar
         }
         // from the trigger past the magazine to the sears
-        DrivenPlate { id: triggerGuide; by: trigger.pulled; at: "-0.6,0.066,-0.13"; goes: "0.07,0,0"; width: 0.008
+        DrivenPlate { id: triggerGuide; by: trigger.pulled; at: "-0.6,0.066,-0.13"; slidesBy: "0.07,0,0"; width: 0.008
             outline: [-0.64,-0.15, -0.64,-0.12, 0.66,-0.15, 0.66,-0.18] }
         SlideSwitch { // lets the upper half go
             id: upperLock
@@ -98,7 +98,7 @@ ModelScene {
             TouchBox { position: "-1.16,0,-0.10"; size: "0.12,0.42,0.11" }
         }
         // its bolt, which reaches into the upper half
-        DrivenPlate { by: upperLock.openShare; at: "-1.16,0,-0.04"; goes: "0,0,-0.035"; width: 0.09
+        DrivenPlate { by: upperLock.openShare; at: "-1.16,0,-0.04"; slidesBy: "0,0,-0.035"; width: 0.09
             outline: [-1.185,-0.075, -1.185,-0.01, -1.175,0.0, -1.145,0.0, -1.135,-0.01, -1.135,-0.075] }
         Node { id: above; position: "0.25,0,0.10"; angles: "0,0,0" } // out of the open receiver a round falls upward, as the rifle lies
     }
@@ -282,7 +282,7 @@ ModelScene {
         DrivenPlate { id: ammoGuide; by: slide.back; led: [0,0, 0.6,0, 0.95,1]; at: "0.3,0,0.14"; swings: [90,100]; material: ""
             outline: [0.06,0.138, 0.06,0.155, 0.34,0.160, 0.34,0.138] }
     }
-    DrivenRod { id: slideTube; follows: slide; followsWhen: slide.On; at: "0.6,0,0.09"; goes: "0.48,0,0"
+    DrivenRod { id: slideTube; follows: slide; followsWhen: slide.On; at: "0.6,0,0.09"; slidesBy: "0.48,0,0"
         profile: [0.60,0, 0.60,0.022, 0.63,0.022, 0.63,0.010, 0.82,0.010, 0.82,0] }
     Condition { id: pinFree; when: slide.Off && striker.Off }
     ArmaliteBolt {
@@ -329,7 +329,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired; ignores: chamberCover }
-            Step { name: "chamber checked"; once: feed.Empty && chamberCover.Open; judgedWhen: !bullet.Unfired; ignores: upperLock
+            Step { name: "chamber checked"; reaches: feed.Empty && chamberCover.Open; judgedWhen: !bullet.Unfired; ignores: upperLock
                 shows: [charger, notch, chamberCover] }
             Step { brings: upperLock.Out && upper.Off }
             Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off }

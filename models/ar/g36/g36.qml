@@ -373,7 +373,7 @@ ModelScene {
 
     BoltCatchPlate { // only the carrier lets it down
         id: boltCatch; touchable: false
-        at: "0.47,0.03,-0.14"; goes: "0,0,0.04"; material: "steel"; bevel: 0.004; corners: [0.45,-0.20, 0.49,-0.105]
+        at: "0.47,0.03,-0.14"; slidesBy: "0,0,0.04"; material: "steel"; bevel: 0.004; corners: [0.45,-0.20, 0.49,-0.105]
     }
 
     Cases {}
@@ -386,7 +386,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: pinned; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty; still: pinned; shows: carrier }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: pinned; shows: carrier }
             Step { brings: magazineHousing.Off && grip.Off; shows: [receiverPin1, receiverPin2, magazineHousing, grip] }
             Step { brings: spring.Off; shows: [stock, spring] }
             Step { brings: carrier.Off }

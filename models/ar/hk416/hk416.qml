@@ -161,7 +161,7 @@ Armalite {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: [handle, carrier] }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: [handle, carrier] }
             Step { name: "buffer out"; brings: rearPin.Out && lower.Between && buffer.Off; still: !carrier.Off && !handle.Off
                 shows: [rearPin, lower, buffer]; through: lower }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && firingPin.Off && camPin.Off && bolt.Off

@@ -121,7 +121,7 @@ ModelScene {
     ArmaliteFiringPin { id: firingPin; leavesWhen: carrierFreeWhen; fitsWhen: carrier.Off && camPin.On; tableAt: "-2.2,-0.12,0.6" }
     SlidingPart { // it drops out as the firing pin is drawn to the rear, and is back with that
         id: retainingPin
-        fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; comesBackWhen: firingPin.On
+        fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; refitsWhen: firingPin.On
         tableAt: "-2.2,-0.12,0.4"; tableAngles: "0,0,90"; mass: 0.01
         looseAngles: "0,0,90"; soundOut: ""
         fittedAt: "0.388,0,0"; Stretch { to: "0.388,0.14,0"; byItself: true }
@@ -139,7 +139,7 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.095; profile: [0.96,0, 0.96,0.01, 0.17,0.01, 0.16,0.006, 0.16,0] }
         Coil { follows: carrier; followsWhen: recoil.On && carrier.On; from: 0.10; to: 0.955; pressedTo: 0.60; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34 }
-        DrivenPlate { by: lower.heldThroughOther && recoil.On; at: "1,0,0.06"; goes: "-0.015,0,0"; material: "parkerised"; width: 0.10; bevel: 0.01
+        DrivenPlate { by: lower.heldThroughOther && recoil.On; at: "1,0,0.06"; slidesBy: "-0.015,0,0"; material: "parkerised"; width: 0.10; bevel: 0.01
             round: 0.015; outline: [0.955,-0.035, 0.955,0.135, 1.005,0.135, 1.02,0.11, 1.02,0.0, 1.0,-0.035] }
         TouchBox { position: "0.99,0,0.05"; size: "0.13,0.24,0.19" } // little of the latch shows behind the receiver
     }
@@ -257,7 +257,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: [handle, carrier] }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: [handle, carrier] }
             Step { brings: hingePin.Out && lower.Off; ignores: recoil; shows: [recoil, lower, hingePin] }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off }
             Step { brings: gasPort.Off }

@@ -166,7 +166,7 @@ ModelScene {
         }
 
         PushedPin { id: frontPin; x: -0.90; z: -0.12; half: 0.085; lockedWhen: !lower.On }
-        MagazineCatchPlate { id: magazineCatch; at: "0.50,0.08,-0.225"; goes: "0,-0.015,0"; material: "nitrided"; middle: 0.085; bevel: 0.008; round: 0.015
+        MagazineCatchPlate { id: magazineCatch; at: "0.50,0.08,-0.225"; slidesBy: "0,-0.015,0"; material: "nitrided"; middle: 0.085; bevel: 0.008; round: 0.015
             corners: [0.47,-0.25, 0.54,-0.195] }
         BoltCatch { // worked from the left
             id: boltCatch; material: "nitrided"
@@ -213,7 +213,7 @@ ModelScene {
                     -0.730,-0.275, -0.728,-0.20] }
         }
         DrivenPlate { // the bar that carries the pull back past the magazine
-            by: trigger.pulled; at: "-0.1,0.028,-0.15"; goes: "-0.013,0,0"; width: 0.075; corners: [-0.05,-0.132, -0.02,-0.118]
+            by: trigger.pulled; at: "-0.1,0.028,-0.15"; slidesBy: "-0.013,0,0"; width: 0.075; corners: [-0.05,-0.132, -0.02,-0.118]
             Strip { width: 0.02; thickness: 0.012; path: [-0.715,-0.108, -0.04,-0.125] }
             Extrusion { width: 0.007; middle: 0.061; bevel: 0.002; round: 0.01
                 outline: [-0.05,-0.135, -0.05,-0.115, 0.02,-0.12, 0.50,-0.165, 0.61,-0.195, 0.61,-0.215, 0.50,-0.185, 0.02,-0.14] }
@@ -234,7 +234,7 @@ ModelScene {
         position: "1.07,0,-0.03"; slidesTo: "1.07,-0.10,-0.03"
         sounds: "pin"
         DrivenPin {
-            by: recoil.held || !recoil.On; at: "1.07,0,-0.03"; goes: "0,-0.05,0"
+            by: recoil.held || !recoil.On; at: "1.07,0,-0.03"; slidesBy: "0,-0.05,0"
             material: "nitrided"; profile: [-0.095,0, -0.095,0.02, 0.09,0.02, 0.09,0.028, 0.10,0.028, 0.10,0]
             Pin { material: "steel"; x: 1.07; z: -0.03; radius: 0.0205; from: -0.085; to: 0.09 }
         }
@@ -366,7 +366,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: [handle, carrier] }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: [handle, carrier] }
             Step { brings: susat.Off }
             Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off }

@@ -143,7 +143,7 @@ Armalite {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: [handle, carrier] }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: [handle, carrier] }
             Step { brings: rearPin.Out && !lower.On }
             Step { brings: buffer.Off; still: !carrier.Off && !handle.Off; shows: [lower, buffer] }
             Step { brings: carrier.Off && handle.Off; shows: [handle, carrier] }

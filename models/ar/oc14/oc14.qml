@@ -20,10 +20,10 @@ KalashnikovAction {
         Block { width: 0.012; middle: -0.097; bevel: 0.004; round: 0.010; corners: [0.985,0.030, 1.10,0.068]; count: 2; step: "0,0,-0.152" }, // on leaves
         Pin { x: 1.025; z: 0.049; radius: 0.011; from: -0.112; to: -0.09; bevel: 0.004; count: 2; step: "0,0,-0.152" }, // that are riveted on
         // holds the gas tube's front end
-        PiecePlate { id: gasTubeCatch; at: "-0.40,-0.075,0.10"; goes: "0.02,0,0"; width: 0.02; middle: -0.08; corners: [-0.43,0.085, -0.36,0.115] },
+        PiecePlate { id: gasTubeCatch; at: "-0.40,-0.075,0.10"; slidesBy: "0.02,0,0"; width: 0.02; middle: -0.08; corners: [-0.43,0.085, -0.36,0.115] },
         Particles { id: muzzleFire; position: "-1.48,0,0.02"; angles: "0,180,0"; size: 0.8; smoke: 1.2 }, // ahead of whatever is screwed on
         // from the trigger back past the magazine
-        DrivenPlate { id: triggerRod; by: trigger.pulled; at: "0.1,0.07,-0.10"; goes: "0.04,0,0"; width: 0.012; round: 0
+        DrivenPlate { id: triggerRod; by: trigger.pulled; at: "0.1,0.07,-0.10"; slidesBy: "0.04,0,0"; width: 0.012; round: 0
             outline: [-0.24,-0.112, -0.24,-0.097, 0.62,-0.085, 0.62,-0.10] },
         Node {
             id: barrel; material: "nitrided"
@@ -207,11 +207,11 @@ KalashnikovAction {
             Spring { from: -0.505; to: -0.271; axis: -0.25; radius: 0.011; wire: 0.005; turns: 14; pressedBy: launcherHammerTail }
         }
         DrivenRod { // the firing pin, which it strikes
-            by: launcherTrigger.pulled > 0.955 && launcherSelector.Launcher; at: "-0.61,0,-0.25"; goes: "-0.02,0,0"
+            by: launcherTrigger.pulled > 0.955 && launcherSelector.Launcher; at: "-0.61,0,-0.25"; slidesBy: "-0.02,0,0"
             bevel: 0.002; profile: [-0.66,0, -0.66,0.006, -0.615,0.012, -0.60,0.012, -0.60,0]
         }
         // holds the grenade
-        PiecePlate { id: grenadeCatch; at: "-0.8,0,-0.13"; goes: "0,0,0.02"; material: "steel"
+        PiecePlate { id: grenadeCatch; at: "-0.8,0,-0.13"; slidesBy: "0,0,0.02"; material: "steel"
             outline: [-0.845,-0.165, -0.845,-0.135, -0.76,-0.135, -0.76,-0.150, -0.825,-0.150] }
         Release { // pushes the grenade out again
             id: remover
@@ -250,7 +250,7 @@ KalashnikovAction {
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.62,-0.14, -0.60,-0.20, -0.24,-0.20, -0.20,-0.14] }
         KalashnikovGrip { id: riflesGrip; x: -1.235; z: -0.045 }
         // keeps what is screwed on the muzzle from turning
-        PiecePlate { id: gripCatch; at: "-0.8,0,-0.13"; goes: "0.02,0,0"; width: 0.04; corners: [-0.84,-0.145, -0.76,-0.118] }
+        PiecePlate { id: gripCatch; at: "-0.8,0,-0.13"; slidesBy: "0.02,0,0"; width: 0.04; corners: [-0.84,-0.145, -0.76,-0.118] }
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.18, -0.60,-0.33, -0.42,-0.33, -0.37,-0.29] }
         Trigger {
             id: gripTrigger
@@ -323,8 +323,8 @@ KalashnikovAction {
         assembledWhen: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
         TakeApart {
             still: feed.Empty && bullet.Unfired && grenade.Off
-            Step { brings: magazine.Off; once: grenade.Off; still: feed.Chambered; shows: [magazine, remover, grenade]; through: launcherBody }
-            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; shows: [carrier, bolt, selector, launcherTrigger, hammer] }
+            Step { brings: magazine.Off; reaches: grenade.Off; still: feed.Chambered; shows: [magazine, remover, grenade]; through: launcherBody }
+            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; shows: [carrier, bolt, selector, launcherTrigger, hammer] }
             Step { name: "cover open, spring out"; brings: stock.Open && cover.Open && spring.Off }
             Step { brings: carrier.Off && bolt.Off }
             Step { brings: gasTube.Off }
@@ -336,7 +336,7 @@ KalashnikovAction {
             Step { brings: gasTube.On }
             Step { brings: carrier.On && bolt.On }
             Step { name: "spring in, closed"; brings: spring.On && cover.On && stock.Folded }
-            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; shows: [selector, launcherTrigger, hammer] }
+            Step { name: "control check"; reaches: selector.Safe; still: hammer.Fallen; shows: [selector, launcherTrigger, hammer] }
             Step { brings: magazine.On; still: selector.Safe && hammer.Fallen }
         }
         SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, muzzlePiece, breech, magazine, silencer, gasTube, selector] }

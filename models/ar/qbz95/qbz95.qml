@@ -95,7 +95,7 @@ ModelScene {
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.087 } // draws the bar
         }
         DrivenPlate { // from the trigger past the magazine to the sear
-            id: triggerBar; by: trigger.pulled; when: grip.On; at: "-0.7,0.078,-0.12"; goes: "0.06,0,0"
+            id: triggerBar; by: trigger.pulled; when: grip.On; at: "-0.7,0.078,-0.12"; slidesBy: "0.06,0,0"
             width: 0.010; outline: [-0.74,-0.135, -0.74,-0.105, 0.90,-0.085, 0.90,-0.115]
         }
         OpenSear { // the striker runs over it
@@ -158,7 +158,7 @@ ModelScene {
             id: buffer; by: cover.On && carrier.On && carrier.back > 0.85; at: "1.25,0,-0.035"; swings: [20,32]
             width: 0.07; outline: [1.235,-0.045, 1.225,0.045, 1.25,0.05, 1.27,-0.045]
         }
-        DrivenRod { id: bufferPin; by: buffer.moved; at: "1.27,0,0.03"; goes: "0.02,0,0"; material: "rubber"; from: 1.25; to: 1.285; radius: 0.022 }
+        DrivenRod { id: bufferPin; by: buffer.moved; at: "1.27,0,0.03"; slidesBy: "0.02,0,0"; material: "rubber"; from: 1.25; to: 1.285; radius: 0.022 }
     }
 
     SlidingPart {
@@ -195,7 +195,7 @@ ModelScene {
             Block { width: 0.05; bevel: 0.006; corners: [-0.27,0.108, 0.12,0.134] }
         }
         DrivenPlate { // on its way out the cocking handle sinks, to pass under the carrying handle
-            id: cockingHandle; by: carrier.Leaving; at: "-0.24,0,0.2"; goes: "0,0,-0.11"; material: "nitrided"; width: 0.04; corners: [-0.265,0.12, -0.215,0.215]
+            id: cockingHandle; by: carrier.Leaving; at: "-0.24,0,0.2"; slidesBy: "0,0,-0.11"; material: "nitrided"; width: 0.04; corners: [-0.265,0.12, -0.215,0.215]
             Block { width: 0.12; bevel: 0.010; round: 0.02; corners: [-0.28,0.205, -0.20,0.245] }
         }
     }
@@ -331,7 +331,7 @@ ModelScene {
     GameController {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: carrier }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: carrier }
             Step { brings: pinRear.Out && cover.Off; ignores: [pinFront, striker] }
             Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; ignores: [coverTop, pinFront] }
             Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; ignores: pinFront }

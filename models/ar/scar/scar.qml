@@ -119,7 +119,7 @@ ModelScene {
             TouchBox { position: "0.70,0,-0.175"; size: "0.06,0.22,0.25" }
         }
         SelectorDetent { tip: "0.70,0.03,-0.197" }
-        MagazineCatchKnob { id: magazineCatch; lockedWhen: !lower.On; at: "0.465,-0.085,-0.215"; goes: "0,0.018,0"; material: "polymer"; checkered: true
+        MagazineCatchKnob { id: magazineCatch; lockedWhen: !lower.On; at: "0.465,-0.085,-0.215"; slidesBy: "0,0.018,0"; material: "polymer"; checkered: true
             from: -0.102; to: -0.07; radius: 0.026 }
         DrivenPlate { // the same for a left thumb
             by: magazineCatch.held || magazine.Sliding; at: "0.465,0.09,-0.215"; homeAngles: "0,0,0"; awayAngles: "0,0,6"

@@ -128,7 +128,7 @@ Armalite {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [handle, carrier] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [handle, carrier] }
             Step { name: "lower opened"; brings: rearPin.Out && lower.Between }
             Step { brings: buffer.Off; shows: [lower, buffer] }
             Step { brings: carrier.Off && handle.Off; shows: [handle, carrier] }

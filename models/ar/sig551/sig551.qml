@@ -46,7 +46,7 @@ ModelScene {
         }
         DrivenPlate { // a latch keeps gas tube and cap from turning
             id: gasLatch; by: (gasCap.On || gasCap.Turned || gasTube.On || gasTube.Turned) && (gasCap.held || gasTube.held)
-            at: "-1.61,0.03,0.165"; goes: "0.03,0,0"
+            at: "-1.61,0.03,0.165"; slidesBy: "0.03,0,0"
             width: 0.016; corners: [-1.625,0.150, -1.555,0.172]
         }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
@@ -114,7 +114,7 @@ ModelScene {
             Notch { name: "Auto"; at: 270 }
         }
         SelectorDetent { tip: "0.70,0.05,-0.188" }
-        DrivenPlate { by: trigger.pulled; at: "0.665,0,-0.225"; goes: "0,0,-0.013"; width: 0.02; corners: [0.655,-0.245, 0.675,-0.215] } // the trigger's buffer
+        DrivenPlate { by: trigger.pulled; at: "0.665,0,-0.225"; slidesBy: "0,0,-0.013"; width: 0.02; corners: [0.655,-0.245, 0.675,-0.215] } // the trigger's buffer
         RifleBoltCatch { id: boltCatch }
         MagazineCatchPlate {
             id: magazineCatch; at: "0.475,0,-0.23"; swings: [20,32]
@@ -176,7 +176,7 @@ ModelScene {
         fittedTo: carrier
         leavesWhen: true; handsTo: carrier; handsWhen: bolt.On && !carrier.Off // in the port, a finger on it has the carrier
         tableAt: "-0.35,-0.09,0.72"; tableAngles: "0,270,0"
-        FiringPin { at: "0.2,0,0"; goes: "-0.013,0,0"; from: 0.43; to: 0.015; radius: 0.009 } // which stays in it
+        FiringPin { at: "0.2,0,0"; slidesBy: "-0.013,0,0"; from: 0.43; to: 0.015; radius: 0.009 } // which stays in it
     }
 
     SpringPiston {
@@ -266,7 +266,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [handle, carrier] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [handle, carrier] }
             Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; ignores: handle; shows: [rearPin, frontPin, lower] }
             Step { name: "carrier out"; brings: handle.Off && carrier.Off && bolt.Off }
             Step { name: "gas system out"; brings: gasCap.Off && piston.Off && gasTube.Off && handguardDown.Off && handguardUp.Off }

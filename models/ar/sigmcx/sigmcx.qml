@@ -92,7 +92,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.1725; bevel: 0; corners: [1.036,-0.103, 1.064,-0.097] }
         } // a screw that its catch turns
         DrivenPin { // the button that holds the rails, and its pin in one of their notches
-            by: stock.held; at: "1.29,0.13,-0.05"; goes: "0,0.012,0"
+            by: stock.held; at: "1.29,0.13,-0.05"; slidesBy: "0,0.012,0"
             material: "parkerised"; profile: [0.10,0, 0.10,0.008, 0.125,0.008, 0.125,0.016, 0.138,0.016, 0.138,0]
         }
 
@@ -178,7 +178,7 @@ ModelScene {
             width: 0.01; outline: [0.40,-0.012, 0.40,0.012, 0.45,0.035, 0.47,0.035, 0.46,0.015, 0.415,-0.012]
         }
         // the pin that keeps the firing pin in
-        DrivenPin { id: strikerPin; by: firingPin.held || !firingPin.On; at: "0.388,0,0"; goes: "0,0.035,0"
+        DrivenPin { id: strikerPin; by: firingPin.held || !firingPin.On; at: "0.388,0,0"; slidesBy: "0,0.035,0"
             profile: [-0.03,0, -0.03,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
     }
     SlidingPart { // held, it swings down at its rear, and then off
@@ -207,7 +207,7 @@ ModelScene {
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: 0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: -0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         DrivenPlate { // stays against the lower receiver's end, as the carrier runs back under it; with that open, nothing presses it
-            id: springPlate; by: carrier.back; when: lower.On && carrier.On; at: "0.925,0,0.066"; goes: "-0.455,0,0"
+            id: springPlate; by: carrier.back; when: lower.On && carrier.On; at: "0.925,0,0.066"; slidesBy: "-0.455,0,0"
             width: 0.122; corners: [0.925,0.045, 0.94,0.086]
             Lathe { axis: 0.066; middle: 0.045; bothSides: true; profile: [0.93,0, 0.93,0.0055, 0.56,0.0055, 0.555,0.003, 0.555,0] }
         }
@@ -282,7 +282,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: [handle, carrier] }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: [handle, carrier] }
             Step { name: "lower off"; brings: rearPin.Out && frontPin.Out && lower.Off; still: !carrier.Off && !handle.Off }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && recoil.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off }
             Step { name: "gas system out"; brings: handguard.Off && gasKey.Off && piston.Off }

@@ -41,7 +41,7 @@ Vss {
             by: stock.foldedShare; led: [0.9,0, 0.98,1, 1,0]; at: "-0.215,0.085,-0.03"; homeAngles: "0,0,10"; awayAngles: "0,0,40"
             material: ""; width: 0.04; middle: 0.105; bevel: 0.005; corners: [-0.235,-0.05, -0.215,-0.01]
         },
-        PiecePlate { id: guardCatch; at: "-0.28,0,-0.1"; goes: "0.03,0,0"; width: 0.04; corners: [-0.30,-0.115, -0.24,-0.09] }
+        PiecePlate { id: guardCatch; at: "-0.28,0,-0.1"; slidesBy: "0.03,0,0"; width: 0.04; corners: [-0.30,-0.115, -0.24,-0.09] }
     ]
 
     SlidingPart {
@@ -63,7 +63,7 @@ Vss {
         Pressed { y: 0.094; bothSides: true; line: [-0.735,-0.034, -0.285,-0.034]; width: 0.016; out: -0.012; soft: 0.004; count: 3; step: "0,0,0.038" }
         Block { width: 0.12; bevel: 0.010; round: 0.015; corners: [-0.76,-0.145, -0.60,-0.085] } // the grip's hinge
         DrivenPlate { // its latch also keeps the handguard where it is
-            id: gripLatch; by: grip.held || handguard.Forward; at: "-0.6,0,-0.1"; goes: "0,0,0.015"
+            id: gripLatch; by: grip.held || handguard.Forward; at: "-0.6,0,-0.1"; slidesBy: "0,0,0.015"
             material: ""; width: 0.04; outline: [-0.615,-0.125, -0.615,-0.09, -0.555,-0.09, -0.555,-0.115]
         }
         Block { visible: false; width: 0.19; corners: [-0.765,-0.56, -0.252,0.207] } // what lies on the table
@@ -112,7 +112,7 @@ Vss {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; judgedWhen: !bullet.Unfired
+            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; judgedWhen: !bullet.Unfired
                 shows: [safety, carrier, trigger] }
             Step { brings: cover.Off }
             Step { brings: spring.Off }
@@ -128,7 +128,7 @@ Vss {
             Step { brings: gasTube.On }
             Step { brings: handguard.On }
             Step { brings: bolt.On }
-            Step { brings: carrier.On; once: carrier.Closed }
+            Step { brings: carrier.On; reaches: carrier.Closed }
             Step { brings: striker.On; through: [walls, safety, boss, stockButton] }
             Step { brings: fireSpring.On }
             Step { brings: spring.On }

@@ -63,7 +63,7 @@ ModelScene {
         }
         Node { id: port; position: "0.22,-0.10,0"; angles: "80,0,0" }
         // a button on the well
-        MagazineCatchKnob { id: magazineCatch; at: "0.30,0.10,-0.20"; goes: "0,-0.015,0"; bevel: 0.008; checkered: true; from: 0.07; to: 0.125; radius: 0.032 }
+        MagazineCatchKnob { id: magazineCatch; at: "0.30,0.10,-0.20"; slidesBy: "0,-0.015,0"; bevel: 0.008; checkered: true; from: 0.07; to: 0.125; radius: 0.032 }
         FoldingPart { // the bolt throws it open; only a finger shuts it
             id: dustCover
             opensWhen: carrier.On && carrier.back > 0.12
@@ -156,7 +156,7 @@ ModelScene {
                 width: 0.022; outline: [0.825,-0.092, 0.80,-0.094, 0.75,-0.070, 0.745,-0.050, 0.765,-0.052, 0.825,-0.066]
             }
             DrivenPlate { // the selector pushes it aside: then it lets no sear go
-                id: disconnectorTail; by: selector.Out; at: "0.99,-0.035,-0.125"; goes: "0,-0.025,0"
+                id: disconnectorTail; by: selector.Out; at: "0.99,-0.035,-0.125"; slidesBy: "0,-0.025,0"
                 width: 0.012; outline: [0.98,-0.135, 0.98,-0.115, 1.06,-0.080, 1.11,-0.080, 1.11,-0.092, 1.065,-0.094]
             }
         }
@@ -202,7 +202,7 @@ ModelScene {
             id: coil
             follows: springSeat; followsWhen: spring.On && carrier.On && stock.Off
             position: "0.74,0,0.05"; slidesTo: "1.30,0,0.05"
-            DrivenRod { id: coilEnd; follows: springSeat; followsWhen: spring.On && carrier.On; at: "0.74,0,0.05"; goes: "0.56,0,0"
+            DrivenRod { id: coilEnd; follows: springSeat; followsWhen: spring.On && carrier.On; at: "0.74,0,0.05"; slidesBy: "0.56,0,0"
                 profile: [0.735,0, 0.735,0.03, 0.75,0.03, 0.75,0.018, 0.84,0.018, 0.84,0] }
             Spring { from: 0.75; to: 1.86; axis: 0.05; radius: 0.029; wire: 0.008; turns: 40; pressedBy: coilEnd }
         }
@@ -239,7 +239,7 @@ ModelScene {
         TouchBox { position: "0.08,-0.12,0.125"; size: "0.14,0.05,0.08" } // turned over, it is moved through the wall
         Extrusion { width: 0.026; middle: -0.05; bevel: 0.004; outline: [0.70,-0.045, 0.71,-0.062, 0.73,-0.062, 0.74,-0.045] } // tips the disconnector
         // passes the hammer's blow on to the bolt's
-        FiringPin { id: striker; at: "0.80,0,0"; goes: "-0.015,0,0"; profile: [0.615,0, 0.615,0.014, 0.64,0.014, 0.64,0.010, 0.80,0.010, 0.80,0] }
+        FiringPin { id: striker; at: "0.80,0,0"; slidesBy: "-0.015,0,0"; profile: [0.615,0, 0.615,0.014, 0.64,0.014, 0.64,0.010, 0.80,0.010, 0.80,0] }
         Node { id: springSeat; position: "0.74,0,0.05" }
     }
     TiltingBolt {
@@ -247,7 +247,7 @@ ModelScene {
         fittedTo: carrier; tableAt: "2.2,-0.085,1.15"; soundHome: "soundIn2"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.026, 0.46,-0.064, 0.36,-0.073] }
         Lathe { profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
-        FiringPin { id: firingPin; at: "0.80,0,0"; goes: "-0.015,0,0"; from: 0.40; to: 0.61; radius: 0.012 }
+        FiringPin { id: firingPin; at: "0.80,0,0"; slidesBy: "-0.015,0,0"; from: 0.40; to: 0.61; radius: 0.012 }
         TopExtractor { id: extractor; pivot: "0.14,0,0.04"; face: 0 }
         TouchBox { position: "0.22,0,-0.08"; size: "0.5,0.12,0.12" }
     }
@@ -277,7 +277,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty; shows: carrier }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: carrier }
             Step { brings: stockPin.Off && stock.Off }
             Step { brings: spring.Off }
             Step { brings: lower.Open }

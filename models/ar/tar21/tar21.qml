@@ -155,7 +155,7 @@ ModelScene {
             x: -0.797; z: -0.18; tip: -0.435; material: "polymer"
         }
         DrivenPlate { // from the trigger past the magazine to the sear
-            id: triggerRod; by: trigger.pulled; at: "-0.74,0.095,-0.13"; goes: "0.06,0,0"; width: 0.012
+            id: triggerRod; by: trigger.pulled; at: "-0.74,0.095,-0.13"; slidesBy: "0.06,0,0"; width: 0.012
             outline: [-0.80,-0.15, -0.80,-0.12, 0.60,-0.15, 0.60,-0.18]
             Pin { x: 0.58; z: -0.165; radius: 0.018; from: 0.06; to: 0.105 } // its roller
         }
@@ -171,7 +171,7 @@ ModelScene {
         TakedownPin { id: buttPin; x: 1.03; z: 0.105; lockedWhen: buttPin.Out && !butt.On }        // holds the butt plate
         PaddleCatch { id: magazineCatch; x: 0.505; z: -0.29; tip: -0.475; width: 0.08; material: "polymer" }
         // the plate that it draws out of the magazine
-        DrivenPlate { by: magazineCatch.held || magazine.Sliding; at: "0.44,0,-0.305"; goes: "0.02,0,0"; width: 0.06
+        DrivenPlate { by: magazineCatch.held || magazine.Sliding; at: "0.44,0,-0.305"; slidesBy: "0.02,0,0"; width: 0.06
             outline: [0.415,-0.312, 0.415,-0.300, 0.475,-0.298, 0.475,-0.314] }
     }
 
@@ -265,7 +265,7 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.088; profile: [0.20,0, 0.20,0.010, 1.08,0.010, 1.08,0.036, 1.115,0.036, 1.115,0] }
         DrivenRod { // the retainer, which goes along with the carrier
-            id: recoil; follows: carrier; followsWhen: slideGuide.On; at: "0.42,0,0.088"; goes: "0.48,0,0"
+            id: recoil; follows: carrier; followsWhen: slideGuide.On; at: "0.42,0,0.088"; slidesBy: "0.48,0,0"
             flutes: 4; depth: 0.008; profile: [0.40,0.012, 0.40,0.030, 0.44,0.030, 0.44,0.012]
         }
         Spring { from: 0.44; to: 1.08; axis: 0.088; radius: 0.020; wire: 0.006; turns: 26; pressedBy: recoil }
@@ -345,7 +345,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: charger }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: charger }
             Step { name: "carrier out"; brings: buttPin.Out && butt.Open && carrier.Off; ignores: [boltCatchLeverPin, hammerPackPin]; through: body }
             Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; ignores: [boltCatchLeverPin, hammerPackPin] }
             Step { name: "hammer pack out"; brings: boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off && hammerAssembly.Off; through: body }

@@ -90,7 +90,7 @@ ModelScene {
             WireSwivel { x: 2.05; z: -0.455; slopes: -18 }
         }
         // a latch that the gas tube's lever draws
-        DrivenPlate { by: gasTubeLock.notchesTurned; led: [0,0, 0.6,0, 1,1]; at: "-0.44,-0.082,0.13"; goes: "0.025,0,0"; material: ""; width: 0.016
+        DrivenPlate { by: gasTubeLock.notchesTurned; led: [0,0, 0.6,0, 1,1]; at: "-0.44,-0.082,0.13"; slidesBy: "0.025,0,0"; material: ""; width: 0.016
             corners: [-0.485,0.118, -0.40,0.142] }
         // a leaf that clicks into the selector's notches
         LeafSpring { by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; path: [0.975,-0.06, 0.9,-0.046, 0.86,-0.052, 0.83,-0.045]; bends: 6; width: 0.016
@@ -99,7 +99,7 @@ ModelScene {
         BoltCatchPlate { // behind the magazine: its last round raises it
             id: boltCatch
             underCarrier: 0.25; touchable: false // only the carrier lets it down
-            at: "0.385,0.05,-0.06"; goes: "0,0,0.06"; material: "steel"; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24]
+            at: "0.385,0.05,-0.06"; slidesBy: "0,0,0.06"; material: "steel"; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24]
         }
     }
 
@@ -236,7 +236,7 @@ ModelScene {
     GameController {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [carrier, bolt] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [carrier, bolt] }
             Step { brings: kitCase.Off && cleaningRod.Off; still: feed.Empty && bullet.Unfired; through: butt }
             Step { name: "action out"; brings: cover.Off && spring.Off && carrier.Off && bolt.Off; ignores: gasTubeLock }
             Step { name: "gas system out"; brings: gasTube.Off && piston.Off && gasRegulator.Off && gasTubeLock.Open

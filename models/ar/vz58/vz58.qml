@@ -129,7 +129,7 @@ ModelScene {
             id: boltCatch
             lockedWhen: carrier.caught // only drawn back the carrier lets go of it
             underCarrier: 0.25
-            at: "0.385,0.045,-0.06"; goes: "0,0,0.06"; material: "steel"; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24]
+            at: "0.385,0.045,-0.06"; slidesBy: "0,0,0.06"; material: "steel"; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24]
             TouchBox { position: "0.385,0.045,-0.20"; size: "0.07,0.12,0.10" }
         }
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
@@ -232,7 +232,7 @@ ModelScene {
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.03,0.042, -0.03,0] }
         Extrusion { width: 0.088; bevel: 0.008; round: 0.008; outline: [-0.05,-0.01, -0.05,0.062, 0.27,0.062, 0.285,0.05, 0.285,0.0, 0.08,0.0, 0.06,-0.01] }
         PiecePlate { id: extractor; at: "-0.03,-0.045,0.035"; awayAngles: "0,0,12"; width: 0.014; outline: [-0.112,0.022, -0.112,0.045, 0.0,0.047, 0.0,0.02] }
-        FiringPin { id: firingPin; at: "0.30,0,0.02"; goes: "-0.02,0,0"; from: -0.08; to: 0.30 }
+        FiringPin { id: firingPin; at: "0.30,0,0.02"; slidesBy: "-0.02,0,0"; from: -0.08; to: 0.30 }
     }
 
     BoltInCarrier { // two legs that stand against the receiver's shoulders
@@ -287,8 +287,8 @@ ModelScene {
         Node { Block { width: 0.10; bevel: 0.005; corners: [0.90,-0.01, 0.93,0.18] } }
         Spring { from: 0.05; to: 0.90; axis: 0.15; radius: 0.022; wire: 0.008; turns: 34; pressedBy: returnEnd }
         Spring { from: 0.20; to: 0.90; axis: 0.02; radius: 0.018; wire: 0.007; turns: 26; pressedBy: strikerEnd }
-        DrivenRod { id: returnEnd; follows: carrier; followsWhen: cover.On; at: "0.05,0,0.15"; goes: "0.61,0,0"; from: 0.05; to: 0.06; radius: 0.024 }
-        DrivenRod { id: strikerEnd; follows: strikerSeat; followsWhen: hammerSprung; at: "0.2,0,0.02"; goes: "0.55,0,0"; from: 0.20; to: 0.21; radius: 0.02 }
+        DrivenRod { id: returnEnd; follows: carrier; followsWhen: cover.On; at: "0.05,0,0.15"; slidesBy: "0.61,0,0"; from: 0.05; to: 0.06; radius: 0.024 }
+        DrivenRod { id: strikerEnd; follows: strikerSeat; followsWhen: hammerSprung; at: "0.2,0,0.02"; slidesBy: "0.55,0,0"; from: 0.20; to: 0.21; radius: 0.02 }
     }
 
     Cases { maxRandomForce: 0.7 }
@@ -303,7 +303,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: [carrier, bolt] }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: [carrier, bolt] }
             Step { brings: coverPin.Out && cover.Off; shows: [trigger, hammer, coverPin, cover]; through: walls }
             Step { name: "carrier apart"; brings: carrier.Off && striker.Off && bolt.Off && lockingPiece.Off }
             Step { name: "gas system out"; brings: gasPin.Out && gasTube.Off && piston.Off }

@@ -56,7 +56,7 @@ ModelScene {
             Block { width: 0.14; bevel: 0.004; round: 0.03; corners: [1.0,-0.11, 1.014,0.09] }
         }
         // holds the buffer in its tube
-        PiecePlate { id: retainer; at: "0.922,0,-0.068"; goes: "0,0,-0.022"; material: "steel"; width: 0.025; round: 0; corners: [0.91,-0.10, 0.934,-0.055] }
+        PiecePlate { id: retainer; at: "0.922,0,-0.068"; slidesBy: "0,0,-0.022"; material: "steel"; width: 0.025; round: 0; corners: [0.91,-0.10, 0.934,-0.055] }
     }
 
     SlidingPart { // the buffer with its spring: it sits in the tube behind the carrier, and comes out of the tube's mouth
@@ -119,7 +119,7 @@ ModelScene {
     ArmaliteFiringPin { id: firingPin; tableAt: "-2.9,-0.12,1.0" }
     SlidingPart { // it drops out when the firing pin is drawn to the rear, and comes back with the firing pin
         id: retainingPin
-        fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; comesBackWhen: firingPin.On
+        fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; refitsWhen: firingPin.On
         tableAt: "-2.9,-0.12,0.7"; tableAngles: "0,0,90"; mass: 0.01
         looseAngles: "0,0,90"; soundOut: ""
         fittedAt: "0.388,0,0"; Stretch { to: "0.388,0.14,0"; byItself: true }

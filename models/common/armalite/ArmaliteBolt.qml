@@ -19,5 +19,5 @@ BoltInCarrier {
         material: "parkerised"; width: 0.014; middle: -0.038; bevel: 0.003; round: 0; outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009]
     }
     // the ejector, which the round in front of it presses in
-    DrivenRod { by: feed.Chambered && bolt.On; at: "0.01,0.018,0"; goes: "0.015,0,0"; bevel: 0.001; from: -0.012; to: 0.05; radius: 0.005 }
+    DrivenRod { by: feed.Chambered && bolt.On; at: "0.01,0.018,0"; slidesBy: "0.015,0,0"; bevel: 0.001; from: -0.012; to: 0.05; radius: 0.005 }
 }

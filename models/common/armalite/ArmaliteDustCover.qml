@@ -16,6 +16,6 @@ FoldingPart {
     Rod { axis: -0.060; middle: -0.094; from: 0.43; to: 0.03; radius: 0.011 }
     Spring { material: "blued"; from: 0.18; to: 0.28; axis: -0.060; middle: -0.094; radius: 0.012; wire: 0.009; turns: 7 }
     // its latch, which is pressed in when the cover snaps shut
-    DrivenPin { by: cover.openShare; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.048"; goes: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076
+    DrivenPin { by: cover.openShare; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.048"; slidesBy: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076
         radius: 0.007 }
 }

@@ -9,11 +9,11 @@ Piece {
     property alias strikesWhen: hammer.strikesWhen
     Pin { material: "steel"; x: 0.06; z: -0.11; radius: 0.012; length: 0.11 }
     DrivenPlate {
-        id: triggerBar; by: trigger.pulled; at: "0.32,0.02,-0.15"; goes: "0.03,0,0"
+        id: triggerBar; by: trigger.pulled; at: "0.32,0.02,-0.15"; slidesBy: "0.03,0,0"
         width: 0.012; bevel: 0.002; outline: [0.24,-0.125, 0.24,-0.105, 0.26,-0.115, 0.34,-0.145, 0.35,-0.17, 0.33,-0.17, 0.32,-0.15]
     }
     DrivenPlate { // when disconnected, it has moved forward again over the bar
-        id: sear; by: trigger.pulled > 0.84 && !hammer.Disconnected; at: "0.28,0,-0.085"; goes: "0.035,0,0"
+        id: sear; by: trigger.pulled > 0.84 && !hammer.Disconnected; at: "0.28,0,-0.085"; slidesBy: "0.035,0,0"
         width: 0.07; bevel: 0.004; outline: [0.205,-0.085, 0.20,-0.068, 0.35,-0.066, 0.35,-0.10, 0.245,-0.10]
     }
     Spring { from: 0.35; to: 0.43; axis: -0.085; radius: 0.012; wire: 0.004; turns: 7; pressedBy: sear }
@@ -36,7 +36,7 @@ Piece {
             outline: [0.03,-0.13, 0.02,-0.06, -0.008,-0.02, -0.008,0.022, 0.04,0.03, 0.07,0.0, 0.085,-0.07, 0.085,-0.13] }
     }
     // pressed back into its spring
-    DrivenRod { id: strut; by: hammer.back; at: "0.12,0,-0.14"; goes: "0.05,0,0"
+    DrivenRod { id: strut; by: hammer.back; at: "0.12,0,-0.14"; slidesBy: "0.05,0,0"
         profile: [0.085,0, 0.085,0.012, 0.12,0.016, 0.13,0.016, 0.13,0.006, 0.24,0.006, 0.24,0] }
     Spring { from: 0.13; to: 0.262; axis: -0.14; radius: 0.013; wire: 0.005; turns: 9; pressedBy: strut }
     Block { width: 0.08; bevel: 0.003; corners: [0.262,-0.185, 0.272,-0.125] } // the plate against which the spring rests

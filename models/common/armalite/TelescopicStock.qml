@@ -10,5 +10,5 @@ Toggle {
     soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
     DrivenPoint { id: lever; by: stock.held; at: "1.50,0,-0.12"; swings: [270,277] }
     // the pin that sits in one of the tube's holes, or is drawn out of it
-    DrivenPlate { by: stock.held; at: "1.40,0,-0.09"; goes: "0,0,-0.017"; bevel: 0.005; round: 0; corners: [1.385,-0.12, 1.415,-0.067] }
+    DrivenPlate { by: stock.held; at: "1.40,0,-0.09"; slidesBy: "0,0,-0.017"; bevel: 0.005; round: 0; corners: [1.385,-0.12, 1.415,-0.067] }
 }

@@ -262,7 +262,7 @@ protected:
     }
     void onMove() override
     {
-        if (held) freeMove(looseAngles);
+        if (held) beCarried(looseAngles);
     }
     void onCheckState() override
     {

@@ -39,8 +39,7 @@ class RoundStack : public Detail { // its position is that of the top round's ba
     SCENE_OPTION(float, room, 3) // space for the spring below the last round of a full magazine, in rounds
 public:
     RoundStack() { touchable = false; }
-    bool isPiece() const override { return true; }
-    bool isUpdatedLast() const override { return isPiece(); } // it is updated after its magazine has moved
+    Role role() const override { return FollowingPiece; } // it is updated after its magazine has moved
     void setUp() override;
     void standOnWeapon() override;
     void onPortrait() override { count = capacity; } // icons show a full magazine: smoked plastic lets the rounds be seen

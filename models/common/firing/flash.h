@@ -18,7 +18,7 @@ class Flash : public Detail { // its effects appear at the muzzle
 public:
     enum Kind { Bare, Braked, Silenced }; // Silenced: under water, too
     Flash() { touchable = false; }
-    bool isPiece() const override { return true; }
+    Role role() const override { return MovedPiece; }
     void setUp() override;
     void fire();
     void fireChamber() { burn(atChamber, soundChamber); }

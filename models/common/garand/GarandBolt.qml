@@ -16,8 +16,8 @@ BoltInCarrier {
     Lathe { profile: [-0.50,0.014, -0.50,0.050, -0.10,0.050, -0.08,0.042, -0.01,0.036, -0.01,0.010] }
     Block { width: 0.150; bevel: 0.008; corners: [-0.45,-0.020, -0.37,0.020] } // lugs
     // the firing pin
-    DrivenRod { by: hammer.Fallen && carrier.Closed && triggerGroup.On; at: "0.0,0,0"; goes: "-0.015,0,0"; from: -0.04; to: 0.055; radius: 0.010 }
+    DrivenRod { by: hammer.Fallen && carrier.Closed && triggerGroup.On; at: "0.0,0,0"; slidesBy: "-0.015,0,0"; from: -0.04; to: 0.055; radius: 0.010 }
     // the ejector, which the round in front of it presses in
-    DrivenRod { by: feed.Chambered && bolt.On; at: "-0.49,0.020,0"; goes: "0.015,0,0"; bevel: 0.001; from: -0.514; to: -0.45; radius: 0.006 }
+    DrivenRod { by: feed.Chambered && bolt.On; at: "-0.49,0.020,0"; slidesBy: "0.015,0,0"; bevel: 0.001; from: -0.514; to: -0.45; radius: 0.006 }
     PiecePlate { id: extractor; at: "-0.38,0,0.042"; swings: [0,5]; bevel: 0.003; round: 0; outline: [-0.514,0.036, -0.514,0.052, -0.35,0.056, -0.35,0.042] }
 }

@@ -57,6 +57,6 @@ SlidingPart {
         by: hammer.Disconnected; at: "0.29,0,-0.19"; swings: [30,18]
         width: 0.040; outline: [0.275,-0.205, 0.270,-0.085, 0.235,-0.068, 0.235,-0.054, 0.290,-0.062, 0.305,-0.205]
     }
-    DrivenPoint { id: springEnd; by: hammer.back; at: "0.14,0,-0.115"; goes: "0.05,0,0" }
+    DrivenPoint { id: springEnd; by: hammer.back; at: "0.14,0,-0.115"; slidesBy: "0.05,0,0" }
     Node { Spring { from: 0.14; to: 0.35; axis: -0.205; radius: 0.018; wire: 0.006; turns: 14; pressedBy: springEnd } } // the hammer's spring
 }

@@ -6,7 +6,7 @@ Node {
     TakeApart {
         still: feed.Empty && bullet.Unfired
         Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && gasTubeLock.Closed }
-        Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; still: gasTubeLock.Closed
+        Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; still: gasTubeLock.Closed
                shows: [carrier, bolt, selector, trigger, hammer] }
         Step { name: "kit out"; brings: kitCase.Off && cleaningRod.Off; through: butt }
         Step { name: "cover, spring out"; brings: cover.Off && spring.Off }
@@ -18,7 +18,7 @@ Node {
         Step { name: "gas tube locked"; brings: gasTube.On && gasTubeLock.Closed; judgedWhen: gasTubeLock.Closed && gasTube.Off }
         Step { name: "carrier, bolt in"; brings: carrier.On && bolt.On; judgedWhen: carrier.On && bolt.Off }
         Step { name: "spring, cover on"; brings: cover.On && spring.On }
-        Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
+        Step { name: "control check"; reaches: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
         Step { name: "kit in"; brings: kitCase.On && cleaningRod.On; still: selector.Safe; through: butt }
         Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
     }

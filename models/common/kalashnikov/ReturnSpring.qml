@@ -20,7 +20,7 @@ KalashnikovSpring {
     soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
     Rod { material: "steel"; axis: spring.axis; from: spring.tip - 0.02; to: spring.rear + 0.005; radius: 0.017 }
     Spring { from: spring.front + 0.02; to: spring.rear; axis: spring.axis; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
-    PieceRod { id: guideRod; at: Qt.vector3d(spring.front, 0, spring.axis); goes: Qt.vector3d(spring.travel, 0, 0); material: "steel"
+    PieceRod { id: guideRod; at: Qt.vector3d(spring.front, 0, spring.axis); slidesBy: Qt.vector3d(spring.travel, 0, 0); material: "steel"
         profile: [spring.front,0, spring.front,0.028, spring.front + 0.02,0.028, spring.front + 0.02,0.010, spring.tip,0.010, spring.tip,0] }
     Block { width: 0.08; bevel: 0.008; round: 0.01; corners: [spring.rear,spring.axis - 0.065, spring.rear + 0.065,spring.axis + 0.055] }
     Block { width: 0.05; bevel: 0.01; round: 0.01; corners: [spring.rear + 0.055,spring.axis - 0.005, spring.rear + 0.13,spring.axis + 0.04] }

@@ -167,7 +167,7 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.02; from: 0.55; to: 0.945; radius: 0.012 }
         Spring { from: 0.385; to: 0.935; axis: 0.02; radius: 0.020; wire: 0.008; turns: 26; pressedBy: fireRod }
-        PieceRod { id: fireRod; at: "0.37,0,0.02"; goes: "0.46,0,0"; material: "steel"; from: 0.37; to: 0.385; radius: 0.022 }
+        PieceRod { id: fireRod; at: "0.37,0,0.02"; slidesBy: "0.46,0,0"; material: "steel"; from: 0.37; to: 0.385; radius: 0.022 }
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.93,0, 0.93,0.055, 0.966,0.055, 0.966,0.135, 0.99,0.135, 0.99,0.052, 0.965,0] } // stands out above the walls
         TouchBox { position: "0.79,0,0.02"; size: "0.36,0.18,0.12" }
         TouchBox { position: "0.965,0,0.11"; size: "0.12,0.04,0.13" } // the end that stands out

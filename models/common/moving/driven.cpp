@@ -19,7 +19,7 @@ class Driven : public Piece {
     SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is, or is in the plan
     SCENE_VALUE(float, moved, NAN) // share of its way; NAN until a game has placed it
 public:
-    bool isUpdatedLast() const override { return true; }
+    Role role() const override { return FollowingPiece; }
     void onRead() override { Detail::onRead(), m_inPlan = localPosition(); }
     void standOnWeapon() override // without a movement: it stands as in the assembled weapon
     {

@@ -67,7 +67,7 @@ class SlidingPart : public DetailDetachable {
     SCENE_SHARE(pressed, false) // how far another part pushes it along its first stretch while it is home: the hammer that leads it
     SCENE_WHEN(pushedOutWhen, false) // a spring pushes the part out of its home position while this holds
     SCENE_WHEN(pushedHomeWhen, false) // another part pushes this one home while this holds
-    SCENE_WHEN(comesBackWhen, false) // the loose part goes back on by itself as soon as this holds: for two parts that go on together
+    SCENE_WHEN(refitsWhen, false) // the loose part goes back on by itself as soon as this holds: for two parts that go on together
     SCENE_WHEN(thrownOffWhen, false) // the part flies off the weapon as soon as this holds
     SCENE_WHEN(thrownOffByShotWhen, false) // a shot throws the part off while this holds
     // the action throws the part off while this holds, when it reaches its rear end after a shot; a Carrier, if it can leave there

@@ -29,7 +29,7 @@ Piece {
         Node { position: "0.540,0,0"; angles: safety.startAngles; TouchBox { position: "-0.12,0.15,0"; size: "0.32,0.08,0.19" } }
     }
     FiringPin { // with three flat sides and no spring
-        id: firingPin; when: !slide.Off; at: "0.615,0,0"; goes: "-0.015,0,0"
+        id: firingPin; when: !slide.Off; at: "0.615,0,0"; slidesBy: "-0.015,0,0"
         flutes: 3; depth: 0.005; profile: [0.605,0, 0.605,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0]
     }
     SideExtractor { id: extractor; pivot: "0.15,-0.103,0" }

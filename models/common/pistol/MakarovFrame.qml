@@ -46,7 +46,7 @@ Piece {
             line: [-0.405,-0.180, -0.419,-0.255, -0.419,-0.320, -0.395,-0.388, -0.348,-0.440, -0.274,-0.476, -0.182,-0.491, -0.078,-0.489, 0.028,-0.470,
                 0.154,-0.434] }
         // holds the guard in both positions
-        DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.448"; goes: "0.02,0,0.005"
+        DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.448"; slidesBy: "0.02,0,0.005"
             profile: [0.11,0, 0.11,0.016, 0.20,0.016, 0.215,0.008, 0.215,0] }
     }
     Trigger {
@@ -61,7 +61,7 @@ Piece {
         by: !trigger.connected
         position: "0.02,0,-0.22"; swings: [40,42]
         DrivenPlate {
-            id: triggerBar; by: trigger.pulled; at: "0,0,-0.2"; goes: "0.05,0,0"
+            id: triggerBar; by: trigger.pulled; at: "0,0,-0.2"; slidesBy: "0.05,0,0"
             width: 0.014; middle: -0.08; round: 0.01; outline: [0.02,-0.235, 0.02,-0.205, 0.44,-0.215, 0.46,-0.235, 0.44,-0.248]
             DrivenPlate { // cocks the hammer, then lifts the sear
                 id: cockingLever; by: trigger.pulled; led: [0,0, 0.76,0.7, 1,1]; at: "0.44,-0.065,-0.232"; swings: [40,58]

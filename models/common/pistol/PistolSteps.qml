@@ -5,14 +5,14 @@ import Armourer
 Node {
     TakeApart {
         Step { name: "magazine out"; brings: magazine.Off }
-        Step { name: "chamber checked"; once: feed.Empty; shows: slide }
+        Step { name: "chamber checked"; reaches: feed.Empty; shows: slide }
         Step { name: "slide off"; brings: slide.Off; still: feed.Empty }
         Step { name: "barrel out"; brings: recoil.Off && barrel.Off; still: feed.Empty }
     }
     PutTogether {
         still: feed.Empty
         Step { name: "barrel in"; brings: barrel.On && recoil.On }
-        Step { name: "slide on"; brings: !slide.Off; once: slide.On }
+        Step { name: "slide on"; brings: !slide.Off; reaches: slide.On }
         Step { name: "magazine in"; brings: magazine.On }
     }
 }

@@ -7,7 +7,7 @@ Piece {
     property real struckAt: rear + 0.01    // the x coordinate where the hammer's face reaches it
 
     FiringPin {
-        id: firingPin; when: !slide.Off; at: Qt.vector3d(struckAt, 0, 0); goes: "-0.015,0,0"
+        id: firingPin; when: !slide.Off; at: Qt.vector3d(struckAt, 0, 0); slidesBy: "-0.015,0,0"
         profile: [rear,0, rear,0.018, collar,0.018, collar,0.026, collar - 0.03,0.026, collar - 0.03,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014,
             0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0]
     }

@@ -75,7 +75,7 @@ ModelScene {
                 line: [0.172,-0.425, 0.090,-0.483, -0.010,-0.520, -0.120,-0.531, -0.225,-0.511, -0.312,-0.458, -0.368,-0.382, -0.394,-0.300, -0.400,-0.235,
                     -0.400,-0.17] }
             // holds the guard in both positions
-            DrivenRod { id: guardPlunger; by: guard.Open; at: "0.11,0,-0.435"; goes: "0.02,0,0.005"
+            DrivenRod { id: guardPlunger; by: guard.Open; at: "0.11,0,-0.435"; slidesBy: "0.02,0,0.005"
                 profile: [0.13,0, 0.13,0.014, 0.215,0.014, 0.23,0.007, 0.23,0] }
         }
         Driven { // the guard holds the trigger up; when the guard is open, the trigger hangs lower
@@ -95,7 +95,7 @@ ModelScene {
             by: !trigger.connected || (!slide.Closed && !slide.Off)
             position: "0.02,0,-0.22"; swings: [40,42]
             DrivenPlate { // the trigger bar with the cocking lever at its end
-                id: triggerBar; by: trigger.pulled; at: "0,-0.08,-0.2"; goes: "0.06,0,0.01"
+                id: triggerBar; by: trigger.pulled; at: "0,-0.08,-0.2"; slidesBy: "0.06,0,0.01"
                 width: 0.014; outline: [0.02,-0.235, 0.02,-0.205, 0.42,-0.215, 0.50,-0.17, 0.52,-0.20, 0.44,-0.245]
             }
         }
@@ -146,7 +146,7 @@ ModelScene {
         }
         Node { position: "0.57,-0.055,-0.42"; angles: "0,80.5,0"; Spring { from: 0; to: 0.5; radius: 0.02; wire: 0.009; turns: 19; pressedBy: strutCollar } }
         DrivenPlate { // the retarder: the slide strikes it when it starts to move, and again when it comes home. It then moves down in the grip, and up again
-            id: retarder; by: slide.back; led: [0,0, 0.2,1, 0.75,0.35, 1,0.3]; at: "0,0,-0.627"; goes: "0.03,0,-0.15" // level with the coil's end
+            id: retarder; by: slide.back; led: [0,0, 0.2,1, 0.75,0.35, 1,0.3]; at: "0,0,-0.627"; slidesBy: "0.03,0,-0.15" // level with the coil's end
             width: 0.04; bevel: 0.006; round: 0; outline: [0.495,-0.35, 0.495,-0.27, 0.53,-0.27, 0.57,-0.52, 0.535,-0.52]
         }
         DrivenPlate { // passes the slide's blow on to the retarder
@@ -223,7 +223,7 @@ ModelScene {
             by: selector.Safe
             position: "0.635,0,0"; slidesTo: "0.622,0,0"
             FiringPin { // with three flat sides and no spring
-                id: firingPin; when: !slide.Off; at: "0.635,0,0"; goes: "-0.015,0,0"
+                id: firingPin; when: !slide.Off; at: "0.635,0,0"; slidesBy: "-0.015,0,0"
                 flutes: 3; depth: 0.005; profile: [0.625,0, 0.625,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0]
             }
         }

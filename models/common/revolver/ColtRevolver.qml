@@ -130,7 +130,7 @@ ModelScene {
             width: 0.026; outline: [0.43,-0.43, 0.43,-0.40, 0.56,-0.40, 0.74,-0.43, 0.74,-0.47, 0.55,-0.44]
         }
         // the safety, which is between hammer and frame while the trigger is released
-        DrivenPlate { id: safetyLever; by: trigger.pulled; at: "0.555,0.045,-0.1"; goes: "0,0,-0.1"; corners: [0.535,-0.30, 0.565,0.0] }
+        DrivenPlate { id: safetyLever; by: trigger.pulled; at: "0.555,0.045,-0.1"; slidesBy: "0,0,-0.1"; corners: [0.535,-0.30, 0.565,0.0] }
         DrivenRod { // the bolt that engages the cylinder's ratchet; without the cover it is not pushed there
             follows: cover.latchTail; followsWhen: cover.On; at: "0.45,0,-0.15"; slidesFrom: "0.51,0,-0.15"; slidesTo: "0.45,0,-0.15"
             bevel: 0.003; profile: [0.60,0, 0.60,0.020, 0.425,0.018, 0.425,0]

@@ -58,7 +58,7 @@ Node {
         // the extractor: the opening barrel pushes it out. Near the end it slips off and snaps home. When the barrel is nearly closed, it is engaged again
         DrivenRod {
             id: extractor; by: barrel.out; led: [0.13,0, 0.88,1, 0.93,1]; ledBack: [0.13,0]; returnsIn: 0.03; soundBack: "rodHome"; at: "0.37,0,-0.13"
-            goes: "0.26,0,0"
+            slidesBy: "0.26,0,0"
             profile: [0.05,0, 0.05,0.014, 0.36,0.014, 0.36,0]
             Node { id: star; position: "0.370,0,-0.13" }
             Node { id: rodCollar; position: "0.055,0,-0.13" }
@@ -75,7 +75,7 @@ Node {
         lockedWhen: barrel.On && (trigger.held || hammer.held)
         handsTo: top.on; handsWhen: barrel.On && cylinder.On
         DrivenRod { // the extractor's head, which is wider than the axle's hole
-            follows: star; followsWhen: cylinder.On; at: "0.37,0,-0.13"; goes: "0.26,0,0"
+            follows: star; followsWhen: cylinder.On; at: "0.37,0,-0.13"; slidesBy: "0.26,0,0"
             flutes: 6; depth: 0.03; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.3685,0.10, 0.3685,0.05, 0.374,0.05, 0.374,0]
         }
         sounds: "metal"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"

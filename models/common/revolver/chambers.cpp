@@ -91,7 +91,7 @@ void ChamberRound::flyOff()
 
 void ChamberRound::onMove()
 {
-    if (!isIn()) return held ? freeMove(QVector3D()) : void();
+    if (!isIn()) return held ? beCarried(QVector3D()) : void();
     if (held) slideWithFinger(QVector3D(), way());
     else if (out() < 0.05f) putAt(way(), {});
 }
@@ -331,6 +331,6 @@ void Chambers::onUpdate()
 void Chambers::onTick()
 {
     Detail::onTick();
-    for (ChamberRound *round : m_rounds) round->isTakeable = !round->isLocked();
+    for (ChamberRound *round : m_rounds) round->isTakeableNow = !round->isLocked();
     for (Node *each : m_bores) each->visible = hangsOn()->shownAs == Solid;
 }

@@ -8,7 +8,7 @@ Node {
 
     TakeApart {
         Step { name: "magazine out"; brings: magazine.Off }
-        Step { name: "chamber checked"; brings: !feed.Chambered; once: bolt.FarBack; shows: bolt }
+        Step { name: "chamber checked"; brings: !feed.Chambered; reaches: bolt.FarBack; shows: bolt }
         Step { name: "receiver open"; brings: hinged.Open; shows: [release, hinged] }
         Step { name: "bolt out"; brings: bolt.Off; shows: [bolt, spring] }
         Step { name: "spring out"; brings: spring.Off; shows: [bolt, spring] }

@@ -186,7 +186,7 @@ ModelScene {
                     -0.390,0.033, -0.402,0.016, -0.404,0] }
         }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.42,0,0.049"; face: 0.247 }
-        DrivenRod { by: !feed.Empty; at: "0.235,0.034,-0.020"; goes: "0.015,0,0"; from: 0.235; to: 0.36 } // the ejector, which a round presses in
+        DrivenRod { by: !feed.Empty; at: "0.235,0.034,-0.020"; slidesBy: "0.015,0,0"; from: 0.235; to: 0.36 } // the ejector, which a round presses in
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift
@@ -213,7 +213,7 @@ ModelScene {
                 follows: drawnPin; followsWhen: !striker.Off
                 position: "0.25,0,0"; slidesTo: "0.335,0,0"
                 // what springs out further, once the pin no longer holds it back: fingers that bring the pin press it in
-                DrivenPoint { id: sprungOut; by: firingPin.Off && !firingPin.held; at: "0.25,0,0"; goes: "-0.08,0,0" }
+                DrivenPoint { id: sprungOut; by: firingPin.Off && !firingPin.held; at: "0.25,0,0"; slidesBy: "-0.08,0,0" }
             }
         }
     }
@@ -260,7 +260,7 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 0.22; to: 0.95; radius: 0.028; wire: 0.009; turns: 26; pressedBy: springEnd }
         TouchBox { position: "0.28,0,0"; size: "0.16,0.09,0.09" }
-        DrivenRod { id: springEnd; follows: sleeveEnd; followsWhen: pinSleeve.On; at: "0.22,0,0"; goes: "0.38,0,0"; bevel: 0.002
+        DrivenRod { id: springEnd; follows: sleeveEnd; followsWhen: pinSleeve.On; at: "0.22,0,0"; slidesBy: "0.38,0,0"; bevel: 0.002
             profile: [0.215,0.018, 0.215,0.034, 0.23,0.034, 0.23,0.018] }
     }
     DrawnPart {
@@ -302,7 +302,7 @@ ModelScene {
     GameController {
         id: gun
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty; once: bolt.Open; still: bullet.Unfired; shows: [bolt] }
+            Step { name: "unloaded"; brings: feed.Empty; reaches: bolt.Open; still: bullet.Unfired; shows: [bolt] }
             Step { brings: bolt.Off; through: receiver
                 shows: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
             Step { brings: striker.Off }

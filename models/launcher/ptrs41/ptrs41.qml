@@ -57,7 +57,7 @@ ModelScene {
         Node { id: port; position: "0.30,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
         BoltCatchPlate { // the follower of an empty clip lifts it, as long as the magazine is closed
-            id: boltCatch; liftedWhen: magazineCover.On && (clip.Off || rounds.Empty) && !feed.Feeding; touchable: false; at: "0.72,0.03,-0.10"; goes: "0,0,0.04"
+            id: boltCatch; liftedWhen: magazineCover.On && (clip.Off || rounds.Empty) && !feed.Feeding; touchable: false; at: "0.72,0.03,-0.10"; slidesBy: "0,0,0.04"
             bevel: 0.004; corners: [0.69,-0.14, 0.75,-0.075]
         }
         ThumbLever { // it locks the hammer, and that only when it is cocked
@@ -95,7 +95,7 @@ ModelScene {
         }
         Spring { position: "0.85,0.045,-0.072"; angles: "0,90,0"; from: 0; to: 0.045; radius: 0.011; wire: 0.004; turns: 5; pressedBy: autoSearFoot }
         // its rod
-        DrivenRod { id: springEnd; by: hammer.back; at: "0.93,0,-0.092"; goes: "0.07,0,0"
+        DrivenRod { id: springEnd; by: hammer.back; at: "0.93,0,-0.092"; slidesBy: "0.07,0,0"
             profile: [0.885,0, 0.885,0.010, 0.918,0.010, 0.918,0.024, 0.93,0.024, 0.93,0.010, 1.30,0.010, 1.30,0] }
         Node { Spring { from: 0.93; to: 1.36; axis: -0.092; radius: 0.020; wire: 0.007; turns: 20; pressedBy: springEnd } } // the hammer's
     }
@@ -144,7 +144,7 @@ ModelScene {
         DrivenPlate { by: rounds.count; led: [0,0, 2,0.4, 3,0.68, 4,0.88, 5,1]; returnsIn: 0.4; at: "0.36,0,-0.345"; swings: [0,78]
             outline: [0.352,-0.352, 0.365,-0.165, 0.38,-0.165, 0.368,-0.352] }
         DrivenRod { // and the spring the lever
-            id: followerPlunger; by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4; at: "0.39,0,-0.358"; goes: "0.078,0,-0.02"
+            id: followerPlunger; by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4; at: "0.39,0,-0.358"; slidesBy: "0.078,0,-0.02"
             tilt: "0,14,0"; profile: [-0.02,0, -0.02,0.010, 0,0.015, 0.006,0.015, 0.006,0]
         }
         Spring { position: "0.39,0,-0.358"; angles: "0,14,0"; from: 0; to: 0.26; radius: 0.014; wire: 0.005; turns: 16; pressedBy: followerPlunger }
@@ -210,7 +210,7 @@ ModelScene {
         fittedTo: carrier; tableAt: "0.3,0,1.45"; mass: 0.5; soundFallDown: "fallSteel"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.052, 0.02,0.055, 0.60,0.025, 0.60,-0.088, 0.48,-0.090] }
         Lathe { profile: [0.0,0.018, 0.0,0.055, 0.05,0.055, 0.05,0.018] }
-        DrivenRod { by: hammer.Fallen && carrier.Closed; at: "0.66,0,0"; goes: "-0.02,0,0"; from: 0.50; to: 0.78; radius: 0.014 } // the striker
+        DrivenRod { by: hammer.Fallen && carrier.Closed; at: "0.66,0,0"; slidesBy: "-0.02,0,0"; from: 0.50; to: 0.78; radius: 0.014 } // the striker
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.18,0,0.049"; face: -0.008 }
     }
 
@@ -225,7 +225,7 @@ ModelScene {
         Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [-0.10,-0.13, -0.06,0.02] }
         Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-0.13,-0.17, -0.03,-0.13] }
         TouchBox { position: "-0.08,0,-0.155"; size: "0.14,0.12,0.08" }
-        PiecePin { id: pinCatch; at: "-0.08,-0.045,-0.15"; goes: "0,0.015,0"; from: -0.052; to: -0.03; radius: 0.014 }
+        PiecePin { id: pinCatch; at: "-0.08,-0.045,-0.15"; slidesBy: "0,0.015,0"; from: -0.052; to: -0.03; radius: 0.014 }
     }
     DrawnPart {
         id: barrel
@@ -377,7 +377,7 @@ ModelScene {
         id: gun
         TakeApart {
             still: unloaded
-            Step { brings: magazineCover.Open; once: unloaded; shows: [magazineCover, clip, carrier, bolt] }
+            Step { brings: magazineCover.Open; reaches: unloaded; shows: [magazineCover, clip, carrier, bolt] }
             Step { name: "bolt out"; brings: coverLock.Off && cover.Off && carrier.Off && bolt.Off }
             Step { name: "gas piston out"; brings: gasPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off }
             Step { brings: barrelPin.Off && barrel.Off }

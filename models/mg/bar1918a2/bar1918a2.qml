@@ -81,7 +81,7 @@ ModelScene {
         }
         Node { id: bufferTube; Lathe { material: "steel"; axis: -0.15; profile: [1.48,0.03, 1.48,0.052, 2.02,0.052, 2.02,0] } } // in the butt
         DrivenRod { // the buffer takes the slide's last bit of way
-            id: buffer; by: slide.back; led: [0.92,0, 1,1]; at: "1.42,0,-0.15"; goes: "0.05,0,0"
+            id: buffer; by: slide.back; led: [0.92,0, 1,1]; at: "1.42,0,-0.15"; slidesBy: "0.05,0,0"
             profile: [1.385,0, 1.385,0.036, 1.44,0.042, 1.50,0.042, 1.50,0.014, 1.57,0.014, 1.57,0]
         }
         Spring { from: 1.50; to: 1.62; axis: -0.15; radius: 0.032; wire: 0.012; turns: 5; pressedBy: buffer }
@@ -93,11 +93,11 @@ ModelScene {
         }
         Spring { from: 1.72; to: 2.01; axis: -0.15; radius: 0.026; wire: 0.005; turns: 9; pressedBy: actuator }
         DrivenRod { // the sear release, between actuator and stop lever
-            by: slowed; at: "1.35,0,-0.238"; goes: "-0.02,0,0"; from: 1.35; to: 1.64
+            by: slowed; at: "1.35,0,-0.238"; slidesBy: "-0.02,0,0"; from: 1.35; to: 1.64
             Block { width: 0.014; bevel: 0.003; corners: [1.635,-0.246, 1.65,-0.19] }
         }
         DrivenPin { // the bolt's guide springs out as the bolt is drawn past it
-            by: bolt.held && !bolt.Off; at: "0.84,0.10,0.05"; goes: "0,0.018,0"
+            by: bolt.held && !bolt.Off; at: "0.84,0.10,0.05"; slidesBy: "0,0.018,0"
             material: "lacquered"; profile: [0.06,0, 0.06,0.014, 0.100,0.014, 0.100,0.024, 0.112,0.024, 0.112,0]
         }
         FoldingPart { // the shoulder rest
@@ -226,7 +226,7 @@ ModelScene {
         }
         Spring { from: 1.0; to: 1.09; axis: -0.272; middle: -0.016; radius: 0.010; wire: 0.004; turns: 7; pressedBy: triggerBack }
         // the safety's lock steps in behind the trigger
-        DrivenPlate { by: selector.Safe; at: "1.05,0.016,-0.272"; goes: "-0.046,0,0"; width: 0.020; corners: [1.05,-0.283, 1.13,-0.262] }
+        DrivenPlate { by: selector.Safe; at: "1.05,0.016,-0.272"; slidesBy: "-0.046,0,0"; width: 0.020; corners: [1.05,-0.283, 1.13,-0.262] }
         Driven { // on slow fire it catches the slide again until the actuator is home
             id: sear
             by: trigger.pulled > 0.25 && (selector.Fast || !(actuator.moved > 0))
@@ -244,7 +244,7 @@ ModelScene {
             position: "0.88,0,-0.285"; slidesTo: "0.88,0,-0.272"
             DrivenPlate { by: slowed; at: "0.88,0,-0.285"; swings: [0,-25]; width: 0.05; corners: [0.873,-0.288, 0.887,-0.257] }
         }
-        DrivenPlate { by: slowed; at: "0.9,-0.05,-0.25"; goes: "-0.02,0,0"; width: 0.014
+        DrivenPlate { by: slowed; at: "0.9,-0.05,-0.25"; slidesBy: "-0.02,0,0"; width: 0.014
             outline: [0.90,-0.268, 0.90,-0.245, 0.93,-0.232, 1.33,-0.232, 1.33,-0.245, 0.94,-0.245, 0.93,-0.268] }
     }
 
@@ -398,7 +398,7 @@ ModelScene {
     GameController {
         TakeApart {
             Step { brings: magazine.Off; shows: [magazineCatch, magazine] }
-            Step { name: "cocked, empty"; once: slide.FarBack; shows: [charger, slide] }
+            Step { name: "cocked, empty"; reaches: slide.FarBack; shows: [charger, slide] }
             Step { brings: muzzle.Off && bipod.Off }
             Step { name: "trigger group, gas tube off"; brings: triggerGroupPin.Off && gasTubePin.Off && grip.Off && gasTube.Off
                 ignores: [recoil, pinHammer] }

@@ -257,7 +257,7 @@ ModelScene {
         id: flap
         required property int side
         required property SlidingPart other // whichever a finger takes off, or puts on, brings the other
-        fittedTo: bolt; pushedOutWhen: other.Off; pushedHomeWhen: other.On; comesBackWhen: other.On
+        fittedTo: bolt; pushedOutWhen: other.Off; pushedHomeWhen: other.On; refitsWhen: other.On
         tableAngles: "90,0,0"; looseAngles: "90,0,0"; mass: 0.03
         fittedAt: Qt.vector3d(0.30, 0.06 * side, 0); seatRadius: 0.4
         Stretch { to: Qt.vector3d(0.30, 0.24 * flap.side, 0); byItself: true; letGo: Stretch.Onward }
@@ -281,7 +281,7 @@ ModelScene {
         fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; seatRadius: 0.35; letGo: Stretch.Stays
         freeWhen: leftLockingFlap.Off && rightLockingFlap.Off; pushedHomeWhen: !leftLockingFlap.Off || !rightLockingFlap.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
-        DrivenRod { by: boltCarrier.back; led: [0,0, 0.1,1]; at: "0.45,0,0"; goes: "0.05,0,0"
+        DrivenRod { by: boltCarrier.back; led: [0,0, 0.1,1]; at: "0.45,0,0"; slidesBy: "0.05,0,0"
             profile: [-0.008,0, 0.0,0.006, 0.10,0.008, 0.20,0.010, 0.22,0.028, 0.33,0.028, 0.34,0] }
     }
 

@@ -6,7 +6,7 @@ class LewisFeedWay : public RoundStack { // its own position: the base of that r
     Q_OBJECT
     SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_NEIGHBOUR(Carrier *, rod)
-    bool isPiece() const override { return false; }
+    Role role() const override { return Part; }
     void standOnWeapon() override { reload(0); }
     void onUpdate() override
     {

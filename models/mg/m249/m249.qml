@@ -75,7 +75,7 @@ ModelScene {
             hole: [2.06,-0.330, 2.07,-0.305, 2.18,-0.355, 2.195,-0.370, 2.18,-0.392, 2.07,-0.342] }
         Extrusion { material: "rubber"; width: 0.220; bevel: 0.008; round: 0.014; outline: [2.50,0.058, 2.555,0.055, 2.57,-0.10, 2.56,-0.530, 2.50,-0.532] }
         // the buffer, against which the rod runs
-        DrivenRod { by: piston.back; led: [0.94,0, 1,1]; at: "1.36,0,-0.15"; goes: "0.025,0,0"
+        DrivenRod { by: piston.back; led: [0.94,0, 1,1]; at: "1.36,0,-0.15"; slidesBy: "0.025,0,0"
             profile: [1.355,0, 1.355,0.040, 1.38,0.046, 1.46,0.046, 1.46,0] }
         FoldingPart { // the shoulder rest
             id: stockTail; material: "anodised"
@@ -111,7 +111,7 @@ ModelScene {
         }
         OpenSear { pivot: "1.22,0,-0.24"; riddenBy: piston.back; ridden: [0.46,0, 0.50,1, 0.84,1, 0.86,0]
             outline: [0.97,-0.255, 0.96,-0.195, 1.00,-0.195, 1.03,-0.23, 1.25,-0.225, 1.25,-0.26] }
-        DrivenRod { id: searPlunger; by: trigger.pulled; at: "1.09,0,-0.245"; goes: "0.02,0,0"
+        DrivenRod { id: searPlunger; by: trigger.pulled; at: "1.09,0,-0.245"; slidesBy: "0.02,0,0"
             profile: [1.075,0, 1.075,0.010, 1.095,0.014, 1.10,0.014, 1.10,0] }
         Spring { from: 1.10; to: 1.16; axis: -0.245; radius: 0.012; wire: 0.005; turns: 6; pressedBy: searPlunger }
         DrivenPlate { // and the lock that trips it, and slips off once it has
@@ -188,7 +188,7 @@ ModelScene {
     }
 
     // a strip behind the handle keeps dirt out of its slot
-    DrivenPlate { by: handle.out; at: "0.7,-0.103,-0.085"; goes: "0.15,0,0"; material: "engraved"; width: 0.004; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] }
+    DrivenPlate { by: handle.out; at: "0.7,-0.103,-0.085"; slidesBy: "0.15,0,0"; material: "engraved"; width: 0.004; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] }
 
     Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.25 }
     Carrier {
@@ -235,10 +235,10 @@ ModelScene {
         Lathe { flutes: 7; depth: 0.014; profile: [0.008,0.028, 0.008,0.054, 0.055,0.054, 0.055,0.028] } // lugs
         Block { width: 0.022; bevel: 0.003; round: 0.006; corners: [0.30,0.03, 0.37,0.068] } // runs in the cam track
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.1,0,0.025"; face: 0.001 }
-        DrivenRod { by: !feed.Empty; at: "0,0,-0.014"; goes: "0.016,0,0"; from: -0.010; to: 0.04; radius: 0.006 } // the ejector
+        DrivenRod { by: !feed.Empty; at: "0,0,-0.014"; slidesBy: "0.016,0,0"; from: -0.010; to: 0.04; radius: 0.006 } // the ejector
         Spring { from: 0.10; to: 0.44; radius: 0.018; wire: 0.006; turns: 14; pressedBy: striker }
         // it reaches the primer once the bolt is locked
-        DrivenRod { id: striker; by: piston.back; led: [0,0, 0.14,1]; at: "0.44,0,0"; goes: "0.03,0,0"
+        DrivenRod { id: striker; by: piston.back; led: [0,0, 0.14,1]; at: "0.44,0,0"; slidesBy: "0.03,0,0"
             profile: [-0.005,0, -0.005,0.005, 0.06,0.005, 0.07,0.012, 0.50,0.012, 0.50,0] }
     }
 
@@ -312,7 +312,7 @@ ModelScene {
             width: 0.05; middle: -0.050; corners: [0.04,0.160, 0.09,0.172]; count: 2; step: "0.33,0,0"
         }
         // one on each side, pressed in
-        PiecePlate { id: coverLatch; at: "0.96,0,0.135"; goes: "0,0.015,0"; material: "anodised"; width: 0.278; bevel: 0.008
+        PiecePlate { id: coverLatch; at: "0.96,0,0.135"; slidesBy: "0,0.015,0"; material: "anodised"; width: 0.278; bevel: 0.008
             corners: [0.94,0.108, 1.02,0.165] }
     }
 
@@ -482,7 +482,7 @@ ModelScene {
 
     GameController {
         TakeApart {
-            Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; once: feed.Empty && piston.FarBack
+            Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; reaches: feed.Empty && piston.FarBack
                 still: bullet.Unfired; ignores: [stockPin, gripPin, handguardPin]; shows: [piston, handle, cover, tray, belt, box] }
             Step { name: "butt and grip off"; brings: stockPin.Out && gripPin.Out && stock.Off && spring.Off && grip.Off; ignores: handguardPin
                 shows: [trigger, piston, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }

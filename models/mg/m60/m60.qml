@@ -70,7 +70,7 @@ ModelScene {
                 outline: [-0.325,-0.085, -0.325,-0.035, -0.06,-0.04, -0.03,-0.06, -0.06,-0.08] }
             Block { width: 0.045; middle: -0.155; bevel: 0.01; round: 0.015; corners: [-0.10,-0.085, -0.03,-0.035] } // bent out for the thumb
             // its plunger, pressed in as one takes it
-            DrivenPin { by: !barrelLock.Holding; at: "-0.30,-0.16,-0.06"; goes: "0,0.015,0"; from: -0.14; to: -0.174; radius: 0.024 }
+            DrivenPin { by: !barrelLock.Holding; at: "-0.30,-0.16,-0.06"; slidesBy: "0,0.015,0"; from: -0.14; to: -0.174; radius: 0.024 }
         }
         Node { id: port; position: "0.40,-0.12,0.02"; angles: "65,0,0" }    // cases fly along its z axis
         Node { id: linkPort; position: "0.36,-0.14,0.15"; angles: "60,0,0" }
@@ -130,7 +130,7 @@ ModelScene {
             profile: [1.50,0.02, 1.50,0.070, 1.53,0.070, 1.54,0.062, 1.58,0.062, 1.59,0.072, 1.98,0.072, 2.00,0.060, 2.00,0] }
         TouchBox { position: "1.50,0,-0.17"; size: "0.24,0.26,0.26" } // fingers reach in through the skirt
         // its plunger, on which the rod lands
-        DrivenRod { by: slide.back; when: buffer.On; led: [0.93,0, 1,1]; at: "1.48,0,-0.17"; goes: "0.02,0,0"
+        DrivenRod { by: slide.back; when: buffer.On; led: [0.93,0, 1,1]; at: "1.48,0,-0.17"; slidesBy: "0.02,0,0"
             profile: [1.455,0, 1.455,0.040, 1.47,0.044, 1.56,0.044, 1.56,0] }
     }
 
@@ -185,7 +185,7 @@ ModelScene {
             }
         }
         // on its spring
-        DrivenRod { id: searPlunger; by: trigger.pulled; at: "1.1,0,-0.345"; goes: "0.025,0,0"
+        DrivenRod { id: searPlunger; by: trigger.pulled; at: "1.1,0,-0.345"; slidesBy: "0.025,0,0"
             profile: [1.085,0, 1.085,0.012, 1.10,0.018, 1.11,0.018, 1.11,0] }
         Spring { from: 1.11; to: 1.18; axis: -0.345; radius: 0.015; wire: 0.006; turns: 6; pressedBy: searPlunger }
         ThumbLever { // it will not stay on while the sear is down
@@ -245,9 +245,9 @@ ModelScene {
         Block { width: 0.055; bevel: 0.006; corners: [0.012,-0.072, 0.085,0.072] } // two lugs
         TouchBox { position: "0.35,0,-0.02"; size: "0.70,0.24,0.19" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.031"; face: 0 }
-        DrivenRod { by: !feed.Empty; at: "0,0,-0.018"; goes: "0.016,0,0"; from: -0.012; to: 0.05; radius: 0.007 } // the ejector
+        DrivenRod { by: !feed.Empty; at: "0,0,-0.018"; slidesBy: "0.016,0,0"; from: -0.012; to: 0.05; radius: 0.007 } // the ejector
         // the striker reaches the primer once the bolt is locked
-        DrivenRod { by: slide.back; led: [0,0, 0.14,1]; at: "0.60,0,0"; goes: "0.04,0,0"
+        DrivenRod { by: slide.back; led: [0,0, 0.14,1]; at: "0.60,0,0"; slidesBy: "0.04,0,0"
             profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.014, 0.70,0.014, 0.70,0] }
         DrivenRod { // its roller runs in the cover's cam, and so stays up as the bolt turns
             by: slide.back; led: [0.03,1, 0.14,0]; at: "0.58,0,0"; awayAngles: "310,0,0"
@@ -465,7 +465,7 @@ ModelScene {
     GameController {
         id: gun
         TakeApart {
-            Step { brings: belt.Off && cover.Open && feed.Empty; once: slide.FarBack && tray.Open; still: bullet.Unfired
+            Step { brings: belt.Off && cover.Open && feed.Empty; reaches: slide.FarBack && tray.Open; still: bullet.Unfired
                 shows: [slide, bolt, handle, cover, tray, belt] }
             // the rod has to run forward first
             Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; shows: [trigger, slide, plate, stock, buffer] }
@@ -475,7 +475,7 @@ ModelScene {
                 shows: [barrelLock, barrel, handguard, gasCap, piston]; through: [barrel, handguard] }
         }
         PutTogether {
-            Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; once: belt.Off; ignores: [buffer, bolt, cover]
+            Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; reaches: belt.Off; ignores: [buffer, bolt, cover]
                 shows: [barrelLock, barrel, handguard, gasCap, piston] }
             Step { name: "rod and bolt in"; brings: bolt.On && slide.On && spring.On; still: belt.Off; ignores: [buffer, cover]
                 shows: [spring, slide, handle, bolt] }

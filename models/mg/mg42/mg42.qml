@@ -81,7 +81,7 @@ ModelScene {
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
             Passage { when: barrelDoor.Open; position: "-0.32,-0.12,0"; size: "0.34,0.4,0.12" } // what is carried past behind it can be seen
             // its latch
-            DrivenPlate { by: barrelDoor.held; at: "-0.15,-0.126,0"; goes: "-0.03,0,0"; width: 0.014; corners: [-0.18,-0.016, -0.125,0.016] }
+            DrivenPlate { by: barrelDoor.held; at: "-0.15,-0.126,0"; slidesBy: "-0.03,0,0"; width: 0.014; corners: [-0.18,-0.016, -0.125,0.016] }
         }
         PiecePlate { // a spring that snaps into the flash hider's knurl
             id: flashHiderCatch; at: "-2.5,0,0.125"; swings: [190,200]; angles: "0,190,0"
@@ -105,7 +105,7 @@ ModelScene {
         Lathe { material: "steel"; profile: [1.62,0.050, 1.62,0.092, 1.74,0.092, 1.80,0.075, 2.02,0.075, 2.03,0.06, 2.03,0] }
         Rod { visible: false; from: 1.57; to: 2.03; radius: 0.128 } // so that it lies level, with its spring
         // its head gives way under the bolt carrier
-        DrivenRod { by: slide.back; when: buffer.On; led: [0.95,0, 1,1]; at: "1.62,0,0"; goes: "0.04,0,0"
+        DrivenRod { by: slide.back; when: buffer.On; led: [0.95,0, 1,1]; at: "1.62,0,0"; slidesBy: "0.04,0,0"
             profile: [1.57,0.047, 1.57,0.072, 1.66,0.072, 1.66,0.047] }
         PiecePlate { id: bufferCatch; at: "1.78,0,-0.14"; swings: [190,172]; angles: "0,190,0"; material: "anodised"; width: 0.045
             outline: [1.66,-0.165, 1.66,-0.120, 1.78,-0.120, 1.79,-0.145] }
@@ -121,7 +121,7 @@ ModelScene {
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
         Lathe { profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
-        PiecePlate { id: stockCatch; at: "1.88,0,-0.13"; goes: "0.04,0,0"; material: "anodised"; width: 0.050
+        PiecePlate { id: stockCatch; at: "1.88,0,-0.13"; slidesBy: "0.04,0,0"; material: "anodised"; width: 0.050
             outline: [1.815,-0.150, 1.815,-0.118, 1.93,-0.118, 1.94,-0.150] }
         Loft { // a neck for the left hand, then the fishtail
             material: "wood"; widths: [0.235, 0.205, 0.185, 0.185, 0.195, 0.205]; oval: [0.85, 0.8, 0.65, 0.5]; round: 0.14; bevel: 0.02
@@ -241,14 +241,14 @@ ModelScene {
         PiecePlate { id: extractor; at: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"; material: "anodised"; width: 0.04
             outline: [-0.012,-0.045, -0.012,-0.026, 0.12,-0.03, 0.12,-0.05] }
         // rollers: out into the barrel's lugs, or in
-        DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,-0.078,0"; goes: "0,0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
-        DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,0.078,0"; goes: "0,-0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
+        DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,-0.078,0"; slidesBy: "0,0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
+        DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,0.078,0"; slidesBy: "0,-0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
         // laid down, it falls apart; taken up, all is back in it
-        DrivenPlate { id: boltLocker; by: bolt.Off && !bolt.held; at: "0.3,0,0"; goes: "0.22,0,-0.03"; width: 0.05
+        DrivenPlate { id: boltLocker; by: bolt.Off && !bolt.held; at: "0.3,0,0"; slidesBy: "0.22,0,-0.03"; width: 0.05
             outline: [0.20,-0.028, 0.26,0.0, 0.20,0.028, 0.38,0.028, 0.38,-0.028] }
-        DrivenRod { id: firingPin; by: boltLocker.moved; at: "0.25,0,0"; goes: "0.02,-0.15,-0.05"
+        DrivenRod { id: firingPin; by: boltLocker.moved; at: "0.25,0,0"; slidesBy: "0.02,-0.15,-0.05"
             profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.013, 0.34,0.013, 0.34,0] }
-        DrivenRod { id: ejector; by: boltLocker.moved; at: "0.1,0,0.026"; goes: "0.40,-0.15,-0.08"; from: 0.01; to: 0.20 }
+        DrivenRod { id: ejector; by: boltLocker.moved; at: "0.1,0,0.026"; slidesBy: "0.40,-0.15,-0.08"; from: 0.01; to: 0.20 }
     }
     DrawnPart { // its spring presses the bolt forward, and so the rollers apart
         id: boltPusher
@@ -258,12 +258,12 @@ ModelScene {
         leavesWhen: bolt.Off; pushedHomeWhen: bolt.held
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
-        DrivenRod { id: pusherEnd; by: slide.back; led: [0.06,0, 0.15,1]; at: "0.15,0,0"; goes: "-0.05,0,0"
+        DrivenRod { id: pusherEnd; by: slide.back; led: [0.06,0, 0.15,1]; at: "0.15,0,0"; slidesBy: "-0.05,0,0"
             profile: [0.14,0.022, 0.14,0.034, 0.155,0.034, 0.155,0.022] }
         Spring { from: 0.155; to: 0.37; radius: 0.028; wire: 0.007; turns: 12; pressedBy: pusherEnd }
         TouchBox { position: "0.20,0,0"; size: "0.28,0.2,0.2" }
         // the bar that strikes the ejector as the bolt comes back
-        DrivenPlate { id: ejectorBar; by: boltPusher.Off && !boltPusher.held; at: "0.45,0,0.03"; goes: "0,0.055,0.09"; width: 0.02
+        DrivenPlate { id: ejectorBar; by: boltPusher.Off && !boltPusher.held; at: "0.45,0,0.03"; slidesBy: "0,0.055,0.09"; width: 0.02
             corners: [0.38,0.024, 0.62,0.036] }
     }
 
@@ -319,7 +319,7 @@ ModelScene {
         DrivenPlate { by: feedLever.moved; at: "0.28,0.03,0.225"; awayAngles: "0,0,22"; corners: [0.18,0.222, 0.38,0.234] }
         FeedSlide { front: 0.16; rear: 0.27; height: 0.205; middle: 0.03 }
         FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; travel: 0.035 }
-        PiecePlate { id: coverLatch; at: "1.09,0,0.125"; goes: "-0.02,0,0"; material: "anodised"; width: 0.11; bevel: 0.01; round: 0.015
+        PiecePlate { id: coverLatch; at: "1.09,0,0.125"; slidesBy: "-0.02,0,0"; material: "anodised"; width: 0.11; bevel: 0.01; round: 0.015
             outline: [1.06,0.095, 1.06,0.155, 1.15,0.140, 1.15,0.095] }
     }
 
@@ -344,7 +344,7 @@ ModelScene {
         leavesWhen: barrelDoor.Open; fitsWhen: barrelDoor.Open && !barrelBushing.Off
         soundIn: "rodIn"; sounds: "latchHeavy"
         DrivenRod { // locked to the bolt, it recoils with that for the first bit
-            id: barrelTube; by: slide.back; led: [0,0, 0.06,1, 0.16,0]; at: "-0.30,0,0"; goes: "0.045,0,0"
+            id: barrelTube; by: slide.back; led: [0,0, 0.06,1, 0.16,0]; at: "-0.30,0,0"; slidesBy: "0.045,0,0"
             material: "blued"; profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016]
             Lathe { profile: [-0.005,0.036, -0.005,0.066, -0.13,0.066, -0.14,0.080, -0.20,0.080, -0.21,0.066, -0.42,0.066, -0.44,0.054, -0.70,0.052,
                     -0.70,0.03] }
@@ -370,7 +370,7 @@ ModelScene {
         Lathe { profile: [-2.64,0.060, -2.64,0.092, -2.72,0.092, -2.755,0.066, -2.785,0.064, -2.86,0.086, -2.94,0.118, -2.95,0.110, -2.95,0.050] }
         Lathe { flutes: 16; depth: 0.005; profile: [-2.655,0.088, -2.655,0.099, -2.705,0.099, -2.705,0.088] }
         DrivenRod { // the booster in it drops out when it is laid down
-            id: gasBooster; by: flashHider.Off && !flashHider.held; at: "-2.7,0,0"; goes: "0.22,0,-0.04"
+            id: gasBooster; by: flashHider.Off && !flashHider.held; at: "-2.7,0,0"; slidesBy: "0.22,0,-0.04"
             profile: [-2.66,0.024, -2.66,0.050, -2.76,0.050, -2.78,0.036, -2.78,0.024]
         }
     }
@@ -417,7 +417,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: belt.Off && cover.Open; still: feed.Empty && barrelDoor.Folded; judgedWhen: !bullet.Unfired; shows: [cover, belt] }
-            Step { name: "cocked, empty"; once: feed.Empty && slide.FarBack && tray.Open; still: barrelDoor.Folded && bullet.Unfired
+            Step { name: "cocked, empty"; reaches: feed.Empty && slide.FarBack && tray.Open; still: barrelDoor.Folded && bullet.Unfired
                 shows: [tray, cockingSlide, slide] }
             Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: shut }
             Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: shut; through: [walls, slide] }
@@ -431,7 +431,7 @@ ModelScene {
             still: frontMount.Filled
             Step { brings: bipod.On }
             Step { name: "barrel in"; brings: barrelBushing.On && barrel.On && flashHider.On && barrelDoor.Folded }
-            Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; once: belt.Off; shows: [tray, cover, coverPin] }
+            Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; reaches: belt.Off; shows: [tray, cover, coverPin] }
             Step { name: "grip and handle on"; brings: grip.On && gripPin.On && cockingSlide.On }
             Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.On; still: bullet.Unfired; through: [walls, slide] }
             Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On; judgedWhen: buffer.On && stock.On; still: bullet.Unfired }

@@ -64,7 +64,7 @@ ModelScene {
         }
         Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; swings: [190,200]
             Block { material: "anodised"; width: 0.03; bevel: 0.002; corners: [2.69,-0.355, 2.70,-0.345] } }
-        DrivenPoint { id: kitSpring; follows: kitCase; followsWhen: !kitCase.Off; at: "2.42,0,-0.30"; goes: "0.18,0,0" }
+        DrivenPoint { id: kitSpring; follows: kitCase; followsWhen: !kitCase.Off; at: "2.42,0,-0.30"; slidesBy: "0.18,0,0" }
         BladeTrigger {
             id: trigger; x: 0.962; top: -0.23; tip: -0.402; material: "anodised"; blockedAngle: "0,99,0"
             blockedWhen: safety.Safe
@@ -141,9 +141,9 @@ ModelScene {
         freeWhen: bipod.Open && ramrodLock.Out
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-1.36, -1.653,-0.98] }
-        DrivenPlate { id: ramrod2; by: ramrod.Off && !ramrod.held; at: "-1.665,-0.1,-0.8"; goes: "0.085,0,-0.15"; width: 0.024; bevel: 0.01
+        DrivenPlate { id: ramrod2; by: ramrod.Off && !ramrod.held; at: "-1.665,-0.1,-0.8"; slidesBy: "0.085,0,-0.15"; width: 0.024; bevel: 0.01
             corners: [-1.677,-0.975, -1.653,-0.60] }
-        DrivenPlate { id: ramrod3; by: ramrod.Off && !ramrod.held; at: "-1.665,-0.1,-0.4"; goes: "-0.085,0,-0.55"; width: 0.024; bevel: 0.01
+        DrivenPlate { id: ramrod3; by: ramrod.Off && !ramrod.held; at: "-1.665,-0.1,-0.4"; slidesBy: "-0.085,0,-0.55"; width: 0.024; bevel: 0.01
             corners: [-1.677,-0.595, -1.653,-0.24] }
     }
 
@@ -199,7 +199,7 @@ ModelScene {
         Block { width: 0.026; bevel: 0.004; round: 0.008; corners: [0.26,-0.085, 0.33,-0.04] } // runs in the cam
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.035"; face: 0 }
         DrivenRod { // the striker slides out of a bolt that is laid down, and is back in as soon as one takes that up
-            id: striker; by: bolt.Off && !bolt.held; at: "0.3,0,0"; goes: "0.56,0,-0.03"
+            id: striker; by: bolt.Off && !bolt.held; at: "0.3,0,0"; slidesBy: "0.56,0,-0.03"
             profile: [-0.004,0, -0.004,0.006, 0.08,0.006, 0.09,0.018, 0.40,0.018, 0.40,0]
         }
     }
@@ -268,7 +268,7 @@ ModelScene {
         }
         // the pawls hold the belt
         DrivenPlate { by: boxMag.fed; at: "-0.15,0.03,0.215"; homeAngles: "0,160,0"; awayAngles: "12,160,0"; width: 0.05; corners: [-0.28,0.190, 0.02,0.204] }
-        PiecePlate { id: coverLatch; at: "1.2,0,0.13"; goes: "-0.02,0,0"; material: "anodised"; width: 0.10; bevel: 0.008
+        PiecePlate { id: coverLatch; at: "1.2,0,0.13"; slidesBy: "-0.02,0,0"; material: "anodised"; width: 0.10; bevel: 0.008
             outline: [1.20,0.095, 1.20,0.150, 1.28,0.140, 1.28,0.095] }
     }
     DrivenPlate { // the feed lever, which the carrier swings, takes the belt along

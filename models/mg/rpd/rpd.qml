@@ -271,7 +271,7 @@ ModelScene {
             by: beltDrum.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.065,0.172"; awayAngles: "346,0,0"
             width: 0.06; middle: -0.035; corners: [0.06,0.148, 0.12,0.160]; count: 2; step: "0.27,0,0"
         }
-        PiecePlate { id: coverLatch; at: "0.97,0,0.1"; goes: "-0.02,0,0"; material: "blued"; width: 0.09; bevel: 0.008
+        PiecePlate { id: coverLatch; at: "0.97,0,0.1"; slidesBy: "-0.02,0,0"; material: "blued"; width: 0.09; bevel: 0.008
             outline: [0.95,0.075, 0.95,0.125, 1.03,0.115, 1.03,0.075] }
     }
 
@@ -339,7 +339,7 @@ ModelScene {
         id: gun
         TakeApart {
             still: bullet.Unfired
-            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && beltDrum.Off && cover.Open && feed.Empty; once: tray.Open && slide.FarBack; still: pin.In
+            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && beltDrum.Off && cover.Open && feed.Empty; reaches: tray.Open && slide.FarBack; still: pin.In
                 shows: [slide, charger, cover, tray, belt, beltDrum] }
             Step { brings: ramrod.Off; ignores: pin; through: stock }
             Step { name: "butt and spring off"; brings: recoil.Off && pin.Out && stock.Off; through: stock }

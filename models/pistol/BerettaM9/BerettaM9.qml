@@ -101,7 +101,7 @@ ModelScene {
             }
         }
         // on the right: pressed in, it lets the lever turn
-        DrivenPin { id: takedownButton; by: takedownLever.held || takedownLever.Open; at: "-0.33,0,-0.155"; goes: "0,0.02,0"; material: ""; from: -0.155
+        DrivenPin { id: takedownButton; by: takedownLever.held || takedownLever.Open; at: "-0.33,0,-0.155"; slidesBy: "0,0.02,0"; material: ""; from: -0.155
             to: -0.10 }
         StopLever {
             id: stopLever; material: "nitrided"; position: "-0.02,0,-0.155"
@@ -186,10 +186,10 @@ ModelScene {
             TouchBox { position: "0.43,0,0.075"; size: "0.20,0.36,0.13" }
         }
         // on safe it presses the trigger bar down
-        DrivenPlate { id: safetyPlunger; by: safety.Safe; at: "0.53,-0.1,0"; goes: "0,0,-0.028"; width: 0.016; corners: [0.518,-0.108, 0.542,0.0] }
+        DrivenPlate { id: safetyPlunger; by: safety.Safe; at: "0.53,-0.1,0"; slidesBy: "0,0,-0.028"; width: 0.016; corners: [0.518,-0.108, 0.542,0.0] }
         SlideFiringPin { rear: 0.462; collar: 0.4; struckAt: 0.71 }
         // blocks the firing pin until the trigger lifts it
-        DrivenPlate { id: pinBlock; by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]; at: "0.3,0,0.03"; goes: "0,0,0.025"; width: 0.05
+        DrivenPlate { id: pinBlock; by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]; at: "0.3,0,0.03"; slidesBy: "0,0,0.025"; width: 0.05
             corners: [0.275,-0.02, 0.325,0.095] }
         DrivenPlate { // its claw stands out while a round is in the chamber
             id: extractorClaw; by: feed.Chambered; at: "0.2,-0.109,0.02"; homeAngles: "0,0,0"; awayAngles: "0,0,3"; material: ""; width: 0.018
@@ -216,7 +216,7 @@ ModelScene {
             Extrusion { width: 0.20; bevel: 0.005; outline: [-0.20,-0.12, -0.20,-0.075, -0.12,-0.08, -0.12,-0.12] } // wings
         }
         // the frame stops it, and so it wedges the block down
-        DrivenRod { id: lockingPin; by: slide.back; led: [0.02,0, 0.09,1]; at: "-0.05,0,-0.13"; goes: "-0.025,0,0"; from: -0.10; to: -0.02; radius: 0.014 }
+        DrivenRod { id: lockingPin; by: slide.back; led: [0.02,0, 0.09,1]; at: "-0.05,0,-0.13"; slidesBy: "-0.025,0,0"; from: -0.10; to: -0.02; radius: 0.014 }
     }
 
     RecoilSpring { id: recoil; tableAt: "-1.5,0,-0.3"; front: -1.085; head: -0.36; wire: 0.009; turns: 28 }
@@ -234,7 +234,7 @@ ModelScene {
 
     GameController {
         PistolSteps {}
-        TakeApart { Step { name: "slide off"; once: takedownLever.Open; shows: [takedownLever, slide] } }
+        TakeApart { Step { name: "slide off"; reaches: takedownLever.Open; shows: [takedownLever, slide] } }
         PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; judgedWhen: takedownLever.Closed; shows: [slide, takedownLever] } }
         SeeThrough { level: 1; glass: [frame, grips]; edges: slide }
         SeeThrough { level: 2; glass: [slide, magazine]; edges: [barrel, safety, stopLever] }

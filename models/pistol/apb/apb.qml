@@ -68,7 +68,7 @@ Stechkin {
         Marking { text: "АБ 1973 г."; x: -2.02; z: -0.045; y: 0.1352; height: 0.022 }
         Lathe { id: baffles; material: "steel"; bevel: 0; profile: [-1.96,0.032, -2.02,0.087, -2.03,0.082]; count: 9; step: "-0.18,0,0" }
         // keeps it from unscrewing
-        DrivenPlate { id: silencerLatch; material: "blued"; by: silencer.held || silencer.Screwing; at: "-1.46,0.13,-0.045"; goes: "-0.025,0,0"
+        DrivenPlate { id: silencerLatch; material: "blued"; by: silencer.held || silencer.Screwing; at: "-1.46,0.13,-0.045"; slidesBy: "-0.025,0,0"
             corners: [-1.49,-0.06, -1.425,-0.03] }
         Lathe { material: "engraved"; axis: -0.045; bevel: 0.0005; profile: [-1.76,0.12, -1.76,0.1355, -1.768,0.1355, -1.768,0.12]; count: 2
             step: "-1.78,0,0" }
@@ -78,7 +78,7 @@ Stechkin {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired && selector.Safe && guard.Closed }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired && guard.Closed; shows: [selector, slide] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired && guard.Closed; shows: [selector, slide] }
             Step { brings: silencer.Off }
             Step { brings: stock.Off }
             Step { brings: slide.Off; shows: [guard, slide] }

@@ -8,7 +8,7 @@ Stechkin {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired && selector.Safe && guard.Closed }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired && guard.Closed; shows: [selector, slide] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired && guard.Closed; shows: [selector, slide] }
             Step { brings: slide.Off; shows: [guard, slide] }
             Step { brings: recoil.Off; still: guard.Open }
         }

@@ -69,10 +69,10 @@ ModelScene {
             TriggerBlade { root: "0.03,-0.17"; tip: "-0.032,-0.42"; thickness: "0.092,0.042"; bend: 0.036; widths: [0.065] }
         }
         // lifts the bar in the slide, which presses on the sear
-        DrivenPlate { id: triggerLever; by: trigger.pulled; at: "0.05,-0.06,-0.16"; goes: "0,0,0.025"
+        DrivenPlate { id: triggerLever; by: trigger.pulled; at: "0.05,-0.06,-0.16"; slidesBy: "0,0,0.025"
             outline: [0.045,-0.25, 0.05,-0.12, 0.075,-0.12, 0.075,-0.25] }
         // feels for the magazine: without it, the lever stays clear of the bar
-        DrivenRod { id: magazineFeeler; by: !magazine.On; at: "0.075,0,-0.3"; goes: "0.025,0,0"
+        DrivenRod { id: magazineFeeler; by: !magazine.On; at: "0.075,0,-0.3"; slidesBy: "0.025,0,0"
             profile: [0.04,0, 0.04,0.02, 0.085,0.02, 0.095,0.012, 0.095,0] }
         Toggle { // on both sides; its edge fits two notches of the slide. A finger that holds the slide right back sets it by moving up
             id: safety
@@ -193,7 +193,7 @@ ModelScene {
         Driven { // fingers that hold the loose spring press it together
             by: recoil.held && recoil.Off
             position: "0,0,-0.145"; slidesTo: "0.32,0,-0.145"
-            DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: !recoil.Off; at: "-1.4,0,-0.145"; goes: "0.9,0,0" }
+            DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: !recoil.Off; at: "-1.4,0,-0.145"; slidesBy: "0.9,0,0" }
         }
         Spring { from: -1.4; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
     }
@@ -203,7 +203,7 @@ ModelScene {
         Loft { widths: [0.22, 0.216]; oval: [0.30]; bevel: 0.008; top: [0.631,-1.060, 0.636,-1.086]; bottom: [0.258,-1.060, 0.252,-1.086] } // floor plate
         FloorCatch { x: 0.45; z: -1.086; r: 0.022 }
         DrivenStrip { // pressed in by the well, it pushes the magazine out
-            id: brakeSpring; by: !magazine.Off; at: "0.58,0,-0.90"; goes: "-0.02,0,0"
+            id: brakeSpring; by: !magazine.Off; at: "0.58,0,-0.90"; slidesBy: "-0.02,0,0"
             width: 0.05; thickness: 0.008; round: 0.08; path: [0.531,-0.722, 0.566,-0.793, 0.579,-0.856, 0.586,-0.945]
         }
     }

@@ -123,7 +123,7 @@ ModelScene {
         }
         Spring { position: "1.24,0,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: gripLockToe }
         MagazineCatchPlate { // a stud in front of the floor
-            id: magazineCatch; lockedWhen: !grip.On; at: "0.365,0,-0.70"; goes: "0,0,0.015"
+            id: magazineCatch; lockedWhen: !grip.On; at: "0.365,0,-0.70"; slidesBy: "0,0,0.015"
             material: "rustblue"; width: 0.06; round: 0.01; corners: [0.345,-0.730, 0.375,-0.70]
             TouchBox { position: "0.36,0,-0.745"; size: "0.08,0.24,0.05" }
         }
@@ -147,7 +147,7 @@ ModelScene {
             by: magazine.Off && rounds.Empty
             position: "0,0,-0.17"; slidesTo: "0,0,-0.47"
             DrivenPlate { // rises as the rounds leave
-                id: follower; by: rounds.count; led: [0,0, 10,1]; at: "0,0,-0.17"; goes: "0,0,-0.48"; width: 0.16; bevel: 0.008
+                id: follower; by: rounds.count; led: [0,0, 10,1]; at: "0,0,-0.17"; slidesBy: "0,0,-0.48"; width: 0.16; bevel: 0.008
                 corners: [0.03,-0.195, 0.38,-0.175]
                 // the last round lies beside its step
                 Extrusion { width: 0.07; middle: 0.04; bevel: 0.008; round: 0.01; outline: [0.03,-0.18, 0.03,-0.155, 0.36,-0.155, 0.38,-0.18] }
@@ -205,7 +205,7 @@ ModelScene {
             width: 0.12; outline: [0.815,-0.165, 0.815,-0.125, 0.865,-0.125, 0.89,-0.20, 0.85,-0.215]
         }
         DrivenPlate { // drawn back with the lock, it parts sear and trigger
-            id: disconnector; by: bolt.back; when: !breechLock.Off; led: [0,0, 0.1,1]; at: "0.8,0.062,-0.1"; goes: "0.045,0,0"
+            id: disconnector; by: bolt.back; when: !breechLock.Off; led: [0,0, 0.1,1]; at: "0.8,0.062,-0.1"; slidesBy: "0.045,0,0"
             width: 0.014; outline: [0.70,-0.13, 0.70,-0.10, 0.86,-0.10, 0.89,-0.12, 0.86,-0.135]
         }
     }
@@ -242,7 +242,7 @@ ModelScene {
             }
         }
         // the hammer presses it into the mainspring
-        DrivenRod { id: springPin; by: hammer.back; at: "1.13,0.05,-0.15"; goes: "-0.07,0,0"
+        DrivenRod { id: springPin; by: hammer.back; at: "1.13,0.05,-0.15"; slidesBy: "-0.07,0,0"
             profile: [1.13,0, 1.13,0.024, 1.145,0.024, 1.145,0.012, 1.21,0.012, 1.21,0] }
         Spring { from: 1.13; to: 0.955; axis: -0.15; middle: 0.05; radius: 0.02; wire: 0.008; turns: 13; pressedBy: springPin }
         Toggle { // beside the hammer: up is safe
@@ -274,7 +274,7 @@ ModelScene {
         leavesWhen: innerBlock.Off; pushedHomeWhen: firingPin.Free
         sounds: "latchLight"
         DrivenRod { // the fallen hammer keeps it pressed in; drawn back, it lets its spring return it
-            id: needle; by: hammer.back; when: innerBlock.On; led: [0,1, 0.05,0]; at: "1.16,0,0"; goes: "-0.018,0,0"
+            id: needle; by: hammer.back; when: innerBlock.On; led: [0,1, 0.05,0]; at: "1.16,0,0"; slidesBy: "-0.018,0,0"
             profile: [0.012,0, 0.012,0.008, 0.06,0.010, 0.08,0.018, 0.80,0.018, 0.80,0.028, 1.16,0.028, 1.175,0.028, 1.205,0.028, 1.205,0]
             Block { width: 0.075; bevel: 0.004; corners: [1.12,-0.02, 1.18,0.02] }
         }
@@ -330,7 +330,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [bolt, hammer] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [bolt, hammer] }
             Step { brings: grip.Off }
             Step { brings: innerBlock.Off && breechLock.Off }
             Step { brings: firingPin.Off }

@@ -179,7 +179,7 @@ ModelScene {
         Driven { // fingers that hold the loose spring press it together
             by: recoil.held && recoil.Off
             position: "0,0,-0.145"; slidesTo: "0.07,0,-0.145"
-            DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: !recoil.Off; at: "-1.17,0,-0.145"; goes: "0.67,0,0" }
+            DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: !recoil.Off; at: "-1.17,0,-0.145"; slidesBy: "0.67,0,0" }
         }
         Spring { from: -1.17; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
     }
@@ -189,7 +189,7 @@ ModelScene {
         Loft { widths: [0.246, 0.238]; oval: [0.35]; bevel: 0.010; top: [0.722,-1.170, 0.726,-1.204]; bottom: [0.287,-1.170, 0.268,-1.206] } // floor plate
         FloorCatch { x: 0.497; z: -1.205 }
         DrivenStrip { // the well presses it in, so that no magazine drops out by itself
-            id: brakeSpring; by: !magazine.Off; at: "0.58,0,-0.92"; goes: "-0.02,0,0"
+            id: brakeSpring; by: !magazine.Off; at: "0.58,0,-0.92"; slidesBy: "-0.02,0,0"
             width: 0.06; thickness: 0.008; round: 0.08; path: [0.548,-0.79, 0.585,-0.87, 0.60,-0.94, 0.61,-1.04]
         }
     }

@@ -72,7 +72,7 @@ ModelScene {
         DrivenPlate { id: strut; by: hammer.back; bevel: 0.004; round: 0.008; at: "0.79,0,-0.6"; swings: [40,36]; material: "steel"
             width: 0.035; outline: [0.775,-0.60, 0.83,-0.36, 0.90,-0.25, 0.94,-0.26, 0.865,-0.37, 0.81,-0.60] }
         DrivenPlate { // the strut's collar presses on the mainspring
-            id: strutCollar; by: hammer.back; at: "0,0,-0.105"; goes: "-0.02,0,-0.067" // level with the coil's end
+            id: strutCollar; by: hammer.back; at: "0,0,-0.105"; slidesBy: "-0.02,0,-0.067" // level with the coil's end
             width: 0.07; bevel: 0.005; round: 0; outline: [0.80,-0.35, 0.865,-0.33, 0.87,-0.35, 0.805,-0.37]
         }
         Node { position: "0.835,0,-0.36"; angles: "0,107,0"; Spring { from: 0; to: 0.34; radius: 0.028; wire: 0.011; turns: 15; pressedBy: strutCollar }
@@ -93,7 +93,7 @@ ModelScene {
             ScrewHead { x: -0.62; z: -0.265; wall: 0.168; tall: 0.010; r: 0.030; shank: 0.03 }
         }
         // on the right: pressed in, it frees the lever
-        DrivenPin { id: lockButton; by: slideLock.held || slideLock.Open; at: "-0.46,-0.13,-0.28"; goes: "0,0.02,0"; material: ""; from: -0.16; to: -0.10
+        DrivenPin { id: lockButton; by: slideLock.held || slideLock.Open; at: "-0.46,-0.13,-0.28"; slidesBy: "0,0.02,0"; material: ""; from: -0.16; to: -0.10
             radius: 0.03 }
         StopLever {
             id: slideStop; material: "nitrided"; position: "-0.16,0,-0.265"
@@ -187,12 +187,12 @@ ModelScene {
             Block { width: 0.05; bevel: 0.005; corners: [-0.04,-0.10, 0.08,0.10] }
             Block { width: 0.20; bevel: 0.005; corners: [-0.04,0.0, 0.08,0.045] }
             // a spring behind it throws each case out: the round in the chamber holds it in
-            DrivenRod { id: ejector; by: feed.Chambered; at: "0,0.05,-0.03"; goes: "0.03,0,0"; from: -0.03; to: 0.10; radius: 0.012 }
+            DrivenRod { id: ejector; by: feed.Chambered; at: "0,0.05,-0.03"; slidesBy: "0.03,0,0"; from: -0.03; to: 0.10; radius: 0.012 }
             // its claw gives way to each rim
             PiecePlate { id: extractor; at: "0.24,-0.09,0"; awayAngles: "0,0,5"; material: "steel"; width: 0.018; corners: [-0.03,-0.015, 0.24,0.015] }
         }
         FiringPin {
-            id: firingPin; when: !slide.Off; at: "0.6,0,0"; goes: "-0.015,0,0"
+            id: firingPin; when: !slide.Off; at: "0.6,0,0"; slidesBy: "-0.015,0,0"
             profile: [1.027,0, 1.027,0.022, 0.80,0.022, 0.80,0.03, 0.76,0.03, 0.76,0.016, 0.08,0.016, 0.06,0.007, 0.012,0.007, 0.012,0]
         }
         Spring { from: 0.76; to: 0.52; radius: 0.028; wire: 0.008; turns: 11; pressedBy: firingPin }
@@ -237,7 +237,7 @@ ModelScene {
         Block { width: 0.20; bevel: 0.006; corners: [-0.20,-0.20, -0.155,-0.10] }
         TouchBox { position: "-0.62,0,-0.135"; size: "0.92,0.34,0.16" } // through the slide's arms, which hide them
         Lathe { axis: -0.145; middle: 0.065; bothSides: true; profile: [-0.20,0, -0.20,0.018, -0.90,0.018, -0.915,0.012, -0.915,0] }
-        DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: !recoil.Off; at: "-1.10,0,-0.145"; goes: "0.74,0,0" }
+        DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: !recoil.Off; at: "-1.10,0,-0.145"; slidesBy: "0.74,0,0" }
         Spring { from: -1.10; to: -0.205; axis: -0.145; middle: 0.065; radius: 0.03; wire: 0.01; turns: 28; pressedBy: coilEnd }
         Spring { from: -1.10; to: -0.205; axis: -0.145; middle: -0.065; radius: 0.03; wire: 0.01; turns: 28; pressedBy: coilEnd }
     }

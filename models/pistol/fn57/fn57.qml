@@ -104,7 +104,7 @@ ModelScene {
             }
         }
         DrivenPlate { // without a magazine it stands between trigger bar and sear
-            id: magazineSafety; by: !magazine.On; at: "0.42,-0.085,-0.2"; goes: "0,0,0.03"
+            id: magazineSafety; by: !magazine.On; at: "0.42,-0.085,-0.2"; slidesBy: "0,0,0.03"
             width: 0.012; outline: [0.38,-0.26, 0.38,-0.205, 0.46,-0.195, 0.46,-0.225, 0.41,-0.235, 0.41,-0.26]
         }
         StopLever {
@@ -128,7 +128,7 @@ ModelScene {
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.63,-0.19, 0.635,0.0, 0.65,0.03, 0.69,0.03, 0.705,0.0, 0.70,-0.19] }
         }
         DrivenPlate { // pressed down on its spring as the hammer goes back
-            id: strut; by: hammer.back; at: "0,0,-0.526"; goes: "0.010,0,-0.074" // level with the coil's end
+            id: strut; by: hammer.back; at: "0,0,-0.526"; slidesBy: "0.010,0,-0.074" // level with the coil's end
             bevel: 0.004; round: 0; outline: [0.625,-0.20, 0.645,-0.19, 0.618,-0.43, 0.593,-0.43]
         }
         Node { position: "0.605,0,-0.42"; angles: "0,82,0"; Spring { from: 0; to: 0.42; radius: 0.022; wire: 0.01; turns: 18; pressedBy: strut } }
@@ -163,13 +163,13 @@ ModelScene {
         PistolSights { front: -1.14; rear: 0.63; on: 0.118; tall: 0.05 }
         Node { id: springSeat; position: "-1.15,0,0" }
         FiringPin {
-            id: firingPin; at: "0.64,0,0"; goes: "-0.015,0,0"
+            id: firingPin; at: "0.64,0,0"; slidesBy: "-0.015,0,0"
             profile: [0.63,0, 0.63,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0]
         }
         FiringPinBlock { }
         SideExtractor { pivot: "0.2,-0.123,0.005"; height: 0.034; }
         DrivenPin { // a pin that can be felt and seen while a round is in the chamber
-            id: chamberPin; by: feed.Chambered; at: "0.1,0.11,0.02"; goes: "0,0.018,0"
+            id: chamberPin; by: feed.Chambered; at: "0.1,0.11,0.02"; slidesBy: "0,0.018,0"
             x: 0.04; z: 0.025; material: ""; profile: [0.08,0, 0.08,0.013, 0.122,0.013, 0.128,0.008, 0.128,0]
         }
     }
@@ -191,7 +191,7 @@ ModelScene {
         // rests on the locking piece
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012
             outline: [-0.42,-0.04, -0.41,-0.14, -0.36,-0.20, -0.24,-0.20, -0.20,-0.13, -0.05,-0.10, -0.03,-0.04] }
-        DrivenRod { id: coilEnd; follows: springSeat; followsWhen: !barrel.Off; at: "-1.17,0,0"; goes: "0.59,0,0"
+        DrivenRod { id: coilEnd; follows: springSeat; followsWhen: !barrel.Off; at: "-1.17,0,0"; slidesBy: "0.59,0,0"
             profile: [-1.17,0.056, -1.17,0.085, -1.155,0.085, -1.155,0.056] }
         Spring { from: -1.155; to: -0.505; radius: 0.068; wire: 0.011; turns: 20; pressedBy: coilEnd }
     }
@@ -213,7 +213,7 @@ ModelScene {
     GameController {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: slide }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: slide }
             Step { brings: slide.Off && takedownLever.Open; still: feed.Empty; shows: [takedownLever, slide] }
             Step { brings: barrel.Off; still: feed.Empty }
         }

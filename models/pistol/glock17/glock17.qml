@@ -75,7 +75,7 @@ ModelScene {
                 bottom: [-0.085,-0.17, -0.077,-0.206, -0.074,-0.241, -0.074,-0.275, -0.079,-0.308, -0.087,-0.341, -0.099,-0.373, -0.115,-0.404, -0.135,-0.435,
                     -0.139,-0.445, -0.137,-0.456, -0.132,-0.465, -0.127,-0.471] }
             // up here a finger misses the lever
-            Release { id: triggerRoot; frees: trigger; goes: "0.05,0,0"; TouchBox { position: "-0.04,0,-0.285"; size: "0.14,0.12,0.06" } }
+            Release { id: triggerRoot; frees: trigger; slidesBy: "0.05,0,0"; TouchBox { position: "-0.04,0,-0.285"; size: "0.14,0.12,0.06" } }
             Driven { // in its face: unless a finger presses it in, the trigger stops half-way
                 id: triggerLock; by: trigger.held && !triggerRoot.pressed
                 position: "-0.05,0,-0.22"; swings: [47,40]
@@ -88,7 +88,7 @@ ModelScene {
             by: trigger.onSear; led: [0.7,0, 1,1]; returnsIn: 0.02
             position: "0,0,-0.2"; swings: [0,3]
             DrivenPlate { // its cross at the rear holds the striker
-                id: triggerBar; by: trigger.pulled; at: "0,-0.095,-0.2"; goes: "0.05,0,0"
+                id: triggerBar; by: trigger.pulled; at: "0,-0.095,-0.2"; slidesBy: "0.05,0,0"
                 width: 0.012; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.57,-0.13, 0.57,-0.17, 0.38,-0.19, 0.05,-0.20]
                 Extrusion { width: 0.19; bevel: 0.003; outline: [0.53,-0.165, 0.53,-0.135, 0.57,-0.13, 0.57,-0.165] }
                 Extrusion { width: 0.02; bevel: 0.003; outline: [0.535,-0.14, 0.535,-0.085, 0.56,-0.085, 0.57,-0.14] }
@@ -97,7 +97,7 @@ ModelScene {
         // helps the finger, and lifts the bar
         Node { Spring { from: 0.565; to: 0.44; axis: -0.185; middle: 0.07; radius: 0.014; wire: 0.005; turns: 12; pressedBy: triggerBar } }
         DrivenPlate { // its slope draws the bar down, unless the slide presses it aside
-            id: connector; by: !slide.Closed && !slide.Off; at: "0.5,-0.095,-0.15"; goes: "0,0.017,0"
+            id: connector; by: !slide.Closed && !slide.Off; at: "0.5,-0.095,-0.15"; slidesBy: "0,0.017,0"
             width: 0.012; outline: [0.43,-0.24, 0.43,-0.19, 0.50,-0.115, 0.53,-0.115, 0.53,-0.15, 0.47,-0.24]
         }
         SlideLock {
@@ -168,7 +168,7 @@ ModelScene {
     GameController {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: slide }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: slide }
             Step { brings: slide.Off; shows: [trigger, slideLock, slide] }
             Step { brings: recoil.Off }
             Step { brings: barrel.Off }

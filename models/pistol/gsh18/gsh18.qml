@@ -86,7 +86,7 @@ ModelScene {
             }
         }
         DrivenPlate { // from the trigger to the sear
-            id: triggerBar; by: trigger.pulled; at: "0,-0.095,-0.2"; goes: "0.06,0,0"
+            id: triggerBar; by: trigger.pulled; at: "0,-0.095,-0.2"; slidesBy: "0.06,0,0"
             width: 0.012; round: 0.015; outline: [-0.04,-0.245, -0.04,-0.20, 0.06,-0.165, 0.40,-0.16, 0.52,-0.145, 0.52,-0.18, 0.38,-0.19, 0.05,-0.205]
         }
         PiecePlate { id: sear; at: "0.59,0,-0.175"; swings: [30,40]; angles: "0,40,0"; material: "steel"; width: 0.06
@@ -157,10 +157,10 @@ ModelScene {
         Marking { material: "engraved"; text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.030 }
         PistolSights { front: -0.91; rear: 0.5; on: 0.111; tall: 0.046 }
         // the recoil spring stays in the slide as its guide is taken out, and stretches
-        DrivenPoint { id: springEnd; follows: guideHead; followsWhen: !recoilGuide.Off; at: "-0.20,0,-0.165"; goes: "-0.54,0,0" }
+        DrivenPoint { id: springEnd; follows: guideHead; followsWhen: !recoilGuide.Off; at: "-0.20,0,-0.165"; slidesBy: "-0.54,0,0" }
         Node { id: recoilSpring; Spring { from: -0.20; to: -0.90; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }
         // springs into the bolt, and keeps it from turning
-        DrivenPlate { id: boltLock; by: bolt.held; at: "0.34,0.07,0.07"; goes: "0,0,0.025"; corners: [0.31,0.052, 0.37,0.090] }
+        DrivenPlate { id: boltLock; by: bolt.held; at: "0.34,0.07,0.07"; slidesBy: "0,0,0.025"; corners: [0.31,0.052, 0.37,0.090] }
     }
 
     LeftBehindPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt
@@ -252,7 +252,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty && !slide.Off && striker.Fallen; still: bullet.Unfired; ignores: slideStop; shows: [slide, trigger] }
+            Step { name: "chamber checked"; reaches: feed.Empty && !slide.Off && striker.Fallen; still: bullet.Unfired; ignores: slideStop; shows: [slide, trigger] }
             Step { brings: slideStop.Off && slide.Off }
             Step { brings: recoilGuide.Off && firingPin.Off; still: !barrel.Off }
             Step { brings: barrel.Off && bolt.Off; shows: [barrel, bolt, barrel] }

@@ -277,7 +277,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired && feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: bolt }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: bolt }
             Step { brings: slideCap.Off && triggerGuard.Off; ignores: [striker, strikerGuide] }
             Step { brings: barrel.Off; ignores: [striker, strikerGuide] }
             Step { name: "bolt out"; brings: strikerGuide.Off && striker.Off && slideLock.Off && leftRecoilSpring.Off && rightRecoilSpring.Off && bolt.Off }

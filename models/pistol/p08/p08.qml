@@ -76,7 +76,7 @@ ModelScene {
                 outline: [0.822,-0.163, 0.818,-0.124, 0.898,-0.119, 0.903,-0.163] }
         }
         DrivenPlate { // the bar that it pushes up, in front of the sear
-            id: safetyBar; by: safety.Safe; at: "0.74,0.08,-0.14"; goes: "0,0,0.03"
+            id: safetyBar; by: safety.Safe; at: "0.74,0.08,-0.14"; slidesBy: "0,0,0.03"
             material: "rustblue"; width: 0.014; outline: [0.70,-0.11, 0.76,-0.11, 0.765,-0.20, 0.765,-0.275, 0.735,-0.285, 0.735,-0.21]
         }
         Toggle { // in front: turned down it lets side plate and barrel go. A finger on it presses the barrel back
@@ -102,7 +102,7 @@ ModelScene {
         DrivenPlate { id: recoilLever; by: crank.back; at: "0.62,0,-0.31"; swings: [40,18]; width: 0.05
             outline: [0.595,-0.33, 0.605,-0.29, 0.86,-0.165, 0.90,-0.16, 0.895,-0.19, 0.70,-0.33] }
         DrivenPlate { // that the rod in the grip's rear, whose head presses the recoil spring together
-            id: springRod; by: crank.back; at: "0,0,-1.378"; goes: "-0.048,0,0.099" // level with the coil's end
+            id: springRod; by: crank.back; at: "0,0,-1.378"; slidesBy: "-0.048,0,0.099" // level with the coil's end
             width: 0.02; bevel: 0.004; round: 0; outline: [0.664,-0.356, 0.646,-0.364, 0.921,-0.929, 0.939,-0.921]
             Extrusion { width: 0.05; bevel: 0.004; outline: [0.953,-0.914, 0.907,-0.936, 0.915,-0.954, 0.962,-0.932] }
         }
@@ -172,7 +172,7 @@ ModelScene {
             }
         }
         DrivenPin { // in the sear: pressed back behind the frame as the barrel recoils, it no longer meets the side plate's lever
-            id: disconnector; by: !trigger.connected && cover.On; at: "0.11,0.127,-0.012"; goes: "0,-0.022,0"
+            id: disconnector; by: !trigger.connected && cover.On; at: "0.11,0.127,-0.012"; slidesBy: "0,-0.022,0"
             material: "rustblue"; from: 0.10; to: 0.124; radius: 0.010
         }
         DrivenPlate { // on its right: the breechblock's groove lets it spring in behind the case
@@ -313,7 +313,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && upperLock.Locked }
-            Step { name: "chamber checked"; once: feed.Empty; still: upperLock.Locked; shows: [crank, rearLink, frontLink] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: upperLock.Locked; shows: [crank, rearLink, frontLink] }
             Step { brings: cover.Off && upper.Off; shows: [upperLock, cover, upper] }
             Step { brings: crankAxis.Off && crank.Off }
             Step { name: "striker out"; brings: strikerStop.Off && strikerSpring.Off && striker.Off; through: [crank, breechblock] }

@@ -119,14 +119,14 @@ ModelScene {
             width: 0.02; outline: [0.36,-0.135, 0.365,-0.085, 0.39,-0.085, 0.40,-0.125, 0.46,-0.13, 0.46,-0.165, 0.39,-0.16]
         }
         // the slide presses the bar off the sear by it
-        DrivenPlate { id: disconnector; by: !trigger.connected; at: "0.3,-0.105,-0.13"; goes: "0,0,-0.02"; width: 0.012
+        DrivenPlate { id: disconnector; by: !trigger.connected; at: "0.3,-0.105,-0.13"; slidesBy: "0,0,-0.02"; width: 0.012
             outline: [0.24,-0.16, 0.27,-0.115, 0.33,-0.115, 0.36,-0.16] }
         DrivenPlate { // the takedown lever pushes it back against the sear: so the striker is let down before the slide comes off
-            id: lockBar; by: takedownLever.Open; at: "0,0.075,-0.2"; goes: "0.03,0,0"
+            id: lockBar; by: takedownLever.Open; at: "0,0.075,-0.2"; slidesBy: "0.03,0,0"
             width: 0.012; outline: [-0.30,-0.205, -0.30,-0.17, -0.20,-0.17, 0.50,-0.195, 0.50,-0.215, -0.20,-0.205]
         }
         // keeps the trigger bar away from the sear
-        DrivenPin { id: safetyPin; by: safety.Safe; at: "0.53,-0.06,-0.19"; goes: "0,0,0.025"; from: -0.10; to: -0.03; radius: 0.01 }
+        DrivenPin { id: safetyPin; by: safety.Safe; at: "0.53,-0.06,-0.19"; slidesBy: "0,0,0.025"; from: -0.10; to: -0.03; radius: 0.01 }
         PiecePlate { id: sear; at: "0.6,0,-0.18"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.12
             outline: [0.535,-0.15, 0.535,-0.08, 0.56,-0.085, 0.57,-0.135, 0.62,-0.16, 0.62,-0.195, 0.57,-0.195] }
         Toggle { // for either thumb: up is safe
@@ -212,7 +212,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On; pushedHomeWhen: recoil.Swung && recoil.out < 0.2
         sounds: "latchLight"
         DrivenRod { // the takedown lever's axle presses it forward
-            id: guideRod; by: takedownLever.Open && slide.On; at: "-0.29,0,-0.145"; goes: "-0.025,0,0"
+            id: guideRod; by: takedownLever.Open && slide.On; at: "-0.29,0,-0.145"; slidesBy: "-0.025,0,0"
             material: "polymer"; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.06,0.021, -1.075,0.014, -1.075,0]
         }
         Coil { follows: springSeat; followsWhen: !recoil.Off; from: -1.40; to: -0.308; pressedTo: -0.43; axis: -0.145; radius: 0.03; wire: 0.011; turns: 27 }
@@ -238,7 +238,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
-            Step { name: "slide off"; once: !takedownLever.On; shows: [takedownLever, slide]; ignores: feed }
+            Step { name: "slide off"; reaches: !takedownLever.On; shows: [takedownLever, slide]; ignores: feed }
             Step { name: "barrel out"; brings: takedownLever.Off && unit.Off }
         }
         PutTogether {

@@ -54,7 +54,7 @@ ModelScene {
             hole: [0.706,-0.988, 0.726,-0.986, 0.749,-1.071, 0.728,-1.073] }
         PanelScrew { at: "0.465,-0.70"; out: 0.176 }
         // two recoil springs, one in each rail
-        DrivenPlate { id: springRods; by: slide.back; at: "-0.25,0,-0.131"; goes: "0.5,0,0"; width: 0.20; corners: [-0.26,-0.146, -0.245,-0.118] }
+        DrivenPlate { id: springRods; by: slide.back; at: "-0.25,0,-0.131"; slidesBy: "0.5,0,0"; width: 0.20; corners: [-0.26,-0.146, -0.245,-0.118] }
         Spring { from: -0.25; to: 0.57; axis: -0.131; middle: 0.085; bothSides: true; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
         Node { id: pressedBack; position: "-0.28,0,0" }                   // a finger on the takedown lever draws the slide a little back
 
@@ -77,7 +77,7 @@ ModelScene {
             by: !trigger.connected
             position: "0.02,0,-0.20"; swings: [40,42]
             DrivenPlate {
-                id: triggerBar; by: trigger.pulled; at: "0,-0.128,-0.2"; goes: "0.06,0,0"
+                id: triggerBar; by: trigger.pulled; at: "0,-0.128,-0.2"; slidesBy: "0.06,0,0"
                 material: ""; width: 0.012; round: 0.015
                 outline: [0.01,-0.22, 0.01,-0.17, 0.06,-0.165, 0.3,-0.175, 0.535,-0.15, 0.579,-0.185, 0.28,-0.205, 0.05,-0.22]
             }
@@ -175,7 +175,7 @@ ModelScene {
         NotchedSight { front: 0.300; on: 0.106; tall: 0.036; length: 0.080 }
         Pin { material: "red"; x: 0.438; z: -0.034; radius: 0.012; from: 0.110; to: 0.1225 }
         DrivenRod { // looks out above the hammer while a round is in the chamber
-            id: chamberPin; by: feed.Chambered; at: "0.64,0,0.065"; goes: "0.035,0,0"
+            id: chamberPin; by: feed.Chambered; at: "0.64,0,0.065"; slidesBy: "0.035,0,0"
             profile: [0.02,0, 0.02,0.008, 0.30,0.008, 0.30,0.014, 0.312,0.014, 0.312,0.008, 0.662,0.008, 0.670,0.004, 0.670,0]
         }
         Spring { from: 0.312; to: 0.46; axis: 0.065; radius: 0.012; wire: 0.004; turns: 12; pressedBy: chamberPin }
@@ -195,12 +195,12 @@ ModelScene {
             }
         }
         FiringPin {
-            id: firingPin; when: !slide.Off; at: "0.7,0,0"; goes: "-0.015,0,0"
+            id: firingPin; when: !slide.Off; at: "0.7,0,0"; slidesBy: "-0.015,0,0"
             profile: [0.69,0, 0.69,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014,
                 0.06,0.006, 0.012,0.006, 0.012,0]
             Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
-        DrivenPlate { id: pinLock; by: trigger.pulled > 0.7 && trigger.connected; when: !slide.Off; at: "0.473,-0.05,-0.05"; goes: "0,0,0.018"
+        DrivenPlate { id: pinLock; by: trigger.pulled > 0.7 && trigger.connected; when: !slide.Off; at: "0.473,-0.05,-0.05"; slidesBy: "0,0,0.018"
             material: "spring"; corners: [0.455,-0.075, 0.501,-0.015] }
         SideExtractor { pivot: "0.2,0.1185,0.0185"; height: 0.027 }
     }
@@ -223,10 +223,10 @@ ModelScene {
             Notch { name: "Locked"; at: 40; when: !barrel.Sliding }
             Notch { name: "Unlocked"; at: 50 }
             TouchBox { position: "-0.22,0,-0.13"; size: "0.24,0.28,0.16" } // through the frame's wall
-            DrivenPlate { id: block; by: slide.back; led: [0.02,0, 0.18,1]; at: "-0.3,0,-0.12"; goes: "0,0,-0.035"; width: 0.06
+            DrivenPlate { id: block; by: slide.back; led: [0.02,0, 0.18,1]; at: "-0.3,0,-0.12"; slidesBy: "0,0,-0.035"; width: 0.06
                 outline: [-0.47,-0.10, -0.45,-0.06, -0.14,-0.075, -0.13,-0.12, -0.20,-0.14, -0.42,-0.13] }
             DrivenRod { // strikes the frame as the barrel comes back, and drives the block down
-                id: plunger; by: slide.back; led: [0.02,0, 0.14,1]; at: "-0.06,0,-0.135"; goes: "-0.03,0,0"
+                id: plunger; by: slide.back; led: [0.02,0, 0.14,1]; at: "-0.06,0,-0.135"; slidesBy: "-0.03,0,0"
                 profile: [-0.12,0, -0.12,0.014, -0.02,0.014, -0.015,0.01, -0.015,0]
             }
             // a leaf that lifts it again
@@ -248,7 +248,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && takedownLever.Closed }
-            Step { name: "chamber checked"; once: feed.Empty; still: takedownLever.Closed; shows: slide }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: takedownLever.Closed; shows: slide }
             Step { brings: slide.Off; shows: [takedownLever, slide] }
             Step { brings: barrel.Off; shows: [lockingBlock, barrel] }
         }

@@ -73,7 +73,7 @@ ModelScene {
             by: !trigger.connected
             position: "0,0,-0.2"; swings: [0,2.5]
             DrivenPlate { // takes the striker along until it slips off it, and turns the sear's lever
-                id: triggerBar; by: trigger.pulled; at: "0,-0.095,-0.2"; goes: "0.06,0,-0.01"
+                id: triggerBar; by: trigger.pulled; at: "0,-0.095,-0.2"; slidesBy: "0.06,0,-0.01"
                 width: 0.012; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.53,-0.11, 0.53,-0.16, 0.38,-0.19, 0.05,-0.20]
                 Extrusion { width: 0.19; bevel: 0.003; outline: [0.49,-0.16, 0.49,-0.135, 0.53,-0.13, 0.53,-0.16] }
             }

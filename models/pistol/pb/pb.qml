@@ -79,7 +79,7 @@ ModelScene {
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }
         // springs into the silencer once that has been turned home
-        DrivenRod { id: silencerLatch; by: silencer.Turning; at: "-1.04,0.098,-0.07"; goes: "0.02,0,0"; from: -1.088; to: -1.03; radius: 0.010 }
+        DrivenRod { id: silencerLatch; by: silencer.Turning; at: "-1.04,0.098,-0.07"; slidesBy: "0.02,0,0"; from: -1.088; to: -1.03; radius: 0.010 }
     }
 
     MuzzleDevice { // closes the casing, and holds the three rings in it: each pushes home the one behind it
@@ -127,7 +127,7 @@ ModelScene {
         freeWhen: grip.Off && slide.Off; pushedHomeWhen: !slide.Off || !grip.Off
         sounds: "spring"
         // level with the coil's end
-        DrivenPin { id: coilEnd; follows: spoon; followsWhen: slidePusher.On && recoil.On; at: "0,0,-0.4465"; goes: "0.055,0,-0.28"; x: 0.445; z: -0.36; from: -0.04
+        DrivenPin { id: coilEnd; follows: spoon; followsWhen: slidePusher.On && recoil.On; at: "0,0,-0.4465"; slidesBy: "0.055,0,-0.28"; x: 0.445; z: -0.36; from: -0.04
             to: 0.085 }
         Strip { material: "steel"; width: 0.024; thickness: 0.024; path: [0.455,-0.40, 0.575,-1.02] } // its guide
         Node { position: "0.445,0,-0.36"; angles: "0,79,0"; Spring { from: 0; to: 0.67; radius: 0.037; wire: 0.012; turns: 22; pressedBy: coilEnd } }
@@ -212,17 +212,17 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: slide }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: slide }
             Step { brings: silencer.Off; ignores: guard }
             Step { brings: grip.Off && slidePusher.Off; shows: [gripLock, grip, slidePusher] }
-            Step { name: "gas tube out"; once: guard.Open; brings: gasTube.Off && emptied; shows: [guard, gasTube, frontLock, filter, backLock] }
+            Step { name: "gas tube out"; reaches: guard.Open; brings: gasTube.Off && emptied; shows: [guard, gasTube, frontLock, filter, backLock] }
             Step { brings: slide.Off && guard.Closed; ignores: [recoil, casing] }
             Step { brings: recoil.Off && casing.Off; shows: [recoil, casingCatch, casing]; through: casing }
         }
         PutTogether {
             still: feed.Empty
             Step { brings: casing.On && recoil.On; ignores: guard }
-            Step { once: guard.Open; brings: slide.On; shows: [guard, slide] }
+            Step { reaches: guard.Open; brings: slide.On; shows: [guard, slide] }
             Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed }
             Step { brings: slidePusher.On && grip.On; judgedWhen: grip.On; through: grip }
             Step { brings: silencer.On }

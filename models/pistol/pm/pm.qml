@@ -104,9 +104,9 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired && safety.Safe }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [safety, slide] }
-            Step { name: "guard open"; once: guard.Open }
-            Step { brings: slide.Off; once: guard.Closed }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [safety, slide] }
+            Step { name: "guard open"; reaches: guard.Open }
+            Step { brings: slide.Off; reaches: guard.Closed }
             Step { brings: recoil.Off; still: guard.Closed }
         }
         PutTogether {

@@ -68,7 +68,7 @@ ModelScene {
                 line: [-0.355,-0.170, -0.354,-0.226, -0.354,-0.268, -0.342,-0.315, -0.312,-0.366, -0.262,-0.406, -0.190,-0.431, -0.103,-0.439, -0.011,-0.430,
                     0.078,-0.410, 0.162,-0.384] }
             // holds it in either place
-            DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.392"; goes: "0.02,0,0.005"
+            DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.392"; slidesBy: "0.02,0,0.005"
                 profile: [0.11,0, 0.11,0.014, 0.18,0.014, 0.195,0.007, 0.195,0] }
         }
         Trigger {
@@ -83,7 +83,7 @@ ModelScene {
             by: !trigger.connected
             position: "0.02,0,-0.20"; swings: [40,42]
             // with the cocking lever at its end
-            DrivenPlate { id: triggerBar; by: trigger.pulled; at: "0,-0.078,-0.2"; goes: "0.06,0,0.01"; width: 0.014
+            DrivenPlate { id: triggerBar; by: trigger.pulled; at: "0,-0.078,-0.2"; slidesBy: "0.06,0,0.01"; width: 0.014
                 outline: [0.02,-0.215, 0.02,-0.185, 0.38,-0.19, 0.46,-0.15, 0.48,-0.18, 0.40,-0.22] }
         }
         BoltCatchPlate { // inside, without a lever: the slide must be drawn back to let it go
@@ -96,7 +96,7 @@ ModelScene {
             outline: [0.440,-0.220, 0.450,-0.190, 0.507,-0.179, 0.529,-0.187, 0.505,-0.225, 0.470,-0.240]
         }
         DrivenPlate { // stands before the hammer until the sear has been drawn right up
-            id: hammerStop; by: trigger.pulled; led: [0.75,0, 0.95,1]; at: "0.5,0.04,-0.13"; goes: "0,0,0.025"
+            id: hammerStop; by: trigger.pulled; led: [0.75,0, 0.95,1]; at: "0.5,0.04,-0.13"; slidesBy: "0,0,0.025"
             outline: [0.475,-0.19, 0.475,-0.11, 0.53,-0.11, 0.53,-0.135, 0.50,-0.14, 0.50,-0.19]
         }
         PistolHammer {
@@ -151,7 +151,7 @@ ModelScene {
         Extrusion { material: "nitrided"; width: 0.02; bevel: 0.0015; round: 0.02; outline: [-0.785,0.088, -0.76,0.11, -0.732,0.115, -0.71,0.11, -0.70,0.088] }
         Extrusion { material: "nitrided"; width: 0.09; bevel: 0.006; round: 0.008; outline: [0.375,0.088, 0.390,0.104, 0.422,0.115, 0.452,0.115, 0.457,0.088] }
         // looks out above the hammer while a round is in the chamber
-        DrivenRod { id: chamberPin; by: feed.Chambered; at: "0.5,0,0.055"; goes: "0.035,0,0"; profile: [0.02,0, 0.02,0.008, 0.525,0.008, 0.533,0.004, 0.533,0] }
+        DrivenRod { id: chamberPin; by: feed.Chambered; at: "0.5,0,0.055"; slidesBy: "0.035,0,0"; profile: [0.02,0, 0.02,0.008, 0.525,0.008, 0.533,0.004, 0.533,0] }
         Node { id: springSeat; position: "-0.80,0,0" }
         Pin { material: "red"; x: 0.385; z: -0.040; radius: 0.010; from: 0.094; to: 0.1024 } // bared when it is ready to fire
         Toggle { // turned down it lets the hammer down, and locks it
@@ -179,7 +179,7 @@ ModelScene {
             by: safety.Safe
             position: "0.56,0,0"; slidesTo: "0.547,0,0"
             FiringPin {
-                id: firingPin; when: !slide.Off; at: "0.56,0,0"; goes: "-0.015,0,0"
+                id: firingPin; when: !slide.Off; at: "0.56,0,0"; slidesBy: "-0.015,0,0"
                 profile: [0.55,0, 0.55,0.014, 0.44,0.014, 0.44,0.02, 0.40,0.02, 0.40,0.012, 0.275,0.012, 0.275,0.025, 0.255,0.025, 0.255,0.012, 0.08,0.012,
                     0.06,0.006, 0.012,0.006, 0.012,0]
                 Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
@@ -212,7 +212,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; ignores: guard }
-            Step { name: "chamber checked"; once: feed.Empty; ignores: guard; shows: slide }
+            Step { name: "chamber checked"; reaches: feed.Empty; ignores: guard; shows: slide }
             Step { name: "slide and spring off"; brings: slide.Off && recoil.Off && guard.Closed; still: feed.Empty; shows: [guard, slide, recoil] }
         }
         PutTogether {

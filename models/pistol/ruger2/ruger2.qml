@@ -73,7 +73,7 @@ ModelScene {
             by: !trigger.connected
             position: "-0.03,0,-0.13"; swings: [40,42]
             DrivenPlate { // along the left of the magazine, to the sear
-                id: triggerBar; by: trigger.pulled; at: "0,0.07,-0.2"; goes: "-0.045,0,0"; width: 0.012
+                id: triggerBar; by: trigger.pulled; at: "0,0.07,-0.2"; slidesBy: "-0.045,0,0"; width: 0.012
                 outline: [-0.05,-0.145, -0.05,-0.115, 0.30,-0.125, 0.50,-0.165, 0.60,-0.165, 0.60,-0.195, 0.48,-0.195, 0.28,-0.155]
                 Node { id: barHeel; position: "0.50,0.07,-0.195" }
             }
@@ -118,13 +118,13 @@ ModelScene {
             TouchBox { position: "1.02,0,-0.98"; size: "0.26,0.32,0.38" } // its lower end, below the open latch
 
             DrivenPlate { // the strut presses on the mainspring inside
-                id: springCap; by: hammer.back; at: "0,0,-1.034"; goes: "0.032,0,-0.062" // level with the coil's end
+                id: springCap; by: hammer.back; at: "0,0,-1.034"; slidesBy: "0.032,0,-0.062" // level with the coil's end
                 width: 0.05; bevel: 0.004; round: 0; outline: [0.775,-0.61, 0.82,-0.635, 0.825,-0.62, 0.78,-0.595]
             }
             Node { position: "0.80,0,-0.62"; angles: "0,62.6,0"; Spring { from: 0; to: 0.42; radius: 0.024; wire: 0.009; turns: 18; pressedBy: springCap } }
 
             DrivenPin { // keeps the latch at either end
-                id: latchPlunger; by: housingLock.notchesTurned; led: [0,0, 0.1,1, 0.9,1, 1,0]; at: "0.985,0.04,-0.935"; goes: "0.006,0,-0.011"
+                id: latchPlunger; by: housingLock.notchesTurned; led: [0,0, 0.1,1, 0.9,1, 1,0]; at: "0.985,0.04,-0.935"; slidesBy: "0.006,0,-0.011"
                 x: 0.99; z: -0.945; bevel: 0.002; from: 0.03; to: 0.05; radius: 0.012
             }
             Spring { position: "0.995,0.04,-0.955"; angles: "0,62.6,0"; from: 0; to: 0.09; radius: 0.012; wire: 0.005; turns: 7; pressedBy: latchPlunger }
@@ -206,11 +206,11 @@ ModelScene {
         Extrusion { width: 0.275; bevel: 0.014; round: 0.02; outline: [0.876,-0.078, 0.876,0.078, 0.95,0.078, 0.968,0.06, 0.968,-0.06, 0.95,-0.078] } // ears
         Block { width: 0.292; bevel: 0.003; corners: [0.884,-0.070, 0.894,0.070]; count: 5; step: "0.0155,0,0" } // serrated for the fingers
         // the spring lies in the bolt, and leans on the pin
-        DrivenPoint { id: springEnd; follows: pinSeat; followsWhen: boltPin.On; at: "0.86,0,0.045"; goes: "-0.61,0,0" }
+        DrivenPoint { id: springEnd; follows: pinSeat; followsWhen: boltPin.On; at: "0.86,0,0.045"; slidesBy: "-0.61,0,0" }
         Node { id: recoilSpring; Spring { from: 0.86; to: 0.12; axis: 0.045; radius: 0.022; wire: 0.007; turns: 26; pressedBy: springEnd } }
         SideExtractor { pivot: "0.16,-0.094,0"; finish: "steel" }
         DrivenPlate { // flat, and driven in by the last of the hammer's way
-            id: firingPin; by: hammer.back; led: [0,1, 0.06,0]; at: "0.3,0,0"; goes: "-0.015,0,0"
+            id: firingPin; by: hammer.back; led: [0,1, 0.06,0]; at: "0.3,0,0"; slidesBy: "-0.015,0,0"
             width: 0.02; bevel: 0.004; round: 0; outline: [0.012,0.012, 0.012,0.03, 0.08,0.035, 0.52,0.035, 0.52,-0.03, 0.46,-0.03, 0.44,0.005, 0.08,0.012]
         }
     }
@@ -247,7 +247,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: bolt }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: bolt }
             Step { name: "bolt pin out"; brings: housingLock.Open && housing.Open && boltPin.Off; shows: [trigger, housingLock, housing, boltPin] }
             Step { brings: receiver.Off && bolt.Off }
         }

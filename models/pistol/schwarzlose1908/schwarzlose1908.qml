@@ -105,7 +105,7 @@ ModelScene {
             Pin { x: -0.135; z: -0.415; checkered: true; radius: 0.026; from: 0.06; to: 0.122 }
         }
         Spring { position: "-0.135,0.06,-0.415"; angles: "0,0,270"; from: 0; to: 0.07; radius: 0.016; wire: 0.006; turns: 5; pressedBy: safetyLock }
-        DrivenPin { id: safetyLug; by: trigger.held; when: safetyLock.pressed; at: "-0.135,0.05,-0.44"; goes: "0,0.02,0"; from: 0.04; to: 0.06
+        DrivenPin { id: safetyLug; by: trigger.held; when: safetyLock.pressed; at: "-0.135,0.05,-0.44"; slidesBy: "0,0.02,0"; from: 0.04; to: 0.06
             radius: 0.008 }
         Hammer { // inside the round back; the barrel cocks it on its way out
             id: hammer
@@ -127,17 +127,17 @@ ModelScene {
         }
         Spring { position: "0.15,0,-0.245"; angles: "0,90,0"; from: 0; to: 0.08; radius: 0.016; wire: 0.006; turns: 6; pressedBy: searTail }
         DrivenPlate { // the hammer presses it on the mainspring, which lies behind the magazine
-            id: strut; by: hammer.back; at: "0,0,-0.362"; goes: "0.01,0,-0.059" // level with the coil's end
+            id: strut; by: hammer.back; at: "0,0,-0.362"; slidesBy: "0.01,0,-0.059" // level with the coil's end
             outline: [0.205,-0.19, 0.228,-0.32, 0.252,-0.32, 0.228,-0.19]
             Extrusion { width: 0.06; bevel: 0.004; outline: [0.208,-0.310, 0.211,-0.328, 0.272,-0.338, 0.269,-0.320] }
         }
         Node { position: "0.24,0,-0.325"; angles: "0,80.1,0"; Spring { from: 0; to: 0.42; radius: 0.026; wire: 0.010; turns: 15; pressedBy: strut } }
         DrivenPlate { // the barrel presses it down as it leaves: then the trigger no longer reaches the sear
-            id: disconnector; by: !trigger.connected; at: "0,0.086,-0.17"; goes: "0,0,-0.025"
+            id: disconnector; by: !trigger.connected; at: "0,0.086,-0.17"; slidesBy: "0,0,-0.025"
             material: "rustblue"; width: 0.014; outline: [-0.03,-0.24, -0.03,-0.106, 0.0,-0.106, 0.02,-0.20, 0.02,-0.24]
         }
         DrivenPlate { // from the trigger back to the sear
-            id: triggerBar; by: trigger.pulled; at: "-0.2,0.07,-0.25"; goes: "0.025,0,0"
+            id: triggerBar; by: trigger.pulled; at: "-0.2,0.07,-0.25"; slidesBy: "0.025,0,0"
             material: "blued"; width: 0.014; outline: [-0.362,-0.292, -0.362,-0.265, -0.32,-0.240, 0.03,-0.235, 0.03,-0.260, -0.30,-0.268, -0.33,-0.292]
         }
         Spring { from: 0.03; to: 0.13; axis: -0.247; middle: 0.070; radius: 0.013; wire: 0.005; turns: 8; pressedBy: triggerBar } // takes bar and trigger home
@@ -214,13 +214,13 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && recoilLock.Free }
-            Step { name: "chamber checked"; once: feed.Empty; still: recoilLock.Free; shows: barrel }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: recoilLock.Free; shows: barrel }
             Step { brings: barrel.Off; still: feed.Empty; shows: [recoilLock, barrel]; through: body }
             Step { brings: recoil.Off; shows: [recoilLock, recoil]; through: body }
         }
         PutTogether {
             still: bullet.Unfired
-            Step { brings: recoil.On; once: recoilLock.Locked; through: body }
+            Step { brings: recoil.On; reaches: recoilLock.Locked; through: body }
             Step { brings: barrel.On && recoil.On && recoilLock.Free; still: feed.Empty }
             Step { brings: magazine.On; still: feed.Empty }
         }

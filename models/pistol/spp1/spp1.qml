@@ -67,7 +67,7 @@ ModelScene {
             TriggerBlade { root: "-0.185,-0.305"; tip: "-0.262,-0.555"; thickness: "0.090,0.048"; bend: 0.034; widths: [0.074] }
         }
         DrivenPlate { // carries the pull back to the hammer
-            id: triggerBar; by: trigger.pulled; at: "-0.15,0.088,-0.27"; goes: "0.09,0,0.01"
+            id: triggerBar; by: trigger.pulled; at: "-0.15,0.088,-0.27"; slidesBy: "0.09,0,0.01"
             width: 0.014; outline: [-0.20,-0.285, -0.20,-0.255, 0.05,-0.240, 0.09,-0.100, 0.12,-0.100, 0.09,-0.265]
         }
         DrivenStrip { // a leaf that takes the trigger home
@@ -130,7 +130,7 @@ ModelScene {
         Extrusion { width: 0.11; bevel: 0.005; round: 0.01; outline: [-0.02,0.168, -0.02,0.215, -0.09,0.215, -0.14,0.168] } // rear sight
         Block { material: "engraved"; width: 0.024; bevel: 0; corners: [-0.092,0.190, -0.019,0.2165] }
         // a frame between the barrels that pushes the clip back
-        DrivenRod { id: ejector; by: wide || barrel.out; led: [0.4,0, 1,1]; at: "0,0,0"; goes: "0.1,0,0"
+        DrivenRod { id: ejector; by: wide || barrel.out; led: [0.4,0, 1,1]; at: "0,0,0"; slidesBy: "0.1,0,0"
             profile: [-0.40,0, -0.40,0.020, -0.004,0.020, -0.004,0.028, 0.0,0.028, 0.0,0] }
         Chambers {
             id: rounds
@@ -263,7 +263,7 @@ ModelScene {
                 0.105,-0.655]
         }
         Extrusion { width: 0.085; bevel: 0.006; round: 0.015; outline: [-0.645,-0.36, -0.645,-0.300, -0.52,-0.300, -0.54,-0.355] }
-        PiecePlate { id: guardLock; at: "-0.56,0,-0.33"; goes: "0.03,0,0"; width: 0.05; corners: [-0.60,-0.350, -0.49,-0.332] }
+        PiecePlate { id: guardLock; at: "-0.56,0,-0.33"; slidesBy: "0.03,0,0"; width: 0.05; corners: [-0.60,-0.350, -0.49,-0.332] }
         Spring { from: -0.60; to: -0.635; axis: -0.341; radius: 0.008; wire: 0.004; turns: 4; pressedBy: guardLock }
     }
 
@@ -297,7 +297,7 @@ ModelScene {
             Step { brings: triggerGuard.Off && barrel.Off; shows: [triggerGuard, safety, barrel] }
         }
         PutTogether {
-            Step { brings: barrel.On && triggerGuard.On; once: clip.Off; shows: [barrel, triggerGuard] }
+            Step { brings: barrel.On && triggerGuard.On; reaches: clip.Off; shows: [barrel, triggerGuard] }
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On; still: !barrel.Off }
             Step { name: "hammer in"; brings: hammer.On && pin.On && cover.On && barrel.On; shows: [hammer, pin, cover] }
         }

@@ -111,7 +111,7 @@ ModelScene {
         PiecePlate { id: sear; at: "0.545,0,-0.24"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05
             outline: [0.52,-0.30, 0.53,-0.22, 0.585,-0.185, 0.60,-0.20, 0.57,-0.24, 0.565,-0.31] }
         // the slide presses it down; it comes up again only once the trigger is let go
-        DrivenPlate { id: disconnector; by: !trigger.connected && housing.On; at: "0.46,0,-0.2"; goes: "0,0,-0.025"; corners: [0.465,-0.32, 0.495,-0.09] }
+        DrivenPlate { id: disconnector; by: !trigger.connected && housing.On; at: "0.46,0,-0.2"; slidesBy: "0,0,-0.025"; corners: [0.465,-0.32, 0.495,-0.09] }
         Hammer {
             id: hammer
             lockedWhen: !housing.On; apart: Hammer.HalfCocked
@@ -262,7 +262,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired && clip.Closed; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired && clip.Closed; shows: [hammer, slide] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired && clip.Closed; shows: [hammer, slide] }
             Step { brings: slideStop.Off; ignores: bushing; shows: [clip, slideStop] }
             Step { brings: slide.Off; ignores: bushing }
             Step { brings: guide.Off; ignores: bushing }

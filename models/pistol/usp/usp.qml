@@ -92,14 +92,14 @@ ModelScene {
             }
         }
         DrivenPlate { // its spring gives way between the notches
-            id: safetySpring; material: "spring"; by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.545,0.095,-0.24"; goes: "0,0,-0.025"; width: 0.012
+            id: safetySpring; material: "spring"; by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.545,0.095,-0.24"; slidesBy: "0,0,-0.025"; width: 0.012
             corners: [0.545,-0.30, 0.555,-0.22]
             Pin { x: 0.55; z: -0.215; radius: 0.014; from: 0.08; to: 0.105 }
         }
         Marking { text: "S"; x: 0.318; z: -0.120; y: 0.126; height: 0.018 }
         Marking { text: "F"; x: 0.318; z: -0.193; y: 0.126; height: 0.022; material: "red" }
         DrivenPlate { // the running slide presses it down, and with it the bar
-            id: disconnector; by: !slide.Closed && !slide.Off; at: "0.3,-0.08,-0.13"; goes: "0,0,-0.025"
+            id: disconnector; by: !slide.Closed && !slide.Off; at: "0.3,-0.08,-0.13"; slidesBy: "0,0,-0.025"
             width: 0.014; outline: [0.29,-0.19, 0.29,-0.10, 0.315,-0.095, 0.34,-0.12, 0.335,-0.19]
         }
         DrivenPlate { // lifts the block out of the firing pin's way
@@ -188,7 +188,7 @@ ModelScene {
         sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.275,0, -0.275,0.042, -0.305,0.042, -0.305,0.021, -1.12,0.021, -1.135,0.014, -1.135,0] }
         // the slide reaches it at the end of its way
-        DrivenRod { id: buffer; by: slide.back; led: [0.85,0, 1,1]; when: slide.On; at: "-0.39,0,-0.145"; goes: "0.04,0,0"
+        DrivenRod { id: buffer; by: slide.back; led: [0.85,0, 1,1]; when: slide.On; at: "-0.39,0,-0.145"; slidesBy: "0.04,0,0"
             profile: [-0.39,0.02, -0.39,0.044, -0.405,0.044, -0.405,0.02] }
         Spring { from: -0.388; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.014; turns: 4; pressedBy: buffer }
         Coil { follows: springSeat; followsWhen: !recoil.Off; from: -1.1; to: -0.408; pressedTo: -0.50; axis: -0.145; radius: 0.03; wire: 0.01; turns: 22 }
@@ -207,7 +207,7 @@ ModelScene {
     GameController {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: slide } // by hand, not by a shot
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: slide } // by hand, not by a shot
             Step { brings: slideStop.Off && slide.Off }
             Step { brings: recoil.Off && barrel.Off }
         }

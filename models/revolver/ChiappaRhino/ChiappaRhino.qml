@@ -84,28 +84,28 @@ ModelScene {
         DrivenPlate { by: trigger.pulled; at: "0.455,-0.035,-0.135"; swings: [14,0]
             outline: [0.44,-0.15, 0.44,-0.115, 0.52,-0.095, 0.615,-0.125, 0.615,-0.145] }
         // the bar that passes the hammer's blow on, raised by the trigger
-        DrivenPlate { by: trigger.pulled; at: "0.575,0.02,-0.08"; goes: "0,0,0.08"; corners: [0.567,-0.16, 0.582,-0.04] }
+        DrivenPlate { by: trigger.pulled; at: "0.575,0.02,-0.08"; slidesBy: "0,0,0.08"; corners: [0.567,-0.16, 0.582,-0.04] }
         DrivenPlate { // the lever by which the spring drives the trigger forward
             by: trigger.pulled; at: "0.7,0.03,-0.15"; swings: [10,-6]
             width: 0.025; outline: [0.715,-0.165, 0.715,-0.135, 0.60,-0.165, 0.48,-0.175, 0.48,-0.185, 0.61,-0.185]
         }
         DrivenRod { // the bolt that holds the crane, drawn back by its lever
-            by: craneLockLever.pressed; at: "0.46,0,0.15"; goes: "0.04,0,0"; bevel: 0.002; from: 0.62; to: 0.425; radius: 0.016
+            by: craneLockLever.pressed; at: "0.46,0,0.15"; slidesBy: "0.04,0,0"; bevel: 0.002; from: 0.62; to: 0.425; radius: 0.016
             Node { id: boltEnd; position: "0.62,0,0.15" }
         }
         Spring { axis: 0.15; from: 0.62; to: 0.71; radius: 0.014; wire: 0.004; turns: 7; pressedBy: boltEnd }
         // the upper pin, which springs into the crane's arm
-        DrivenRod { by: crane.On; at: "-0.10,0.04,0.20"; goes: "0,0,-0.02"; tilt: "0,90,0"; bevel: 0.002; from: -0.03; to: 0.02; radius: 0.012 }
+        DrivenRod { by: crane.On; at: "-0.10,0.04,0.20"; slidesBy: "0,0,-0.02"; tilt: "0,90,0"; bevel: 0.002; from: -0.03; to: 0.02; radius: 0.012 }
         // cylinder stop
         DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.3,0,-0.14"; swings: [20,10]; width: 0.04
             outline: [0.14,-0.145, 0.14,-0.081, 0.17,-0.081, 0.18,-0.115, 0.36,-0.125, 0.36,-0.155] }
         // from the cocking lever down to the hammer
-        DrivenPlate { by: cocker.out; at: "0.66,0.045,0.1"; goes: "0.03,0,-0.06"; width: 0.02; outline: [0.635,0.27, 0.665,0.27, 0.70,0.00, 0.67,-0.02] }
+        DrivenPlate { by: cocker.out; at: "0.66,0.045,0.1"; slidesBy: "0.03,0,-0.06"; width: 0.02; outline: [0.635,0.27, 0.665,0.27, 0.70,0.00, 0.67,-0.02] }
         // red, beside the rear sight, while the hammer is cocked
-        DrivenPlate { id: indicator; by: hammer.Cocked; at: "0.535,0.03,0.43"; goes: "0,0,0.035"; material: "red"; width: 0.014
+        DrivenPlate { id: indicator; by: hammer.Cocked; at: "0.535,0.03,0.43"; slidesBy: "0,0,0.035"; material: "red"; width: 0.014
             corners: [0.525,0.40, 0.54,0.44] }
         // the firing pin
-        DrivenRod { by: hammer.back; led: [0,1, 0.1,0]; at: "0.52,0,0"; goes: "-0.02,0,0"; bevel: 0.002
+        DrivenRod { by: hammer.back; led: [0,1, 0.1,0]; at: "0.52,0,0"; slidesBy: "-0.02,0,0"; bevel: 0.002
             profile: [0.585,0, 0.585,0.02, 0.50,0.018, 0.49,0.008, 0.462,0.006, 0.462,0] }
         Node {
             id: barrel
@@ -277,7 +277,7 @@ ModelScene {
         id: gun; assembledWhen: crane.On
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired
+            Step { name: "unloaded"; reaches: rounds.Empty; judgedWhen: !bullet.Unfired
                 ignores: [gripScrew, plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis]; shows: [crane, craneLockLever, ejector] }
             Step { brings: gripScrew.Off && grip.Off; shows: [crane, gripScrew, grip]
                 ignores: [plateScrew1, plateScrew2, plateScrew3, plateScrew4, craneScrew, craneAxis] }
@@ -286,7 +286,7 @@ ModelScene {
         }
         PutTogether {
             still: rounds.Empty && crane.On
-            Step { name: "crane on"; once: crane.On; brings: !crane.Off && craneAxis.On && craneScrew.On; through: frame }
+            Step { name: "crane on"; reaches: crane.On; brings: !crane.Off && craneAxis.On && craneScrew.On; through: frame }
             Step { name: "plate on"; brings: plate.On && plateScrew1.On && plateScrew2.On && plateScrew3.On && plateScrew4.On }
             Step { brings: grip.On && gripScrew.On }
         }

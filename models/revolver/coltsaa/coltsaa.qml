@@ -69,7 +69,7 @@ ModelScene {
         // throws the ejector rod forward again
         Spring { axis: -0.0967; middle: -0.1331; from: -1.125; to: -0.01; radius: 0.026; wire: 0.006; turns: 16; pressedBy: rodCollar }
         // the hand, which turns the cylinder as the hammer is drawn
-        DrivenPlate { by: hammer.back; at: "0.5,-0.03,-0.33"; goes: "0,0,0.08"; outline: [0.56,-0.36, 0.50,-0.25, 0.455,-0.22, 0.475,-0.25, 0.53,-0.37] }
+        DrivenPlate { by: hammer.back; at: "0.5,-0.03,-0.33"; slidesBy: "0,0,0.08"; outline: [0.56,-0.36, 0.50,-0.25, 0.455,-0.22, 0.475,-0.25, 0.53,-0.37] }
         DrivenPlate { // the bolt that stops it: drawn in while the hammer is on its way
             id: cylinderStop; by: hammer.back; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]; at: "0.2,0,-0.42"; swings: [20,10]
             width: 0.04; outline: [0.10,-0.43, 0.10,-0.366, 0.13,-0.366, 0.14,-0.405, 0.42,-0.415, 0.42,-0.44]
@@ -233,7 +233,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired; shows: [hammer, gate, cylinder, rod]; through: barrelTube }
+            Step { name: "unloaded"; reaches: rounds.Empty; judgedWhen: !bullet.Unfired; shows: [hammer, gate, cylinder, rod]; through: barrelTube }
             Step { brings: cylinderPin.Off; shows: [cylinderPinLock, cylinderPin] }
             Step { brings: cylinder.Off; still: gate.Open }
         }

@@ -103,7 +103,7 @@ ModelScene {
             Lathe { axis: -0.135; profile: [-0.24,0.02, -0.24,0.045, -0.34,0.045, -0.34,0.02] } // on which the tube is turned fast
         }
         // the hand, which turns the cylinder by half a turn
-        DrivenPlate { by: trigger.pulled; at: "0.43,-0.04,-0.25"; goes: "0,0,0.13"; width: 0.022; outline: [0.415,-0.33, 0.405,-0.20, 0.42,-0.18, 0.44,-0.32] }
+        DrivenPlate { by: trigger.pulled; at: "0.43,-0.04,-0.25"; slidesBy: "0,0,0.13"; width: 0.022; outline: [0.415,-0.33, 0.405,-0.20, 0.42,-0.18, 0.44,-0.32] }
         // its spring, which also takes the trigger home
         LeafSpring { by: trigger.pulled; bends: -8; width: 0.03; path: [0.62,-0.385, 0.5,-0.375, 0.385,-0.335, 0.365,-0.3] }
         DrivenPlate { // the disconnector: the slide, as it runs back, presses it off the sear
@@ -336,7 +336,7 @@ ModelScene {
         TakeApart {
             still: rounds.Empty && feed.Empty
             Step { brings: magazine.Off && gripLock.Open; still: feed.RoundBelow && bullet.Unfired; ignores: rounds }
-            Step { name: "chambers checked"; once: rounds.Empty && feed.Empty; still: bullet.Unfired; shows: [cylinder, slide] }
+            Step { name: "chambers checked"; reaches: rounds.Empty && feed.Empty; still: bullet.Unfired; shows: [cylinder, slide] }
             Step { name: "plate off"; brings: plateLock1.Off && plateLock2.Off && plateLock3.Off && plate.Off; ignores: [tube, recoilFront]
                 shows: [trigger, plateLock3, plateLock1, plateLock2, plate] }
             Step { name: "slide off"; brings: tube.Off && recoilFront.Off && slide.Off && recoilBack.Off && cylinder.Off }

@@ -96,14 +96,14 @@ ColtRevolver {
         assembledWhen: !crane.Off
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired; shows: [cylinderLatch, crane, ejector] }
+            Step { name: "unloaded"; reaches: rounds.Empty; judgedWhen: !bullet.Unfired; shows: [cylinderLatch, crane, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; shows: [crane, gripScrew, leftGrip, rightGrip] }
             Step { brings: craneLock.Off && crane.Off; through: [frame, crane] }
             Step { name: "cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off }
         }
         PutTogether {
             Step { name: "cover on"; brings: cover.On && coverScrew1.On && coverScrew2.On }
-            Step { name: "crane on"; once: crane.On; brings: !crane.Off && craneLock.On; through: frame }
+            Step { name: "crane on"; reaches: crane.On; brings: !crane.Off && craneLock.On; through: frame }
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On; still: crane.On }
         }
         SeeThrough { level: 1; glass: [cover, leftGrip, rightGrip, cylinderLatch]; edges: frame }

@@ -130,12 +130,12 @@ ColtRevolver {
         assembledWhen: !crane.Off
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; once: rounds.Empty; judgedWhen: !bullet.Unfired; shows: [cylinderLatch, crane, ejector] }
+            Step { name: "unloaded"; reaches: rounds.Empty; judgedWhen: !bullet.Unfired; shows: [cylinderLatch, crane, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; shows: [crane, gripScrew, leftGrip, rightGrip] }
             Step { name: "crane and cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off && craneLock.Off && crane.Off; through: [frame, crane] }
         }
         PutTogether {
-            Step { name: "crane and cover on"; once: crane.On; brings: !crane.Off && craneLock.On && cover.On && coverScrew1.On && coverScrew2.On; through: frame
+            Step { name: "crane and cover on"; reaches: crane.On; brings: !crane.Off && craneLock.On && cover.On && coverScrew1.On && coverScrew2.On; through: frame
                 judgedWhen: craneLock.On && crane.Open && crane.out < 0.1 && cover.Off } // swung shut too early
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On; still: crane.On }
         }

@@ -169,7 +169,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { once: rounds.Empty; brings: barrel.Open; judgedWhen: !bullet.Unfired; shows: [barrelLock, barrel] }
+            Step { reaches: rounds.Empty; brings: barrel.Open; judgedWhen: !bullet.Unfired; shows: [barrelLock, barrel] }
             Step { brings: cylinderCamScrew.Off && cylinder.Off; shows: [cylinderCamScrew, cylinderCamLever, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
         }

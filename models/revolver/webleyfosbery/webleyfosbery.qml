@@ -237,7 +237,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { once: rounds.Empty; brings: cylinder.Off; judgedWhen: !bullet.Unfired; shows: [barrelLock, barrel, cylinderLock, cylinder] }
+            Step { reaches: rounds.Empty; brings: cylinder.Off; judgedWhen: !bullet.Unfired; shows: [barrelLock, barrel, cylinderLock, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off; ignores: [screw1, screw2] }
             Step { name: "slide off"; brings: screw1.Off && screw2.Off && leftSidePlate.Off && rightSidePlate.Off && slide.Off }
         }

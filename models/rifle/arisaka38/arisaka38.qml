@@ -78,7 +78,7 @@ ModelScene {
         Node { id: outlet; position: "0.55,-0.05,-0.45"; angles: "180,0,0" } // out of the open magazine
 
         // a spring catch in the nose cap holds the rod
-        PiecePlate { id: rodCatch; at: "-3.12,0,-0.12"; goes: "0,0,-0.015"; width: 0.04; outline: [-3.16,-0.105, -3.16,-0.13, -3.08,-0.135, -3.06,-0.105] }
+        PiecePlate { id: rodCatch; at: "-3.12,0,-0.12"; slidesBy: "0,0,-0.015"; width: 0.04; outline: [-3.16,-0.105, -3.16,-0.13, -3.08,-0.135, -3.06,-0.105] }
         // its catch is in the front of the trigger guard
         PiecePlate { id: floorLatch; at: "0.89,0,-0.31"; swings: [0,18]; width: 0.04
             outline: [0.835,-0.275, 0.90,-0.285, 0.925,-0.345, 0.90,-0.345, 0.875,-0.30, 0.835,-0.295] }
@@ -215,7 +215,7 @@ ModelScene {
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
         TouchBox { position: "1.22,0,0"; size: "0.24,0.16,0.16" }
         // its last coil is ground flat
-        DrivenRod { id: springEnd; follows: capFront; followsWhen: !safety.Off; at: "1.30,0,0"; goes: "-0.3,0,0"; bevel: 0.002
+        DrivenRod { id: springEnd; follows: capFront; followsWhen: !safety.Off; at: "1.30,0,0"; slidesBy: "-0.3,0,0"; bevel: 0.002
             profile: [1.295,0.010, 1.295,0.021, 1.31,0.021, 1.31,0.010] }
     }
 
@@ -265,7 +265,7 @@ ModelScene {
     GameController {
         assembledWhen: bolt.back < 0.04 // right at the front; its handle may still be up
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty; once: bolt.FarBack; shows: [bolt] }
+            Step { name: "unloaded"; brings: feed.Empty; reaches: bolt.FarBack; shows: [bolt] }
             Step { name: "bolt, floor and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood, dustCover]
                 shows: [bolt, boltStop, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
             Step { brings: dustCover.Off && safety.Off }

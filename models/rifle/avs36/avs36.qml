@@ -58,7 +58,7 @@ ModelScene {
         }
 
         // the follower of an empty magazine lifts it
-        BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
+        BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; slidesBy: "0,0,0.035"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
     }
 
     Magazine {
@@ -115,7 +115,7 @@ ModelScene {
         Block { width: 0.03; round: 0.012; corners: [-3.72,-0.23, -3.68,-0.08] } // guard
         Extrusion { width: 0.028; bevel: 0.012; outline: [-3.72,-0.185, -3.72,-0.105, -5.0,-0.105, -5.35,-0.135, -5.0,-0.185] } // blade
         Block { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; corners: [-4.9,-0.152, -3.82,-0.138] }
-        PiecePin { id: bayonetLatch; at: "-3.14,0.035,-0.14"; goes: "0,-0.015,0"; from: 0.02; to: 0.05; radius: 0.022 }
+        PiecePin { id: bayonetLatch; at: "-3.14,0.035,-0.14"; slidesBy: "0,-0.015,0"; from: 0.02; to: 0.05; radius: 0.022 }
     }
 
     // --- what is below the receiver ---
@@ -173,7 +173,7 @@ ModelScene {
             width: 0.04; outline: [0.10,-0.075, 0.10,-0.014, 0.125,-0.014, 0.15,-0.06, 0.32,-0.075, 0.36,-0.11, 0.33,-0.125, 0.29,-0.095]
         }
         DrivenPlate { // the trigger's bar turns it, unless the disconnector has drawn it aside
-            id: triggerBar; by: trigger.pulled; at: "0.36,0.026,-0.14"; goes: "-0.03,0,0"
+            id: triggerBar; by: trigger.pulled; at: "0.36,0.026,-0.14"; slidesBy: "-0.03,0,0"
             width: 0.012; outline: [0.34,-0.125, 0.34,-0.105, 0.40,-0.125, 0.41,-0.17, 0.385,-0.17, 0.38,-0.14]
         }
         DrivenPlate { id: disconnector; by: hammer.Disconnected; at: "0.42,-0.026,-0.13"; swings: [20,36]; width: 0.012
@@ -293,7 +293,7 @@ ModelScene {
         Block { width: 0.036; middle: -0.05; bevel: 0.006; corners: [0.722,-0.06, 0.758,0.16] }
         TouchBox { position: "0.74,-0.05,0.16"; size: "0.14,0.14,0.10" }
         // reaches down to the disconnector
-        DrivenPlate { by: fireLever.Auto; at: "0.74,-0.05,-0.05"; goes: "0,0,-0.02"; width: 0.02; corners: [0.73,-0.09, 0.75,-0.04] }
+        DrivenPlate { by: fireLever.Auto; at: "0.74,-0.05,-0.05"; slidesBy: "0,0,-0.02"; width: 0.02; corners: [0.73,-0.09, 0.75,-0.04] }
         Toggle {
             id: fireLever
             handsTo: selector; handsWhen: !gun.firing; position: "0.74,-0.05,0.17"; awayAngles: "0,0,50"; fingerWay: "0.15,0,0"
@@ -360,7 +360,7 @@ ModelScene {
         Sheet { from: 0.06; to: 0.20; thickness: 0.008; round: 0.05; path: [-0.078,0.030, -0.078,0.098, -0.048,0.143, 0.048,0.143, 0.078,0.098] }
     }
     DrivenPlate { // the gate: down, it lets the bolt pass
-        id: slideLock; by: carrier.back; led: [0.02,0, 0.09,1]; at: "0.12,0,0"; goes: "0,0,-0.065"
+        id: slideLock; by: carrier.back; led: [0.02,0, 0.09,1]; at: "0.12,0,0"; slidesBy: "0,0,-0.065"
         width: 0.045; middle: 0.045; bothSides: true; bevel: 0.006; round: 0.008; corners: [0.07,-0.07, 0.15,0.045]
     }
     Condition { id: boltIn; when: !bolt.Off && !carrier.Off }

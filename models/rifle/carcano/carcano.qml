@@ -135,7 +135,7 @@ ModelScene {
     }
     StrikerSear { id: sear; pivot: 0.80; nose: 1.018 }
     // and the bolt's stop goes down with it
-    DrivenPlate { by: trigger.pulled; at: "0.93,0,-0.05"; goes: "0,0,-0.035"; width: 0.024; corners: [0.915,-0.105, 0.945,-0.046] }
+    DrivenPlate { by: trigger.pulled; at: "0.93,0,-0.05"; slidesBy: "0,0,-0.035"; width: 0.024; corners: [0.915,-0.105, 0.945,-0.046] }
     DrivenPlate { // the ejector springs up through the bolt's groove as that comes right back
         by: bolt.back; led: [0.90,0, 1,1]; at: "0.86,0.018,-0.058"; swings: [0,10]
         width: 0.012; outline: [0.745,-0.066, 0.745,-0.050, 0.86,-0.052, 0.86,-0.066]
@@ -238,7 +238,7 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.12; to: 0.40; radius: 0.021; wire: 0.008; turns: 26; pressedBy: springEnd }
         // its last coil is ground flat
-        DrivenRod { id: springEnd; follows: safetyFront; followsWhen: !safety.Off; at: "1.12,0,0"; goes: "-0.3,0,0"; bevel: 0.002
+        DrivenRod { id: springEnd; follows: safetyFront; followsWhen: !safety.Off; at: "1.12,0,0"; slidesBy: "-0.3,0,0"; bevel: 0.002
             profile: [1.115,0.014, 1.115,0.026, 1.13,0.026, 1.13,0.014] }
     }
 
@@ -252,7 +252,7 @@ ModelScene {
     GameController {
         id: gun
         TakeApart {
-            Step { name: "clip out, unloaded"; brings: feed.Empty; once: clip.Off; still: bolt.On; shows: [bolt, clip]; through: receiver }
+            Step { name: "clip out, unloaded"; brings: feed.Empty; reaches: clip.Off; still: bolt.On; shows: [bolt, clip]; through: receiver }
             Step { brings: bolt.Off; shows: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
             Step { name: "cap, cocking piece and safety off"; brings: cap.Off && cockingPiece.Off && safety.Off
                 shows: [cocker, striker, cap, cockingPiece, safety, wing] }

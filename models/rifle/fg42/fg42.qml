@@ -54,7 +54,7 @@ ModelScene {
         }
         MagazineCatchPlate {
             id: magazineCatch
-            at: "0.50,0.15,0"; goes: "-0.02,0,0"; width: 0.07; bevel: 0.008; round: 0.015; corners: [0.472,-0.045, 0.515,0.045]
+            at: "0.50,0.15,0"; slidesBy: "-0.02,0,0"; width: 0.07; bevel: 0.008; round: 0.015; corners: [0.472,-0.045, 0.515,0.045]
             TouchBox { position: "0.50,0.15,0"; size: "0.09,0.12,0.12" }
         }
         Node { // stamped trigger housing
@@ -107,7 +107,7 @@ ModelScene {
             width: 0.020; outline: [0.73,-0.275, 0.73,-0.250, 0.90,-0.238, 1.00,-0.236, 1.00,-0.252, 0.90,-0.256]
         }
         // the selector's detent gives way between its places
-        DrivenRod { by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.035,0,-0.235"; goes: "0.013,0,0"
+        DrivenRod { by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.035,0,-0.235"; slidesBy: "0.013,0,0"
             profile: [1.022,0, 1.028,0.008, 1.09,0.008, 1.09,0] }
         DrivenPlate {
             id: sear; by: trigger.onSear || (slide.Midway && slide.back > 0.09); returnsIn: 0.1; at: "1.02,0,-0.21"; swings: [30,22]
@@ -170,7 +170,7 @@ ModelScene {
         Lathe { bevel: 0.003; profile: [-2.515,0.050, -2.515,0.072, -2.528,0.072, -2.528,0.050]; count: 8; step: "-0.026,0,0" } // fins
         Lathe { profile: [-2.72,0.030, -2.72,0.074, -2.745,0.074, -2.745,0.030] }
         // springs into the thread's notch
-        PiecePlate { id: muzzleLock; at: "-2.45,0,0.06"; goes: "0.02,0,0"; width: 0.02; corners: [-2.47,0.055, -2.42,0.075] }
+        PiecePlate { id: muzzleLock; at: "-2.45,0,0.06"; slidesBy: "0.02,0,0"; width: 0.02; corners: [-2.47,0.055, -2.42,0.075] }
     }
     Fg42Bayonet { // a spike, carried pointing back under the barrel. Taken by its tip and put back, it is fixed
         id: bayonet
@@ -219,10 +219,10 @@ ModelScene {
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.06; profile: [1.33,0, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
         // its head gives way to the slide
-        DrivenRod { by: slide.back; when: buffer.On; led: [0.92,0, 1,1]; at: "1.28,0,-0.06"; goes: "0.04,0,0"; from: 1.28; to: 1.335; radius: 0.070 }
+        DrivenRod { by: slide.back; when: buffer.On; led: [0.92,0, 1,1]; at: "1.28,0,-0.06"; slidesBy: "0.04,0,0"; from: 1.28; to: 1.335; radius: 0.070 }
         Block { width: 0.150; bevel: 0.006; round: 0.01; corners: [1.38,-0.080, 1.44,-0.040] }
         latches: [bufferLock]
-        PiecePlate { id: bufferLock; at: "1.41,0,0"; goes: "0,0,-0.015"; corners: [1.390,-0.02, 1.430,0.022] } // a hand that takes hold presses it in
+        PiecePlate { id: bufferLock; at: "1.41,0,0"; slidesBy: "0,0,-0.015"; corners: [1.390,-0.02, 1.430,0.022] } // a hand that takes hold presses it in
     }
     SlidingPart { // it stands out behind until a hand brings the buffer
         id: recoil
@@ -354,7 +354,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "slide on a sear"; once: slide.FarBack && feed.Empty; still: selector.Auto && bullet.Unfired; shows: [slide, handle] }
+            Step { name: "slide on a sear"; reaches: slide.FarBack && feed.Empty; still: selector.Auto && bullet.Unfired; shows: [slide, handle] }
             Step { brings: muzzleBrake.Off && bayonet.Off }
             Step { brings: stock.Off && buffer.Off }
             Step { name: "slide out"; brings: recoil.Off && handle.Off && slide.Off }

@@ -59,7 +59,7 @@ ModelScene {
         }
         PaddleCatch { id: magazineCatch; x: -0.03; z: -0.19; tip: -0.325; width: 0.08 }
         // an empty magazine lifts it
-        BoltCatchPlate { id: boltCatch; at: "0.03,0.10,-0.13"; goes: "0,0,0.035"; width: 0.02; middle: 0.108; round: 0.01
+        BoltCatchPlate { id: boltCatch; at: "0.03,0.10,-0.13"; slidesBy: "0,0,0.035"; width: 0.02; middle: 0.108; round: 0.01
             corners: [-0.060,-0.182, -0.022,-0.100] }
         FoldingPart { // to carry it by, at its balance; it hangs at the left side, out of the way of flying cases
             id: carryingHandle
@@ -152,7 +152,7 @@ ModelScene {
             lockedWhen: !lower.On
             blockedWhen: selector.Safe; blockedAngle: "0,97,0"
         }
-        DrivenRod { id: plunger; by: trigger.pulled; at: "0.36,0,-0.165"; goes: "0.025,0,0"; from: 0.335; to: 0.40; radius: 0.010 } // the trigger's plunger
+        DrivenRod { id: plunger; by: trigger.pulled; at: "0.36,0,-0.165"; slidesBy: "0.025,0,0"; from: 0.335; to: 0.40; radius: 0.010 } // the trigger's plunger
         Node { Spring { from: 0.38; to: 0.47; axis: -0.165; radius: 0.013; wire: 0.004; turns: 8; pressedBy: plunger } }
         PiecePlate { // the trigger lifts it out of the hammer's notch
             id: sear; at: "0.3,0,-0.125"; swings: [54,40]; angles: "0,40,0"
@@ -174,7 +174,7 @@ ModelScene {
                 outline: [0.08,-0.145, 0.07,-0.06, 0.022,-0.02, 0.022,0.02, 0.07,0.03, 0.10,0.0, 0.135,-0.07, 0.135,-0.145] }
         }
         // the hammer's spring sits between rod and tube
-        DrivenRod { id: hammerRod; by: hammer.back; at: "0.15,0,-0.165"; goes: "0.04,0,0"
+        DrivenRod { id: hammerRod; by: hammer.back; at: "0.15,0,-0.165"; slidesBy: "0.04,0,0"
             profile: [0.125,0, 0.125,0.013, 0.145,0.016, 0.155,0.016, 0.155,0.006, 0.26,0.006, 0.26,0] }
         Node { Spring { from: 0.155; to: 0.262; axis: -0.165; radius: 0.013; wire: 0.004; turns: 9; pressedBy: hammerRod } }
         Release {
@@ -187,7 +187,7 @@ ModelScene {
                 Loft { position: "0,0.122,0"; oval: [0.3, 0.3, 0.5]; bevel: 0.005; round: 0.01; widths: [0.016, 0.020, 0.036]
                     top: [0.535,-0.010, 0.560,-0.004, 0.60,-0.010, 0.69,0.002]; bottom: [0.535,-0.034, 0.560,-0.040, 0.60,-0.032, 0.69,-0.042] }
             }
-            DrivenPlate { id: lowerLatch; by: takedownLever.pressed; at: "0.7,0,0"; goes: "0.025,0,0"; width: 0.08; corners: [0.68,-0.02, 0.73,0.01] }
+            DrivenPlate { id: lowerLatch; by: takedownLever.pressed; at: "0.7,0,0"; slidesBy: "0.025,0,0"; width: 0.08; corners: [0.68,-0.02, 0.73,0.01] }
         }
     }
 
@@ -226,7 +226,7 @@ ModelScene {
         fittedTo: carrier; tableAt: "-0.2,0,1.35"; seatRadius: 0.3
         Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.045, -0.04,0.017, -0.04,-0.073, -0.12,-0.079] }
         Lathe { profile: [-0.50,0.014, -0.50,0.045, -0.46,0.045, -0.46,0.014] }
-        FiringPin { id: striker; at: "0.03,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.08,0.008, -0.06,0.012, 0.03,0.012, 0.03,0] }
+        FiringPin { id: striker; at: "0.03,0,0"; slidesBy: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.08,0.008, -0.06,0.012, 0.03,0.012, 0.03,0] }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.041"; face: -0.505 }
     }
 
@@ -254,7 +254,7 @@ ModelScene {
         soundUnlock: "screwClick"; soundHome: "screwIn"
         Lathe { axis: 0.12; profile: [-2.06,0, -2.06,0.030, -2.26,0.030, -2.26,0.040, -2.32,0.040, -2.33,0.032, -2.33,0] }
         latches: [plugCatch]
-        PiecePlate { id: plugCatch; at: "-2.28,0,0.16"; goes: "0,0,-0.015"; corners: [-2.30,0.14, -2.265,0.185] }
+        PiecePlate { id: plugCatch; at: "-2.28,0,0.16"; slidesBy: "0,0,-0.015"; corners: [-2.30,0.14, -2.265,0.185] }
     }
 
     RifleRounds {
@@ -267,7 +267,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: handle }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: handle }
             Step { brings: lower.Open; shows: [takedownLever, lower] }
             Step { brings: cover.Off }
             Step { brings: carrier.Off && bolt.Off }

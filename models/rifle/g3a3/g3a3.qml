@@ -154,7 +154,7 @@ ModelScene {
         PinHole { id: lowerRest; position: "1.42,0,-0.13" }
         Node { Rod { material: "steel"; axis: 0.10; from: 0.16; to: 0.90; radius: 0.009 } }
         // the buffer gives way to the carrier's end
-        DrivenRod { by: bolt.back; led: [0.95,0, 1,1]; at: "0.92,0,0.02"; goes: "0.02,0,0"; from: 0.92; to: 1.06; radius: 0.04 }
+        DrivenRod { by: bolt.back; led: [0.95,0, 1,1]; at: "0.92,0,0.02"; slidesBy: "0.02,0,0"; from: 0.92; to: 1.06; radius: 0.04 }
         Coil { follows: bolt; followsWhen: stock.On && bolt.On; from: 0.14; to: 0.88; pressedTo: 0.69; axis: 0.10; radius: 0.020; wire: 0.006; turns: 28 }
     }
 
@@ -195,7 +195,7 @@ ModelScene {
             blockedWhen: selector.Safe; blockedAngle: "0,97,0"
         }
         // its heel presses the spring that returns it
-        DrivenRod { id: triggerHeel; by: trigger.pulled; at: "0.35,0,-0.19"; goes: "0.025,0,0"; from: 0.335; to: 0.385; radius: 0.010 }
+        DrivenRod { id: triggerHeel; by: trigger.pulled; at: "0.35,0,-0.19"; slidesBy: "0.025,0,0"; from: 0.335; to: 0.385; radius: 0.010 }
         Node { Spring { from: 0.36; to: 0.46; axis: -0.19; radius: 0.013; wire: 0.004; turns: 8; pressedBy: triggerHeel } }
         PiecePlate { // the trigger tips it out of the hammer's notch
             id: sear; at: "0.33,0,-0.135"; swings: [50,40]; angles: "0,40,0"
@@ -221,7 +221,7 @@ ModelScene {
                 outline: [0.405,-0.125, 0.40,-0.03, 0.392,0.015, 0.44,0.03, 0.465,-0.005, 0.455,-0.125] }
         }
         // the hammer's spring on its guide
-        DrivenRod { id: hammerRod; by: hammer.back; at: "0.47,0,-0.145"; goes: "0.04,0,0"
+        DrivenRod { id: hammerRod; by: hammer.back; at: "0.47,0,-0.145"; slidesBy: "0.04,0,0"
             profile: [0.45,0, 0.45,0.014, 0.475,0.014, 0.475,0.006, 0.64,0.006, 0.64,0] }
         Node { Spring { from: 0.475; to: 0.66; axis: -0.145; radius: 0.013; wire: 0.004; turns: 14; pressedBy: hammerRod } }
     }
@@ -279,7 +279,7 @@ ModelScene {
         lockedWhen: !striker.Off && !lockingPiece.Off
         TouchBox { position: "-0.50,0,0"; size: "0.36,0.18,0.14" } // little of it stands out of the carrier
         FiringPin {
-            at: "0.405,0,0"; goes: "-0.015,0,0"
+            at: "0.405,0,0"; slidesBy: "-0.015,0,0"
             profile: [-0.492,0, -0.487,0.007, -0.24,0.007, -0.24,0.012, 0.05,0.012, 0.05,0.022, 0.07,0.022, 0.07,0.012, 0.405,0.012, 0.405,0]
             Node { id: pinCollar; position: "0.05,0,0" }
         }
@@ -298,7 +298,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [cockingHandle, notch] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [cockingHandle, notch] }
             Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off
                 ignores: guardHole; shows: [pin1, pin2, stock, pin3, grip] }
             Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; ignores: guardHole; through: [body, magazineCatch] }

@@ -129,7 +129,7 @@ ModelScene {
         outline: [1.075,-0.150, 1.075,-0.128, 1.155,-0.110, 1.155,-0.130] }
     LeafSpring { by: trigger.pulled; path: [0.92,-0.15, 0.98,-0.138, 1.05,-0.142]; bends: 5; width: 0.018 } // and the spring that lifts it again
     // the ejector springs through the bolt's slit as that comes right back
-    DrivenPlate { by: charger.back; led: [0.90,0, 1,1]; at: "0.8,0.068,0"; goes: "0,-0.016,0"; width: 0.018; corners: [0.755,-0.010, 0.85,0.010] }
+    DrivenPlate { by: charger.back; led: [0.90,0, 1,1]; at: "0.8,0.068,0"; slidesBy: "0,-0.016,0"; width: 0.018; corners: [0.755,-0.010, 0.85,0.010] }
 
     Carrier { // the handle on its rod: pulled straight back, it first turns the bolt's lugs out, and then takes all along
         id: charger; material: "steel"
@@ -267,7 +267,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "unloaded"; brings: feed.Empty; once: charger.FarBack; shows: [charger] }
+            Step { name: "unloaded"; brings: feed.Empty; reaches: charger.FarBack; shows: [charger] }
             Step { brings: charger.Off; shows: [charger, chargerLock, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
             Step { name: "bolt apart"; brings: sleeve.Off && boltOuter.Off && bolt.Off; shows: [cocker, striker, firingPin, sleeve, boltOuter, bolt] }
             Step { name: "striker apart"; brings: firingPin.Off && mainspring.Off && striker.Off; shows: [cocker, firingPin, mainspring, striker] }

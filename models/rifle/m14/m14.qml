@@ -42,7 +42,7 @@ ModelScene {
 
         BoltCatchPlate { // an empty magazine's follower lifts it
             id: boltCatch
-            at: "0.04,0.085,-0.04"; goes: "0,0,0.035"; width: 0.016; middle: 0.097; round: 0.012
+            at: "0.04,0.085,-0.04"; slidesBy: "0,0,0.035"; width: 0.016; middle: 0.097; round: 0.012
             outline: [-0.04,-0.06, -0.04,0.0, 0.10,0.005, 0.12,-0.02, 0.10,-0.06]
         }
         Toggle { // behind the receiver's right side; without its rod the rifle fires single shots only
@@ -51,7 +51,7 @@ ModelScene {
             Notch { name: "Single"; at: 20 }
             Notch { name: "Auto"; at: 110 }
             DrivenPin { // it turns only while it is pressed in
-                by: selector.notchesTurned; led: [0,0, 0.05,1, 0.95,1, 1,0]; at: "0.36,-0.095,-0.02"; goes: "0,0.018,0"
+                by: selector.notchesTurned; led: [0,0, 0.05,1, 0.95,1, 1,0]; at: "0.36,-0.095,-0.02"; slidesBy: "0,0.018,0"
                 material: ""; bevel: 0.005; from: -0.125; to: -0.09; radius: 0.030
                 Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.014; outline: [0.34,-0.04, 0.38,-0.04, 0.378,0.062, 0.342,0.062] }
             }
@@ -67,7 +67,7 @@ ModelScene {
             settings: 2; turns: 90; about: "0,1,0"
             position: "-2.35,-0.05,0.0"
             DrivenPin { // pressed in, it turns
-                by: gasValve.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "-2.35,-0.05,0.0"; goes: "0,0.013,0"
+                by: gasValve.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "-2.35,-0.05,0.0"; slidesBy: "0,0.013,0"
                 material: ""; bevel: 0.003; from: -0.066; to: 0.056; radius: 0.026
                 Block { material: "engraved"; width: 0.002; middle: -0.067; bevel: 0; corners: [-2.373,-0.004, -2.327,0.004] }
             }
@@ -164,7 +164,7 @@ ModelScene {
         freeWhen: stock.Off && !recoilSpring.Pressed; fitsWhen: !carrier.Leaving
         sounds: "latchLight"
         DrivenPlate { // its spring pushes it after the operating rod, which takes it home again
-            by: carrier.back; led: [0,0, 0.08,1]; at: "0.3,-0.062,-0.06"; goes: "0.04,0,0"
+            by: carrier.back; led: [0,0, 0.08,1]; at: "0.3,-0.062,-0.06"; slidesBy: "0.04,0,0"
             width: 0.016; outline: [-0.14,-0.127, -0.14,-0.060, -0.11,-0.060, -0.10,-0.100, 0.20,-0.100, 0.20,-0.124]
         }
         Extrusion { material: "steel"; width: 0.024; middle: -0.062; bevel: 0.003; round: 0.010
@@ -182,11 +182,11 @@ ModelScene {
         soundHome: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.088; from: -1.85; to: -0.62; radius: 0.010 }
         // the magazine's front hooks in here, and pushes it as it rocks
-        DrivenRod { by: magazine.Rocking; at: "-0.61,0,-0.088"; goes: "-0.015,0,0"; from: -0.64; to: -0.58; radius: 0.022 }
+        DrivenRod { by: magazine.Rocking; at: "-0.61,0,-0.088"; slidesBy: "-0.015,0,0"; from: -0.64; to: -0.58; radius: 0.022 }
         Coil { follows: carrier; followsWhen: recoilSpring.On && carrier.On; from: -1.84; to: -0.64; pressedTo: -1.25; axis: -0.088; radius: 0.018; wire: 0.006
             turns: 56 }
         TouchBox { position: "-0.64,0,-0.088"; size: "0.16,0.10,0.08" }
-        PiecePin { id: guideLock; at: "-0.61,0.03,-0.088"; goes: "0,0.02,0"; material: "steel"; from: -0.03; to: 0.03; radius: 0.010 }
+        PiecePin { id: guideLock; at: "-0.61,0.03,-0.088"; slidesBy: "0,0.02,0"; material: "steel"; from: -0.03; to: 0.03; radius: 0.010 }
     }
     HeavyCarrier { // the operating rod
         id: carrier; material: "lacquered"
@@ -252,7 +252,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: [carrier, bolt] }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: [carrier, bolt] }
             Step { brings: triggerGroup.Off && stock.Off }
             Step { brings: recoilSpring.Off && searRod.Off }
             Step { brings: carrier.Off && bolt.Off }

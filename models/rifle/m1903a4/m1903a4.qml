@@ -97,10 +97,10 @@ ModelScene {
             Node { angles: "-62,0,0"; position: "0,0.048,0.0795"; TouchBox { position: "0.89,0,0.02"; size: "0.15,0.20,0.14" } }
         }
         // a plunger clicks into its spindle
-        DrivenRod { by: cutoff.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.985,0.095,0"; goes: "0.013,0,0"; material: ""
+        DrivenRod { by: cutoff.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.985,0.095,0"; slidesBy: "0.013,0,0"; material: ""
             profile: [0.965,0, 0.97,0.007, 1.0,0.007, 1.0,0] }
         // turned down, the cut-off first sends the bolt forward, out of its own way
-        DrivenPoint { id: cutoffNose; by: cutoff.notchesTurned; led: [1.5,1, 2,0]; at: "0.81,0,0"; goes: "-0.04,0,0" }
+        DrivenPoint { id: cutoffNose; by: cutoff.notchesTurned; led: [1.5,1, 2,0]; at: "0.81,0,0"; slidesBy: "-0.04,0,0" }
         // the ejector tips into the bolt's way as that comes right back
         DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.07,0"; awayAngles: "0,0,9"; width: 0.010; corners: [0.79,-0.010, 0.94,0.010] }
     }
@@ -116,7 +116,7 @@ ModelScene {
     }
     SlidingPart {
         id: scopeScrew2
-        staysOn: true; drawnBy: scopeScrew; comesBackWhen: scopeScrew.On; handsTo: scopeScrew; handsWhen: !scopeScrew2.Off && !scopeScrew.Off
+        staysOn: true; drawnBy: scopeScrew; refitsWhen: scopeScrew.On; handsTo: scopeScrew; handsWhen: !scopeScrew2.Off && !scopeScrew.Off
         onlyForFiring: true
         tableAt: "0.2,-0.1,1.2"; mass: 0.02
         fittedAt: "0.90,0.075,0.125"
@@ -247,7 +247,7 @@ ModelScene {
             TouchBox { position: "1.12,0,0"; size: "0.26,0.12,0.12" }
         }
         // its lock, pressed in while the cocking piece is screwed out
-        DrivenRod { by: cockingPiece.Unscrewing || (cockingPiece.held && !cockingPiece.Off); at: "1.08,0.042,0"; goes: "0.015,0,0"; from: 1.055
+        DrivenRod { by: cockingPiece.Unscrewing || (cockingPiece.held && !cockingPiece.Off); at: "1.08,0.042,0"; slidesBy: "0.015,0,0"; from: 1.055
             to: 1.12 }
     }
     DrawnPart {
@@ -260,7 +260,7 @@ ModelScene {
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }
         TouchBox { position: "1.30,0,0.04"; size: "0.20,0.26,0.28" }
         // a plunger keeps it in each of its places
-        DrivenRod { by: wing.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.225,0.022,0.056"; goes: "-0.012,0,0"
+        DrivenRod { by: wing.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.225,0.022,0.056"; slidesBy: "-0.012,0,0"
             profile: [1.17,0, 1.17,0.006, 1.23,0.006, 1.235,0] }
         Toggle { // from the left over the top to the right
             id: wing
@@ -293,7 +293,7 @@ ModelScene {
     GameController {
         assembledWhen: bolt.back < 0.04 // right at the front; its handle may still be up
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty; once: !bolt.Closed; still: !cutoff.Middle; shows: [bolt] }
+            Step { name: "unloaded"; brings: feed.Empty; reaches: !bolt.Closed; still: !cutoff.Middle; shows: [bolt] }
             Step { brings: bolt.Off; through: receiver
                 shows: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
             Step { brings: cockingPiece.Off; shows: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }

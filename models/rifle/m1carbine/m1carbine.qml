@@ -91,7 +91,7 @@ ModelScene {
         Loft { material: "lacquered"; oval: [0.75]; widest: 0.72; widths: [0.178]; round: 0.02; top: [1.810,-0.124, 1.830,-0.134]
             bottom: [1.810,-0.674, 1.830,-0.674] }
         DrivenPlate { // a leaf spring beside the barrel: the band slides over it, and it catches behind
-            by: band.out; when: stock.On; led: [0,0, 0.04,1, 0.2,0]; at: "-1.42,-0.08,-0.04"; goes: "0,0.014,0"
+            by: band.out; when: stock.On; led: [0,0, 0.04,1, 0.2,0]; at: "-1.42,-0.08,-0.04"; slidesBy: "0,0.014,0"
             material: "lacquered"; width: 0.010; outline: [-1.486,-0.052, -1.486,-0.028, -1.36,-0.032, -1.36,-0.048]
         }
         // the sling's slot, held open by the oiler
@@ -148,7 +148,7 @@ ModelScene {
         MagazineCatchKnob { // a button on the right
             id: magazineCatch
             handsTo: housing; handsWhen: !housing.On
-            at: "-0.04,-0.05,-0.22"; goes: "0,0.02,0"; flutes: 26; depth: 0.0025; from: -0.066; to: -0.03
+            at: "-0.04,-0.05,-0.22"; slidesBy: "0,0.02,0"; flutes: 26; depth: 0.0025; from: -0.066; to: -0.03
             TouchBox { position: "-0.04,-0.02,-0.22"; size: "0.07,0.24,0.07" }
         }
         Toggle { // its lever lies down for fire
@@ -167,8 +167,8 @@ ModelScene {
             blockedWhen: safety.Safe; blockedAngle: "0,98,0"
         }
         // a plunger clicks into its shaft
-        DrivenRod { by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.018,0,-0.22"; goes: "-0.012,0,0"; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] }
-        DrivenPoint { id: triggerHeel; by: trigger.pulled; at: "0.325,0,-0.180"; goes: "0.02,0,0" } // the trigger presses the spring that returns it
+        DrivenRod { by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.018,0,-0.22"; slidesBy: "-0.012,0,0"; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] }
+        DrivenPoint { id: triggerHeel; by: trigger.pulled; at: "0.325,0,-0.180"; slidesBy: "0.02,0,0" } // the trigger presses the spring that returns it
         Node { Spring { from: 0.325; to: 0.43; axis: -0.180; radius: 0.012; wire: 0.004; turns: 9; pressedBy: triggerHeel } }
         Hammer {
             id: hammer
@@ -248,10 +248,10 @@ ModelScene {
         Block { width: 0.125; bevel: 0.006; corners: [-0.36,-0.016, -0.29,0.016] } // lugs
         Driven { // the firing pin lies loose in the bolt: the receiver's rear pushes it in
             by: bolt.back || bolt.Off; led: [0.65,0, 1,1]; slidesTo: "-0.105,0,0"
-            DrivenRod { by: hammer.Fallen && carrier.Closed && housing.On; at: "0.05,0,0"; goes: "-0.015,0,0"; from: -0.02; to: 0.10; radius: 0.009 }
+            DrivenRod { by: hammer.Fallen && carrier.Closed && housing.On; at: "0.05,0,0"; slidesBy: "-0.015,0,0"; from: -0.02; to: 0.10; radius: 0.009 }
         }
         // the ejector, pressed in by the round before it
-        DrivenRod { by: feed.Chambered && bolt.On; at: "-0.39,0.018,0"; goes: "0.015,0,0"; from: -0.412; to: -0.35; radius: 0.005 }
+        DrivenRod { by: feed.Chambered && bolt.On; at: "-0.39,0.018,0"; slidesBy: "0.015,0,0"; from: -0.412; to: -0.35; radius: 0.005 }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.27,0,0.024"; face: -0.402 }
     }
 

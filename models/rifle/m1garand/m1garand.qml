@@ -170,7 +170,7 @@ ModelScene {
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
         DrivenPlate { // the rounds hold its table down
-            by: rounds.count; led: [0,0, 8,1]; when: !clip.Between; at: "-0.2,0,-0.13"; goes: "0,0,-0.08"
+            by: rounds.count; led: [0,0, 8,1]; when: !clip.Between; at: "-0.2,0,-0.13"; slidesBy: "0,0,-0.08"
             width: 0.060; outline: [-0.30,-0.130, -0.30,-0.105, -0.12,-0.100, -0.12,-0.125]
         }
         Extrusion { material: "steel"; width: 0.040; round: 0.010; outline: [-0.28,-0.165, -0.28,-0.122, -0.14,-0.118, -0.20,-0.165] }
@@ -257,7 +257,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: feed.Empty
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [carrier, bolt, clip] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [carrier, bolt, clip] }
             Step { brings: triggerGroup.Off }
             Step { brings: stock.Off }
             Step { brings: followerRod.Off; shows: [carrier, followerRod] }

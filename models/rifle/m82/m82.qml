@@ -63,7 +63,7 @@ ModelScene {
             width: 0.016; outline: [1.10,-0.150, 1.12,-0.135, 1.145,-0.055, 1.165,-0.055, 1.175,-0.150]
         }
         // a plunger clicks into its axle
-        DrivenRod { by: safety.notchesTurned; led: [0,0, 0.25,1, 0.75,1, 1,0]; at: "1.235,0,-0.13"; goes: "0.015,0,0"
+        DrivenRod { by: safety.notchesTurned; led: [0,0, 0.25,1, 0.75,1, 1,0]; at: "1.235,0,-0.13"; slidesBy: "0.015,0,0"
             profile: [1.222,0, 1.228,0.009, 1.29,0.009, 1.29,0] }
         // a leaf lifts the sear again
         LeafSpring { by: searLifted; path: [1.06,-0.165, 0.98,-0.15, 0.88,-0.092]; bends: -8; width: 0.024 }
@@ -257,7 +257,7 @@ ModelScene {
         Lathe { profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }
         Block { width: 0.150; bevel: 0.006; corners: [0.015,-0.022, 0.075,0.022] } // lugs
         Block { width: 0.044; bevel: 0.006; corners: [0.015,0.0, 0.075,0.076] }
-        DrivenRod { by: feed.Chambered; at: "0.02,0.026,0"; goes: "0.02,0,0"; from: -0.018; to: 0.06 } // the ejector, pressed in by the round before it
+        DrivenRod { by: feed.Chambered; at: "0.02,0.026,0"; slidesBy: "0.02,0,0"; from: -0.018; to: 0.06 } // the ejector, pressed in by the round before it
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.18,0,0.045"; face: -0.004 }
     }
 
@@ -315,7 +315,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [carrier, bolt] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [carrier, bolt] }
             Step { name: "upper shell off"; brings: rearPin.Off && frontPin.Off && upper.Off; shows: [rearPin, frontPin, carrier, upper] }
             Step { brings: carrier.Off; shows: [carrier, bolt] }
             Step { brings: recoilSpring.Off }

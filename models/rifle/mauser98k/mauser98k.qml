@@ -220,13 +220,13 @@ ModelScene {
         leavesWhen: (bolt.Off || bolt.lift > 0.9) && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
         DrivenRod { // pressed in against the spring, it lets the cocking piece turn
-            id: sleeveBody; by: striker.Off && (cockingPiece.Turning || (cockingPiece.On && cockingPiece.held)); at: "1.1,0,0"; goes: "-0.035,0,0"
+            id: sleeveBody; by: striker.Off && (cockingPiece.Turning || (cockingPiece.On && cockingPiece.held)); at: "1.1,0,0"; slidesBy: "-0.035,0,0"
             profile: [0.965,0.014, 0.965,0.030, 1.055,0.030, 1.06,0.050, 1.075,0.058, 1.10,0.054, 1.19,0.052, 1.23,0.040, 1.235,0.014]
             Node { id: sleeveFront; position: "0.96,0,0" }
             Extrusion { width: 0.07; bevel: 0.012; round: 0.015; outline: [1.085,0.0, 1.085,0.072, 1.20,0.072, 1.215,0.03, 1.215,0.0] } // seat of the safety
             Extrusion { width: 0.045; bevel: 0.006; outline: [1.065,-0.058, 1.065,0, 1.20,0, 1.20,-0.045] }
             // its stop, pressed in while the striker is screwed out
-            DrivenRod { by: striker.Unscrewing || (striker.held && !striker.Off); at: "1.06,0.042,0"; goes: "0.015,0,0"; from: 1.035; to: 1.10 }
+            DrivenRod { by: striker.Unscrewing || (striker.held && !striker.Off); at: "1.06,0.042,0"; slidesBy: "0.015,0,0"; from: 1.035; to: 1.10 }
         }
     }
 

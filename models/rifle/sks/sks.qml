@@ -35,7 +35,7 @@ ModelScene {
         Node { id: outlet; position: "-0.28,-0.05,-0.50"; angles: "180,0,0" } // out of the open magazine
 
         BoltCatchPlate { // an empty magazine's follower lifts it
-            id: boltCatch; liftedWhen: rounds.Empty && magazineCover.On && !feed.Feeding; at: "0.0,0.03,-0.08"; goes: "0,0,0.035"
+            id: boltCatch; liftedWhen: rounds.Empty && magazineCover.On && !feed.Feeding; at: "0.0,0.03,-0.08"; slidesBy: "0,0,0.035"
             bevel: 0.004; corners: [-0.03,-0.12, 0.03,-0.06]
         }
         Driven { // a lever at the receiver's rear right: turned up, its pin slides out of the cover
@@ -184,7 +184,7 @@ ModelScene {
             hole: [0.055,-0.218, 0.505,-0.222, 0.42,-0.335, 0.34,-0.362, 0.12,-0.362, 0.07,-0.325]
         }
         // at the guard's rear end
-        PiecePlate { id: housingLatch; at: "0.6,0,-0.19"; goes: "-0.025,0,0"; material: "steel"; width: 0.05
+        PiecePlate { id: housingLatch; at: "0.6,0,-0.19"; slidesBy: "-0.025,0,0"; material: "steel"; width: 0.05
             outline: [0.56,-0.178, 0.58,-0.15, 0.63,-0.15, 0.64,-0.165, 0.60,-0.178] }
         Node { Spring { from: 0.56; to: 0.49; axis: -0.164; radius: 0.011; wire: 0.004; turns: 7; pressedBy: housingLatch } }
         PiecePlate { id: magazineCatch; at: "-0.03,0,-0.18"; swings: [40,52]; angles: "0,40,0"; width: 0.04
@@ -199,7 +199,7 @@ ModelScene {
             TouchBox { position: "0.53,0,-0.255"; size: "0.12,0.08,0.10" }
         }
         // its detent gives way between the notches
-        DrivenPlate { by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.46,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.452,-0.19, 0.47,-0.12] }
+        DrivenPlate { by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.46,0,-0.17"; slidesBy: "0,0,0.013"; width: 0.018; corners: [0.452,-0.19, 0.47,-0.12] }
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
             lockedWhen: carrier.Off
@@ -227,7 +227,7 @@ ModelScene {
         latches: [rodHead]; sounds: "latchLight"
         soundIn: "rodIn"; soundOut: "rodOut"
         Rod { material: "steel"; axis: -0.062; from: -2.92; to: -1.0; radius: 0.011 }
-        PieceRod { id: rodHead; at: "-2.95,0,-0.062"; goes: "-0.015,0,0"; material: "steel"
+        PieceRod { id: rodHead; at: "-2.95,0,-0.062"; slidesBy: "-0.015,0,0"; material: "steel"
             profile: [-2.99,0.006, -2.99,0.016, -2.915,0.017, -2.90,0.011, -2.90,0] }
         // the folded bayonet lies close below it: fingers take the rod by its head, or above that
         TouchBox { position: "-2.95,0,-0.07"; size: "0.20,0.10,0.14" }
@@ -288,7 +288,7 @@ ModelScene {
         fittedTo: carrier; tableAt: "0.0,0,1.2"; mass: 0.12
         Extrusion { width: 0.095; bevel: 0.012; round: 0.012; outline: [-0.48,-0.042, -0.48,0.045, -0.06,0.023, -0.06,-0.068, -0.14,-0.073] }
         Lathe { profile: [-0.50,0.012, -0.50,0.044, -0.46,0.044, -0.46,0.012] }
-        FiringPin { id: striker; at: "0.0,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
+        FiringPin { id: striker; at: "0.0,0,0"; slidesBy: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.36,0,0.037"; face: -0.505 }
     }
 
@@ -351,8 +351,8 @@ ModelScene {
         id: gun
         TakeApart {
             still: feed.Empty
-            Step { brings: magazineCover.Open; once: rounds.Empty; ignores: feed; shows: magazineCover }
-            Step { name: "chamber checked"; once: feed.Empty; shows: [carrier, bolt] }
+            Step { brings: magazineCover.Open; reaches: rounds.Empty; ignores: feed; shows: magazineCover }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: [carrier, bolt] }
             Step { brings: ramrod.Off && kitCase.Off; through: stock }
             Step { brings: coverLock.Open && cover.Off }
             Step { name: "carrier and bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }

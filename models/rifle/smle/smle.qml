@@ -35,7 +35,7 @@ ModelScene {
         Marking { text: "SHT. L.E."; height: 0.018; x: 1.13; z: -0.175; y: -0.0965 }
         Marking { material: "engraved"; text: "III"; height: 0.018; x: 1.13; z: -0.200; y: -0.0965 }
         DrivenPlate { // holds the bolt's head down on its rib, and gives way as that is turned over it
-            by: headSeat.notchesTurned; led: [0,0, 0.5,1, 0.9,0, 1,0]; at: "0.77,-0.094,-0.02"; goes: "0,-0.012,0"
+            by: headSeat.notchesTurned; led: [0,0, 0.5,1, 0.9,0, 1,0]; at: "0.77,-0.094,-0.02"; slidesBy: "0,-0.012,0"
             material: ""; width: 0.010; outline: [0.735,-0.035, 0.735,-0.005, 0.90,-0.010, 0.90,-0.030]
         }
 
@@ -115,7 +115,7 @@ ModelScene {
             Extrusion { width: 0.016; middle: 0.115; round: 0.012; outline: [1.085,-0.09, 1.08,0.02, 1.12,0.025, 1.12,-0.09] }
         }
         // its thread draws the locking piece into cocking piece and bolt
-        DrivenPin { by: safety.notchesTurned; at: "1.13,0.072,-0.035"; goes: "0,-0.02,0"; material: ""; from: 0.05; to: 0.088; radius: 0.014 }
+        DrivenPin { by: safety.notchesTurned; at: "1.13,0.072,-0.035"; slidesBy: "0,-0.02,0"; material: ""; from: 0.05; to: 0.088; radius: 0.014 }
     }
 
     Magazine {
@@ -266,7 +266,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: bolt.On; ignores: bullet }
-            Step { name: "unloaded"; brings: feed.Empty; once: bolt.FarBack; shows: [bolt] }
+            Step { name: "unloaded"; brings: feed.Empty; reaches: bolt.FarBack; shows: [bolt] }
             Step { brings: bolt.Off; shows: [bolt, boltHead, striker, upright, headSeat] }
             Step { brings: boltHead.Off }
         }

@@ -50,7 +50,7 @@ ModelScene {
 
         PaddleCatch { id: magazineCatch; x: -0.01; z: -0.13; tip: -0.255 }
         // the follower of an empty magazine lifts it
-        BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; material: "steel"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
+        BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; slidesBy: "0,0,0.035"; material: "steel"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         SlidingPart {
             id: coverLock
             lockedWhen: !cover.On && coverLock.Open
@@ -163,7 +163,7 @@ ModelScene {
         lockedWhen: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         Lathe { profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
         Block { width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
-        FiringPin { id: striker; at: "0.04,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.06,0.008, -0.04,0.012, 0.04,0.012, 0.04,0] }
+        FiringPin { id: striker; at: "0.04,0,0"; slidesBy: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.06,0.008, -0.04,0.012, 0.04,0.012, 0.04,0] }
         PiecePlate { id: extractor; at: "-0.4,-0.045,0"; homeAngles: "30,0,0"; awayAngles: "30,0,12"; width: 0.012; corners: [-0.515,-0.012, -0.39,0.012] }
     }
 
@@ -303,7 +303,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty; shows: [selectorLever, carrier, bolt] }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: [selectorLever, carrier, bolt] }
             Step { brings: sight.Off }
             Step { brings: cheekRest.Off }
             Step { brings: coverLock.Open && cover.Off }
@@ -319,7 +319,7 @@ ModelScene {
             Step { name: "handguard on"; brings: leftGuard.On && rightGuard.On && flag.On; shows: [leftGuard, rightGuard, ring, flag] }
             Step { name: "trigger group in"; brings: triggerGroup.On && selector.On && !selectorLever.Free }
             Step { brings: bolt.On }
-            Step { brings: carrier.On; once: carrier.Closed; shows: [carrier, bolt] }
+            Step { brings: carrier.On; reaches: carrier.Closed; shows: [carrier, bolt] }
             Step { brings: cover.On && coverLock.On }
             Step { brings: cheekRest.On }
             Step { brings: sight.On }

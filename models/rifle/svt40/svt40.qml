@@ -71,7 +71,7 @@ ModelScene {
             }
         }
         // in the wood behind the band
-        PiecePlate { id: bandCatch; at: "-1.98,-0.098,-0.06"; goes: "0,0.015,0"; width: 0.012; outline: [-2.02,-0.072, -2.02,-0.048, -1.80,-0.05, -1.80,-0.07] }
+        PiecePlate { id: bandCatch; at: "-1.98,-0.098,-0.06"; slidesBy: "0,0.015,0"; width: 0.012; outline: [-2.02,-0.072, -2.02,-0.048, -1.80,-0.05, -1.80,-0.07] }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
         MagazineCatchPlate {
@@ -84,7 +84,7 @@ ModelScene {
             TouchBox { position: "-0.028,0,-0.25"; size: "0.08,0.14,0.14" }
         }
         // the follower of an empty magazine lifts it
-        BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
+        BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; slidesBy: "0,0,0.035"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         Release { // lets the cleaning rod go
             id: ramrodCatch; frees: ramrod; handsWhen: !ramrod.Off
             lockedWhen: !bayonet.Off
@@ -165,9 +165,9 @@ ModelScene {
         Stretch { to: "0.10,0,0.25"; fingerWay: "0,0,0.12"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.Closed; pushedHomeWhen: !cover.Off
         soundHome: "springIn"; soundOut: "springOut"
-        DrivenPoint { id: coilEnd; follows: carrier; followsWhen: recoilSpring.On && carrier.On; at: "-0.10,0,0.095"; goes: "0.59,0,0" }
+        DrivenPoint { id: coilEnd; follows: carrier; followsWhen: recoilSpring.On && carrier.On; at: "-0.10,0,0.095"; slidesBy: "0.59,0,0" }
         DrivenRod { // pushed forward, the cover takes its guide along
-            follows: cover; followsWhen: cover.On || cover.Pushed; at: "0.66,0,0.095"; goes: "-0.13,0,0"
+            follows: cover; followsWhen: cover.On || cover.Pushed; at: "0.66,0,0.095"; slidesBy: "-0.13,0,0"
             profile: [0.10,0.010, 0.10,0.014, 0.62,0.014, 0.62,0.028, 0.66,0.028, 0.66,0.010]
             Node { Spring { from: -0.10; to: 0.62; axis: 0.095; radius: 0.021; wire: 0.005; turns: 27; pressedBy: coilEnd } }
         }
@@ -198,7 +198,7 @@ ModelScene {
         fittedTo: carrier; tableAt: "0.0,0,1.35"
         Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, -0.06,0.026, -0.06,-0.072, -0.14,-0.076] }
         Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
-        FiringPin { id: striker; at: "0.0,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
+        FiringPin { id: striker; at: "0.0,0,0"; slidesBy: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.043"; face: -0.505 }
     }
 
@@ -230,7 +230,7 @@ ModelScene {
             TouchBox { position: "0.45,0,-0.27"; size: "0.10,0.08,0.10" }
         }
         // its detent gives way between the notches
-        DrivenPlate { by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.396,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.388,-0.19, 0.406,-0.12] }
+        DrivenPlate { by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.396,0,-0.17"; slidesBy: "0,0,0.013"; width: 0.018; corners: [0.388,-0.19, 0.406,-0.12] }
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
             lockedWhen: !triggerGuard.On || safety.held

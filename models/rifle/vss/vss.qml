@@ -18,10 +18,10 @@ Vss {
             // presses the silencer against its catch
             Spring { from: -1.05; to: -0.72; axis: 0.02; radius: 0.05; wire: 0.008; turns: 9; pressedBy: silencerRing }
         },
-        DrivenRod { id: silencerRing; by: silencer.On || silencer.Turning; at: "-1.05,0,0.02"; goes: "0.07,0,0"
+        DrivenRod { id: silencerRing; by: silencer.On || silencer.Turning; at: "-1.05,0,0.02"; slidesBy: "0.07,0,0"
             profile: [-1.045,0.036, -1.045,0.056, -1.060,0.056, -1.060,0.036] },
         DrivenPlate { // keeps the silencer from turning, and the handguard from leaving
-            id: guardCatch; by: silencer.Turning || (handguard.Sliding && handguard.out < 0.33); at: "-0.7,0,-0.04"; goes: "0.03,0,0"
+            id: guardCatch; by: silencer.Turning || (handguard.Sliding && handguard.out < 0.33); at: "-0.7,0,-0.04"; slidesBy: "0.03,0,0"
             material: ""; width: 0.04; corners: [-0.73,-0.06, -0.66,-0.025]
         }
     ]
@@ -86,7 +86,7 @@ Vss {
         // and rubber
         Loft { material: "rubber"; oval: [0.5]; widths: [0.170]; round: 0.02; top: [2.278,0.018, 2.33,0.006]; bottom: [2.278,-0.569, 2.33,-0.563] }
         Pressed { material: "rubber"; y: 0.084; bothSides: true; line: [2.304,-0.545, 2.304,-0.010]; width: 0.010; out: -0.005; soft: 0.004 }
-        PiecePin { id: buttButton; at: "1.09,0.07,-0.02"; goes: "0,-0.015,0"; from: 0.05; to: 0.085; radius: 0.022 } // frees it
+        PiecePin { id: buttButton; at: "1.09,0.07,-0.02"; slidesBy: "0,-0.015,0"; from: 0.05; to: 0.085; radius: 0.022 } // frees it
     }
 
     SideScope {
@@ -100,7 +100,7 @@ Vss {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: bullet.Unfired; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; judgedWhen: !bullet.Unfired
+            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; judgedWhen: !bullet.Unfired
                 shows: [safety, carrier, trigger] }
             Step { brings: optics.Off }
             Step { brings: silencer.Off }
@@ -120,7 +120,7 @@ Vss {
             Step { brings: gasTube.On }
             Step { brings: handguard.On }
             Step { brings: bolt.On }
-            Step { brings: carrier.On; once: carrier.Closed }
+            Step { brings: carrier.On; reaches: carrier.Closed }
             Step { brings: striker.On; through: [walls, safety] }
             Step { brings: fireSpring.On }
             Step { brings: spring.On }

@@ -201,7 +201,7 @@ ModelScene {
         pushedHomeWhen: !grip.Off
         soundHome: "latchLight"
         DrivenRod { // its retractor draws it out of the case before the links break; the hammer drives it in
-            by: hammer.back; led: [0,0, 0.06,1]; when: striker.On; at: "0.95,0,0.1"; goes: "0.015,0,0"
+            by: hammer.back; led: [0,0, 0.06,1]; when: striker.On; at: "0.95,0,0.1"; slidesBy: "0.015,0,0"
             profile: [0.355,0, 0.360,0.008, 0.52,0.008, 0.52,0.018, 0.80,0.018, 0.80,0.025, 0.954,0.025, 0.960,0.019, 0.960,0]
         }
     }
@@ -303,7 +303,7 @@ ModelScene {
         leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
         soundHome: "latchLight"
         DrivenPlate {
-            id: carrierBlock; by: lifts.moved; at: "0.48,0,-0.04"; goes: "0,0,0.105"
+            id: carrierBlock; by: lifts.moved; at: "0.48,0,-0.04"; slidesBy: "0,0,0.105"
             material: "brass"; width: 0.100; bevel: 0.005; round: 0; corners: [0.368,-0.100, 0.590,-0.040]
             Block { width: 0.012; middle: 0.044; bothSides: true; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
             Block { width: 0.070; bevel: 0.001; corners: [0.3705,-0.1268, 0.490,-0.095] }

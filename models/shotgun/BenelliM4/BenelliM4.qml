@@ -37,7 +37,7 @@ ModelScene {
             profile: [1.40,0.02, 1.40,0.075, 1.57,0.075, 1.57,0.072, 1.97,0.072, 1.98,0.062, 2.38,0.062, 2.38,0.0] }
         Spring { from: 1.46; to: 2.35; axis: 0.06; radius: 0.036; wire: 0.009; turns: 22; pressedBy: recoilEnd }
         // the link presses the recoil spring together
-        DrivenRod { id: recoilEnd; by: carrier.back; at: "1.46,0,0.06"; goes: "0.42,0,0"; from: 1.46; to: 1.50; radius: 0.038 }
+        DrivenRod { id: recoilEnd; by: carrier.back; at: "1.46,0,0.06"; slidesBy: "0.42,0,0"; from: 1.46; to: 1.50; radius: 0.038 }
         Node {
             id: grip
             Loft { // grows out of the receiver, below the recoil tube: slim where the thumb lies, with a swell for the palm
@@ -72,7 +72,7 @@ ModelScene {
             id: boltRelease
             handsTo: triggerGroup; handsWhen: groupPin.Out && triggerGroup.On && lifter.Empty && !feed.Feeding
             liftedWhen: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off && barrel.On
-            at: "0.66,-0.075,-0.005"; goes: "0,0.02,0"; width: 0.02; middle: -0.085; round: 0.01; corners: [0.60,-0.018, 0.72,0.008]
+            at: "0.66,-0.075,-0.005"; slidesBy: "0,0.02,0"; width: 0.02; middle: -0.085; round: 0.01; corners: [0.60,-0.018, 0.72,0.008]
             TouchBox { position: "0.66,0,-0.012"; size: "0.16,0.25,0.075" } // also over a shell on the lifter
         }
     }
@@ -103,7 +103,7 @@ ModelScene {
             }
             Loft { material: "rubber"; widths: [0.142]; oval: [0.6]; bevel: 0.014; top: [3.10,0.122, 3.175,0.105]; bottom: [3.06,-0.480, 3.13,-0.485] }
             // its latch: pressed in, it leaves its notch
-            DrivenPlate { by: stock.held; at: "2.3,0,-0.03"; goes: "0,0,0.015"; material: "polymer"; width: 0.05; bevel: 0.008
+            DrivenPlate { by: stock.held; at: "2.3,0,-0.03"; slidesBy: "0,0,0.015"; material: "polymer"; width: 0.05; bevel: 0.008
                 outline: [2.14,-0.036, 2.14,-0.01, 2.30,-0.01, 2.285,-0.036] }
         }
     }
@@ -159,7 +159,7 @@ ModelScene {
         Block { width: 0.14; bevel: 0.006; corners: [0.51,0.078, 0.555,0.122] } // locking lugs
         Block { width: 0.044; bevel: 0.006; corners: [0.51,0.03, 0.555,0.17] }
         // the ejector: its spring throws out what nothing holds against the bolt any more
-        DrivenRod { by: feed.Empty; at: "0.485,0.028,0.125"; goes: "-0.02,0,0"; material: ""; bevel: 0.002; from: 0.473; to: 0.56 }
+        DrivenRod { by: feed.Empty; at: "0.485,0.028,0.125"; slidesBy: "-0.02,0,0"; material: ""; bevel: 0.002; from: 0.473; to: 0.56 }
         PiecePlate { id: extractor; at: "0.58,-0.05,0.1"; homeAngles: "0,0,0"; awayAngles: "0,0,8"; width: 0.010; corners: [0.468,0.088, 0.60,0.112] }
     }
     DrawnPart { // the pin on which the bolt turns
@@ -180,7 +180,7 @@ ModelScene {
         leavesWhen: carrier.Off && firingPinRetainer.Off; fitsWhen: carrier.Off && boltPin.On
         Spring { from: 0.86; to: 0.64; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
-            id: firingPin; at: "0.985,0,0.10"; goes: "-0.017,0,0"
+            id: firingPin; at: "0.985,0,0.10"; slidesBy: "-0.017,0,0"
             profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.86,0.010, 0.86,0.020, 0.975,0.020, 0.985,0.012, 0.985,0]
             Node { id: collar; position: "0.86,0,0.10" }
         }
@@ -267,7 +267,7 @@ ModelScene {
         Lathe { material: "steel"; middle: valve.y; axis: 0.015; flutes: 8; depth: 0.004
             profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
         // too much gas drives its plug out
-        DrivenRod { by: carrier.fliesBack; at: Qt.vector3d(-0.47, valve.y, 0.015); goes: "-0.015,0,0"; material: ""; from: -0.45; to: -0.484; radius: 0.010 }
+        DrivenRod { by: carrier.fliesBack; at: Qt.vector3d(-0.47, valve.y, 0.015); slidesBy: "-0.015,0,0"; material: ""; from: -0.45; to: -0.484; radius: 0.010 }
     }
     Valve {
         id: rightValve

@@ -71,7 +71,7 @@ ModelScene {
                 bottom: [0.118,0.036, 0.15,0.036, 0.19,0.026, 0.23,0.012, 0.27,-0.004, 0.30,-0.014, 0.327,-0.020, 0.345,-0.020] }
         }
         // the bolt
-        DrivenPlate { id: lockSlide; by: barrelsLock.held || !barrels.On; at: "0.05,0,-0.12"; goes: "0.06,0,0"; width: 0.06
+        DrivenPlate { id: lockSlide; by: barrelsLock.held || !barrels.On; at: "0.05,0,-0.12"; slidesBy: "0.06,0,0"; width: 0.06
             corners: [-0.05,-0.145, 0.10,-0.115] }
         Toggle { // the lever pushes it on
             id: safety
@@ -164,11 +164,11 @@ ModelScene {
             outline: [-0.005,-0.040, -0.005,-0.155, -0.05,-0.160, -0.06,-0.135, -0.10,-0.135, -0.11,-0.160, -0.20,-0.150, -0.215,-0.10, -0.27,-0.095,
                 -0.32,-0.040] }
         DrivenPlate { // the extractor: the fore-end works it
-            by: barrels.out && handguard.On; led: [0.2,0, 1,1]; at: "0.0,0,-0.03"; goes: "0.08,0,0"
+            by: barrels.out && handguard.On; led: [0.2,0, 1,1]; at: "0.0,0,-0.03"; slidesBy: "0.08,0,0"
             width: 0.1; bevel: 0.002; round: 0.02; corners: [-0.012,-0.058, 0.0,0.0]
             Rod { axis: -0.045; from: -0.16; to: -0.01; radius: 0.012 }
         }
-        DrivenPoint { id: star; by: barrels.out; led: [0.2,0, 1,1]; at: "0.0,0,0"; goes: "0.08,0,0" } // both shells stand out in any case
+        DrivenPoint { id: star; by: barrels.out; led: [0.2,0, 1,1]; at: "0.0,0,0"; slidesBy: "0.08,0,0" } // both shells stand out in any case
         Chambers {
             id: rounds
             position: "0,0,0"; angles: "90,0,0"
@@ -230,7 +230,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; once: rounds.Empty; still: !barrels.Off; shows: [barrelsLock, barrels, rounds] }
+            Step { name: "unloaded"; reaches: rounds.Empty; still: !barrels.Off; shows: [barrelsLock, barrels, rounds] }
             Step { brings: handguard.Off; shows: [barrels, handguardLock, handguard]; through: foreEnd }
             Step { brings: barrels.Off; shows: [barrelsLock, barrels] }
         }

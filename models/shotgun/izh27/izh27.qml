@@ -75,7 +75,7 @@ ModelScene {
             TouchBox { position: "0.37,0,0.12"; size: "0.32,0.16,0.13" }
         }
         DrivenPlate {
-            id: lock; by: barrelsLock.held || !barrels.On; at: "0.05,0,-0.15"; goes: "0.07,0,0"; width: 0.07; corners: [-0.06,-0.175, 0.12,-0.145]
+            id: lock; by: barrelsLock.held || !barrels.On; at: "0.05,0,-0.15"; slidesBy: "0.07,0,0"; width: 0.07; corners: [-0.06,-0.175, 0.12,-0.145]
             Node { id: lockEnd; position: "0.12,0,-0.16" }
         }
         Spring { from: 0.12; to: 0.26; axis: -0.16; radius: 0.012; wire: 0.004; turns: 9; pressedBy: lockEnd }
@@ -143,12 +143,12 @@ ModelScene {
         Spring { from: 0.28; to: 0.43; axis: -0.075; middle: -0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: rightSpringEnd }
         Spring { from: 0.28; to: 0.43; axis: -0.075; middle: 0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: leftSpringEnd }
         // from trigger to sear
-        DrivenPlate { by: frontTrigger.pulled; at: "0.2,-0.022,-0.2"; goes: "0,0,0.015"; width: 0.012
+        DrivenPlate { by: frontTrigger.pulled; at: "0.2,-0.022,-0.2"; slidesBy: "0,0,0.015"; width: 0.012
             outline: [0.20,-0.19, 0.30,-0.14, 0.36,-0.135, 0.36,-0.148, 0.305,-0.152, 0.21,-0.20] }
-        DrivenPlate { by: rearTrigger.pulled; at: "0.32,0.022,-0.2"; goes: "0,0,0.015"; width: 0.012
+        DrivenPlate { by: rearTrigger.pulled; at: "0.32,0.022,-0.2"; slidesBy: "0,0,0.015"; width: 0.012
             outline: [0.31,-0.19, 0.33,-0.14, 0.38,-0.135, 0.38,-0.148, 0.34,-0.152, 0.32,-0.20] }
         // the safety's rod, which stands over the sears
-        DrivenPlate { by: safety.Off; at: "0.5,0,0"; goes: "-0.035,0,0"; width: 0.020
+        DrivenPlate { by: safety.Off; at: "0.5,0,0"; slidesBy: "-0.035,0,0"; width: 0.020
             outline: [0.585,0.030, 0.610,0.030, 0.610,-0.035, 0.42,-0.075, 0.42,-0.090, 0.600,-0.052, 0.585,-0.03] }
         component Catch: Piece {
             id: sear
@@ -183,9 +183,9 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.110; bevel: 0.008; round: 0.015
             outline: [-0.005,-0.11, -0.005,-0.195, -0.05,-0.195, -0.055,-0.165, -0.11,-0.165, -0.115,-0.195, -0.28,-0.190, -0.30,-0.14, -0.38,-0.135,
                 -0.42,-0.09] }
-        DrivenPlate { id: leftEjector; by: barrelUp.ejectorOut; at: "0,0.053,0.06"; goes: "0.085,0,0"; material: "blued"; width: 0.014
+        DrivenPlate { id: leftEjector; by: barrelUp.ejectorOut; at: "0,0.053,0.06"; slidesBy: "0.085,0,0"; material: "blued"; width: 0.014
             outline: [-0.30,0.045, -0.30,0.065, 0.0,0.065, 0.0,0.020, -0.012,0.020, -0.012,0.045] }
-        DrivenPlate { id: rightEjector; by: barrelDown.ejectorOut; at: "0,0.053,-0.06"; goes: "0.085,0,0"; material: "blued"; width: 0.014
+        DrivenPlate { id: rightEjector; by: barrelDown.ejectorOut; at: "0,0.053,-0.06"; slidesBy: "0.085,0,0"; material: "blued"; width: 0.014
             outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
         DrivenPlate { // the ejectors' sears, which the wide open barrels trip
             by: barrelUp.ejectorOut; led: [0,0, 0.05,1]; at: "-0.4,0.046,0.03"; swings: [10,18]
@@ -245,7 +245,7 @@ ModelScene {
         Loft { material: "blued"; widths: [0.050, 0.066, 0.070, 0.070, 0.070, 0.066, 0.050]; oval: [1]; bevel: 0.002; top: [-0.85,-0.185, -1.19,-0.172]
             bottom: [-0.85,-0.2135, -0.95,-0.2125, -1.19,-0.2035] }
         // pushed back against the hammers' feet
-        DrivenRod { id: hammerPushers; by: barrels.out; led: [0,0, 0.5,1]; at: "-0.42,0,-0.165"; goes: "0.06,0,0"; middle: 0.045; bothSides: true; from: -0.85
+        DrivenRod { id: hammerPushers; by: barrels.out; led: [0,0, 0.5,1]; at: "-0.42,0,-0.165"; slidesBy: "0.06,0,0"; middle: 0.045; bothSides: true; from: -0.85
             to: -0.40; radius: 0.012 }
         Release {
             id: handguardLock; frees: handguard
@@ -276,7 +276,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; once: rounds.Empty; still: !barrels.Off; shows: [barrelsLock, barrels, rounds] }
+            Step { name: "unloaded"; reaches: rounds.Empty; still: !barrels.Off; shows: [barrelsLock, barrels, rounds] }
             Step { brings: handguard.Off; shows: [barrels, handguardLock, handguard]; through: [foreEnd, handguard] }
             Step { brings: barrels.Off; shows: [barrelsLock, barrels] }
         }

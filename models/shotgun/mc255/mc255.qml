@@ -43,9 +43,9 @@ ModelScene {
         DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.3,0,-0.3"; swings: [16,8]
             outline: [0.16,-0.308, 0.16,-0.272, 0.18,-0.272, 0.19,-0.293, 0.33,-0.298, 0.33,-0.31] }
         // the safety bar stands between hammer and frame while the trigger is forward
-        DrivenPlate { by: trigger.pulled; at: "0.49,0.03,-0.06"; goes: "0,0,-0.06"; width: 0.02; corners: [0.48,-0.20, 0.497,0.01] }
+        DrivenPlate { by: trigger.pulled; at: "0.49,0.03,-0.06"; slidesBy: "0,0,-0.06"; width: 0.02; corners: [0.48,-0.20, 0.497,0.01] }
         // the striker
-        DrivenRod { by: hammer.back; led: [0,1, 0.1,0]; at: "0.46,0,0"; goes: "-0.015,0,0"; bevel: 0.001
+        DrivenRod { by: hammer.back; led: [0,1, 0.1,0]; at: "0.46,0,0"; slidesBy: "-0.015,0,0"; bevel: 0.001
             profile: [0.505,0, 0.505,0.014, 0.44,0.014, 0.435,0.006, 0.422,0.005, 0.422,0] }
         Node {
             id: barrel; material: "blued"
@@ -239,7 +239,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: rounds.Empty
-            Step { name: "unloaded"; once: rounds.Empty; still: !crane.Off; judgedWhen: !bullet.Unfired; shows: [cylinderLatch, crane, ejectorLever] }
+            Step { name: "unloaded"; reaches: rounds.Empty; still: !crane.Off; judgedWhen: !bullet.Unfired; shows: [cylinderLatch, crane, ejectorLever] }
             Step { brings: triggerGuard.Off; still: !crane.Off; through: [frame, triggerGuard] }
             Step { name: "cylinder off"; brings: craneAxis.Off && crane.Off && cylinder.Off; through: frame }
         }

@@ -130,7 +130,7 @@ ModelScene {
         Stretch { to: "0.425,0,0.20" }
         leavesWhen: barrel.Off && foreEnd.out > 0.34; fitsWhen: foreEnd.out > 0.34 && slide.On
         Lathe { material: "bright"; axis: 0.105; profile: [0.505,0, 0.505,0.059, 0.82,0.059, 0.875,0.035, 0.875,0] }
-        DrivenPlate { id: lockingBlock; by: foreEnd.back; led: [0,0, 0.1,1]; at: "0.6,0,0.155"; goes: "0,0,-0.027"; material: ""; width: 0.05
+        DrivenPlate { id: lockingBlock; by: foreEnd.back; led: [0,0, 0.1,1]; at: "0.6,0,0.155"; slidesBy: "0,0,-0.027"; material: ""; width: 0.05
             corners: [0.56,0.11, 0.66,0.172] }
     }
 

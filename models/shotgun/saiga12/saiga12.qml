@@ -38,7 +38,7 @@ ModelScene {
         HammerSpring {}
         StockLatches {}
         // snaps into the regulator's rim
-        PieceRod { id: regulatorLatch; at: "-1.06,0,0.095"; goes: "0.015,0,0"; material: "steel"; bevel: 0.003; from: -1.04; to: -1.075; radius: 0.014 }
+        PieceRod { id: regulatorLatch; at: "-1.06,0,0.095"; slidesBy: "0.015,0,0"; material: "steel"; bevel: 0.003; from: -1.04; to: -1.075; radius: 0.014 }
 
         Node {
             id: barrel; material: "nitrided"
@@ -185,7 +185,7 @@ ModelScene {
         Block { width: 0.136; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
         Extrusion { width: 0.028; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
         PiecePlate { id: extractor; at: "-0.03,-0.058,0.02"; awayAngles: "0,0,12"; width: 0.012; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
-        FiringPin { id: striker; at: "0.36,0,0.02"; goes: "-0.02,0,0"; from: -0.08; to: 0.41 }
+        FiringPin { id: striker; at: "0.36,0,0.02"; slidesBy: "-0.02,0,0"; from: -0.08; to: 0.41 }
     }
 
     ReturnSpring {

@@ -88,7 +88,7 @@ ModelScene {
             blockedWhen: safety.Safe; disconnectsWhen: autoSafety.Safe || (action.On && !action.Closed)
         }
         DrivenStrip { // the rod by which the lever before the trigger parts that from the sear
-            by: autoSafety.notchesTurned; at: "0.98,0.02,-0.10"; goes: "0.025,0,0.005"
+            by: autoSafety.notchesTurned; at: "0.98,0.02,-0.10"; slidesBy: "0.025,0,0.005"
             material: "steel"; width: 0.010; middle: 0.022; thickness: 0.008; round: 0.01; path: [0.955,-0.112, 1.00,-0.100, 1.10,-0.088]
         }
         DrivenPlate { // holds the shells in the tube, until the action has come right back
@@ -213,7 +213,7 @@ ModelScene {
         covers: true; leavesWhen: action.Off; fitsWhen: action.Off && slide.On
         handsTo: action; handsWhen: bolt.On && !action.Off
         Loft { material: "bright"; widths: [0.112]; oval: [0.7]; bevel: 0.006; top: [0.505,0.168, 0.90,0.168]; bottom: [0.505,0.056, 0.90,0.056] }
-        DrivenPlate { id: lockingBlock; by: action.back; led: [0,0, 0.09,1]; at: "0.6,0,0.155"; goes: "0,0,-0.025"; material: ""; width: 0.05
+        DrivenPlate { id: lockingBlock; by: action.back; led: [0,0, 0.09,1]; at: "0.6,0,0.155"; slidesBy: "0,0,-0.025"; material: ""; width: 0.05
             corners: [0.56,0.11, 0.66,0.178] }
     }
     DrawnPart {
@@ -248,7 +248,7 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.04; profile: [0.205,0.064, 0.205,0.072, 0.218,0.072, 0.218,0.064] } // rests on the receiver
         Spring { from: -0.438; to: 0.207; axis: -0.04; radius: 0.0690; wire: 0.010; turns: 17; pressedBy: springEnd }
-        DrivenPoint { id: springEnd; follows: action; followsWhen: !action.Off; at: "-0.44,0,-0.04"; goes: "0.48,0,0" }
+        DrivenPoint { id: springEnd; follows: action; followsWhen: !action.Off; at: "-0.44,0,-0.04"; slidesBy: "0.48,0,0" }
     }
 
     SlidingPart { // as a pump it goes with the action
@@ -334,7 +334,7 @@ ModelScene {
 
     GameController {
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; once: !action.Off; still: bullet.Unfired
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; reaches: !action.Off; still: bullet.Unfired
                 judgedWhen: !bullet.Unfired; shows: [autoSafety, handle, action]; through: housing }
             Step { brings: cap.Off; still: bullet.Unfired }
             Step { brings: barrel.Off }

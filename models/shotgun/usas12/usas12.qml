@@ -213,7 +213,7 @@ ModelScene {
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-1.8265,0, -1.8265,0.046, -1.815,0.046] } // the bore
         Lathe { axis: 0.24; profile: [0.08,0.022, 0.08,0.030, -1.25,0.030, -1.25,0.022] } // gas tube
         DrivenRod { // its rod gives the carrier a push
-            by: carrier.back; led: [0,0, 0.13,1]; when: barrel.On && carrier.On; at: "0.4,0,0.24"; goes: "0.06,0,0"
+            by: carrier.back; led: [0,0, 0.13,1]; when: barrel.On && carrier.On; at: "0.4,0,0.24"; slidesBy: "0.06,0,0"
             bevel: 0.003; profile: [-1.24,0, -1.24,0.021, -1.10,0.021, -1.10,0.015, 0.435,0.015, 0.435,0]
         }
         Extrusion { // front sight: an open triangle on the barrel, steep before and sloping behind, with the post between its ears
@@ -287,9 +287,9 @@ ModelScene {
         Stretch { to: "0.31,0,0.10"; letGo: Stretch.Stays }
         freeWhen: carrier.Off && boltPin.Off
         Lathe { material: "steel"; axis: 0.10; profile: [0.475,0.012, 0.475,0.054, 0.58,0.054, 0.58,0.044, 0.82,0.044, 0.82,0.012] }
-        DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,0.05,0.1"; goes: "0,-0.014,0"; width: 0.04; bevel: 0.014
+        DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,0.05,0.1"; slidesBy: "0,-0.014,0"; width: 0.04; bevel: 0.014
             corners: [0.525,0.065, 0.565,0.135] }
-        DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,-0.05,0.1"; goes: "0,0.014,0"; width: 0.04; bevel: 0.014
+        DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,-0.05,0.1"; slidesBy: "0,0.014,0"; width: 0.04; bevel: 0.014
             corners: [0.525,0.065, 0.565,0.135] }
         TopExtractor { id: extractor; pivot: "0.58,0,0.14"; face: 0.475; swings: [0,4] }
     }
@@ -315,7 +315,7 @@ ModelScene {
         pushedOutWhen: firingPinRetainer.Off && !firingPinRetainer.held; pushedHomeWhen: firingPinRetainer.held || !firingPinRetainer.Off
         Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
-            id: firingPin; at: "1.065,0,0.10"; goes: "-0.017,0,0"
+            id: firingPin; at: "1.065,0,0.10"; slidesBy: "-0.017,0,0"
             profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.94,0.010, 0.94,0.020, 1.055,0.020, 1.065,0.012, 1.065,0]
             Node { id: collar; position: "0.94,0,0.10" }
         }
@@ -338,7 +338,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: handle }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: handle }
             Step { brings: gasCap.Off && stock.Off }
             Step { name: "carrier apart"; brings: carrier.Off && firingPinRetainer.Off && striker.Off && boltPin.Off && bolt.Off
                 ignores: [barrel, frontScrew, rearScrew]; through: receiver }

@@ -128,7 +128,7 @@ ModelScene {
         Block { width: 0.010; middle: 0.050; bevel: 0.003; corners: [0.468,0.085, 0.62,0.115] } // a claw on either side
         Pin { material: "steel"; x: 0.56; z: 0.10; radius: 0.009; length: 0.114 }
         PiecePlate { id: extractor; at: "0.56,-0.05,0.1"; homeAngles: "0,0,0"; awayAngles: "0,0,8"; width: 0.010; corners: [0.468,0.085, 0.62,0.115] }
-        FiringPin { id: firingPin; at: "0.905,0,0.10"; goes: "-0.02,0,0"; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.012, 0.905,0.012, 0.905,0] }
+        FiringPin { id: firingPin; at: "0.905,0,0.10"; slidesBy: "-0.02,0,0"; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.012, 0.905,0.012, 0.905,0] }
     }
 
     DrawnPart { // a leaf in the lever's channel, which bears on the hammer's toe
@@ -204,7 +204,7 @@ ModelScene {
     SlidingPart { // comes along with the right one, slips off that once it lies on the table, and joins it again in the hand
         id: leftCarrier
         fittedTo: rightCarrier; handsTo: rightCarrier
-        pushedOutWhen: rightCarrier.Off && !rightCarrier.held; pushedHomeWhen: rightCarrier.held || !rightCarrier.Off; comesBackWhen: rightCarrier.held
+        pushedOutWhen: rightCarrier.Off && !rightCarrier.held; pushedHomeWhen: rightCarrier.held || !rightCarrier.Off; refitsWhen: rightCarrier.held
         tableAt: "-1.7,-0.14,-1.04"; mass: 0.06; fittedAt: "1.02,0,-0.06"
         Stretch { to: "1.02,0,0.10"; letGo: Stretch.Onward }
         soundFallDown: "fallSteelLight"
@@ -270,7 +270,7 @@ ModelScene {
 
     GameController {
         TakeApart {
-            Step { name: "unloaded"; once: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; ignores: [rightScrew, leftScrew]
+            Step { name: "unloaded"; reaches: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; ignores: [rightScrew, leftScrew]
                 shows: [lever, lifter, spare7]; through: receiver }
             Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && rightCarrier.Off; ignores: [mainspring, leverPin]
                 shows: [rightScrew, leftScrew, rightCarrier, leftCarrier]; through: receiver }

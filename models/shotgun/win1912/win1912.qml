@@ -208,7 +208,7 @@ ModelScene {
                 outline: [0.94,-0.09, 0.98,-0.09, 0.995,0.06, 0.985,0.135, 0.927,0.135, 0.927,0.06, 0.945,0.03] }
         }
         // its strut, on which the mainspring sits
-        DrivenRod { id: strut; by: hammer.back; at: "1,0,-0.085"; goes: "0.06,0,0"; profile: [0.985,0, 0.985,0.018, 1.0,0.018, 1.0,0.007, 1.14,0.007, 1.14,0] }
+        DrivenRod { id: strut; by: hammer.back; at: "1,0,-0.085"; slidesBy: "0.06,0,0"; profile: [0.985,0, 0.985,0.018, 1.0,0.018, 1.0,0.007, 1.14,0.007, 1.14,0] }
         Spring { from: 1.0; to: 1.18; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         ShotgunTrigger {
             id: trigger; material: "blued"

@@ -85,7 +85,7 @@ ModelScene {
             id: upperLock
             frees: upper; lockedWhen: !upper.On; position: "0.71,0,0.05"
             DrivenPlate {
-                id: upperLatch; by: upperLock.pressed; at: "0.71,0,0.05"; goes: "-0.03,0,0"
+                id: upperLatch; by: upperLock.pressed; at: "0.71,0,0.05"; slidesBy: "-0.03,0,0"
                 material: "nitrided"; width: 0.125; round: 0; outline: [0.755,0.08, 0.757,0.109, 0.766,0.105, 0.766,0.08]; count: 4; step: "0.018,0,-0.0112"
                 // rounds the top down into the wrist
                 Loft { oval: [0.45, 0.5, 0.6]; widest: 0.3; widths: [0.178, 0.178, 0.165]; round: 0.12; bevel: 0.003
@@ -148,7 +148,7 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; from: 0.20; to: 0.58; radius: 0.011 }
         Block { material: "rubber"; width: 0.11; bevel: 0.01; round: 0.01; corners: [0.57,-0.055, 0.63,0.055] } // buffer
-        PieceRod { id: freeEnd; at: "-0.45,0,0"; goes: "0.8,0,0"; material: "steel"; profile: [-0.45,0.012, -0.45,0.026, -0.44,0.026, -0.44,0.012] }
+        PieceRod { id: freeEnd; at: "-0.45,0,0"; slidesBy: "0.8,0,0"; material: "steel"; profile: [-0.45,0.012, -0.45,0.026, -0.44,0.026, -0.44,0.012] }
         Spring { from: -0.44; to: 0.57; radius: 0.021; wire: 0.008; turns: 40; pressedBy: freeEnd }
     }
 

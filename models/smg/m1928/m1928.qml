@@ -162,10 +162,10 @@ ModelScene {
                 corners: [0.12,-0.145, 0.20,-0.115] }
         }
         // detents behind the axles of safety and selector
-        DrivenRod { id: safetyDetent; by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.39,0.088,-0.185"; goes: "0.015,0,0"; bevel: 0.002
+        DrivenRod { id: safetyDetent; by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.39,0.088,-0.185"; slidesBy: "0.015,0,0"; bevel: 0.002
             profile: [0.386,0, 0.39,0.007, 0.415,0.007, 0.415,0] }
         Spring { from: 0.415; to: 0.47; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: safetyDetent }
-        DrivenRod { id: selectorDetent; by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.11,0.088,-0.185"; goes: "0.015,0,0"; bevel: 0.002
+        DrivenRod { id: selectorDetent; by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.11,0.088,-0.185"; slidesBy: "0.015,0,0"; bevel: 0.002
             profile: [0.106,0, 0.11,0.007, 0.135,0.007, 0.135,0] }
         Spring { from: 0.135; to: 0.19; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
         // the trip lets the actuator stay back on an empty magazine
@@ -253,7 +253,7 @@ ModelScene {
         Extrusion { width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045,
                 -0.50,-0.045, -0.50,-0.075] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.595,-0.09, -0.51,-0.03] }
-        DrivenRod { id: firingPin; by: actuator.back; led: [0,1, 0.03,0]; at: "-0.58,0,0"; goes: "-0.014,0,0"; bevel: 0.002
+        DrivenRod { id: firingPin; by: actuator.back; led: [0,1, 0.03,0]; at: "-0.58,0,0"; slidesBy: "-0.014,0,0"; bevel: 0.002
             profile: [-0.594,0, -0.590,0.006, -0.55,0.006, -0.55,0.014, -0.465,0.014, -0.465,0] }
         // the hammer strikes as the bolt closes
         DrivenPlate { id: hammer; by: actuator.back; led: [0,1, 0.04,0]; at: "-0.45,0,-0.05"; swings: [40,20]; material: ""; width: 0.04
@@ -297,7 +297,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; once: actuator.FarBack }
+            Step { name: "chamber checked"; reaches: actuator.FarBack }
             Step { brings: stock.Off }
             Step { brings: frame.Off; shows: [frameCatch, trigger, frame] }
             Step { brings: spring.Off }

@@ -50,7 +50,7 @@ ModelScene {
         Pin { material: "nitrided"; angles: "-90,0,0"; x: 0.438; z: 0; bevel: 0.006; radius: 0.036; from: 0.60; to: 0.626 } // the oiler's cap
         Node { id: port; position: "-0.42,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
 
-        MagazineCatchPlate { id: magazineCatch; material: "parkerised"; at: "-0.52,0.10,-0.24"; goes: "0,-0.015,0"; width: 0.025; round: 0.015
+        MagazineCatchPlate { id: magazineCatch; material: "parkerised"; at: "-0.52,0.10,-0.24"; slidesBy: "0,-0.015,0"; width: 0.025; round: 0.015
             corners: [-0.54,-0.28, -0.465,-0.20] }
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
             id: cover; material: "parkerised"
@@ -189,7 +189,7 @@ ModelScene {
         Block { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; corners: [-0.33,-0.02, -0.24,0.03] } // where the cover's lug grips
         TopExtractor { id: extractor; pivot: "-0.45,0,0.05"; face: -0.60; swings: [0,4] }
         DrivenRod { // rods and rear plate stand still while it runs
-            id: recoil; follows: receiver; followsWhen: bolt.On; at: "0.64,0,0"; goes: "-0.59,0,0"; from: 0.62; to: 0.645; radius: 0.09
+            id: recoil; follows: receiver; followsWhen: bolt.On; at: "0.64,0,0"; slidesBy: "-0.59,0,0"; from: 0.62; to: 0.645; radius: 0.09
             Rod { middle: 0.05; bothSides: true; from: -0.55; to: 0.64; radius: 0.014 }
         }
         Spring { from: 0.62; to: -0.10; middle: 0.05; radius: 0.024; wire: 0.009; turns: 26; pressedBy: recoil }
@@ -206,7 +206,7 @@ ModelScene {
         TakeApart {
             still: !feed.Chambered
             Step { brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "chamber checked"; once: bolt.FarBack; still: bullet.Unfired; shows: crank }
+            Step { name: "chamber checked"; reaches: bolt.FarBack; still: bullet.Unfired; shows: crank }
             Step { brings: stock.Off; ignores: guard; shows: [stockLock, stock] }
             Step { brings: guard.Open && lower.Off }
             Step { brings: barrel.Off && bolt.Off }

@@ -88,7 +88,7 @@ ModelScene {
                 profile: [0.058,0, 0.058,0.030, 0.063,0.038, 0.069,0.030, 0.075,0.038, 0.081,0.030, 0.087,0.038, 0.087,0] }
         }
         DrivenPlate { // two bars lead past the magazine to the sear behind it
-            id: triggerBars; by: trigger.pulled; at: "-0.42,0,-0.28"; goes: "0.055,0,0"
+            id: triggerBars; by: trigger.pulled; at: "-0.42,0,-0.28"; slidesBy: "0.055,0,0"
             width: 0.016; middle: 0.125; bothSides: true; bevel: 0.004; round: 0.012
             outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.22,-0.185, 0.22,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30]
         }
@@ -182,7 +182,7 @@ ModelScene {
         Block { width: 0.035; middle: -0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.47,0.10] }
         TopExtractor { id: extractor; pivot: "0.06,0,0.05"; face: -0.12 }
         DrivenRod { // the rod slides through the bolt
-            id: coilEnd; follows: springRest; followsWhen: bolt.On; at: "0.74,0,0.05"; goes: "-0.44,0,0"; from: 0.22; to: 0.74; radius: 0.02
+            id: coilEnd; follows: springRest; followsWhen: bolt.On; at: "0.74,0,0.05"; slidesBy: "-0.44,0,0"; from: 0.22; to: 0.74; radius: 0.02
             Rod { axis: -0.06; middle: 0.07; from: 0.24; to: 0.74; radius: 0.018 } // so does the ejector: it then stands before its face
             Block { width: 0.20; bevel: 0.006; corners: [0.74,-0.09, 0.755,0.14] }
         }
@@ -252,7 +252,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: !bolt.FarBack }
-            Step { name: "chamber checked"; once: bolt.FarBack; shows: handle }
+            Step { name: "chamber checked"; reaches: bolt.FarBack; shows: handle }
             Step { name: "upper off"; brings: pinLock.Off && pin.Off && upper.Off }
             Step { brings: handle.Off && bolt.Off }
             Step { brings: stock.Off; shows: [stockLock, stock]; through: receiver }

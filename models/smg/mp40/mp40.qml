@@ -79,9 +79,9 @@ ModelScene {
             outline: [0.49,-0.155, 0.49,-0.175, 0.63,-0.185, 0.65,-0.165, 0.63,-0.145] }
         Spring { from: 0.485; to: 0.33; axis: -0.178; radius: 0.012; wire: 0.005; turns: 12; pressedBy: triggerHook } // draws the trigger forward again
         // pushes the lever up
-        DrivenPin { id: triggerPin; by: trigger.pulled; at: "0.535,0,-0.20"; goes: "0,0,0.015"; z: -0.195; from: -0.035; to: 0.035; radius: 0.012 }
+        DrivenPin { id: triggerPin; by: trigger.pulled; at: "0.535,0,-0.20"; slidesBy: "0,0,0.015"; z: -0.195; from: -0.035; to: 0.035; radius: 0.012 }
         // the bolt runs against it at the end of its way
-        DrivenRod { id: buffer; follows: springTail; followsWhen: nested; at: "0.73,0,0"; goes: "0.07,0,0"; profile: [0.73,0.045, 0.73,0.07, 0.76,0.07, 0.76,0.045] }
+        DrivenRod { id: buffer; follows: springTail; followsWhen: nested; at: "0.73,0,0"; slidesBy: "0.07,0,0"; profile: [0.73,0.045, 0.73,0.07, 0.76,0.07, 0.76,0.045] }
         Node { Spring { from: 0.76; to: 1.18; radius: 0.058; wire: 0.014; turns: 14; pressedBy: buffer } }
     }
 
@@ -200,9 +200,9 @@ ModelScene {
         leavesWhen: receiver.Off; fitsWhen: bolt.Off; handsTo: bolt; handsWhen: receiver.Off && !bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "blued"; profile: [-0.50,0, -0.50,0.046, 0.12,0.046, 0.12,0.038] }
-        DrivenRod { id: middleTube; follows: springRest; followsWhen: nested; at: "0.70,0,0"; goes: "-0.52,0,0"; material: "blued"
+        DrivenRod { id: middleTube; follows: springRest; followsWhen: nested; at: "0.70,0,0"; slidesBy: "-0.52,0,0"; material: "blued"
             profile: [0.08,0.030, 0.08,0.038, 0.68,0.038, 0.68,0.030] }
-        DrivenRod { id: rearTube; follows: springRest; followsWhen: nested; at: "1.20,0,0"; goes: "-0.75,0,0"; material: "blued"
+        DrivenRod { id: rearTube; follows: springRest; followsWhen: nested; at: "1.20,0,0"; slidesBy: "-0.75,0,0"; material: "blued"
             profile: [0.62,0, 0.62,0.028, 1.16,0.028, 1.16,0.060, 1.20,0.060, 1.20,0]; TouchBox { position: "1.18,0,0"; size: "0.18,0.16,0.16" } }
     }
 
@@ -215,7 +215,7 @@ ModelScene {
     GameController {
         TakeApart {
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; brings: !feed.Chambered; once: bolt.FarBack; still: latch.Closed; shows: notch }
+            Step { name: "chamber checked"; brings: !feed.Chambered; reaches: bolt.FarBack; still: latch.Closed; shows: notch }
             Step { brings: receiver.Off; shows: [latch, trigger, receiver] }
             Step { brings: bolt.Off }
             Step { brings: spring.Off }

@@ -83,7 +83,7 @@ ModelScene {
         }
         PaddleCatch { id: magazineCatch; material: "nitrided"; x: -0.265; z: -0.16; tip: -0.265 }
         // the button that works the catch from the right
-        DrivenPin { id: catchButton; by: magazineCatch.held || magazine.held; at: "-0.28,-0.10,-0.135"; goes: "0,0.012,0"; material: ""
+        DrivenPin { id: catchButton; by: magazineCatch.held || magazine.held; at: "-0.28,-0.10,-0.135"; slidesBy: "0,0.012,0"; material: ""
             profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] }
     }
 
@@ -252,10 +252,10 @@ ModelScene {
         lockedWhen: !boltHead.Off && !bolt.Off; fitsWhen: bolt.Off && lockingPiece.On
         Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.048, -0.38,0.052, -0.36,0.045, -0.36,0.014] }
         DrivenRod { // its rollers: out in the barrel's extension, or pressed in as the locking piece draws back
-            id: rollLeft; by: bolt.back; led: [0,0, 0.05,1]; at: "-0.42,0.050,0"; goes: "0,-0.014,0"
+            id: rollLeft; by: bolt.back; led: [0,0, 0.05,1]; at: "-0.42,0.050,0"; slidesBy: "0,-0.014,0"
             tilt: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017
         }
-        DrivenRod { id: rollRight; by: rollLeft.moved; at: "-0.42,-0.050,0"; goes: "0,0.014,0"; tilt: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017 }
+        DrivenRod { id: rollRight; by: rollLeft.moved; at: "-0.42,-0.050,0"; slidesBy: "0,0.014,0"; tilt: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017 }
         TopExtractor { id: extractor; pivot: "-0.40,0,0.025"; face: -0.50; swings: [0,4] }
     }
     DrawnPart {
@@ -300,7 +300,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [chargeTube, notch] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [chargeTube, notch] }
             Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; judgedWhen: grip.Off; ignores: guardHole
                 shows: [pin1, buttStockRoot, pin2, grip] }
             Step { brings: recoil.Off && bolt.Off; ignores: guardHole; through: [body, magazineCatch, catchButton] }

@@ -135,7 +135,7 @@ ModelScene {
         }
         Pressed { y: 0.063; bothSides: true; line: [-0.640,-0.235, -0.560,-0.235]; width: 0.020; out: -0.008; soft: 0.007; count: 7; step: "0.001,0,-0.031" }
         // its latch, pressed in by the hand that folds it
-        DrivenPin { id: gripLock; by: gripFront.held; at: "-0.60,0.068,-0.175"; goes: "0,-0.016,0"; material: "anodised"; from: 0.05; to: 0.072 }
+        DrivenPin { id: gripLock; by: gripFront.held; at: "-0.60,0.068,-0.175"; slidesBy: "0,-0.016,0"; material: "anodised"; from: 0.05; to: 0.072 }
     }
 
     BoxMagazine {
@@ -198,7 +198,7 @@ ModelScene {
             section: [0.070,-0.428, 0.095,-0.250, 0.101,-0.12, 0.101,0.075, 0.076,0.118]
             outline: [0.972,0.118, 0.982,0.10, 0.973,-0.08, 0.985,-0.40, 0.976,-0.425, 0.950,-0.428, 0.940,-0.08, 0.945,0.118]
         }
-        PiecePlate { id: stockLock; at: "0.93,0,-0.2"; goes: "0,0,0.02"; material: "polymer"; width: 0.06; bevel: 0.008
+        PiecePlate { id: stockLock; at: "0.93,0,-0.2"; slidesBy: "0,0,0.02"; material: "polymer"; width: 0.06; bevel: 0.008
             outline: [0.888,-0.34, 0.882,-0.28, 0.93,-0.28, 0.93,-0.34] }
     }
     SlidingPart { // its wings stand out above the stock

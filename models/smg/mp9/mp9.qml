@@ -91,7 +91,7 @@ ModelScene {
         }
         SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale: 0.9; carrierReachesWhen: cover.On && bolt.On; strikesWhen: cover.On }
         SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale: 0.9 }
-        MagazineCatchKnob { id: magazineCatch; at: "-0.035,0.07,-0.20"; goes: "0,-0.015,0"; material: "polymer"; checkered: true
+        MagazineCatchKnob { id: magazineCatch; at: "-0.035,0.07,-0.20"; slidesBy: "0,-0.015,0"; material: "polymer"; checkered: true
             profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
     }
     FoldingPart { // open, it lies along the right side
@@ -231,7 +231,7 @@ ModelScene {
         Pin { material: "anodised"; x: -0.32; z: -0.07; profile: [-0.070,0, -0.070,0.015, 0.062,0.015, 0.064,0.022, 0.072,0.022, 0.072,0] }
         latches: pinLatch
         // a spring catch beside its head
-        PiecePlate { id: pinLatch; at: "-0.295,0.068,-0.07"; goes: "0.016,0,0"; material: "anodised"; width: 0.01; corners: [-0.308,-0.079, -0.268,-0.061] }
+        PiecePlate { id: pinLatch; at: "-0.295,0.068,-0.07"; slidesBy: "0.016,0,0"; material: "anodised"; width: 0.01; corners: [-0.308,-0.079, -0.268,-0.061] }
     }
     DrawnPart {
         id: barrel; material: "nitrided"
@@ -276,8 +276,8 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: charger }
-            Step { brings: cover.Off; once: bolt.Leaving; shows: [barrelGuideLock, bolt, cover] }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: charger }
+            Step { brings: cover.Off; reaches: bolt.Leaving; shows: [barrelGuideLock, bolt, cover] }
             Step { name: "bolt and barrel out"; brings: guide.Off && bolt.Off && lockingPin.Off && barrel.Off }
             Step { brings: recoil.Off && charger.Off }
         }

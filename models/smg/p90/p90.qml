@@ -65,7 +65,7 @@ ModelScene {
                 profile: [-0.026,0, -0.026,0.110, -0.02,0.116, 0.02,0.116, 0.026,0.110, 0.026,0] }
         }
         DrivenRod { // a pin that clicks into the disc's three notches
-            id: detent; by: selector.notchesTurned; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.03,0,-0.41"; goes: "0,0,0.015"
+            id: detent; by: selector.notchesTurned; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.03,0,-0.41"; slidesBy: "0,0,0.015"
             tilt: "0,90,0"; profile: [-0.012,0, -0.012,0.009, 0.010,0.009, 0.018,0]
         }
         Spring { position: "0.03,0,-0.40"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.009; wire: 0.004; turns: 7; pressedBy: detent }
@@ -79,7 +79,7 @@ ModelScene {
                     -0.107,-0.352, -0.08,-0.35, -0.03,-0.335, -0.005,-0.30] }
         }
         DrivenPlate { // the bar runs back to the trigger group in the butt
-            id: triggerBar; by: trigger.pulled; at: "0.3,0,-0.10"; goes: "0.06,0,0"
+            id: triggerBar; by: trigger.pulled; at: "0.3,0,-0.10"; slidesBy: "0.06,0,0"
             width: 0.012; middle: 0.075; bothSides: true; round: 0; corners: [-0.05,-0.115, 0.95,-0.095]
         }
         Release {
@@ -170,7 +170,7 @@ ModelScene {
             follower: Piece { position: "0.56,-0.10,0.165"; Block { material: "polymer"; width: 0.075; middle: -0.10; corners: [0.375,0.115, 0.545,0.150] } }
         }
         MagazineCatchPlate {
-            id: magazineCatch; at: "0.76,0,0.18"; goes: "-0.03,0,0"
+            id: magazineCatch; at: "0.76,0,0.18"; slidesBy: "-0.03,0,0"
             material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.72,0.14, 0.72,0.21, 0.775,0.20, 0.775,0.15]
         }
     }
@@ -189,10 +189,10 @@ ModelScene {
         BoltFiringPin { id: striker; tip: 0.37; head: 0.73 }
         TouchBox { position: "0.53,0,0"; size: "0.38,0.30,0.14" } // through the walls
         // the round's base presses it in, and is thrown out by it
-        DrivenRod { id: ejector; by: feed.Chambered; at: "0.33,0,-0.03"; goes: "0.02,0,0"; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] }
+        DrivenRod { id: ejector; by: feed.Chambered; at: "0.33,0,-0.03"; slidesBy: "0.02,0,0"; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] }
         TopExtractor { id: extractor; pivot: "0.45,0,0.03"; face: 0.35 }
         DrivenRod { // two springs on rods that rest against the butt
-            id: rods; follows: frame; followsWhen: bolt.On; at: "1.18,0,0"; goes: "-0.43,0,0"
+            id: rods; follows: frame; followsWhen: bolt.On; at: "1.18,0,0"; slidesBy: "-0.43,0,0"
             middle: 0.055; bothSides: true; profile: [0.40,0, 0.40,0.009, 1.17,0.009, 1.17,0.018, 1.19,0.018, 1.19,0]
         }
         Spring { from: 1.17; to: 0.58; middle: 0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
@@ -217,7 +217,7 @@ ModelScene {
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Auto && trigger.pulled > 0.65 && trigger.pulled < 0.95; sound: "soundOnBackCock" }
         }
         SelectiveSears { id: autoSear; pinX: 0.765; pinZ: -0.16 }
-        DrivenPlate { id: sear; by: trigger.pulled; at: "0.95,0,-0.2"; goes: "0.05,0,0"; width: 0.05
+        DrivenPlate { id: sear; by: trigger.pulled; at: "0.95,0,-0.2"; slidesBy: "0.05,0,0"; width: 0.05
             outline: [0.86,-0.21, 0.86,-0.17, 1.05,-0.18, 1.05,-0.21] }
     }
     SlidingPart {
@@ -248,7 +248,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: handle }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: handle }
             Step { brings: receiver.Off; shows: [receiverLock, receiver] }
             Step { brings: bolt.Off; through: shell }
             Step { brings: buttPlate.Off && triggerGroup.Off; through: shell }

@@ -16,7 +16,7 @@ KalashnikovAction {
         Marking { text: "ОД"; x: 0.375; y: -0.093; z: -0.03; height: 0.018 },
         Marking { text: "ПП-19   9×18"; x: 0.16; y: 0.093; z: 0.045 },
         Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
-        PieceRod { id: muzzleCatch; at: "-1.085,0,0.085"; goes: "0.015,0,0"; from: -1.105; to: -1.06; radius: 0.009 }, // keeps the muzzle device from turning
+        PieceRod { id: muzzleCatch; at: "-1.085,0,0.085"; slidesBy: "0.015,0,0"; from: -1.105; to: -1.06; radius: 0.009 }, // keeps the muzzle device from turning
         PiecePlate { // holds the handguard's rear end
             id: handguardLock; at: "-0.33,-0.08,0.07"; swings: [90,40]; angles: "0,90,0"
             width: 0.018; middle: -0.086; round: 0.015; outline: [-0.36,0.05, -0.36,0.09, -0.20,0.085, -0.17,0.07, -0.19,0.055]
@@ -43,7 +43,7 @@ KalashnikovAction {
             id: extractor; at: "-0.03,-0.05,0.02"; awayAngles: "0,0,12"
             width: 0.012; middle: -0.052; bevel: 0.003; round: 0; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008]
         },
-        FiringPin { id: striker; at: "0.36,0,0.02"; goes: "-0.02,0,0"; from: -0.08; to: 0.41 }
+        FiringPin { id: striker; at: "0.36,0,0.02"; slidesBy: "-0.02,0,0"; from: -0.08; to: 0.41 }
     ]
 
     KalashnikovCover { id: cover; ajar: Stretch.Onward; fitsWhen: optics.Off && !carrier.Leaving && !carrier.AlmostOut && !spring.Between }
@@ -168,7 +168,7 @@ KalashnikovAction {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && brake.On }
-            Step { name: "chamber checked"; once: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired && brake.On; shows: [carrier, selector, trigger, hammer] }
+            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired && brake.On; shows: [carrier, selector, trigger, hammer] }
             Step { brings: brake.Off }
             Step { brings: cover.Off }
             Step { brings: spring.Off }
@@ -180,8 +180,8 @@ KalashnikovAction {
             Step { brings: carrier.On }
             Step { brings: spring.On }
             Step { brings: cover.On }
-            Step { name: "control check"; once: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
-            Step { name: "muzzle device on"; once: brake.On; still: selector.Safe && hammer.Fallen }
+            Step { name: "control check"; reaches: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
+            Step { name: "muzzle device on"; reaches: brake.On; still: selector.Safe && hammer.Fallen }
             Step { brings: magazine.On; still: selector.Safe && hammer.Fallen && brake.On }
         }
         SeeThrough { level: 1; glass: [receiver, breech, cover, magazine, handguard, handguardLock] }

@@ -55,7 +55,7 @@ ModelScene {
         Node { id: port; position: "0.05,-0.09,0.07"; angles: "60,0,0" }
         MagazineCatchKnob {
             id: magazineCatch
-            at: "-0.02,0.07,-0.19"; goes: "0,-0.015,0"; material: "polymer"; checkered: true; from: -0.094; to: 0.094; radius: 0.026
+            at: "-0.02,0.07,-0.19"; slidesBy: "0,-0.015,0"; material: "polymer"; checkered: true; from: -0.094; to: 0.094; radius: 0.026
             TouchBox { position: "-0.02,0.08,-0.19"; size: "0.08,0.06,0.08" }
         }
         ThumbLever { // under the thumb
@@ -75,7 +75,7 @@ ModelScene {
             blockedWhen: selector.Safe
             x: -0.12; z: -0.095; tip: -0.297; pin: 0.155; material: "polymer"
         }
-        DrivenPlate { id: triggerRod; by: trigger.pulled; at: "-0.08,0.066,-0.08"; goes: "0.03,0,0"; width: 0.014; corners: [-0.13,-0.09, 0.36,-0.07] }
+        DrivenPlate { id: triggerRod; by: trigger.pulled; at: "-0.08,0.066,-0.08"; slidesBy: "0.03,0,0"; width: 0.014; corners: [-0.13,-0.09, 0.36,-0.07] }
         Spring { from: 0.36; to: 0.48; axis: -0.08; middle: 0.066; radius: 0.009; wire: 0.004; turns: 10; pressedBy: triggerRod } // brings rod and trigger back
         DrivenPlate {
             id: sear; by: trigger.pulled; at: "0.36,0,-0.1"; swings: [30,24]; width: 0.05; outline: [0.26,-0.112, 0.26,-0.097, 0.46,-0.090, 0.46,-0.107]
@@ -221,7 +221,7 @@ ModelScene {
             handsTo: stockRoot; handsWhen: stockRoot.Off
             position: "0.76,-0.10,-0.05"; homeAngles: "0,0,0"; awayAngles: "0,0,175"; sounds: "stockFold"
             DrivenPlate { // down out of its latch, before it swings
-                id: stockFrame; by: stock.held || stock.openShare; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; goes: "0,0,-0.02"; material: "polymer"
+                id: stockFrame; by: stock.held || stock.openShare; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; slidesBy: "0,0,-0.02"; material: "polymer"
                 width: 0.05; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0]
                 Strip { width: 0.024; middle: -0.105; thickness: 0.024; round: 0.03; path: [0.76,-0.015, -0.45,0.0, -0.45,-0.085, 0.76,-0.085] }
                 // for the shoulder
@@ -254,7 +254,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: slide }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: slide }
             Step { brings: receiver.Off; shows: [receiverLock, receiver]; through: shell }
             Step { brings: slide.Off && recoil.Off }
         }

@@ -185,7 +185,7 @@ ModelScene {
         fittedAt: "0.36,0,0.068"; drawnTo: "0.36,0,0.45"; letGo: Stretch.Home
         freeWhen: bolt.Off
         DrivenRod { // let go by its lock, it springs back out of the bolt's front end
-            id: recoilRod; by: recoilLock.Free && recoil.On; at: "0,0,0.068"; goes: "0.06,0,0"; from: -0.52; to: 0.33; radius: 0.006
+            id: recoilRod; by: recoilLock.Free && recoil.On; at: "0,0,0.068"; slidesBy: "0.06,0,0"; from: -0.52; to: 0.33; radius: 0.006
             Rod { axis: 0.068; bevel: 0.002; from: -0.525; to: -0.505; radius: 0.012 }
         }
         Block { material: "steel"; width: 0.034; bevel: 0.004; corners: [0.355,0.052, 0.39,0.084] } // no wider than the bolt's groove
@@ -205,7 +205,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: unloaded }
-            Step { name: "chamber checked"; once: bolt.FarBack; still: unloaded; through: stock }
+            Step { name: "chamber checked"; reaches: bolt.FarBack; still: unloaded; through: stock }
             Step { brings: recoilLock.Free && bolt.Off; shows: [trigger, recoilLock, stockLock, stock, bolt]; through: [body, stock, bolt] }
             Step { brings: recoil.Off }
         }

@@ -163,7 +163,7 @@ ModelScene {
             Pin { x: 3.74; z: 0.04; radius: 0.04; length: 0.44 }
         }
         // holds it unfolded
-        DrivenPin { id: stockLockO; by: stock.held; at: "1.70,0.21,0.06"; goes: "0,-0.025,0"; material: "blued"; from: 0.19; to: 0.235; radius: 0.035 }
+        DrivenPin { id: stockLockO; by: stock.held; at: "1.70,0.21,0.06"; slidesBy: "0,-0.025,0"; material: "blued"; from: 0.19; to: 0.235; radius: 0.035 }
     }
     Release { // holds it folded
         id: stockLockC; frees: stock
@@ -259,7 +259,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: bolt }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: bolt }
             Step { brings: cover.Off }
             Step { brings: recoil.Off; ignores: selectorPiece }
             Step { brings: bolt.Off; ignores: selectorPiece }

@@ -48,7 +48,7 @@ ModelScene {
             ScrewHead { angles: "-90,0,0"; x: -0.33; z: 0; wall: 0.206; r: 0.022; tall: 0.004 }
         }
         // on the selector's axle
-        DrivenPlate { id: selectorDetent; by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.03,0,-0.2"; goes: "0,0,0.014"; width: 0.014
+        DrivenPlate { id: selectorDetent; by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.03,0,-0.2"; slidesBy: "0,0,0.014"; width: 0.014
             corners: [0.023,-0.247, 0.037,-0.195] }
         Spring { id: selectorSpring; position: "0.03,0,-0.20"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.005; turns: 7
             pressedBy: selectorDetent }
@@ -102,7 +102,7 @@ ModelScene {
             id: strikerLever; by: bolt.back; led: [0,1, 0.03,0]; at: "-0.6,0,-0.045"; swings: [20,0]
             width: 0.028; outline: [-0.615,-0.07, -0.615,0.01, -0.59,0.01, -0.585,-0.07]
         }
-        DrivenRod { id: striker; by: bolt.back; led: [0,1, 0.03,0]; at: "-0.6,0,0"; goes: "-0.015,0,0"
+        DrivenRod { id: striker; by: bolt.back; led: [0,1, 0.03,0]; at: "-0.6,0,0"; slidesBy: "-0.015,0,0"
             profile: [-0.68,0, -0.675,0.007, -0.63,0.007, -0.63,0.022, -0.46,0.022, -0.46,0] }
         Toggle { // a click, or a finger that rests on it, pushes it into a notch of the tube; drawn, it takes the bolt along
             id: safety
@@ -177,7 +177,7 @@ ModelScene {
         TakeApart {
             still: !feed.Chambered && bullet.Unfired
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; once: bolt.FarBack; shows: [bolt, trigger] }
+            Step { name: "chamber checked"; reaches: bolt.FarBack; shows: [bolt, trigger] }
             Step { brings: cap.Off; still: bolt.On }
             Step { brings: bolt.Off }
         }

@@ -92,7 +92,7 @@ ModelScene {
             Spring { from: 1.80; to: 1.90; axis: -0.05; middle: 0.098; radius: 0.012; wire: 0.004; turns: 9 }
         }
         // the button that holds it at either end
-        DrivenPin { id: stockButton; by: stock.held || (stock.openShare > 0.01 && stock.openShare < 0.99); at: "0.91,-0.15,-0.005"; goes: "0,0.015,0"; material: ""
+        DrivenPin { id: stockButton; by: stock.held || (stock.openShare > 0.01 && stock.openShare < 0.99); at: "0.91,-0.15,-0.005"; slidesBy: "0,0.015,0"; material: ""
             from: -0.165; to: -0.14; radius: 0.018 }
     }
 
@@ -147,7 +147,7 @@ ModelScene {
             disconnectsWhen: selector.Single && !bolt.Closed
             x: 0.15; z: -0.09; tip: -0.325; pin: 0.15; material: "nitrided"
         }
-        DrivenPlate { id: triggerBar; follows: trigger; at: "0.19,0,-0.12"; goes: "0.06,0,0"; width: 0.020; corners: [0.19,-0.132, 0.44,-0.108] }
+        DrivenPlate { id: triggerBar; follows: trigger; at: "0.19,0,-0.12"; slidesBy: "0.06,0,0"; width: 0.020; corners: [0.19,-0.132, 0.44,-0.108] }
         DrivenStrip {
             id: triggerSpring; by: trigger.pulled; at: "0.24,0.025,-0.10"; swings: [30,38]
             width: 0.014; thickness: 0.006; path: [0.17,-0.10, 0.24,-0.095, 0.34,-0.13]
@@ -157,7 +157,7 @@ ModelScene {
             width: 0.014; outline: [0.075,-0.138, 0.075,-0.127, 0.28,-0.116, 0.445,-0.112, 0.45,-0.128, 0.28,-0.134]
         }
         // on the selector's axle
-        DrivenRod { id: selectorDetent; by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.25,-0.055,-0.115"; goes: "0.015,0,0"; bevel: 0.002
+        DrivenRod { id: selectorDetent; by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.25,-0.055,-0.115"; slidesBy: "0.015,0,0"; bevel: 0.002
             profile: [0.247,0, 0.251,0.007, 0.275,0.007, 0.275,0] }
         Spring { from: 0.275; to: 0.33; axis: -0.115; middle: -0.055; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
         UprightCoil { position: "0.51,-0.03,-0.115"; height: 0.032; pressedBy: disconnectorTail }
@@ -210,8 +210,8 @@ ModelScene {
         sounds: "metal"
         Lathe { material: "blued"; axis: -0.078; profile: [-1.62,0, -1.62,0.012, -1.60,0.018, -1.55,0.018, -1.54,0.011, -0.80,0.011, -0.80,0] }
         Pin { material: "engraved"; x: -1.578; z: -0.078; radius: 0.008; length: 0.038 }
-        DrivenRod { id: ramrod2; by: ramrod.Off && !ramrod.held; at: "-0.8,0,-0.078"; goes: "0.55,0,0"; from: -1.40; to: -0.802 }
-        DrivenRod { id: ramrod3; by: ramrod.Off && !ramrod.held; at: "-0.8,0,-0.078"; goes: "1.05,0,0"
+        DrivenRod { id: ramrod2; by: ramrod.Off && !ramrod.held; at: "-0.8,0,-0.078"; slidesBy: "0.55,0,0"; from: -1.40; to: -0.802 }
+        DrivenRod { id: ramrod3; by: ramrod.Off && !ramrod.held; at: "-0.8,0,-0.078"; slidesBy: "1.05,0,0"
             profile: [-1.35,0, -1.35,0.0055, -0.83,0.0055, -0.804,0.0055, -0.804,0] }
     }
 
@@ -263,7 +263,7 @@ ModelScene {
             corners: [0.915,-0.046, 0.9215,0.046]
             Lathe { material: "steel"; profile: [0.86,0, 0.86,0.050, 0.915,0.050, 0.92,0.044, 0.92,0] }
         }
-        DrivenRod { id: springEnd; follows: bolt; followsWhen: bolt.On; at: "-0.02,0,0"; goes: "0.58,0,0"
+        DrivenRod { id: springEnd; follows: bolt; followsWhen: bolt.On; at: "-0.02,0,0"; slidesBy: "0.58,0,0"
             profile: [-0.02,0.046, -0.02,0.060, -0.01,0.060, -0.01,0.046] }
         Spring { material: "blued"; from: -0.01; to: 0.86; radius: 0.052; wire: 0.008; turns: 30; pressedBy: springEnd }
     }
@@ -278,7 +278,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; ignores: feed }
-            Step { name: "chamber checked"; once: feed.Empty; shows: bolt }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: bolt }
             Step { brings: ramrod.Off }
             Step { brings: lower.Open; shows: [lowerLock, lower] }
             Step { brings: bolt.Off && boltTube.Off }

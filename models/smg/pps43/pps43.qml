@@ -63,7 +63,7 @@ ModelScene {
             Loft { widths: [0.21, 0.23, 0.19]; oval: [0.5]; bevel: 0.01; round: 0.1; top: [1.94,0.069, 1.955,-0.061, 1.955,-0.261, 1.925,-0.491]
                 bottom: [1.895,0.064, 1.915,-0.061, 1.915,-0.261, 1.88,-0.476] }
         }
-        DrivenPlate { by: stock.held; at: "0.94,0,0.03"; goes: "-0.015,0,0"; material: ""; width: 0.06; bevel: 0.01; round: 0.015
+        DrivenPlate { by: stock.held; at: "0.94,0,0.03"; slidesBy: "-0.015,0,0"; material: ""; width: 0.06; bevel: 0.01; round: 0.015
             outline: [0.92,0.0, 0.92,0.06, 0.96,0.05, 0.96,0.01] }
     }
 
@@ -113,7 +113,7 @@ ModelScene {
         }
         DrivenPlate { id: sear; by: trigger.pulled; led: [0,0, 0.8,1]; at: "-0.06,0,-0.115"; swings: [30,20]; material: "steel"; width: 0.05
             outline: [-0.235,-0.10, -0.235,-0.045, -0.20,-0.05, -0.17,-0.08, -0.04,-0.095, -0.04,-0.13, -0.20,-0.12] }
-        DrivenRod { id: triggerBar; follows: trigger; at: "-0.03,0,-0.13"; goes: "0.06,0,0"
+        DrivenRod { id: triggerBar; follows: trigger; at: "-0.03,0,-0.13"; slidesBy: "0.06,0,0"
             profile: [-0.03,0, -0.03,0.016, -0.01,0.016, -0.01,0.007, 0.10,0.007, 0.10,0] }
         Spring { from: -0.01; to: 0.14; axis: -0.13; radius: 0.013; wire: 0.005; turns: 10; pressedBy: triggerBar }
         SafetyButton { // forward it blocks bolt and trigger
@@ -128,7 +128,7 @@ ModelScene {
         id: lowerRelease
         frees: lower; lockedWhen: !lower.On; position: "0.86,0,-0.10"
         DrivenPlate {
-            id: lowerLatch; by: lowerRelease.pressed; at: "0.86,0,-0.1"; goes: "0.025,0,0"; material: ""; width: 0.12; bevel: 0.006; round: 0.02
+            id: lowerLatch; by: lowerRelease.pressed; at: "0.86,0,-0.1"; slidesBy: "0.025,0,0"; material: ""; width: 0.12; bevel: 0.006; round: 0.02
             outline: [0.83,-0.13, 0.83,-0.072, 0.905,-0.072, 0.895,-0.13]
             Block { width: 0.11; bevel: 0.003; corners: [0.845,-0.133, 0.855,-0.127]; count: 3; step: "0.018,0,0" }
         }
@@ -181,7 +181,7 @@ ModelScene {
         Rod { axis: 0.055; from: -0.21; to: 0.79; radius: 0.011 } // the rod's tip is the ejector
         Block { bevel: 0.006; round: 0.01; corners: [0.77,-0.03, 0.80,0.10] }
         Block { material: "rubber"; width: 0.11; bevel: 0.01; round: 0.01; corners: [0.80,-0.04, 0.855,0.105] } // buffer
-        PieceRod { id: freeEnd; at: "-0.19,0,0.055"; goes: "0.43,0,0"; material: "steel"; profile: [-0.19,0.012, -0.19,0.026, -0.18,0.026, -0.18,0.012] }
+        PieceRod { id: freeEnd; at: "-0.19,0,0.055"; slidesBy: "0.43,0,0"; material: "steel"; profile: [-0.19,0.012, -0.19,0.026, -0.18,0.026, -0.18,0.012] }
         Spring { from: -0.18; to: 0.77; axis: 0.055; radius: 0.021; wire: 0.008; turns: 36; pressedBy: freeEnd }
     }
 

@@ -118,7 +118,7 @@ ModelScene {
                 outline: [1.812,-0.437, 1.805,0.078, 1.835,0.068, 1.862,0.03, 1.866,-0.40, 1.850,-0.437]
                 depth: 0.010; grooves: [].concat(...Array.from({length: 13}, (_, i) => [1.828,0.000 - 0.032 * i, 1.852,0.000 - 0.032 * i, 0.012]))
             }
-            PiecePlate { id: buttLatch; at: "1.19,0,-0.05"; goes: "0,0,0.03"; material: "polymer"; width: 0.06; bevel: 0.008
+            PiecePlate { id: buttLatch; at: "1.19,0,-0.05"; slidesBy: "0,0,0.03"; material: "polymer"; width: 0.06; bevel: 0.008
                 outline: [1.135,-0.078, 1.135,-0.03, 1.225,-0.03, 1.225,-0.084] }
         }
     }
@@ -268,13 +268,13 @@ ModelScene {
         Block { width: 0.045; corners: [-0.515,-0.078, -0.38,-0.03] }
         BoltFiringPin { id: striker; tip: -0.5; head: 0.04 }
         DrivenPlate { // it blocks the striker until the trigger is pulled
-            id: strikerSafety; by: bolt.Closed && trigger.pulled > 0.5; at: "-0.04,-0.05,-0.03"; goes: "0,0,0.016"; material: ""; width: 0.02
+            id: strikerSafety; by: bolt.Closed && trigger.pulled > 0.5; at: "-0.04,-0.05,-0.03"; slidesBy: "0,0,0.016"; material: ""; width: 0.02
             corners: [-0.055,-0.062, -0.025,-0.012]
             Block { width: 0.05; middle: -0.025; bevel: 0.002; corners: [-0.055,-0.03, -0.025,-0.018] }
         }
         TopExtractor { id: extractor; pivot: "-0.40,0,0.04"; face: -0.52 }
         // the spring's guide rests against the rear wall
-        DrivenRod { id: recoil; follows: upper; followsWhen: bolt.On; at: "0.68,0,0.06"; goes: "-0.53,0,0"
+        DrivenRod { id: recoil; follows: upper; followsWhen: bolt.On; at: "0.68,0,0.06"; slidesBy: "-0.53,0,0"
             profile: [-0.20,0, -0.20,0.009, 0.66,0.009, 0.66,0.03, 0.68,0.03, 0.68,0] }
         Spring { from: 0.66; to: 0.0; axis: 0.06; radius: 0.02; wire: 0.008; turns: 28; pressedBy: recoil }
     }
@@ -289,7 +289,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; once: feed.Empty; shows: [charger, notch] }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: [charger, notch] }
             Step { brings: pin.Out && lower.Off; shows: [pin, charger, notch, lower] }
             Step { brings: bolt.Off; shows: [charger, notch, bolt] }
         }

@@ -44,7 +44,7 @@ ModelScene {
                 bottom: [-0.688,-0.34, -0.688,-0.3555] }
             MagazineCatchPlate {
                 id: magazineCatch
-                at: "-0.445,0.33,0"; goes: "-0.02,0,0"; material: "parkerised"; width: 0.06; bevel: 0.008; round: 0.015; corners: [-0.465,-0.05, -0.42,0.05]
+                at: "-0.445,0.33,0"; slidesBy: "-0.02,0,0"; material: "parkerised"; width: 0.06; bevel: 0.008; round: 0.015; corners: [-0.465,-0.05, -0.42,0.05]
                 TouchBox { position: "-0.425,0.33,0"; size: "0.1,0.12,0.14" }
             }
         }
@@ -280,7 +280,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: !bolt.FarBack }
-            Step { name: "chamber checked"; once: bolt.FarBack }
+            Step { name: "chamber checked"; reaches: bolt.FarBack }
             Step { name: "spring out"; brings: stock.Off && cap.Off && spring.Off; through: tube }
             Step { brings: handle.Off && bolt.Off }
             Step { brings: sleeve.Off && barrel.Off }

@@ -74,7 +74,7 @@ ModelScene {
         Lathe { flutes: 20; depth: 0.004; profile: [0.50,0.106, 0.50,0.122, 0.62,0.122, 0.65,0.105, 0.66,0.06, 0.66,0] }
         Lathe { material: "steel"; profile: [0.64,0.05, 0.58,0.05, 0.58,0.012, 0.16,0.012, 0.15,0.006, 0.15,0] } // seat and guide of the spring
         DrivenRod { // lets air out as the bolt runs back, and none in as it comes home: that brakes it
-            id: valve; by: bolt.fliesBack; at: "0.65,0,0.05"; goes: "0.04,0,0"
+            id: valve; by: bolt.fliesBack; at: "0.65,0,0.05"; slidesBy: "0.04,0,0"
             profile: [0.62,0, 0.62,0.012, 0.665,0.012, 0.67,0.02, 0.68,0.02, 0.68,0]
         }
         Coil { follows: bolt; followsWhen: !cap.Off; from: -0.40; to: 0.58; pressedTo: 0.30; radius: 0.022; wire: 0.008; turns: 40 }
@@ -176,7 +176,7 @@ ModelScene {
         TakeApart {
             still: !feed.Chambered && bullet.Unfired && barrelLock.Closed
             Step { brings: magazine.Off; still: !cap.Off }
-            Step { name: "chamber checked"; once: bolt.FarBack; still: !cap.Off; shows: handle }
+            Step { name: "chamber checked"; reaches: bolt.FarBack; still: !cap.Off; shows: handle }
             Step { brings: cap.Off && bolt.Off; shows: [cap, handle, bolt]; through: tube }
             Step { brings: jacket.Off && barrel.Off; ignores: barrelLock; shows: [barrelLock, jacket, barrel] }
         }

@@ -199,7 +199,7 @@ ModelScene {
             }
         }
         DrivenRod { // a pin that clicks into the selector's three notches
-            id: detent; by: selector.notchesTurned; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.5,0.06,-0.175"; goes: "0.015,0,0"
+            id: detent; by: selector.notchesTurned; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.5,0.06,-0.175"; slidesBy: "0.015,0,0"
             profile: [0.485,0, 0.49,0.009, 0.52,0.009, 0.52,0]
         }
         Spring { from: 0.52; to: 0.60; axis: -0.175; middle: 0.06; radius: 0.010; wire: 0.004; turns: 8; pressedBy: detent }
@@ -243,7 +243,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty; still: bullet.Unfired; shows: [charger, notch] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [charger, notch] }
             Step { brings: pin.Off && lower.Off }
             Step { brings: recoil.Off && bolt.Off; through: body; shows: [stock, recoil, bolt] }
         }

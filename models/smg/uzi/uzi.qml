@@ -42,7 +42,7 @@ ModelScene {
             Pressed { y: 0.132; bothSides: true; line: [-0.868,-0.186, -0.868,-0.096]; width: 0.029; out: 0.007; soft: 0.005; count: 9; step: "0.0545,0,0" }
         }
         Block { width: 0.12; bevel: 0.006; corners: [-0.40,-0.20, 0.30,-0.12] } // where the lower hangs
-        PiecePlate { id: nutCatch; at: "-0.99,0,0.135"; goes: "0,0,0.02"; width: 0.05; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] } // springs up out of the nut's flutes
+        PiecePlate { id: nutCatch; at: "-0.99,0,0.135"; slidesBy: "0,0,0.02"; width: 0.05; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] } // springs up out of the nut's flutes
         Node { id: port; position: "-0.17,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
         Spring { id: catchSpring; from: -0.02; to: 0.05; axis: -0.16; radius: 0.01; wire: 0.004; turns: 6 }
     }
@@ -60,7 +60,7 @@ ModelScene {
         Pressed { y: 0.09; bothSides: true; line: [0.80,-0.162, 0.50,-0.170]; out: -0.006 }
         Pin { x: 0.860; z: -0.145; radius: 0.02; length: 0.19 }
         DrivenPlate { // springs aside before the stock locks, and back into it
-            id: stockLock; by: stock.Open && stock.out; led: [0.6,0, 0.8,1, 0.95,1, 1,0]; at: "0.8,0,-0.15"; goes: "-0.04,0,0"
+            id: stockLock; by: stock.Open && stock.out; led: [0.6,0, 0.8,1, 0.95,1, 1,0]; at: "0.8,0,-0.15"; slidesBy: "-0.04,0,0"
             material: ""; width: 0.05; corners: [0.78,-0.175, 0.83,-0.135]
         }
         DrivenPin {
@@ -107,7 +107,7 @@ ModelScene {
         Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
         Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [0.02,0.142, 0.108,0.142, 0.108,0.115] }
         Sheet { from: 0.30; to: 0.70; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
-        PiecePlate { id: coverCatch; at: "0.69,0,0.14"; goes: "0.03,0,0"; material: "parkerised"; width: 0.08; corners: [0.66,0.13, 0.705,0.165] }
+        PiecePlate { id: coverCatch; at: "0.69,0,0.14"; slidesBy: "0.03,0,0"; material: "parkerised"; width: 0.08; corners: [0.66,0.13, 0.705,0.165] }
         CockingHandle { // rides in the cover's slot and takes the bolt along
             id: handle; material: "parkerised"; sprung: true
             lockedWhen: !cover.On || trigger.held
@@ -151,7 +151,7 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"
         Rod { axis: 0.076; from: -0.20; to: 0.84; radius: 0.008 }
         Block { width: 0.12; bevel: 0.006; round: 0.01; corners: [0.84,-0.02, 0.865,0.115] }
-        PieceRod { id: freeEnd; at: "-0.35,0,0.076"; goes: "0.55,0,0"; material: "steel"; profile: [-0.35,0.009, -0.35,0.017, -0.34,0.017, -0.34,0.009] }
+        PieceRod { id: freeEnd; at: "-0.35,0,0.076"; slidesBy: "0.55,0,0"; material: "steel"; profile: [-0.35,0.009, -0.35,0.017, -0.34,0.017, -0.34,0.009] }
         Spring { from: -0.34; to: 0.83; axis: 0.076; radius: 0.0145; wire: 0.006; turns: 50; pressedBy: freeEnd }
     }
 
@@ -184,7 +184,7 @@ ModelScene {
         Pin { x: -0.215; z: -0.170; radius: 0.013; length: 0.162 }
         GuardBow { material: "nitrided"; width: 0.086; bevel: 0.007; thickness: 0.020; roots: [0.034, 0.030]
             line: [-0.392,-0.19, -0.380,-0.30, -0.335,-0.380, -0.250,-0.408, -0.13,-0.412] }
-        MagazineCatchKnob { id: magazineCatch; at: "-0.06,0.10,-0.70"; goes: "0,-0.02,0"; material: "parkerised"; checkered: true
+        MagazineCatchKnob { id: magazineCatch; at: "-0.06,0.10,-0.70"; slidesBy: "0,-0.02,0"; material: "parkerised"; checkered: true
             from: 0.07; to: 0.12; radius: 0.03 }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
@@ -205,7 +205,7 @@ ModelScene {
             TouchBox { position: "-0.06,0.09,-0.187"; size: "0.36,0.06,0.06" } // all along its slot
         }
         DrivenRod { // a ball that clicks into the slide's three notches
-            id: detent; by: selector.notchesTurned; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.13,0.055,-0.165"; goes: "0.02,0,0"
+            id: detent; by: selector.notchesTurned; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.13,0.055,-0.165"; slidesBy: "0.02,0,0"
             profile: [0.115,0, 0.118,0.008, 0.13,0.010, 0.135,0]
         }
         Spring { from: 0.13; to: 0.21; axis: -0.165; middle: 0.055; radius: 0.009; wire: 0.004; turns: 9; pressedBy: detent }
@@ -262,7 +262,7 @@ ModelScene {
     GameController {
         TakeApart {
             Step { brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "chamber checked"; brings: !feed.Chambered; once: bolt.FarBack; still: bullet.Unfired; shows: handle }
+            Step { name: "chamber checked"; brings: !feed.Chambered; reaches: bolt.FarBack; still: bullet.Unfired; shows: handle }
             Step { name: "spring out"; brings: cover.Off && bolt.Off && spring.Off; still: bullet.Unfired; through: box }
             Step { brings: barrelNut.Off && barrel.Off }
             Step { brings: lowerPin.Off && lower.Off }

@@ -89,8 +89,8 @@ ModelScene {
                 Extrusion { width: 0.05; middle: 0.13; bevel: 0.008; round: 0.008; outline: [-0.87,-0.016, -0.87,0.025, -0.83,0.024, -0.83,-0.016] }
             }
         }
-        DrivenPoint { id: hook; by: boltPusher.out; at: "-0.43,0,-0.14"; goes: "0.09,0,-0.32" } // the rail inside that turns its pull down the channel
-        MagazineCatchPlate { id: magazineCatch; at: "-0.50,0.09,-0.28"; goes: "0,-0.015,0"; material: "polymer"; middle: 0.10; round: 0.015
+        DrivenPoint { id: hook; by: boltPusher.out; at: "-0.43,0,-0.14"; slidesBy: "0.09,0,-0.32" } // the rail inside that turns its pull down the channel
+        MagazineCatchPlate { id: magazineCatch; at: "-0.50,0.09,-0.28"; slidesBy: "0,-0.015,0"; material: "polymer"; middle: 0.10; round: 0.015
             corners: [-0.53,-0.31, -0.465,-0.25] }
         BoltCatchPlate {
             id: slideStop; underCarrier: 0.3; at: "-0.22,0.09,-0.13"; swings: [40,28]
@@ -214,7 +214,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.475,-0.09, -0.455,-0.21, -0.365,-0.235, -0.365,-0.09] }
         }
         Spring { position: "-0.40,0,-0.23"; angles: "0,74,0"; from: -0.11; to: 0.32; radius: 0.03; wire: 0.008; turns: 12; pressedBy: bufferEnd }
-        DrivenPoint { id: bufferEnd; by: buffer.back; at: "-0.40,0,-0.23"; goes: "0.08,0,-0.29" }
+        DrivenPoint { id: bufferEnd; by: buffer.back; at: "-0.40,0,-0.23"; slidesBy: "0.08,0,-0.29" }
     }
 
     BoltInCarrier { // led by its slot in the buffer: back, and then down with it
@@ -233,7 +233,7 @@ ModelScene {
         Block { material: "steel"; width: 0.05; corners: [-0.795,-0.07, -0.60,-0.03] }
         Extrusion { width: 0.13; bevel: 0.004; outline: [-0.50,-0.045, -0.44,0.045, -0.41,0.045, -0.47,-0.045] } // the slot that leads it
         // the fallen hammer presses it forward
-        DrivenRod { id: striker; by: hammer.Fallen; at: "-0.34,0,0"; goes: "-0.02,0,0"
+        DrivenRod { id: striker; by: hammer.Fallen; at: "-0.34,0,0"; slidesBy: "-0.02,0,0"
             profile: [-0.78,0, -0.78,0.007, -0.40,0.007, -0.40,0.018, -0.30,0.018, -0.30,0.011, -0.10,0.011, -0.10,0] }
         TopExtractor { id: extractor; pivot: "-0.66,0,0.03"; face: -0.80 }
         TouchBox { position: "-0.58,0,0.08"; size: "0.4,0.10,0.10" } // above the rim
@@ -358,7 +358,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && pinned }
-            Step { name: "chamber checked"; once: feed.Empty; still: pinned; shows: boltPusher }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: pinned; shows: boltPusher }
             Step { brings: upper.Off; ignores: hole3; shows: [pin1, pin2, pin3, upper] }
             Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; shows: [pin4, recoil, bolt] }
         }

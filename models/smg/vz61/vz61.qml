@@ -58,7 +58,7 @@ ModelScene {
             Pin { x: 1.04; z: -0.195; radius: 0.05; from: 0.12; to: 0.18 }
             Extrusion { width: 0.03; middle: 0.17; bevel: 0.008; round: 0.03; outline: [1.08,-0.225, 1.08,-0.165, 0.89,-0.175, 0.89,-0.215] }
         }
-        MagazineCatchKnob { id: magazineCatch; at: "-0.26,0.15,-0.265"; goes: "0,-0.03,0"; checkered: true; from: 0.10; to: 0.18; radius: 0.05 }
+        MagazineCatchKnob { id: magazineCatch; at: "-0.26,0.15,-0.265"; slidesBy: "0,-0.03,0"; checkered: true; from: 0.10; to: 0.18; radius: 0.05 }
         Trigger {
             id: trigger
             blockedWhen: selector.Safe; blockedAngle: "0,96,0"
@@ -156,7 +156,7 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.158; bothSides: true; bevel: 0.004; round: 0.05
             outline: [1.26,0.02, 1.26,0.14, 1.52,0.14, 1.52,-0.20, 1.42,-0.20, 1.40,0.02] }
         // its latch
-        DrivenPlate { by: stock.held; at: "1.44,0,0.16"; goes: "0,0,-0.025"; material: ""; width: 0.11; bevel: 0.008
+        DrivenPlate { by: stock.held; at: "1.44,0,0.16"; slidesBy: "0,0,-0.025"; material: ""; width: 0.11; bevel: 0.008
             outline: [1.405,0.13, 1.405,0.175, 1.475,0.17, 1.475,0.13] }
         FoldingPart { // forward, over the top
             id: stock
@@ -218,7 +218,7 @@ ModelScene {
         Block { width: 0.25; bevel: 0.015; corners: [-0.62,0.10, -0.08,0.17] }
         TopExtractor { id: extractor; pivot: "0.10,0,0.08"; face: -0.10; swings: [210,214] } // on the axes of the upper half
         DrivenRod { // two springs on rods that rest against the rear
-            id: rods; follows: upper; followsWhen: bolt.On; at: "1.36,0,0.08"; goes: "-0.66,0,0"
+            id: rods; follows: upper; followsWhen: bolt.On; at: "1.36,0,0.08"; slidesBy: "-0.66,0,0"
             middle: 0.07; bothSides: true; profile: [0.20,0, 0.20,0.014, 1.34,0.014, 1.34,0.03, 1.37,0.03, 1.37,0]
         }
         Spring { material: "blued"; from: 1.34; to: 0.60; axis: 0.08; middle: 0.07; radius: 0.026; wire: 0.01; turns: 28; pressedBy: rods }
@@ -255,7 +255,7 @@ ModelScene {
     GameController {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; once: feed.Empty && upper.On; still: bullet.Unfired; shows: knobLeft }
+            Step { name: "chamber checked"; reaches: feed.Empty && upper.On; still: bullet.Unfired; shows: knobLeft }
             Step { brings: pin.Out && upper.Open }
             Step { name: "bolt out"; brings: knobLeft.Off && knobRight.Off && bolt.Off; through: [upper, cover] }
         }

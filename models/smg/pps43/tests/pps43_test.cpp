@@ -79,7 +79,7 @@ TEST_F(Pps43, GivesItsBoltUpWithItsSafetyOn)
 TEST_F(Pps43, TakesNoRoundWhileItIsOpen)
 {
     start(GameModes::firing);
-    EXPECT_FALSE(lower->isTakeable) << "only its release opens it";
+    EXPECT_FALSE(lower->isTakeableNow) << "only its release opens it";
     draw(bolt, back);
     draw(lowerRelease, down);
     hand->wait(60);

@@ -1,0 +1,21 @@
+// How far the user has come through the steps of a game, or of its second half: which of them have been judged, and what comes next.
+#pragma once
+#include "steps.h"
+
+class Progress {
+public:
+    void start(const StepTable *table); // null: a game without steps
+    int steps() const { return int(m_isJudged.size()); }
+    int judged() const { return int(m_isJudged.count(true)); }
+    int next() const; // the one that the tutorial shows, from 0
+    bool isDue(int step) const { return !m_isJudged[step] && isInOrder(step); } // the step before it has been judged, but not this one
+    bool isToBeJudged(int step); // asked in every pass
+    bool isRight(int step) const { return isInOrder(step) && allMet(row(step).toBeRight); }
+    QString faults(int step) const; // in words
+    void markJudged(int step) { m_isJudged[step] = true; } // right or wrong: no step is charged twice
+private:
+    const StepRow &row(int step) const { return m_table->rows[size_t(step)]; }
+    bool isInOrder(int step) const { return step == 0 || m_isJudged[step - 1]; }
+    const StepTable *m_table = nullptr;
+    QList<bool> m_isJudged, m_wasReady; // for each step; ready in the last pass: done, or its `judgedWhen` was true
+};
