@@ -143,12 +143,12 @@ KalashnikovAction {
         id: launcher; material: "lacquered"
         tableAt: "-0.9,-0.04,-1.25"; mass: 0.8
         fittedAt: "-0.5,0,-0.25"; drawnTo: "-0.85,0,-0.25"; seatRadius: 0.2
-        leavesWhen: launcher.heldThroughOther; pushedOutWhen: launcherLock.pressed; fitsWhen: grip.Off && !handguard.Between && muzzlePiece.On
+        leavesWhen: launcher.heldThroughOther; fitsWhen: grip.Off && !handguard.Between && muzzlePiece.On
         givesWay: 0.2; sounds: "latchHeavy"
-        Release { // pressed, the launcher's latch lets it slide forward
+        Release { // pressed and drawn forward, the launcher's latch lets it slide off
             id: launcherLock
             lockedWhen: !launcher.On
-            frees: launcher; handsWhen: launcher.On
+            frees: launcher; handsWhen: launcherLock.fingerHasMoved
             position: "-0.60,0,-0.135"; slidesTo: "-0.60,0,-0.12"
             soundPressed: "latchLight"
             Pin { x: -0.60; z: -0.145; flutes: 26; depth: 0.0025; radius: 0.022; length: 0.23 }
