@@ -244,7 +244,9 @@ ModelScene {
             // two, and no more
             Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Burst && hammer.fallCount > 1 && trigger.pulled > 0.4 && hammerSprung
                 sound: "soundOnBackCock" }
-            Sear { state: Hammer.Cocked; at: 0.27; when: trigger.pulled < 0.6 && hammerSprung; sound: "soundOnFrontCock" }
+            // a tap is enough for a burst
+            Sear { state: Hammer.Cocked; at: 0.27; when: trigger.pulled < 0.6 && hammerSprung && !(selector.Burst && firingUnit.pairing)
+                sound: "soundOnFrontCock" }
         }
         FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
         Feed { // it takes only what lies on the feeder

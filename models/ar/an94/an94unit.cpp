@@ -12,6 +12,7 @@ class An94Unit : public SlidingPart {
     SCENE_WHEN(pairsWhen, true) // the first round of a pull brings another along
     SCENE_WHEN(jamsWhen, false) // a shot then drives it back a little only
     Q_PROPERTY(float recoiled MEMBER m_at)
+    SCENE_TELLS(bool, pairing, hammer->fallCount == 1 && m_isRecoiling && pairsWhen()) // the second round of a pair is still to come
 protected:
     bool isDrawn() const override { return m_at == 0 && SlidingPart::isDrawn(); } // pressed against its spring it first comes home
     void onMove() override
@@ -47,9 +48,9 @@ private:
             m_isRecoiling = false;
             game->weaponHolder->recoil();
         }
-        const bool isPairing = m_isRecoiling && pairsWhen() && hammer->fallCount == 1 && game->partSpeedScale == 1;
-        if (isPairing) m_isSecondPass = !m_isSecondPass;
-        if (isPairing && m_isSecondPass) hurry();
+        const bool isFast = pairing() && game->partSpeedScale == 1;
+        if (isFast) m_isSecondPass = !m_isSecondPass;
+        if (isFast && m_isSecondPass) hurry();
     }
     // The passes are too coarse for so fast a pair: its parts live through three in the time of two.
     void hurry()
