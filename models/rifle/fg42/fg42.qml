@@ -94,9 +94,9 @@ ModelScene {
             Notch { name: "Safe"; at: 120 }
             Notch { name: "Single"; at: 180 }
         }
-        // which of the two it chooses takes effect only while the slide is in front of them, or far behind
+        // which of the two it chooses takes effect only while the slide is in front of them, or on its way out
         Condition { id: single; when: frontSear.moved > 0 }
-        Driven { id: frontSear; by: selector.Single; led: [0,0, 1,1]; when: slide.back < 0.07 || slide.back > 0.95 }
+        Driven { id: frontSear; by: selector.Single; led: [0,0, 1,1]; when: slide.back < 0.07 || !slide.On }
         BladeTrigger {
             id: trigger; x: 0.706; top: -0.26; tip: -0.422
             blockedWhen: selector.Safe; blockedAngle: "0,98,0"
