@@ -255,9 +255,10 @@ ModelScene {
         id: gasTube
         tableAt: "-1.30,-0.10,0.95"; mass: 0.5
         fittedAt: "-1.30,0,-0.16"; seatRadius: 0.45
-        Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
+        Stretch { name: "Loose"; to: "-1.64,0,-0.16"; letGo: Stretch.Stays } // as far as the bipod
+        Stretch { name: "Forward"; to: "-2.05,0,-0.16"; when: muzzle.Off || bipod.Off; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,-0.50"; fingerWay: "-0.15,0,-0.12"; letGo: Stretch.Stays } // clear of the gas port it comes down
-        freeWhen: muzzle.Off || bipod.Off; leavesWhen: gasTubePin.Off; fitsWhen: slide.On; pushedHomeWhen: !muzzle.Off && !bipod.Off
+        leavesWhen: gasTubePin.Off; fitsWhen: slide.On && (muzzle.Off || bipod.Off); pushedHomeWhen: !muzzle.Off && !bipod.Off && !gasTube.Loose
         soundIn: "rodIn"; sounds: "latchLight"
         Lathe { material: "lacquered"; axis: -0.16
             profile: [-0.17,0.045, -0.17,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.33,0.045, -2.49,0.045, -2.49,0] }
