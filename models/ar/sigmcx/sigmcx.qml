@@ -184,7 +184,7 @@ ModelScene {
     SlidingPart { // held, it swings down at its rear, and then off
         id: carrierCover; material: "parkerised"
         fittedTo: carrier
-        handsTo: carrier; handsWhen: !carrier.Off || handle.On
+        handsTo: carrier; handsWhen: !carrierCover.Off && !carrier.Off
         tableAt: "-1.6,-0.07,0.3"; allAngles: "0,270,0"; mass: 0.08
         fittedAt: "0.10,0,-0.02"
         Stretch { name: "Open"; turnsTo: "0,284,0"; byItself: true }
@@ -198,7 +198,7 @@ ModelScene {
     DrawnPart { // both springs with their rods
         id: recoil
         fittedTo: carrier
-        handsTo: carrier; handsWhen: !carrier.Off || handle.On
+        handsTo: carrier; handsWhen: !recoil.Off && !carrier.Off
         tableAt: "-2.98,-0.07,0.87"; seatRadius: 0.25; allAngles: "0,270,0"; mass: 0.06
         fittedAt: "0.55,0,0.066"; drawnTo: "0.62,0,0.24"; turnsTo: "0,262,0"; letGo: Stretch.Home
         fitsWhen: carrier.Off
