@@ -30,8 +30,8 @@ ModelScene {
 
         FoldingPart { // the magazine's housing: turned down it closes both holes
             id: housing; material: "parkerised"
-            lockedWhen: !magazine.Off || !housingLock.Out; staysWhen: housing.openShare > 0.03
-            position: "-0.56,0,0"; homeAngles: "0,0,0"; awayAngles: "280,0,0"; sounds: "soundToggle"
+            lockedWhen: !housingLock.Free; staysWhen: housing.openShare > 0.03
+            position: "-0.56,0,0"; homeAngles: "0,0,0"; awayAngles: "280,0,0"; fingerWay: "0,0.26,-0.3"; sounds: "soundToggle"
             Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
             Loft { angles: "90,0,0"; oval: [0.3]; widths: [0.172]; bevel: 0.006; top: [-0.462,-0.085, -0.462,-0.355]; bottom: [-0.703,-0.085, -0.703,-0.355] }
             // its weld, drop by drop
@@ -43,15 +43,14 @@ ModelScene {
             Loft { material: "engraved"; angles: "90,0,0"; oval: [0.2]; widths: [0.142]; bevel: 0; top: [-0.477,-0.34, -0.477,-0.3555]
                 bottom: [-0.688,-0.34, -0.688,-0.3555] }
             MagazineCatchPlate {
-                id: magazineCatch
+                id: magazineCatch; lockedWhen: housingLock.Free
                 at: "-0.445,0.33,0"; slidesBy: "-0.02,0,0"; material: "parkerised"; width: 0.06; bevel: 0.008; round: 0.015; corners: [-0.465,-0.05, -0.42,0.05]
                 TouchBox { position: "-0.425,0.33,0"; size: "0.1,0.12,0.14" }
             }
         }
-        SlideSwitch { // pulled out, the knob in front of the housing lets that turn
-            id: housingLock
-            lockedWhen: !magazine.Off || housing.openShare > 0.03
-            opensWhen: housing.openShare > 0.03 // turned away, that holds it out, also if it is let go just then
+        Release { // pulled out, the knob in front of the housing lets that turn, which then keeps it out
+            id: housingLock; frees: housing
+            lockedWhen: !magazine.Off || housing.openShare > 0.03; staysInWhen: housing.openShare > 0.03; soundPressed: "latchLight"
             position: "-0.75,0.0,0.11"; slidesTo: "-0.78,0,0.11"
             Rod { material: "parkerised"; axis: 0.11; flutes: 12; from: -0.74; to: -0.78; radius: 0.026 }
             TouchBox { position: "-0.77,0,0.11"; size: "0.1,0.1,0.1" }
