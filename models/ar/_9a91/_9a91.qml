@@ -39,6 +39,7 @@ ModelScene {
             Strip { width: 0.09; thickness: 0.018; round: 0.06; path: [0.29,-0.115, 0.315,-0.135, 0.335,-0.25, 0.50,-0.255, 0.56,-0.19, 0.575,-0.115] }
         }
         KalashnikovGrip { id: grip; x: -0.28; z: 0.02; size: 0.86; upright: 0.09 }
+        Block { width: 0.13; bevel: 0.006; corners: [0.735,-0.006, 0.80,0.066] } // in which the cover's button sits
         // breech and feed ramp
         Extrusion { id: breech; width: 0.138; material: "steel"; outline: [-0.30,-0.105, -0.30,0.085, -0.105,0.085, -0.105,-0.02, -0.08,-0.045, -0.08,-0.105] }
         Node { id: port; position: "0.16,-0.05,0.08"; angles: "53,304,0" } // cases fly along its z axis
@@ -115,6 +116,7 @@ ModelScene {
         soundIn: "magazineInSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteelLight"
         MagazineBox { wide: 0.135; back: [0.237,-0.045, 0.237,-0.36, 0.237,-0.665]; front: [-0.065,-0.045, -0.065,-0.36, -0.065,-0.665]; ribs: [0.29, 0.71]
             rib: 0.078; out: 0.007; plain: 0.24; plate: 0 }
+        Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.098,-0.075, -0.055,-0.045] } // carries the hook
         FloorPlate { material: "nitrided"; front: "-0.065,-0.665"; back: "0.237,-0.665"; wide: 0.142; thick: 0.025; hole: 0 }
     }
 
