@@ -205,8 +205,8 @@ ModelScene {
         Trigger {
             id: trigger
             lockedWhen: !lower.On
-            position: "-0.72,0,-0.13"; swings: [200,178]; blockedAngle: "0,197,0"; kick: 9
-            blockedWhen: safety.Safe; pushedBack: hammer.Fallen
+            position: "-0.72,0,-0.13"; swings: [200,178]; blockedAngle: "0,197,0"
+            blockedWhen: safety.Safe
             soundPushed: ""
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012
                 outline: [-0.755,-0.135, -0.73,-0.098, -0.70,-0.098, -0.675,-0.135, -0.670,-0.20, -0.684,-0.265, -0.715,-0.325, -0.752,-0.335,
@@ -219,11 +219,15 @@ ModelScene {
                 outline: [-0.05,-0.135, -0.05,-0.115, 0.02,-0.12, 0.50,-0.165, 0.61,-0.195, 0.61,-0.215, 0.50,-0.185, 0.02,-0.14] }
             Pin { x: 0.600; z: -0.205; radius: 0.007; from: 0.0; to: 0.064 }
         }
-        DrivenPlate { // the sear that it draws off the hammer
-            by: trigger.pulled; material: "nitrided"; at: "0.595,0.03,-0.235"; swings: [40,18]; width: 0.012
-            outline: [0.582,-0.245, 0.588,-0.193, 0.612,-0.193, 0.610,-0.245]
-            TriggerNose {}
-            Pin { x: 0.595; z: -0.235; radius: 0.012; length: 0.156 }
+        Driven { // the sear: the hammer's foot pushes it aside as it passes,
+            by: hammer.back && hammer.Fallen && !trigger.pulled; led: [0,0, 0.1,1]; returnsIn: 0.05
+            position: "0.595,0.03,-0.235"; swings: [0,-9]
+            DrivenPlate { // and the bar draws it off the hammer
+                by: trigger.pulled; material: "nitrided"; at: "0.595,0.03,-0.235"; swings: [40,18]; width: 0.012
+                outline: [0.582,-0.245, 0.588,-0.193, 0.612,-0.193, 0.610,-0.245]
+                TriggerNose {}
+                Pin { x: 0.595; z: -0.235; radius: 0.012; length: 0.156 }
+            }
         }
         HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; strikesWhen: firingPin.On
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
