@@ -231,13 +231,14 @@ ModelScene {
         lockedWhen: bolt.On && (!buttStockRoot.Off || !recoil.Off)
         tableAt: "1.45,0,0"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
-        rate: 800; sprungWhen: !recoil.Off
+        rate: 800; sprungWhen: squeezed
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
         FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
         leavesAt: "0.16,0,0"; seatRadius: 0.25; Stretch { to: "1.05,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         freeWhen: buttStockRoot.Off && recoil.Off; thrownOffAtRearWhen: true // nothing stops it behind
         Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
         Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
+        Node { id: springSeat; position: "-0.20,0,0.085" }
         TouchBox { position: "-0.09,0,0.03"; size: "0.32,0.20,0.13" } // through the receiver's walls, once nothing holds it in there
     }
     BoltInCarrier { // the bolt head; turned, it slides off the loose carrier
@@ -279,16 +280,19 @@ ModelScene {
         Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }
         TouchBox { position: "-0.44,0,0"; size: "0.12,0.12,0.12" }
     }
-    SpringPart {
+    Condition { id: squeezed; when: springEnd.moved > 0.01 }
+    SlidingPart {
         id: recoil
-        tableAt: "1.25,0,0.34"; mass: 0.05
-        fittedAt: "0.46,0,0.085"; drawnTo: "1.0,0,0.085"
+        tableAt: "1.25,0,0.34"; mass: 0.05; soundHome: "springIn"; soundOut: "springOut"
+        fittedAt: "0.46,0,0.085"
+        Stretch { to: "1.0,0,0.085"; letGo: Stretch.Onward; staysWhen: !squeezed; time: 0.3 } // behind a drawn bolt it creeps out
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.On && buttStockRoot.Off
-        pushedOutWhen: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHomeWhen: !buttStockRoot.Off // only the stock keeps it pressed
+        pushedOutWhen: buttStockRoot.Off && springEnd.moved > 0.2 && (chargeTube.held || notch.Notched); pushedHomeWhen: !buttStockRoot.Off // only the stock keeps it pressed
         thrownOffByShotWhen: buttStockRoot.Off // by the next shot
         Lathe { axis: 0.085; profile: [-0.15,0, -0.15,0.008, 0.47,0.008, 0.47,0.035, 0.50,0.035, 0.50,0] }
         TouchBox { position: "0.60,0,0.085"; size: "0.24,0.12,0.12" } // behind the open receiver
-        Coil { follows: bolt; followsWhen: !recoil.Off && bolt.On; from: -0.20; to: 0.47; pressedTo: 0.32; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34 }
+        DrivenPoint { id: springEnd; at: "-0.24,0,0.085"; slidesTo: "0.32,0,0.085"; follows: springSeat; followsWhen: !recoil.Off && bolt.On }
+        Spring { from: -0.24; to: 0.47; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34; pressedBy: springEnd }
     }
 
     SubmachineRounds {
