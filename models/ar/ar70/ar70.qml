@@ -239,8 +239,8 @@ ModelScene {
     }
     SpringPiston {
         id: piston; z: 0.11
-        tableAt: "1.7,0,0.65"; fittedAt: "-1.0,0,0.11"; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
-        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
+        tableAt: "1.7,0,0.65"; fittedAt: "-1.0,0,0.11"; seatRadius: 0.3; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; time: 0.2 }
         Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && !gasBlock.On
         handsTo: carrier; handsWhen: handle.On // which joins them
