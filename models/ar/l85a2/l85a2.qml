@@ -73,6 +73,7 @@ ModelScene {
                 // through which the heat leaves
                 holes: [0, 1, 2, 3, 4].map(i => -1.14 - 0.16 * i).map(x => [x,0.076, x,0.114, x - 0.110,0.114, x - 0.110,0.076])
             }
+            Block { material: "olive"; width: 0.11; bevel: 0.001; corners: [-2.04,0.155, -1.047,0.162] } // the top's inner side
         }
     }
 
