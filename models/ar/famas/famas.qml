@@ -144,7 +144,7 @@ ModelScene {
         tableAt: "1.5,0,1.25"; mass: 0.3
         fittedAt: "-0.5,0,0.30"
         Stretch { name: "Back"; to: "-0.40,0,0.30" }
-        Stretch { to: "-0.36,0,0.53"; letGo: Stretch.Stays }
+        Stretch { to: "-0.36,0,0.53"; letGo: Stretch.Onward }
         givesWay: 0.6
         freeWhen: pinUp.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
@@ -376,7 +376,7 @@ ModelScene {
         id: magazine; material: "nitrided"
         tableAt: "0.0,0,-0.95"
         fittedAt: "0.22,0,-0.2"
-        Stretch { to: "0.21,0,-0.48"; letGo: Stretch.Stays }
+        Stretch { to: "0.21,0,-0.48"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         // straight
         Loft { oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] }
