@@ -105,10 +105,10 @@ KalashnikovAction {
 
     SlidingPart {
         id: handguard; material: "polymer"
-        tableAt: "-2.6,-0.08,1.1"; mass: 0.1
+        tableAt: "-1.9,-0.08,-1.05"; mass: 0.1
         fittedAt: "-0.60,0,0.0"; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
         Stretch { name: "Tilting"; to: "-0.62,0,-0.08"; letGo: Stretch.Home }
-        Stretch { to: "-0.62,0,-0.26"; letGo: Stretch.Stays }
+        Stretch { to: "-0.62,0,-0.26"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         freeWhen: launcher.Off && grip.Off
         givesWay: 0.2; sounds: "metal"
         SlideBody {
@@ -127,10 +127,10 @@ KalashnikovAction {
     MuzzleDevice { // the launcher's barrel ends below it
         id: muzzlePiece; material: "nitrided"
         lockedWhen: muzzlePiece.Sliding && carrier.fliesBack
-        tableAt: "-2.9,-0.07,0.3"; mass: 0.15
+        tableAt: "2.7,-0.07,0.35"; mass: 0.15
         fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "360,0,0"; seatRadius: 0.25
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Onward; staysUpTo: 0.4 }
         leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off
         thrownOffByShotWhen: muzzlePiece.Sliding
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
@@ -267,7 +267,7 @@ KalashnikovAction {
         tableAt: "2.6,-0.06,-0.7"; mass: 0.2
         fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "360,0,0"; seatRadius: 0.25; accessory: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Onward; staysUpTo: 0.4 }
         fitsWhen: muzzlePiece.Off && silencer.Off; latches: [gripCatch]
         thrownOffByShotWhen: frontGrip.Sliding
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallPolymer"
@@ -281,7 +281,7 @@ KalashnikovAction {
         from: -1.165; to: -2.32; axis: 0.02; turns: 360
         lockedWhen: silencer.Sliding && carrier.fliesBack
         tableAt: "2.7,-0.04,0.1"
-        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Onward; staysUpTo: 0.4 }
         fitsWhen: muzzlePiece.Off && frontGrip.Off; latches: [gripCatch]
         thrownOffByShotWhen: silencer.Sliding
         Particles { id: quietFire; position: "-2.33,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
@@ -291,7 +291,7 @@ KalashnikovAction {
         tableAt: "-2.7,-0.07,-0.45"; mass: 0.3
         fittedAt: "-0.68,0,0.425"; accessory: true
         Stretch { name: "OnRail"; to: "-0.45,0,0.425"; letGo: Stretch.Stays }
-        Stretch { to: "-0.45,0,0.655"; letGo: Stretch.Stays }
+        Stretch { to: "-0.45,0,0.655"; letGo: Stretch.Onward }
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"
         Block { width: 0.09; bevel: 0.01; round: 0.01; corners: [-0.80,0.39, -0.56,0.44] }
         Lathe { axis: 0.505; profile: [-0.50,0.046, -0.50,0.062, -0.58,0.062, -0.60,0.048, -0.78,0.048, -0.82,0.072, -0.96,0.072, -0.965,0.064] }
