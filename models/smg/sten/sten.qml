@@ -158,7 +158,7 @@ ModelScene {
     // Three stocks hook on the same cap: the skeleton comes with the gun, the others lie beside it when firing.
     component Stock: SlidingPart {
         fittedAt: "0.66,0,0"
-        Stretch { to: "0.66,0,-0.28"; letGo: Stretch.Stays }
+        Stretch { to: "0.66,0,-0.28"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         leavesWhen: !bolt.fliesBack; latches: capBoss
         sounds: "metal"
         Block { material: "parkerised"; width: 0.14; bevel: 0.003; round: 0.03; corners: [0.64,-0.20, 0.662,0.07] }
