@@ -8,7 +8,7 @@ Ak74 {
     rate: 850; delays: false; hasReducer: true; bursts: true
     carrierThrownBackWhen: !balancer.Off; balancedWhen: balancer.On // without it there is no piston, either
     springLeavesWhen: cover.Off && !balancer.On && carrier.back < 0.2; springFitsWhen: cover.Off && (frontCover.Off || balancer.Off) && carrier.back < 0.2
-    carrierFreeWhen: spring.Off && !balancer.On && cover.Off
+    carrierDrops: true; carrierFreeWhen: spring.Off && !balancer.On && cover.Off
     carrierSprungWhen: !spring.Off || balancer.On // the seated balancer brings it home, too
 
     // the ratchet has counted three
@@ -52,7 +52,7 @@ Ak74 {
         id: cover
         tableAt: "-0.1,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "-0.20,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Sliding"; to: "-0.02,0,0.26"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
+        Stretch { name: "Sliding"; to: "-0.02,0,0.26"; turnsTo: "0,264,0"; letGo: Stretch.Onward }
         covers: true; leavesWhen: coverLock.Open
         fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between && !balancer.Between && !frontCover.Between
         sounds: "cover"; soundFallDown: "fallSheet"
@@ -161,7 +161,7 @@ Ak74 {
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
-            Step { brings: carrier.On && bolt.On }
+            Step { brings: carrier.On && bolt.On; reaches: carrier.Closed }
             Step { brings: spring.On && balancer.On }
             Step { name: "covers on"; brings: frontCover.On && cover.On && coverLock.Closed; judgedWhen: coverLock.Closed }
             Step { name: "control check"; reaches: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
