@@ -212,6 +212,8 @@ ModelScene {
         // the cable: from the slide forward round the wheel, and back to the rammer
         Spring { material: "steel"; from: 0.02; to: -0.20; axis: 0.052; middle: -0.074; radius: 0.003; wire: 0.006; turns: 40; pressedBy: cableFront }
         Spring { material: "steel"; from: 0.36; to: -0.20; axis: -0.012; middle: -0.074; radius: 0.003; wire: 0.006; turns: 60; pressedBy: cableRear }
+        Strip { material: "steel"; width: 0.006; middle: -0.074; thickness: 0.006; round: 0.01
+            path: [-0.20,0.052, -0.2226,0.0426, -0.232,0.02, -0.2226,-0.0026, -0.20,-0.012] }
         DrivenPlate {
             id: cableFront; follows: carrier; followsWhen: !carrier.Off; at: "0.02,-0.074,0.052"; slidesBy: "0.44,0,0"
             material: "copper"; width: 0.012; round: 0; corners: [0.0,0.046, 0.03,0.058]
@@ -334,8 +336,8 @@ ModelScene {
     DrawnPart { // the pulley
         id: wheel
         fittedTo: firingUnit
-        tableAt: "1.5,-0.1,0.5"; tableAngles: "90,0,0"; mass: 0.02
-        fittedAt: "-0.20,-0.075,0.02"; drawnTo: "-0.20,-0.16,0.02"; byItself: true; time: 0.2; fittedAngles: "0,0,0"; looseAngles: "90,0,0"
+        tableAt: "1.5,-0.12,0.5"; allAngles: "0,0,0"; mass: 0.02
+        fittedAt: "-0.20,-0.075,0.02"; drawnTo: "-0.20,-0.16,0.02"; byItself: true; time: 0.2
         leavesWhen: firingUnit.Off; fitsWhen: cableEnd.Hooked
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: -0.20; z: 0.02; profile: [-0.085,0, -0.085,0.042, -0.078,0.034, -0.071,0.034, -0.066,0.042, -0.066,0] }
