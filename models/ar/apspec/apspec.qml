@@ -322,7 +322,8 @@ ModelScene {
         }
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; reaches: feed.Empty && slide.Closed; still: bullet.Unfired; shows: [slide, trigger] }
+            Step { name: "chamber checked"; reaches: feed.Empty && slide.Closed; still: bullet.Unfired; judgedWhen: !bullet.Unfired
+                shows: [slide, trigger] }
             Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && bullet.Unfired && slide.On; ignores: stock
                 shows: [coverLock, cover, recoil] }
             Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && bullet.Unfired && slide.On
