@@ -149,7 +149,7 @@ Armalite {
         tableAt: "2.0,0,-1.2"; mass: 0.03
         x: -1.05; axis: 0.088; travel: 0.057; pushes: 0.12; taken: [-1.12, -0.94]
         profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0]
-        Stretch { to: "-0.85,0,0.12"; letGo: Stretch.Stays }
+        Stretch { to: "-0.85,0,0.12"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         leavesWhen: pistonRod.Off && uncovered; fitsWhen: !pistonRod.On && handguard.Off
         pushedHomeWhen: !pistonRod.Off
         thrownOffByShotWhen: piston.On && !pistonRod.On && handguard.Off // nothing holds it
