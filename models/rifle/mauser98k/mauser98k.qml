@@ -126,7 +126,7 @@ ModelScene {
         fittedAt: "0.55,0,-0.268"
         lockedWhen: magazineFloor.On && !magazineFloor.held; leavesWhen: rounds.Empty // their spring would press against it
         Stretch { to: "0.61,0,-0.268"; letGo: Stretch.Onward } // back, out of its undercut
-        Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Stays }
+        Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Onward }
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.112; bevel: 0.004; outline: [0.29,-0.252, 0.29,-0.267, 0.84,-0.278, 0.84,-0.258] }
     }
