@@ -172,7 +172,7 @@ ModelScene {
         tableAt: "-0.4,0,-0.7"; tableAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.17,0,-0.125"; fittedAngles: "0,40,0"; looseAngles: "0,65,0"
         Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.2" }
-        Stretch { to: "-0.17,0,-0.345"; when: gripHole.Empty; letGo: Stretch.Stays }
+        Stretch { to: "-0.17,0,-0.345"; when: gripHole.Empty; letGo: Stretch.Onward; staysUpTo: 0.3 }
         leavesWhen: !buttStockRoot.On; closesWhen: !buttStockRoot.On
         pushedHomeWhen: grip.Sliding && gripHole.Filled // the pin draws it up
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
