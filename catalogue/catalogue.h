@@ -171,7 +171,7 @@ public:
     static inline std::map<Model, ModelEntry> entries;
     static ModelEntry &entryOf(Model model) { return entries.at(model); }
 
-    static inline Model currentModel = ak; // a setting keeps it
+    static inline Model currentModel = ak; // chosen in the menu, or opened last; a setting keeps it
     static ModelEntry &currentEntry() { return entryOf(currentModel); }
 
     static int earnedPoints(); // for the best times with all models

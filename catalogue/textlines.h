@@ -142,7 +142,8 @@ enum TextLine {
     NothingToFire = 99,
     NoBeltInFeed = 111,
 
-    MagazineIsFull = 75, // firing: it has been filled, or a round was brought to it in vain
+    MagazineIsFull = 75, // firing: a round was brought to it in vain
+    MagazineFilled = 118, // firing: at the ammunition box
     TakeMagazineOut = 110, // firing: rounds were brought to a magazine that is in the weapon
     ChamberNotEmpty = 112, // firing: a round or a speedloader was brought to it in vain
     SomethingInTheWay = 113, // firing: a part was brought to its place in vain
@@ -152,5 +153,5 @@ enum TextLine {
     TurnGrenade = 117, // firing: a grenade was pushed into its launcher, but not turned home
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 118;
+constexpr int Count = 119;
 }

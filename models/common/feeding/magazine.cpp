@@ -61,7 +61,7 @@ void Magazine::fill()
     if (outlet || Footprint(*scene, shapesOn(this)).meets({*scene, shapesOn(ammoBox)})) layOnTable();
     game->trace(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));
     audio->play("soundReload");
-    if (!outlet) game->gui->tell(Texts::MagazineIsFull);
+    if (!outlet) game->gui->tell(Texts::MagazineFilled);
 }
 
 void Magazine::setUp()
