@@ -93,7 +93,7 @@ ModelScene {
             soundPressed: "latchLight"
             Block { width: 0.026; middle: -0.100; bevel: 0.006; round: 0.012; corners: [0.98,-0.100, 1.10,-0.055] }
             Block { width: 0.012; middle: -0.116; bevel: 0.002; corners: [0.99,-0.092, 1.05,-0.087]; count: 3; step: "0,0,0.011" }
-            TouchBox { position: "1.04,0,-0.075"; size: "0.14,0.25,0.06" }
+            TouchBox { position: "1.04,0,-0.09"; size: "0.16,0.25,0.10" }
         }
     }
 
@@ -101,7 +101,7 @@ ModelScene {
         id: magazine
         tableAt: "-0.4,0,-1.2"; mass: 0.15
         fittedAt: "0.52,0,-0.22"
-        Stretch { to: "0.52,0,-0.45"; letGo: Stretch.Stays }
+        Stretch { to: "0.52,0,-0.45"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         latches: magazineCatch; sounds: "steelMagazine"; startsWith: 0
         MagazineBox { wide: 0.136; rib: 0.018; out: 0.005; ribs: [0.14, 0.38, 0.62, 0.86]; plain: 0.12; plate: 0.020; back: [0.765,-0.10, 0.765,-0.356]
             front: [0.30,-0.10, 0.30,-0.330] }
@@ -245,7 +245,7 @@ ModelScene {
         id: clip; material: "birch"
         tableAt: "-2.2,0,1.8"; mass: 0.1
         fittedAt: "0.715,0,0.12"; seatRadius: 0.36
-        Stretch { to: "0.715,0,0.38"; letGo: Stretch.Stays }
+        Stretch { to: "0.715,0,0.38"; letGo: Stretch.Onward; staysUpTo: 0.4 }
         fitsWhen: charger.back > 0.935
         pitch: 0.064; capacity: 6
         soundFallDown: "fallPolymer"
