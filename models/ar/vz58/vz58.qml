@@ -152,7 +152,7 @@ ModelScene {
         tableAt: "2.4,-0.067,1.2"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.1
         fittedAt: "-0.95,0,0.13"
         Stretch { name: "Turned"; turnsTo: "0,258,0"; fingerWay: "0,0,0.06"; letGo: Stretch.Stays }
-        Stretch { name: "Sliding"; to: "-0.78,0,0.30"; fingerWay: "0,0,0.12"; letGo: Stretch.Stays }
+        Stretch { name: "Sliding"; to: "-0.78,0,0.30"; fingerWay: "0,0,0.12"; letGo: Stretch.Onward }
         covers: true; leavesWhen: gasPin.Out; fitsWhen: !piston.Between
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "birch"; bevel: 0.005; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.930,0.19]
