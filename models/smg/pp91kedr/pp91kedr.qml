@@ -99,7 +99,7 @@ ModelScene {
             tableAt: "3.5,0,1.1"; allAngles: "0,40,0"; mass: 0.1
             fittedAt: "1.45,0,-0.20"
             Stretch { name: "Tilting"; turnsTo: "0,48,0"; letGo: Stretch.Stays }
-            Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
+            Stretch { to: "1.25,0,0.35"; letGo: Stretch.Onward; staysUpTo: 0.3 }
             pushedHomeWhen: triggerAssembly.Tilting && !(bolt.Off && cover.Off) // left tilted, it would stand in their way
             freeWhen: selectorPiece.Off && bolt.Off && opened; soundHome: "soundIn2"; soundFallDown: "fallSteel"
             Block { width: 0.02; middle: 0.09; bothSides: true; round: 0.02; corners: [0.50,-0.23, 1.42,-0.10] }
