@@ -116,7 +116,7 @@ ModelScene {
             name: "Open"; turnsTo: "0,60,0"; fingerWay: "0,0,-0.3"; time: 0.4; letGo: Stretch.Nearer; staysWhen: leverScrew.Off || !leverLock.Free
             returnsWhen: lifter.lift < 0.38 || lifter.lift > 0.97 || lifter.Empty || feed.Feeding
         }
-        Stretch { name: "Drawn"; to: "0.66,0,-0.45"; letGo: Stretch.Stays; when: leverScrew.Off && fingerLeverPin.Off && unlinked }
+        Stretch { name: "Drawn"; to: "0.66,0,-0.45"; letGo: Stretch.Onward; staysUpTo: 0.5; when: leverScrew.Off && fingerLeverPin.Off && unlinked }
         covers: true; leavesWhen: leverLock.Free; closesWhen: leverLock.Free; fitsWhen: carrierLever.On && grip.On && fingerLeverPin.Off
         givesWay: 0.05
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
