@@ -214,7 +214,7 @@ ModelScene {
     SlidingPart {
         id: hammerAssembly
         tableAt: "1.3,0,-1.25"; seatRadius: 0.3; mass: 0.25
-        fittedAt: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.56"; letGo: Stretch.Stays }
+        fittedAt: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.56"; letGo: Stretch.Onward }
         givesWay: 0.15
         freeWhen: boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off
         sounds: "metal"
