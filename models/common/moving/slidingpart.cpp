@@ -128,7 +128,7 @@ void SlidingPart::moveOnStretch()
     if (m_moved < 0 && !stretch().returnsWhen()) m_moved = 0;
     m_goesIn = m_goesIn && m_moved < 0; // what is stopped there stays
     const float least = m_stage == 1 && !canClose() ? std::min(m_out, std::max(givesWay, stopsAt)) : 0;
-    setOut(std::clamp(m_out + m_moved, least, 1.0f));
+    setOut(std::clamp(m_out + m_moved, least, std::max(least, 1 - stretch().barred.value())));
 }
 
 // The angles at which the part is carried: those that fit the part that carries its seat, as if that were closed, however far it is open.

@@ -35,6 +35,7 @@ public:
     SCENE_WHEN(when, true) // the part can enter this stretch from the one before only while this holds
     SCENE_WHEN(returnsWhen, true) // the part can move back toward home on this stretch only while this holds
     SCENE_OPTION(bool, byItself, false) // the part moves outward by itself while a finger rests on it: screws, pins
+    SCENE_SHARE(barred, false) // share of the stretch that another part bars, from its outer end: a silencer in front of the slide
     // at the end the part clicks into place, from either side, and drops the finger, which must take it again to move it on: stocks
     SCENE_WHEN(clicksWhen, false)
     // --- how the part moves when no finger holds it ---

@@ -8,7 +8,7 @@ ModelScene {
     property Node onBarrel: recoil // a part that must be on the barrel before recoil spring and slide can go on; `recoil` itself: none
     readonly property bool bare: onBarrel == recoil
     property string stamp: "ДС 1952 г."
-    property alias slidePassesWhen: slide.passesWhen
+    property alias slideBarred: slide.barred
     property alias magazineAt: magazine.position
     property alias ammoAt: ammoBox.position
 

@@ -7,7 +7,7 @@ Stechkin {
     cameraHeight: 4.6; material: "nitrided"
     stamp: "АБ 1973 г."
     onBarrel: tube
-    slidePassesWhen: silencer.Off || silencer.elsewhere // it does not come off past a silencer
+    slideBarred: silencerInWay.moved
     magazineAt: "0.1,0,-0.95"; ammoAt: "2.9,-0.07,1.4"
 
     SlidingPart { // catches the gas that the barrel's holes let out
@@ -46,13 +46,16 @@ Stechkin {
             path: [0.70,-0.52, 0.95,-0.455, 3.56,-0.36, 3.69,-1.30, 3.52,-1.27, 3.24,-0.76, 1.0,-0.76, 0.74,-0.90] }
     }
 
+    // off its rails, the slide runs forward as far as the silencer, and pushes that off unless it is screwed home
+    DrivenPoint { id: silencerInWay; at: "-1.65,0,0"; slidesTo: "0.19,0,0"; follows: slideMeets; followsWhen: !silencer.Off && !silencer.elsewhere }
+    Condition { id: pushedOff; when: slide.AlmostOut && !slide.held && recoil.On && !silencer.elsewhere }
     MuzzleDevice {
         id: silencer
         silences: true
         tableAt: "-2.4,0,-1.5"; mass: 0.35
         fittedAt: "-2.3,0,0"
-        Stretch { name: "Screwing"; to: "-2.45,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
-        Stretch { to: "-2.7,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Screwing"; to: "-2.45,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Onward; staysWhen: !pushedOff }
+        Stretch { to: "-2.7,0,0"; letGo: Stretch.Onward; staysWhen: !pushedOff }
         fitsWhen: slide.On && tube.On
         thrownOffByShotWhen: (silencer.Screwing || silencer.Sliding) && !silencer.elsewhere // a shot blows it off the last turns of its thread
         // between the wires of the stock it is out of the way
@@ -66,6 +69,7 @@ Stechkin {
             profile: [-1.418,0.07, -1.418,0.112, -1.45,0.135, -3.68,0.135, -3.715,0.115, -3.72,0.05, -3.70,0.04] }
         Lathe { material: "nitrided"; axis: -0.045; flutes: 60; depth: 0.003; bevel: 0.003; profile: [-1.50,0.13, -1.50,0.1395, -1.72,0.1395, -1.72,0.13] }
         Marking { text: "АБ 1973 г."; x: -2.02; z: -0.045; y: 0.1352; height: 0.022 }
+        Node { id: slideMeets; position: "-0.303,0,0" } // here is the slide's origin when that touches the silencer
         Lathe { id: baffles; material: "steel"; bevel: 0; profile: [-1.96,0.032, -2.02,0.087, -2.03,0.082]; count: 9; step: "-0.18,0,0" }
         // keeps it from unscrewing
         DrivenPlate { id: silencerLatch; material: "blued"; by: silencer.held || silencer.Screwing; at: "-1.46,0.13,-0.045"; slidesBy: "-0.025,0,0"
