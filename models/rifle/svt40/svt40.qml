@@ -100,7 +100,7 @@ ModelScene {
         tableAt: "-1.0,0,-0.95"; mass: 0.2
         fittedAt: "-0.28,0,-0.2"; looseAngles: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; fingerWay: "0,0,-0.03"; letGo: Stretch.Stays }
-        Stretch { to: "-0.26,0,-0.45"; letGo: Stretch.Stays }
+        Stretch { to: "-0.26,0,-0.45"; letGo: Stretch.Onward }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         MagazineBox { wide: 0.136; plate: 0.014; rib: 0.040; out: 0.005; plain: 0.30; back: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]
@@ -162,7 +162,7 @@ ModelScene {
         tableAt: "0.8,-0.13,0.55"; mass: 0.04
         fittedAt: "-0.10,0,0.095"; fittedAngles: "0,360,0"; looseAngles: "0,352,0"
         Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
-        Stretch { to: "0.10,0,0.25"; fingerWay: "0,0,0.12"; letGo: Stretch.Stays }
+        Stretch { to: "0.10,0,0.25"; fingerWay: "0,0,0.12"; letGo: Stretch.Onward }
         leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.Closed; pushedHomeWhen: !cover.Off
         soundHome: "springIn"; soundOut: "springOut"
         DrivenPoint { id: coilEnd; follows: carrier; followsWhen: recoilSpring.On && carrier.On; at: "-0.10,0,0.095"; slidesBy: "0.59,0,0" }
@@ -181,7 +181,7 @@ ModelScene {
         rate: 450; thrownBackWhen: piston.On && pistonRod.On && pusher.On; sprungWhen: recoilSpring.On
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: clipIn }
-        leavesAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }
+        leavesAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29"; letGo: Stretch.Onward }
         freeWhen: cover.Off && recoilSpring.Off; fitsWhen: bolt.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.126; bevel: 0.006; round: 0.008
@@ -209,7 +209,7 @@ ModelScene {
         tableAt: "0.9,0,-0.95"; tableAngles: "0,20,0"; mass: 0.3
         fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; looseAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
-        Stretch { to: "0,0,-0.43"; letGo: Stretch.Stays }
+        Stretch { to: "0,0,-0.43"; letGo: Stretch.Onward }
         pushedOutWhen: lockButton.pressed; lockedWhen: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.69,-0.195, 0.71,-0.228] }
@@ -286,7 +286,7 @@ ModelScene {
         tableAt: "-0.6,0,0.85"; tableAngles: "0,270,0"; mass: 0.08
         fittedAt: "-2.95,0,0.10"; fittedAngles: "0,270,0"; looseAngles: "0,240,0"
         Stretch { name: "Raised"; turnsTo: "0,240,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-2.88,0,0.24"; letGo: Stretch.Stays }
+        Stretch { to: "-2.88,0,0.24"; letGo: Stretch.Onward }
         leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
         sounds: "cover"; soundFallDown: "fallSheet"
         Loft {
@@ -317,7 +317,7 @@ ModelScene {
         x: -2.90; axis: 0.12
         profile: [-2.955,0.019, -2.955,0.030, -2.74,0.030, -2.74,0.020, -2.70,0.020, -2.70,0]
         Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Onward }
-        Stretch { name: "Free"; to: "-2.72,0,0.30"; letGo: Stretch.Stays }
+        Stretch { name: "Free"; to: "-2.72,0,0.30"; letGo: Stretch.Onward }
         freeWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55
         thrownOffByShotWhen: pistonRod.Off && upperCover.Off // nothing behind it holds it
     }
@@ -327,7 +327,7 @@ ModelScene {
         x: -1.90; axis: 0.12; taken: [-2.64, -1.28]
         profile: [-2.70,0, -2.70,0.016, -1.22,0.016, -1.22,0]
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
-        Stretch { to: "-1.79,0,0.30"; letGo: Stretch.Stays }
+        Stretch { to: "-1.79,0,0.30"; letGo: Stretch.Onward }
         leavesWhen: handguard.Off && upperCover.Off; fitsWhen: handguard.Off && upperCover.Off && pusher.On; givesWay: 0.55
     }
     StrokeRod { // its rear end stands before the carrier
