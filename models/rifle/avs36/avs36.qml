@@ -143,7 +143,7 @@ ModelScene {
         tableAt: "0.9,0,-0.95"; tableAngles: "0,20,0"; mass: 0.3
         fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; looseAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.OuterEnd }
-        Stretch { to: "0.01,0,-0.46"; letGo: Stretch.Stays }
+        Stretch { to: "0.01,0,-0.46"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         covers: true; lockedWhen: triggerGuard.On && !guardScrew.Off; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !stock.Between && guardScrew.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.88,-0.195, 0.89,-0.222] }
@@ -185,7 +185,7 @@ ModelScene {
         tableAt: "2.3,0,-1.6"; mass: 1.3
         fittedAt: "-2.4,0,-0.10"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.03" }
-        Stretch { to: "-2.38,0,-0.33"; letGo: Stretch.Stays }
+        Stretch { to: "-2.38,0,-0.33"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         covers: true; lockedWhen: stock.On && !triggerGuard.Off; leavesWhen: ramrod.Off; fitsWhen: triggerGuard.Off
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -236,7 +236,7 @@ ModelScene {
         tableAt: "2.6,0,1.35"; tableAngles: "0,270,0"; mass: 0.2
         fittedAt: "-2.0,0,0.10"; fittedAngles: "0,270,0"; looseAngles: "0,262,0"
         Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Stays }
-        Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && !pistonRod.Between
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         // its cap
@@ -255,7 +255,7 @@ ModelScene {
         x: -2.86; axis: 0.12
         profile: [-2.915,0.019, -2.915,0.030, -2.70,0.030, -2.70,0.020, -2.66,0.020, -2.66,0]
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
-        Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
+        Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         freeWhen: pistonRod.Off && gasCover.Off; pushedHomeWhen: !gasCover.Off || !pistonRod.Off; givesWay: 0.55
         thrownOffByShotWhen: pistonRod.Off && gasCover.Off && regulator.On // nothing behind it holds it
     }
