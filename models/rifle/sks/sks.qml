@@ -95,7 +95,7 @@ ModelScene {
         tableAt: "1.95,0,-1.35"; mass: 1.2
         fittedAt: "-1.75,0,-0.10"; looseAngles: "0,6,0" // its butt swings down first
         Stretch { name: "Tilted"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
-        Stretch { to: "-1.73,0,-0.31"; letGo: Stretch.Stays }
+        Stretch { to: "-1.73,0,-0.31"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         freeWhen: triggerHousing.Off && magazineBox.Off && (ramrod.Off || ramrod.Sliding) && !bayonet.Folded
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -128,7 +128,7 @@ ModelScene {
         tableAt: "-1.19,0,-1.0"; mass: 0.12
         fittedAt: "-0.49,0,-0.12"; looseAngles: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.47,0,-0.40"; letGo: Stretch.Stays }
+        Stretch { to: "-0.47,0,-0.40"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         leavesWhen: triggerHousing.Off && rounds.Empty; fitsWhen: stock.On
         sounds: "steelMagazine"
         Extrusion { width: 0.010; middle: 0.052; bothSides: true; bevel: 0.003; outline: [-0.49,-0.09, -0.50,-0.17, -0.10,-0.17, -0.10,-0.09] }
@@ -173,7 +173,7 @@ ModelScene {
         tableAt: "-0.28,0,-1.0"; mass: 0.25
         fittedAt: "-0.04,0,-0.16"; looseAngles: "0,16,0" // it hooks in at its front
         Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.01,0,-0.41"; letGo: Stretch.Stays }
+        Stretch { to: "-0.01,0,-0.41"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         leavesWhen: carrier.Off && safety.Safe && !magazineCover.On; fitsWhen: magazineBox.On
         latches: [housingLatch]; sounds: "latchHeavy"
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18] }
@@ -239,7 +239,7 @@ ModelScene {
         tableAt: "-1.3,0,0.85"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "0.32,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.42,0,0.136"; letGo: Stretch.OuterEnd; staysWhen: !recoilSpring.On }
-        Stretch { to: "0.81,0,0.20"; letGo: Stretch.Stays }
+        Stretch { to: "0.81,0,0.20"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         pushedOutWhen: recoilSpring.On && coverLock.Open && coverLock.notchesTurned < 0.7 // by the compressed spring, as the lock opens
         leavesWhen: coverLock.Open; fitsWhen: coverLock.Open && carrier.On
         thrownOffAtRearWhen: coverLock.Open // nothing holds it against the spring
@@ -299,7 +299,7 @@ ModelScene {
         tableAt: "0.2,0,0.9"; tableAngles: "0,270,0"; mass: 0.12
         fittedAt: "-2.02,0,0.10"; fittedAngles: "0,270,0"; looseAngles: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Onward } // let go at its place, it lies down
-        Stretch { to: "-1.96,0,0.24"; letGo: Stretch.Stays }
+        Stretch { to: "-1.96,0,0.24"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         freeWhen: tubeLock.Open; pushedHomeWhen: gasTube.Raised && gasTube.out < 0.5
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Lathe { axis: 0.10; profile: [-2.03,0.034, -2.03,0.045, -0.99,0.045, -0.99,0.034] }
@@ -314,7 +314,7 @@ ModelScene {
         tableAt: "0.9,-0.12,0.6"; mass: 0.06
         x: -1.5; axis: 0.10
         profile: [-2.00,0, -2.00,0.032, -1.92,0.032, -1.92,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0]
-        Stretch { to: "-1.47,0,0.30"; letGo: Stretch.Stays }
+        Stretch { to: "-1.47,0,0.30"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         freeWhen: gasTube.Off
     }
     StrokeRod { // a spring brings it forward again; it comes out only when firing
