@@ -221,7 +221,7 @@ ModelScene {
         stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprungWhen: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
-        leavesAt: "-0.435,0,0"; Stretch { to: "-0.435,0,-0.03"; turnsTo: "0,102,0" } Stretch { to: "-0.37,0,-0.12" }
+        leavesAt: "-0.435,0,0"; Stretch { to: "-0.435,0,-0.03"; turnsTo: "0,102,0" } Stretch { to: "-0.37,0,-0.12"; letGo: Stretch.Onward }
         freeWhen: lower.Open && !lower.held && feed.Empty; pushedHomeWhen: bolt.Leaving
         soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
