@@ -136,7 +136,7 @@ ModelScene {
         led: [0.88,0, 0.98,0.6]; ridesWhen: boltSlide.On
         fittedAt: "1.16,0,0.04"; looseAngles: "0,-20,0"
         Stretch { name: "Hanging"; turnsTo: "0,-20,0" }
-        Stretch { to: "1.16,0,-0.18"; letGo: Stretch.Stays }
+        Stretch { to: "1.16,0,-0.18"; letGo: Stretch.Onward }
         leavesWhen: bolt.Off && triggerHousing.Off
         soundHome: "latchLight"
         DrivenPlate { // its arms spring together on their way out, past the walls
@@ -224,7 +224,7 @@ ModelScene {
         tableAt: "-1.4,0,0.95"; mass: 0.2
         fittedAt: "0.83,0,-0.10"; looseAngles: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
-        Stretch { to: "0.85,0,-0.31"; letGo: Stretch.Stays }
+        Stretch { to: "0.85,0,-0.31"; letGo: Stretch.Onward }
         leavesWhen: housingPin.Off && !trigger.held
         fitsWhen: cartridgeStop.On && interrupter.On
         soundHome: "latchHeavy"
