@@ -483,7 +483,7 @@ ModelScene {
             Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: belt.Off; ignores: cover }
             Step { brings: cover.On; shows: [cover, tray] }
         }
-        SeeThrough { when: stock.Off; glass: skirt } // it covers the buffer
+        SeeThrough { when: stock.Off && !buffer.Off; glass: skirt } // it covers the buffer
         SeeThrough { level: 1; glass: [walls, dustCover, cover, skirt]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [handguard, stock]; edges: [tray, frameInner, grip, barrel, leftLeg, rightLeg, buffer, slide, handle, bolt] }
     }
