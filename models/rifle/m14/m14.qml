@@ -91,7 +91,7 @@ ModelScene {
         id: scope
         accessory: true
         tableAt: "0.5,-0.1,1.45"; mass: 0.5
-        fittedAt: "0.30,0,0.1"; play: 0.1; Stretch { to: "0.30,0,0.46"; letGo: Stretch.Stays }
+        fittedAt: "0.30,0,0.1"; play: 0.1; Stretch { to: "0.30,0,0.46"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         latches: [scopeScrew]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.022; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.10,-0.03, 0.06,0.10, 0.14,0.24, 0.50,0.24, 0.56,0.10, 0.46,-0.03] }
