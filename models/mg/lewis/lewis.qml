@@ -98,7 +98,7 @@ ModelScene {
         tableAt: "-0.45,-0.05,-1.55"; mass: 0.9
         fittedAt: "1.55,0,-0.06"; looseAngles: "0,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "45,0,0"; fingerWay: "0.05,0,0"; time: 0.05; letGo: Stretch.Onward }
-        Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Onward; staysUpTo: 0.25 }
         leavesWhen: stock.heldThroughOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Sliding
         thrownOffAtRearWhen: stock.Sliding; pushedHomeWhen: stock.Turned
         soundHome: "soundIn2"; soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
@@ -281,7 +281,7 @@ ModelScene {
         tableAt: "1.0,-0.12,1.15"; mass: 0.6
         looseAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "0.01,0,0.20"; seatRadius: 0.35
-        Stretch { to: "0.01,0,0.45"; letGo: Stretch.Stays }
+        Stretch { to: "0.01,0,0.45"; letGo: Stretch.Onward }
         givesWay: 0.9; latches: magazineCatch
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Lathe { position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.206,0.05, -0.206,0.25, -0.214,0.25, -0.214,0.05] } // carries the rounds' noses
