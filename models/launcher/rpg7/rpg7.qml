@@ -130,7 +130,7 @@ ModelScene {
         tableAt: "-0.2,0.05,-1.15"; mass: 0.5; allAngles: "0,20,0"
         fittedAt: "-0.80,0,-0.15"; seatRadius: 0.3
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.83,0,-0.30"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.83,0,-0.30"; turnsTo: "0,46,0"; letGo: Stretch.Onward }
         freeWhen: pin.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         // one wall carries the lock, the plate is the other
@@ -219,7 +219,7 @@ ModelScene {
         id: strikerCover
         tableAt: "-1.3,-0.10,-1.15"; mass: 0.04
         fittedAt: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; looseAngles: "0,0,170"; seatRadius: 0.2
-        Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Stays }
+        Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Onward }
         leavesWhen: grip.Off; pushedHomeWhen: !grip.Off
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005
             profile: [0.116,0.018, 0.116,0.048, 0.160,0.048, 0.165,0.040, 0.165,0.018] }
