@@ -81,7 +81,7 @@ ModelScene {
         fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6
             staysWhen: barrel.Off } // it waits for the barrel, and then presses that home by its collar
-        Stretch { to: "-1.6,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.6,0,0"; letGo: Stretch.Onward; staysUpTo: 0.6 }
         latches: nutCatch
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "nitrided"; flutes: 36; depth: 0.004; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047] }
@@ -100,8 +100,8 @@ ModelScene {
         tableAt: "0.4,0,1.25"; tableAngles: "0,90,-90"; mass: 0.15
         fittedAt: "-0.93,0,0.13"; seatRadius: 0.5; fittedAngles: "0,90,0"; looseAngles: "0,72,0"
         Stretch { name: "Tilting"; turnsTo: "0,72,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.88,0,0.26"; letGo: Stretch.Stays }
-        latches: coverCatch; lockedWhen: handle.held || bolt.fliesBack; closesWhen: !bolt.Between
+        Stretch { to: "-0.88,0,0.26"; letGo: Stretch.Onward }
+        givesWay: 0.2; latches: coverCatch; lockedWhen: handle.held || bolt.fliesBack; closesWhen: !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
         Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
@@ -118,7 +118,7 @@ ModelScene {
             // one aims through between its halves
             Extrusion { width: 0.036; middle: 0.034; bothSides: true; bevel: 0.010; round: 0.02
                 outline: [-0.478,0.165, -0.48,0.195, -0.455,0.214, -0.385,0.214, -0.36,0.195, -0.362,0.165] }
-            TouchBox { position: "-0.42,0,0.2"; size: "0.12,0.14,0.1" }
+            TouchBox { position: "-0.42,0,0.16"; size: "0.2,0.25,0.22" } // also in front of the cover's edge
         }
     }
 
@@ -161,7 +161,7 @@ ModelScene {
         PinBore { of: lowerPin }
         tableAt: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5
         fittedAt: "0.32,0,-0.13"
-        Stretch { to: "0.32,0,-0.24"; turnsTo: "0,49,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.32,0,-0.24"; turnsTo: "0,49,0"; letGo: Stretch.Onward; staysUpTo: 0.4 }
         freeWhen: lowerPin.Off
         soundHome: "coverOn"; soundFallDown: "fallSteel"
         Extrusion { width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
