@@ -165,6 +165,7 @@ ModelScene {
             id: barrelLock
             at: 0.455
             lockedWhen: slide.Open // the barrel would swing into the frame
+            TouchBox { position: "0.61,0.112,-0.11"; size: "0.24,0.04,0.18" }
         }
     }
     TopBreak {
