@@ -261,7 +261,7 @@ ModelScene {
         FrontStop { on: hook; when: charger.held || notch.Notched }
         RearStop { at: -0.05; when: lower.Off && charger.out < 0.02 }
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
-        leavesAt: "-0.05,0,0"; Stretch { to: "-0.10,0,-0.18"; turnsTo: "0,80,0" } Stretch { to: "-0.13,0,-0.35"; letGo: Stretch.Onward }
+        leavesAt: "-0.05,0,0"; Stretch { to: "-0.10,0,-0.18"; turnsTo: "0,80,0"; letGo: Stretch.Onward } Stretch { to: "-0.13,0,-0.35"; letGo: Stretch.Onward }
         freeWhen: lower.Off; pushedHomeWhen: bolt.Leaving && lower.Off && lower.held // out of its way
         Extrusion { width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
         Block { width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
