@@ -472,7 +472,7 @@ ModelScene {
             Step { name: "rod and bolt out"; brings: spring.Off && slide.Off && bolt.Off; shows: [spring, slide, handle, bolt]; through: walls }
             Step { name: "trigger group off"; brings: gripLock.Off && gripPin.Off && grip.Off }
             Step { name: "barrel apart"; brings: barrel.Off && handguard.Off && gasCap.Off && piston.Off
-                shows: [barrelLock, barrel, handguard, gasCap, piston]; through: [barrel, handguard] }
+                shows: [barrelLock, barrel, handguard, gasCap, piston]; through: gasCylinder }
         }
         PutTogether {
             Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; reaches: belt.Off; ignores: [buffer, bolt, cover]
