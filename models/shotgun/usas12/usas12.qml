@@ -348,7 +348,7 @@ ModelScene {
             still: feed.Empty
             Step { name: "barrel and lower on"; brings: barrel.On && lower.On && frontScrew.On && rearScrew.On }
             Step { name: "carrier in"; brings: bolt.On && boltPin.On && striker.On && firingPinRetainer.On && carrier.On }
-            Step { brings: stock.On && gasCap.On }
+            Step { brings: stock.On && gasCap.On; shows: [carrier, stock, gasCap]; through: receiver }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver]; edges: [handguard, magazine, lower] }
