@@ -431,7 +431,7 @@ ModelScene {
         fittedAngles: "10,0,0"; looseAngles: "100,0,0"
         fittedAt: "-1.93,0,-0.15"
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
-        Stretch { to: "-2.20,0,-0.15"; letGo: Stretch.Stays }
+        Stretch { to: "-2.20,0,-0.15"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         leavesWhen: barrel.Off; fitsWhen: gasRegulator.On
         thrownOffByShotWhen: gasCollar.Sliding // half on, a shot blows it away
         sounds: "screw"
