@@ -80,7 +80,7 @@ ModelScene {
     RockingMagazine {
         id: magazine
         tableAt: "-0.5,0,-1.05"; seatRadius: 0.25; mass: 0.25
-        lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2; rockedLetGo: Stretch.Onward; givesWay: 0.5
+        lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2; rockedLetGo: Stretch.Onward; outLetGo: Stretch.Onward; givesWay: 0.5
         MagazineBox { material: "lacquered"; wide: 0.132; plate: 0.016; rib: 0.046; plain: 0.26; back: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.735]
             front: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.672] }
     }
