@@ -113,7 +113,7 @@ ModelScene {
         tableAt: "0.4,-0.1,-1.2"; tableAngles: "0,20,0"; mass: 0.1
         fittedAt: "0.29,0,-0.262"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,75,0"
         Stretch { name: "Hanging"; turnsTo: "0,75,0"; letGo: Stretch.Onward; staysWhen: true }
-        Stretch { to: "0.27,0,-0.43"; letGo: Stretch.Stays }
+        Stretch { to: "0.27,0,-0.43"; letGo: Stretch.Onward }
         latches: [floorLatch]; givesWay: 0.5 // the follower pushes it
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.108; bevel: 0.008; outline: [0.268,-0.240, 0.268,-0.264, 0.84,-0.271, 0.84,-0.250] }
