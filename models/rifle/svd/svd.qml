@@ -204,7 +204,7 @@ ModelScene {
         tableAt: "0.6,0,0.75"; mass: 0.06
         fittedAt: "-1.20,0,0.115"; seatRadius: 0.35 // most lay it before the sight's block, and not halfway into it
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.OuterEnd }
-        Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Onward; staysUpTo: 0.5; when: piston.Off }
+        Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Onward; staysUpTo: 0.15; when: piston.Off }
         leavesWhen: guardsOff && !carrier.fliesBack; fitsWhen: piston.Off && guardsOff; closesWhen: piston.On
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
