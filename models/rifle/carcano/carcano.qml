@@ -178,7 +178,7 @@ ModelScene {
         fittedTo: cocker
         tableAt: "-2.0,-0.1,0.5"; mass: 0.02
         fittedAt: "0.30,0,0"; unscrewedTo: "0.34,0,0"; turns: "720,0,0"
-        Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.55,0,0"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
         latches: [capPin]
         Lathe { material: "steel"; flutes: 16; depth: 0.003; profile: [1.19,0.012, 1.19,0.034, 1.23,0.036, 1.245,0.028, 1.25,0] }
@@ -203,7 +203,7 @@ ModelScene {
         tableAt: "-2.95,-0.1,0.5"; mass: 0.05
         fittedAt: "0.20,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
-        Stretch { to: "0.52,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.52,0,0"; letGo: Stretch.Onward; staysUpTo: 0.6 }
         // the cap first: drawn with that on, the cocking piece only cocks
         leavesWhen: cap.Off && cockingPiece.Off; fitsWhen: striker.On && mainspring.On && cockingPiece.Off
         sounds: "latchLight"
