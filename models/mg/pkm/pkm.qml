@@ -93,7 +93,7 @@ ModelScene {
                 apartOpen: true
                 position: "-1.665,-0.10,-1.20"; slidesTo: "-1.665,-0.10,-1.06"; sounds: "latchLight"
                 Block { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.006; round: 0.01; corners: [-1.71,-1.23, -1.62,-1.17] }
-                TouchBox { position: "-1.665,0,-1.20"; size: "0.12,0.30,0.09" }
+                TouchBox { position: "-1.665,0,-1.20"; size: "0.16,0.30,0.17" }
             }
         }
         Lathe { axis: -0.15; profile: [-1.59,0.058, -1.59,0.080, -1.74,0.080, -1.74,0.058] }
