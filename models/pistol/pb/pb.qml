@@ -215,7 +215,7 @@ ModelScene {
             Step { name: "chamber checked"; reaches: feed.Empty; shows: slide }
             Step { brings: silencer.Off; ignores: guard }
             Step { brings: grip.Off && slidePusher.Off; shows: [gripLock, grip, slidePusher] }
-            Step { name: "gas tube out"; reaches: guard.Open; brings: gasTube.Off && emptied; shows: [guard, gasTube, frontLock, filter, backLock] }
+            Step { name: "gas tube out"; reaches: guard.Open; brings: gasTube.Off && emptied; shows: [guard, gasTube, frontLock, filter, backLock]; through: casing }
             Step { brings: slide.Off && guard.Closed; ignores: [recoil, casing] }
             Step { brings: recoil.Off && casing.Off; shows: [recoil, casingCatch, casing]; through: casing }
         }
@@ -223,7 +223,7 @@ ModelScene {
             still: feed.Empty
             Step { brings: casing.On && recoil.On; ignores: guard }
             Step { reaches: guard.Open; brings: slide.On; shows: [guard, slide] }
-            Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed }
+            Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed; through: casing }
             Step { brings: slidePusher.On && grip.On; judgedWhen: grip.On; through: grip }
             Step { brings: silencer.On }
             Step { brings: magazine.On }
