@@ -355,7 +355,7 @@ ModelScene {
     }
 
     RifleMagazine {
-        id: magazine; material: "polymer"
+        id: magazine; material: "polymer"; seatRadius: 0.25
         fittedTo: magazineHousing
         tableAt: "-0.7,0,-1.0"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
