@@ -104,7 +104,7 @@ ModelScene {
     }
 
     KalashnikovMagazine {
-        id: magazine; mass: 0.3
+        id: magazine; mass: 0.3; seatRadius: 0.25
         latches: magazineCatch
         MagazineBox { material: "nitrided"; wide: 0.13; ribs: [0.20, 0.50, 0.80]; rib: 0.066; out: 0.007; plain: 0.14; plate: 0
             back: [0.350,-0.045, 0.348,-0.18, 0.333,-0.33, 0.300,-0.48, 0.249,-0.63, 0.178,-0.77, 0.080,-0.915]
