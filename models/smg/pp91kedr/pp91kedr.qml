@@ -208,7 +208,7 @@ ModelScene {
         id: magazine
         tableAt: "2.6,0,-1.2"; mass: 0.12
         lips: "0.18,0,-0.115"; capacity: 30; pitch: 0.052; side: 0.042; bend: 0.49; room: 1.5
-        fittedAt: "0.12,0,-0.55"
+        fittedAt: "0.12,0,-0.55"; seatRadius: 0.35
         Stretch { to: "0.07,0,-1.05"; letGo: Stretch.Stays }
         MagazineBox { material: "nitrided"; wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045
             back: [0.240,-0.120, 0.205,-0.511, 0.171,-0.835, 0.126,-1.157, 0.068,-1.487, -0.002,-1.815]
