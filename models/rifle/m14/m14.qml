@@ -76,7 +76,7 @@ ModelScene {
     }
 
     RockingMagazine {
-        id: magazine; material: "lacquered"
+        id: magazine; material: "lacquered"; seatRadius: 0.25
         tableAt: "3.5,0,-0.75"; mass: 0.3
         fitsWhen: triggerGroup.On
         lips: "-0.105,0,-0.085"; capacity: 20; pitch: 0.0275; side: 0.027; bend: 0.6; straight: 6; room: 1.5; outLetGo: Stretch.Nearer
