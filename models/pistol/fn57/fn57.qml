@@ -197,7 +197,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine
+        id: magazine; seatRadius: 0.3
         tableAt: "1.9,0,-0.4"
         lips: "0.49,0,-0.10"; capacity: 20; slope: 0.19; bottom: -1.17; length: 0.405; wide: 0.17
         // floor plate
