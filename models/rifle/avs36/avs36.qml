@@ -62,7 +62,7 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine; material: "rustblue"
+        id: magazine; material: "rustblue"; seatRadius: 0.25
         tableAt: "-1.0,0,-0.72"; mass: 0.35
         fittedAt: "-0.28,0,-0.2"; looseAngles: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; fingerWay: "-0.03,0,-0.03"; letGo: Stretch.OuterEnd }
