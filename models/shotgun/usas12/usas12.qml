@@ -149,7 +149,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "polymer"
         tableAt: "0.9,0.1,-0.97"; tableAngles: "0,0,90"; looseAngles: "0,0,90"; mass: 0.7
-        fittedAt: "0.69,0,-0.30"
+        fittedAt: "0.69,0,-0.30"; seatRadius: 0.3
         Stretch { to: "0.69,0,-0.56"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: drumCatch; fittedTo: lower
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"
