@@ -97,7 +97,7 @@ ModelScene {
         SlidingPart { // tilts out of its seat
             id: triggerAssembly; material: "steel"
             tableAt: "3.5,0,1.1"; allAngles: "0,40,0"; mass: 0.1
-            fittedAt: "1.45,0,-0.20"
+            fittedAt: "1.45,0,-0.20"; seatRadius: 0.3
             Stretch { name: "Tilting"; turnsTo: "0,48,0"; letGo: Stretch.Stays }
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Onward; staysUpTo: 0.3 }
             pushedHomeWhen: triggerAssembly.Tilting && !(bolt.Off && cover.Off) // left tilted, it would stand in their way
@@ -176,7 +176,7 @@ ModelScene {
     SlidingPart { // its rear lifts once the latch there has been pressed in
         id: cover; material: "nitrided"
         tableAt: "-1.9,0,1.2"; allAngles: "0,40,0"; mass: 0.1
-        fittedAt: "-0.82,0,0.10"
+        fittedAt: "-0.82,0,0.10"; seatRadius: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,25,0" }
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Onward }
         lockedWhen: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.fliesBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
@@ -243,7 +243,7 @@ ModelScene {
     SpringPart { // lifted at its rear, it comes out of the bolt
         id: recoil; material: "steel"
         tableAt: "4.3,0,1.6"; allAngles: "0,40,0"; mass: 0.04
-        fittedAt: "1.50,0,0.10"; drawnTo: "1.54,0,0.43"; turnsTo: "0,34,0"; letGo: Stretch.Home
+        fittedAt: "1.50,0,0.10"; seatRadius: 0.3; drawnTo: "1.54,0,0.43"; turnsTo: "0,34,0"; letGo: Stretch.Home
         freeWhen: opened && bolt.Closed
         Rod { axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }
         Block { width: 0.16; bevel: 0.01; round: 0.02; corners: [1.49,0.02, 1.525,0.17] }
