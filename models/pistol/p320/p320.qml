@@ -85,7 +85,7 @@ ModelScene {
         id: unit; material: "steel"
         fittedTo: frame
         tableAt: "1.75,0,0.55"; mass: 0.09
-        fittedAt: "0.30,0,-0.15"
+        fittedAt: "0.30,0,-0.15"; seatRadius: 0.25
         Stretch { name: "Tilting"; to: "0.24,0,-0.13"; turnsTo: "0,7,0"; letGo: Stretch.Onward }
         Stretch { to: "0.14,0,0.30"; turnsTo: "0,7,0"; letGo: Stretch.Onward }
         leavesWhen: takedownLever.Off && !magazine.On; fitsWhen: !magazine.On && slide.Off
