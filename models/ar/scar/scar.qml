@@ -57,7 +57,7 @@ ModelScene {
     SlidingPart { // hooked in at its rear: it slides back, its front swings down, and it comes off
         id: lower; material: "earth"
         tableAt: "0.15,0,-0.5"; tableAngles: "0,90,0"; mass: 0.4
-        fittedAt: "0.93,0,-0.10"; fittedAngles: "0,90,0"; looseAngles: "0,77,0"
+        fittedAt: "0.93,0,-0.10"; seatRadius: 0.25; fittedAngles: "0,90,0"; looseAngles: "0,77,0"
         Stretch { name: "Unhooking"; to: "0.955,0,-0.10"; fingerWay: "0.06,0,-0.06" }
         Stretch { name: "Hinged"; turnsTo: "0,77,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays }
         Stretch { to: "0.87,0,-0.22" }
