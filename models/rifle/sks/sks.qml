@@ -297,7 +297,7 @@ ModelScene {
     SlidingPart { // with the upper handguard on it
         id: gasTube
         tableAt: "0.2,0,0.9"; tableAngles: "0,270,0"; mass: 0.12
-        fittedAt: "-2.02,0,0.10"; fittedAngles: "0,270,0"; looseAngles: "0,250,0"
+        fittedAt: "-2.02,0,0.10"; seatRadius: 0.25; fittedAngles: "0,270,0"; looseAngles: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Onward } // let go at its place, it lies down
         Stretch { to: "-1.96,0,0.24"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         freeWhen: tubeLock.Open; pushedHomeWhen: gasTube.Raised && gasTube.out < 0.5
