@@ -3,7 +3,7 @@ import Armourer
 // 230 mm from muzzle to knob, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.21.
 // The grip leans back by 0.42 for each unit down.
 ModelScene {
-    cartridge: "8x22 Nambu"; mmPerUnit: 100; cameraHeight: 3.2
+    cartridge: "8x22 Nambu"; mmPerUnit: 100
     PistolFrame {
         id: frame; material: "rustblue"; position: "0.2,0,0.4"; port.position: "0.10,0.02,0.12"; port.angles: "-10,0,0"
         // two side walls, and what closes them in front, below and behind
