@@ -134,8 +134,8 @@ ModelScene {
         fittedTo: grip
         tableAt: "-1.5,0,-0.75"; mass: 0.04; seatRadius: 0.2
         fittedAt: "0.17,0,-0.69"; givesWay: 0.9
-        Stretch { name: "Unlatched"; to: "0.12,0,-0.69"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.03,0,-1.0"; letGo: Stretch.Stays }
+        Stretch { name: "Unlatched"; to: "0.14,0,-0.69"; fingerWay: "-0.05,0,0"; letGo: Stretch.Nearer }
+        Stretch { to: "0.14,0,-1.25"; letGo: Stretch.Onward } // follower and rounds have to pass down through the frame
         latches: [magazineCatch]
         closesWhen: !grip.Sliding
         sounds: "steelMagazine"
