@@ -1,88 +1,15 @@
 #include "detail.h"
 #include "engine/shape.h"
 #include "gamecontroller.h"
-#include <QMetaEnum>
 
-SCENE_TYPE(Piece)
 static const int isDetailKnown = qmlRegisterUncreatableType<Detail>("Armourer", 1, 0, "Detail", "a small piece is a Piece"); // for fields
-
-// Pairs of sounds: when a part comes off, and when it goes back on.
-static const QMap<QString, std::pair<QString, QString>> Pairs{
-    {"pin", {"pinOut", "pinIn"}},
-    {"screw", {"screwOut", "screwIn"}},
-    {"spring", {"springOut", "springIn"}},
-    {"cover", {"coverOff", "coverOn"}},
-    {"metal", {"soundOut1", "soundIn2"}},
-    {"steelMagazine", {"magazineOutSteel", "magazineInSteel"}},
-    {"polymerMagazine", {"magazineOutPolymer", "magazineInPolymer"}},
-    {"heavyBolt", {"boltHeavyBack", "boltHeavyFront"}},
-    {"lightSlide", {"slideLightBack", "slideLightFront"}},
-};
-
-void Detail::onRead()
-{
-    if (material.isEmpty()) material = scene->root->material; // the weapon's usual material
-    if (isSet(allAngles)) {
-        homeAngles = awayAngles = allAngles;
-        setLocalAngles(allAngles);
-    }
-    if (swings.size() == 2) homeAngles = {0, float(swings[0]), 0}, awayAngles = {0, float(swings[1]), 0};
-    if (!sounds.isEmpty()) {
-        const auto [away, home] = Pairs.value(sounds, {sounds, sounds});
-        soundAs(away, home);
-    }
-    if (!slidesBy.isNull()) slidesTo = localPosition() + slidesBy;
-    if (isSet(slidesTo)) ownWay = addWay(isSet(slidesFrom) ? slidesFrom : localPosition(), slidesTo);
-}
-
-Way *Detail::addWay(QVector3D from, QVector3D to)
-{
-    auto *way = new Way;
-    way->setParent(this);
-    way->from = from;
-    way->to = to;
-    return way;
-}
 
 void Detail::setUp()
 {
-    game = scene->find<GameController>();
-    audio = std::make_unique<PartAudio>();
-    game->partSounds.push_back(audio.get());
+    Mover::setUp();
     laidAt = worldPosition();
     laidAngles = localAngles();
     isTakeableNow = touchable;
-}
-
-static void fitWay(Way *way, const Pose &plan, Node *holder)
-{
-    way->setWorldPose(plan * Pose{way->from, {}});
-    way->hangOn(holder);
-    if (isSet(way->then)) {
-        way->end = way->next = new Way(way);
-        way->next->from = way->to;
-        way->next->to = way->then;
-        return fitWay(way->next, plan, way);
-    }
-    way->end = new Node(way);
-    way->end->setWorldPose(plan * Pose{way->to, {}});
-    way->end->hangOn(way);
-}
-
-// Scenes place everything in the weapon's coordinates, in one plan: the part, unless it comes off, its ways, its pieces and its shapes.
-void Detail::build(Detail *weapon, Node *holder)
-{
-    const Pose plan = weapon->worldPose();
-    if (this != weapon) setWorldPose(plan * localPose()); // what comes off is seated by standOnWeapon()
-    hangOn(holder);
-    for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, plan, holder);
-    standOnWeapon();
-    m_plan = worldPose().inverse() * plan;
-    for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
-        if (auto *part = qobject_cast<Detail *>(node)) part->build(weapon, this);
-        else if (!qobject_cast<Way *>(node)) adoptShape(node, plan);
-    }
-    if (!isPiece()) addSupport();
 }
 
 void Detail::addSupport()
@@ -102,40 +29,18 @@ static void giveColliders(Node *node, Node *owner)
     for (Node *inner : node->childNodes()) giveColliders(inner, owner);
 }
 
-// The shape stays where it is in the plan; a finger on a small piece takes the part that owns it.
-void Detail::adoptShape(Node *node, const Pose &plan)
+void Detail::makeTouchable(Node *shape)
 {
-    Detail *taken = this;
-    while (taken && taken->isPiece()) taken = qobject_cast<Detail *>(taken->hangsOn());
-    node->setWorldPose(plan * node->localPose());
-    node->hangOn(this);
-    if (!taken || !taken->touchable) return; // no finger ever touches the part, so it needs no collider
     // A shell of the weapon is a body of its own: it can turn to glass, and fingers then reach through it.
-    const bool isShell = taken == game->rootDetail && !qobject_cast<Shape *>(node);
+    const bool isShell = this == game->rootDetail && !qobject_cast<Shape *>(shape);
     if (isShell) {
-        node->isTakeableNow = true;
-        m_shells.push_back(scene->physics.addBody(node, 0, true, Body::Weapon));
+        shape->isTakeableNow = true;
+        m_shells.push_back(scene->physics.addBody(shape, 0, true, Body::Weapon));
     }
-    giveColliders(node, isShell ? node : taken);
-}
-
-QString Detail::stateName(int state) const
-{
-    const QMetaObject *type = metaObject();
-    const char *name = type->enumerator(type->indexOfEnumerator("State")).valueToKey(state);
-    return name ? name : QString::number(state);
+    giveColliders(shape, isShell ? shape : this);
 }
 
 bool Detail::isLocked() const { return lockedWhen() || (onlyForFiring && !game->isFiring()); }
-
-QMap<QString, StateSet> Detail::states() const
-{
-    QMap<QString, StateSet> states;
-    for (int i = -1; i < StateSet::Last; ++i)
-        if (const QString name = stateName(i); name != QString::number(i)) states.insert(name, i);
-    if (comesOff()) states.insert({{"Off", -1}, {"On", 0}, {"Between", StateSet(1, StateSet::Last)}});
-    return states;
-}
 
 std::vector<Pose> Detail::ends() const
 {
@@ -205,7 +110,9 @@ void Detail::onTick()
     if (held && touchable && !isTakeableNow) dropFinger();
 }
 
-// --- where, and which way ---
+// --- how far it draws the part ---
+
+static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
 
 QVector3D Detail::fingerMoved() const { return held ? onAxes(game->rootDetail, fingerAt - fingerFrom) : QVector3D(); }
 
@@ -220,6 +127,45 @@ static QVector3D rounded(QVector3D moved)
 QVector3D Detail::drawnOnWeapon() const { return rounded(onAxes(game->rootDetail, drawn)); }
 QVector3D Detail::drawnLocally() const { return rounded(onAxes(hangsOn(), drawn)); }
 
-QVector3D Detail::middle() const { return scene->physics.bodyShape(this).centre; }
+void Detail::slideWithFinger(QVector3D angles, const Way *way)
+{
+    putOnWay(worldPosition() + drawn, way);
+    turnToward(angles, turnSpeed, FullSpeed);
+}
 
-bool Detail::isAt(const Node *place) const { return (worldPosition() - place->worldPosition()).lengthSquared() < 1e-10f; }
+float Detail::drawnAlong(const Way *way) const
+{
+    const float moved = QVector3D::dotProduct(drawn, way->span().normalized());
+    return std::abs(moved) < 1e-5f ? 0 : moved;
+}
+
+bool Detail::isPushButton() const { return fingerWay.isNull() && ownWay && ownWay->isVertical(); }
+
+float Detail::shareDrawn(QVector3D fingerWay) const
+{
+    return QVector3D::dotProduct(drawnOnWeapon(), fingerWay) / fingerWay.lengthSquared();
+}
+
+float Detail::shareDrawn() const
+{
+    constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
+    if (isPushButton()) return inPass(Pressed, FullSpeed);
+    if (!fingerWay.isNull()) return shareDrawn(fingerWay);
+    if (ownWay) return shareDrawn(ownWay);
+    // the finger turns the part fully when it moves as far as the part's far end does, seen from above
+    constexpr float Least = 0.1f; // units: shorter movements are too small for a finger
+    const auto endAt = [this](QVector3D angles) {
+        return hangsOn()->worldRotation().rotatedVector(QQuaternion::fromEulerAngles(angles).rotatedVector(farEnd()));
+    };
+    const QVector3D sweep = (endAt(awayAngles) - endAt(homeAngles)) * QVector3D(1, 0, 1);
+    return QVector3D::dotProduct(drawn, sweep.normalized()) / std::max(Least, sweep.length());
+}
+
+float Detail::degreesDrawn() const
+{
+    constexpr float Least = 0.1f; // units: taken nearer to its hinge, the part would spin
+    const QVector3D grabbed = onAxes(hangsOn(), grabPoint() - worldPosition()) * QVector3D(1, 0, 1);
+    const QVector3D arm = grabbed.length() > Least ? grabbed : localRotation().rotatedVector(farEnd()),
+                    ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
+    return qRadiansToDegrees(QVector3D::dotProduct(drawnLocally(), ahead) / arm.length());
+}

@@ -80,7 +80,8 @@ public:
     static constexpr int PassesPerTick = 2; // update passes of every part in each tick
     static constexpr float PassTime = TickTime / PassesPerTick; // s
     float time() const { return scene->time() + m_pass * PassTime; } // the game time of this update pass
-    QList<Detail *> details; // all parts, without their pieces, in the order in which they are updated: that of the scene
+    QList<Mover *> movers; // all but pieces, in the order in which they are updated: that of the scene
+    QList<Detail *> details; // those of them that are parts
     std::vector<PartAudio *> partSounds; // their pitch and filter follow slow motion and water
 
     // --- slow motion, water, see-through levels ---
@@ -118,7 +119,7 @@ private:
     void addPenalty();
     void seeWhatIsDone();
     AudioSource m_audio;
-    QList<Detail *> m_followingPieces;
+    QList<Mover *> m_followingPieces;
     int m_pass = 0;
     float m_settledFrom = INFINITY; // game time at which the weapon has come to rest after the last movement
 };

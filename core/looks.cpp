@@ -76,6 +76,6 @@ bool Looks::isReachedThrough(const Node *node) const
 {
     for (; node; node = node->hangsOn())
         if (m_reachedThrough.contains(node)) return true;
-        else if (qobject_cast<const Detail *>(node)) return false;
+        else if (qobject_cast<const Mover *>(node)) return false;
     return false;
 }

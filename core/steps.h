@@ -12,7 +12,7 @@
 
 // That a part is in one of these states.
 struct Requirement {
-    Detail *part;
+    Mover *part;
     StateSet allowed;
     enum Kind { Brings, Reaches, Still } kind = Brings; // the Step's field in which it is written
     bool isMet() const { return allowed.accepts(part->state()); }
@@ -23,7 +23,7 @@ inline bool allMet(const QList<Requirement> &all) { return std::ranges::all_of(a
 struct StepRow {
     QString name;
     QList<Requirement> requirements; // as the scene gives them
-    QList<Detail *> shows = {}; // the parts that the tutorial moves; default: those named in `brings` and `reaches`
+    QList<Mover *> shows = {}; // the parts that the tutorial moves; default: those named in `brings` and `reaches`
     When judgedWhen = false; // the step is judged as soon as this holds, done or not
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them
 
@@ -39,7 +39,7 @@ struct StepTable {
     void add(const StepRow &row); // a row of the same name is extended: so scenes add to shared tables
     // `toBeRight` and `endsAs`, from what the steps before bring about: the first one finds the weapon as the opposite game leaves it
     void deriveRequirements(const StepTable &opposite);
-    bool moves(const Detail *part) const;
+    bool moves(const Mover *part) const;
     QList<Requirement> leavesFor(const StepTable &next) const; // how the parts that the next table moves are, once this one is through
     bool isAchieved() const { return !rows.empty() && allMet(endsAs); }
 };

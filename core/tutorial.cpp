@@ -31,14 +31,15 @@ void Tutorial::addHints()
 {
     relativeTo = game->rootDetail;
     m_finger = addHint(fingertip, "finger");
-    QList<Detail *> shown = game->details;
-    shown.removeIf([](const Detail *part) { return !part->touchable; });
+    QList<Mover *> shown;
+    for (Detail *part : std::as_const(game->details))
+        if (part->touchable) shown += part;
     for (const StepTable *table : {&game->detachSteps, &game->attachSteps})
         for (const StepRow &row : table->rows) shown += row.shows;
-    for (Detail *part : std::as_const(shown))
+    for (Mover *part : std::as_const(shown))
         if (!m_hints.contains(part)) m_hints[part] = addHint(part, part->objectName());
     for (const auto &[part, hint] : m_hints.asKeyValueRange()) {
-        const Detail *owner = static_cast<const Detail *>(part);
+        const Mover *owner = static_cast<const Mover *>(part);
         while (owner->isPiece()) owner = Detail::ownerOf(owner->hangsOn());
         if (owner != part && m_hints.contains(owner)) m_hints[owner]->pieces += hint;
     }
@@ -63,7 +64,7 @@ QStringList Tutorial::shownIn(GameModes::GameMode mode, int step) const
     const std::vector<StepRow> &rows = game->stepsOf(mode).rows;
     QStringList names;
     if (step < int(rows.size()))
-        for (const Detail *part : rows[size_t(step)].shows) names += part->objectName();
+        for (const Mover *part : rows[size_t(step)].shows) names += part->objectName();
     return names;
 }
 
@@ -78,7 +79,7 @@ void Tutorial::showStep(GameModes::GameMode mode, int step)
     if (step >= int(rows.size())) return;
     m_step = TutorialStep(AnimationClip::load(fileOf(clipName(mode, step))), *scene);
     if (m_step.movements.empty()) // there is no clip yet: show where the parts are
-        for (const Detail *part : rows[size_t(step)].shows) m_hints[part]->setWorldPose(part->worldPose()), m_hints[part]->visible = true;
+        for (const Mover *part : rows[size_t(step)].shows) m_hints[part]->setWorldPose(part->worldPose()), m_hints[part]->visible = true;
     showNextMovement();
 }
 
@@ -130,7 +131,7 @@ void Tutorial::showNextMovement()
     game->gui->showText(asItLies(line, m_isFlipped));
     if (line.contains(m_isFlipped ? '{' : '[')) return; // no clip plays until the weapon is turned over
     loop(m_step.clip, begin, next->to);
-    const auto show = [this](Detail *part, bool comesOff) {
+    const auto show = [this](Mover *part, bool comesOff) {
         Hint *hint = m_hints.value(part);
         if (!hint) return;
         hint->visible = m_step.clip.tracks.contains(part->objectName());
@@ -145,7 +146,7 @@ void Tutorial::showNextMovement()
 }
 
 // A bolt's hint shows its handle, too: a hint of that alone would fly beside it.
-void Tutorial::hideIfSeenWithHolder(const Detail &part)
+void Tutorial::hideIfSeenWithHolder(const Mover &part)
 {
     constexpr float Little = 0.05f; // units by which it moves on its holder
     const Node *holder = part.hangsOn();
@@ -158,7 +159,7 @@ void Tutorial::hideIfSeenWithHolder(const Detail &part)
 }
 
 // What only gives way, as a slide that its lever lets go, has no hint: it would hide what the finger takes.
-bool Tutorial::goesFar(Detail &part) const
+bool Tutorial::goesFar(const Mover &part) const
 {
     constexpr float Far = 0.15f; // units
     if (!m_step.clip.tracks.contains(part.objectName())) return false;

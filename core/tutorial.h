@@ -36,8 +36,8 @@ private:
     void showNextMovement();
     void moveHints();
     float beginOf(const TutorialStep::Movement &movement) const;
-    bool goesFar(Detail &part) const; // in the movement shown
-    void hideIfSeenWithHolder(const Detail &part);
+    bool goesFar(const Mover &part) const; // in the movement shown
+    void hideIfSeenWithHolder(const Mover &part);
     bool isHinted(const Node *part) const { return m_hints.contains(part) && m_hints[part]->visible; }
     Pose frameOf(const Hint &hint) const;
     Hint *addHint(Node *of, const QString &track);

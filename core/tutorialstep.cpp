@@ -5,9 +5,9 @@ using Change = TutorialStep::Movement::Change;
 
 TutorialStep::TutorialStep(const AnimationClip &recorded, const Scene &scene) : clip(recorded)
 {
-    const auto partCalled = [&scene](const QString &name) { return qobject_cast<Detail *>(scene.find(name)); };
+    const auto partCalled = [&scene](const QString &name) { return qobject_cast<Mover *>(scene.find(name)); };
     for (const AnimationClip::Movement &each : clip.movements) {
-        Movement movement{each.from, each.to, {}, partCalled(each.taken), each.grabPoint};
+        Movement movement{each.from, each.to, {}, qobject_cast<Detail *>(partCalled(each.taken)), each.grabPoint};
         for (const auto &[name, stateBefore, stateAfter] : each.changes)
             if (auto *part = partCalled(name)) movement.changes.push_back({part, stateBefore, stateAfter});
         // else a part has got another name since the clip was recorded
@@ -57,7 +57,7 @@ bool TutorialStep::hasMovedOn(const Change &change, size_t movement) const
 // Whether this part has got as far as in the movement, or further.
 bool TutorialStep::isThere(const Change &change, size_t movement) const
 {
-    const Detail &part = *change.part;
+    const Mover &part = *change.part;
     if (part.state() == change.stateAfter) return true;
     const bool isComingOff = change.stateBefore >= 0 && change.stateBefore < change.stateAfter && part.isBetween();
     if (isComingOff && part.state() > change.stateAfter) return true; // one pull has drawn it on past that stretch of its way

@@ -16,7 +16,7 @@ class TutorialStep {
 public:
     struct Movement { // one of the clip's, with the parts themselves in place of their names
         struct Change {
-            Detail *part;
+            Mover *part;
             int stateBefore, stateAfter;
         };
         float from, to; // s, in the clip

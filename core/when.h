@@ -8,7 +8,7 @@
 #include <memory>
 #include <vector>
 
-class Detail;
+class Mover;
 
 // The states of a part that a condition accepts, by their numbers.
 struct StateSet {
@@ -31,7 +31,7 @@ public:
     struct Term {
         enum Kind { All, Either, Not, State, Value, Never } kind = All;
         std::vector<Term> of = {};
-        Detail *part = nullptr; // for State: the part, whose state must be one of these
+        Mover *part = nullptr; // for State: the part, whose state must be one of these
         StateSet state = Any;
         QObject *owner = nullptr; // for Value: the object and its property
         QMetaProperty property = {};

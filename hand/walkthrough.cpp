@@ -24,9 +24,9 @@ void WalkThrough::fault(const QString &what)
     report(m_where + ": " + what);
 }
 
-Detail *WalkThrough::part(const QString &name)
+template <class Part> Part *WalkThrough::part(const QString &name)
 {
-    auto *found = qobject_cast<Detail *>(m_scene.find(name));
+    auto *found = qobject_cast<Part *>(m_scene.find(name));
     if (!found) fault(QString("the scene has no part called \"%1\"").arg(name));
     return found;
 }
@@ -45,7 +45,7 @@ QVector3D WalkThrough::direction(const QString &text)
     return sum;
 }
 
-int WalkThrough::state(const Detail *part, const QString &name)
+int WalkThrough::state(const Mover *part, const QString &name)
 {
     for (int state = -1; part && state < 1000; ++state)
         if (part->stateName(state) == name) return state;
@@ -129,12 +129,12 @@ WalkThrough::Action WalkThrough::readAction(const QString &line, const QString &
         if (after.contains(" hold")) action.ticks = number(after.section(" hold", 1).trimmed());
     } else if (word == "load" || word == "unload") {
         action.kind = word == "load" ? Action::Load : Action::Unload;
-        action.part = part(second);
-        if (!qobject_cast<Chambers *>(action.part)) fault(QString("%1 are no Chambers").arg(second));
+        action.about = part<Mover>(second);
+        if (!qobject_cast<Chambers *>(action.about)) fault(QString("%1 are no Chambers").arg(second));
     } else if (word == "expect") {
         action.kind = Action::Expect;
-        action.part = part(second);
-        action.state = state(action.part, after);
+        action.about = part<Mover>(second);
+        action.state = state(action.about, after);
     } else {
         fault(QString("\"%1\" is not known here; there are take, put, move, draw, load, unload, wait, turn over, expect").arg(word));
     }
@@ -184,16 +184,16 @@ void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spo
         hand.lift();
         hand.wait(20);
         break;
-    case Action::Load: load(*qobject_cast<Chambers *>(action.part), hand); break;
-    case Action::Unload: unload(*qobject_cast<Chambers *>(action.part), hand); break;
+    case Action::Load: load(*qobject_cast<Chambers *>(action.about), hand); break;
+    case Action::Unload: unload(*qobject_cast<Chambers *>(action.about), hand); break;
     case Action::Wait: hand.wait(action.ticks); break;
     case Action::TurnOver:
         m_game.flipWeapon();
         hand.wait(10);
         break;
     case Action::Expect:
-        if (action.part->state() != action.state)
-            hand.fail(QString("%1: it is %2").arg(action.text, action.part->stateName(action.part->state())));
+        if (action.about->state() != action.state)
+            hand.fail(QString("%1: it is %2").arg(action.text, action.about->stateName(action.about->state())));
     }
 }
 

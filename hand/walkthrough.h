@@ -38,11 +38,12 @@ public:
     };
     struct Action {
         enum Kind { Take, Put, Move, Draw, Load, Unload, Wait, TurnOver, Expect } kind;
-        Detail *part = nullptr;
+        Detail *part = nullptr; // that the finger takes
         std::vector<Pull> pulls = {};
         int ticks = 0; // for which the finger stays after the pulls, or waits
         int state = 0; // that it expects
         QString text = {}; // the line as written
+        Mover *about = nullptr; // what it expects to be in that state; the chambers to load or unload
     };
 
     bool isValid() const { return m_faults == 0; }
@@ -63,8 +64,8 @@ private:
     void read(const QString &line);
     void readHandling(const QString &line); // above the lists of actions
     std::vector<Pull> pulls(const Detail *part, const QString &text);
-    int state(const Detail *part, const QString &name);
-    Detail *part(const QString &name);
+    int state(const Mover *part, const QString &name);
+    template <class Part = Detail> Part *part(const QString &name);
     QVector3D direction(const QString &text);
     void fault(const QString &what);
     void takeOff(const Handling &h, Hand &hand);

@@ -26,7 +26,7 @@ static bool hasSucceeded(const WalkThrough &walk, const std::vector<Action> &act
     const Action::Kind kind = actions[i].kind;
     if ((kind == Action::Take || kind == Action::Put) && !isDone(walk, actions[i])) return false;
     for (size_t next = i + 1; next < actions.size() && actions[next].kind == Action::Expect; ++next)
-        if (actions[next].part->state() != actions[next].state) return false;
+        if (actions[next].about->state() != actions[next].state) return false;
     return hand.failures.isEmpty();
 }
 
@@ -68,12 +68,13 @@ static int tryGame(Scene &scene, GameModes::GameMode mode, int spots, const QStr
     Hand calm(scene);
     walk.play(mode, calm, [&](const Action &next) {
         const size_t i = size_t(&next - actions.data());
-        if (!next.part || next.kind == Action::Expect || (!only.isEmpty() && next.part->objectName() != only)) return true;
-        const auto seen = calm.spots(next.part); // found only once, because this takes longer than most movements
+        const Mover *moved = next.part ? next.part : next.about; // chambers take their rounds themselves
+        if (!moved || next.kind == Action::Expect || (!only.isEmpty() && moved->objectName() != only)) return true;
+        // found only once, because this takes longer than most movements
+        const auto seen = next.part ? calm.spots(next.part) : std::vector<QVector3D>();
         for (const Finger &finger : fingers) {
             const auto tryIt = [&](int n, Attempt &attempt) {
-                if (seen.empty() && next.kind != Action::Load && next.kind != Action::Unload) // these actions take the rounds themselves
-                    return;
+                if (seen.empty() && next.part) return;
                 Hand hand(scene);
                 const QVector3D spot = seen.empty() ? QVector3D() : seen[size_t(n) * seen.size() / size_t(spots)];
                 attempt = {true, false, spot.x(), {"the program hangs"}};
@@ -82,7 +83,7 @@ static int tryGame(Scene &scene, GameModes::GameMode mode, int spots, const QStr
                 walk.perform(next, hand, &spot);
                 hand.wait(20); // what was let go late is still on its way home
                 attempt.done = hasSucceeded(walk, actions, i, hand);
-                attempt.why = hand.failures.value(0, "it is " + next.part->stateName(next.part->state()));
+                attempt.why = hand.failures.value(0, "it is " + moved->stateName(moved->state()));
             };
             // Every second spot is tried first. If all of these succeed, the others are taken to succeed, too.
             auto attempts = tryFromHere<Attempt>((spots + 1) / 2, [&](int n, Attempt &attempt) { tryIt(2 * n, attempt); });

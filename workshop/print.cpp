@@ -210,7 +210,7 @@ int printModel(const QString &model)
     lines.clear();
     printSteps("apart", game.detachSteps, lines);
     printSteps("together", game.attachSteps, lines);
-    for (const Detail *part : std::as_const(game.details)) lines += "then " + nameOf(part);
+    for (const Mover *part : std::as_const(game.movers)) lines += "then " + nameOf(part);
     print("order", lines, false);
 
     WalkThrough walk(*scene);

@@ -61,7 +61,7 @@ private:
     void onTick()
     {
         noteFinger();
-        for (const Detail *part : m_game.details)
+        for (const Mover *part : m_game.movers)
             if (m_began.value(part, part->state()) != part->state()) m_moved += part;
         notePoses();
         for (const Detail *part : m_game.details)
@@ -100,7 +100,7 @@ private:
     void beginLine()
     {
         m_movement = {time(), 0, {}, {}, {}};
-        for (const Detail *part : m_game.details) m_began[part] = part->state();
+        for (const Mover *part : m_game.movers) m_began[part] = part->state();
         m_moved.clear();
     }
 
@@ -111,7 +111,7 @@ private:
         QStringList names = handled();
         if (!names.isEmpty())
             for (const Requirement &c : m_game.steps()->rows[size_t(m_written)].toBeDone) names += c.part->objectName();
-        for (const Detail *part : m_game.details)
+        for (const Mover *part : m_game.movers)
             if (m_moved.contains(part) && names.contains(part->objectName()))
                 m_movement.changes.push_back({part->objectName(), m_began[part], part->state()});
         auto &all = m_clip.movements;
@@ -144,8 +144,8 @@ private:
     AnimationClip m_clip;
     int m_ticks = 0, m_written = 0; // ticks in this clip; clips
     Movement m_movement; // that the present line of the walk-through makes
-    QMap<const Detail *, int> m_began; // the state of each part as that line began
-    QSet<const Detail *> m_moved; // the parts that have changed theirs since
+    QMap<const Mover *, int> m_began; // the state of each part as that line began
+    QSet<const Mover *> m_moved; // the parts that have changed theirs since
     bool m_turnsOver = false; // by the present line
     bool m_isTaken = false, m_isOff = false; // the finger holds a part; a loose one
     QStringList m_lyingBelow; // loose parts that carry the parts of this step, such as a bolt that is taken apart on the table

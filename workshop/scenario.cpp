@@ -104,7 +104,7 @@ QString Scenario::value(const QString &name) const
     const QString id = name.section('.', 0, 0), property = name.section('.', 1);
     const Node *node = m_scene.find(id);
     if (!node) return "there is no " + id;
-    const auto *part = qobject_cast<const Detail *>(node);
+    const auto *part = qobject_cast<const Mover *>(node);
     if (part && (property.isEmpty() || part->states().contains(property))) return part->stateName(part->state());
     const QVariant is = node->property(qPrintable(property));
     return is.canConvert<double>() && is.typeId() != QMetaType::Bool

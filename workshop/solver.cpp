@@ -15,7 +15,7 @@ States startAndReadStates(Scene &scene)
     game.startGame(GameModes::detaching);
     runTicks(scene, 30);
     States states;
-    for (const Detail *part : game.details) states[part] = part->state();
+    for (const Mover *part : game.movers) states[part] = part->state();
     return states;
 }
 

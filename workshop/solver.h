@@ -4,7 +4,7 @@
 #include "hand/walkthrough.h"
 #include <random>
 
-using States = QMap<const Detail *, int>;
+using States = QMap<const Mover *, int>;
 States startAndReadStates(Scene &scene); // of all parts as a game of taking apart begins
 
 bool isDone(const WalkThrough &walk, const WalkThrough::Action &action); // nothing is left to do for it

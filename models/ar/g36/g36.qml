@@ -114,10 +114,10 @@ ModelScene {
         SlideBody { material: "rubber"; nose: 100; corners: 0.02; round: 0.012; bevel: 0.012; section: [0.060,-0.51, 0.088,-0.44, 0.088,0.090, 0.056,0.155]
             outline: [2.372,0.152, 2.43,0.146, 2.45,0.11, 2.45,-0.46, 2.43,-0.505, 2.372,-0.510]; grooves: [2.412,0.11, 2.412,-0.47, 0.012] }
         Block { width: 0.05; middle: -0.115; bevel: 0.012; round: 0.02; corners: [1.20,-0.09, 1.36,0.15] } // its hinge
-        PinHole { id: stockHole1; onlyForFiring: true; position: "1.42,0,0.09" }
-        PinHole { id: stockHole2; onlyForFiring: true; position: "1.50,0,0.08" }
-        PinHole { id: stockHole3; onlyForFiring: true; position: "2.24,0,-0.10" }
-        PinHole { id: stockHole4; onlyForFiring: true; position: "2.24,0,-0.20" }
+        PinHole { id: stockHole1; readyWhen: gun.firing; position: "1.42,0,0.09" }
+        PinHole { id: stockHole2; readyWhen: gun.firing; position: "1.50,0,0.08" }
+        PinHole { id: stockHole3; readyWhen: gun.firing; position: "2.24,0,-0.10" }
+        PinHole { id: stockHole4; readyWhen: gun.firing; position: "2.24,0,-0.20" }
         HeldButton { material: "polymer"; x: 1.29; z: 0.04; radius: 0.035; from: 0.06; to: 0.12; by: stock.held }
     }
 
@@ -383,6 +383,7 @@ ModelScene {
 
     Condition { id: pinned; when: rearHole.Filled && middleHole.Filled && frontHole.Filled }
     GameController {
+        id: gun
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: pinned; ignores: feed }

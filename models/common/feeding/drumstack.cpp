@@ -6,8 +6,8 @@ class DrumStack : public RoundStack {
     SCENE_REQUIRED(float, outer) // radius of the outer row; `inner`: of the inner one
     SCENE_REQUIRED(float, inner)
     SCENE_REQUIRED(float, middle) // how far the centre of both rows is below the lips
-    SCENE_NEIGHBOUR(Detail *, guide) // the wall between the rows, which pushes the outer one
-    SCENE_NEIGHBOUR(Detail *, pusher) // pushes the inner row
+    SCENE_NEIGHBOUR(Mover *, guide) // the wall between the rows, which pushes the outer one
+    SCENE_NEIGHBOUR(Mover *, pusher) // pushes the inner row
 public:
     void onUpdate() override
     {

@@ -8,7 +8,7 @@ constexpr float Reach = 0.02f; // units: a round counts as in the chamber or at 
 
 void Feed::onRead()
 {
-    Detail::onRead();
+    Fireable::onRead();
     if (!bolt) bolt = carrier;
     if (const auto *own = qobject_cast<Magazine *>(magazine); own && !stack) stack = own->stack;
     if (!stack) return;
@@ -22,7 +22,7 @@ void Feed::onRead()
 
 void Feed::setUp()
 {
-    Detail::setUp();
+    Fireable::setUp();
     m_round = scene->create<Round>(game->round, this);
 }
 
@@ -174,7 +174,7 @@ void Feed::checkRound()
         else if (behindChamber(worldPosition()) < Reach) toChamber();
         break;
     case Chambered: {
-        const bool isOpened = looseOwnerOf(bolt) == carrier || fallsOutWhen(); // the bolt has left the weapon with it
+        const bool isOpened = Detail::looseOwnerOf(bolt) == carrier || fallsOutWhen(); // the bolt has left the weapon with it
         if (!keepsRoundWhen() && (isAtEnd(chamberWay) || isOpened)) eject();
     }
     }

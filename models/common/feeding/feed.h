@@ -26,7 +26,7 @@ class Feed : public Fireable {
     SCENE_WHEN(fallsOutWhen, false) // the round falls out of the chamber while this holds, because no barrel surrounds it
     SCENE_WHEN(keepsRoundWhen, false) // the round stays on the bolt, wherever that goes, while this holds
     SCENE_OPTION(bool, risesEarly, false) // a round rises to the lips while the bolt is still behind them, not only when the bolt passes
-    SCENE_NEIGHBOUR_IF_ANY(Detail *, extractor) // snaps over each round's rim. homeAngles: closed; awayAngles: pushed aside
+    SCENE_NEIGHBOUR_IF_ANY(Mover *, extractor) // snaps over each round's rim. homeAngles: closed; awayAngles: pushed aside
     SCENE_NEIGHBOUR(Way *, feedWay) // the way of a round's base: from the lips over the ramp into the chamber
     SCENE_NEIGHBOUR(Way *, chamberWay) // the way of its base from the chamber straight back to the port
     SCENE_OPTION(QVector3D, lips, Unset) // where the base is at the lips; default: the position of the stack

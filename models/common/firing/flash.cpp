@@ -5,7 +5,7 @@ SCENE_TYPE(Flash)
 
 void Flash::setUp()
 {
-    Detail::setUp();
+    Mover::setUp();
     audio->cutoffUnderWater = 300;
 }
 
@@ -13,7 +13,7 @@ void Flash::setUp()
 void Flash::hangOnBarrel(const Way *barrelWay)
 {
     const QVector3D muzzle = barrelWay->end->worldPosition(), ahead = muzzle - barrelWay->worldPosition();
-    const bool isBeside = !ownerOf(hangsOn());
+    const bool isBeside = !Detail::ownerOf(hangsOn());
     for (Particles *fire : {bare, braked, silenced, atChamber}) {
         if (!fire || fire->hangsOn() != this) continue;
         const Pose inPlan = fire->localPose();

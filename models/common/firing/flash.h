@@ -3,7 +3,7 @@
 #include "core/detail.h"
 #include "engine/particles.h"
 
-class Flash : public Detail { // its effects appear at the muzzle
+class Flash : public Mover { // its effects appear at the muzzle
     Q_OBJECT
     SCENE_OPTION(Particles *, bare, nullptr)
     SCENE_OPTION(Particles *, braked, nullptr)
@@ -17,7 +17,6 @@ class Flash : public Detail { // its effects appear at the muzzle
     SOUND_OPTION(soundChamber)
 public:
     enum Kind { Bare, Braked, Silenced }; // Silenced: under water, too
-    Flash() { touchable = false; }
     Role role() const override { return MovedPiece; }
     void setUp() override;
     void fire();

@@ -14,7 +14,7 @@ class Sear : public QObject {
     SCENE_REQUIRED(int, state) // the state of a hammer that rests on this sear
     SCENE_REQUIRED(float, at) // where the sear catches: the hammer's angle in degrees, or the striker's distance from home in units
     SCENE_WHEN(when, true)
-    SCENE_OPTION(Detail *, part, nullptr) // the visible piece of the sear. homeAngles: clear of the hammer; awayAngles: in its way
+    SCENE_OPTION(Mover *, part, nullptr) // the visible piece of the sear. homeAngles: clear of the hammer; awayAngles: in its way
     SCENE_OPTION(Trigger *, drawnBy, nullptr) // the trigger whose pull moves the visible piece most of its way before the hammer falls
     SCENE_OPTION(QString, sound, "soundCock")
     SCENE_OPTION(bool, takesOver, false) // the hammer passes between this sear and another one without a second click

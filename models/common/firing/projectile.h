@@ -3,7 +3,7 @@
 #include "flash.h"
 #include <functional>
 
-class Projectile : public Detail {
+class Projectile : public Mover {
     Q_OBJECT
     SCENE_REQUIRED(Way *, barrelWay) // from just ahead of the chamber to the muzzle
     SCENE_NEIGHBOUR(Flash *, flash)
@@ -11,11 +11,7 @@ class Projectile : public Detail {
     SCENE_VALUE(bool, flies, false)
     SCENE_TELLS(bool, kicks, flown() < 10 && flies && hasLeftBarrel) // for a moment after it has left the barrel
 public:
-    Projectile()
-    {
-        touchable = false;
-        visible = false;
-    }
+    Projectile() { visible = false; }
     void begin() override;
     void onUpdate() override;
     int state() const override { return fireCount; }

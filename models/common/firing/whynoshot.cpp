@@ -8,7 +8,7 @@ std::optional<Texts::TextLine> whyNoShot(const GameController &game)
 {
     bool isSafe = false, isOpen = false, isOpenBolt = false, isCocked = false, isFallen = false, isEmpty = true, isOutOfRounds = true;
     Texts::TextLine howToLoad = Texts::NothingToFire;
-    for (const Detail *part : game.details) {
+    for (const Mover *part : game.movers) {
         const auto *carrier = qobject_cast<const Carrier *>(part);
         const auto *hammer = qobject_cast<const Hammer *>(part);
         const auto *chambers = qobject_cast<const Chambers *>(part);

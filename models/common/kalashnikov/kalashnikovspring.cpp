@@ -6,7 +6,7 @@ class KalashnikovSpring : public SlidingPart {
     SCENE_OPTION(SlidingPart *, cover, nullptr) // the receiver cover, which holds the rod's rear end
     SCENE_OPTION(float, underCover, 0) // share of the first stretch by which the fitted cover presses the rod's end in
     SCENE_OPTION(float, underHand, 0.5f) // the same while a finger holds the cover
-    SCENE_NEIGHBOUR(Detail *, rod) // its own way is the travel of the spring
+    SCENE_NEIGHBOUR(Mover *, rod) // its own way is the travel of the spring
     SCENE_NEIGHBOUR(Node *, pusher) // the point on the carrier that pushes the spring
     SCENE_STATES(Off = -1, Seated, Pressed, Tilting, Sliding)
 protected:

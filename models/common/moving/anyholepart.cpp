@@ -12,7 +12,7 @@ class PinHole : public Piece { // its position is that of the middle of a fitted
     SCENE_WHEN(clearWhen, true) // pins can go in and out only while this holds: no part covers the hole
     SCENE_STATES(Empty, Filled)
     int state() const override { return m_pin != nullptr; }
-    bool isFree() const { return !m_pin && readyWhen() && clearWhen() && !isLocked(); }
+    bool isFree() const { return !m_pin && readyWhen() && clearWhen(); }
 private:
     const AnyHolePart *m_pin = nullptr;
     AnyHolePart *m_own = nullptr; // the pin that is in it in the plan

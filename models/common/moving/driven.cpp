@@ -20,7 +20,7 @@ class Driven : public Piece {
     SCENE_VALUE(float, moved, NAN) // share of its way; NAN until a game has placed it
 public:
     Role role() const override { return FollowingPiece; }
-    void onRead() override { Detail::onRead(), m_inPlan = localPosition(); }
+    void onRead() override { Piece::onRead(), m_inPlan = localPosition(); }
     void standOnWeapon() override // without a movement: it stands as in the assembled weapon
     {
         moved = NAN;

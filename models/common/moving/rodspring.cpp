@@ -4,7 +4,7 @@
 class RodSpring : public SlidingPart { // its z axis points to the muzzle
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, bolt)
-    SCENE_NEIGHBOUR(Detail *, springEnd) // the spring's free end; its own way leads from relaxed to compressed
+    SCENE_NEIGHBOUR(Mover *, springEnd) // the spring's free end; its own way leads from relaxed to compressed
     SCENE_NEIGHBOUR(Node *, springSeat) // the point in the bolt against which the spring presses
 protected:
     void onMove() override

@@ -105,8 +105,9 @@ void SlidingPart::onMove()
     if (m_stage == On) moveFitted();
     else if (m_stage != Off) moveOnStretch();
     else if (held) beCarried(carriedAngles());
-    for (Detail *latch : std::as_const(m_latches)) // those that the part carries also open for a finger that holds it loose
-        if (!latch->held) latch->springToward(m_stage > On || (held && (m_stage == On || latch->parent() == this)), 0.6f);
+    const auto isHeld = [](const Mover *latch) { return qobject_cast<const Detail *>(latch) && static_cast<const Detail *>(latch)->held; };
+    for (Mover *latch : std::as_const(m_latches)) // those that the part carries also open for a finger that holds it loose
+        if (!isHeld(latch)) latch->springToward(m_stage > On || (held && (m_stage == On || latch->parent() == this)), 0.6f);
 }
 
 void SlidingPart::moveFitted()

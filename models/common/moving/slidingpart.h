@@ -73,7 +73,7 @@ class SlidingPart : public DetailDetachable {
     SCENE_WHEN(thrownOffByShotWhen, false) // a shot throws the part off while this holds
     // the action throws the part off while this holds, when it reaches its rear end after a shot; a Carrier, if it can leave there
     SCENE_WHEN(thrownOffAtRearWhen, false)
-    Q_PROPERTY(QQmlListProperty<Detail> latches READ latches) // small pieces that open while the part is held or between its ends
+    Q_PROPERTY(QQmlListProperty<Mover> latches READ latches) // small pieces that open while the part is held or between its ends
     // --- where it is when a game begins ---
     SCENE_OPTION(QString, starts, {}) // the stretch at whose end it is when assembled, such as a drawn out stock; default: it is home
     SCENE_OPTION(bool, captive, false) // it never comes off
@@ -131,7 +131,7 @@ protected:
     QList<Stretch *> m_stretches;
     float m_roll = 0; // degrees about the part's own length, in addition to the angles of its stretch
 private:
-    QQmlListProperty<Detail> latches() { return {this, &m_latches}; }
+    QQmlListProperty<Mover> latches() { return {this, &m_latches}; }
     const Stretch &stretch() const { return *m_stretches[std::max(0, m_stage - 1)]; }
     const Stretch *nextStretch() const { return m_stretches.value(m_stage); } // null on the last stretch
     QList<Stretch *> stretches() const;
@@ -155,7 +155,7 @@ private:
     void leaveFinger();
     void enterStretch(int stage, float out, const QString &sound = {}); // or home
     void enterSeat();
-    QList<Detail *> m_latches;
+    QList<Mover *> m_latches;
     float m_out = 0, m_moved = 0; // shares of the current stretch: the position, and the movement in this pass
     float m_savedForNext = 0; // share of the next stretch by which a finger has moved while the part came along this one by itself
     int m_endReached = On; // the stretch at whose outer end the part has just been: clicked into place there, or gone on

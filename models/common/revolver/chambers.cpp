@@ -139,7 +139,7 @@ int ChamberRound::chamberBelow() const
 
 void Chambers::setUp()
 {
-    Detail::setUp();
+    Fireable::setUp();
     for (int i = 0; i < count; ++i) {
         auto *way = new Way(scene->root); // the Chambers themselves are still to be moved to their place
         way->hangOn(this);
@@ -307,7 +307,7 @@ bool Chambers::standsBefore(const Node *tip, int chamber) const
 void Chambers::pushRounds()
 {
     // not from the table
-    const auto reaches = [this](const Node *ejector) { return ejector && areTogether(ejector, this); };
+    const auto reaches = [this](const Node *ejector) { return ejector && Detail::areTogether(ejector, this); };
     const float room = breechOpen.isGiven() ? breechOpen.value() / 0.3f : 1; // the breech touches the rounds in the last third of its way
     for (int i = 0; i < count; ++i) {
         ChamberRound *round = in(i);
@@ -330,7 +330,6 @@ void Chambers::onUpdate()
 
 void Chambers::onTick()
 {
-    Detail::onTick();
     for (ChamberRound *round : m_rounds) round->isTakeableNow = !round->isLocked();
     for (Node *each : m_bores) each->visible = hangsOn()->shownAs == Solid;
 }

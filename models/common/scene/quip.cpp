@@ -4,7 +4,7 @@
 // A remark that the weapon's owner sometimes makes when the weapon has done something impressive. Never in slow motion.
 //
 //     Quip { says: "groovy"; when: rounds.renewed; chance: 0.25; after: 0.5 }
-class Quip : public Detail {
+class Quip : public Mover {
     Q_OBJECT
     SCENE_REQUIRED(QString, says) // the sound
     SCENE_WHEN(when, false) // the remark can be made when this becomes true
@@ -12,7 +12,6 @@ class Quip : public Detail {
     SCENE_OPTION(float, after, 0) // s from then until it is said
     Q_PROPERTY(bool said MEMBER m_isSaid) // the remark has been made, and `when` still holds
 public:
-    Quip() { touchable = false; }
     void begin() override { m_wasTrue = m_isSaid = false; }
     void onUpdate() override
     {

@@ -184,8 +184,8 @@ ModelScene {
         Stretch { name: "Leaving"; to: "2.10,0,0.0"; when: stock.held; letGo: Stretch.Stays }
         latches: stockLock
         handsTo: backPlate; handsWhen: unpinned && !backPlate.Off && !stock.Off && !stock.Leaving
-        PinHole { id: store1; onlyForFiring: true; position: "0.93,0,-0.20"; readyWhen: !stock.Off } // its pins wait here
-        PinHole { id: store2; onlyForFiring: true; position: "0.93,0,-0.36"; readyWhen: !stock.Off }
+        PinHole { id: store1; position: "0.93,0,-0.20"; readyWhen: gun.firing && !stock.Off } // its pins wait here
+        PinHole { id: store2; position: "0.93,0,-0.36"; readyWhen: gun.firing && !stock.Off }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Block { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; corners: [-0.27,-0.055, 0.96,-0.015] }
         SlideBody { // pushed in, it lies flat against the receiver
@@ -345,6 +345,7 @@ ModelScene {
     }
 
     GameController {
+        id: gun
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }

@@ -4,7 +4,8 @@
 class Spp1 : public ModelTest {
 protected:
     Spp1() : ModelTest("spp1") {}
-    Detail *clip = part("clip"), *striker = part("striker");
+    Detail *clip = part("clip");
+    Mover *striker = part<Mover>("striker");
     Projectile *bullet = part<Projectile>("bullet");
     QList<bool> darts() const
     {

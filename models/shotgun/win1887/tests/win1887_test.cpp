@@ -6,7 +6,7 @@ class Win1887 : public ModelTest {
 protected:
     Win1887() : ModelTest("win1887")
     {
-        part("farewell")->setProperty("chance", 1);
+        part<Mover>("farewell")->setProperty("chance", 1);
         Sound::played = [this](const QString &sound, float) {
             if (sound == "hastaLaVista" || sound == "baby") heard += sound;
         };

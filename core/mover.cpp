@@ -1,0 +1,175 @@
+#include "engine/shape.h"
+#include "gamecontroller.h"
+#include <QMetaEnum>
+
+SCENE_TYPE(Piece)
+static const int isMoverKnown = qmlRegisterUncreatableType<Mover>("Armourer", 1, 0, "Mover", "a small piece is a Piece"); // for fields
+
+// Pairs of sounds: when a part comes off, and when it goes back on.
+static const QMap<QString, std::pair<QString, QString>> Pairs{
+    {"pin", {"pinOut", "pinIn"}},
+    {"screw", {"screwOut", "screwIn"}},
+    {"spring", {"springOut", "springIn"}},
+    {"cover", {"coverOff", "coverOn"}},
+    {"metal", {"soundOut1", "soundIn2"}},
+    {"steelMagazine", {"magazineOutSteel", "magazineInSteel"}},
+    {"polymerMagazine", {"magazineOutPolymer", "magazineInPolymer"}},
+    {"heavyBolt", {"boltHeavyBack", "boltHeavyFront"}},
+    {"lightSlide", {"slideLightBack", "slideLightFront"}},
+};
+
+void Mover::onRead()
+{
+    if (material.isEmpty()) material = scene->root->material; // the weapon's usual material
+    if (isSet(allAngles)) {
+        homeAngles = awayAngles = allAngles;
+        setLocalAngles(allAngles);
+    }
+    if (swings.size() == 2) homeAngles = {0, float(swings[0]), 0}, awayAngles = {0, float(swings[1]), 0};
+    if (!sounds.isEmpty()) {
+        const auto [away, home] = Pairs.value(sounds, {sounds, sounds});
+        soundAs(away, home);
+    }
+    if (!slidesBy.isNull()) slidesTo = localPosition() + slidesBy;
+    if (isSet(slidesTo)) ownWay = addWay(isSet(slidesFrom) ? slidesFrom : localPosition(), slidesTo);
+}
+
+Way *Mover::addWay(QVector3D from, QVector3D to)
+{
+    auto *way = new Way;
+    way->setParent(this);
+    way->from = from;
+    way->to = to;
+    return way;
+}
+
+void Mover::setUp()
+{
+    game = scene->find<GameController>();
+    audio = std::make_unique<PartAudio>();
+    game->partSounds.push_back(audio.get());
+}
+
+static void fitWay(Way *way, const Pose &plan, Node *holder)
+{
+    way->setWorldPose(plan * Pose{way->from, {}});
+    way->hangOn(holder);
+    if (isSet(way->then)) {
+        way->end = way->next = new Way(way);
+        way->next->from = way->to;
+        way->next->to = way->then;
+        return fitWay(way->next, plan, way);
+    }
+    way->end = new Node(way);
+    way->end->setWorldPose(plan * Pose{way->to, {}});
+    way->end->hangOn(way);
+}
+
+// Scenes place everything in the weapon's coordinates, in one plan: the part, unless it comes off, its ways, its pieces and its shapes.
+void Mover::build(Detail *weapon, Node *holder)
+{
+    const Pose plan = weapon->worldPose();
+    if (this != weapon) setWorldPose(plan * localPose()); // what comes off is seated by standOnWeapon()
+    hangOn(holder);
+    for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, plan, holder);
+    standOnWeapon();
+    m_plan = worldPose().inverse() * plan;
+    for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
+        if (auto *inner = qobject_cast<Mover *>(node)) inner->build(weapon, this);
+        else if (!qobject_cast<Way *>(node)) adoptShape(node, plan);
+    }
+    onBuilt();
+}
+
+// The shape stays where it is in the plan; a finger on a small piece takes the part that owns it.
+void Mover::adoptShape(Node *shape, const Pose &plan)
+{
+    shape->setWorldPose(plan * shape->localPose());
+    shape->hangOn(this);
+    Mover *owner = this;
+    while (owner && owner->isPiece()) owner = qobject_cast<Mover *>(owner->hangsOn());
+    if (auto *part = qobject_cast<Detail *>(owner); part && part->touchable) part->makeTouchable(shape);
+}
+
+QString Mover::stateName(int state) const
+{
+    const QMetaObject *type = metaObject();
+    const char *name = type->enumerator(type->indexOfEnumerator("State")).valueToKey(state);
+    return name ? name : QString::number(state);
+}
+
+QMap<QString, StateSet> Mover::states() const
+{
+    QMap<QString, StateSet> states;
+    for (int i = -1; i < StateSet::Last; ++i)
+        if (const QString name = stateName(i); name != QString::number(i)) states.insert(name, i);
+    if (comesOff()) states.insert({{"Off", -1}, {"On", 0}, {"Between", StateSet(1, StateSet::Last)}});
+    return states;
+}
+
+QVector3D Mover::middle() const { return scene->physics.bodyShape(this).centre; }
+
+bool Mover::isAt(const Node *place) const { return (worldPosition() - place->worldPosition()).lengthSquared() < 1e-10f; }
+
+float Mover::inPass(float speed, Pace pace) const { return speed * GameController::PassTime * (pace == Slowed ? game->partSpeedScale : 1); }
+
+// --- on a way ---
+
+void Mover::putOnWay(QVector3D place, const Way *way)
+{
+    if (!way) way = ownWay;
+    const QVector3D start = way->worldPosition(), span = way->span();
+    const float share = span.isNull() ? 0 : QVector3D::dotProduct(place - start, span) / span.lengthSquared();
+    setWorldPosition(share >= 1 ? way->end->worldPosition() : start + span * std::max(0.0f, share)); // exactly: state changes test for it
+}
+
+float Mover::shareOn(const Way *way) const { return (worldPosition() - way->worldPosition()).length() / way->span().length(); }
+
+void Mover::setShareOn(const Way *way, float share) { putOnWay(way->worldPosition() + way->span() * share, way); }
+
+void Mover::slideToward(bool toEnd, float speed)
+{
+    const Node *goal = toEnd ? ownWay->end : ownWay;
+    if (!isAt(goal)) putOnWay(worldPosition() + (goal->worldPosition() - worldPosition()).normalized() * inPass(speed, FullSpeed));
+}
+
+// --- on its one way ---
+
+static float degreesBetween(const QQuaternion &a, const QQuaternion &b)
+{
+    return qRadiansToDegrees(2 * std::acos(std::min(1.0f, std::abs(QQuaternion::dotProduct(a, b)))));
+}
+
+float Mover::share() const
+{
+    if (ownWay) return shareOn(ownWay);
+    const QQuaternion home = QQuaternion::fromEulerAngles(homeAngles);
+    return degreesBetween(home, localRotation()) / degreesBetween(home, QQuaternion::fromEulerAngles(awayAngles));
+}
+
+void Mover::setShare(float share)
+{
+    const QVector3D turn = awayAngles - homeAngles;
+    if (ownWay) setShareOn(ownWay, share);
+    else if (turn.length() >= 360) setLocalAngles(homeAngles + turn * share); // screws turn more than once
+    else turnBetween(homeAngles, awayAngles, share); // levers take the shorter way, also through 0 degrees
+}
+
+// --- between angles ---
+
+void Mover::turnBetween(QVector3D from, QVector3D to, float share)
+{
+    setLocalRotation(
+        QQuaternion::slerp(QQuaternion::fromEulerAngles(from), QQuaternion::fromEulerAngles(to), std::clamp(share, 0.0f, 1.0f)));
+}
+
+void Mover::turnToward(QVector3D angles, float speed, Pace pace)
+{
+    const float most = inPass(speed, pace);
+    const QQuaternion now = localRotation(), to = QQuaternion::fromEulerAngles(angles);
+    if (now == to) return;
+    const float angle = degreesBetween(now, to);
+    constexpr float Same = 0.2f; // a smaller turn is a rounding error
+    if (angle < Same || angle <= most) setLocalAngles(angles);
+    else setLocalRotation(QQuaternion::slerp(now, to, most / angle));
+}

@@ -1,0 +1,124 @@
+// Whatever moves in a weapon and takes part in the passes of a game: the parts that fingers take (Detail), and also what these bring about,
+// such as bullets, flashes, and rounds on their way. Here is how it travels and turns.
+#pragma once
+#include "engine/scene.h"
+#include "engine/way.h"
+#include "partaudio.h"
+#include "when.h"
+
+class Detail;
+class GameController;
+
+// A field for a sound. Its default is the one of the same name.
+#define SOUND_OPTION(name) SCENE_OPTION(QString, name, QStringLiteral(#name))
+
+// The states of a part, from 0 on; Off is -1. Conditions in scenes use these names: `bolt.Closed`.
+#define SCENE_STATES(...) \
+public: \
+    enum State { __VA_ARGS__ }; \
+    Q_ENUM(State)
+
+class Mover : public Node {
+    Q_OBJECT
+    SCENE_OPTION(QVector3D, slidesTo, Unset) // the end of the line on which it slides
+    SCENE_OPTION(QVector3D, slidesFrom, Unset) // the start of that line, if not its own position
+    SCENE_OPTION(QVector3D, slidesBy, {}) // in place of slidesTo: how far it slides from its position
+    SCENE_OPTION(QVector3D, allAngles, Unset) // when they are the same in the weapon, in the hand and on the table
+    SCENE_OPTION(QList<qreal>, swings, {}) // from and to, in degrees about y: for levers, triggers, hammers
+    SCENE_OPTION(QVector3D, homeAngles, {}) // at home, in degrees: at rest, closed, fallen
+    SCENE_OPTION(QVector3D, awayAngles, {}) // at the other end of its turn: pulled, open, cocked
+    SCENE_OPTION(QString, sounds, {}) // a pair of sounds for off and on ("pin", "screw", "cover" ...), or one sound for both
+public:
+    // Called in this order: onRead, setUp and build as the scene opens; begin and onAllBegun as a game begins; onUpdate in every update
+    // pass. Of pieces only a FollowingPiece gets begin and onUpdate, and none gets onAllBegun.
+    void onRead() override;
+    virtual void setUp();
+    void build(Detail *weapon, Node *holder); // puts it into its place in the weapon, and gives it its shapes
+    virtual void begin() { standOnWeapon(); } // what comes off is laid on the table instead, when the user puts the weapon together
+    virtual void onAllBegun() {} // every part stands where the game begins
+    virtual void onUpdate() { onMove(), onCheckState(); }
+
+    // --- its state ---
+    // As a number and as a name. Of what comes off: -1 loose, 0 in its place, 1 and up on its way; a Carrier in its place can also stand
+    // open, for which it has states beyond those.
+    virtual int state() const { return 0; }
+    virtual QString stateName(int state) const;
+    virtual QMap<QString, StateSet> states() const; // all names that conditions may use; a name can stand for several states
+    virtual bool comesOff() const { return false; }
+    virtual bool isFitted() const { return true; } // in its place. There a bolt also runs
+    virtual bool isBetween() const { return false; } // on its way off or on
+    bool isOff() const { return comesOff() && state() < 0; }
+
+    // A piece is no part of its own: a finger that touches it takes the part to which it belongs. A spring, a flash, the rounds in a
+    // magazine. A MovedPiece stands still until others call its functions. A FollowingPiece is updated after all parts, and works out
+    // where they have taken it.
+    enum Role { Part, MovedPiece, FollowingPiece };
+    virtual Role role() const { return Part; }
+    bool isPiece() const { return role() != Part; }
+
+    GameController *game = nullptr;
+    std::unique_ptr<PartAudio> audio;
+
+    // --- where it is, and which way it goes: `put...` and `set...` jump there, `...Toward` makes the step of one update pass ---
+    const Way *ownWay = nullptr; // on which it slides, unless it comes off
+    Pose fromPlan() const { return worldPose() * m_plan; } // takes a place in the weapon's plan to where it is, if it moves with this one
+    // Movements end exactly on the point, so the tolerance is tiny.
+    bool isAt(const Node *place) const;
+    bool isAtEnd(const Way *way) const { return isAt(way->end); }
+    void putAt(const Node *place, QVector3D angles)
+    {
+        setWorldPosition(place->worldPosition());
+        setLocalAngles(angles);
+    }
+    QVector3D middle() const; // the centre of its shapes, in its own coordinates
+    QVector3D seenAt() const { return worldPose() * middle(); } // that centre in the world: its origin may lie far from what one sees
+    QVector3D farEnd() const { return middle() * 2; } // the end away from its origin, for what turns about that
+
+    // How far something moves in this update pass, at a speed in units, degrees or shares a second. Slow motion slows it, but not what a
+    // hand moves or has just let go: nobody waits a minute for a selector.
+    enum Pace { Slowed, FullSpeed };
+    float inPass(float speed, Pace pace = Slowed) const;
+
+    // --- on a way; default: its own ---
+    void putOnWay(QVector3D place, const Way *way = nullptr); // to the nearest point of the way
+    float shareOn(const Way *way) const;
+    void setShareOn(const Way *way, float share);
+    void slideToward(bool toEnd, float speed); // to the end or back to the start; units a second, at full speed
+
+    // --- what has a single movement: on its own way, or else from homeAngles to awayAngles; 0 .. 1 ---
+    float share() const;
+    void setShare(float share);
+    // to the end or back to the start, at full speed; units a second, if it slides: all turn equally fast
+    void springToward(bool toEnd, float speed)
+    {
+        ownWay ? slideToward(toEnd, speed) : turnToward(toEnd ? awayAngles : homeAngles, turnSpeed, FullSpeed);
+    }
+
+    // --- between angles; axes are 0 x, 1 y, 2 z ---
+    void turnBetween(QVector3D from, QVector3D to, float share);
+    void turnToward(QVector3D angles, float speed, Pace pace = Slowed); // degrees a second
+    void face(QVector3D place, QVector3D upward) { setWorldRotation(QQuaternion::fromDirection(place - worldPosition(), upward)); }
+
+    static constexpr float turnSpeed = 720; // degrees a second
+
+protected:
+    // Puts it where it is on the weapon as a game begins, and forgets the last game. Its scene gives its shapes as they lie then, so it
+    // also stands there while build() adopts them. What begins on the table doesn't get this call: it forgets in begin().
+    virtual void standOnWeapon() {}
+    virtual void onBuilt() {}
+    virtual void onMove() {} // moves it
+    virtual void onCheckState() {} // changes its state, if it has arrived somewhere
+    virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}
+    Way *addWay(QVector3D from, QVector3D to); // which moves with what carries this one
+private:
+    void adoptShape(Node *node, const Pose &plan);
+    Pose m_plan; // the weapon's plan, relative to this one
+};
+
+// Belongs to another part, and comes off with that. What names it moves it (as `latches`, or as the `part` of a Sear), or it only holds
+// shapes together. A Driven follows other parts.
+class Piece : public Mover {
+    Q_OBJECT
+public:
+    Role role() const override { return MovedPiece; }
+};
