@@ -315,7 +315,7 @@ ModelScene {
         tableAt: "4.0,-0.08,1.15"; tableAngles: "0,264,0"; mass: 0.4
         fittedAt: "-1.90,0,0.14"; fittedAngles: "0,270,0"; looseAngles: "0,264,0"
         Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Onward; staysWhen: true; fingerWay: "0,0,0.15" } // stays, but closes as it is put on
-        Stretch { to: "-1.85,0,0.30"; letGo: Stretch.Stays }
+        Stretch { to: "-1.85,0,0.30"; letGo: Stretch.Onward }
         lockedWhen: gasTube.On && !gasTube.held // only the regulator, turned up, lifts it out
         fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && gasPin.Off
         givesWay: 0.25; sounds: "cover"
@@ -337,7 +337,7 @@ ModelScene {
         tableAt: "0.4,-0.1,0.60"; mass: 0.2
         x: -1.00; axis: 0.14
         profile: [-1.58,0, -1.58,0.016, -0.48,0.016, -0.48,0]
-        Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
+        Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Onward }
         leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off
         pushedHomeWhen: gasKey.held || !gasKey.Off
         soundFallDown: "fallSteelLight"
