@@ -155,7 +155,7 @@ ModelScene {
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // on safe, an uncocked hammer stops it at once
         leavesAt: "-0.67,0,0.155"; seatRadius: 0.3; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0"; fingerWay: "0.04,0,0.04" } // past the spring's end its rear turns up
-        Stretch { to: "-0.46,0,0.20"; fingerWay: "0.06,0,0.05"; returnsWhen: !hammer.Fallen } // put back, it meets a fallen hammer
+        Stretch { to: "-0.46,0,0.20"; fingerWay: "0.06,0,0.05"; letGo: Stretch.Onward; staysWhen: hammer.Fallen; returnsWhen: !hammer.Fallen } // put back, it meets a fallen hammer
         freeWhen: spring.Off; fitsWhen: bolt.On
         leavesAfterShot: true // a shot without the spring
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
