@@ -173,7 +173,7 @@ ModelScene {
         FrontStop { at: 0.40; when: upper.On && !trigger.trips } // the sear; nothing presses the bolt on it once the upper is off
         RearStop { at: 0.44; when: upper.Off } // here it can be lifted out; behind the sear, so that a trembling finger leaves it back
         RearStop { at: 0.02; when: safety.Safe && upper.On }
-        leavesAt: "0.44,0,0"; Stretch { to: "0.36,0,0.29" }
+        leavesAt: "0.44,0,0"; Stretch { to: "0.36,0,0.29"; letGo: Stretch.Onward }
         freeWhen: upper.Off && handle.Off && feed.Empty
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { width: 0.26; bevel: 0.015; corners: [-0.12,-0.12, 0.13,0.14] }
