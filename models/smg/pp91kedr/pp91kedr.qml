@@ -268,7 +268,7 @@ ModelScene {
         PutTogether {
             Step { brings: triggerAssembly.On && selectorPiece.On }
             Step { brings: bolt.On }
-            Step { brings: recoil.On }
+            Step { brings: recoil.On; shows: [bolt, recoil] }
             Step { brings: cover.On }
             Step { brings: magazine.On }
         }
