@@ -76,7 +76,7 @@ ModelScene {
 
         MagazineCatchPlate {
             id: magazineCatch
-            at: "-0.02,0,-0.17"; swings: [40,52]; width: 0.05; round: 0.015; outline: [-0.055,-0.27, -0.055,-0.17, -0.012,-0.17, -0.005,-0.27]
+            at: "-0.02,0,-0.17"; swings: [40,52]; width: 0.05; round: 0.015; outline: [-0.055,-0.27, -0.055,-0.08, -0.012,-0.08, -0.005,-0.27]
             DrivenPlate { // folded up, its lever cannot be pushed by a stone or a strap
                 by: magazine.held || !magazine.On; at: "-0.03,0,-0.255"; swings: [95,40]
                 material: ""; width: 0.06; outline: [-0.05,-0.268, -0.045,-0.242, 0.05,-0.225, 0.055,-0.245]
