@@ -215,7 +215,7 @@ ModelScene {
 
     ScrewedPart { // holds both panels
         id: gripScrew
-        tableAt: "2.5,-0.03,-0.45"; mass: 0.01
+        tableAt: "2.45,-0.03,0.05"; mass: 0.01
         fittedAt: "0.215,0,-0.66"; unscrewedTo: "0.215,0.32,-0.66"; turns: "0,1080,0"; seatRadius: 0.12
         fitsWhen: leftGrip.On && rightGrip.On
         ScrewHead { x: 0.215; z: -0.66; wall: 0.136; r: 0.036; shank: 0.276 }
