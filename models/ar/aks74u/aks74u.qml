@@ -136,7 +136,7 @@ Ak74 {
             still: feed.Empty && bullet.Unfired
             Step { brings: gasTube.On }
             Step { brings: carrier.On && bolt.On; judgedWhen: carrier.On }
-            Step { brings: cover.On && spring.On }
+            Step { brings: cover.On && spring.On; shows: [carrier, spring, cover] }
             Step { name: "control check"; reaches: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
             Step { name: "muzzle device on"; reaches: brake.On; still: selector.Safe }
             Step { brings: magazine.On; still: selector.Safe }
