@@ -154,7 +154,7 @@ ModelScene {
         id: charger
         fittedTo: bolt
         tableAt: "-1.75,0,0.10"; mass: 0.05
-        fittedAt: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; time: 1.5; tableAngles: "90,0,0"; seatRadius: 0.4
+        fittedAt: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; time: 2; tableAngles: "90,0,0"; seatRadius: 0.4
         lockedWhen: bolt.fliesBack; handsTo: bolt; handsWhen: charger.On && bolt.back < 0.93
         fitsWhen: bolt.On && bolt.FarBack
         sounds: "pin"
