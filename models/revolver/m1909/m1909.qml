@@ -53,7 +53,7 @@ ColtRevolver {
     }
     SideScrew { id: gripScrew; at: "1.045,-0.80"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.55,0,1.05"; seatRadius: 0.2
         fitsWhen: leftGrip.On && rightGrip.On; material: m1909.finish }
-    Panel { id: leftGrip; tableAt: "1.7,0,-0.7" }
+    Panel { id: leftGrip; tableAt: "1.78,0,-0.7" }
     Panel { id: rightGrip; side: -1; tableAt: "-1.45,0,1.1"; tableAngles: "180,90,0"; looseAngles: "0,0,0" }
 
     AnyHoleScrew { id: coverScrew1; at: "0.545,-0.43"; hole: lowerHole; holes: [lowerHole, upperHole]; tableAt: "-0.25,0,1.05"; material: m1909.finish }
