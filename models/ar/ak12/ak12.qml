@@ -303,7 +303,8 @@ Ak74 {
             still: feed.Empty && bullet.Unfired
             Step { brings: gasPlug.On }
             Step { brings: carrier.On && bolt.On; judgedWhen: carrier.On }
-            Step { name: "spring, cover on"; brings: spring.On && cover.On && coverLock.Closed; judgedWhen: coverLock.Closed }
+            Step { name: "spring, cover on"; brings: spring.On && cover.On && coverLock.Closed; judgedWhen: coverLock.Closed
+                   shows: [carrier, spring, cover, coverLock] }
             Step { name: "control check"; reaches: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
             Step { name: "cases, brake on"; brings: gripCase.On && stockCase.On && brake.On && !(buttPlate.Open || buttPlate.Lifted)
                    still: selector.Safe; shows: [gripCase, stockCase, buttPlate, brake] }
