@@ -335,7 +335,7 @@ KalashnikovAction {
             Step { name: "front on"; brings: handguard.On && muzzlePiece.On && launcher.On }
             Step { brings: gasTube.On }
             Step { brings: carrier.On && bolt.On }
-            Step { name: "spring in, closed"; brings: spring.On && cover.On && stock.Folded }
+            Step { name: "spring in, closed"; brings: spring.On && cover.On && stock.Folded; shows: [carrier, spring, cover, stock] }
             Step { name: "control check"; reaches: selector.Safe; still: hammer.Fallen; shows: [selector, launcherTrigger, hammer] }
             Step { brings: magazine.On; still: selector.Safe && hammer.Fallen }
         }
