@@ -273,7 +273,7 @@ ModelScene {
             still: bullet.Unfired
             Step { brings: piston.On && regulator.On; judgedWhen: regulator.On; through: gasPort }
             Step { brings: carrier.On && bolt.On }
-            Step { brings: spring.On }
+            Step { brings: spring.On; shows: [carrier, spring] }
             Step { brings: cover.On }
             Step { brings: kitCase.On; through: stock }
             Step { brings: magazine.On }
