@@ -153,7 +153,7 @@ ModelScene {
         led: [0,0, 0.096,1]
         fittedAt: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10"; turnsTo: "30,0,0" }
-        Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
+        Stretch { to: "0.15,0,0.10"; letGo: Stretch.Nearer }
         freeWhen: carrier.Off && boltPin.Off
         Lathe { axis: 0.10; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
         Block { width: 0.14; bevel: 0.006; corners: [0.51,0.078, 0.555,0.122] } // locking lugs
