@@ -13,8 +13,12 @@ ModelScene {
             outline: [0.33,-0.090, 0.33,0.142, 1.04,0.142, 1.15,0.124, 1.27,0.086, 1.395,0.030, 1.416,-0.090] }
         // they end in a round edge
         component Foot: Loft { widths: [0.045]; oval: [1]; widest: 1; bevel: 0.004; top: [0.33,-0.089, 1.416,-0.089]; bottom: [0.33,-0.116, 1.420,-0.116] }
-        Wall { slots: [0.855,-0.075, 0.855,-0.075, 0.034, 1.275,-0.06, 1.275,-0.06, 0.026] } // for the pins
-        Foot { position: "0,0.055,0" } Foot { position: "0,-0.055,0" }
+        Node {
+            id: leftWall // in the lesson it stays in sight behind the action, while the rest of the receiver is glass
+            Wall { slots: [0.855,-0.075, 0.855,-0.075, 0.034, 1.275,-0.06, 1.275,-0.06, 0.026] } // for the pins
+            Foot { position: "0,0.055,0" }
+        }
+        Foot { position: "0,-0.055,0" }
         Wall { middle: -0.055; hole: [0.472,0.038, 0.472,0.137, 0.862,0.137, 0.862,0.038] }
         // its arch springs from them without an edge
         Loft { widths: [0.157]; oval: [0.95]; widest: 0; bevel: 0.004; top: [0.33,0.205, 1.04,0.206, 1.15,0.190, 1.27,0.157, 1.398,0.108]
@@ -258,7 +262,7 @@ ModelScene {
             Step { name: "fore-end on"; brings: slide.On && bolt.On && foreEnd.On }
             Step { brings: barrel.On && magazineCap.On; shows: [actionLock, barrel, magazineCap] }
         }
-        SeeThrough { level: 1; glass: [receiver]; edges: [stock, wood] }
+        SeeThrough { level: 1; glass: [receiver, leftWall]; edges: [stock, wood] }
         SeeThrough { level: 2; glass: wood; edges: [foreEnd, triggerGroup, lifterPlate, barrel, bolt, shellLatch, latchRight] }
     }
 }
