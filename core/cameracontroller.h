@@ -27,9 +27,9 @@ private:
     void lookToCenter();
     void followRecoil();
     void keepInBounds() { setWorldPosition(moveBounds->nearest(worldPosition())); }
-    float farthestZOnScreen() const;
-    float zoom() const { return scene->camera->localPosition().z(); }
-    float nearness() const { return (zoom() - farthestZ) / (nearestZ - farthestZ); }
+    float farthestZForScreen() const;
+    float cameraZ() const { return scene->camera->localPosition().z(); }
+    float nearness() const { return (cameraZ() - farthestZ) / (nearestZ - farthestZ); }
     void setZoom(float z);
     void addRoomForWays(Extent &all, float eye) const;
     QVector3D shownPerUnit() const;

@@ -86,10 +86,10 @@ void Detail::onTouch(QVector3D place)
 
 void Detail::onTouchUp()
 {
-    constexpr float Flung = 900; // 1/s²: it goes on at about a fifth of the finger's speed
+    constexpr float Kept = 0.18f; // share of the finger's speed at which the part goes on
     if (m_body) {
         m_body->setKinematic(false);
-        m_body->accelerate(drawn * Flung * game->physicsSpeedScale, grabPoint(), TickTime);
+        m_body->accelerate(drawn / GameController::PassTime * Kept / TickTime * game->physicsSpeedScale, grabPoint(), TickTime);
     }
     held = heldThroughOther = false;
     drawn = {};

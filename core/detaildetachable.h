@@ -6,7 +6,7 @@
 
 class DetailDetachable : public Detail {
     Q_OBJECT
-    SCENE_OPTION(Node *, fittedTo, nullptr) // the part that carries it; default: the weapon's body
+    SCENE_OPTION(Node *, fittedTo, nullptr) // the part that carries it; default: the receiver
     Q_PROPERTY(QVector3D tableAt READ localPosition WRITE setLocalPosition) // where it lies on the table
     Q_PROPERTY(QVector3D tableAngles READ localAngles WRITE setLocalAngles) // there, on the axes of what carries it
     Q_PROPERTY(QVector3D fittedAngles MEMBER homeAngles) // its angles in the weapon

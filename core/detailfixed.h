@@ -1,4 +1,4 @@
-// Parts that stay on, and the weapon's body.
+// Parts that stay on, and the receiver.
 #pragma once
 #include "detail.h"
 

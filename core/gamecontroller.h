@@ -18,7 +18,7 @@ class GameController : public Node {
     Q_MOC_INCLUDE("core/cameracontroller.h")
     Q_MOC_INCLUDE("core/guicontroller.h")
     Q_MOC_INCLUDE("core/tutorial.h")
-    // All but weaponHolder are needed, and fault() tells what is missing.
+    // all needed: fault() says what a scene lacks
     SCENE_NEIGHBOUR_IF_ANY(RootDetail *, rootDetail)
     SCENE_NEIGHBOUR_IF_ANY(Box *, looseBounds) // the space in which loose parts can be carried
     SCENE_NEIGHBOUR_IF_ANY(MultiTouchController *, fingers)
@@ -85,12 +85,12 @@ public:
     std::vector<PartAudio *> partSounds; // their pitch and filter follow slow motion and water
 
     // --- slow motion, water, see-through levels ---
-    Q_INVOKABLE void nextTransparentLevel() { setTransparentLevel((transparentLevel + 1) % 3); }
-    Q_INVOKABLE void nextTimeScaleLevel() { setTimeScaleLevel((timeScaleLevel + 1) % 3); }
+    Q_INVOKABLE void nextSeeThroughLevel() { setSeeThroughLevel((seeThroughLevel + 1) % 3); }
+    Q_INVOKABLE void nextSlowMotionLevel() { setSlowMotionLevel((slowMotionLevel + 1) % 3); }
     Q_INVOKABLE void toggleWater();
-    void setTransparentLevel(int level);
-    void setTimeScaleLevel(int level);
-    int transparentLevel = 0, timeScaleLevel = 0;
+    void setSeeThroughLevel(int level);
+    void setSlowMotionLevel(int level);
+    int seeThroughLevel = 0, slowMotionLevel = 0;
     bool isUnderWater = false;
     static constexpr float partSpeeds[] = {1, 0.05f, 0.015f}; // speed of all parts at the levels of slow motion
     float partSpeedScale = 1; // slow motion: a factor for the speed of every part

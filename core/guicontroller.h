@@ -20,8 +20,8 @@ class GUIController : public Node {
     COMPUTED(bool, isTutorial, game->isTutorial())
     COMPUTED(bool, isFiring, game->isFiring())
     COMPUTED(bool, hasWater, isFiring() && game->firesUnderWater)
-    COMPUTED(int, transparentLevel, game->transparentLevel)
-    COMPUTED(int, timeScaleLevel, game->timeScaleLevel)
+    COMPUTED(int, seeThroughLevel, game->seeThroughLevel)
+    COMPUTED(int, slowMotionLevel, game->slowMotionLevel)
     COMPUTED(bool, isUnderWater, game->isUnderWater)
     SHOWN(int, rateOfFire) // rounds a minute; 0 hides it
     // in the menus
@@ -30,9 +30,9 @@ class GUIController : public Node {
     COMPUTED(bool, isTutorialDone, game->gameState == GameController::win && game->isTutorial())
     COMPUTED(bool, hasResult, game->gameState == GameController::win && game->isTimed())
     SHOWN(bool, isNewRecord)
-    COMPUTED(QString, time, inSeconds(game->roundedTimer()))
-    COMPUTED(QString, penaltyTime, inSeconds(game->penalty))
-    COMPUTED(QString, result, inSeconds(game->total()))
+    COMPUTED(QString, timeText, inSeconds(game->roundedTimer()))
+    COMPUTED(QString, penaltyText, inSeconds(game->penalty))
+    COMPUTED(QString, totalText, inSeconds(game->total()))
     SHOWN(QString, points)
     SHOWN(QString, medal) // gold, silver, bronze, noMedal
     SHOWN(QStringList, targets) // time and points for gold, silver and bronze, as text

@@ -6,10 +6,11 @@ SCENE_TYPE(SeeThrough)
 
 bool Passage::isPassed() const
 {
-    const auto isIn = [this](Detail *part) {
+    const auto isIn = [this](Detail *part) { // the point of this box that is nearest to the part's middle lies within the part
         const BodyShape &shape = scene->physics.bodyShape(part);
-        const QVector3D off = part->worldPose().inverse() * nearest(part->worldPose() * shape.centre) - shape.centre, half = shape.size / 2;
-        return std::abs(off.x()) <= half.x() && std::abs(off.y()) <= half.y() && std::abs(off.z()) <= half.z();
+        const QVector3D away = part->worldPose().inverse() * nearest(part->worldPose() * shape.centre) - shape.centre,
+                        half = shape.size / 2;
+        return std::abs(away.x()) <= half.x() && std::abs(away.y()) <= half.y() && std::abs(away.z()) <= half.z();
     };
     return when() && std::ranges::any_of(scene->find<MultiTouchController>()->grips,
                                          [&](const auto &grip) { return grip.holds() && grip.taken != hangsOn() && isIn(grip.taken); });
@@ -43,7 +44,7 @@ void Looks::update()
     m_reachedThrough.clear();
     if (isAllSolid) return;
     for (const Row &row : m_rows)
-        if (row.rule->level <= m_game.transparentLevel && row.rule->when())
+        if (row.rule->level <= m_game.seeThroughLevel && row.rule->when())
             for (Node *node : row.nodes) show(node, row.as, row.rule->level == 0);
     if (m_game.steps()) openForSteps(*m_game.steps());
     for (const Passage *passage : std::as_const(m_passages))
@@ -64,6 +65,7 @@ void Looks::openForSteps(const StepTable &table)
 {
     const int next = m_game.progress.next(); // computed once: it looks through all steps, and this runs in every tick
     for (int step = 0; step < int(table.rows.size()); ++step) {
+        // the next one can be an earlier step that has come undone; and after one that was judged too early, several are due
         if (step != next && !m_game.progress.isDue(step)) continue;
         const StepRow &row = table.rows[size_t(step)];
         for (Node *cover : row.through)

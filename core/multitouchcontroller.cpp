@@ -41,7 +41,7 @@ MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool 
     const Ray sight = scene->camera->ray(pixel);
     Hit nearest;
     for (const RayHit &hit : scene->physics.takeableAlong(sight)) {
-        auto *part = qobject_cast<Detail *>(hit.owner); // null: a shell of the weapon's body
+        auto *part = qobject_cast<Detail *>(hit.owner); // null: a shell of the receiver
         const bool isReceiver = !part || part == game->rootDetail;
         const bool isGlass = game->looks.isReachedThrough(hit.node) || (isReceiver && throughReceiver);
         if (!nearest.part || (!isGlass && !isReceiver)) nearest = {part ? part : game->rootDetail, hit.point};
@@ -53,7 +53,7 @@ MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool 
     return loose && loose->isTakeableNow ? Hit{loose, seen.front().point} : nearest;
 }
 
-std::vector<Touch> MultiTouchController::touches() const
+std::vector<Touch> MultiTouchController::pointers() const
 {
     const Input::ButtonState &left = scene->input.buttons[Input::Left];
     std::vector<Touch> all = scene->input.touches;
@@ -64,7 +64,7 @@ std::vector<Touch> MultiTouchController::touches() const
 
 void MultiTouchController::followFingers()
 {
-    const std::vector<Touch> touches = this->touches();
+    const std::vector<Touch> touches = pointers();
     for (Grip &grip : grips) {
         const bool isGone = std::ranges::any_of(touches, [&grip](const Touch &touch) { // or a new finger has got the same number
             return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == grip.touchId;
@@ -80,7 +80,7 @@ void MultiTouchController::followFingers()
 
 void MultiTouchController::moveHeldParts()
 {
-    for (const Touch &touch : touches()) {
+    for (const Touch &touch : pointers()) {
         const bool isLifted = touch.phase == Touch::Ended; // the part first follows it to where it was lifted
         if (Detail *part = takenBy(touch.id); part && (touch.phase == Touch::Held || isLifted)) part->onTouch(placeUnder(touch.position));
     }

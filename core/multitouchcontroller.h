@@ -30,7 +30,7 @@ public:
         int touchId = None; // of the finger, until that is lifted, even if the game was paused before
         bool holds() const;
     } grips[2]; // of the first finger and the second
-    std::vector<Touch> touches() const; // all fingers; without any, the mouse's left button counts as one
+    std::vector<Touch> pointers() const; // all fingers; without any, the mouse's left button counts as one
 
 private:
     bool usesTouches() const;

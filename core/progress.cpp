@@ -9,7 +9,7 @@ void Progress::start(const StepTable *table)
 
 // A step is judged at the moment when all that it brings about comes true. If that is true from the start, the step counts
 // as soon as it is its turn.
-bool Progress::isToBeJudged(int step)
+bool Progress::watch(int step)
 {
     const bool isReady = allMet(row(step).toBeDone) || row(step).judgedWhen(), wasReady = std::exchange(m_wasReady[step], isReady);
     return isReady && !m_isJudged[step] && (!wasReady || isRight(step));
@@ -20,9 +20,9 @@ QString Progress::faults(int step) const { return isInOrder(step) ? row(step).fa
 // The first step that is not judged. If something that this step needs has come undone, the step that brings it about.
 int Progress::next() const
 {
-    if (steps() == 0) return 0;
+    if (count() == 0) return 0;
     const int next = int(std::ranges::find(m_isJudged, false) - m_isJudged.begin());
-    const QList<Requirement> &needed = row(std::min(next, steps() - 1)).toBeRight;
+    const QList<Requirement> &needed = row(std::min(next, count() - 1)).toBeRight;
     const auto isUndone = [&needed](const Requirement &each) {
         const auto isSame = [&each](const Requirement &other) { return other.part == each.part && other.allowed == each.allowed; };
         return each.kind == Requirement::Brings && !each.isMet() && std::ranges::any_of(needed, isSame);

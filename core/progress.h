@@ -5,11 +5,11 @@
 class Progress {
 public:
     void start(const StepTable *table); // null: a game without steps
-    int steps() const { return int(m_isJudged.size()); }
+    int count() const { return int(m_isJudged.size()); } // of all steps
     int judged() const { return int(m_isJudged.count(true)); }
     int next() const; // the one that the tutorial shows, from 0
     bool isDue(int step) const { return !m_isJudged[step] && isInOrder(step); } // the step before it has been judged, but not this one
-    bool isToBeJudged(int step); // asked in every pass
+    bool watch(int step); // call it in every pass: true in the one in which the step must be judged
     bool isRight(int step) const { return isInOrder(step) && allMet(row(step).toBeRight); }
     QString faults(int step) const; // in words
     void markJudged(int step) { m_isJudged[step] = true; } // right or wrong: no step is charged twice

@@ -119,7 +119,7 @@ float Tutorial::beginOf(const TutorialStep::Movement &movement) const
 // Shows the next movement and its line of the text.
 void Tutorial::showNextMovement()
 {
-    const TutorialStep::Movement *next = m_step.next();
+    const TutorialStep::Movement *next = m_step.advance();
     if (!next) return;
     const float begin = beginOf(*next);
     if (next == m_movement && begin == m_begin && m_isFlipped == game->rootDetail->flipped) return;
@@ -190,7 +190,7 @@ void Tutorial::moveHints()
             const auto at = [&](float time) { return frame * m_step.clip.at(hint->of->objectName(), time); };
             const Pose shown = at(reached);
             const QVector3D start = at(m_begin).position, end = at(m_movement->to).position;
-            // it hardly turns to its free place before it leaves that in the weapon
+            // cubed: it leaves its place in the weapon as the clip shows it, and only then heads for the free one
             const QVector3D toFree = (hint->restsAt.value_or(end) - end) * joined * joined * joined;
             hint->setWorldPose({shown.position + (now.position - start) * (1 - joined) + toFree,
                                 QQuaternion::slerp(now.rotation, shown.rotation, joined)});

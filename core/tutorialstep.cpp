@@ -42,15 +42,13 @@ static bool isUnderWay(const Change &change)
 bool TutorialStep::hasMovedOn(const Change &change, size_t movement) const
 {
     const int state = change.part->state();
-    const auto isBy = [&](size_t later, const Change &its) {
-        if (its.part != change.part || !isLasting(its)) return false;
-        const bool isPassed = later < m_passed, hasEnded = state == its.stateAfter && state != change.stateBefore,
-                   isGoingOn = later == m_passed && isUnderWay(its);
-        return isPassed || hasEnded || isGoingOn;
-    };
     for (size_t later = movement + 1; later < movements.size(); ++later)
-        for (const Change &its : movements[later].changes) // also what other parts do to it: a spring drives the bolt home
-            if (isBy(later, its)) return true;
+        for (const Change &next : movements[later].changes) { // also what other parts do to it: a spring drives the bolt home
+            if (next.part != change.part || !isLasting(next)) continue;
+            if (later < m_passed) return true; // that one is done
+            if (later == m_passed && isUnderWay(next)) return true; // the user is making it now
+            if (state == next.stateAfter && state != change.stateBefore) return true; // it was made before its turn
+        }
     return false;
 }
 
@@ -83,7 +81,7 @@ size_t TutorialStep::firstOpen()
     return m_passed;
 }
 
-const TutorialStep::Movement *TutorialStep::next()
+const TutorialStep::Movement *TutorialStep::advance()
 {
     if (movements.empty()) return nullptr;
     size_t open = firstOpen();

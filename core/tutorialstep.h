@@ -29,7 +29,7 @@ public:
     AnimationClip clip;
     std::vector<Movement> movements;
 
-    const Movement *next(); // the first movement that is not done, or has come undone; null if there is no clip
+    const Movement *advance(); // to the first movement that is not done, or has come undone; null if there is no clip
     void watch(); // every tick: notices movements that leave all as it was, such as a pulled trigger
 private:
     bool hasMovedOn(const Movement::Change &change, size_t movement) const;

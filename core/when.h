@@ -14,7 +14,7 @@ class Mover;
 struct StateSet {
     constexpr StateSet() = default; // accepts none
     constexpr StateSet(int only) : StateSet(only, only) {}
-    constexpr StateSet(int least, int most) : mask((bit(most) << 1) - bit(least)) {}
+    constexpr StateSet(int least, int most) : mask((bit(most) << 1) - bit(least)) {} // all bits between; above the last, it wraps to 0
     bool accepts(int state) const { return mask & bit(state); }
     bool sharesAny(StateSet other) const { return mask & other.mask; }
     static constexpr int Last = 30; // stands for all higher states, too

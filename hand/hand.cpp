@@ -148,7 +148,7 @@ bool Hand::grab(Detail *part, QVector3D spot)
 bool Hand::tug(Detail *part, QVector3D spot, QVector3D direction)
 {
     constexpr int Steps = 15;
-    const bool isAlone = m_game.fingers->touches().empty();
+    const bool isAlone = m_game.fingers->pointers().empty();
     // a single finger beside a part would move the view, so the mouse is used; beside another finger the mouse does nothing
     const bool usedMouse = std::exchange(usesMouse, usesMouse || isAlone);
     const bool isSeen = touchDown(part, spot, &Hand::sees);

@@ -21,7 +21,7 @@ public:
     QVector3D onTable(const Detail *part, QVector3D direction) const; // one in the weapon's plan, as the finger has to go
     using Reach = bool (Hand::*)(const Detail *part, QVector3D place) const;
     bool touches(const Detail *part, QVector3D place) const; // a finger on this place takes the part
-    bool touchesInside(const Detail *part, QVector3D place) const; // also through the weapon's body, where no other part lies nearer
+    bool touchesInside(const Detail *part, QVector3D place) const; // also through the receiver, where no other part lies nearer
     std::vector<QVector3D> spots(Detail *part, Reach reaches = &Hand::touches) const; // all spots of the part where this is so
     Detail *taken() const; // by its finger; the part may have dropped that since
     // the loose part that the finger now holds, because this part was its catch; null if there is none

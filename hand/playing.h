@@ -10,8 +10,8 @@ inline void runTicks(Scene &scene, int count)
 
 inline void resetView(GameController &game) // as a game first begins: at normal speed, solid, and with all parts in sight
 {
-    game.setTimeScaleLevel(0);
-    game.setTransparentLevel(0);
+    game.setSlowMotionLevel(0);
+    game.setSeeThroughLevel(0);
     game.cameraController->recentre();
     game.cameraController->showAllSoon();
 }

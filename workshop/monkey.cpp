@@ -120,8 +120,8 @@ QString Monkey::perform(const Deed &deed)
     static constexpr const char *names[] = {"", "turn the weapon over", "slow motion", "see-through", "pause, and go on"};
     switch (deed.kind) {
     case Deed::TurnOver: m_game.flipWeapon(); break;
-    case Deed::SlowMotion: m_game.nextTimeScaleLevel(); break;
-    case Deed::Glass: m_game.nextTransparentLevel(); break;
+    case Deed::SlowMotion: m_game.nextSlowMotionLevel(); break;
+    case Deed::Glass: m_game.nextSeeThroughLevel(); break;
     case Deed::Pause:
         m_game.pause();
         runTicks(m_scene, 2);

@@ -340,8 +340,8 @@ void Scenario::perform(const QString &line)
         const Finger *finger = fingerCalled(second);
         return finger ? finger->guide(m_hand) : rejectLine("there is no such finger");
     }
-    if (word == "slow") return m_game.setTimeScaleLevel(number);
-    if (word == "glass") return m_game.setTransparentLevel(number);
+    if (word == "slow") return m_game.setSlowMotionLevel(number);
+    if (word == "glass") return m_game.setSeeThroughLevel(number);
     if (word == "show" || word == "watch") return show(rest.split(' '), word == "watch");
     if (word == "expect") return expect(rest);
     performWalkLine(line);

@@ -28,9 +28,9 @@ static Pictures everyStep(Scene &scene, Photographer &photographer)
     }
     auto &game = *scene.find<GameController>();
     game.startGame(GameModes::detaching);
-    game.setTransparentLevel(1);
+    game.setSeeThroughLevel(1);
     take("as glass");
-    game.setTransparentLevel(2);
+    game.setSeeThroughLevel(2);
     take("as edges");
     return pictures;
 }
@@ -69,9 +69,9 @@ static Pictures firstShot(const Node *middle, Scene &scene, Photographer &photog
         if (&next == shot) {
             stage = Films;
             said.clear();
-            game.setTimeScaleLevel(1);
-            game.setTransparentLevel(1);
-            if (middle && middle->shownAs == Node::Solid) game.setTransparentLevel(2);
+            game.setSlowMotionLevel(1);
+            game.setSeeThroughLevel(1);
+            if (middle && middle->shownAs == Node::Solid) game.setSeeThroughLevel(2);
             near = photographer.closeUp(middle ? middle : game.rootDetail, middle ? 250 : 60);
         } else if (stage == Films && next.part == shot->part) stage = Ends;
         return stage == Loads || (stage == Films && (next.kind == Action::Draw || next.kind == Action::Wait));

@@ -101,17 +101,17 @@ FocusScope {
             objectName: "slowMotion"
             visible: overlay.gui.isFiring
             symbol: "slowMotion"
-            level: overlay.gui.timeScaleLevel
+            level: overlay.gui.slowMotionLevel
             hint: Texts.slowMotion
-            onClicked: overlay.gui.game.nextTimeScaleLevel()
+            onClicked: overlay.gui.game.nextSlowMotionLevel()
         }
         LevelButton {
             objectName: "seeThrough"
             visible: overlay.gui.isFiring
             symbol: "seeThrough"
-            level: overlay.gui.transparentLevel
+            level: overlay.gui.seeThroughLevel
             hint: Texts.seeThrough
-            onClicked: overlay.gui.game.nextTransparentLevel()
+            onClicked: overlay.gui.game.nextSeeThroughLevel()
         }
         LevelButton {
             objectName: "turnOver"

@@ -121,7 +121,7 @@ TEST_P(Fit, InAGame)
             game.scene->frame();
             if (mode == GameModes::firing) {
                 game.firesUnderWater = true; // shows every button that a game can have
-                game.nextTimeScaleLevel();
+                game.nextSlowMotionLevel();
                 game.gui->showRateOfFire(612);
             }
             look(QString("game-") + name);

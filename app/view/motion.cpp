@@ -50,11 +50,11 @@ void Motion::settle()
     for (auto &[node, track] : m_tracks) track.seen = node->worldPose();
 }
 
-Pose Motion::at(const Node *node, float sinceTick) const
+Pose Motion::at(const Node *node, float tickShare) const
 {
     const auto found = m_tracks.find(node);
     if (found == m_tracks.end()) return node->worldPose();
     const Track &track = found->second;
-    const Pose own = track.travels ? between(track.from, track.to, sinceTick) : track.to;
-    return gliding(node, node->hangsOn() ? at(node->hangsOn(), sinceTick) * own : own);
+    const Pose own = track.travels ? between(track.from, track.to, tickShare) : track.to;
+    return gliding(node, node->hangsOn() ? at(node->hangsOn(), tickShare) * own : own);
 }

@@ -27,7 +27,7 @@ TEST_F(Game, WhatIsSeenThroughCanStillBeTakenOff)
     for (const char *look :
          {"SeeThrough { level: 1; glass: lid }", "SeeThrough { level: 1; glass: lid } SeeThrough { when: tray.Off; glass: box }"}) {
         open(QByteArray(closed).replace("GameController {", QByteArray("GameController { ") + look));
-        game->nextTransparentLevel();
+        game->nextSeeThroughLevel();
         Hand hand(*scene);
         WalkThrough(*scene).play(GameModes::detaching, hand);
         EXPECT_EQ(hand.failures, QStringList()) << look;
@@ -93,8 +93,8 @@ TEST_F(Game, GlassCanDependOnALevelAndAConditionAtOnce)
         if (flipped) game->flipWeapon();
         for (const bool isGlass : {false, flipped, flipped}) { // levels 0, 1, 2
             scene->frame();
-            EXPECT_EQ(lid->shownAs != Node::Solid, isGlass) << flipped << game->transparentLevel;
-            game->nextTransparentLevel();
+            EXPECT_EQ(lid->shownAs != Node::Solid, isGlass) << flipped << game->seeThroughLevel;
+            game->nextSeeThroughLevel();
         }
     }
 }
@@ -187,7 +187,7 @@ TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
                           {2, 0, slow2, 0.33f, 0.981f},
                           {2, 1, slow2, 0.1089f, 0.32373f},
                           {0, 1, 1, 0.33f, 3.2373f}}) {
-        game->setTimeScaleLevel(c.slow);
+        game->setSlowMotionLevel(c.slow);
         if (game->isUnderWater != c.water) game->toggleWater();
         EXPECT_FLOAT_EQ(game->partSpeedScale, c.speed);
         EXPECT_FLOAT_EQ(game->physicsSpeedScale, c.force);
@@ -209,7 +209,7 @@ TEST_F(Game, SlowMotionSlowsWhatIsInFlight)
     };
     flown();
     const float fast = flown();
-    game->nextTimeScaleLevel();
+    game->nextSlowMotionLevel();
     EXPECT_GT(fast, 0.001f);
     EXPECT_NEAR(flown() / fast, 0.5f, 0.05f);
 }

@@ -11,7 +11,7 @@ TEST_F(Slips, AreToldAndEndNothing)
     const struct {
         QString file, from, to, told;
     } slips[] = {
-        {box, "RootDetail {", "SlidingPart { mass: 1; fittedAt: \"0,0,0\"; Stretch { to: \"0,0,1\" }", "the weapon has no body"},
+        {box, "RootDetail {", "SlidingPart { mass: 1; fittedAt: \"0,0,0\"; Stretch { to: \"0,0,1\" }", "the weapon has no receiver"},
         {box, "ModelScene {", "Node {", "let it grow from ModelScene"},
         {pistol, "cartridge: \"7.62x25\";", "", "has no round"},
         {pistol, "cam: [", "cam: [0]; property var unused: [", "Hammer: cam is too short"},

@@ -1,7 +1,7 @@
 import Armourer
 
 ModelScene { // brings the table, light, camera, touch and tutorial
-    RootDetail { // the weapon's body
+    RootDetail { // its receiver: all else sits on it
         id: box
         Block { width: 0.26; corners: [-0.6,-0.3, 0.6,0] }
         Node { Block { width: 0.26; corners: [-0.6,-0.9, 0.6,-0.3] } } // a shell: it can turn to glass by itself

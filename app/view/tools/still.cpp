@@ -41,7 +41,7 @@ int main(int argc, char **argv)
     if (!scene) return 1;
     if (auto *game = scene->find<GameController>()) {
         game->startGame(GameModes::modeCalled(settings["mode"]).value_or(GameModes::detaching));
-        for (int i = 0; i < settings["glass"].toInt(); ++i) game->nextTransparentLevel();
+        for (int i = 0; i < settings["glass"].toInt(); ++i) game->nextSeeThroughLevel();
         if (settings["water"].toInt()) game->toggleWater();
         if (settings["turned"].toInt()) game->flipWeapon();
         for (int i = 0; i < 50; ++i) // lets all parts come to rest

@@ -78,7 +78,7 @@ void Feed::toChamber()
 void Feed::fire()
 {
     m_round->show(isFired = true);
-    const bool waits = game->timeScaleLevel > 0 && !recoilDriven;
+    const bool waits = game->slowMotionLevel > 0 && !recoilDriven;
     bullet->fire(muzzleSpeed, waits ? [this] { carrier->onShot(); } : std::function<void()>());
     if (!waits) carrier->onShot();
 }
@@ -129,7 +129,8 @@ void Feed::rideUpTheRamp()
     const float gone = std::clamp((from - m_boltAt) / (from - to), 0.0f, 1.0f);
     setShare(gone);
     if (ownWay != intoChamber) return turnBetween(startAngle, rampAngle, gone);
-    const float low = std::max(0.0f, 1 - gone / 0.55f); // how far the base still is below the bore, 1 .. 0
+    constexpr float Level = 0.55f; // share of the way into the chamber after which the round lies in line with it
+    const float low = std::max(0.0f, 1 - gone / Level); // how far the base still is below the bore, 1 .. 0
     const QVector3D back = -intoChamber->span(), below = back - backward() * QVector3D::dotProduct(back, backward());
     setWorldPosition(worldPosition() + below * (low + gone - 1));
     turnBetween({}, rampAngle, low);
@@ -144,7 +145,8 @@ void Feed::rideOnBolt()
     const bool isWithBarrel = m_boltAt < -Reach; // by a barrel that comes off at the front
     if (isWithBarrel) return setLocalAngles({});
     putOnWay(worldPosition());
-    turnBetween({}, ejectAngle, (share() - 0.94f) / 0.06f);
+    constexpr float Turns = 0.06f; // the last share of its way to the port, on which the ejector turns it
+    turnBetween({}, ejectAngle, (share() - 1 + Turns) / Turns);
 }
 
 void Feed::onUpdate()

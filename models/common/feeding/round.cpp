@@ -52,7 +52,7 @@ void Round::onContact(const Contact &contact)
     if (body) body->brake(0.12f * game->physicsSpeedScale);
     if (!contact.isNew) return;
     constexpr float Clinks = 3; // speed
-    const float threshold = Clinks / (1 + game->timeScaleLevel);
+    const float threshold = Clinks / (1 + game->slowMotionLevel);
     if (contact.speed > threshold && std::abs(contact.speed - m_hitSpeed) > 0.2f * threshold)
         audio->play(isFired ? "audioFallDownShell" : "audioFallDownBullet", std::min(1.0f, contact.speed / threshold * 2));
     m_hitSpeed = contact.speed;

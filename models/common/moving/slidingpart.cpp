@@ -190,7 +190,7 @@ void SlidingPart::checkOff()
 {
     if (!(held ? isBroughtIn() : refitsWhen()) || !canFit()) return;
     enterSeat();
-    if (stretch().byItself) leaveFinger(); // it goes home by itself
+    if (stretch().byItself) dropFingers(); // it goes home by itself
 }
 
 void SlidingPart::checkOn()
@@ -241,12 +241,12 @@ void SlidingPart::clickIn()
 void SlidingPart::becomeFitted()
 {
     enterStretch(On, 0, soundHome);
-    if (stretch().byItself || stretch().letGo == Stretch::OuterEnd) leaveFinger(); // or it would come out again
+    if (stretch().byItself || stretch().letGo == Stretch::OuterEnd) dropFingers(); // or it would come out again
     onFitted();
 }
 
 // Also the one that holds the part which draws it.
-void SlidingPart::leaveFinger()
+void SlidingPart::dropFingers()
 {
     dropFinger();
     if (drawnBy) drawnBy->dropFinger();

@@ -152,7 +152,7 @@ private:
     void clickIn();
     void comeOff();
     void becomeFitted();
-    void leaveFinger();
+    void dropFingers();
     void enterStretch(int stage, float out, const QString &sound = {}); // or home
     void enterSeat();
     QList<Mover *> m_latches;

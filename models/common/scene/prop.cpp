@@ -20,7 +20,7 @@ void Prop::onFrame()
         const bool isOn = at.x() > box.low.x() && at.x() < box.high.x() && at.z() > box.low.z() && at.z() < box.high.z();
         return isOn && scene->physics.takeableAlong(ray).empty(); // if a part lies there, the finger takes that part
     };
-    for (const Touch &touch : scene->find<MultiTouchController>()->touches()) {
+    for (const Touch &touch : scene->find<MultiTouchController>()->pointers()) {
         if (touch.phase == Touch::Began && isUnder(touch.position)) m_finger = touch.id;
         if (touch.id != m_finger || !touch.isEndedOrCanceled()) continue;
         m_finger.reset();

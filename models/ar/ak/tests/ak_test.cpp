@@ -64,7 +64,7 @@ TEST_F(Ak, FiresOnceOrForAsLongAsItIsAsked)
         start(GameModes::firing);
         select(c.notch);
         draw(carrier, back);
-        game->setTimeScaleLevel(c.slow);
+        game->setSlowMotionLevel(c.slow);
         draw(trigger, back, c.hold);
         hand->wait(int(10 / game->partSpeedScale)); // for the last case, too
         EXPECT_GE(shots(), c.least) << c.notch << c.slow << said;

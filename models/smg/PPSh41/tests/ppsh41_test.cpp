@@ -97,7 +97,7 @@ TEST_F(PPSh41, KeepsItsRoundsApartInTheDrum)
 {
     start(GameModes::detaching);
     RoundStack *rounds = magazine->stack;
-    game->nextTransparentLevel();
+    game->nextSeeThroughLevel();
     rounds->reload(rounds->capacity);
     for (int left = rounds->capacity; left > 0; --left) {
         hand->wait(40);
