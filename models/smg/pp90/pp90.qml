@@ -207,10 +207,10 @@ ModelScene {
             Step { brings: magazine.Off; still: unloaded }
             Step { name: "chamber checked"; reaches: bolt.FarBack; still: unloaded; through: stock }
             Step { brings: recoilLock.Free && bolt.Off; shows: [trigger, recoilLock, stockLock, stock, bolt]; through: [body, stock, bolt] }
-            Step { brings: recoil.Off; through: [body, stock] }
+            Step { brings: recoil.Off }
         }
         PutTogether {
-            Step { brings: recoil.On; through: [body, stock] }
+            Step { brings: recoil.On }
             Step { brings: bolt.On && recoilLock.Held; still: unloaded; shows: [bolt, stockLock, stock, trigger, recoilLock]; through: [body, stock, bolt] }
             Step { brings: magazine.On && !stock.Half; still: unloaded && !bolt.FarBack; shows: [stockLock, stock, magazine] }
         }
