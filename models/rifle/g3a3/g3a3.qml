@@ -10,11 +10,6 @@ ModelScene {
             id: body
             component Shell: Sheet { thickness: 0.015; round: 0.05 }
             Shell { from: -0.72; to: 0.97; path: [-0.03,0.153, 0,0.16, 0.065,0.145, 0.098,0.065, 0.098,0.005, 0.090,-0.03, 0.086,-0.115] }
-            Shell { from: -0.72; to: 0.97; path: [-0.095,0.08, -0.065,0.145, -0.03,0.153] } // above the port
-            Shell { from: -0.72; to: 0.97; path: [-0.086,-0.115, -0.090,-0.03] }             // below the port
-            component BesidePort: Shell { path: [-0.090,-0.03, -0.098,0.005, -0.098,0.065, -0.095,0.08] }
-            BesidePort { from: -0.72; to: -0.42 }
-            BesidePort { from: -0.06; to: 0.97 }
             Block { width: 0.176; bevel: 0.006; corners: [-0.718,-0.124, -0.500,-0.104] } // its floor before the magazine
             component Bead: Rod { axis: 0.036; radius: 0.036; bevel: 0.030 }
             Bead { middle: 0.082; from: 0.825; to: -0.69 }
@@ -40,6 +35,14 @@ ModelScene {
                 profile: [-0.03,0, -0.03,0.050, -0.064,0.050, -0.064,0.066, -0.01,0.068, -0.01,0.072, 0.03,0.072, 0.03,0]
             }
             Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.58,0.14, 0.635,0.195, 0.66,0.222, 0.84,0.222, 0.865,0.195, 0.91,0.14] }
+        }
+        Node {
+            id: rightWall // in the lesson it stays in sight behind the bolt, while the rest is glass
+            Shell { from: -0.72; to: 0.97; path: [-0.095,0.08, -0.065,0.145, -0.03,0.153] } // above the port
+            Shell { from: -0.72; to: 0.97; path: [-0.086,-0.115, -0.090,-0.03] }             // below the port
+            component BesidePort: Shell { path: [-0.090,-0.03, -0.098,0.005, -0.098,0.065, -0.095,0.08] }
+            BesidePort { from: -0.72; to: -0.42 }
+            BesidePort { from: -0.06; to: 0.97 }
         }
         // front sight
         Block { width: 0.034; bevel: 0.006; corners: [-2.20,-0.03, -2.12,0.15] }
@@ -312,7 +315,7 @@ ModelScene {
                 shows: [grip, pin3, stock, pin1, pin2] }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip, handguard, magazine] }
+        SeeThrough { level: 1; glass: [receiver, body, rightWall]; edges: [stock, grip, handguard, magazine] }
         SeeThrough { level: 2; glass: [magazine, stock, handguard, grip, selector]; edges: [barrel, bolt, boltHead, ejector, autoSear] }
     }
 }
