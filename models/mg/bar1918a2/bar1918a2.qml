@@ -51,7 +51,6 @@ ModelScene {
                     { out: 0.008, soft: 0.003, round: 0.005, outline: [0.330,-0.181, 0.330,-0.164, 1.250,-0.164, 1.250,-0.181] } ]
             }
             Wall { only: "left"; hole: [0.385,-0.147, 0.385,-0.113, 1.195,-0.113, 1.195,-0.147] } // the slot of the charging handle
-            Wall { only: "right"; hole: [0.06,-0.035, 0.06,0.062, 0.50,0.062, 0.50,-0.035] } // the ejection port
             Extrusion { width: 0.17; bevel: 0.012; round: 0.03
                 outline: [-0.435,-0.015, -0.435,0.060, -0.40,0.078, -0.05,0.090, 0.0,0.090, 0.0,-0.02, -0.04,-0.260, -0.270,-0.260, -0.270,-0.015] }
             // closed above
@@ -66,6 +65,10 @@ ModelScene {
             Marking { text: "F"; x: 1.290; z: -0.238; y: 0.1215; height: 0.024 }
             Marking { text: "BROWNING MACHINE RIFLE"; x: 0.29; z: 0.030; y: 0.100; height: 0.022 }
             Marking { text: "M1918A2  CAL .30"; x: 0.29; z: -0.006; y: 0.100; height: 0.022 }
+        }
+        Node {
+            id: rightWall // in the lesson it stays in sight behind the action, while the others are glass
+            Wall { only: "right"; hole: [0.06,-0.035, 0.06,0.062, 0.50,0.062, 0.50,-0.035] } // the ejection port
         }
         // rear sight
         Extrusion { width: 0.15; bevel: 0.01; round: 0.015; outline: [1.07,0.085, 1.10,0.125, 1.18,0.135, 1.32,0.132, 1.34,0.085] }
@@ -417,7 +420,7 @@ ModelScene {
             Step { brings: bipod.On && muzzle.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [walls, magazine, gasTube]; edges: [stockWood, bufferTube, handguardWood, grip] }
+        SeeThrough { level: 1; glass: [walls, rightWall, magazine, gasTube]; edges: [stockWood, bufferTube, handguardWood, grip] }
         SeeThrough { level: 2; edges: [buffer, selector, barrelObj, charger, frameInner, slide, bolt] }
     }
 }
