@@ -288,7 +288,7 @@ ModelScene {
     ScrewedPart {
         id: piston
         fittedTo: boltCarrier
-        tableAt: "0.05,-0.05,-1.50"; mass: 0.05
+        tableAt: "0.15,-0.05,-1.50"; mass: 0.05
         fittedAt: "-2.05,0,-0.17"; unscrewedTo: "-2.12,0,-0.17"; turns: "170,0,0"; time: 0.2; looseAngles: "170,0,0"
         Stretch { to: "-2.35,0,-0.17"; byItself: true }
         freeWhen: boltCarrier.Off
@@ -383,7 +383,7 @@ ModelScene {
         id: bipod; material: "anodised"
         Pin { material: "engraved"; x: -2.00; z: 0; radius: 0.016; from: 0.11; to: 0.1275; bothSides: true } // its screw's hole
         tableAt: "2.6,-0.05,-0.35"; tableAngles: "0,10,0"; mass: 0.5
-        fittedAt: "-2.00,0,-0.10"; drawnTo: "-2.00,0,-0.50"; letGo: Stretch.Nearer; seatRadius: 0.25
+        fittedAt: "-2.00,0,-0.10"; drawnTo: "-2.00,0,-0.50"; letGo: Stretch.Nearer; seatRadius: 0.45
         freeWhen: bipodLock.Off
         soundIn: "soundIn0"; soundFallDown: "fallSteel"
         Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.05; path: [-0.075,-0.27, -0.075,-0.20, -0.118,-0.10, -0.118,0.02] }
