@@ -49,7 +49,7 @@ Vss {
         tableAt: "1.8,-0.06,-0.75"; seatRadius: 0.35; mass: 0.15
         fittedAt: "-0.50,0,0.03"
         Stretch { name: "Forward"; to: "-0.55,0,0.03"; letGo: Stretch.Home; time: 0.1 }
-        Stretch { to: "-0.55,0,-0.35"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
+        Stretch { to: "-0.55,0,-0.35"; letGo: Stretch.Onward } // open above, it comes off downward past the front sight
         latches: [guardCatch]
         givesWay: 0.6; sounds: "metal"
         // the fore-end,
