@@ -88,7 +88,7 @@ Ak74 {
         tableAt: "0.2,-0.09,1.65"; tableAngles: "0,270,270"; mass: 0.5
         fittedAt: "-1.20,0,0.155"; fittedAngles: "0,270,0"; looseAngles: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,263,0"; letGo: Stretch.Stays }
-        Stretch { to: "-1.06,0,0.31"; letGo: Stretch.Stays }
+        Stretch { to: "-1.06,0,0.31"; letGo: Stretch.Onward }
         freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && !spring.Between
         // a shot without covers knocks it up, and so does the spring as it goes in below
         pushedOutWhen: cover.Off && frontCover.Off && (carrier.fliesBack || spring.Sliding)
