@@ -260,7 +260,7 @@ ModelScene {
         fittedAt: "-1.30,0,-0.16"; seatRadius: 0.45
         Stretch { name: "Loose"; to: "-1.64,0,-0.16"; letGo: Stretch.Stays } // as far as the bipod
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; when: muzzle.Off || bipod.Off; letGo: Stretch.Stays }
-        Stretch { to: "-2.10,0,-0.50"; fingerWay: "-0.15,0,-0.12"; letGo: Stretch.Stays } // clear of the gas port it comes down
+        Stretch { to: "-2.10,0,-0.50"; fingerWay: "-0.15,0,-0.12"; letGo: Stretch.Onward } // clear of the gas port it comes down
         leavesWhen: gasTubePin.Off; fitsWhen: slide.On && (muzzle.Off || bipod.Off); pushedHomeWhen: !muzzle.Off && !bipod.Off && !gasTube.Loose
         soundIn: "rodIn"; sounds: "latchLight"
         Lathe { material: "lacquered"; axis: -0.16
