@@ -124,7 +124,7 @@ ModelScene {
         tableAt: "-0.95,0,-0.65"; allAngles: "0,40,0"; mass: 0.18
         fittedAt: "-0.80,0,-0.02"; seatRadius: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,32,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Onward; staysWhen: true }
-        Stretch { to: "-0.80,0,-0.14"; letGo: Stretch.Stays }
+        Stretch { to: "-0.80,0,-0.14"; letGo: Stretch.Onward }
         freeWhen: guardHole.Empty
         sounds: "metal"
         Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]
@@ -167,7 +167,7 @@ ModelScene {
         tableAt: "0.15,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
         fittedAt: "0.02,0,-0.145"; seatRadius: 0.4
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.2" }
-        Stretch { to: "0.04,0,-0.33"; letGo: Stretch.Stays; when: gripHole.Empty }
+        Stretch { to: "0.04,0,-0.33"; letGo: Stretch.Onward; when: gripHole.Empty }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.20; bevel: 0.016; round: 0.012
