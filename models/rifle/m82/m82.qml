@@ -103,7 +103,7 @@ ModelScene {
         tableAt: "0.3,0,1.45"; mass: 5
         fittedAt: "-0.80,0,0"; seatRadius: 0.5; fittedAngles: "0,30,0"; looseAngles: "0,22,0"; tableAngles: "0,30,0"
         Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Stays; fingerWay: "0.12,0,0.20" }
-        Stretch { to: "-0.85,0,0.14"; letGo: Stretch.Stays }
+        Stretch { to: "-0.85,0,0.14"; letGo: Stretch.Onward }
         givesWay: 0.4
         pushedOutWhen: rearPin.Off && frontPin.Off && feed.Empty && (carrier.held || carrier.fliesBack) && carrier.back > 0.5 // the carrier lifts it
         leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: !carrier.Between && !recoilSpring.Sliding
@@ -171,7 +171,7 @@ ModelScene {
         id: scope; material: "anodised"
         fittedTo: upper; staysOn: true; onlyForFiring: true
         tableAt: "2.4,-0.1,1.5"; mass: 0.9
-        fittedAt: "0.90,0,0.25"; play: 0.15; Stretch { to: "0.90,0,0.40"; letGo: Stretch.Stays }
+        fittedAt: "0.90,0,0.25"; play: 0.15; Stretch { to: "0.90,0,0.40"; letGo: Stretch.Onward }
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Block { width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.72,0.28]; count: 2; step: "0.44,0,0" }
@@ -186,7 +186,7 @@ ModelScene {
         id: carryHandle
         fittedTo: upper; staysOn: true; onlyForFiring: true
         tableAt: "0.9,-0.1,1.6"; allAngles: "0,-30,0"; mass: 0.3
-        fittedAt: "-0.13,0,0.20"; play: 0.12; Stretch { to: "-0.13,0,0.36"; letGo: Stretch.Stays }
+        fittedAt: "-0.13,0,0.20"; play: 0.12; Stretch { to: "-0.13,0,0.36"; letGo: Stretch.Onward }
         latches: [handleScrew]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [-0.19,0.190, -0.05,0.225] }
@@ -210,7 +210,7 @@ ModelScene {
         tableAt: "1.9,-0.12,0.95"; mass: 0.3
         fittedAt: "1.50,0,0.0"
         Stretch { name: "Pressed"; to: "1.45,0,0.0" }
-        Stretch { to: "1.43,0,0.17"; letGo: Stretch.Stays }
+        Stretch { to: "1.43,0,0.17"; letGo: Stretch.Onward }
         freeWhen: upper.Off && carrier.Off; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0; profile: [1.36,0, 1.36,0.020, 2.02,0.020, 2.02,0.046, 2.07,0.046, 2.07,0] }
