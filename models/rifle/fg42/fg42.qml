@@ -234,6 +234,7 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
         Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }
         Coil { follows: slide; followsWhen: !recoil.Off && slide.On; from: 0.16; to: 1.24; pressedTo: 0.80; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40 }
+        TouchBox { position: "1.20,0,-0.13"; size: "0.18,0.14,0.16" } // little of it stands out
     }
 
     // --- what runs ---
