@@ -314,7 +314,7 @@ ModelScene {
         id: magazine; material: "polymer"
         tableAt: "1.9,0,-0.7"; seatRadius: 0.3
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.OuterEnd }
-        Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
+        Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         latches: magazineCatch; sounds: "polymerMagazine"
         MagazineBox { wide: 0.122; plate: 0; ribs: [0.24, 0.5, 0.76]; rib: 0.062; out: 0.006; plain: 0.36
             back: [0.407,-0.075, 0.395,-0.379, 0.344,-0.680, 0.246,-0.973]; front: [0.062,-0.075, 0.052,-0.341, 0.006,-0.603, -0.080,-0.859] }
