@@ -125,7 +125,7 @@ ModelScene {
         id: crane; material: "blued"
         tableAt: "1.3,0,-1.25"; mass: 0.3
         fittedAt: "0,0.03,-0.305"
-        Stretch { name: "Open"; turnsTo: "-88,0,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.OuterEnd; time: 0.3 }
+        Stretch { name: "Open"; turnsTo: "-88,0,0"; fingerWay: "0,0,-0.2"; letGo: Stretch.OuterEnd; time: 0.3 }
         Stretch { to: "-0.55,0.03,-0.305"; fingerWay: "-0.55,0,-0.2"; letGo: Stretch.Onward; when: craneAxis.Off } // pushed up, it swings shut
         pushedOutWhen: cylinderLatch.held && trigger.pulled < 0.1
         leavesWhen: cylinderLatch.held; closesWhen: trigger.pulled < 0.1 && ejector.out < 0.05
