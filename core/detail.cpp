@@ -29,15 +29,15 @@ static void giveColliders(Node *node, Node *owner)
     for (Node *inner : node->childNodes()) giveColliders(inner, owner);
 }
 
-void Detail::makeTouchable(Node *shape)
+void Detail::makeTouchable(Node *node)
 {
     // A shell of the weapon is a body of its own: it can turn to glass, and fingers then reach through it.
-    const bool isShell = this == game->rootDetail && !qobject_cast<Shape *>(shape);
+    const bool isShell = this == game->rootDetail && !qobject_cast<Shape *>(node);
     if (isShell) {
-        shape->isTakeableNow = true;
-        m_shells.push_back(scene->physics.addBody(shape, 0, true, Body::Weapon));
+        node->isTakeableNow = true;
+        m_shells.push_back(scene->physics.addBody(node, 0, true, Body::Weapon));
     }
-    giveColliders(shape, isShell ? shape : this);
+    giveColliders(node, isShell ? node : this);
 }
 
 bool Detail::isLocked() const { return lockedWhen() || (onlyForFiring && !game->isFiring()); }
@@ -65,9 +65,9 @@ const Detail *Detail::looseOwnerOf(const Node *node)
 
 // --- the finger ---
 
-void Detail::onTouchDown(QVector3D place, QVector3D grabbedAt, int by)
+void Detail::onTouchDown(QVector3D place, QVector3D grabbedAt, int inGrip)
 {
-    finger = by;
+    grip = inGrip;
     fingerAt = fingerFrom = place;
     drawn = {};
     m_grab = worldPose().inverse() * grabbedAt;
@@ -89,7 +89,7 @@ void Detail::onTouchUp()
     constexpr float Kept = 0.18f; // share of the finger's speed at which the part goes on
     if (m_body) {
         m_body->setKinematic(false);
-        m_body->accelerate(drawn / GameController::PassTime * Kept / TickTime * game->physicsSpeedScale, grabPoint(), TickTime);
+        m_body->push(drawn / GameController::PassTime * Kept * game->physicsSpeedScale, grabPoint());
     }
     held = heldThroughOther = false;
     drawn = {};
@@ -98,16 +98,11 @@ void Detail::onTouchUp()
 void Detail::handFingerTo(Detail *other, QVector3D grabbedAt)
 {
     if (!other->held) {
-        game->fingers->handOver(finger, other); // before onTouchDown: the other part may hand the finger on again
-        other->onTouchDown(fingerAt, grabbedAt, finger);
+        game->fingers->handOver(grip, other); // before onTouchDown: the other part may hand the finger on again
+        other->onTouchDown(fingerAt, grabbedAt, grip);
         other->heldThroughOther = other->held;
     }
     dropFinger();
-}
-
-void Detail::onTick()
-{
-    if (held && touchable && !isTakeableNow) dropFinger();
 }
 
 // --- how far it draws the part ---

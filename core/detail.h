@@ -17,7 +17,6 @@ class Detail : public Mover {
     SCENE_WHEN(handsWhen, true) // `handsTo` gets the finger only while this holds
 public:
     void setUp() override;
-    void onTick() override;
 
     // --- what belongs together ---
     virtual bool isLeftBehind() const { return false; } // what holds it has moved away without it, as a slide from its barrel
@@ -27,9 +26,8 @@ public:
     static bool areTogether(const Node *a, const Node *b) { return looseOwnerOf(a) == looseOwnerOf(b); }
 
     // --- the finger that holds it ---
-    // `place`: under the finger, at the height of the weapon's middle; `grabbedAt`: the point of the part that it touches; `by`: see
-    // `finger`
-    virtual void onTouchDown(QVector3D place, QVector3D grabbedAt, int by);
+    // `place`: under the finger, at the height of the weapon's middle; `grabbedAt`: the point of the part that it touches
+    virtual void onTouchDown(QVector3D place, QVector3D grabbedAt, int inGrip);
     virtual void onTaken() {} // a finger has taken the part
     virtual void onTouch(QVector3D place);
     virtual void onTouchUp(); // the finger lets go, or the part has dropped it
@@ -42,7 +40,7 @@ public:
     {
         if (held) onTouchUp();
     }
-    int finger = 0; // 0 the first, 1 the second
+    int grip = 0; // of the first finger or the second: its place among the MultiTouchController's grips
     QVector3D fingerAt; // the place under the finger
     QVector3D fingerFrom; // where the finger has taken the part, or has brought it into its seat
     QVector3D fingerMoved() const; // from there to where it is, on the weapon's axes
@@ -52,7 +50,7 @@ public:
     QVector3D laidAt, laidAngles; // on the table, as the scene lays the part out
     virtual std::vector<Pose> ends() const; // the poses at the ends of all its ways, in the world
     Body *body() const { return m_body.get(); }
-    void makeTouchable(Node *shape); // a finger on it takes the part
+    void makeTouchable(Node *node); // a finger on it takes the part
 
     // --- how far a finger draws it in this pass, also when something stops it ---
     QVector3D drawn; // on the table's axes

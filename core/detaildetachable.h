@@ -16,9 +16,8 @@ class DetailDetachable : public Detail {
     SCENE_STATES(Off = -1, On)
 public:
     void onRead() override;
-    void onTick() override;
     void onUpdate() override;
-    void onTouchDown(QVector3D place, QVector3D grabbedAt, int by) override;
+    void onTouchDown(QVector3D place, QVector3D grabbedAt, int inGrip) override;
     void onTouchUp() override;
     void onContact(const Contact &contact) override;
     virtual void onCollision(const Contact &) {}
@@ -36,6 +35,7 @@ public:
     Pose tablePose() const; // where the scene lays it out
     QVector3D freePlace(Pose from); // the nearest from there, in sight if there is one
     void makeRoomFor(const Footprint &weapon); // if it lies over or under that
+    void comeBack(); // if it has left the space for loose parts
 
 protected:
     virtual QQuaternion tableRotation() const; // how it lies there

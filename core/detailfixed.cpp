@@ -33,6 +33,6 @@ void RootDetail::lie(bool over)
     const float at = over ? middleOf(*this) : 0;
     flipped = over;
     setLocalAngles(over ? awayAngles : homeAngles);
-    setLocalPosition({m_upright.x(), localPosition().y(), m_upright.z()});
+    setLocalPosition({m_upright.x(), localPosition().y(), m_upright.z()}); // a RaisedWeapon sets the height
     if (over) setLocalPosition(localPosition() + QVector3D(at - middleOf(*this), 0, 0));
 }

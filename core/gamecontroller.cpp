@@ -117,6 +117,8 @@ void GameController::onTick()
     seeWhatIsDone();
     if (!hasEnded() && (isDetaching() ? isTakenApart : isAttaching() && isAssembled)) finishHalf();
     updateLooksAndLocks();
+    for (Detail *part : details)
+        if (auto *removable = qobject_cast<DetailDetachable *>(part)) removable->comeBack();
     makeRoom();
 }
 
@@ -124,9 +126,9 @@ void GameController::onTick()
 void GameController::makeRoom()
 {
     constexpr float Settles = 0.5f; // s
-    if (fingers->isHolding()) m_settledFrom = scene->time() + Settles;
-    if (scene->time() < m_settledFrom) return;
-    m_settledFrom = INFINITY;
+    if (fingers->isHolding()) m_makesRoomAt = scene->time() + Settles;
+    if (scene->time() < m_makesRoomAt) return;
+    m_makesRoomAt = INFINITY;
     const Footprint weapon(*scene, [](const Node *shape) { return Detail::ownerOf(shape) && !Detail::looseOwnerOf(shape); }),
         loose(*scene, [](const Node *shape) { return Detail::looseOwnerOf(shape) != nullptr; });
     if (!loose.meets(weapon)) return; // as nearly always: spares the outline of each part
@@ -144,8 +146,11 @@ void GameController::seeWhatIsDone()
 void GameController::updateLooksAndLocks()
 {
     looks.update();
-    for (Detail *part : details)
-        if (part->touchable) part->isTakeableNow = !part->isLocked();
+    for (Detail *part : details) {
+        if (!part->touchable) continue;
+        part->isTakeableNow = !part->isLocked();
+        if (!part->isTakeableNow) part->dropFinger();
+    }
 }
 
 // --- the steps ---
@@ -225,7 +230,8 @@ float GameController::roundedTimer() const { return float(std::nearbyint(double(
 // Slow motion never slows the clock: every part moves more slowly instead.
 void GameController::applySpeedAndWater()
 {
-    // units/s²: less than real, so that one sees how things fall. As slow motion halves the speed of loose parts, it takes a quarter
+    // What lies loose or flies slows down less than parts, or nobody would wait until it lies still. At half the speed it falls with a
+    // quarter of the gravity. units/s²: a fifth of the real one, so that one sees how things fall
     const float gravities[] = {9.81f, 9.81f / 4, 9.81f / 10}, looseSpeeds[] = {1, 0.5f, 0.33f};
     const float water = isUnderWater ? 0.33f : 1; // things move and sink more slowly in it
     partSpeedScale = partSpeeds[slowMotionLevel];
@@ -262,7 +268,7 @@ void GameController::setSeeThroughLevel(int level)
 void GameController::flipWeapon()
 {
     rootDetail->flip();
-    m_settledFrom = scene->time();
+    m_makesRoomAt = scene->time();
 }
 
 void GameController::enter(GameState state)

@@ -46,8 +46,8 @@ public:
     // --- the game ---
     void startGame(GameMode mode);
     Q_INVOKABLE void replay();
-    Q_INVOKABLE void pause() { enter(paused); }
-    Q_INVOKABLE void resume() { enter(playing); } // from a pause, or as the first part is taken: the clock runs
+    Q_INVOKABLE void pause() { enter(paused); } // stops the clock and takes the fingers away; what moves by itself still arrives
+    Q_INVOKABLE void resume() { enter(playing); } // the clock runs: after any pause, and as the first part is taken
     Q_INVOKABLE void pauseOrResume(); // the back key: Escape, or a phone's own
     Q_INVOKABLE void leaveToMenu(); // which shows an advert after firing
     Q_INVOKABLE void flipWeapon();
@@ -121,5 +121,5 @@ private:
     AudioSource m_audio;
     QList<Mover *> m_followingPieces;
     int m_pass = 0;
-    float m_settledFrom = INFINITY; // game time at which the weapon has come to rest after the last movement
+    float m_makesRoomAt = INFINITY; // game time; infinite while nothing has moved since the last time
 };

@@ -52,9 +52,9 @@ public:
     // A piece is no part of its own: a finger that touches it takes the part to which it belongs. A spring, a flash, the rounds in a
     // magazine. A MovedPiece stands still until others call its functions. A FollowingPiece is updated after all parts, and works out
     // where they have taken it.
-    enum Role { Part, MovedPiece, FollowingPiece };
-    virtual Role role() const { return Part; }
-    bool isPiece() const { return role() != Part; }
+    enum Role { OnItsOwn, MovedPiece, FollowingPiece };
+    virtual Role role() const { return OnItsOwn; }
+    bool isPiece() const { return role() != OnItsOwn; }
 
     GameController *game = nullptr;
     std::unique_ptr<PartAudio> audio;
@@ -86,7 +86,7 @@ public:
     void slideToward(bool toEnd, float speed); // to the end or back to the start; units a second, at full speed
 
     // --- what has a single movement: on its own way, or else from homeAngles to awayAngles; 0 .. 1 ---
-    float share() const;
+    float share() const; // of a turn below 360 degrees
     void setShare(float share);
     // to the end or back to the start, at full speed; units a second, if it slides: all turn equally fast
     void springToward(bool toEnd, float speed)
@@ -115,8 +115,8 @@ private:
     Pose m_plan; // the weapon's plan, relative to this one
 };
 
-// Belongs to another part, and comes off with that. What names it moves it (as `latches`, or as the `part` of a Sear), or it only holds
-// shapes together. A Driven follows other parts.
+// Belongs to a part, and comes off with that. The part that names it moves it (as one of its `latches`, or as the `part` of a Sear), or
+// it only holds shapes together. A Driven follows other parts.
 class Piece : public Mover {
     Q_OBJECT
 public:

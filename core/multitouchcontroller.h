@@ -21,7 +21,7 @@ public:
     Hit partNear(QVector2D pixel, int near) const; // the one that a finger takes which lands there, or so many pixels beside it
 
     Detail *takenBy(int touchId) const;
-    void handOver(int finger, Detail *to) { grips[finger].taken = to; } // by the part that it holds
+    void handOver(int grip, Detail *to) { grips[grip].taken = to; } // by the part that it holds
     bool isHolding() const { return grips[0].holds() || grips[1].holds(); }
 
     static constexpr int Mouse = -1, None = -2; // in place of a finger's number

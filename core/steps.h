@@ -47,7 +47,8 @@ struct StepTable {
 // A step of taking apart or putting together. It counts as soon as all that it brings about is so, whichever part comes last.
 class Step : public QObject {
     Q_OBJECT
-    SCENE_OPTION(QString, name, {}) // default: the parts that it moves. A shared table's step of that name gets these conditions, too
+    SCENE_OPTION(QString, name,
+                 {}) // default: the parts that it moves. If another step has been given the same name, that one gets these conditions
     SCENE_WHEN(brings, true) // comes true with this step, and stays so
     SCENE_WHEN(reaches, true) // comes true with this step, too, but need not stay so
     SCENE_WHEN(still, true) // must hold as the step is done

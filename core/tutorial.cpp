@@ -68,13 +68,21 @@ QStringList Tutorial::shownIn(GameModes::GameMode mode, int step) const
     return names;
 }
 
+// Words in [brackets] ask to turn the weapon over first, words in {braces} to turn it back. They go once it is.
+static QString asItLies(QString text, bool isFlipped)
+{
+    static const QRegularExpression over("\\[[^]]*\\]"), back("\\{[^}]*\\}"), marks("[][{}]");
+    text.remove(isFlipped ? over : back).remove(marks);
+    return text.left(1).toUpper() + text.mid(1);
+}
+
 void Tutorial::showStep(GameModes::GameMode mode, int step)
 {
     stopShowing();
     m_step = {};
     m_number = step;
     m_lines = Translation::lessonText(Catalogue::currentModel, mode, step).split('\n');
-    game->gui->showText(m_lines.join(' '));
+    game->gui->showText(asItLies(m_lines.join(' '), game->rootDetail->flipped));
     const std::vector<StepRow> &rows = game->stepsOf(mode).rows;
     if (step >= int(rows.size())) return;
     m_step = TutorialStep(AnimationClip::load(fileOf(clipName(mode, step))), *scene);
@@ -92,14 +100,6 @@ QStringList Tutorial::changedParts() const
 }
 
 Detail *Tutorial::asksFor() const { return m_movement ? m_movement->taken : nullptr; }
-
-// Words in [brackets] ask to turn the weapon over first, words in {braces} to turn it back. They go once it is.
-static QString asItLies(QString text, bool isFlipped)
-{
-    static const QRegularExpression over("\\[[^]]*\\]"), back("\\{[^}]*\\}"), marks("[][{}]");
-    text.remove(isFlipped ? over : back).remove(marks);
-    return text.left(1).toUpper() + text.mid(1);
-}
 
 // Where the clip begins for a part in a hand, or on its way, as a receiver that hangs on its hinge: as near to that as it comes.
 float Tutorial::beginOf(const TutorialStep::Movement &movement) const
@@ -168,13 +168,13 @@ bool Tutorial::goesFar(const Mover &part) const
 }
 
 // The clip as it lies in the world: on the weapon. What goes to a loose part goes there, wherever and however that lies now.
-Pose Tutorial::frameOf(const Hint &hint) const
+Pose Tutorial::clipOrigin(const Hint &hint) const
 {
     const auto *part = qobject_cast<const DetailDetachable *>(hint.of);
     const Detail *holder = Detail::looseOwnerOf(part ? part->fittedTo : hint.of->hangsOn());
     const Hint *itsHint = m_hints.value(holder);
     if (hint.restsAt || !itsHint || !m_step.clip.tracks.contains(holder->objectName())) return relativeTo->worldPose();
-    if (itsHint->visible) return frameOf(*itsHint); // both go the same way
+    if (itsHint->visible) return clipOrigin(*itsHint); // both go the same way
     return holder->worldPose() * m_step.clip.at(holder->objectName(), m_movement->from).inverse();
 }
 
@@ -186,7 +186,7 @@ void Tutorial::moveHints()
     const float reached = std::max(time(), m_begin), joined = std::min(1.0f, (reached - m_begin) / (Joins * (m_movement->to - m_begin)));
     for (Hint *hint : m_hints)
         if (hint->visible && hint->of->isShown()) {
-            const Pose frame = frameOf(*hint), now = hint->of->worldPose();
+            const Pose frame = clipOrigin(*hint), now = hint->of->worldPose();
             const auto at = [&](float time) { return frame * m_step.clip.at(hint->of->objectName(), time); };
             const Pose shown = at(reached);
             const QVector3D start = at(m_begin).position, end = at(m_movement->to).position;

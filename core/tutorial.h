@@ -39,7 +39,7 @@ private:
     bool goesFar(const Mover &part) const; // in the movement shown
     void hideIfSeenWithHolder(const Mover &part);
     bool isHinted(const Node *part) const { return m_hints.contains(part) && m_hints[part]->visible; }
-    Pose frameOf(const Hint &hint) const;
+    Pose clipOrigin(const Hint &hint) const;
     Hint *addHint(Node *of, const QString &track);
     Hint *m_finger = nullptr;
     QMap<const Node *, Hint *> m_hints;

@@ -39,7 +39,7 @@ public:
     void moveToNode();
     void meetWeapon(); // lets a case touch the weapon again, once it has left it
     void passWeapon(); // for what lies free: the physics fills the weapon's inner corners, as that between guard and grip
-    void accelerate(QVector3D acceleration, QVector3D at, float time); // the same for light and heavy parts
+    void push(QVector3D by, QVector3D at); // it also turns, unless it is pushed at its middle
     void push(QVector3D by) { m_body->setLinearVelocity(m_body->getLinearVelocity() + btVector3(by.x(), by.y(), by.z())), wake(); }
     void spin(QVector3D by) { m_body->setAngularVelocity(m_body->getAngularVelocity() + btVector3(by.x(), by.y(), by.z())), wake(); }
     void brake(float share) { m_body->setLinearVelocity(m_body->getLinearVelocity() * (1 - share)); }

@@ -76,8 +76,8 @@ TEST_F(Parts, AreHeldByTheFingerThatTookThem)
     scene->frame();
     scene->input.touch(2, onScreen(both[0]->seenAt())); // a third finger finds both parts taken
     scene->frame();
-    EXPECT_EQ(both[0]->finger, 0);
-    EXPECT_EQ(both[1]->finger, 1);
+    EXPECT_EQ(both[0]->grip, 0);
+    EXPECT_EQ(both[1]->grip, 1);
     scene->input.lift(0);
     scene->frame();
     EXPECT_FALSE(both[0]->held);

@@ -12,7 +12,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         QString file, from, to, told;
     } slips[] = {
         {box, "RootDetail {", "SlidingPart { mass: 1; fittedAt: \"0,0,0\"; Stretch { to: \"0,0,1\" }", "the weapon has no receiver"},
-        {box, "ModelScene {", "Node {", "let it grow from ModelScene"},
+        {box, "ModelScene {", "Node {", "let the scene grow from ModelScene"},
         {pistol, "cartridge: \"7.62x25\";", "", "has no round"},
         {pistol, "cam: [", "cam: [0]; property var unused: [", "Hammer: cam is too short"},
         {box, "tableAt: \"1.4,0,0.4\"", "tableAt: Qt.vector3d(1.4, NaN, 0)", "position holds what is no number"},

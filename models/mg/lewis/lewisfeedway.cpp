@@ -6,7 +6,7 @@ class LewisFeedWay : public RoundStack { // its own position: the base of that r
     Q_OBJECT
     SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_NEIGHBOUR(Carrier *, rod)
-    Role role() const override { return Part; }
+    Role role() const override { return OnItsOwn; }
     void standOnWeapon() override { reload(0); }
     void onUpdate() override
     {

@@ -1,0 +1,96 @@
+#include "core/gamecontroller.h"
+#include "core/tutorialstep.h"
+#include <gtest/gtest.h>
+
+namespace {
+
+// A part that is wherever the test puts it.
+class Fake : public Mover {
+public:
+    Fake(const char *name, bool comesOff) : m_comesOff(comesOff) { setObjectName(name); }
+    int state() const override { return is; }
+    bool comesOff() const override { return m_comesOff; }
+    int is = 0;
+private:
+    bool m_comesOff;
+};
+
+enum { Off = -1, Home, Back };
+
+struct StepsTest : testing::Test {
+    Fake pin{"pin", true}, lid{"lid", true};
+    StepTable apart, together;
+    Progress progress;
+    StepsTest()
+    {
+        for (Fake *part : {&pin, &lid}) apart.add({.name = part->objectName(), .requirements = {{part, Off}}});
+        for (Fake *part : {&lid, &pin}) together.add({.name = part->objectName(), .requirements = {{part, Home}}});
+        for (StepTable *table : {&apart, &together})
+            for (StepRow &row : table->rows) row.complete();
+        apart.deriveRequirements(together);
+        together.deriveRequirements(apart);
+        progress.start(&apart);
+        judged(); // what already holds in the first pass is no fault
+    }
+    QStringList judged() // as a pass does it: each step that is judged in it, and what is wrong with that
+    {
+        QStringList told;
+        for (int step = 0; step < progress.count(); ++step) {
+            if (!progress.watch(step)) continue;
+            told += QString("%1: %2").arg(step + 1).arg(progress.isRight(step) ? "right" : progress.faults(step));
+            progress.markJudged(step);
+        }
+        return told;
+    }
+};
+
+}
+
+TEST_F(StepsTest, AStepIsJudgedWhenAllThatItBringsAboutComesTrue)
+{
+    EXPECT_EQ(progress.next(), 0);
+    pin.is = Off;
+    EXPECT_EQ(judged(), QStringList("1: right"));
+    EXPECT_EQ(judged(), QStringList()) << "only once";
+    EXPECT_EQ(progress.next(), 1);
+    pin.is = Home;
+    EXPECT_EQ(progress.next(), 0) << "it has come undone";
+    lid.is = Off;
+    EXPECT_EQ(judged(), QStringList("2: pin is 0")) << "the lid came off with the pin in it";
+}
+
+TEST_F(StepsTest, AStepOutOfOrderIsWrongAndIsNotChargedTwice)
+{
+    lid.is = Off;
+    EXPECT_EQ(judged(), QStringList("2: step 1 is not judged yet"));
+    pin.is = Off;
+    EXPECT_EQ(judged(), QStringList("1: lid is -1"));
+    lid.is = Home;
+    judged();
+    lid.is = Off;
+    EXPECT_EQ(judged(), QStringList());
+    EXPECT_TRUE(apart.isAchieved());
+}
+
+// The example in tutorialstep.h: a slide that comes off in four movements.
+TEST(TutorialStepTest, ShowsTheFirstMovementThatIsNotDoneOrHasComeUndone)
+{
+    GameController game;
+    Fake slide("slide", true), lever("lever", false);
+    slide.game = lever.game = &game;
+    Detail slideTaken, leverTaken; // the movements' own parts don't matter here
+    TutorialStep step;
+    step.movements = {{0, 1, {{&slide, Home, Back}}, &slideTaken, {}},
+                      {1, 2, {{&lever, Home, Back}}, &leverTaken, {}},
+                      {2, 3, {{&slide, Back, Home}}, &leverTaken, {}},
+                      {3, 4, {{&slide, Home, Off}}, &slideTaken, {}}};
+    const auto shown = [&] { return int(step.advance() - step.movements.data()) + 1; };
+    const struct {
+        int slide, lever, shown;
+    } moments[] = {{Home, Home, 1}, {Back, Home, 2}, {Home, Home, 1}, {Back, Home, 2}, {Back, Back, 3}, {Home, Back, 4}};
+    for (const auto &moment : moments) {
+        slide.is = moment.slide;
+        lever.is = moment.lever;
+        EXPECT_EQ(shown(), moment.shown) << "slide " << moment.slide << ", lever " << moment.lever;
+    }
+}
