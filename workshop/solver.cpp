@@ -35,7 +35,7 @@ bool isDone(const WalkThrough &walk, const WalkThrough::Action &action)
     const auto handling = walk.handlings.value(action.part);
     switch (action.kind) {
     case Action::Take: return state == handling.off.back().until;
-    case Action::Put: return isInItsSeat(handling) && (state == 0 || (!handling.on.empty() && state == handling.on.back().until));
+    case Action::Put: return isInItsSeat(handling) && (state == 0 || (handling.on.empty() ? action.part->isFitted() : state == handling.on.back().until));
     case Action::Move: return state == action.pulls.back().until || action.part->isOff();
     case Action::Draw: return action.part->isOff();
     case Action::Unload:
