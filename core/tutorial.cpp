@@ -101,12 +101,12 @@ QStringList Tutorial::changedParts() const
 
 Detail *Tutorial::asksFor() const { return m_movement ? m_movement->taken : nullptr; }
 
-// Where the clip begins for a part in a hand, or on its way, as a receiver that hangs on its hinge: as near to that as it comes.
+// Where the clip begins for a part in a hand, or on the weapon, as a bolt that is pushed in but not home: as near to that as it comes.
 float Tutorial::beginOf(const TutorialStep::Movement &movement) const
 {
     constexpr float Step = 0.02f, Nearer = 0.01f; // s; units: where it stands twice, the first time counts
     const Detail &part = *movement.taken;
-    if (!(part.held || part.isBetween()) || !m_step.clip.tracks.contains(part.objectName())) return movement.from;
+    if ((part.isOff() && !part.held) || !m_step.clip.tracks.contains(part.objectName())) return movement.from;
     float begin = movement.from, nearest = INFINITY;
     for (float time = movement.from; time < movement.to; time += Step) {
         const Pose then = relativeTo->worldPose() * m_step.clip.at(part.objectName(), time), now = part.worldPose();

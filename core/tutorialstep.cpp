@@ -34,7 +34,7 @@ static std::vector<Change> resultOf(const TutorialStep::Movement &movement)
 static bool isUnderWay(const Change &change)
 {
     const int is = change.part->state();
-    if (change.stateAfter < 0) return change.part->isBetween();
+    if (change.stateAfter < 0) return !change.part->isOff() && is != change.stateBefore; // also a bolt that is only drawn back
     return std::min(change.stateBefore, change.stateAfter) < is && is < std::max(change.stateBefore, change.stateAfter);
 }
 
@@ -46,7 +46,7 @@ bool TutorialStep::hasMovedOn(const Change &change, size_t movement) const
         for (const Change &next : movements[later].changes) { // also what other parts do to it: a spring drives the bolt home
             if (next.part != change.part || !isLasting(next)) continue;
             if (later < m_passed) return true; // that one is done
-            if (later == m_passed && isUnderWay(next)) return true; // the user is making it now
+            if (later == m_passed && isUnderWay(next) && state != change.stateBefore) return true; // the user is making it now
             if (state == next.stateAfter && state != change.stateBefore) return true; // it was made before its turn
         }
     return false;
