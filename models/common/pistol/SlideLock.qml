@@ -6,5 +6,5 @@ Toggle {
     position: "-0.30,0,-0.17"; slidesTo: "-0.30,0,-0.205"
     soundToggle: "latchLight"
     Notch { name: "Closed"; at: 0 }
-    Notch { name: "Open"; at: 1; heldOnlyWhen: slide.On; when: !slide.AlmostOut && !slide.Off }
+    Notch { name: "Open"; at: 1; heldOnlyWhen: slide.On; when: !slide.Off }
 }
