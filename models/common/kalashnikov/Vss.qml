@@ -20,8 +20,7 @@ ModelScene {
             id: walls
             // The milled walls: their lower edges are rounded, the upper ones set
             // back. The right wall is lower where the handle runs.
-            Sheet { from: -0.25; to: 1.0; thickness: 0.014; round: 0.035; bothSides: true; path: [0.078,0.052, 0.078,-0.078, 0.068,-0.104] }
-            Extrusion { width: 0.015; middle: 0.0725; bevel: 0.003; round: 0.015; outline: [-0.25,0.03, -0.25,0.09, -0.22,0.11, 0.96,0.11, 1.0,0.07, 1.0,0.03] }
+            Sheet { from: -0.25; to: 1.0; thickness: 0.014; round: 0.035; path: [-0.078,0.052, -0.078,-0.078, -0.068,-0.104] }
             Extrusion { width: 0.015; middle: -0.0725; bevel: 0.003; round: 0.015
                 outline: [-0.25,0.03, -0.25,0.09, -0.22,0.11, -0.14,0.11, -0.12,0.05, 0.32,0.05, 0.35,0.085, 0.62,0.085, 0.65,0.11, 0.96,0.11, 1.0,0.07,
                     1.0,0.03] }
@@ -32,6 +31,9 @@ ModelScene {
             // rail for a sight
             Block { width: 0.022; middle: 0.096; bevel: 0.005; round: 0.01; corners: [0.44,-0.045, 0.88,0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] }
         }
+        // the left wall, which stays in sight behind what lies before it while the others are glass: else the weapon would seem to be in two
+        Sheet { from: -0.25; to: 1.0; thickness: 0.014; round: 0.035; path: [0.078,0.052, 0.078,-0.078, 0.068,-0.104] }
+        Extrusion { width: 0.015; middle: 0.0725; bevel: 0.003; round: 0.015; outline: [-0.25,0.03, -0.25,0.09, -0.22,0.11, 0.96,0.11, 1.0,0.07, 1.0,0.03] }
         // the trigger guard, a strap that ends at the grip
         Strip { width: 0.09; thickness: 0.024; round: 0.07; path: [0.40,-0.105, 0.435,-0.125, 0.46,-0.262, 0.73,-0.268, 0.80,-0.20, 0.82,-0.10] }
         Node {
