@@ -129,8 +129,8 @@ void MultiTouchController::moveViewByMouse()
 
 // --- parts ---
 
-// The part under the finger, or the nearest one within so many pixels. In firing mode no step turns the body to glass, so there a finger on
-// it takes what lies inside. It casts many rays: only for a finger that has just landed.
+// The part under the finger, or the nearest one within so many pixels. In firing mode no step turns the receiver to glass, so there a
+// finger on it takes what lies inside. It casts many rays: only for a finger that has just landed.
 MultiTouchController::Hit MultiTouchController::partNear(QVector2D pixel, int near) const
 {
     constexpr int Ring = 2, Turn = 30; // pixels, degrees

@@ -1,6 +1,6 @@
 import Armourer
 
-// A charging handle that passes through carrier and piston rod, and so joins them. The scene draws the knob. The scene
+// A charging handle that passes through carrier and piston rod, and so joins them. The scene shapes the knob. The scene
 // must have a `carrier`, a `lower` and a `piston`.
 SlidingPart {
     id: handle

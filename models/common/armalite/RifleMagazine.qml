@@ -1,7 +1,7 @@
 import Armourer
 
 // What all 5.56 x 45 mm magazines share: lips, follower and spring, and how the bolt takes their rounds. The scene
-// draws the box. The bore is at z 0, the closed bolt's face at x 0.
+// shapes the box. The bore is at z 0, the closed bolt's face at x 0.
 Magazine {
     property alias rounds: rounds
     property alias feed: rounds.feed

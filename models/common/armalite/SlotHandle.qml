@@ -1,7 +1,7 @@
 import Armourer
 
 // A charging handle that comes out of the carrier at the end of its slot, once the recoil spring is unlatched. The
-// scene draws the knob. The scene must have a `carrier` and a `recoil`.
+// scene shapes the knob. The scene must have a `carrier` and a `recoil`.
 SlidingPart {
     id: handle; material: "nitrided"
     required property real x

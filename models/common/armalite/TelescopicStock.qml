@@ -1,6 +1,6 @@
 import Armourer
 
-// The stock of an Armalite, which slides on its tube while the lever below it is pressed. The scene draws stock and
+// The stock of an Armalite, which slides on its tube while the lever below it is pressed. The scene shapes stock and
 // lever. The scene must have a `rearPin`.
 Toggle {
     id: stock; material: "polymer"

@@ -255,7 +255,7 @@ public:
         vanish();
     }
 protected:
-    void standOnWeapon() override // where the scene draws it
+    void standOnWeapon() override // where the scene lays it
     {
         DetailDetachable::standOnWeapon();
         setWorldPosition(port->worldPosition());

@@ -1,7 +1,7 @@
 import Armourer
 import "rounds.js" as Rounds
 
-// A box magazine: two columns of rounds between bent lips, with a follower and its spring. The scene draws the box
+// A box magazine: two columns of rounds between bent lips, with a follower and its spring. The scene shapes the box
 // around them, gives the stretches on which the magazine comes off, and must have a part called `magazineCatch`.
 Magazine {
     id: magazine

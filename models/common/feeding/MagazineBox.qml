@@ -11,7 +11,7 @@ Loft {
     property real rib: 0.34 * (back[0] - front[0]) / Math.max(1, ribs.length) // the width of the ribs
     property real out: 0.002 + rib / 20 // how far the ribs stand out; below 0 they are pressed in
     property real plain: 0.3          // the share of the box's length above the ribs
-    property real plate: 0.02         // thickness of the floor plate; 0 if the scene draws another
+    property real plate: 0.02         // thickness of the floor plate; 0 if the scene shapes another
     readonly property int last: back.length / 2 - 1
     function at(i, across) { return Qt.vector2d(front[2 * i], front[2 * i + 1]).times(1 - across).plus(Qt.vector2d(back[2 * i],
             back[2 * i + 1]).times(across)) }

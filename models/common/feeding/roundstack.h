@@ -15,7 +15,7 @@ private:
     std::vector<float> m_lengths; // the path's length up to each point
 };
 
-class RoundStack : public Detail { // its position is that of the top round's base
+class RoundStack : public Detail { // its position is that of the top round's base. From a TopLoadedStack fingers take rounds
     Q_OBJECT
     SCENE_VALUE(int, count, 0)
     SCENE_OPTION(QQmlComponent *, round, nullptr) // default: the GameController's round
@@ -32,7 +32,7 @@ class RoundStack : public Detail { // its position is that of the top round's ba
     SCENE_OPTION(Mover *, rotor, nullptr) // the part of the magazine that turns with the rounds
     SCENE_OPTION(QList<qreal>, path, {}) // used instead of `bend`: the path on which the rounds lie: y,z, y,z ...
     SCENE_OPTION(float, lean, 0) // degrees by which the column leans back while its rounds stay level
-    SCENE_OPTION(Mover *, follower, nullptr) // the follower; the scene draws it in the top round's place
+    SCENE_OPTION(Mover *, follower, nullptr) // the follower; the scene lays it in the top round's place
     SCENE_OPTION(float, followerHeight, 1) // from the follower's origin down to the top of its spring, in rounds
     SCENE_OPTION(QQmlComponent *, coil, nullptr) // one turn of the follower's spring, around the origin
     SCENE_OPTION(int, coils, 8)

@@ -34,8 +34,8 @@ ModelScene {
     property bool bullpup: false          // the trigger is in front of the magazine, and moves the arm of this one by a rod
     property bool milled: false           // the receiver is milled from a block instead of bent from sheet metal, so it has no rivets
     property bool sideRail: true
-    property bool guarded: !bullpup       // draw the trigger guard; false: the scene draws it
-    property string gripMaterial: "polymer" // "": the scene draws the grip
+    property bool guarded: !bullpup       // shape the trigger guard; false: the scene shapes it
+    property string gripMaterial: "polymer" // "": the scene shapes the grip
     property string carrierMaterial: "parkerised"
     property real pistonTo: -1.25         // the x coordinate of the piston's front end
 

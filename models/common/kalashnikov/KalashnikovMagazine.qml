@@ -1,7 +1,7 @@
 import Armourer
 
 // A magazine that is hooked in at its front edge and swings back under a Kalashnikov's catch, with its lips, follower
-// and spring. The scene draws the box around them.
+// and spring. The scene shapes the box around them.
 Magazine {
     id: box
     property alias rounds: rounds

@@ -6,7 +6,7 @@ Driven {
     id: leg
     required property vector3d hinge // y below 0: the right leg, which is up when the game begins, so it stands spread in the plan
     property real joint: foot        // distance from the hinge to where a thinner tube comes out of the leg
-    property real foot: 0            // distance from the hinge to the foot; 0: the scene draws the leg
+    property real foot: 0            // distance from the hinge to the foot; 0: the scene shapes the leg
     property real spreads: hinge.y < 0 ? -34 : 34 // degrees
     property real leans: hinge.y < 0 ? 7 : -16 // degrees; in perspective both legs then seem to lean alike
     readonly property vector3d stands: hinge.y < 0 ? Qt.vector3d(360 + spreads, 360 + leans, 0) : Qt.vector3d(0, 0, 0)

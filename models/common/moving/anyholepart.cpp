@@ -19,7 +19,7 @@ private:
     friend class AnyHolePart;
 };
 
-class AnyHolePart : public SlidingPart { // the scene draws it in its first hole, with one Stretch
+class AnyHolePart : public SlidingPart { // the scene lays it in its first hole, with one Stretch
     Q_OBJECT
     SCENE_NEIGHBOUR(PinHole *, hole) // the hole in which the pin is when the weapon is assembled
     SCENE_REQUIRED(QQmlScriptString, holes)

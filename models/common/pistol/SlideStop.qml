@@ -1,7 +1,7 @@
 import Armourer
 
 // A slide stop that can be taken out of the frame. Its pin goes through the barrel's lug, which
-// moves the barrel down and up. The scene draws the lever.
+// moves the barrel down and up. The scene shapes the lever.
 SlidingPart {
     id: stop
     default property alias onLever: stopLever.data

@@ -12,7 +12,7 @@ Node {
     property alias slidesWhen: track.when // the crane can slide forward off its hinge only while this holds
     property alias drawnByRodWhen: ejector.handsWhen
     property alias onCylinder: cylinder.data
-    property bool fluted: true        // false: the scene draws the outside of the cylinder
+    property bool fluted: true        // false: the scene shapes the outside of the cylinder
     property real side: 0.045         // the y coordinate of the hinge, left of the middle
     property string finish: "blued"
     // the outline of the crane's arm in front of the cylinder

@@ -1,6 +1,6 @@
 import Armourer
 
-// A shotgun's bolt with extractor and firing pin. Its face is at x 0.475, its axis at z 0.10. The scene draws its body.
+// A shotgun's bolt with extractor and firing pin. Its face is at x 0.475, its axis at z 0.10. The scene shapes its body.
 BoltInCarrier {
     id: bolt; material: "steel"
     required property real struckAt // the x coordinate where the hammer's face strikes the firing pin
