@@ -79,7 +79,7 @@ ModelScene {
 
     SlidingPart { // the telescope hangs on the left. Taken in the hand its clamp opens
         id: pgo7
-        tableAt: "-2.6,0.05,1.35"; mass: 0.5; accessory: true; firingMounted: true
+        tableAt: "1.8,0.05,-1.2"; mass: 0.5; accessory: true; firingMounted: true
         latches: [clamp]
         fittedAt: "-0.20,0.14,0.01"
         Stretch { name: "OnRail"; to: "0.35,0.14,0.01"; letGo: Stretch.Stays }
@@ -123,13 +123,13 @@ ModelScene {
 
     // --- grip with the lock ---
 
-    LoosePin { id: pin; x: -0.23; z: -0.145; half: 0.10; tableAt: "-1.6,-0.05,-1.15"; fitsWhen: grip.On } // crosses the rear lug
+    LoosePin { id: pin; x: -0.23; z: -0.145; half: 0.10; tableAt: "-1.2,-0.05,-0.95"; fitsWhen: grip.On } // crosses the rear lug
 
     SlidingPart { // hooked in at its front, it swings down
         id: grip
         tableAt: "-0.2,0.05,-1.15"; mass: 0.5; allAngles: "0,20,0"
         fittedAt: "-0.80,0,-0.15"; seatRadius: 0.3
-        Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
+        Stretch { name: "Open"; turnsTo: "0,46,0"; fingerWay: "-0.1,0,-0.25"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,-0.30"; turnsTo: "0,46,0"; letGo: Stretch.Onward }
         freeWhen: pin.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
@@ -217,7 +217,7 @@ ModelScene {
 
     ScrewedPart { // a nut that holds the firing pin in the tube's wall
         id: strikerCover
-        tableAt: "-1.3,-0.10,-1.15"; mass: 0.04
+        tableAt: "-1.2,-0.10,-1.35"; mass: 0.04
         fittedAt: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; looseAngles: "0,0,170"; seatRadius: 0.2
         Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Onward }
         leavesWhen: grip.Off; pushedHomeWhen: !grip.Off
@@ -247,7 +247,7 @@ ModelScene {
     Rpg7Grenade {
         id: grenade; material: "steel"
         lockedWhen: rocket.flies; accessory: true; firingMounted: true
-        tableAt: "-0.9,0.15,1.75"; mass: 1.5
+        tableAt: "-0.9,0.15,1.2"; mass: 1.5
         fittedAt: "-1.55,0,0"; looseAngles: "0,0,0"; seatRadius: 0.4
         Stretch { name: "Turned"; turnsTo: "40,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle
         Stretch { to: "-2.78,0,0"; turnsTo: "40,0,0"; letGo: Stretch.Stays }
@@ -261,7 +261,7 @@ ModelScene {
         id: tail; material: "steel"
         fittedTo: grenade
         staysOn: true; onlyForFiring: true; lockedWhen: tail.On && !grenade.Off
-        tableAt: "2.6,0.05,1.75"; mass: 0.2
+        tableAt: "0.9,0.05,1.2"; mass: 0.2
         fittedAt: "-1.30,0,0"; looseAngles: "170,0,0"; seatRadius: 0.25
         Stretch { name: "Unscrewing"; to: "-1.20,0,0"; turnsTo: "530,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-0.95,0,0"; turnsTo: "530,0,0"; letGo: Stretch.Stays }
@@ -278,7 +278,7 @@ ModelScene {
         id: cap
         fittedTo: grenade
         staysOn: true; onlyForFiring: true
-        tableAt: "-4.0,0.05,1.3"; mass: 0.02
+        tableAt: "-3.9,0.05,-0.8"; mass: 0.02
         fittedAt: "-4.12,0,0"; drawnTo: "-4.42,0,0"
         leavesWhen: key.Off; fitsWhen: !rocket.flies
         soundIn: "soundIn0"; soundFallDown: "fallPolymer"
@@ -288,7 +288,7 @@ ModelScene {
         id: key; material: "rubber"
         fittedTo: grenade
         staysOn: true; onlyForFiring: true
-        tableAt: "-3.6,0.05,1.2"; mass: 0.01
+        tableAt: "-3.5,0.05,-0.8"; mass: 0.01
         fittedAt: "-4.10,0,0.06"; drawnTo: "-4.10,0,0.28"; letGo: Stretch.Home
         lockedWhen: key.Off; fitsWhen: false // once out, it stays out until the next grenade
         soundUnlock: "pinOut"
@@ -307,7 +307,7 @@ ModelScene {
 
     Cases {
         id: sleeves
-        port: muzzle; count: 4; flyOutForce: 9
+        port: muzzle; count: 1; flyOutForce: 9
         round: Component { Round { onlyWhole: Node {} Lathe { material: "wood"; profile: [0,0.080, 0,0.090, -0.35,0.090, -0.35,0.080] } } }
     }
     Rpg7Rocket {

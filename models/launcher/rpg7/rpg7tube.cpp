@@ -21,7 +21,11 @@ protected:
         audio->play(soundCantIn);
         game->gui->tell(Texts::TurnGrenade);
     }
-    void onFitted() override { dropFinger(); } // which still moves
+    void onFitted() override
+    {
+        dropFinger(); // which still moves
+        game->gui->showText({}); // how to turn it has been read
+    }
 private:
     static constexpr int Turned = 1; // its first stretch
 };
@@ -82,9 +86,10 @@ class Rpg7Tube : public Fireable {
         rocket->fire(50, [this] { game->weaponHolder->recoil(); });
     }
 private:
-    // With its cap on, but without its charge: that is screwed on only before it is loaded.
+    // With its cap on, but without its charge: that is screwed on only before it is loaded. The last one's sleeve goes.
     void layOutNext()
     {
+        for (Round *sleeve : sleeves->pool) sleeve->hide();
         grenade->layOnTable();
         cap->fit();
         key->fit();
