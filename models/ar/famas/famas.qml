@@ -39,6 +39,9 @@ ModelScene {
             Pressed { material: "stippled"; checkered: true; y: 0.100; bothSides: true; round: 0.014; out: 0.002; soft: 0.004
                 outline: [-1.60,-0.180, -1.62,-0.106, -1.06,-0.106, -1.06,-0.200, -1.10,-0.212] }
             Marking { text: "F 284157"; x: -0.30; z: -0.04; y: 0.1045; height: 0.016 }
+            Marking { material: "white"; text: "R"; x: -0.81; z: -0.078; y: 0.1160; height: 0.017 }
+            Marking { material: "white"; text: "S"; x: -0.88; z: -0.078; y: 0.1160; height: 0.017 }
+            Marking { material: "white"; text: "1"; x: -0.95; z: -0.078; y: 0.1160; height: 0.017 }
         }
         Node {
             id: grip
@@ -100,9 +103,6 @@ ModelScene {
                 outline: [-0.902,-0.158, -0.862,-0.142, -0.820,-0.218, -0.822,-0.246, -0.850,-0.262, -0.872,-0.246] }
             Pin { x: -0.88; z: -0.155; radius: 0.026; length: 0.08 }
         }
-        Marking { material: "white"; text: "R"; x: -0.81; z: -0.078; y: 0.1160; height: 0.017 }
-        Marking { material: "white"; text: "S"; x: -0.88; z: -0.078; y: 0.1160; height: 0.017 }
-        Marking { material: "white"; text: "1"; x: -0.95; z: -0.078; y: 0.1160; height: 0.017 }
 
         Driven { // the pin joins it to the carrier
             id: recoil

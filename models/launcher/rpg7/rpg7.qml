@@ -13,6 +13,8 @@ ModelScene {
             Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-1.37,-0.105, -1.37,-0.165, -1.29,-0.165, -1.29,-0.105] } // for the sling
             Lathe { profile: [-1.22,0.112, -1.22,0.128, -1.10,0.128, -1.10,0.112] } // foot of the front sight
             Lathe { profile: [-0.12,0.112, -0.12,0.130, 0.12,0.130, 0.12,0.112] }
+            Marking { text: "РПГ-7В"; x: -0.92; z: 0.01; y: 0.1155; height: 0.045 }
+            Marking { text: "ЛР 2384   1972"; x: -0.92; z: -0.045; y: 0.110; height: 0.028 }
         }
         Node { // here the charge's gas expands, then leaves through the throat and the cone
             id: chamber
@@ -46,8 +48,6 @@ ModelScene {
         Pressed { y: 0.136; line: [-0.31,0.015, -0.09,0.015]; width: 0.026; out: -0.006; soft: 0.008 }
         ScrewHead { x: -0.38; z: 0.015; wall: 0.136; r: 0.020; shank: 0.03; tall: 0.006 }
         ScrewHead { x: -0.02; z: 0.015; wall: 0.136; r: 0.020; shank: 0.03; tall: 0.006 }
-        Marking { text: "РПГ-7В"; x: -0.92; z: 0.01; y: 0.1155; height: 0.045 }
-        Marking { text: "ЛР 2384   1972"; x: -0.92; z: -0.045; y: 0.110; height: 0.028 }
         Node { id: muzzle; position: "-1.6,0,0"; angles: "0,270,0" } // the charge's sleeve flies along its z axis
         Flash {
             id: flash; position: "-1.55,0,0"; soundDefault: "shotLauncher"; soundChamber: "soundMisFire"

@@ -38,9 +38,9 @@ ModelScene {
             Block { width: 0.20; bevel: 0.006; corners: [-0.22,-0.242, 0.22,-0.22] }
             // the ring that holds the shroud
             Extrusion { width: 0.222; bevel: 0.02; round: 0.02; outline: [-0.24,-0.243, -0.24,0.108, -0.10,0.110, -0.10,-0.243] }
+            Marking { text: "Д-1943"; x: 0.26; z: -0.03; y: -0.1125; height: 0.036 }
+            Marking { text: "№ 2417"; x: 0.26; z: -0.085; y: -0.1125; height: 0.030 }
         }
-        Marking { text: "Д-1943"; x: 0.26; z: -0.03; y: -0.1125; height: 0.036 }
-        Marking { text: "№ 2417"; x: 0.26; z: -0.085; y: -0.1125; height: 0.030 }
         // rear sight behind the pan, with the pan's catch in its foot
         Extrusion { width: 0.100; bevel: 0.006; round: 0.020
             outline: [0.61,0.10, 0.625,0.20, 0.640,0.318, 0.94,0.300, 0.94,0.286, 0.86,0.268, 0.815,0.225, 0.835,0.165, 0.95,0.10] }

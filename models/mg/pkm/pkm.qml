@@ -25,6 +25,8 @@ ModelScene {
             Pin { x: -0.36; z: -0.18; bevel: 0.005; radius: 0.016; length: 0.26; count: 5; step: "0.12,0,0" }
             Pin { x: 1.20; z: -0.19; bevel: 0.005; radius: 0.013; length: 0.26; count: 2; step: "0.08,0,0" }
             Pressed { y: 0.122; bothSides: true; line: [0.24,-0.196]; width: 0.020; out: -0.003; soft: 0.008; count: 8; step: "0.115,0,0" } // spot welds
+            Marking { material: "engraved"; text: "ПКМ"; x: 0.62; z: -0.014; y: -0.124; height: 0.024 }
+            Marking { text: "АГ 4071"; x: 0.84; z: -0.014; y: -0.124; height: 0.020 }
         }
         // ears of the cover's hinge
         Extrusion { width: 0.05; middle: 0.090; bothSides: true; bevel: 0.01; round: 0.02
@@ -35,8 +37,6 @@ ModelScene {
             Block { material: "steel"; width: 0.014; middle: 0.102; bothSides: true; bevel: 0.004; corners: [-0.02,-0.085, 1.30,-0.062] }
             Block { width: 0.16; round: 0.01; corners: [1.24,-0.21, 1.31,-0.10] }
         }
-        Marking { material: "engraved"; text: "ПКМ"; x: 0.62; z: -0.014; y: -0.124; height: 0.024 }
-        Marking { text: "АГ 4071"; x: 0.84; z: -0.014; y: -0.124; height: 0.020 }
         // trigger guard and grip
         GuardBow { width: 0.075; thickness: 0.018; roots: [0.03, 0.026]; bevel: 0.004
             line: [0.790,-0.240, 0.790,-0.345, 0.822,-0.412, 0.910,-0.436, 1.04,-0.432, 1.13,-0.395] }

@@ -41,9 +41,9 @@ ModelScene {
             Block { material: "engraved"; width: 0.002; middle: -0.0935; bevel: 0; corners: [0.35,-0.097, 0.99,-0.073] } // the slot's dark
             Block { width: 0.184; corners: [0.90,0.038, 1.19,0.055] }
             Block { width: 0.206; bevel: 0.002; corners: [-0.33,-0.2005, 0.065,-0.184] } // closed below, as far as the drum
+            Marking { material: "engraved"; text: "РПД"; x: 0.62; z: 0.025; y: -0.096; height: 0.024 }
+            Marking { text: "ВЛ 1953"; x: 0.84; z: 0.025; y: -0.096; height: 0.020 }
         }
-        Marking { material: "engraved"; text: "РПД"; x: 0.62; z: 0.025; y: -0.096; height: 0.024 }
-        Marking { text: "ВЛ 1953"; x: 0.84; z: 0.025; y: -0.096; height: 0.020 }
         Node {
             id: frameInner; material: "steel"
             Block { width: 0.014; middle: 0.083; bothSides: true; bevel: 0.004; corners: [-0.04,-0.085, 1.18,-0.065] }

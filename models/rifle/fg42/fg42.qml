@@ -41,8 +41,8 @@ ModelScene {
             Pressed { y: 0.100; line: [0.62,-0.070, 1.23,-0.070]; width: 0.050; out: 0.010; soft: 0.014 }
             Pressed { y: -0.100; line: [0.55,-0.110, 1.23,-0.110]; width: 0.050; out: 0.010; soft: 0.014 }
             Block { width: 0.212; bevel: 0.008; round: 0.012; corners: [0.50,-0.205, 1.16,-0.150] } // lower edge, folded double
+            Marking { text: "FG 42   fzs   04375"; x: 0.92; z: -0.012; y: 0.1008; height: 0.022 }
         }
-        Marking { text: "FG 42   fzs   04375"; x: 0.92; z: -0.012; y: 0.1008; height: 0.022 }
         Node { id: port; position: "0.26,-0.10,0.0"; angles: "285,0,0" } // cases fly along its z axis, to the right
         Node { // of the magazine
             id: well

@@ -41,8 +41,8 @@ ModelScene {
             Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.523,-0.230] }
             Block { width: 0.15; bevel: 0.003; corners: [-0.310,-0.112, -0.250,-0.048] } // behind the magazine
             PinBore { of: pin1 }
+            Marking { text: "C 284 617"; x: 0.365; z: 0.066; y: 0.093; height: 0.018 }
         }
-        Marking { text: "C 284 617"; x: 0.365; z: 0.066; y: 0.093; height: 0.018 }
         // drum sight, and the post in its ring
         Lathe { // a leaning cup: the view goes through its rear wall, over the lower front one
             position: "0.45,0,0.155"; angles: "0,72,0"; bevel: 0.005

@@ -58,6 +58,7 @@ ModelScene {
             Marking { material: "white"; text: "4.6mm x 30"; x: 0.12; z: 0.100; y: 0.118; height: 0.022 }
             Marking { text: "61-084213"; x: 0.585; z: -0.016; y: 0.1155; height: 0.015 }
             Marking { text: "MP7"; x: 0.42; z: -0.016; y: 0.1155; height: 0.024 }
+            Marking { material: "white"; text: "0"; x: 0.012; z: 0.032; y: 0.1015; height: 0.018 }
         }
         PicatinnyRail { material: "anodised"; from: -0.84; teeth: 31; top: 0.212 }
         // a pair of low sights, folded down
@@ -238,7 +239,6 @@ ModelScene {
         Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }
         Lathe { axis: 0.09; profile: [-0.06,0.024, -0.11,0.024, -0.11,0] } // the piston strikes here
         Node { id: springSeat; position: "0.16,0,0.07" } // the bottom of a hole
-        Marking { material: "white"; text: "0"; x: 0.012; z: 0.032; y: 0.1015; height: 0.018 }
     }
     BoltInCarrier { // its pin leads it in the carrier
         id: bolt; material: "steel"

@@ -46,6 +46,10 @@ ModelScene {
             Block { width: 0.12; bevel: 0.006; round: 0.015; corners: [0.665,0.02, 0.70,0.085] } // it holds the latch
             Marking { material: "rubber"; text: "9x19"; x: -0.42; z: -0.004; y: 0.0875; height: 0.018 }
             Marking { text: "ПП-2000  0182"; x: 0.485; z: -0.003; y: 0.0905; height: 0.019 }
+            component Letter: Marking { material: "white"; y: 0.0875; height: 0.016 }
+            Letter { text: "П"; x: -0.03; z: -0.004 }
+            Letter { material: "red"; text: "А"; x: -0.045; z: -0.058; y: 0.0985 }
+            Letter { text: "О"; x: -0.024; z: -0.088; y: 0.0985 }
         }
         Node {
             id: barrel
@@ -66,10 +70,6 @@ ModelScene {
             Notch { name: "Auto"; at: 90 }
             Notch { name: "Safe"; at: 120 }
         }
-        component Letter: Marking { material: "white"; y: 0.0875; height: 0.016 }
-        Letter { text: "П"; x: -0.03; z: -0.004 }
-        Letter { material: "red"; text: "А"; x: -0.045; z: -0.058; y: 0.0985 }
-        Letter { text: "О"; x: -0.024; z: -0.088; y: 0.0985 }
         BentTrigger {
             id: trigger
             blockedWhen: selector.Safe

@@ -24,6 +24,7 @@ ModelScene {
             Pin { x: -1.060; z: 0.065; radius: 0.017; bevel: 0.007; length: 0.192 } // rivets
             Pin { x: -1.060; z: -0.055; radius: 0.017; bevel: 0.007; length: 0.220 }
             Extrusion { width: 0.212; bevel: 0.004; round: 0.03; outline: [0.205,-0.093, 0.205,-0.035, 0.395,-0.035, 0.415,-0.093] } // cheeks of the hinge
+            Marking { text: "ПП-90  0317"; x: -0.075; z: -0.058; y: 0.098; height: 0.026 }
         }
         // hinge, a drilled pin
         Pin { material: "blued"; x: 0.36; z: -0.09
@@ -177,7 +178,6 @@ ModelScene {
         Block { material: "blued"; width: 0.08; bevel: 0.012; round: 0.015; corners: [-0.50,0.08, -0.40,0.15] } // cocking knob
         Block { material: "blued"; width: 0.084; bevel: 0.002; corners: [-0.49,0.148, -0.48,0.154]; count: 4; step: "0.02,0,0" }
         TopExtractor { id: extractor; pivot: "0.04,0,0.03"; face: -0.05 }
-        Marking { text: "ПП-90  0317"; x: -0.075; z: -0.058; y: 0.098; height: 0.026 }
     }
     SpringPart { // the spring on its rod, behind and above the bolt
         id: recoil

@@ -21,12 +21,12 @@ ModelScene {
                 path: [-0.087,-0.06, -0.0935,0.005, -0.088,0.093, 0.088,0.093, 0.0935,0.005, 0.087,-0.06] }
             Sheet { from: 0.88; to: 0.93; thickness: 0.02; round: 0.06
                 path: [-0.088,-0.045, -0.0935,0.005, -0.088,0.093, 0.088,0.093, 0.0935,0.005, 0.088,-0.045] }
+            Marking { text: "№ 1   1942 г."; x: 0.68; z: 0.025; y: -0.094; height: 0.02 }
+            Marking { text: "О"; x: 0.320; z: -0.040; y: -0.0945; height: 0.015 }
+            Marking { text: "П"; x: 0.250; z: -0.012; y: -0.0945; height: 0.015 }
         }
         // cheeks for the stock's hinge
         Extrusion { width: 0.020; middle: 0.095; bothSides: true; bevel: 0.006; round: 0.03; outline: [0.80,-0.04, 0.80,0.03, 0.91,0.03, 0.96,0.0, 0.96,-0.04] }
-        Marking { text: "№ 1   1942 г."; x: 0.68; z: 0.025; y: -0.094; height: 0.02 }
-        Marking { text: "О"; x: 0.320; z: -0.040; y: -0.0945; height: 0.015 }
-        Marking { text: "П"; x: 0.250; z: -0.012; y: -0.0945; height: 0.015 }
         // behind the slot: the bolt, or darkness
         Block { material: "engraved"; width: 0.002; middle: -0.053; bevel: 0; corners: [-0.18,0.001, 0.45,0.080] }
         // rear sight: a notch on a stepped leaf
@@ -125,6 +125,7 @@ ModelScene {
             Pressed { y: 0.077; bothSides: true; line: [-0.465,-0.245, -0.465,-0.165]; width: 0.028; out: 0.007; soft: 0.011; count: 3; step: "0.05,0,0" }
             Pressed { y: 0.077; bothSides: true; line: [-0.56,-0.105]; width: 0.026; count: 2; step: "0.34,0,0" } // rivets
             Pressed { y: 0.077; bothSides: true; line: [0.62,-0.115]; width: 0.026; count: 2; step: "0.20,0,0.01" }
+            Marking { text: "А"; x: 0.345; z: -0.115; y: -0.0785; height: 0.015 }
         }
         Pin { x: -0.62; z: -0.09; radius: 0.024; length: 0.192 } // hinge
         GuardBow { width: 0.095; bevel: 0.004; thickness: 0.019; roots: [0.030, 0.026]
@@ -133,7 +134,6 @@ ModelScene {
             top: [0.62,-0.14, 0.525,-0.20, 0.53,-0.32, 0.61,-0.62]; bottom: [0.30,-0.14, 0.315,-0.24, 0.36,-0.34, 0.365,-0.42, 0.40,-0.50, 0.43,-0.62] }
         ScrewHead { x: 0.46; z: -0.36; wall: -0.073; r: 0.020; shank: 0.15 }
         ScrewHead { x: 0.46; z: -0.36; wall: 0.073; r: 0.020; shank: 0.02 }
-        Marking { text: "А"; x: 0.345; z: -0.115; y: -0.0785; height: 0.015 }
 
         MagazineCatch {
             id: magazineLock

@@ -193,13 +193,9 @@ ModelScene {
             Notch { name: "Safe"; at: 90 }
         }
         SelectorDetent { tip: "0.44,0.06,-0.207" }
-        component Letter: Node { // in an arc, as the lever points; on either side
+        component Letter: Marking { // in an arc, as the lever points; on either side
             id: letter
-            property string material: "red"
-            required property string text
-            required property real x
-            required property real z
-            Marking { material: letter.material; text: letter.text; x: letter.x; z: letter.z; y: 0.1005; height: 0.017 }
+            material: "red"; y: 0.1005; height: 0.017
             Marking { material: letter.material; text: letter.text; x: letter.x; z: letter.z; y: -0.1005; height: 0.017 }
         }
         Letter { material: "white"; text: "0"; x: 0.306; z: -0.165 }
