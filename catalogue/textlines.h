@@ -151,7 +151,8 @@ enum TextLine {
     BoltForward = 115, // firing: a clip was brought to its guide in vain, or a feed cover pushed down
     ActionIsLocked = 116, // firing: bolt, slide or fore-end was drawn back in vain
     TurnGrenade = 117, // firing: a grenade was pushed into its launcher, but not turned home
+    ChargeMissing = 119, // firing: a grenade was brought to its launcher without its charge
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 119;
+constexpr int Count = 120;
 }

@@ -13,6 +13,7 @@ protected:
         const float drawn = SlidingPart::shareDrawnOn(stage);
         return stage > Turned || drawn > 0 ? drawn : -std::abs(drawnOnWeapon().z()) / Turns;
     }
+    Texts::TextLine whyNotOn() const override { return Texts::ChargeMissing; } // nothing else keeps it out
     void onCheckState() override
     {
         const int was = m_stage;
