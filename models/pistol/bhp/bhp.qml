@@ -130,8 +130,8 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        tableAt: "-0.9,0,1.5" // leaves room for the barrel
-        mass: 0.36; rear: 0.21
+        tableAt: "-0.9,0,1.1"
+        mass: 0.36; rear: 0.21; seatRadius: 0.3
         FrontStop { at: 0.12; when: (stopLever.Up && slideStop.On) || heldBack }
         FrontStop { at: 0.19; when: heldBack } // there the slide stop comes out
         RearStop { at: -0.292; when: safety.Safe }
@@ -171,7 +171,7 @@ ModelScene {
     }
 
     TippingBarrel {
-        id: barrel; material: "steel"; tableAt: "0.2,0,1.35"; origin: -1.1; pinnedWhen: slide.On
+        id: barrel; material: "steel"; tableAt: "-1.75,0,-1.15"; origin: -1.1; pinnedWhen: slide.On
         Lathe { profile: [-1.192,0.045, -1.192,0.058, -1.182,0.065, -0.40,0.065, -0.38,0.084, -0.34,0.084, -0.34,0.072, -0.30,0.072, -0.30,0.084, -0.25,0.084,
                 -0.25,0.072, -0.21,0.072, -0.21,0.084, -0.02,0.084, -0.02,0.05] }
         Block { width: 0.09; bevel: 0.006; corners: [-0.05,0.04, 0.0,0.088] } // hood
@@ -192,10 +192,10 @@ ModelScene {
         Pin { x: -0.25; z: -0.145; radius: 0.032; length: 0.08 } // its head holds the slide stop's pin
         Driven { // fingers that hold the loose spring press it together
             by: recoil.held && recoil.Off
-            position: "0,0,-0.145"; slidesTo: "0.32,0,-0.145"
-            DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: !recoil.Off; at: "-1.4,0,-0.145"; slidesBy: "0.9,0,0" }
+            position: "0,0,-0.145"; slidesTo: "0.06,0,-0.145"
+            DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: !recoil.Off; at: "-1.14,0,-0.145"; slidesBy: "0.64,0,0" }
         }
-        Spring { from: -1.4; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
+        Spring { from: -1.14; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
     }
 
     PistolMagazine {
