@@ -89,7 +89,8 @@ ModelScene {
         id: stock; material: "polymer"
         apartOpen: true; snapsAt: 0.5
         lockedWhen: upper.flipped && stock.Open
-        blocked: upper.flipped || (recoil.Sliding && recoil.out > 0.15) || bolt.Leaving // the table is in its way, or what sticks out behind
+        readonly property real barred: 0.4 // share of its way that is barred by what sticks out behind
+        blocked: upper.flipped || (stock.barred && (bolt.Leaving || (recoil.Sliding && recoil.out > 0.15))) // the table is in its way
         position: "0.73,-0.10,0"; homeAngles: "0,0,0"; awayAngles: "0,0,185"; sounds: "stockFold"
         fingerWay: "-1.4,0,0" // shorter than its own way: turned over, the weapon lies near the screen's edge
         SlideBody { // arm, brace and butt are one moulding with planed edges
@@ -227,7 +228,7 @@ ModelScene {
         tableAt: "0.1,0,0.85"; mass: 0.08
         fittedAt: "0.70,0,0.06"; drawnTo: "1.42,0,0.06"
         leavesWhen: !lower.On && stock.Open; fitsWhen: bolt.On && stock.Open && !lower.On
-        pushedHomeWhen: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it
+        pushedHomeWhen: stock.openShare < 0.41 || (recoil.out < 0.3 && lower.Open) // by what closes behind it
         Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }
         TouchBox { position: "0.60,0,0.04"; size: "0.32,0.24,0.17" } // through the walls, and over the hinge of the folded butt
         Block { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; corners: [0.68,-0.04, 0.72,0.11] }
