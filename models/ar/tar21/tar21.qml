@@ -128,7 +128,7 @@ ModelScene {
 
         CockingHandle { // stays in front while one fires
             id: charger
-            fittedAt: "-1.42,0.12,0.075"; captive: true; Stretch { name: "Drawn"; to: "-0.96,0.12,0.075"; time: 0.1 }
+            fittedAt: "-1.42,0.12,0.075"; captive: true; Stretch { name: "Drawn"; to: "-0.96,0.12,0.075"; time: 0.1; staysWhen: !carrier.On }
             Node { id: hook; position: "0.45,0,0.09" }
             Block { material: "steel"; width: 0.012; middle: 0.098; bevel: 0.003; corners: [-1.44,0.055, -0.70,0.085] }
             Pin { material: "polymer"; x: -1.42; z: 0.07; bevel: 0.012; profile: [0.09,0, 0.09,0.020, 0.13,0.022, 0.15,0.034, 0.23,0.034, 0.23,0] }
@@ -182,7 +182,7 @@ ModelScene {
         // as far as the carrier that it meets
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.OuterEnd; time: 0.25; fingerWay: "0.3,0,-0.4"; returnsWhen: carrier.Off || carrier.On || butt.out > 0.7 }
         leavesWhen: buttPin.Out; closesWhen: !carrier.Between
-        pushedOutWhen: buttPin.Out && (carrier.fliesBack || charger.held) && carrier.back > 0.07
+        pushedOutWhen: buttPin.Out && carrier.On && carrier.back > 0.07 && (carrier.fliesBack || carrier.caught || charger.held)
         sounds: "cover"
         Loft { round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.246, 1.155,0.244]; bottom: [1.125,-0.555, 1.155,-0.580] }
         Loft { material: "rubber"; round: 0.04; oval: [0.35]; bevel: 0.02; widths: [0.252, 0.235]; top: [1.152,0.249, 1.215,0.226]
