@@ -14,7 +14,7 @@ ModelScene {
         // the side plate closes it
         readonly property list<real> lockRoom: [0.415,-0.105, 0.421,-0.090, 0.436,-0.084, 0.694,-0.084, 0.709,-0.090, 0.715,-0.105, 0.715,-0.336, 0.709,-0.351,
             0.694,-0.357, 0.436,-0.357, 0.421,-0.351, 0.415,-0.336]
-        component Wall: Moulded { // in one with the straps round the grip; the cylinder drops out between the two
+        component Wall: Moulded { // in one with the straps round the grip
             property bool windowed: false
             only: windowed ? "left" : "right"; whole: true; hollow: -10; thickness: 0.028; round: 0.012
             fields: [
@@ -142,7 +142,8 @@ ModelScene {
         Extrusion { material: "rustblue"; width: 0.095; middle: 0.03; bevel: 0.010; round: 0.02
             outline: [0.505,-0.385, 0.885,-0.345, 0.930,-0.420, 1.040,-0.700, 1.096,-0.990, 0.740,-1.070, 0.665,-0.820, 0.585,-0.580] }
         // lips
-        Extrusion { width: 0.010; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.60,-0.40, 0.64,-0.275, 0.87,-0.275, 0.89,-0.36] }
+        Extrusion { width: 0.010; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.01
+            outline: [0.55,-0.40, 0.562,-0.305, 0.64,-0.295, 0.70,-0.258, 0.77,-0.242, 0.872,-0.242, 0.89,-0.36] }
         Loft {
             material: "wood"; position: "0,0.085,0"; widths: [0.03, 0.055, 0.060, 0.060, 0.05]; oval: [0.8, 0.9, 0.95, 0.95, 0.85]; round: 0.3; bevel: 0.02
             top: [0.942,-0.388, 0.980,-0.500, 1.068,-0.750, 1.114,-1.000, 1.113,-1.030]
@@ -154,8 +155,11 @@ ModelScene {
         stack: RoundStack {
             id: stack
             position: "0.86,0,-0.30"
-            capacity: 6; pitch: 0.105; lean: 16; room: 1
-            follower: Piece { position: "0.86,0,-0.30"; Block { material: "steel"; width: 0.08; bevel: 0.005; corners: [0.55,-0.25, 0.86,-0.237] } }
+            capacity: 6; pitch: 0.105; lean: 16; room: 0.1; followerHeight: 0.15
+            follower: Piece { // it reaches down between the lips, also in an empty magazine
+                position: "0.86,0,-0.30"
+                Extrusion { material: "steel"; width: 0.08; bevel: 0.005; outline: [0.57,-0.24, 0.85,-0.24, 0.868,-0.305, 0.588,-0.335] }
+            }
             coil: Component { MagazineCoil { from: -0.04; to: -0.28; wide: 0.05 } }
         }
     }
@@ -167,7 +171,7 @@ ModelScene {
     }
     Key { // along the plate's lower edge; its latch turns aside under the finger
         id: plateLock1
-        tableAt: "-0.1,-0.11,1.1"
+        tableAt: "0.15,-0.11,-0.7"
         fittedAt: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.103,-0.60"; letGo: Stretch.Onward }
         freeWhen: magazine.Off
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
@@ -181,7 +185,7 @@ ModelScene {
         tableAt: "0.3,-0.11,1.1"
         fittedAt: "0.695,0.095,-0.20"
         Stretch { name: "Lifting"; to: "0.695,0.099,-0.14"; letGo: Stretch.Stays }
-        Stretch { to: "0.695,0.103,0.12"; letGo: Stretch.Nearer; when: !striker.Cocked }
+        Stretch { to: "0.695,0.103,0.26"; letGo: Stretch.Onward; when: !striker.Cocked }
         leavesWhen: !plateLock1.On && slideAtRest; fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && slideAtRest
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
             outline: [0.6785,-0.3115, 0.6785,-0.085, 0.694,-0.085, 0.708,-0.091, 0.714,-0.105, 0.714,-0.3115] }
@@ -189,7 +193,7 @@ ModelScene {
     Key { // the front one
         id: plateLock3
         tableAt: "0.6,-0.11,1.1"
-        fittedAt: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.103,0.12"; letGo: Stretch.Onward }
+        fittedAt: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.103,0.32"; letGo: Stretch.Onward }
         fitsWhen: plate.On
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
             outline: [0.4515,-0.3115, 0.4515,-0.085, 0.436,-0.085, 0.422,-0.091, 0.416,-0.105, 0.416,-0.3115] }
@@ -216,8 +220,8 @@ ModelScene {
         soundOut: "springOut"; soundIn: "springIn"
         Lathe { material: "steel"; axis: -0.165; profile: [0.96,0, 0.96,0.032, 0.94,0.032, 0.94,0.012, 0.60,0.012, 0.60,0] }
         Spring { position: "0,0,-0.165"; from: 0.62; to: 0.94; radius: 0.024; wire: 0.006; turns: 14; pressedBy: backSpringEnd }
-        TouchBox { position: "0.80,0,-0.165"; size: "0.36,0.1,0.17" }
-        Driven { id: backSpringEnd; by: slide.back; when: slide.On; position: "0.62,0,-0.165"; slidesTo: "0.84,0,-0.165" }
+        TouchBox { position: "0.80,0,-0.165"; size: "0.36,0.25,0.17" }
+        Driven { id: backSpringEnd; by: plate.On && slide.On && slide.back; position: "0.62,0,-0.165"; slidesTo: "0.84,0,-0.165" }
     }
     Carrier {
         id: slide
@@ -296,10 +300,10 @@ ModelScene {
     }
     Cylinder {
         id: cylinder; material: "steel"
-        fingerWay: "0,0,0.18"; toNext: true; stays: true
-        tableAt: "-1.2,0,-0.75"; mass: 0.15; seatRadius: 0.2
+        fingerWay: "0,0,0.12"; toNext: true; stays: true
+        tableAt: "-1.25,0,1.05"; mass: 0.15; seatRadius: 0.2
         fittedAt: "0,0,-0.075"
-        Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }
+        Stretch { name: "Lifting"; to: "0,0.30,-0.075"; byItself: true; time: 0.35 } // out of the frame's window
         hand: trigger.pulled; led: [0.2,0, 0.75,1] // not while the trigger stands blocked
         turnsWhen: feed.Empty && trigger.pulled < 0.1 && !slide.Off
         freeWhen: slide.Off && feed.Empty
@@ -310,7 +314,7 @@ ModelScene {
         Extrusion { width: 0.096; bevel: 0.012; round: 0.01; outline: [0.338,-0.130, 0.338,-0.020, 0.374,-0.020, 0.374,-0.130] }
         // the stop's notches
         Pressed { y: 0.0625; bothSides: true; line: [0.250,0, 0.290,0]; width: 0.020; out: -0.008; soft: 0.006; count: 2; step: "0,0,-0.150" }
-        Rod { axis: -0.075; bevel: 0.003; from: -0.012; to: 0.39; radius: 0.022 }
+        Rod { axis: -0.075; bevel: 0.003; from: 0; to: 0.381; radius: 0.022 }
         Chambers {
             id: rounds
             position: "0.385,0,-0.075"
@@ -347,7 +351,7 @@ ModelScene {
             Step { name: "plate on"; brings: plate.On && plateLock3.On && plateLock2.On && plateLock1.On }
             Step { brings: magazine.On && gripLock.Closed }
         }
-        SeeThrough { when: gun.detaching && magazine.Off && rounds.Loaded; edges: cylinder }
+        SeeThrough { when: gun.detaching && magazine.Off && rounds.Loaded; glass: cylinder }
         SeeThrough { level: 1; glass: [frame, magazine]; edges: [rightGrip, plateLock1, plateLock2] }
         SeeThrough { level: 2; edges: [barrel, plate, slide, cylinder] }
     }
