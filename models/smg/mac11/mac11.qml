@@ -56,9 +56,10 @@ ModelScene {
         }
         Toggle {
             id: selector; material: "parkerised"
-            position: "-0.45,0.17,-0.17"
-            Notch { name: "Auto"; at: 40 }
-            Notch { name: "Single"; at: 220 }
+            position: "-0.45,0.17,-0.17"; awayAngles: "0,-179,0"
+            fingerWay: ["0.18,0,-0.18", "0.18,0,0.18"][selector.notch] // straight across, or down from either mark
+            Notch { name: "Auto"; at: 0 }
+            Notch { name: "Single"; at: 1 }
             Pin { x: -0.45; z: -0.17; profile: [0.06,0, 0.06,0.022, 0.14,0.022, 0.14,0.05, 0.20,0.05, 0.20,0] }
             // turns on the disconnector
             Extrusion { material: "steel"; width: 0.03; middle: 0.075; bevel: 0.004; round: 0.012
