@@ -9,11 +9,11 @@ Node {
     property real wide: 0.07
     property real wire: 0.006   // thin, so that single turns can be seen under a full column
     property real height        // distance to the next turn
-    component Side: Strip {
+    component Side: Node { // a node of its own, since it tilts as the spring stretches
         property real side
-        material: "spring"; width: turn.wire; thickness: turn.wire
-        position: Qt.vector3d((turn.from + turn.to) / 2, side * turn.wide / 2, 0); path: [(turn.to - turn.from) / 2,0, (turn.from - turn.to) / 2,0]
+        position: Qt.vector3d((turn.from + turn.to) / 2, side * turn.wide / 2, side * turn.height / 4)
         angles: Qt.vector3d(0, -side * Math.atan2(turn.height / 2, turn.from - turn.to) * 180 / Math.PI, 0)
+        Strip { material: "spring"; width: turn.wire; thickness: turn.wire; path: [(turn.to - turn.from) / 2,0, (turn.from - turn.to) / 2,0] }
     }
     Side { side: -1 }
     Side { side: 1 }
