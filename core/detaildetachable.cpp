@@ -113,6 +113,8 @@ void DetailDetachable::dropOnTable()
     Detail::onTouchUp();
     hangOn(scene->root);
     moveToFreePlace();
+    constexpr float Slides = 0.5f; // s: thrown by the finger, it may come to rest on another part
+    scene->callLater(this, "lie", Slides, [this] { lieFree(); });
 }
 
 // Loose parts are carried at a fixed height, where the camera sees them under the finger.

@@ -63,6 +63,7 @@ private:
     void becomeLooseAt(const Pose &pose);
     void turnAsOnTable();
     void moveToFreePlace();
+    void lieFree(); // the same, if it still lies loose
     int m_takenFrom = On; // m_stage when the finger took it
     float m_carriedFar = 0; // how far the finger has carried it from where it lay, in units
     float m_hitSpeed = 0; // at which it last touched something

@@ -36,11 +36,16 @@ void DetailDetachable::moveToFreePlace()
     m_body->passWeapon();
 }
 
-void DetailDetachable::makeRoomFor(const Footprint &weapon)
+void DetailDetachable::lieFree()
 {
-    if (m_stage != Off || held || !isShown() || !Footprint(*scene, shapesOn(this)).meets(weapon)) return;
+    if (m_stage != Off || held || !isShown()) return;
     glide();
     moveToFreePlace();
+}
+
+void DetailDetachable::makeRoomFor(const Footprint &weapon)
+{
+    if (Footprint(*scene, shapesOn(this)).meets(weapon)) lieFree();
 }
 
 QVector3D DetailDetachable::freePlace(Pose from)

@@ -42,12 +42,13 @@ static std::unique_ptr<btConvexHullShape> hullOf(const std::vector<QVector3D> &c
     return hull;
 }
 
-// Spent cases lie in heaps: capsules are cheap, and come to rest where round hulls would roll on.
+// Spent cases lie in heaps: capsules are cheap, and come to rest where round hulls would roll on. They are a little longer than the cases,
+// whose rims would else sink into others.
 static std::unique_ptr<btCollisionShape> capsuleOf(QVector3D size)
 {
     const bool isBelt = size.z() > 2 * size.x(); // an empty belt: its length is across the weapon
     if (isBelt) return std::make_unique<btCapsuleShapeZ>(size.y() / 2, size.z() - size.y());
-    return std::make_unique<btCapsuleShapeX>(size.z() / 2, size.x() - size.z());
+    return std::make_unique<btCapsuleShapeX>(size.z() / 2, size.x() - 0.3f * size.z());
 }
 
 const BodyShape &Physics::bodyShape(const Node *node)

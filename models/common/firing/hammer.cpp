@@ -56,7 +56,8 @@ void Hammer::onAllBegun()
 // Where triggers, carrier, lever and sears keep it: of several the one that holds it furthest back.
 float Hammer::pushedTo() const
 {
-    const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && carrierReachesWhen() && !passedOverWhen();
+    const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && Detail::areTogether(carrier, this) &&
+                           carrierReachesWhen() && !passedOverWhen();
     float to = std::max({triggerRaisesTo(), triggerDrawsTo(), isCarried ? valueAt(cam, carrier->back()) : m_home,
                          m_home + leverPressed.value() * leverLifts * m_travel});
     const float lifted = m_at + inPass(2 * m_travel);
