@@ -10,7 +10,7 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     SCENE_OPTION(bool, apartOpen, false) // the part is open when a game begins with the weapon taken apart
     SCENE_OPTION(bool, swungForPicture, false) // icons show its other end: a weapon on its side does not stand on its bipod
     SCENE_OPTION(float, time, 0.17f) // s from end to end, after it is let go
-    SCENE_OPTION(float, snapsAt, 0) // share of its way after which it goes on to the other end, even if it is let go; 0: a quarter, or less
+    SCENE_OPTION(float, snapsAt, 0.5f) // the openShare beyond which it opens when it is let go; before, it folds
     SCENE_WHEN(opensWhen, false) // another part throws it open while this holds
     SCENE_WHEN(foldsWhen, false) // another part folds it while this holds
     SCENE_WHEN(staysWhen, false) // while this holds, it stays wherever it is let go
@@ -22,7 +22,7 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     SCENE_STATES(Folded, Open) // the end to which it goes when it is let go
     void onClick() override // too short to press it all the way
     {
-        if (isPushButton() && !blocked()) headFor(otherEnd());
+        if (isPushButton() && !blocked()) headFor(m_from == Open ? Folded : Open);
     }
 protected:
     void soundAs(const QString &away, const QString &home) override { soundOpen = away, soundClose = home; }
@@ -31,12 +31,6 @@ protected:
         if (swungForPicture) rest(!startsOpen);
     }
     void standOnWeapon() override { rest(startsOpen || (apartOpen && game->isAttaching())); }
-    void setUp() override
-    {
-        DetailFixed::setUp();
-        constexpr float Share = 0.25f, Clearly = 25; // degrees: a stock that folds forward has far to go
-        if (snapsAt == 0) snapsAt = std::min(Share, Clearly / std::max(1.0f, (awayAngles - homeAngles).length()));
-    }
     void onMove() override
     {
         m_isFlung = m_isFlung && !held;
@@ -60,7 +54,7 @@ protected:
         }
         if (isPushed) headFor(opensWhen() ? Open : Folded);
         else if (!held || blocked() || handsFingerOn()) return;
-        else headFor(std::abs(openShare - float(m_from)) > snapsAt ? otherEnd() : m_from);
+        else headFor(openShare > snapsAt ? Open : Folded);
     }
 private:
     void rest(bool isOpen)
@@ -69,7 +63,6 @@ private:
         m_clicks = false;
         setShare(openShare = isOpen);
     }
-    int otherEnd() const { return m_from == Open ? Folded : Open; }
     void headFor(int to)
     {
         if (to == m_state) return;

@@ -146,7 +146,7 @@ ModelScene {
     Condition { id: cylinderHeld; when: rod.Through || rounds.Moving }
     FoldingPart { // hinged along its lower edge, thrown over by its spring
         id: gate
-        position: "0.44,-0.165,-0.145"; homeAngles: "0,0,0"; awayAngles: "110,0,0"; apartOpen: true; snapsAt: 0.5
+        position: "0.44,-0.165,-0.145"; homeAngles: "0,0,0"; awayAngles: "110,0,0"; apartOpen: true
         lockedWhen: rod.held || cylinderHeld || cylinder.Rolling
         Loft { position: "0,-0.115,0"; widths: [0.07, 0.095, 0.11, 0.11]; oval: [0.9]; widest: 0; bevel: 0.006
             top: [0.425,0.045, 0.450,0.039, 0.473,0.026, 0.492,0.005, 0.507,-0.023, 0.517,-0.057, 0.522,-0.098, 0.522,-0.139]

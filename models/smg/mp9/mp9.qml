@@ -97,7 +97,7 @@ ModelScene {
     FoldingPart { // open, it lies along the right side
         id: stock; material: "polymer"
         onlyForFiring: true
-        position: "0.73,-0.085,-0.03"; homeAngles: "0,0,0"; awayAngles: "0,0,184"; snapsAt: 0.5; sounds: "stockFold"
+        position: "0.73,-0.085,-0.03"; homeAngles: "0,0,0"; awayAngles: "0,0,184"; sounds: "stockFold"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
         HeldButton { id: stockLock; by: stock.held; x: 0.755; z: -0.03; radius: 0.026; from: 0.025; to: 0.063 }
         Extrusion { // a slender strut that forks before the butt plate; channels on its sides save weight

@@ -147,7 +147,7 @@ ModelScene {
 
     FoldingPart { // forward over the top, where its butt plate comes to lie on the cover
         id: stock
-        startsOpen: true; onlyForFiring: true
+        startsOpen: true; snapsAt: 0.27; onlyForFiring: true
         blocked: (stockLockC.Holding && stock.Folded && stock.openShare < 0.06) || cover.Between || bolt.Leaving || triggerAssembly.Between // these hang in its way
         position: "1.56,0,0.06"; swings: [88,263.8]; fingerWay: "1.8,0,-0.5"; sounds: "stockFold"
         // pressed struts

@@ -51,7 +51,7 @@ ModelScene {
 
     FoldingPart {
         id: stock
-        startsOpen: true; snapsAt: 0.5
+        startsOpen: true
         position: "0.90,0,0.04"; swings: [87,265]; sounds: "stockFold"
         // two flat arms,
         Extrusion { width: 0.018; middle: 0.105; bothSides: true; round: 0.03; outline: [0.865,0.005, 0.865,0.085, 1.915,-0.006, 1.915,-0.079] }

@@ -88,6 +88,7 @@ ModelScene {
         startsOpen: true; onlyForFiring: true
         lockedWhen: stock.Folded && !upper.flipped // it lies on it
         position: "0.73,-0.105,0"; homeAngles: "0,0,185"; awayAngles: "0,0,0"; sounds: "stockFold"
+        fingerWay: "0.6,0,0" // turned over, it lies near the edge of the view
         SlideBody { // its hinge
             nose: 100; corners: 0.012; bevel: 0.006; section: [0.070,-0.105, 0.088,-0.07, 0.088,0.045, 0.058,0.09]
             outline: [0.744,-0.10, 0.744,0.085, 0.83,0.078, 0.885,0.03, 0.885,-0.06, 0.84,-0.10]; cuts: [0.83,0.088,0, 0.83,0.088,0.1, 0.885,0.060,0]

@@ -87,7 +87,7 @@ ModelScene {
 
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
         id: stock; material: "polymer"
-        apartOpen: true; snapsAt: 0.5
+        apartOpen: true
         lockedWhen: upper.flipped && stock.Open
         readonly property real barred: 0.4 // share of its way that is barred by what sticks out behind
         blocked: upper.flipped || (stock.barred && (bolt.Leaving || (recoil.Sliding && recoil.out > 0.15))) // the table is in its way

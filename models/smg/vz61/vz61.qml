@@ -160,7 +160,7 @@ ModelScene {
             outline: [1.405,0.13, 1.405,0.175, 1.475,0.17, 1.475,0.13] }
         FoldingPart { // forward, over the top
             id: stock
-            startsOpen: true; onlyForFiring: true
+            startsOpen: true; snapsAt: 0.27; onlyForFiring: true
             handsTo: stockRoot; handsWhen: stockRoot.Off || upper.Open // which is then in its way
             position: "1.47,0,0.08"; swings: [87,265]; sounds: "stockFold"
             // through the wires' eyes
