@@ -26,7 +26,7 @@ void CameraController::followPan()
     m_panned -= m_panned * std::min(1.0f, scene->frameTime * 15); // glides on for a moment
 }
 
-void CameraController::recentre()
+void CameraController::backToStart()
 {
     m_panned = {};
     setWorldPosition(m_start);

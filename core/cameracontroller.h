@@ -19,7 +19,7 @@ public:
     void pinch(float spread);
     void zoomBy(float turned); // of the wheel
     void recoil(); // if the user wants it
-    void recentre();
+    void backToStart(); // the zoom stays
     void showAllSoon() { m_mustShowAll = true; } // from the next frame on: where a game begins
 
 private:

@@ -16,7 +16,7 @@ void Detail::addSupport()
 {
     // a body on a loose part would collide with that part
     const bool isOnWeapon = this == game->rootDetail || hangsOn() == game->rootDetail;
-    if (!isOnWeapon || isAmmunition()) return; // a round in the slide would push that about on the table
+    if (!isOnWeapon) return;
     constexpr float Small = 0.3f; // units: on anything smaller no part comes to rest
     // also for small parts: the answer is kept, and to compute it takes too long while a finger pulls the part off
     const QVector3D size = scene->physics.bodyShape(this).size;
@@ -31,7 +31,7 @@ static void giveColliders(Node *node, Node *owner)
 
 void Detail::makeTouchable(Node *node)
 {
-    // A shell of the weapon is a body of its own: it can turn to glass, and fingers then reach through it.
+    // An outer wall of the weapon is a body of its own: it can turn to glass, and fingers then reach through it.
     const bool isShell = this == game->rootDetail && !qobject_cast<Shape *>(node);
     if (isShell) {
         node->isTakeableNow = true;

@@ -70,7 +70,7 @@ protected:
     {
         if (!isPiece()) addSupport();
     }
-    void addSupport(); // on the weapon: loose parts then fall onto it and not through it
+    void addSupport(); // on the weapon: what is thrown off then falls onto it and not through it
     std::unique_ptr<Body> m_body, m_support;
 private:
     std::vector<std::unique_ptr<Body>> m_shells; // of the weapon's outer pieces that are Nodes of their own, and can turn to glass

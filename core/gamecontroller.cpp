@@ -13,9 +13,9 @@ void GameController::readTables()
     for (const Step *step : findChildren<Step *>())
         (qobject_cast<const TakeApart *>(step->parent()) ? detachSteps : attachSteps).add(step->row());
     for (StepTable *table : {&detachSteps, &attachSteps})
-        for (StepRow &row : table->rows) row.complete();
-    detachSteps.deriveRequirements(attachSteps);
-    attachSteps.deriveRequirements(detachSteps);
+        for (StepRow &row : table->rows) row.fillIn();
+    detachSteps.deriveToBeRight(attachSteps);
+    attachSteps.deriveToBeRight(detachSteps);
 }
 
 void GameController::onRead()
@@ -34,6 +34,7 @@ void GameController::onSceneStart()
 {
     readTables();
     setUpParts();
+    When::readAll(); // also those in templates, of which the parts have just made rounds and coils
     buildWeapon();
     looks.read();
     tutorial->addHints();
@@ -49,7 +50,8 @@ void GameController::setUpParts()
         auto *part = qobject_cast<Detail *>(mover);
         if (mover->role() == Mover::FollowingPiece) m_followingPieces += mover;
         if (!mover->isPiece()) movers += mover;
-        if (part && !part->isPiece()) details += part;
+        if (part && !part->isPiece()) details += part; // not the rounds in a magazine, from some of which fingers can take one
+        if (auto *removable = qobject_cast<DetailDetachable *>(mover)) m_removables += removable;
         mover->setUp();
     }
 }
@@ -114,11 +116,10 @@ void GameController::onTick()
     }
     m_pass = 0;
     if (gameState == playing && isTimed()) emit gui->timerChanged();
-    seeWhatIsDone();
+    updateAssembled();
     if (!hasEnded() && (isDetaching() ? isTakenApart : isAttaching() && isAssembled)) finishHalf();
     updateLooksAndLocks();
-    for (Detail *part : details)
-        if (auto *removable = qobject_cast<DetailDetachable *>(part)) removable->comeBack();
+    for (DetailDetachable *part : m_removables) part->comeBack();
     makeRoom();
 }
 
@@ -132,11 +133,10 @@ void GameController::makeRoom()
     const Footprint weapon(*scene, [](const Node *shape) { return Detail::ownerOf(shape) && !Detail::looseOwnerOf(shape); }),
         loose(*scene, [](const Node *shape) { return Detail::looseOwnerOf(shape) != nullptr; });
     if (!loose.meets(weapon)) return; // as nearly always: spares the outline of each part
-    for (Detail *part : std::as_const(details))
-        if (auto *removable = qobject_cast<DetailDetachable *>(part)) removable->makeRoomFor(weapon);
+    for (DetailDetachable *part : m_removables) part->makeRoomFor(weapon);
 }
 
-void GameController::seeWhatIsDone()
+void GameController::updateAssembled()
 {
     const bool wasAssembled = std::exchange(isAssembled, attachSteps.isAchieved() && assembledWhen());
     const bool wasTakenApart = std::exchange(isTakenApart, detachSteps.isAchieved());
@@ -285,7 +285,7 @@ void GameController::pauseOrResume()
 
 void GameController::replay()
 {
-    cameraController->recentre();
+    cameraController->backToStart();
     startGame(gameMode);
 }
 

@@ -45,11 +45,11 @@ public:
     void showRateOfFire(int rate);
     void showText(const QString &shown);
     void tell(Texts::TextLine line) { showText(Translation::text(line)); }
-    // share of the screen, at its top: two lines of text, or the readings
+    // share of the screen, at its top, that GameOverlay.qml covers with two lines of text or the readings
     float headroom() const { return game->isTutorial() ? 0.12f : 0.074f; }
     static QString inSeconds(float time); // with the unit
 
-    Q_INVOKABLE void click() { m_audio.play("click"); }
+    Q_INVOKABLE void playClick() { m_audio.play("click"); }
 
 signals:
     void changed();

@@ -18,7 +18,7 @@ public:
 class SeeThrough : public QObject {
     Q_OBJECT
     SCENE_WHEN(when, true)
-    // the user's see-through level from which on this is so: 1 or 2. 0: however solid the user wants the weapon, so that fingers can reach
+    // the user's see-through level from which on this is so: 1 or 2. 0: always, whatever level the user has chosen, and fingers then reach
     // through what is glass
     SCENE_OPTION(int, level, 0)
     SCENE_OPTION(QQmlScriptString, glass, {})

@@ -41,7 +41,7 @@ MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool 
     const Ray sight = scene->camera->ray(pixel);
     Hit nearest;
     for (const RayHit &hit : scene->physics.takeableAlong(sight)) {
-        auto *part = qobject_cast<Detail *>(hit.owner); // null: a shell of the receiver
+        auto *part = qobject_cast<Detail *>(hit.owner); // null: an outer wall of the receiver
         const bool isReceiver = !part || part == game->rootDetail;
         const bool isGlass = game->looks.isReachedThrough(hit.node) || (isReceiver && throughReceiver);
         if (!nearest.part || (!isGlass && !isReceiver)) nearest = {part ? part : game->rootDetail, hit.point};

@@ -1,4 +1,5 @@
-// Turns fingers and mouse into touches on parts and, when no part is held, into movements of the camera.
+// Turns fingers and mouse into touches on parts and into movements of the camera: the mouse by its other buttons, fingers when they hold no
+// part.
 #pragma once
 #include "engine/scene.h"
 

@@ -33,10 +33,10 @@ void DetailDetachable::moveToFreePlace()
 {
     const QVector3D place = freePlace(worldPose());
     if (place != worldPosition()) becomeLooseAt({place, worldRotation()});
-    m_body->passWeapon();
+    m_body->ignoreWeapon();
 }
 
-void DetailDetachable::lieFree()
+void DetailDetachable::moveToFreePlaceIfLoose()
 {
     if (m_stage != Off || held || !isShown()) return;
     glide();
@@ -45,7 +45,7 @@ void DetailDetachable::lieFree()
 
 void DetailDetachable::makeRoomFor(const Footprint &weapon)
 {
-    if (Footprint(*scene, shapesOn(this)).meets(weapon)) lieFree();
+    if (Footprint(*scene, shapesOn(this)).meets(weapon)) moveToFreePlaceIfLoose();
 }
 
 QVector3D DetailDetachable::freePlace(Pose from)

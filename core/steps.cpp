@@ -28,7 +28,7 @@ StepRow Step::row() const
             // the step's own condition for a part replaces the table's
             if (std::ranges::none_of(row.requirements, [&each](const Requirement &own) { return own.part == each.part; }))
                 row.requirements += each;
-    for (Node *node : nodesListed(ignores))
+    for (Node *node : nodesListed(ignores)) // in place of what earlier steps ask of these parts
         if (auto *part = qobject_cast<Mover *>(node)) row.requirements += {part, Any, Requirement::Still};
     for (Node *node : nodesListed(shows))
         if (auto *part = qobject_cast<Mover *>(node)) row.shows += part;
@@ -74,7 +74,7 @@ QList<Requirement> StepTable::leavesFor(const StepTable &next) const
     return leftAs;
 }
 
-void StepRow::complete()
+void StepRow::fillIn()
 {
     QList<Mover *> moved;
     QStringList names;
@@ -92,7 +92,7 @@ void StepRow::complete()
 // Follows the parts from step to step. A step is right if all are as the steps before have left them, but for what it changes itself.
 // After `Step { brings: pin.Off }`, `Step { brings: lid.Off }` is done when the lid is off, and right if the pin is still off then, and
 // what comes off later still on.
-void StepTable::deriveRequirements(const StepTable &opposite)
+void StepTable::deriveToBeRight(const StepTable &opposite)
 {
     QList<Requirement> leftAs = opposite.leavesFor(*this);
     for (StepRow &row : rows) {

@@ -27,7 +27,7 @@ struct StepRow {
     When judgedWhen = false; // the step is judged as soon as this holds, done or not
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them
 
-    void complete(); // with what follows from the requirements: `toBeDone`, and what the scene has left open
+    void fillIn(); // with what follows from the requirements: `toBeDone`, and what the scene has left open
     QList<Requirement> toBeDone = {}; // the step is done as soon as all of these are met
     QList<Requirement> toBeRight = {}; // and right if all of these are met then: no other part has left or taken its place too early
     QString faults() const; // what is not right, in words
@@ -38,7 +38,7 @@ struct StepTable {
     QList<Requirement> endsAs; // all of these are met after the last step
     void add(const StepRow &row); // a row of the same name is extended: so scenes add to shared tables
     // `toBeRight` and `endsAs`, from what the steps before bring about: the first one finds the weapon as the opposite game leaves it
-    void deriveRequirements(const StepTable &opposite);
+    void deriveToBeRight(const StepTable &opposite);
     bool moves(const Mover *part) const;
     QList<Requirement> leavesFor(const StepTable &next) const; // how the parts that the next table moves are, once this one is through
     bool isAchieved() const { return !rows.empty() && allMet(endsAs); }

@@ -10,12 +10,11 @@ void WeaponHolder::recoil(float degrees)
     game->cameraController->recoil();
 }
 
-// The weapon turns back three times slower than it was twisted.
 void WeaponHolder::onFrame()
 {
-    constexpr float Period = 0.05f, Nearly = 0.16f; // s; degrees
+    constexpr float Out = 0.033f, Back = 0.1f, Nearly = 0.16f; // s for most of the way; degrees
     if (m_twist == 0 && m_to == 0) return;
-    const float share = scene->frameTime / Period * game->physicsSpeedScale * (m_to != 0 ? 1.5f : 0.5f);
+    const float share = scene->frameTime / (m_to != 0 ? Out : Back) * game->physicsSpeedScale;
     m_twist += (m_to - m_twist) * std::min(1.0f, share);
     if (std::abs(m_to - m_twist) < Nearly) m_twist = std::exchange(m_to, 0);
     setLocalAngles({0, m_twist, 0});

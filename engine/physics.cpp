@@ -163,7 +163,7 @@ void Body::meetWeapon()
     if (m_isIn) m_body->getBroadphaseProxy()->m_collisionFilterMask |= Weapon;
 }
 
-void Body::passWeapon()
+void Body::ignoreWeapon()
 {
     if (!m_isIn) return;
     leave();

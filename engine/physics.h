@@ -38,7 +38,7 @@ public:
     void setKinematic(bool kinematic); // false: it falls from where its node has been put, even if it was falling already
     void moveToNode();
     void meetWeapon(); // lets a case touch the weapon again, once it has left it
-    void passWeapon(); // for what lies free: the physics fills the weapon's inner corners, as that between guard and grip
+    void ignoreWeapon(); // for what lies free: the physics fills the weapon's inner corners, as that between guard and grip
     void push(QVector3D by, QVector3D at); // it also turns, unless it is pushed at its middle
     void push(QVector3D by) { m_body->setLinearVelocity(m_body->getLinearVelocity() + btVector3(by.x(), by.y(), by.z())), wake(); }
     void spin(QVector3D by) { m_body->setAngularVelocity(m_body->getAngularVelocity() + btVector3(by.x(), by.y(), by.z())), wake(); }

@@ -12,6 +12,6 @@ inline void resetView(GameController &game) // as a game first begins: at normal
 {
     game.setSlowMotionLevel(0);
     game.setSeeThroughLevel(0);
-    game.cameraController->recentre();
+    game.cameraController->backToStart();
     game.cameraController->showAllSoon();
 }

@@ -80,13 +80,13 @@ FocusScope {
                 checked: settingsController.penaltyIsGameOver
                 onToggled: {
                     settingsController.penaltyIsGameOver = checked
-                    if (checked) menu.gui.click()
+                    if (checked) menu.gui.playClick()
                 }
             }
             MoveCameraWith {
                 width: parent.width
                 settings: settingsController
-                onChosen: menu.gui.click()
+                onChosen: menu.gui.playClick()
             }
         }
     }

@@ -55,7 +55,6 @@ FocusScope {
         Reading {
             visible: overlay.gui.text !== ""
             UiText {
-                objectName: "tutorialStep"
                 width: Math.min(implicitWidth, overlay.widestHelp)
                 text: overlay.gui.text
                 lineHeight: 1.1

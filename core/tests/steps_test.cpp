@@ -26,9 +26,9 @@ struct StepsTest : testing::Test {
         for (Fake *part : {&pin, &lid}) apart.add({.name = part->objectName(), .requirements = {{part, Off}}});
         for (Fake *part : {&lid, &pin}) together.add({.name = part->objectName(), .requirements = {{part, Home}}});
         for (StepTable *table : {&apart, &together})
-            for (StepRow &row : table->rows) row.complete();
-        apart.deriveRequirements(together);
-        together.deriveRequirements(apart);
+            for (StepRow &row : table->rows) row.fillIn();
+        apart.deriveToBeRight(together);
+        together.deriveToBeRight(apart);
         progress.start(&apart);
         judged(); // what already holds in the first pass is no fault
     }

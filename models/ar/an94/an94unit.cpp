@@ -23,7 +23,7 @@ protected:
         const int fallsBefore = game->slowMotionLevel > 0 ? 1 : 0; // in slow motion the hammer has fallen before the action is thrown back
         carrier->rate = pairsWhen() && hammer->fallCount <= fallsBefore ? Fast : Steady;
         if (bullet->fireCount > std::exchange(m_shots, bullet->fireCount)) {
-            m_isRecoiling = m_isSecondPass = true;
+            m_isRecoiling = m_isExtraDue = true;
             m_reach = jamsWhen() ? Jammed : 1;
         }
         if (isFitted()) runBack();
@@ -32,7 +32,7 @@ protected:
     {
         SlidingPart::standOnWeapon();
         m_at = 0;
-        m_isRecoiling = m_isSecondPass = false;
+        m_isRecoiling = m_isExtraDue = false;
         m_shots = bullet->fireCount;
     }
 private:
@@ -49,8 +49,8 @@ private:
             game->weaponHolder->recoil();
         }
         const bool isFast = pairing() && game->partSpeedScale == 1;
-        if (isFast) m_isSecondPass = !m_isSecondPass;
-        if (isFast && m_isSecondPass) hurry();
+        if (isFast) m_isExtraDue = !m_isExtraDue;
+        if (isFast && m_isExtraDue) hurry();
     }
     // The passes are too coarse for so fast a pair: its parts live through three in the time of two.
     void hurry()
@@ -62,7 +62,7 @@ private:
     }
     int m_shots = 0;
     float m_at = 0, m_reach = 1; // shares of its recoil
-    bool m_isRecoiling = false, m_isSecondPass = false;
+    bool m_isRecoiling = false, m_isExtraDue = false;
 };
 
 SCENE_TYPE(An94Unit)

@@ -30,7 +30,7 @@ public:
         if (isFitted() && count > 0 && stack->full() && fingerMoved().z() < 0) game->gui->tell(Texts::MagazineIsFull);
         SlidingPart::onTouchUp();
     }
-    void onCollision(const Contact &contact) override
+    void onLooseContact(const Contact &contact) override
     {
         if (ammoBox && contact.other == ammoBox) fill(); // nothing: the table
     }

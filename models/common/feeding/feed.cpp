@@ -52,7 +52,7 @@ void Feed::toLips()
     isFired = stack->top()->isFired;
     putOn(Feeding, feedWay);
     setWorldPosition(feedWay->worldPosition());
-    setLocalAngles(startAngle);
+    setLocalAngles(lipsAngle);
     m_round->setLocalPosition({0, stack->sideOf(stack->count), 0}); // rounds come from the left and the right lip in turn
 }
 
@@ -128,7 +128,7 @@ void Feed::rideUpTheRamp()
     const float from = behindChamber(ownWay->worldPosition()), to = behindChamber(ownWay->end->worldPosition());
     const float gone = std::clamp((from - m_boltAt) / (from - to), 0.0f, 1.0f);
     setShare(gone);
-    if (ownWay != intoChamber) return turnBetween(startAngle, rampAngle, gone);
+    if (ownWay != intoChamber) return turnBetween(lipsAngle, rampAngle, gone);
     constexpr float Level = 0.55f; // share of the way into the chamber after which the round lies in line with it
     const float low = std::max(0.0f, 1 - gone / Level); // how far the base still is below the bore, 1 .. 0
     const QVector3D back = -intoChamber->span(), below = back - backward() * QVector3D::dotProduct(back, backward());

@@ -22,7 +22,7 @@ public:
     // in the well; as a butt it is Off
     int state() const override { return m_isElsewhere ? int(Off) : TwoSeatPart::state(); }
     bool isFitted() const override { return !m_isElsewhere && TwoSeatPart::isFitted(); }
-    void onCollision(const Contact &contact) override
+    void onLooseContact(const Contact &contact) override
     {
         if (contact.other == ammoBox) fill();
     }

@@ -23,7 +23,7 @@ class Cylinder : public SlidingPart {
     SCENE_OPTION(Prop *, ammoBox, nullptr) // a cylinder dropped on the box is filled again
 public:
     bool isLocked() const override { return Detail::isLocked(); } // a finger may always turn it
-    void onCollision(const Contact &contact) override
+    void onLooseContact(const Contact &contact) override
     {
         if (!game->isFiring() || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
         forgetTurn();

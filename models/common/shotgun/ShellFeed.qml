@@ -4,6 +4,6 @@ import Armourer
 Feed {
     stack: lifter; face: "0.475,0,0.10"
     lips: "0.86,0,0.02"; ramp: "0.72,0,0.05"
-    startAngle: "0,9,0"; rampAngle: "0,7,0"
+    lipsAngle: "0,9,0"; rampAngle: "0,7,0"
     muzzleSpeed: 500
 }

@@ -16,7 +16,7 @@ public:
         if (game->isAttaching()) vanish(); // nobody needs it to put the pistol together
         ammoBox->show(game->isFiring());
     }
-    void onCollision(const Contact &contact) override
+    void onLooseContact(const Contact &contact) override
     {
         if (contact.other == ammoBox) refill();
     }

@@ -331,7 +331,7 @@ ModelScene {
         reachesRoundsWhen: feed.hasRoom && cylinder.On
         feedWay: Way { from: "0.86,0,-0.30"; to: "0.62,0,-0.21"; then: "0.385,0,-0.15" } // lips .. ramp .. lower chamber
         chamberWay: Way { from: "0.385,0,0"; to: "0.84,0,0" }
-        startAngle: "0,0,0"; rampAngle: "0,12,0"; muzzleSpeed: 300
+        lipsAngle: "0,0,0"; rampAngle: "0,12,0"; muzzleSpeed: 300
     }
     AmmoBox { position: "-1.9,-0.07,1.05" }
 

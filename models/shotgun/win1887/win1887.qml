@@ -255,7 +255,7 @@ ModelScene {
         id: feed; face: "0.475,0,0.10"; risesEarly: true
         magazine: rightCarrier; stack: lifter
         lips: "0.82,0,0.05"; ramp: "0.70,0,0.07"; ejectsAt: 0.86
-        startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,20,0"
+        lipsAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,20,0"
         reachesRoundsWhen: !lever.Off
         muzzleSpeed: 500
     }

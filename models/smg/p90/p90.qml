@@ -238,7 +238,7 @@ ModelScene {
     Shot { sound: "shotSubmachineGun"; flash: 0.6; from: "0.213,0,0"; muzzle: "-1.06,0,0" }
     Feed {
         id: feed; recoilDriven: true; face: "0.35,0,0"
-        startAngle: "0,0,-90"
+        lipsAngle: "0,0,-90"
         lips: "0.56,-0.10,0.10"; ramp: "0.50,0,0.04"; ejectsAt: 0.62; rampAngle: "0,340,-45"; ejectAngle: "0,0,10"; muzzleSpeed: 715
     }
     AmmoBox { position: "1.5,-0.07,-1.4" }
