@@ -9,7 +9,7 @@ ModelScene {
         Node { // one smooth shell with two holes for the hands
             id: shell
             Moulded {
-                whole: true; round: 0.03
+                whole: true; round: 0.03; hollow: -0.11; thickness: 0.030 // open above and in front for receiver and bolt
                 outline: [
                     -0.785,0.070, 0.289,0.070, 0.289,0.148, 0.772,0.148, 0.792,0.212, 0.825,0.228, 1.30,0.226, 1.385,0.200, 1.410,0.182, 1.435,0.05,
                     1.440,-0.370, 1.329,-0.401, 0.560,-0.402, 0.520,-0.425,
@@ -34,6 +34,8 @@ ModelScene {
                     { out: -0.028, soft: 0.130, outline: [-1.2,0.5, -0.745,0.5, -0.745,-0.5, -1.2,-0.5] },
                     { out: -0.008, soft: 0.010, round: 0.03, outline: [0.70,-0.085, 0.940,-0.085, 1.005,-0.030, 1.345,-0.030, 1.345,-0.270, 0.70,-0.270] } ]
             }
+            Strip { width: 0.212; path: [0.774,0.138, 0.788,0.202, 0.825,0.218, 1.30,0.216, 1.380,0.191, 1.415,0.165] } // its roof behind the magazine
+            Block { material: "engraved"; width: 0.19; bevel: 0; round: 0.02; corners: [1.420,-0.345, 1.442,-0.10] } // open for the trigger group
             Pressed { y: 0.131; bothSides: true; material: "engraved"; line: [1.335,0.075, 1.335,0.130]; width: 0.032; out: -0.014; soft: 0.008 } // for a sling
             Pressed { y: 0.117; bothSides: true; line: [-0.49,0.020, 0.06,0.020]; width: 0.034; out: -0.010; soft: 0.005 } // the handle's way
             // for the palm
@@ -183,7 +185,7 @@ ModelScene {
         rate: 900; sprungWhen: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.82; when: dustCover.Folded && !bolt.held }
-        leavesAt: "0.5,0,0"; Stretch { to: "-0.28,0,0.21"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        leavesAt: "0.5,0,0"; Stretch { to: "-0.28,0,0.03"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         freeWhen: receiver.Off && !hammer.Fallen && feed.Empty; pushedHomeWhen: bolt.Leaving && bolt.out < 0.3 && receiver.held && receiver.Off // out of its way
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         BoltFiringPin { id: striker; tip: 0.37; head: 0.73 }
@@ -239,7 +241,7 @@ ModelScene {
     Feed {
         id: feed; recoilDriven: true; face: "0.35,0,0"
         lipsAngle: "0,0,-90"
-        lips: "0.56,-0.10,0.10"; ramp: "0.50,0,0.04"; ejectsAt: 0.62; rampAngle: "0,340,-45"; ejectAngle: "0,0,10"; muzzleSpeed: 715
+        lips: "0.56,-0.10,0.10"; ramp: "0.50,-0.07,0.04"; ejectsAt: 0.62; rampAngle: "0,340,-45"; ejectAngle: "0,0,10"; muzzleSpeed: 715
     }
     AmmoBox { position: "1.5,-0.07,-1.4" }
 
