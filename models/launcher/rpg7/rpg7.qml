@@ -48,7 +48,7 @@ ModelScene {
         Pressed { y: 0.136; line: [-0.31,0.015, -0.09,0.015]; width: 0.026; out: -0.006; soft: 0.008 }
         ScrewHead { x: -0.38; z: 0.015; wall: 0.136; r: 0.020; shank: 0.03; tall: 0.006 }
         ScrewHead { x: -0.02; z: 0.015; wall: 0.136; r: 0.020; shank: 0.03; tall: 0.006 }
-        Node { id: muzzle; position: "-1.6,0,0"; angles: "0,270,0" } // the charge's sleeve flies along its z axis
+        Node { id: muzzle; position: "-1.57,0,0"; angles: "0,270,0" } // the charge's sleeve flies along its z axis
         Flash {
             id: flash; position: "-1.55,0,0"; soundDefault: "shotLauncher"; soundChamber: "soundMisFire"
             bare: Particles { position: "-1.6,0,0"; angles: "0,180,0"; size: 2.4 }
@@ -267,7 +267,7 @@ ModelScene {
         Stretch { to: "-0.95,0,0"; turnsTo: "530,0,0"; letGo: Stretch.Stays }
         fitsWhen: grenade.Off
         sounds: "screw"; soundFallDown: "fallPolymer"
-        Node { id: charge; Lathe { material: "wood"; profile: [-1.50,0.030, -1.50,0.092, -0.35,0.092, -0.34,0.085, -0.34,0.030] } }
+        Node { id: charge; Lathe { material: "earth"; profile: [-1.50,0.030, -1.50,0.092, -0.35,0.092, -0.34,0.085, -0.34,0.030] } }
         Rod { from: -1.34; to: -0.35; radius: 0.022 } // within it, round this tube, lie the fins
         component FoldedFin: Block { material: "steel"; width: 0.008; bevel: 0.001; corners: [-1.25,0.022, -0.50,0.042] }
         FoldedFin {} FoldedFin { angles: "90,0,0" } FoldedFin { angles: "180,0,0" } FoldedFin { angles: "270,0,0" }
@@ -292,27 +292,37 @@ ModelScene {
         fittedAt: "-4.10,0,0.06"; drawnTo: "-4.10,0,0.28"; letGo: Stretch.Home
         lockedWhen: key.Off; fitsWhen: false // once out, it stays out until the next grenade
         soundUnlock: "pinOut"
-        Block { width: 0.012; bevel: 0.002; corners: [-4.108,0.02, -4.096,0.10] }
-        Block { width: 0.008; bevel: 0.003; round: 0.03; corners: [-4.15,0.09, -4.05,0.17]; hole: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }
-        component ChainPiece: Driven { // it trails behind the ring
-            id: piece
-            property real at: 0
-            by: key.held
-            position: Qt.vector3d(-4.055 + at, 0, 0.163 - 0.12 * at); swings: [0,28]
-            Block { position: Qt.vector3d(piece.at, 0, -0.12 * piece.at); material: "rubber"; width: 0.006; bevel: 0.001; round: 0.008
-                corners: [-4.06,0.15, -4.02,0.175]; hole: [-4.052,0.157, -4.052,0.168, -4.028,0.168, -4.028,0.157]; count: 3; step: "0.034,0,-0.004" }
+        Block { width: 0.016; bevel: 0.002; corners: [-4.108,0.02, -4.096,0.10] }
+        Block { width: 0.016; bevel: 0.003; round: 0.03; corners: [-4.15,0.09, -4.05,0.17]; hole: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }
+        Driven { // a loop of chain in the ring: it lies over the nose, and hangs down as the key is drawn
+            id: chain
+            by: key.out; led: [0.3,0, 1,1]
+            position: "-4.08,0,0.13"; awayAngles: "-45,30,0"
+            function around(half) { return [].concat(...Array.from({length: 72}, (_, i) => { // six points to each link
+                const a = i * Math.PI / 36, wide = half * [0.4, 0.9, 1, 1, 1, 0.9][i % 6]
+                return [0.125 + (0.125 + wide) * Math.cos(a), -0.06 + (0.055 + wide) * Math.sin(a) - 0.0625 * Math.cos(a)]
+            })) }
+            Extrusion { position: "-4.08,0,0.13"; angles: "45,0,0"; width: 0.012; bevel: 0.004; outline: chain.around(0.011); hole: chain.around(-0.011) }
         }
-        ChainPiece { ChainPiece { at: 0.102; ChainPiece { at: 0.204 } } }
     }
 
     Cases {
         id: sleeves
-        port: muzzle; count: 1; flyOutForce: 9
-        round: Component { Round { onlyWhole: Node {} Lathe { material: "wood"; profile: [0,0.080, 0,0.090, -0.35,0.090, -0.35,0.080] } } }
+        port: muzzle; count: 1; flyOutForce: 1.5; maxRandomForce: 0.2 // even in slow motion it stays behind the grenade
+        round: Component { Round {
+            material: "earth"; onlyWhole: Node {}
+            component Shred: Sheet { // a sixth of the cardboard tube, torn off at its own length
+                property int number
+                thickness: 0.006; round: 0
+                path: [].concat(...[0, 12, 24, 36, 48, 60].map(a => (a + 60 * number) * Math.PI / 180).map(a => [0.087 * Math.sin(a), 0.087 * Math.cos(a)]))
+            }
+            Shred { from: -0.33; to: 0 } Shred { number: 1; from: -0.27; to: 0.02 } Shred { number: 2; from: -0.35; to: -0.03 }
+            Shred { number: 3; from: -0.30; to: 0.01 } Shred { number: 4; from: -0.22; to: -0.02 } Shred { number: 5; from: -0.34; to: 0.02 }
+        } }
     }
     Rpg7Rocket {
         id: rocket
-        barrelWay: Way { from: "0,0,0"; to: "-1.60,0,0" }
+        barrelWay: Way { from: "0,0,0"; to: "-1.75,0,0" } // until its tail is out
         bareWhen: cap.Off
         trail: Particles { position: "-0.25,0,0"; smoke: 0.4 }
         Node { // drawn as it lies in the tube

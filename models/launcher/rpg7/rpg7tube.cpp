@@ -83,8 +83,10 @@ class Rpg7Tube : public Fireable {
     {
         if (state() != Loaded) return;
         grenade->visible = false;
-        sleeves->ejectNext(true);
-        rocket->fire(50, [this] { game->weaponHolder->recoil(); });
+        rocket->fire(50, [this] {
+            game->weaponHolder->recoil();
+            sleeves->ejectNext(true);
+        });
     }
 private:
     // With its cap on, but without its charge: that is screwed on only before it is loaded. The last one's sleeve goes.
