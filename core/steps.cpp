@@ -9,9 +9,15 @@ QList<Requirement> Step::read(const When &when, Requirement::Kind kind) const
 {
     QList<Requirement> all;
     for (const When::Term &term : when.all()) {
-        if (term.kind == When::Term::State) all += {term.part, term.state, kind};
-        else if (term.kind != When::Term::Never) // a term that could not be read has been reported already
+        if (term.kind == When::Term::Never) continue; // a term that could not be read has been reported already
+        if (term.kind != When::Term::State) {
             report(this, "a step can only ask for the states of parts, and join them by &&");
+            continue;
+        }
+        const auto known = std::ranges::find(all, term.part, &Requirement::part);
+        if (known == all.end()) all += {term.part, term.state, kind};
+        else if (!known->allowed.sharesAny(term.state)) report(this, term.part->objectName() + " can never be both");
+        else known->allowed.mask &= term.state.mask; // one demand: carrier.On && !carrier.FarBack
     }
     return all;
 }

@@ -29,6 +29,20 @@ protected:
 
 TEST_F(Ak, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
 
+// That it is on, but not far back, is one demand: a carrier on the table meets only half of it.
+TEST_F(Ak, AsksAgainForACarrierThatIsTakenOut)
+{
+    start(GameModes::attaching);
+    put(part("gasTube"));
+    draw(part("gasTubeLock"), down);
+    put(part("bolt"));
+    put(carrier);
+    draw(carrier, forward);
+    ASSERT_EQ(game->progress.next(), 2) << said;
+    take(carrier);
+    EXPECT_EQ(game->progress.next(), 1) << said;
+}
+
 // Not back, where its way leads, but forward, where it will lie.
 TEST_F(Ak, IsHeldShutBySafeUnlessItsHammerIsCocked)
 {
