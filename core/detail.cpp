@@ -14,11 +14,10 @@ void Detail::setUp()
 
 void Detail::addSupport()
 {
-    // a body on a loose part would collide with that part
-    const bool isOnWeapon = this == game->rootDetail || hangsOn() == game->rootDetail;
-    if (!isOnWeapon) return;
+    // what hangs on another part can come off with that, and its support would then collide with it
+    const bool isOnReceiver = this == game->rootDetail || hangsOn() == game->rootDetail;
+    if (!isOnReceiver) return;
     constexpr float Small = 0.3f; // units: on anything smaller no part comes to rest
-    // also for small parts: the answer is kept, and to compute it takes too long while a finger pulls the part off
     const QVector3D size = scene->physics.bodyShape(this).size;
     if (!m_support && std::max({size.x(), size.y(), size.z()}) > Small) m_support = scene->physics.addBody(this, 0, true, Body::Weapon);
 }

@@ -14,10 +14,11 @@ void DetailFixed::enter(int next, const QString &sound)
 void RootDetail::onRead()
 {
     DetailFixed::onRead();
+    // turned over, unless the scene says how it lies then
     if (homeAngles == awayAngles) (showsRightSide ? homeAngles : awayAngles).setZ(180);
     setLocalAngles(homeAngles);
-    if (balancedAt != 0)
-        setLocalPosition(QVector3D(0, localPosition().y(), 0) - QQuaternion::fromEulerAngles(homeAngles).rotatedVector({balancedAt, 0, 0}));
+    if (centredAt != 0)
+        setLocalPosition(QVector3D(0, localPosition().y(), 0) - QQuaternion::fromEulerAngles(homeAngles).rotatedVector({centredAt, 0, 0}));
     m_upright = localPosition();
 }
 

@@ -16,7 +16,7 @@ class RootDetail : public DetailFixed {
     Q_OBJECT
     SCENE_VALUE(bool, flipped, false)
     SCENE_OPTION(bool, showsRightSide, false) // it lies so at first, and with its left side up when it is turned over
-    SCENE_OPTION(float, balancedAt, 0) // the x coordinate of the plan that lies in the middle of the table
+    SCENE_OPTION(float, centredAt, 0) // the x coordinate of the plan that lies in the middle of the table
 public:
     void onRead() override;
     void flip() { lie(!flipped); }

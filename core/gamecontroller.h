@@ -120,7 +120,7 @@ private:
     void updateAssembled();
     AudioSource m_audio;
     QList<Mover *> m_followingPieces;
-    QList<DetailDetachable *> m_removables;
+    QList<DetailDetachable *> m_detachables;
     int m_pass = 0;
     float m_makesRoomAt = INFINITY; // game time; infinite while nothing has moved since the last time
 };

@@ -71,7 +71,7 @@ public:
         setLocalAngles(angles);
     }
     QVector3D middle() const; // the centre of its shapes, in its own coordinates
-    QVector3D seenAt() const { return worldPose() * middle(); } // that centre in the world: its origin may lie far from what one sees
+    QVector3D worldMiddle() const { return worldPose() * middle(); } // that centre in the world: its origin may lie far from what one sees
     QVector3D farEnd() const { return middle() * 2; } // the end away from its origin, for what turns about that
 
     // How far something moves in this update pass, at a speed in units, degrees or shares a second. Slow motion slows it, but not what a

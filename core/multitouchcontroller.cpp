@@ -34,23 +34,23 @@ Detail *MultiTouchController::takenBy(int touchId) const
 }
 
 // The nearest part under the finger. Fingers reach through what a step or a condition of the scene has turned to glass; only
-// where nothing lies behind it, they take the glass itself. On a loose part's trigger, or whatever else can't leave it, they take that
-// part.
+// where nothing but the receiver lies behind it, they take the glass itself. On a loose part's trigger, or whatever else can't leave it,
+// they take that part.
 MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool throughReceiver) const
 {
     const Ray sight = scene->camera->ray(pixel);
-    Hit nearest;
+    Hit taken;
     for (const RayHit &hit : scene->physics.takeableAlong(sight)) {
         auto *part = qobject_cast<Detail *>(hit.owner); // null: an outer wall of the receiver
         const bool isReceiver = !part || part == game->rootDetail;
         const bool isGlass = game->looks.isReachedThrough(hit.node) || (isReceiver && throughReceiver);
-        if (!nearest.part || (!isGlass && !isReceiver)) nearest = {part ? part : game->rootDetail, hit.point};
+        if (!taken.part || (!isGlass && !isReceiver)) taken = {part ? part : game->rootDetail, hit.point};
         if (!isGlass) break;
     }
-    if (nearest.part && nearest.part != game->rootDetail) return nearest;
+    if (taken.part && taken.part != game->rootDetail) return taken;
     const std::vector<RayHit> seen = scene->physics.shapesAlong(sight);
     auto *loose = seen.empty() ? nullptr : const_cast<Detail *>(Detail::looseOwnerOf(seen.front().owner));
-    return loose && loose->isTakeableNow ? Hit{loose, seen.front().point} : nearest;
+    return loose && loose->isTakeableNow ? Hit{loose, seen.front().point} : taken;
 }
 
 std::vector<Touch> MultiTouchController::pointers() const

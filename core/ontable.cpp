@@ -21,7 +21,7 @@ void DetailDetachable::comeBack()
 {
     constexpr float Aside = 0.15f; // units
     if (m_stage != Off || held || !m_body) return;
-    const QVector3D centre = seenAt();
+    const QVector3D centre = worldMiddle();
     if ((centre - game->looseBounds->nearest(centre)).length() > Aside) {
         glide();
         becomeLooseAt(tablePose());

@@ -34,7 +34,7 @@ StepRow Step::row() const
             // the step's own condition for a part replaces the table's
             if (std::ranges::none_of(row.requirements, [&each](const Requirement &own) { return own.part == each.part; }))
                 row.requirements += each;
-    for (Node *node : nodesListed(ignores)) // in place of what earlier steps ask of these parts
+    for (Node *node : nodesListed(ignores))
         if (auto *part = qobject_cast<Mover *>(node)) row.requirements += {part, Any, Requirement::Still};
     for (Node *node : nodesListed(shows))
         if (auto *part = qobject_cast<Mover *>(node)) row.shows += part;

@@ -53,7 +53,7 @@ class Step : public QObject {
     SCENE_WHEN(reaches, true) // comes true with this step, too, but need not stay so
     SCENE_WHEN(still, true) // must hold as the step is done
     SCENE_WHEN(judgedWhen, false) // as soon as this holds, the step is judged, done or not: a shot, or the part that finishes it
-    SCENE_OPTION(QQmlScriptString, ignores, {}) // parts of later steps that may already be off or on
+    SCENE_OPTION(QQmlScriptString, ignores, {}) // of these parts it asks nothing, whatever its table or the steps before ask
     SCENE_OPTION(QQmlScriptString, shows, {}) // the parts that the tutorial moves; default: those named in `brings` and `reaches`
     SCENE_OPTION(QQmlScriptString, through, {}) // nodes that turn to glass while this step is next, so that fingers reach through them
 public:

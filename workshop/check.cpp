@@ -189,7 +189,7 @@ void checkTable(Scene &scene, GameController &game, QStringList &faults)
                           .arg(double(rests.x()), 0, 'f', 2)
                           .arg(double(rests.y()), 0, 'f', 2)
                           .arg(double(rests.z()), 0, 'f', 2);
-        const QVector3D seen = scene.camera->toScreen(part->seenAt());
+        const QVector3D seen = scene.camera->toScreen(part->worldMiddle());
         if (seen.x() < 0 || seen.y() < 0 || seen.x() > scene.camera->screen.width() || seen.y() > scene.camera->screen.height())
             faults += QString("%1 lies outside the picture").arg(part->objectName());
         else if (part->isTakeableNow && hand.spots(part).empty())

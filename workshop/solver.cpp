@@ -47,7 +47,7 @@ bool isDone(const WalkThrough &walk, const WalkThrough::Action &action)
 // Moves the view to a part that is less than `room` pixels from the edge of the screen.
 bool Solver::bringIntoView(Detail *part, float room)
 {
-    const QVector3D middle = part->seenAt();
+    const QVector3D middle = part->worldMiddle();
     const QVector2D at = m_scene.camera->toScreen(middle).toVector2D();
     if (QRectF({}, m_scene.camera->screen).adjusted(room, room, -room, -room).contains(at.toPointF())) return false;
     lookBetween(middle, middle);

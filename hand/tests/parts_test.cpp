@@ -72,9 +72,9 @@ TEST_F(Parts, AreHeldByTheFingerThatTookThem)
 {
     start(GameModes::attaching);
     Detail *const both[] = {lid, tray};
-    for (int id : {0, 1}) scene->input.touch(id, onScreen(both[id]->seenAt()));
+    for (int id : {0, 1}) scene->input.touch(id, onScreen(both[id]->worldMiddle()));
     scene->frame();
-    scene->input.touch(2, onScreen(both[0]->seenAt())); // a third finger finds both parts taken
+    scene->input.touch(2, onScreen(both[0]->worldMiddle())); // a third finger finds both parts taken
     scene->frame();
     EXPECT_EQ(both[0]->grip, 0);
     EXPECT_EQ(both[1]->grip, 1);
@@ -109,7 +109,7 @@ TEST_F(Parts, GoInWhereTheyAreLetGo)
 // When the game ends, the user's finger is still on the last part. It must not move the view.
 TEST_F(Parts, LeaveTheHandWithoutMovingTheView)
 {
-    const QVector2D onLid = onScreen(lid->seenAt());
+    const QVector2D onLid = onScreen(lid->worldMiddle());
     const QVector3D before = game->cameraController->worldPosition();
     auto drag = [this](QVector2D from) {
         scene->input.touch(0, from);
@@ -132,7 +132,7 @@ TEST_F(Parts, AreTakenFromUpToTenPixelsBeside)
 {
     for (const auto &[beside, isTaken] : {std::pair{7.0f, true}, {12.0f, false}}) {
         start(GameModes::attaching);
-        QVector2D edge = onScreen(tray->seenAt());
+        QVector2D edge = onScreen(tray->worldMiddle());
         while (game->fingers->partUnder(edge).part == tray) edge += QVector2D(1, 0);
         scene->input.touch(0, edge + QVector2D(beside, 0));
         scene->frame();
@@ -146,7 +146,7 @@ TEST_F(Parts, AreTakenFromUpToTenPixelsBeside)
 TEST_F(Parts, AreTakenWhereTheMouseWentDown)
 {
     start(GameModes::attaching);
-    scene->input.point(onScreen(tray->seenAt()));
+    scene->input.point(onScreen(tray->worldMiddle()));
     scene->input.press(Input::Left, true);
     scene->input.point({1, 1});
     scene->frame();
@@ -157,7 +157,7 @@ TEST_F(Parts, AreTakenWhereTheMouseWentDown)
 TEST_F(Parts, AreLetGoByTheMouseWhileAFingerIsDown)
 {
     start(GameModes::attaching);
-    scene->input.point(onScreen(tray->seenAt()));
+    scene->input.point(onScreen(tray->worldMiddle()));
     scene->input.press(Input::Left, true);
     scene->frame();
     EXPECT_TRUE(tray->held);
@@ -221,7 +221,7 @@ TEST_F(Parts, AreSeenThroughWhatTheyPass)
                           {false, {0, 3}, Node::Solid},
                           {false, {3, 0}, Node::Solid}}) { // its condition does not hold
         both[0]->held = c.lidIsHeld;
-        for (int i : {0, 1}) both[i]->setWorldPosition(both[i]->worldPosition() - both[i]->seenAt() + QVector3D(c.away[i], 0, 0));
+        for (int i : {0, 1}) both[i]->setWorldPosition(both[i]->worldPosition() - both[i]->worldMiddle() + QVector3D(c.away[i], 0, 0));
         game->looks.update();
         EXPECT_EQ(box->shownAs, c.box) << c.lidIsHeld << c.away[0] << c.away[1];
     }
@@ -241,7 +241,7 @@ TEST_F(Parts, DoNotLeapAtAnyFrameRate)
     for (int i : {0, 1}) {
         const float rate = i ? 240 : 30;
         start(GameModes::attaching);
-        const QVector2D start = onScreen(tray->seenAt());
+        const QVector2D start = onScreen(tray->worldMiddle());
         float longest = 0, time = 0;
         QVector3D before = tray->worldPosition();
         scene->input.touch(0, start);
@@ -268,7 +268,7 @@ TEST_F(Parts, ComeToRestOnTheTableAndOnTheWeapon)
         tray->body()->setKinematic(false);
         for (int i = 0; i < 200; ++i) scene->frame();
         EXPECT_TRUE(tray->body()->atRest()) << drop;
-        const float lies = tray->seenAt().y() - Scene::TableHeight;
+        const float lies = tray->worldMiddle().y() - Scene::TableHeight;
         EXPECT_NEAR(lies, drop.x() > 1 ? 0.1f : 0.37f, 0.02f) << drop; // it must not sink into the table or the weapon
     }
 }
@@ -281,7 +281,7 @@ TEST_F(Parts, FallWhenWhatTheyLieOnIsGone)
     for (int i = 0; i < 200; ++i) scene->frame();
     box->visible = false;
     for (int i = 0; i < 100; ++i) scene->frame();
-    EXPECT_LT(tray->seenAt().y() - Scene::TableHeight, 0.12f);
+    EXPECT_LT(tray->worldMiddle().y() - Scene::TableHeight, 0.12f);
 }
 
 TEST_F(Parts, GoAsideWhenLetGoOverOthers)
@@ -306,7 +306,7 @@ TEST_F(Parts, GoAsideWhenTheWeaponComesToLieOverThem)
     for (int i = 0; i < 100; ++i) scene->frame();
     const QVector3D place = tray->worldPosition();
     game->flipWeapon();
-    box->setWorldPosition(box->worldPosition() + tray->seenAt() - box->seenAt() + QVector3D(0, 0.4f, 0));
+    box->setWorldPosition(box->worldPosition() + tray->worldMiddle() - box->worldMiddle() + QVector3D(0, 0.4f, 0));
     for (int i = 0; i < 100; ++i) scene->frame();
     EXPECT_GT((tray->worldPosition() - place).length(), 0.1f);
 }
@@ -315,10 +315,10 @@ TEST_F(Parts, NeverCoverAnotherOnesEnd)
 {
     start(GameModes::attaching);
     lid->onTouchDown({}, lid->worldPosition(), 0);
-    const QVector3D touching = tray->seenAt() + QVector3D(0.4f, 0, 0.08f); // the lid lies across the tray's end
-    lid->setWorldPosition(lid->worldPosition() + touching - lid->seenAt());
+    const QVector3D touching = tray->worldMiddle() + QVector3D(0.4f, 0, 0.08f); // the lid lies across the tray's end
+    lid->setWorldPosition(lid->worldPosition() + touching - lid->worldMiddle());
     lid->dropFinger();
-    EXPECT_GT((lid->seenAt() - touching).length(), 0.1f);
+    EXPECT_GT((lid->worldMiddle() - touching).length(), 0.1f);
     for (int i = 0; i < 100; ++i) scene->frame();
     EXPECT_FALSE(Footprint(*scene, shapesOn(lid)).meets({*scene, shapesOn(tray)}));
 }

@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "5.56x45"
     RootDetail {
         id: receiver; material: "nitrided"
-        balancedAt: -0.68
+        centredAt: -0.68
         showsRightSide: true // there are port and cocking handle
         // a long box of pressed steel, open below and behind
         component Half: SlideBody { // folded in along its shoulders

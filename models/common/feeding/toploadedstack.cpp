@@ -27,7 +27,7 @@ void TopLoadedStack::onTaken()
     removeOne();
     audio->play("soundBulletOut");
     round->rise(this, isFired);
-    handFingerTo(round, round->seenAt());
+    handFingerTo(round, round->worldMiddle());
 }
 
 void TopLoadedStack::onUpdate()

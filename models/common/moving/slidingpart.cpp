@@ -98,7 +98,7 @@ void SlidingPart::standOnWeapon()
 // 1. A finger rests on it: it leaves home, and moves out. What the finger is drawn meanwhile is saved (m_savedForNext), and moves it on
 //    along the second stretch as soon as it gets there.
 // 2. There the finger trembles toward the first. The part has just come from there (m_endReached), so this is no pushing in: it waits.
-// 3. The finger draws it off, brings it back, and lets go on the second stretch: it goes home (m_goesIn), along both.
+// 3. The finger draws it off and lays it down, takes it again, brings it back, and lets go on the second stretch: it goes home (m_goesIn), along both.
 void SlidingPart::onMove()
 {
     if (!held && isMovedByFinger()) drawn = drawnBy->drawn;
@@ -333,7 +333,7 @@ bool SlidingPart::isOverWay() const
 // Whether the part's middle covers the place where it would be at some point of this way, on which its angles can change.
 bool SlidingPart::isOver(const Way *way, QVector3D from, QVector3D to) const
 {
-    const QVector3D lies = seenAt() - worldPosition();
+    const QVector3D lies = worldMiddle() - worldPosition();
     for (const float share : {0.f, 0.25f, 0.5f, 0.75f, 1.f}) {
         const Pose there{way->worldPosition() + way->span() * share,
                          way->hangsOn()->worldRotation() * QQuaternion::fromEulerAngles(from + (to - from) * share)};

@@ -12,7 +12,7 @@ ModelScene {
 
     RootDetail { // barrel and receiver, which recoil within the stock
         id: receiver
-        balancedAt: -0.6; showsRightSide: true // there is the bolt's handle
+        centredAt: -0.6; showsRightSide: true // there is the bolt's handle
         Lathe { profile: [0.02,0.06, 0.02,0.105, 0.46,0.105, 0.46,0.06] } // one tube, in whose front the bolt locks
         // open above and on the right: there the round is laid in, and seen
         Sheet { from: 0.45; to: 0.95; round: 0.02

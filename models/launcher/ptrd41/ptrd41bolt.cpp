@@ -34,7 +34,7 @@ private:
     {
         RootDetail *weapon = game->rootDetail;
         recoil = to;
-        weapon->setLocalPosition(weapon->localRotation().rotatedVector({recoils * to - weapon->balancedAt, 0, 0}));
+        weapon->setLocalPosition(weapon->localRotation().rotatedVector({recoils * to - weapon->centredAt, 0, 0}));
     }
     bool m_isOpening = false;
 };

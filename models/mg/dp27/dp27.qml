@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "7.62x54R"; cameraHeight: 4.2
     RootDetail {
         id: receiver; material: "lacquered"
-        position: "0,0.24,0"; balancedAt: -0.3; homeAngles: "338,0,180"; awayAngles: "338,0,0" // its right side up: there is the handle
+        position: "0,0.24,0"; centredAt: -0.3; homeAngles: "338,0,180"; awayAngles: "338,0,0" // its right side up: there is the handle
         Node { // shroud: round where the barrel lies, below it the tube for piston and spring
             id: shroud
             Lathe { profile: [-0.20,0.085, -0.20,0.128, -0.34,0.128, -0.36,0.112, -0.40,0.112, -0.40,0.085] }

@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "303 British"
     RootDetail {
         id: receiver; material: "anodised"
-        position: "0,0.20,0"; balancedAt: -0.3; homeAngles: "341,0,180"; awayAngles: "341,0,0" // its right side up: there is the handle, as a rule
+        position: "0,0.20,0"; centredAt: -0.3; homeAngles: "341,0,180"; awayAngles: "341,0,0" // its right side up: there is the handle, as a rule
         Node { // aluminium ribs lie in this casing; the blast draws cool air along them
             id: barrelCooler
             // the ribs' ends

@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "7.62x54R"
     RootDetail {
         id: receiver; material: "rustblue"
-        balancedAt: -0.5; showsRightSide: true // there are handle, selector, ramrod and ejection port
+        centredAt: -0.5; showsRightSide: true // there are handle, selector, ramrod and ejection port
         Node {
             id: body
             Block { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; corners: [-0.66,-0.09, 0.86,0.06] }

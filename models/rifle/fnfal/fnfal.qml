@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "7.62x51"
     RootDetail {
         id: receiver; material: "lacquered"
-        balancedAt: -0.7
+        centredAt: -0.7
         Node { // milled from one block
             id: body
             SlideBody { // thick round the magazine, milled thinner above it, with a rail for the handle; its lower edge rises to the rear

@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "30-06"; cameraHeight: 4.3
     RootDetail {
         id: receiver
-        balancedAt: -0.85; showsRightSide: true // there are rod and ejection port
+        centredAt: -0.85; showsRightSide: true // there are rod and ejection port
         GarandReceiver { id: body }
         Marking { text: "U.S. RIFLE  CAL. .30 M1"; angles: "90,0,0"; x: 0.335; y: 0.0775; height: 0.010 }
         Node {

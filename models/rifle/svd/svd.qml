@@ -5,7 +5,7 @@ ModelScene {
     cartridge: "7.62x54R"; material: "lacquered"
     RootDetail {
         id: receiver
-        balancedAt: -0.4; showsRightSide: true // there are handle, selector and ejection port
+        centredAt: -0.4; showsRightSide: true // there are handle, selector and ejection port
         Pin { material: "engraved"; x: 0.64; z: -0.03; radius: 0.020; from: 0.08; to: 0.0935; bothSides: true } // the hole of the selector
         Node { // milled from one block
             id: body

@@ -5,7 +5,7 @@ ModelScene {
     cartridge: "7.62x54R"; cameraHeight: 4.4
     RootDetail {
         id: receiver
-        balancedAt: -0.45; showsRightSide: true // there are handle and ejection port
+        centredAt: -0.45; showsRightSide: true // there are handle and ejection port
         function airHoles(z, radius) { // five in a row, each with its twelve corners
             return [0, 1, 2, 3, 4].map(i => [].concat(...Array.from({length: 12}, (_, n) => [-2.22 - 0.165 * i - radius * Math.cos(n * Math.PI / 6),
                     z + radius * Math.sin(n * Math.PI / 6)])));

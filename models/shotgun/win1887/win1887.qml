@@ -6,7 +6,7 @@ ModelScene {
 
     Condition { id: leverIn; when: !lever.Off && !lever.Drawn }
     RootDetail {
-        id: receiver; balancedAt: 0.35
+        id: receiver; centredAt: 0.35
         showsRightSide: true
         PinBore { of: leverPin }
         Pin { material: "engraved"; x: 1.02; z: -0.06; radius: 0.015; from: 0.07; to: 0.094; bothSides: true } // the holes of the carriers' screws

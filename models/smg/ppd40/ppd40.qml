@@ -5,7 +5,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x25"
     RootDetail {
-        id: receiver; balancedAt: 0.2 // the muzzle stays in the first view
+        id: receiver; centredAt: 0.2 // the muzzle stays in the first view
         showsRightSide: true // there is the handle
         // tube: closed rings at port and sight, behind them a slot for the handle
         Lathe { profile: [-0.74,0.078, -0.74,0.091, -0.66,0.091, -0.66,0.078] }

@@ -70,6 +70,6 @@ TEST_F(An94, TheCleaningKitIsTakenWhereverItShowsInTheButt)
     draw(carrier, back);
     draw(carrier, back);
     Detail *kit = part("kitCase");
-    const QVector2D middle = scene->camera->toScreen(kit->seenAt()).toVector2D();
+    const QVector2D middle = scene->camera->toScreen(kit->worldMiddle()).toVector2D();
     EXPECT_EQ(game->fingers->partUnder(middle).part, kit) << "and not the butt, which would fold";
 }
