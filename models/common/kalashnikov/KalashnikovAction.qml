@@ -27,7 +27,7 @@ ModelScene {
     property alias triggerKick: trigger.kick
     property alias selectorApart: selector.apart
     property bool triggerBars: false      // a held trigger bars the selector
-    property bool carrierDrops: false     // let go while it is lifted out, it is off
+    property bool carrierDrops: true      // let go while it is lifted out, it is off; false: it slides back in
     property bool bursts: false           // the selector has a fourth notch, for bursts
     property bool delays: true            // the rate reducer delays the hammer
     property bool hasReducer: delays      // draw the rate reducer; it can be there although its delay is too short to be noticed

@@ -6,7 +6,7 @@ KalashnikovAction {
     id: pp19; material: "nitrided"; cartridge: "9x18"
     cover: cover; feed: feed
     pistonTo: -0.44; rate: 680; carrierMaterial: "nitrided"
-    selectorApart: "Single"; triggerBars: true; carrierDrops: true
+    selectorApart: "Single"; triggerBars: true
     springFitsWhen: !cover.On && carrier.On // one that stands back runs home as the spring goes in
 
     onReceiver: [
