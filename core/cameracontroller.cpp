@@ -47,7 +47,7 @@ void CameraController::recoil() { m_isRecoiling = Settings::shakeOnRecoil; }
 void CameraController::followRecoil()
 {
     constexpr float Most = 1; // degrees
-    const float step = scene->frameTime * game->physicsSpeedScale * Most, out = Camera::UsualView + Most;
+    const float step = scene->frameTime * game->tempo.ofPhysics * Most, out = Camera::UsualView + Most;
     float &view = scene->camera->fieldOfView;
     view = m_isRecoiling ? std::min(view + 40 * step, out) : std::max(view - 4 * step, Camera::UsualView);
     m_isRecoiling = m_isRecoiling && view != out;

@@ -7,8 +7,6 @@ static const int isDetailKnown = qmlRegisterUncreatableType<Detail>("Armourer", 
 void Detail::setUp()
 {
     Mover::setUp();
-    laidAt = worldPosition();
-    laidAngles = localAngles();
     isTakeableNow = touchable;
 }
 
@@ -88,7 +86,7 @@ void Detail::onTouchUp()
     constexpr float Kept = 0.18f; // share of the finger's speed at which the part goes on
     if (m_body) {
         m_body->setKinematic(false);
-        m_body->push(drawn / GameController::PassTime * Kept * game->physicsSpeedScale, grabPoint());
+        m_body->push(drawn / GameController::PassTime * Kept * game->tempo.ofPhysics, grabPoint());
     }
     held = heldThroughOther = false;
     drawn = {};

@@ -47,7 +47,7 @@ public:
     QVector3D grabPoint() const { return worldPose() * m_grab; } // of the part, wherever that is now
 
     // --- where it is ---
-    QVector3D laidAt, laidAngles; // on the table, as the scene lays the part out
+    QVector3D tableAt, tableAngles; // on the table, if it comes off
     virtual std::vector<Pose> ends() const; // the poses at the ends of all its ways, in the world
     Body *body() const { return m_body.get(); }
     void makeTouchable(Node *node); // a finger on it takes the part

@@ -7,8 +7,8 @@
 class DetailDetachable : public Detail {
     Q_OBJECT
     SCENE_OPTION(Node *, fittedTo, nullptr) // the part that carries it; default: the receiver
-    Q_PROPERTY(QVector3D tableAt READ localPosition WRITE setLocalPosition) // where it lies on the table
-    Q_PROPERTY(QVector3D tableAngles READ localAngles WRITE setLocalAngles) // there, on the axes of what carries it
+    Q_PROPERTY(QVector3D tableAt MEMBER tableAt) // where it lies on the table
+    Q_PROPERTY(QVector3D tableAngles MEMBER tableAngles) // there, on the axes of what carries it
     Q_PROPERTY(QVector3D fittedAngles MEMBER homeAngles) // its angles in the weapon
     SCENE_OPTION(QVector3D, looseAngles, {}) // its angles in the hand
     SCENE_OPTION(float, mass, 0.2f)

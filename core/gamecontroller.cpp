@@ -38,7 +38,7 @@ void GameController::onSceneStart()
     buildWeapon();
     looks.read();
     tutorial->addHints();
-    applySpeedAndWater();
+    tempo.apply();
     startGame(MenuSession::chosenMode);
 }
 
@@ -224,39 +224,6 @@ void GameController::startSecondHalf() // the clock runs on
 }
 
 float GameController::roundedTimer() const { return float(std::nearbyint(double(timer) * 1000) / 1000); }
-
-// --- slow motion, water, see-through levels ---
-
-// Slow motion never slows the clock: every part moves more slowly instead.
-void GameController::applySpeedAndWater()
-{
-    // What lies loose or flies slows down less than parts, or nobody would wait until it lies still. At half the speed it falls with a
-    // quarter of the gravity. units/s²: a fifth of the real one, so that one sees how things fall
-    const float gravities[] = {9.81f, 9.81f / 4, 9.81f / 10}, looseSpeeds[] = {1, 0.5f, 0.33f};
-    const float water = isUnderWater ? 0.33f : 1; // things move and sink more slowly in it
-    partSpeedScale = partSpeeds[slowMotionLevel];
-    const float before = std::exchange(physicsSpeedScale, looseSpeeds[slowMotionLevel] * water);
-    scene->physics.changeSpeeds(physicsSpeedScale / before); // of loose parts and cases that are moving now
-    scene->physics.setGravity({0, -gravities[slowMotionLevel] * water, 0});
-    constexpr float InAir = 20000; // Hz
-    for (PartAudio *sound : partSounds) {
-        sound->setPitch(1 - 0.25f * slowMotionLevel);
-        sound->setLowPassCutoff(isUnderWater ? sound->cutoffUnderWater : InAir);
-    }
-    emit gui->changed();
-}
-
-void GameController::setSlowMotionLevel(int level)
-{
-    slowMotionLevel = level;
-    applySpeedAndWater();
-}
-
-void GameController::toggleWater()
-{
-    isUnderWater = !isUnderWater;
-    applySpeedAndWater();
-}
 
 void GameController::setSeeThroughLevel(int level)
 {

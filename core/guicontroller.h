@@ -21,8 +21,8 @@ class GUIController : public Node {
     COMPUTED(bool, isFiring, game->isFiring())
     COMPUTED(bool, hasWater, isFiring() && game->firesUnderWater)
     COMPUTED(int, seeThroughLevel, game->seeThroughLevel)
-    COMPUTED(int, slowMotionLevel, game->slowMotionLevel)
-    COMPUTED(bool, isUnderWater, game->isUnderWater)
+    COMPUTED(int, slowMotionLevel, game->tempo.slowMotionLevel)
+    COMPUTED(bool, isUnderWater, game->tempo.isUnderWater)
     SHOWN(int, rateOfFire) // rounds a minute; 0 hides it
     // in the menus
     COMPUTED(bool, isPaused, game->gameState == GameController::paused)

@@ -47,7 +47,7 @@ void Mover::setUp()
 {
     game = scene->find<GameController>();
     audio = std::make_unique<PartAudio>();
-    game->partSounds.push_back(audio.get());
+    game->tempo.sounds.push_back(audio.get());
 }
 
 static void fitWay(Way *way, const Pose &plan, Node *holder)
@@ -111,7 +111,7 @@ QVector3D Mover::middle() const { return scene->physics.bodyShape(this).centre; 
 
 bool Mover::isAt(const Node *place) const { return (worldPosition() - place->worldPosition()).lengthSquared() < 1e-10f; }
 
-float Mover::inPass(float speed, Pace pace) const { return speed * GameController::PassTime * (pace == Slowed ? game->partSpeedScale : 1); }
+float Mover::inPass(float speed, Pace pace) const { return speed * GameController::PassTime * (pace == Slowed ? game->tempo.ofParts : 1); }
 
 // --- on a way ---
 

@@ -5,7 +5,7 @@
 #include "guicontroller.h"
 
 // Its angles there are relative to what carries it.
-QQuaternion DetailDetachable::tableRotation() const { return fittedTo->worldRotation() * QQuaternion::fromEulerAngles(laidAngles); }
+QQuaternion DetailDetachable::tableRotation() const { return fittedTo->worldRotation() * QQuaternion::fromEulerAngles(tableAngles); }
 
 // If the weapon is turned over, so is the part, but it covers the same place.
 Pose DetailDetachable::tablePose() const
@@ -13,7 +13,7 @@ Pose DetailDetachable::tablePose() const
     const QQuaternion turnedBack =
                           QQuaternion::fromEulerAngles(game->rootDetail->homeAngles) * game->rootDetail->localRotation().conjugated(),
                       lies = tableRotation();
-    return {laidAt + (turnedBack * lies).rotatedVector(middle()) - lies.rotatedVector(middle()), lies};
+    return {tableAt + (turnedBack * lies).rotatedVector(middle()) - lies.rotatedVector(middle()), lies};
 }
 
 // What has left the space for loose parts comes back to where the scene lays it out.

@@ -14,7 +14,7 @@ void WeaponHolder::onFrame()
 {
     constexpr float Out = 0.033f, Back = 0.1f, Nearly = 0.16f; // s for most of the way; degrees
     if (m_twist == 0 && m_to == 0) return;
-    const float share = scene->frameTime / (m_to != 0 ? Out : Back) * game->physicsSpeedScale;
+    const float share = scene->frameTime / (m_to != 0 ? Out : Back) * game->tempo.ofPhysics;
     m_twist += (m_to - m_twist) * std::min(1.0f, share);
     if (std::abs(m_to - m_twist) < Nearly) m_twist = std::exchange(m_to, 0);
     setLocalAngles({0, m_twist, 0});

@@ -163,7 +163,7 @@ void WalkThrough::play(GameModes::GameMode mode, Hand &hand, const std::function
 }
 
 // Where a held part must be to drop into its place on the table: a held one is nearer to the eye.
-static QVector3D overTable(const Detail *part) { return {part->laidAt.x(), part->worldPosition().y(), part->laidAt.z()}; }
+static QVector3D overTable(const Detail *part) { return {part->tableAt.x(), part->worldPosition().y(), part->tableAt.z()}; }
 
 void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spot)
 {
@@ -180,7 +180,7 @@ void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spo
             if (action.kind == Action::Move) hand.pull(h.part, pull.direction, pull.until);
             else hand.pullToStop(h.part, pull.direction);
         if (Detail *off = hand.freedBy(h.part)) hand.carry(off, overTable(off));
-        hand.wait(int(float(action.ticks) / m_game.partSpeedScale)); // in slow motion a burst takes longer
+        hand.wait(int(float(action.ticks) / m_game.tempo.ofParts)); // in slow motion a burst takes longer
         hand.lift();
         hand.wait(20);
         break;
@@ -263,7 +263,7 @@ void WalkThrough::unload(Chambers &chambers, Hand &hand)
         const Node *mouth = chambers.exit(chamber);
         hand.pullToStop(round, m_game.rootDetail->worldRotation().conjugated().rotatedVector(mouth->worldPosition() -
                                                                                              mouth->hangsOn()->worldPosition()));
-        hand.carry(round, round->laidAt);
+        hand.carry(round, round->tableAt);
         hand.lift();
         hand.wait(10);
     }

@@ -183,7 +183,7 @@ void checkTable(Scene &scene, GameController &game, QStringList &faults)
     for (Detail *part : game.details) {
         if (!part->comesOff() || !part->isShown() || !part->isOff()) continue;
         const QVector3D rests = part->worldPosition();
-        if (((rests - part->laidAt) * QVector3D(1, 0, 1)).length() > 0.25f)
+        if (((rests - part->tableAt) * QVector3D(1, 0, 1)).length() > 0.25f)
             faults += QString("%1 does not stay where it is laid: it comes to rest at %2,%3,%4; lay it flat and clear of the others")
                           .arg(part->objectName())
                           .arg(double(rests.x()), 0, 'f', 2)
@@ -213,7 +213,7 @@ void checkLevers(Scene &scene, const GameController &game, QStringList &faults)
                     others[node] = node->localPose();
             if (hand.grab(lever, {})) hand.pullToStop(lever, direction);
             Detail *lain = hand.freedBy(lever); // a loose part that came along with the lever
-            if (lain) hand.carry(lain, lain->laidAt);
+            if (lain) hand.carry(lain, lain->tableAt);
             hand.wait(10);
             for (const auto &[node, was] : others.asKeyValueRange()) {
                 constexpr float Turned = 0.99996f; // the cosine for half a degree: the node has turned by about a degree

@@ -164,7 +164,7 @@ struct Told {
     Text<300> why; // it is stuck
 };
 
-bool isAway(const Detail *part) { return part->isOff() && (part->worldPosition() - part->laidAt).length() > 0.5f; }
+bool isAway(const Detail *part) { return part->isOff() && (part->worldPosition() - part->tableAt).length() > 0.5f; }
 
 QString standing(const GameController &game)
 {

@@ -255,7 +255,7 @@ void Scenario::playAll(GameModes::GameMode mode)
         m_game.trace(QString("[%1]").arg(action.text));
         m_walk.perform(action, m_hand);
         afterLine(action.text);
-        m_hand.wait(int(20 / m_game.partSpeedScale) - 20); // in slow motion the weapon needs more time between the actions
+        m_hand.wait(int(20 / m_game.tempo.ofParts) - 20); // in slow motion the weapon needs more time between the actions
         if (!m_hand.failures.isEmpty()) return;
     }
 }
@@ -340,7 +340,7 @@ void Scenario::perform(const QString &line)
         const Finger *finger = fingerCalled(second);
         return finger ? finger->guide(m_hand) : rejectLine("there is no such finger");
     }
-    if (word == "slow") return m_game.setSlowMotionLevel(number);
+    if (word == "slow") return m_game.tempo.setSlowMotionLevel(number);
     if (word == "glass") return m_game.setSeeThroughLevel(number);
     if (word == "show" || word == "watch") return show(rest.split(' '), word == "watch");
     if (word == "expect") return expect(rest);

@@ -69,7 +69,7 @@ static Pictures firstShot(const Node *middle, Scene &scene, Photographer &photog
         if (&next == shot) {
             stage = Films;
             said.clear();
-            game.setSlowMotionLevel(1);
+            game.tempo.setSlowMotionLevel(1);
             game.setSeeThroughLevel(1);
             if (middle && middle->shownAs == Node::Solid) game.setSeeThroughLevel(2);
             near = photographer.closeUp(middle ? middle : game.rootDetail, middle ? 250 : 60);

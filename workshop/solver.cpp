@@ -35,7 +35,8 @@ bool isDone(const WalkThrough &walk, const WalkThrough::Action &action)
     const auto handling = walk.handlings.value(action.part);
     switch (action.kind) {
     case Action::Take: return state == handling.off.back().until;
-    case Action::Put: return isInItsSeat(handling) && (state == 0 || (handling.on.empty() ? action.part->isFitted() : state == handling.on.back().until));
+    case Action::Put:
+        return isInItsSeat(handling) && (state == 0 || (handling.on.empty() ? action.part->isFitted() : state == handling.on.back().until));
     case Action::Move: return state == action.pulls.back().until || action.part->isOff();
     case Action::Draw: return action.part->isOff();
     case Action::Unload:
@@ -226,14 +227,14 @@ void Solver::tidy()
     for (int side = 0; side < 2; ++side) {
         bool isHidden = false;
         for (DetailDetachable *part : lightFirst) {
-            if (!part->isOff() || !part->visible || (part->worldPosition() - part->laidAt).length() < 0.25f) continue;
+            if (!part->isOff() || !part->visible || (part->worldPosition() - part->tableAt).length() < 0.25f) continue;
             m_hand.failures.clear();
-            lookBetween(part->worldPosition(), part->laidAt);
+            lookBetween(part->worldPosition(), part->tableAt);
             if (!m_hand.grab(part, {})) {
                 isHidden = true;
                 continue;
             }
-            for (int i = 0; i < 4 && !m_hand.carry(part, part->laidAt); ++i)
+            for (int i = 0; i < 4 && !m_hand.carry(part, part->tableAt); ++i)
                 // the part may be fitted in another place than usual, such as a magazine that serves as a butt
                 m_hand.pullToStop(part, directions[i]);
             m_hand.wait(3);

@@ -216,7 +216,7 @@ void SceneView::countFrame(float time)
 
 void SceneView::ageBursts(float time)
 {
-    const float speed = m_game ? m_game->partSpeedScale : 1;
+    const float speed = m_game ? m_game->tempo.ofParts : 1;
     for (Muzzle &muzzle : m_muzzles) {
         muzzle.fire += time * speed;
         // in slow motion smoke clears faster than the rest moves, or it would block the view for half a minute
@@ -348,7 +348,7 @@ Picture SceneView::currentPicture() const
     if (m_scene->root->property("mmPerUnit").toFloat() == 100) picture.boards.narrow *= 1.4f;
     if (m_game && m_game->rootDetail) picture.lean = lean(*m_game->rootDetail);
     static const QList<qreal> distortion{0, 0.6, 0.2, 1, 0.45, 0.5, 0.7, 0.9, 1, 0.6};
-    if (m_game && m_game->isUnderWater) picture.water = Settings::waterQuality < 2 ? 0 : valueAt(distortion, m_wave);
+    if (m_game && m_game->tempo.isUnderWater) picture.water = Settings::waterQuality < 2 ? 0 : valueAt(distortion, m_wave);
     addParts(picture);
     addHints(picture);
     addBursts(picture);

@@ -181,16 +181,16 @@ TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
         bool water;
         float speed, force, gravity;
     };
-    const float slow1 = game->partSpeeds[1], slow2 = game->partSpeeds[2];
+    const float slow1 = game->tempo.partSpeeds[1], slow2 = game->tempo.partSpeeds[2];
     for (const Case &c : {Case{0, 0, 1, 1, 9.81f},
                           {1, 0, slow1, 0.5f, 2.4525f},
                           {2, 0, slow2, 0.33f, 0.981f},
                           {2, 1, slow2, 0.1089f, 0.32373f},
                           {0, 1, 1, 0.33f, 3.2373f}}) {
-        game->setSlowMotionLevel(c.slow);
-        if (game->isUnderWater != c.water) game->toggleWater();
-        EXPECT_FLOAT_EQ(game->partSpeedScale, c.speed);
-        EXPECT_FLOAT_EQ(game->physicsSpeedScale, c.force);
+        game->tempo.setSlowMotionLevel(c.slow);
+        if (game->tempo.isUnderWater != c.water) game->toggleWater();
+        EXPECT_FLOAT_EQ(game->tempo.ofParts, c.speed);
+        EXPECT_FLOAT_EQ(game->tempo.ofPhysics, c.force);
         EXPECT_NEAR(scene->physics.gravity().y(), -c.gravity, 1e-4f);
     }
 }

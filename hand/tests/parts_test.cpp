@@ -331,7 +331,7 @@ TEST_F(Parts, ComeBackWhenTheyLeaveTheTable)
         tray->setWorldPosition(flung);
         tray->dropFinger();
         for (int i = 0; i < 250; ++i) scene->frame();
-        EXPECT_LT((tray->worldPosition() - tray->laidAt).length(), 0.3f) << flung;
+        EXPECT_LT((tray->worldPosition() - tray->tableAt).length(), 0.3f) << flung;
     }
 }
 

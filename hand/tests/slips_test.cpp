@@ -15,7 +15,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, "ModelScene {", "Node {", "let the scene grow from ModelScene"},
         {pistol, "cartridge: \"7.62x25\";", "", "has no round"},
         {pistol, "cam: [", "cam: [0]; property var unused: [", "Hammer: cam is too short"},
-        {box, "tableAt: \"1.4,0,0.4\"", "tableAt: Qt.vector3d(1.4, NaN, 0)", "position holds what is no number"},
+        {box, "tableAt: \"1.4,0,0.4\"", "tableAt: Qt.vector3d(1.4, NaN, 0)", "tableAt holds what is no number"},
         {box, "mass: 0.2", "mass: NaN", "mass holds what is no number"},
         {"models/mg/mg42/mg42.qml", "latches: coverLatch", "latches: position", "latches names what is no part"},
         {box, "fittedAt: \"0,0,0.1\"", "", "it needs fittedAt"},

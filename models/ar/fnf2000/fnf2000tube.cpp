@@ -70,7 +70,7 @@ private:
     }
     void push()
     {
-        const float speed = 12 * TickTime * game->partSpeedScale;
+        const float speed = 12 * TickTime * game->tempo.ofParts;
         m_cases[0].gone = std::max(m_cases[0].gone, std::min(m_cases[0].gone + speed, shutWhen() ? pushed() : lift()));
         for (size_t i = 1; i < m_cases.size(); ++i)
             m_cases[i].gone = std::max(m_cases[i].gone, m_cases[i - 1].gone + (m_cases[i - 1].round->isFired ? caseLength : roundLength));

@@ -11,7 +11,7 @@ void Cases::begin()
         if (!made) return;
         made->setUp();
         pool.push_back(made);
-        game->partSounds.push_back(made->audio.get());
+        game->tempo.sounds.push_back(made->audio.get());
     }
     for (Round *each : pool) each->hide();
     m_next = 0;
@@ -51,7 +51,7 @@ Round *Cases::throwOut(Round *round, Node *from, float force, float randomForce,
 
 void Cases::fling(Body &body, const Node *from, float force, float randomForce, float torque)
 {
-    const float c = game->physicsSpeedScale, r = random(-1, 1) * randomForce;
+    const float c = game->tempo.ofPhysics, r = random(-1, 1) * randomForce;
     const float t = game->rootDetail->flipped ? -torque : torque;
     body.push((aboveTable(from->forward()) * force + QVector3D(r, r, r)) * c);
     body.spin(QVector3D(0, random(-t, -0.5f * t), random(-0.25f * t, 0.25f * t)) * c);

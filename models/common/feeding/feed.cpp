@@ -78,7 +78,7 @@ void Feed::toChamber()
 void Feed::fire()
 {
     m_round->show(isFired = true);
-    const bool waits = game->slowMotionLevel > 0 && !recoilDriven;
+    const bool waits = game->tempo.slowMotionLevel > 0 && !recoilDriven;
     bullet->fire(muzzleSpeed, waits ? [this] { carrier->onShot(); } : std::function<void()>());
     if (!waits) carrier->onShot();
 }

@@ -97,5 +97,5 @@ void LooseRound::comeOut(const Node *port, bool isFired)
 void LooseRound::fall(const Node *outlet, float speed, bool isFired)
 {
     comeOut(outlet, isFired);
-    m_body->push(outlet->forward() * speed * game->physicsSpeedScale);
+    m_body->push(outlet->forward() * speed * game->tempo.ofPhysics);
 }

@@ -101,7 +101,7 @@ void Magazine::fallOut()
     enter(Off);
     setWorldPose({outlet->worldPosition(), worldRotation()});
     m_body->setKinematic(false);
-    m_body->push(outlet->forward() * leaps * game->physicsSpeedScale);
+    m_body->push(outlet->forward() * leaps * game->tempo.ofPhysics);
     audio->play(soundOut);
     scene->callLater(this, "refill", 1, [this] {
         if (m_stage == Off && !held) fill();

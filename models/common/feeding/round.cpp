@@ -49,10 +49,10 @@ void Round::hide()
 // same speed clinks once.
 void Round::onContact(const Contact &contact)
 {
-    if (body) body->brake(0.12f * game->physicsSpeedScale);
+    if (body) body->brake(0.12f * game->tempo.ofPhysics);
     if (!contact.isNew) return;
     constexpr float Clinks = 3; // speed
-    const float threshold = Clinks / (1 + game->slowMotionLevel);
+    const float threshold = Clinks / (1 + game->tempo.slowMotionLevel);
     if (contact.speed > threshold && std::abs(contact.speed - m_hitSpeed) > 0.2f * threshold)
         audio->play(isFired ? "audioFallDownShell" : "audioFallDownBullet", std::min(1.0f, contact.speed / threshold * 2));
     m_hitSpeed = contact.speed;
@@ -64,7 +64,7 @@ void Round::onTick()
     if (!body) return;
     const bool isAbove = worldPosition().y() > 0; // else it slides out from under the weapon without touching it
     constexpr float Leaves = 8; // ticks until it has left the weapon
-    const float before = std::exchange(m_flown, m_flown + game->physicsSpeedScale);
+    const float before = std::exchange(m_flown, m_flown + game->tempo.ofPhysics);
     if (before < Leaves && m_flown >= Leaves && isAbove) body->meetWeapon();
     constexpr float Most = 15;
     body->angularDrag = std::min(Most, body->angularDrag + 0.02f); // the growing drag lets it settle again

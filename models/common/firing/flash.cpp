@@ -40,6 +40,6 @@ void Flash::fire()
     Particles *effects[] = {bare, braked, silenced};
     const QString sounds[] = {soundDefault, soundMuzzle, soundSilent};
     const bool changesNothing = kind == Braked && !braked; // a muzzle brake without an effect of its own
-    const Kind shown = game->isUnderWater || muffledWhen() ? Silenced : changesNothing ? Bare : kind;
+    const Kind shown = game->tempo.isUnderWater || muffledWhen() ? Silenced : changesNothing ? Bare : kind;
     burn(effects[shown], sounds[shown]);
 }

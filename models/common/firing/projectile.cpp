@@ -34,7 +34,7 @@ void Projectile::onUpdate()
     if (!flies) return;
     // in units for each m/s: two fifths of its real speed. In slow motion it is slowed more than the parts, or it could not be seen
     static constexpr float shown[] = {2, 0.042f, 0.014f};
-    const float step = GameController::PassTime * m_speed * shown[game->slowMotionLevel];
+    const float step = GameController::PassTime * m_speed * shown[game->tempo.slowMotionLevel];
     if (!hasLeftBarrel) {
         m_ahead = (barrelWay->end->worldPosition() - barrelWay->worldPosition()).normalized();
         if (isAtEnd(barrelWay)) {
@@ -44,7 +44,7 @@ void Projectile::onUpdate()
         }
     }
     // in slow motion the bullet first passes visibly through the silencer
-    if (hasLeftBarrel && !hasFlashed && (game->slowMotionLevel == 0 || !flash->burnsAhead(worldPosition(), m_ahead))) {
+    if (hasLeftBarrel && !hasFlashed && (game->tempo.slowMotionLevel == 0 || !flash->burnsAhead(worldPosition(), m_ahead))) {
         hasFlashed = true;
         flash->fire();
     }

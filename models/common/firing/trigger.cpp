@@ -18,7 +18,7 @@ void Trigger::onTaken()
     m_pullTime = game->time() + Rests;
     if (!game->isFiring() || handsFingerOn()) return;
     constexpr float Waits = 0.4f; // time for the shot to come, s
-    scene->callLater(this, "vain", Waits / game->partSpeedScale, [this, shots = game->shots, why = whyNoShot(*game)] {
+    scene->callLater(this, "vain", Waits / game->tempo.ofParts, [this, shots = game->shots, why = whyNoShot(*game)] {
         if (why && game->shots == shots && game->isFiring()) game->gui->tell(*why);
     });
 }

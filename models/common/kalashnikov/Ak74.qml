@@ -7,7 +7,7 @@ KalashnikovAction {
     property real muzzle: -2.455 // the x coordinate of the muzzle's front end
     property string magazineMaterial: "polymer"
     property alias silencedFire: flash.silenced // the flash at the silencer's mouth
-    property alias boltAt: bolt.position
+    property alias boltAt: bolt.tableAt
     property alias onMagazine: magazine.data
     property alias magazineRibbed: magazine.ribbed
     property alias muzzleSpeed: feed.muzzleSpeed

@@ -86,9 +86,10 @@ void Carrier::throwOffOthers(When SlidingPart::*when) const
 void Carrier::keepRate()
 {
     constexpr float UnderWater = 0.85f;
-    const float rateNow = (changesRateWhen() ? changedRate : rate) * (game->isUnderWater ? UnderWater : 1);
+    const float rateNow = (changesRateWhen() ? changedRate : rate) * (game->tempo.isUnderWater ? UnderWater : 1);
     const float due = 60 / rateNow, gap = game->time() - m_shotTime;
-    if (std::exchange(m_lastRate, rateNow) != rateNow || game->slowMotionLevel > 0) m_cycle = 0.8f * due; // a new rate: nothing to correct
+    if (std::exchange(m_lastRate, rateNow) != rateNow || game->tempo.slowMotionLevel > 0)
+        m_cycle = 0.8f * due; // a new rate: nothing to correct
     else if (gap < 2 * due) m_cycle = std::clamp(m_cycle + due - gap, due / 4, due);
     m_shotTime = game->time();
 }

@@ -9,7 +9,7 @@ ModelScene {
     readonly property bool bare: onBarrel == recoil
     property string stamp: "ДС 1952 г."
     property alias slideBarred: slide.barred
-    property alias magazineAt: magazine.position
+    property alias magazineAt: magazine.tableAt
     property alias ammoAt: ammoBox.position
 
     RootDetail {

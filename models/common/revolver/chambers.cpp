@@ -79,14 +79,14 @@ void ChamberRound::leave()
     const QVector3D outward = way()->span().normalized();
     game->trace(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(chamber));
     enter(Off);
-    if (!held) m_body->push(outward * (isFired ? 1.5f : m_chambers.dropsLive) * game->physicsSpeedScale);
+    if (!held) m_body->push(outward * (isFired ? 1.5f : m_chambers.dropsLive) * game->tempo.ofPhysics);
     audio->play("soundBulletOut");
 }
 
 void ChamberRound::flyOff()
 {
     const QVector3D outward = m_chambers.way(0)->span().normalized();
-    m_body->push(outward * (isFired ? 4 : 2) * game->physicsSpeedScale); // a whole round is heavier
+    m_body->push(outward * (isFired ? 4 : 2) * game->tempo.ofPhysics); // a whole round is heavier
 }
 
 void ChamberRound::onMove()
@@ -169,7 +169,7 @@ void Chambers::makeRounds()
         const int outOfChamber = firingLoaded && spares > 0 ? -i - 1 : i;
         const int place = i == leftEmpty ? spares : i < count ? outOfChamber : (i - count) % std::max(spares, 1);
         m_rounds.push_back(new ChamberRound(*this, i + 1));
-        m_rounds.back()->laidAt = sparesAt + sparesStep * float(place);
+        m_rounds.back()->tableAt = sparesAt + sparesStep * float(place);
     }
 }
 

@@ -21,7 +21,7 @@ public:
             scene->callLater(this, "say", after, [this] { say(); });
     }
 private:
-    bool isSlow() const { return game->slowMotionLevel != 0; }
+    bool isSlow() const { return game->tempo.slowMotionLevel != 0; }
     void say()
     {
         if (isSlow() || !game->isFiring()) return;

@@ -49,7 +49,7 @@ public:
         const bool flew = flies;
         Projectile::onUpdate();
         // there slow motion only keeps the user waiting
-        if (const float next = flown() + 1; game->slowMotionLevel > 0 && flown() > OutOfSight)
+        if (const float next = flown() + 1; game->tempo.slowMotionLevel > 0 && flown() > OutOfSight)
             while (flies && flown() < next) Projectile::onUpdate();
         if (flew && !flies) blast->fire();
         if (flew && !flies && bareWhen()) crater->fire();

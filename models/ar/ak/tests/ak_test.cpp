@@ -78,9 +78,9 @@ TEST_F(Ak, FiresOnceOrForAsLongAsItIsAsked)
         start(GameModes::firing);
         select(c.notch);
         draw(carrier, back);
-        game->setSlowMotionLevel(c.slow);
+        game->tempo.setSlowMotionLevel(c.slow);
         draw(trigger, back, c.hold);
-        hand->wait(int(10 / game->partSpeedScale)); // for the last case, too
+        hand->wait(int(10 / game->tempo.ofParts)); // for the last case, too
         EXPECT_GE(shots(), c.least) << c.notch << c.slow << said;
         EXPECT_LE(shots(), c.most) << c.notch << c.slow;
         EXPECT_EQ(said.count("case thrown out"), shots()) << c.slow;

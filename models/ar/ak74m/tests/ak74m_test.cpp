@@ -108,7 +108,7 @@ TEST_F(Ak74m, AGrenadeFliesOnce)
     play("draw launcherTrigger back hold 20");
     EXPECT_EQ(grenade->state(), SlidingPart::Off) << "none is loaded";
     play("put grenade");
-    game->setSlowMotionLevel(2); // long enough to be watched
+    game->tempo.setSlowMotionLevel(2); // long enough to be watched
     said.clear();
     draw(part("launcherTrigger"), back, 1);
     EXPECT_TRUE(grenade->property("flying").toBool());

@@ -35,7 +35,7 @@ TEST_F(An94, FiresTwiceWithinOneRecoilAtEverySpeed)
     for (const int slow : {0, 1, 2}) {
         start(GameModes::firing);
         draw(carrier, back);
-        game->setSlowMotionLevel(slow);
+        game->tempo.setSlowMotionLevel(slow);
         float atSecond = -1; // share of its recoil
         game->onPass = [&] {
             if (shots() == 2 && atSecond < 0) atSecond = unit->property("recoiled").toFloat();

@@ -1,0 +1,33 @@
+#include "tempo.h"
+#include "guicontroller.h"
+
+void Tempo::setSlowMotionLevel(int level)
+{
+    slowMotionLevel = level;
+    apply();
+}
+
+void Tempo::setUnderWater(bool underWater)
+{
+    isUnderWater = underWater;
+    apply();
+}
+
+void Tempo::apply()
+{
+    // What lies loose or flies slows down less than parts, or nobody would wait until it lies still. At half the speed it falls with a
+    // quarter of the gravity. units/s²: a fifth of the real one, so that one sees how things fall
+    const float gravities[] = {9.81f, 9.81f / 4, 9.81f / 10}, looseSpeeds[] = {1, 0.5f, 0.33f};
+    const float water = isUnderWater ? 0.33f : 1; // things move and sink more slowly in it
+    ofParts = partSpeeds[slowMotionLevel];
+    const float before = std::exchange(ofPhysics, looseSpeeds[slowMotionLevel] * water);
+    Physics &physics = m_game.scene->physics;
+    physics.changeSpeeds(ofPhysics / before); // of loose parts and cases that are moving now
+    physics.setGravity({0, -gravities[slowMotionLevel] * water, 0});
+    constexpr float InAir = 20000; // Hz
+    for (PartAudio *sound : sounds) {
+        sound->setPitch(1 - 0.25f * slowMotionLevel);
+        sound->setLowPassCutoff(isUnderWater ? sound->cutoffUnderWater : InAir);
+    }
+    emit m_game.gui->changed();
+}
