@@ -11,6 +11,7 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     SCENE_OPTION(bool, swungForPicture, false) // icons show its other end: a weapon on its side does not stand on its bipod
     SCENE_OPTION(float, time, 0.17f) // s from end to end, after it is let go
     SCENE_OPTION(float, snapsAt, 0.5f) // the openShare beyond which it opens when it is let go; before, it folds
+    SCENE_OPTION(float, liftsTo, 1) // from open, it rises to this openShare by itself while a finger rests on it
     SCENE_WHEN(opensWhen, false) // another part throws it open while this holds
     SCENE_WHEN(foldsWhen, false) // another part folds it while this holds
     SCENE_WHEN(staysWhen, false) // while this holds, it stays wherever it is let go
@@ -35,7 +36,8 @@ protected:
     {
         m_isFlung = m_isFlung && !held;
         const float snaps = staysWhen() ? 0 : inPass((m_state == Open ? 1 : -1) / time, m_isFlung ? Slowed : FullSpeed);
-        const float step = held ? (isPushButton() && m_from == Open ? -1 : 1) * shareDrawn() : snaps;
+        float step = held ? (isPushButton() && m_from == Open ? -1 : 1) * shareDrawn() : snaps;
+        if (held && m_from == Open && openShare > liftsTo) step = std::min(step, std::max(-snaps, liftsTo - openShare));
         const float barred = held ? std::min(0.95f, blocked.value()) : 0;
         openShare = std::clamp(openShare + step, m_state == Open ? barred : 0, m_state == Folded ? 1 - barred : 1);
         setShare(openShare);

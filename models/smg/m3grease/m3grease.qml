@@ -54,7 +54,7 @@ ModelScene {
             corners: [-0.54,-0.28, -0.465,-0.20] }
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
             id: cover; material: "parkerised"
-            startsOpen: true; snapsAt: 0.1 // it latches only when pressed shut, else it falls open
+            startsOpen: true; liftsTo: 0.47; snapsAt: 0.1 // it latches only when pressed shut, else it falls open
             // only at either end does its lug find its place in the bolt, and the crank pushes it out as it is turned
             opensWhen: !bolt.On || (bolt.Midway && bolt.back > 0.05) || (lower.On && crank.out > 0.1)
             position: "-0.39,-0.05,0.112"; homeAngles: "179,0,0"; awayAngles: "10,0,0"
