@@ -131,7 +131,7 @@ ModelScene {
         leavesWhen: cylinderLatch.held; closesWhen: trigger.pulled < 0.1 && ejector.out < 0.05
         fitsWhen: craneAxis.Off && cylinder.On
         drawnBy: cylinder; seatRadius: 0.45; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
-        Rod { material: "steel"; axis: -0.105; from: -0.012; to: 0.38; radius: 0.032 }
+        Lathe { material: "steel"; axis: -0.105; profile: [-0.012,0, -0.012,0.032, 0.38,0.032, 0.38,0.018, 0,0.018, 0,0] } // the arbor
         Extrusion { width: 0.064; middle: 0.033; bevel: 0.010; round: 0.02
             outline: [-0.125,-0.068, -0.002,-0.068, -0.002,-0.338, -0.08,-0.334, -0.115,-0.29, -0.125,-0.22] }
         Lathe { axis: -0.305; middle: 0.03; profile: [-0.02,0.011, -0.02,0.020, 0.14,0.020, 0.14,0.011] } // its hinge
@@ -146,16 +146,6 @@ ModelScene {
             Extrusion { width: 0.04; middle: 0.082; bevel: 0.006; round: 0.01; outline: [-0.06,-0.095, -0.03,-0.095, -0.022,-0.055, -0.058,-0.05] }
             TouchBox { position: "-0.06,0.045,-0.10"; size: "0.13,0.11,0.10" } // the whole end of the crane throws the cases out
         }
-        Lever { // the star, which takes the shells by their rims
-            id: ejector; material: "steel"
-            fittedTo: crane; fittedAt: "0.385,0,-0.105"
-            Stretch { to: "0.76,0,-0.105" }
-            pressed: ejectorLever.out
-            handsTo: crane; handsWhen: !crane.Open || crane.out < 0.8
-            Lathe { flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.391,0.085, 0.391,0.045, 0.395,0.045, 0.395,0] }
-            Rod { axis: -0.105; from: 0.385; to: 0.02; radius: 0.016 }
-            Node { id: star; position: "0.391,0,-0.105" }
-        }
     }
     Cylinder {
         id: cylinder; material: "blued"
@@ -169,6 +159,17 @@ ModelScene {
         sounds: "metal"; soundFallDown: "fallSteelHeavy"
         FlutedCylinder { axis: -0.105; from: 0; to: 0.390; radius: 0.165; hole: 0.034; flutes: 5; bevel: 0.005; share: 0.5; depth: 0.022; fluteEnd: 0.255 }
         StopNotches { axis: -0.105; radius: 0.165; x: 0.315; chambers: 5 } // where its stop catches
+        Lever { // the star, which takes the shells by their rims. Its rod slides in the arbor
+            id: ejector; material: "steel"
+            fittedTo: cylinder; fittedAt: "0.385,0,-0.105"
+            Stretch { to: "0.76,0,-0.105" }
+            pressed: ejectorLever.out && cylinder.On
+            lockedWhen: !cylinder.On
+            handsTo: crane; handsWhen: !crane.Open || crane.out < 0.8
+            Lathe { flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.391,0.085, 0.391,0.045, 0.395,0.045, 0.395,0] }
+            Rod { axis: -0.105; from: 0.385; to: 0.003; radius: 0.016 }
+            Node { id: star; position: "0.391,0,-0.105" }
+        }
         Chambers {
             id: rounds
             position: "0.391,0,-0.105"
