@@ -247,13 +247,14 @@ ModelScene {
     Rpg7Grenade {
         id: grenade; material: "steel"
         lockedWhen: rocket.flies; accessory: true; firingMounted: true
-        tableAt: "-0.9,0.15,1.2"; mass: 1.5
+        tableAt: "-0.9,0.22,1.2"; mass: 1.5
         fittedAt: "-1.55,0,0"; looseAngles: "0,0,0"; seatRadius: 0.4
         Stretch { name: "Turned"; turnsTo: "40,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle
         Stretch { to: "-2.78,0,0"; turnsTo: "40,0,0"; letGo: Stretch.Stays }
         fitsWhen: tail.On
         soundHome: "latchHeavy"; soundIn: "rodIn"; soundOut: "rodOut"; soundCantIn: "rodHome"
         Warhead {}
+        Block { visible: false; width: 0.425; corners: [-4.14,-0.2, -1.50,0.2] } // loose, it does not roll
         Block { width: 0.02; bevel: 0.003; corners: [-1.575,0.09, -1.545,0.118] } // the stud
         Lathe { profile: [-1.50,0.030, -1.40,0.028, -1.38,0.022, -1.30,0.022, -1.30,0] }
     }
@@ -262,7 +263,7 @@ ModelScene {
         fittedTo: grenade
         staysOn: true; onlyForFiring: true; lockedWhen: tail.On && !grenade.Off
         tableAt: "0.9,0.05,1.2"; mass: 0.2
-        fittedAt: "-1.30,0,0"; looseAngles: "170,0,0"; seatRadius: 0.25
+        fittedAt: "-1.30,0,0"; looseAngles: "170,0,0"; seatRadius: 0.5
         Stretch { name: "Unscrewing"; to: "-1.20,0,0"; turnsTo: "530,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-0.95,0,0"; turnsTo: "530,0,0"; letGo: Stretch.Stays }
         fitsWhen: grenade.Off
