@@ -179,9 +179,8 @@ ModelScene {
         id: butt; material: "polymer"
         captive: true; apart: "Open"
         tableAt: "1.13,0,-0.46"; fittedAt: "1.13,0,-0.46"; fittedAngles: "0,40,0"; looseAngles: "0,125,0"
-        // as far as the carrier that it meets
-        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.OuterEnd; time: 0.25; fingerWay: "0.3,0,-0.4"; returnsWhen: carrier.Off || carrier.On || butt.out > 0.7 }
-        leavesWhen: buttPin.Out; closesWhen: !carrier.Between
+        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.OuterEnd; time: 0.25; fingerWay: "0.3,0,-0.4" }
+        leavesWhen: buttPin.Out; stopsAt: 0.7; closesWhen: !carrier.Between && !(slideStop.Up && carrier.FarBack) // it meets the carrier
         pushedOutWhen: buttPin.Out && carrier.On && carrier.back > 0.07 && (carrier.fliesBack || carrier.caught || charger.held)
         sounds: "cover"
         Loft { round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.246, 1.155,0.244]; bottom: [1.125,-0.555, 1.155,-0.580] }

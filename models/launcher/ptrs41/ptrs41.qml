@@ -279,7 +279,7 @@ ModelScene {
         PiecePlate { id: clampLock; at: "-1.45,-0.052,-0.09"; swings: [0,100]; width: 0.016; outline: [-1.47,-0.105, -1.47,-0.075, -1.36,-0.08, -1.36,-0.10] }
         FoldingPart {
             id: legs
-            startsOpen: true; apartOpen: true; onlyForFiring: true; opensWhen: !bipod.On
+            startsOpen: true; apartOpen: true; onlyForFiring: true; opensWhen: !bipod.On; snapsAt: 0.1 // folded, they latch
             handsTo: bipod; handsWhen: !bipod.On
             position: "-1.45,0,-0.14"; swings: [98,8]; sounds: "latchHeavy"
             Block { width: 0.06; bevel: 0.008; round: 0.012; corners: [-1.48,-0.27, -1.42,-0.13] }

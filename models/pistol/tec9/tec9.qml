@@ -250,7 +250,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { brings: feed.Empty; shows: [bolt, charger] }
+            Step { brings: feed.Empty && charger.On; shows: [bolt, charger] } // held back too long, the handle is out, and must go in again
             Step { brings: pin.Off && lower.Off }
             Step { name: "bolt out"; brings: cap.Off && recoil.Off && charger.Off && bolt.Off; through: receiver }
             Step { brings: firingPin.Off && striker.Off; through: bolt }
