@@ -102,6 +102,7 @@ ModelScene {
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
         Block { width: 0.03; middle: 0.065; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69; swings: [0,4] }
+        Node { id: springSeat; position: "-0.40,0,0" }
         TouchBox { position: "-0.25,0,0"; angles: "41,0,0"; size: "0.24,0.2,0.2" } // all round the tube, and not over the handle
     }
     DrawnPart { // the cocking handle sits in the bolt; turned up behind the sear it lies in the safety notch
@@ -131,14 +132,18 @@ ModelScene {
             }
         }
     }
-    SpringPart { // the recoil spring on its guide
+    SlidingPart { // the recoil spring on its guide: only the cap keeps it pressed in the tube
         id: spring
         tableAt: "0.9,0,1.1"; mass: 0.05
-        fittedAt: "0.55,0,0"; drawnTo: "1.52,0,0"
+        fittedAt: "0.55,0,0"
+        Stretch { to: "1.72,0,0"; letGo: Stretch.Onward; staysWhen: coilEnd.moved < 0.01; time: 0.4 } // as far as the spring pushes it
         lockedWhen: !spring.Off && (!cap.Off || bolt.fliesBack)
+        pushedOutWhen: cap.Off && !spring.held; pushedHomeWhen: !cap.Off
         leavesWhen: cap.Off; fitsWhen: bolt.On; closesWhen: bolt.On
+        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }
-        Coil { follows: bolt; followsWhen: spring.On; from: -0.40; to: 0.54; pressedTo: 0.40; radius: 0.024; wire: 0.009; turns: 36 }
+        Driven { id: coilEnd; follows: springSeat; followsWhen: !spring.Off; position: "-0.60,0,0"; slidesTo: "0.40,0,0" }
+        Spring { from: -0.60; to: 0.54; radius: 0.024; wire: 0.009; turns: 36; pressedBy: coilEnd }
     }
     SlidingPart { // pressed in and turned it comes off; the stock's plate hooks over it
         id: cap
@@ -148,7 +153,7 @@ ModelScene {
         Stretch { name: "OnTube"; to: "0.72,0,0"; letGo: Stretch.Onward }
         Stretch { name: "Behind"; to: "0.95,0,0.2"; fingerWay: "0.8,0,0"; letGo: Stretch.Onward } // out of the way of spring and bolt
         lockedWhen: !cap.Off && (bolt.fliesBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
-        leavesWhen: stock.Off && stock2.Off && stock3.Off; fitsWhen: spring.On
+        leavesWhen: stock.Off && stock2.Off && stock3.Off; fitsWhen: !spring.Off
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         // the stock presses it in
         Piece { id: capBoss; position: "0.66,0,0"; slidesTo: "0.64,0,0"; Lathe { material: "steel"; profile: [0.64,0.03, 0.67,0.03, 0.675,0.02, 0.675,0] } }
