@@ -220,7 +220,7 @@ ModelScene {
 
     SpringPart { // two springs on one guide: for the bolt, and for the firing pin
         id: recoil; material: "steel"
-        tableAt: "1.9,0,1.45"; mass: 0.05
+        tableAt: "1.9,0,1.45"; mass: 0.05; seatRadius: 0.3
         fittedAt: "1.78,0,0.06"; drawnTo: "2.3,0,0.06"
         pushedOutWhen: cap.Off && !cap.held && !recoil.held; pushedHomeWhen: cap.held; givesWay: 0.35 // the cap presses it in
         leavesWhen: cap.Off && !bolt.fliesBack; fitsWhen: cap.Off && lower.Off
