@@ -136,9 +136,10 @@ ModelScene {
         id: spring
         tableAt: "0.9,0,1.1"; mass: 0.05
         fittedAt: "0.55,0,0"
-        Stretch { to: "1.72,0,0"; letGo: Stretch.Onward; staysWhen: coilEnd.moved < 0.01; time: 0.4 } // as far as the spring pushes it
+        Stretch { to: "1.72,0,0"; letGo: Stretch.Onward; staysWhen: coilEnd.moved < 0.01; time: 0.4 // as far as the spring pushes it
+            barred: cap.OnTube && capStop.moved }
         lockedWhen: !spring.Off && (!cap.Off || bolt.fliesBack)
-        pushedOutWhen: cap.Off && !spring.held; pushedHomeWhen: !cap.Off
+        pushedOutWhen: !cap.On && !cap.Turned && !spring.held; pushedHomeWhen: cap.On || cap.Turned; givesWay: 0.02
         leavesWhen: cap.Off; fitsWhen: bolt.On; closesWhen: bolt.On
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }
@@ -150,8 +151,9 @@ ModelScene {
         tableAt: "1.1,0,0.9"; mass: 0.06
         fittedAt: "0.61,0,0"; looseAngles: "60,0,0"; seatRadius: 0.35
         Stretch { name: "Turned"; to: "0.60,0,0"; turnsTo: "60,0,0"; byItself: true }
-        Stretch { name: "OnTube"; to: "0.72,0,0"; letGo: Stretch.Onward }
-        Stretch { name: "Behind"; to: "0.95,0,0.2"; fingerWay: "0.8,0,0"; letGo: Stretch.Onward } // out of the way of spring and bolt
+        Stretch { name: "OnTube"; to: "1.15,0,0"; letGo: Stretch.Onward } // the spring follows it
+        Stretch { name: "Behind"; to: "1.30,0,0.2"; fingerWay: "0.5,0,0"; letGo: Stretch.Onward } // out of the way of spring and bolt
+        Driven { id: capStop; by: cap.out; led: [0,1, 1,0.53] } // what it bars of the spring's way
         lockedWhen: !cap.Off && (bolt.fliesBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
         leavesWhen: stock.Off && stock2.Off && stock3.Off; fitsWhen: !spring.Off
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
