@@ -165,11 +165,11 @@ Ak74 {
             Block { material: "steel"; width: 0.03; middle: -0.115; bevel: 0.005; round: 0.01; corners: [-1.20,-0.215, -1.08,-0.175] }
             TouchBox { position: "-1.14,-0.12,-0.195"; size: "0.18,0.06,0.10" }
         }
-        Driven { // raised; folded while the launcher is off
+        Driven { // stands beside the handguard, and is folded along the barrel while the launcher is off
             id: leafSight
-            by: launcher.Off; position: "-0.95,0.11,-0.205"; swings: [100,15]
-            Pin { x: -0.95; z: -0.205; bevel: 0.003; radius: 0.013; from: 0.055; to: 0.122 }
-            Block { width: 0.012; middle: 0.114; bevel: 0.003; round: 0.01; corners: [-0.98,-0.225, -0.66,-0.185]; slots: [-0.90,-0.205, -0.72,-0.205, 0.015] }
+            by: launcher.Off; returnsIn: 0.5; position: "-0.95,0.11,-0.205"; swings: [100,10]
+            Pin { x: -0.95; z: -0.205; bevel: 0.003; radius: 0.013; from: 0.055; to: 0.128 }
+            Block { width: 0.012; middle: 0.120; bevel: 0.003; round: 0.01; corners: [-0.97,-0.225, -0.93,0.28]; slots: [-0.95,-0.15, -0.95,0.22, 0.015] }
         }
     }
 
