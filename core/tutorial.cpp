@@ -2,17 +2,19 @@
 #include "catalogue/translation.h"
 #include "gamecontroller.h"
 #include "guicontroller.h"
+#include <QFileInfo>
 #include <QRegularExpression>
 
 SCENE_TYPE(Tutorial)
 
-Hint *Tutorial::addHint(Node *of, const QString &track)
+constexpr float RestsBefore = 0.7f; // s; the hints, before each movement
+
+Hint *Tutorial::addHint(Node *of)
 {
     auto *hint = new Hint;
     hint->setParent(scene->root);
     hint->of = of;
     scene->add(hint);
-    actors[track] = hint;
     return hint;
 }
 
@@ -29,15 +31,14 @@ bool Hint::shows(const Node *node) const
 
 void Tutorial::addHints()
 {
-    relativeTo = game->rootDetail;
-    m_finger = addHint(fingertip, "finger");
+    m_finger = addHint(fingertip);
     QList<Mover *> shown;
     for (Detail *part : std::as_const(game->details))
         if (part->touchable) shown += part;
     for (const StepTable *table : {&game->detachSteps, &game->attachSteps})
         for (const StepRow &row : table->rows) shown += row.shows;
     for (Mover *part : std::as_const(shown))
-        if (!m_hints.contains(part)) m_hints[part] = addHint(part, part->objectName());
+        if (!m_hints.contains(part)) m_hints[part] = addHint(part);
     for (const auto &[part, hint] : m_hints.asKeyValueRange()) {
         const Mover *owner = static_cast<const Mover *>(part);
         while (owner->isPiece()) owner = Detail::ownerOf(owner->hangsOn());
@@ -50,9 +51,10 @@ void Tutorial::stopShowing()
 {
     m_finger->visible = false;
     for (Hint *hint : m_hints) hint->visible = false;
-    stop();
     m_movement = nullptr;
 }
+
+QString Tutorial::fileOf(const QString &clip) const { return QFileInfo(scene->file).path() + "/clips/" + clip + ".clip"; }
 
 QString Tutorial::clipName(GameModes::GameMode mode, int step) const
 {
@@ -109,7 +111,7 @@ float Tutorial::beginOf(const TutorialStep::Movement &movement) const
     if ((part.isOff() && !part.held) || !m_step.clip.tracks.contains(part.objectName())) return movement.from;
     float begin = movement.from, nearest = INFINITY;
     for (float time = movement.from; time < movement.to; time += Step) {
-        const Pose then = relativeTo->worldPose() * m_step.clip.at(part.objectName(), time), now = part.worldPose();
+        const Pose then = game->rootDetail->worldPose() * m_step.clip.at(part.objectName(), time), now = part.worldPose();
         const float away = (then.position - now.position).length() + (then * part.farEnd() - now * part.farEnd()).length();
         if (away < nearest - Nearer) nearest = away, begin = time;
     }
@@ -129,8 +131,9 @@ void Tutorial::showNextMovement()
     m_movement = next;
     const QString &line = m_lines[(next - m_step.movements.data()) * m_lines.size() / qsizetype(m_step.movements.size())];
     game->gui->showText(asItLies(line, m_isFlipped));
-    if (line.contains(m_isFlipped ? '{' : '[')) return; // no clip plays until the weapon is turned over
-    loop(m_step.clip, begin, next->to);
+    m_mustBeFlipped = line.contains(m_isFlipped ? '{' : '[');
+    if (m_mustBeFlipped) return;
+    m_time = begin - RestsBefore;
     const auto show = [this](Mover *part, bool comesOff) {
         Hint *hint = m_hints.value(part);
         if (!hint) return;
@@ -173,53 +176,68 @@ Pose Tutorial::clipOrigin(const Hint &hint) const
     const auto *part = qobject_cast<const DetailDetachable *>(hint.of);
     const Detail *holder = Detail::looseOwnerOf(part ? part->fittedTo : hint.of->hangsOn());
     const Hint *itsHint = m_hints.value(holder);
-    if (hint.restsAt || !itsHint || !m_step.clip.tracks.contains(holder->objectName())) return relativeTo->worldPose();
+    if (hint.restsAt || !itsHint || !m_step.clip.tracks.contains(holder->objectName())) return game->rootDetail->worldPose();
     if (itsHint->visible) return clipOrigin(*itsHint); // both go the same way
     return holder->worldPose() * m_step.clip.at(holder->objectName(), m_movement->from).inverse();
 }
 
-// Each hint starts at its part, wherever that is now, and then joins the path of the clip. The finger hint stays on the part that it
-// takes.
 void Tutorial::moveHints()
 {
-    constexpr float Joins = 0.6f; // share of the movement after which the hints are on the clip's path
-    const float reached = std::max(time(), m_begin), joined = std::min(1.0f, (reached - m_begin) / (Joins * (m_movement->to - m_begin)));
+    constexpr float RestsAfter = 0.5f; // s
+    m_time += scene->frameTime;
+    if (m_time > m_movement->to + RestsAfter) m_time = m_begin - RestsBefore;
     for (Hint *hint : m_hints)
-        if (hint->visible && hint->of->isShown()) {
-            const Pose frame = clipOrigin(*hint), now = hint->of->worldPose();
-            const auto at = [&](float time) { return frame * m_step.clip.at(hint->of->objectName(), time); };
-            const Pose shown = at(reached);
-            const QVector3D start = at(m_begin).position, end = at(m_movement->to).position;
-            // cubed: it leaves its place in the weapon as the clip shows it, and only then heads for the free one
-            const QVector3D toFree = (hint->restsAt.value_or(end) - end) * joined * joined * joined;
-            hint->setWorldPose({shown.position + (now.position - start) * (1 - joined) + toFree,
-                                QQuaternion::slerp(now.rotation, shown.rotation, joined)});
-        }
-    const auto inClip = [&](const Hint *hint) { return m_step.clip.at(hint->of->objectName(), reached); };
-    for (const Hint *hint : m_hints)
-        for (Hint *piece : hint->pieces) {
-            piece->visible = hint->visible && m_step.clip.tracks.contains(piece->of->objectName());
-            if (piece->visible) piece->setWorldPose(hint->worldPose() * inClip(hint).inverse() * inClip(piece));
-        }
+        if (hint->visible) moveHint(*hint);
+    for (const Hint *hint : m_hints) movePieces(*hint);
+    moveFinger();
+}
+
+// It starts at its part, wherever that is now, and then joins the path of the clip.
+void Tutorial::moveHint(Hint &hint) const
+{
+    constexpr float Joins = 0.6f; // share of the movement after which it is on the clip's path
+    const Pose origin = clipOrigin(hint), now = hint.of->worldPose();
+    const auto at = [&](float time) { return origin * m_step.clip.at(hint.of->objectName(), time); };
+    const Pose inClip = at(clipTime());
+    if (!hint.of->isShown()) return hint.setWorldPose(inClip); // a round that is still in the weapon
+    const float joined = std::min(1.0f, (clipTime() - m_begin) / (Joins * (m_movement->to - m_begin)));
+    const QVector3D start = at(m_begin).position, end = at(m_movement->to).position;
+    // cubed: it leaves its place in the weapon as the clip shows it, and only then heads for the free one
+    const QVector3D toFree = (hint.restsAt.value_or(end) - end) * joined * joined * joined;
+    hint.setWorldPose(
+        {inClip.position + (now.position - start) * (1 - joined) + toFree, QQuaternion::slerp(now.rotation, inClip.rotation, joined)});
+}
+
+void Tutorial::movePieces(const Hint &hint) const
+{
+    const auto inClip = [&](const Hint &each) { return m_step.clip.at(each.of->objectName(), clipTime()); };
+    for (Hint *piece : hint.pieces) {
+        piece->visible = hint.visible && m_step.clip.tracks.contains(piece->of->objectName());
+        if (piece->visible) piece->setWorldPose(hint.worldPose() * inClip(hint).inverse() * inClip(*piece));
+    }
+}
+
+// It stays on the part that it takes.
+void Tutorial::moveFinger()
+{
     // units: above the part, to be seen, and from the camera, to look equally large at every zoom
     constexpr float Above = 0.3f, Away = 2.4f;
     const auto atStart = [this](const Detail *part) { return m_step.clip.at(part->objectName(), m_movement->from); };
     const Detail *taken = m_movement->taken, *moved = isHinted(taken->handsTo) ? taken->handsTo : taken; // a catch hands the finger on
     const Pose now = isHinted(moved) ? m_hints[moved]->worldPose() : moved->worldPose();
-    // a loose round has no track of its own
-    const QVector3D onMoved = moved == taken ? m_movement->grabPoint : atStart(moved).inverse() * (atStart(taken) * m_movement->grabPoint),
+    const QVector3D onMoved = moved == taken ? m_movement->grabPoint // also of a loose round, which has no track of its own
+                                             : atStart(moved).inverse() * (atStart(taken) * m_movement->grabPoint),
                     grabPoint = now * onMoved;
     const Ray sight = scene->camera->rayThrough(grabPoint);
-    m_finger->visible = !isPastEnd() && !taken->held;
+    m_finger->visible = m_time <= m_movement->to && !taken->held;
     m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grabPoint - sight.origin).length() - Above), {}});
 }
 
 void Tutorial::onFrame()
 {
     constexpr float Settles = 0.35f; // s after the finger has let go: by then springs have brought back what does not stay
-    Animation::onFrame();
     if (!m_movement) return;
-    if (game->fingers->isHolding()) m_nextLook = scene->time() + Settles, m_begin = beginOf(*m_movement);
-    else if (scene->time() > m_nextLook) game->progress.next() == m_number ? showNextMovement() : game->showNextStep();
-    if (isPlaying()) moveHints();
+    if (game->fingers->isHolding()) m_looksFrom = scene->time() + Settles, m_begin = beginOf(*m_movement);
+    else if (scene->time() > m_looksFrom) game->progress.next() == m_number ? showNextMovement() : game->showNextStep();
+    if (m_movement && !m_mustBeFlipped) moveHints();
 }

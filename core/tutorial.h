@@ -13,41 +13,46 @@ public:
     std::optional<QVector3D> restsAt; // of a part that comes off: a free place on the table
 };
 
-class Tutorial : public Animation {
+class Tutorial : public Node {
     Q_OBJECT
     Q_MOC_INCLUDE("core/gamecontroller.h")
     SCENE_NEIGHBOUR(GameController *, game)
     SCENE_REQUIRED(Node *, fingertip) // the shape of the hint that shows where the finger presses
 public:
     void addHints(); // as the scene opens
-    void onTick() override // not every frame: a click may be shorter
-    {
-        if (isPlaying()) m_step.watch();
-    }
+    void onTick() override { m_step.watch(); } // not every frame: a click may be shorter
     void onFrame() override;
     void showStep(GameModes::GameMode mode, int step);
     void stopShowing();
     QString clipName(GameModes::GameMode mode, int step) const;
+    QString fileOf(const QString &clip) const; // in the folder clips/ beside the scene file
     QStringList shownIn(GameModes::GameMode mode, int step) const; // the parts' names
     QStringList changedParts() const; // the parts that the movement shown changes
     Detail *asksFor() const; // the part that the shown finger takes, or null
+    QList<const Node *> hinted() const { return m_hints.keys(); } // the parts that have hints
 
 private:
     void showNextMovement();
     void moveHints();
+    void moveHint(Hint &hint) const;
+    void movePieces(const Hint &hint) const;
+    void moveFinger();
+    float clipTime() const { return std::clamp(m_time, m_begin, m_movement->to); }
     float beginOf(const TutorialStep::Movement &movement) const;
     bool goesFar(const Mover &part) const; // in the movement shown
     void hideIfSeenWithHolder(const Mover &part);
     bool isHinted(const Node *part) const { return m_hints.contains(part) && m_hints[part]->visible; }
     Pose clipOrigin(const Hint &hint) const;
-    Hint *addHint(Node *of, const QString &track);
+    Hint *addHint(Node *of);
     Hint *m_finger = nullptr;
-    QMap<const Node *, Hint *> m_hints;
+    QMap<const Node *, Hint *> m_hints; // by what they show
     TutorialStep m_step;
     int m_number = 0; // of the step shown
     QStringList m_lines; // its text: a line for each movement, or for several
     const TutorialStep::Movement *m_movement = nullptr; // the movement shown
-    float m_begin = 0; // s, in the clip: from there on it is shown
+    float m_begin = 0; // s, in the clip: from there on it is shown, again and again
+    float m_time = 0; // s, in the clip; the hints rest for a while before the movement and after it
     bool m_isFlipped = false; // the text is for a weapon that is turned over
-    float m_nextLook = 0; // s, game time at which it looks again at what is done
+    bool m_mustBeFlipped = false; // the text asks to turn the weapon over first, and no hint is shown
+    float m_looksFrom = 0; // s, game time from which on it looks at what is done: after a finger has let go
 };

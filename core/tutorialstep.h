@@ -9,7 +9,7 @@
 // With the slide back, 2 comes next. If the slide runs home before the lever is turned, 1 has come undone, and is shown again. After 3 the
 // slide is closed, too, but there a later movement has taken it on from where 1 left it: 1 stays done, and 4 comes next.
 #pragma once
-#include "engine/animation.h"
+#include "engine/animationclip.h"
 #include "steps.h"
 
 class TutorialStep {

@@ -88,13 +88,12 @@ private:
     void notePoses()
     {
         const Pose toFrame = m_game.rootDetail->worldPose().inverse();
-        for (const QString &name : m_tutorial.actors.keys())
-            if (const Node *part = m_scene.find(name)) {
-                auto &track = m_clip.tracks[name];
-                if (track.empty() && !part->isShown()) continue; // a part that is not visible yet, such as a round in the magazine
-                const bool stays = !track.empty() && m_lying.contains(part);
-                track.push_back({time(), stays ? track.back().pose : toFrame * part->worldPose()});
-            }
+        for (const Node *part : m_tutorial.hinted()) {
+            auto &track = m_clip.tracks[part->objectName()];
+            if (track.empty() && !part->isShown()) continue; // a part that is not visible yet, such as a round in the magazine
+            const bool stays = !track.empty() && m_lying.contains(part);
+            track.push_back({time(), stays ? track.back().pose : toFrame * part->worldPose()});
+        }
     }
 
     void beginLine()

@@ -1,14 +1,10 @@
-#include "animation.h"
+#include "animationclip.h"
 #include "report.h"
-#include "scene.h"
 #include <QFile>
-#include <QFileInfo>
 #include <QSaveFile>
 #include <QTextStream>
 #include <algorithm>
 #include <cmath>
-
-constexpr float RestsBefore = 0.7f, RestsAfter = 0.5f; // s
 
 Pose AnimationClip::at(const QString &track, float time) const
 {
@@ -98,27 +94,4 @@ bool AnimationClip::save(const QString &name) const
     }
     out.flush();
     return file.commit();
-}
-
-QString Animation::fileOf(const QString &clip) const { return QFileInfo(scene->file).path() + "/clips/" + clip + ".clip"; }
-
-void Animation::loop(const AnimationClip &clip, float from, float to)
-{
-    m_clip = clip.tracks.isEmpty() ? nullptr : &clip;
-    m_from = from;
-    m_time = from - RestsBefore;
-    m_to = to;
-}
-
-void Animation::stop() { m_clip = nullptr; }
-
-float Animation::time() const { return std::clamp(m_time, m_from, m_to); }
-
-void Animation::onFrame()
-{
-    if (!isPlaying()) return;
-    m_time += scene->frameTime;
-    if (m_time > m_to + RestsAfter) m_time = m_from - RestsBefore;
-    for (auto actor = actors.begin(); actor != actors.end(); ++actor)
-        if (m_clip->tracks.contains(actor.key())) actor.value()->setWorldPose(relativeTo->worldPose() * m_clip->at(actor.key(), time()));
 }

@@ -1,0 +1,31 @@
+// Recorded movements for the tutorial. Each track shows the movement of the node of the same name.
+#pragma once
+#include "pose.h"
+#include <QMap>
+#include <vector>
+
+struct AnimationClip {
+    struct Key {
+        float time;
+        Pose pose;
+    };
+    // a movement of the finger: the part that it takes, the point it holds, and the parts that change their state
+    struct Movement {
+        struct Change {
+            QString part;
+            int stateBefore, stateAfter;
+        };
+        float from, to;
+        QString taken;
+        QVector3D grabPoint;
+        std::vector<Change> changes;
+    };
+    float length = 0; // s
+    QMap<QString, std::vector<Key>> tracks;
+    std::vector<Movement> movements;
+
+    Pose at(const QString &track, float time) const; // of a track that it has
+    void simplify(float distance, float degrees); // drops the keys that interpolation replaces within this tolerance
+    static AnimationClip load(const QString &file); // empty when it can't be read; the error is reported
+    bool save(const QString &file) const;
+};
