@@ -11,7 +11,7 @@ void CameraController::onFrame()
     if (std::exchange(m_mustShowAll, false)) showAll();
     followPan();
     setZoom(std::lerp(cameraZ(), m_zoomGoal, std::min(1.0f, scene->frameTime * 10)));
-    if (Settings::useCameraLookToCenter) lookToCenter();
+    if (Settings::useCameraLookToCenter) lookTowardStart();
     followRecoil();
 }
 
@@ -30,14 +30,14 @@ void CameraController::backToStart()
 {
     m_panned = {};
     setWorldPosition(m_start);
-    lookToCenter();
+    lookTowardStart();
 }
 
 // --- where it looks ---
 
-void CameraController::lookToCenter()
+void CameraController::lookTowardStart()
 {
-    const QVector3D ahead = (worldPosition() + m_start) / 2 - scene->camera->worldPosition(); // straight down where a game begins
+    const QVector3D ahead = (worldPosition() + m_start) / 2 - scene->camera->worldPosition(); // half the way there; straight down at the start
     scene->camera->setWorldRotation(QQuaternion::fromDirection(ahead, up()));
 }
 
@@ -143,7 +143,7 @@ void CameraController::showAll()
     showAllFrom(-farthestZForScreen());
     showAllFrom(-cameraZ()); // from nearer, what stands up appears further out
     m_start = worldPosition();
-    lookToCenter();
+    lookTowardStart();
 }
 
 void CameraController::showAllFrom(float eye)

@@ -24,7 +24,7 @@ public:
 
 private:
     void followPan();
-    void lookToCenter();
+    void lookTowardStart();
     void followRecoil();
     void keepInBounds() { setWorldPosition(moveBounds->nearest(worldPosition())); }
     float farthestZForScreen() const;

@@ -26,7 +26,7 @@ static void giveColliders(Node *node, Node *owner)
     for (Node *inner : node->childNodes()) giveColliders(inner, owner);
 }
 
-void Detail::makeTouchable(Node *node)
+void Detail::addColliders(Node *node)
 {
     // An outer wall of the weapon is a body of its own: it can turn to glass, and fingers then reach through it.
     const bool isShell = this == game->rootDetail && !qobject_cast<Shape *>(node);
@@ -122,7 +122,7 @@ QVector3D Detail::drawnLocally() const { return rounded(onAxes(hangsOn(), drawn)
 void Detail::slideWithFinger(QVector3D angles, const Way *way)
 {
     putOnWay(worldPosition() + drawn, way);
-    turnToward(angles, turnSpeed, FullSpeed);
+    turnToward(angles, turnSpeed, Unslowed);
 }
 
 float Detail::drawnAlong(const Way *way) const
@@ -141,7 +141,7 @@ float Detail::shareDrawn(QVector3D fingerWay) const
 float Detail::shareDrawn() const
 {
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
-    if (isPushButton()) return inPass(Pressed, FullSpeed);
+    if (isPushButton()) return inPass(Pressed, Unslowed);
     if (!fingerWay.isNull()) return shareDrawn(fingerWay);
     if (ownWay) return shareDrawn(ownWay);
     // the finger turns the part fully when it moves as far as the part's far end does, seen from above

@@ -28,7 +28,7 @@ public:
     // --- the finger that holds it ---
     // `place`: under the finger, at the height of the weapon's middle; `grabbedAt`: the point of the part that it touches
     virtual void onTouchDown(QVector3D place, QVector3D grabbedAt, int inGrip);
-    virtual void onTaken() {} // a finger has taken the part
+    virtual void onTaken() {} // called at the end of onTouchDown
     virtual void onTouch(QVector3D place);
     virtual void onTouchUp(); // the finger lets go, or the part has dropped it
     virtual void onClick() {} // the finger let go without having moved
@@ -47,10 +47,10 @@ public:
     QVector3D grabPoint() const { return worldPose() * m_grab; } // of the part, wherever that is now
 
     // --- where it is ---
-    QVector3D tableAt, tableAngles; // on the table, if it comes off
+    QVector3D tableAt, tableAngles; // where the scene lays it on the table; only of what comes off
     virtual std::vector<Pose> ends() const; // the poses at the ends of all its ways, in the world
     Body *body() const { return m_body.get(); }
-    void makeTouchable(Node *node); // a finger on it takes the part
+    void addColliders(Node *node); // a finger on this node takes the part
 
     // --- how far a finger draws it in this pass, also when something stops it ---
     QVector3D drawn; // on the table's axes

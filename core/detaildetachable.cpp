@@ -133,7 +133,7 @@ void DetailDetachable::moveUnderFinger()
 void DetailDetachable::beCarried(QVector3D angles)
 {
     moveUnderFinger();
-    turnToward(angles, turnSpeed, FullSpeed);
+    turnToward(angles, turnSpeed, Unslowed);
 }
 
 void DetailDetachable::fling(QVector3D toward)

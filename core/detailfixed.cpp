@@ -32,7 +32,7 @@ static float middleOf(const Node &weapon)
 void RootDetail::lie(bool over)
 {
     const float at = over ? middleOf(*this) : 0;
-    flipped = over;
+    turnedOver = over;
     setLocalAngles(over ? awayAngles : homeAngles);
     setLocalPosition({m_upright.x(), localPosition().y(), m_upright.z()}); // a RaisedWeapon sets the height
     if (over) setLocalPosition(localPosition() + QVector3D(at - middleOf(*this), 0, 0));

@@ -14,12 +14,12 @@ protected:
 // Receiver or frame. The user can turn it over.
 class RootDetail : public DetailFixed {
     Q_OBJECT
-    SCENE_VALUE(bool, flipped, false)
+    SCENE_VALUE(bool, turnedOver, false)
     SCENE_OPTION(bool, showsRightSide, false) // it lies so at first, and with its left side up when it is turned over
     SCENE_OPTION(float, centredAt, 0) // the x coordinate of the plan that lies in the middle of the table
 public:
     void onRead() override;
-    void flip() { lie(!flipped); }
+    void turnOver() { lie(!turnedOver); }
 private:
     void standOnWeapon() override { lie(false); }
     void lie(bool over);

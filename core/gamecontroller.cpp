@@ -83,7 +83,7 @@ void GameController::startGame(GameMode mode)
     if (gameMode != mode) cameraController->showAllSoon(); // each mode lays out other parts
     gameMode = mode;
     isSecondHalf = false;
-    gameState = waiting_start;
+    gameState = waiting;
     timer = penalty = 0;
     gui->onStartGame();
     for (Mover *mover : movers) mover->begin();
@@ -116,7 +116,7 @@ void GameController::onTick()
     }
     m_pass = 0;
     if (gameState == playing && isTimed()) emit gui->timerChanged();
-    updateAssembled();
+    updateCompletion();
     if (!hasEnded() && (isDetaching() ? isTakenApart : isAttaching() && isAssembled)) finishHalf();
     updateLooksAndLocks();
     for (DetailDetachable *part : m_detachables) part->comeBack();
@@ -136,7 +136,7 @@ void GameController::makeRoom()
     for (DetailDetachable *part : m_detachables) part->makeRoomFor(weapon);
 }
 
-void GameController::updateAssembled()
+void GameController::updateCompletion()
 {
     const bool wasAssembled = std::exchange(isAssembled, attachSteps.isAchieved() && assembledWhen());
     const bool wasTakenApart = std::exchange(isTakenApart, detachSteps.isAchieved());
@@ -154,6 +154,8 @@ void GameController::updateLooksAndLocks()
 }
 
 // --- the steps ---
+
+constexpr float Penalty = 0.5f; // s, for each wrong step
 
 void GameController::startSteps()
 {
@@ -179,7 +181,7 @@ void GameController::judge(int step)
     trace(QString("  %1 step %2, %3: %4")
               .arg(isDetaching() ? "detach" : "attach")
               .arg(step + 1)
-              .arg(steps()->rows[size_t(step)].name, isWrong ? (isLost ? "over, " : "0.5 s penalty, ") + progress.faults(step) : "right"));
+              .arg(steps()->rows[size_t(step)].name, isWrong ? (isLost ? "over, " : QString("%1 s penalty, ").arg(double(Penalty))) + progress.faults(step) : "right"));
     if (isLost) return loseGame();
     if (isWrong) addPenalty();
     progress.markJudged(step);
@@ -188,7 +190,7 @@ void GameController::judge(int step)
 
 void GameController::addPenalty()
 {
-    penalty += 0.5f;
+    penalty += Penalty;
     m_audio.play("soundError", 1);
     emit gui->changed();
 }
@@ -196,7 +198,7 @@ void GameController::addPenalty()
 void GameController::loseGame()
 {
     m_audio.play("soundError", 1);
-    enter(game_over);
+    enter(lost);
 }
 
 void GameController::finishHalf()
@@ -207,7 +209,7 @@ void GameController::finishHalf()
 
 void GameController::winGame()
 {
-    gameState = win;
+    gameState = won;
     trace(QString("  won in %1 s, %2 s of it penalty").arg(total()).arg(penalty));
     if (!isTimed()) return emit gui->changed();
     gui->isNewRecord = Catalogue::currentEntry().setIfBest(total(), gameMode);
@@ -232,9 +234,9 @@ void GameController::setSeeThroughLevel(int level)
     updateLooksAndLocks();
 }
 
-void GameController::flipWeapon()
+void GameController::turnOver()
 {
-    rootDetail->flip();
+    rootDetail->turnOver();
     m_makesRoomAt = scene->time();
 }
 

@@ -26,9 +26,9 @@ class GUIController : public Node {
     SHOWN(int, rateOfFire) // rounds a minute; 0 hides it
     // in the menus
     COMPUTED(bool, isPaused, game->gameState == GameController::paused)
-    COMPUTED(bool, isLost, game->gameState == GameController::game_over)
-    COMPUTED(bool, isTutorialDone, game->gameState == GameController::win && game->isTutorial())
-    COMPUTED(bool, hasResult, game->gameState == GameController::win && game->isTimed())
+    COMPUTED(bool, isLost, game->gameState == GameController::lost)
+    COMPUTED(bool, isTutorialDone, game->gameState == GameController::won && game->isTutorial())
+    COMPUTED(bool, hasResult, game->gameState == GameController::won && game->isTimed())
     SHOWN(bool, isNewRecord)
     COMPUTED(QString, timeText, inSeconds(game->roundedTimer()))
     COMPUTED(QString, penaltyText, inSeconds(game->penalty))

@@ -88,7 +88,7 @@ void Mover::adoptShape(Node *shape, const Pose &plan)
     shape->hangOn(this);
     Mover *owner = this;
     while (owner && owner->isPiece()) owner = qobject_cast<Mover *>(owner->hangsOn());
-    if (auto *part = qobject_cast<Detail *>(owner); part && part->touchable) part->makeTouchable(shape);
+    if (auto *part = qobject_cast<Detail *>(owner); part && part->touchable) part->addColliders(shape);
 }
 
 QString Mover::stateName(int state) const
@@ -130,7 +130,7 @@ void Mover::setShareOn(const Way *way, float share) { putOnWay(way->worldPositio
 void Mover::slideToward(bool toEnd, float speed)
 {
     const Node *goal = toEnd ? ownWay->end : ownWay;
-    if (!isAt(goal)) putOnWay(worldPosition() + (goal->worldPosition() - worldPosition()).normalized() * inPass(speed, FullSpeed));
+    if (!isAt(goal)) putOnWay(worldPosition() + (goal->worldPosition() - worldPosition()).normalized() * inPass(speed, Unslowed));
 }
 
 // --- on its one way ---

@@ -70,13 +70,13 @@ public:
         setWorldPosition(place->worldPosition());
         setLocalAngles(angles);
     }
-    QVector3D middle() const; // the centre of its shapes, in its own coordinates
-    QVector3D worldMiddle() const { return worldPose() * middle(); } // that centre in the world: its origin may lie far from what one sees
+    QVector3D middle() const; // the centre of the box around its own shapes, without those of its pieces; in its coordinates
+    QVector3D worldMiddle() const { return worldPose() * middle(); } // its origin may lie far from what one sees
     QVector3D farEnd() const { return middle() * 2; } // the end away from its origin, for what turns about that
 
     // How far something moves in this update pass, at a speed in units, degrees or shares a second. Slow motion slows it, but not what a
     // hand moves or has just let go: nobody waits a minute for a selector.
-    enum Pace { Slowed, FullSpeed };
+    enum Pace { Slowed, Unslowed };
     float inPass(float speed, Pace pace = Slowed) const;
 
     // --- on a way; default: its own ---
@@ -91,7 +91,7 @@ public:
     // to the end or back to the start, at full speed; units a second, if it slides: all turn equally fast
     void springToward(bool toEnd, float speed)
     {
-        ownWay ? slideToward(toEnd, speed) : turnToward(toEnd ? awayAngles : homeAngles, turnSpeed, FullSpeed);
+        ownWay ? slideToward(toEnd, speed) : turnToward(toEnd ? awayAngles : homeAngles, turnSpeed, Unslowed);
     }
 
     // --- between angles; axes are 0 x, 1 y, 2 z ---

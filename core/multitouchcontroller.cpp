@@ -43,9 +43,9 @@ MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool 
     for (const RayHit &hit : scene->physics.takeableAlong(sight)) {
         auto *part = qobject_cast<Detail *>(hit.owner); // null: an outer wall of the receiver
         const bool isReceiver = !part || part == game->rootDetail;
-        const bool isGlass = game->looks.isReachedThrough(hit.node) || (isReceiver && throughReceiver);
-        if (!taken.part || (!isGlass && !isReceiver)) taken = {part ? part : game->rootDetail, hit.point};
-        if (!isGlass) break;
+        const bool isThrough = game->looks.isReachedThrough(hit.node) || (isReceiver && throughReceiver);
+        if (!taken.part || (!isThrough && !isReceiver)) taken = {part ? part : game->rootDetail, hit.point};
+        if (!isThrough) break;
     }
     if (taken.part && taken.part != game->rootDetail) return taken;
     const std::vector<RayHit> seen = scene->physics.shapesAlong(sight);
@@ -101,7 +101,7 @@ void MultiTouchController::moveViewByFingers()
     if (touches.empty()) return;
     const auto isSpent = [this](const Touch &touch) { return touch.id == grips[0].touchId || touch.id == grips[1].touchId; };
     const bool isFree = !isHolding() && std::ranges::none_of(touches, isSpent), isPair = touches.size() > 1;
-    const Touch &one = touches[0], &other = touches[isPair];
+    const Touch &one = touches[0], &other = isPair ? touches[1] : one;
     const QVector2D middle = (one.position + other.position) / 2;
     const float spread = (one.position - other.position).length();
     if (one.phase == Touch::Began || other.phase == Touch::Began) {
@@ -150,7 +150,7 @@ void MultiTouchController::grab(const Touch &touch)
     constexpr int Near = 10; // pixels
     const auto [part, point] = partNear(touch.position, Near);
     if (!part) return;
-    if (game->gameState == GameController::waiting_start) game->resume();
+    if (game->gameState == GameController::waiting) game->resume();
     const int free = grips[0].taken ? 1 : 0;
     if (grips[free].taken || grips[0].taken == part || grips[1].taken == part) return;
     grips[free] = {part, touch.id};

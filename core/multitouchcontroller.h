@@ -27,7 +27,7 @@ public:
 
     static constexpr int Mouse = -1, None = -2; // in place of a finger's number
     struct Grip {
-        Detail *taken = nullptr; // until the finger is lifted, even if the part has dropped it before
+        Detail *taken = nullptr; // until the finger is lifted or the game is paused, even if the part has dropped it before
         int touchId = None; // of the finger, until that is lifted, even if the game was paused before
         bool holds() const;
     } grips[2]; // of the first finger and the second

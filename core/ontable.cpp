@@ -33,7 +33,7 @@ void DetailDetachable::moveToFreePlace()
 {
     const QVector3D place = freePlace(worldPose());
     if (place != worldPosition()) becomeLooseAt({place, worldRotation()});
-    m_body->ignoreWeapon();
+    m_body->ignoreWeapon(); // the physics fills its inner corners, where a part may well lie
 }
 
 void DetailDetachable::moveToFreePlaceIfLoose()

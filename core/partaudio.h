@@ -6,7 +6,11 @@
 
 class PartAudio : public AudioSource {
 public:
-    void setReady(const QString &sound, bool canPlay) { canPlay ? void(m_latched.remove(sound)) : void(m_latched.insert(sound)); }
+    void setReady(const QString &sound, bool canPlay)
+    {
+        if (canPlay) m_latched.remove(sound);
+        else m_latched.insert(sound);
+    }
     void playOnce(const QString &sound, float volume = 1) // only if its latch is open; closes it
     {
         if (!m_latched.contains(sound)) play(sound, volume);

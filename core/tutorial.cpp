@@ -63,7 +63,7 @@ QString Tutorial::clipName(GameModes::GameMode mode, int step) const
 
 QStringList Tutorial::shownIn(GameModes::GameMode mode, int step) const
 {
-    const std::vector<StepRow> &rows = game->stepsOf(mode).rows;
+    const std::vector<StepRow> &rows = game->lessonSteps(mode).rows;
     QStringList names;
     if (step < int(rows.size()))
         for (const Mover *part : rows[size_t(step)].shows) names += part->objectName();
@@ -71,10 +71,10 @@ QStringList Tutorial::shownIn(GameModes::GameMode mode, int step) const
 }
 
 // Words in [brackets] ask to turn the weapon over first, words in {braces} to turn it back. They go once it is.
-static QString asItLies(QString text, bool isFlipped)
+static QString asItLies(QString text, bool isTurnedOver)
 {
     static const QRegularExpression over("\\[[^]]*\\]"), back("\\{[^}]*\\}"), marks("[][{}]");
-    text.remove(isFlipped ? over : back).remove(marks);
+    text.remove(isTurnedOver ? over : back).remove(marks);
     return text.left(1).toUpper() + text.mid(1);
 }
 
@@ -84,8 +84,8 @@ void Tutorial::showStep(GameModes::GameMode mode, int step)
     m_step = {};
     m_number = step;
     m_lines = Translation::lessonText(Catalogue::currentModel, mode, step).split('\n');
-    game->gui->showText(asItLies(m_lines.join(' '), game->rootDetail->flipped));
-    const std::vector<StepRow> &rows = game->stepsOf(mode).rows;
+    game->gui->showText(asItLies(m_lines.join(' '), game->rootDetail->turnedOver));
+    const std::vector<StepRow> &rows = game->lessonSteps(mode).rows;
     if (step >= int(rows.size())) return;
     m_step = TutorialStep(AnimationClip::load(fileOf(clipName(mode, step))), *scene);
     if (m_step.movements.empty()) // there is no clip yet: show where the parts are
@@ -124,15 +124,15 @@ void Tutorial::showNextMovement()
     const TutorialStep::Movement *next = m_step.advance();
     if (!next) return;
     const float begin = beginOf(*next);
-    if (next == m_movement && begin == m_begin && m_isFlipped == game->rootDetail->flipped) return;
+    if (next == m_movement && begin == m_begin && m_isTurnedOver == game->rootDetail->turnedOver) return;
     stopShowing();
     m_begin = begin;
-    m_isFlipped = game->rootDetail->flipped;
+    m_isTurnedOver = game->rootDetail->turnedOver;
     m_movement = next;
     const QString &line = m_lines[(next - m_step.movements.data()) * m_lines.size() / qsizetype(m_step.movements.size())];
-    game->gui->showText(asItLies(line, m_isFlipped));
-    m_mustBeFlipped = line.contains(m_isFlipped ? '{' : '[');
-    if (m_mustBeFlipped) return;
+    game->gui->showText(asItLies(line, m_isTurnedOver));
+    m_mustTurnOver = line.contains(m_isTurnedOver ? '{' : '[');
+    if (m_mustTurnOver) return;
     m_time = begin - RestsBefore;
     const auto show = [this](Mover *part, bool comesOff) {
         Hint *hint = m_hints.value(part);
@@ -239,5 +239,5 @@ void Tutorial::onFrame()
     if (!m_movement) return;
     if (game->fingers->isHolding()) m_looksFrom = scene->time() + Settles, m_begin = beginOf(*m_movement);
     else if (scene->time() > m_looksFrom) game->progress.next() == m_number ? showNextMovement() : game->showNextStep();
-    if (m_movement && !m_mustBeFlipped) moveHints();
+    if (m_movement && !m_mustTurnOver) moveHints();
 }

@@ -6,7 +6,7 @@ SCENE_TYPE(WeaponHolder)
 
 void WeaponHolder::recoil(float degrees)
 {
-    m_to = game->rootDetail->flipped ? -degrees : degrees;
+    m_to = game->rootDetail->turnedOver ? -degrees : degrees;
     game->cameraController->recoil();
 }
 

@@ -24,7 +24,7 @@ class Physics;
 struct BodyShape {
     std::vector<std::unique_ptr<btCollisionShape>> hulls;
     std::unique_ptr<btCollisionShape> whole;
-    QVector3D centre, size; // centre of mass in the node's coordinates; size along its axes
+    QVector3D centre, size; // of the box around its shapes, on the node's axes; the centre is also that of its mass
 };
 
 // A part in the physics: it falls freely or, when kinematic, goes where its node is put. It is there only while its node is shown, so

@@ -188,7 +188,7 @@ void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spo
     case Action::Unload: unload(*qobject_cast<Chambers *>(action.about), hand); break;
     case Action::Wait: hand.wait(action.ticks); break;
     case Action::TurnOver:
-        m_game.flipWeapon();
+        m_game.turnOver();
         hand.wait(10);
         break;
     case Action::Expect:

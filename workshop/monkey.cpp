@@ -119,7 +119,7 @@ QString Monkey::perform(const Deed &deed)
 {
     static constexpr const char *names[] = {"", "turn the weapon over", "slow motion", "see-through", "pause, and go on"};
     switch (deed.kind) {
-    case Deed::TurnOver: m_game.flipWeapon(); break;
+    case Deed::TurnOver: m_game.turnOver(); break;
     case Deed::SlowMotion: m_game.nextSlowMotionLevel(); break;
     case Deed::Glass: m_game.nextSeeThroughLevel(); break;
     case Deed::Pause:

@@ -72,10 +72,10 @@ void Solver::perform(const Action &action)
     m_walk.perform(action, m_hand); // tries again; the part may also have turned over on its way from another seat
 }
 
-void Solver::turnOver(bool flipped)
+void Solver::turnOver(bool turnedOver)
 {
-    if (m_game.rootDetail->flipped == flipped) return;
-    m_game.flipWeapon();
+    if (m_game.rootDetail->turnedOver == turnedOver) return;
+    m_game.turnOver();
     m_hand.wait(10);
 }
 
@@ -86,9 +86,9 @@ void Solver::reachAndPerform(const Action &action)
     perform(action);
     auto *cover = qobject_cast<Detail *>(m_hand.cover);
     if (!m_hand.cover || isOver()) return;
-    turnOver(!m_game.rootDetail->flipped);
+    turnOver(!m_game.rootDetail->turnedOver);
     perform(action);
-    turnOver(!m_game.rootDetail->flipped);
+    turnOver(!m_game.rootDetail->turnedOver);
     if (!cover || m_hand.failures.isEmpty() || isOver() || cover->isOff() || m_walk.handlings.value(cover).off.empty()) return;
     perform({Action::Take, cover});
     perform(action);
@@ -116,7 +116,7 @@ void Solver::resetLevers()
         for (const int touch : touches)
             for (Detail *part : m_game.details)
                 if (isAstray(part)) reachAndPerform({Action::Draw, part, {}, touch});
-        turnOver(!m_game.rootDetail->flipped);
+        turnOver(!m_game.rootDetail->turnedOver);
     }
 }
 
@@ -126,7 +126,7 @@ void Solver::unfold()
     for (int side = 0; side < 2; ++side) {
         for (Detail *part : m_game.details)
             if (part->states().contains("Folded")) drawToUsual(part);
-        turnOver(!m_game.rootDetail->flipped);
+        turnOver(!m_game.rootDetail->turnedOver);
     }
 }
 
@@ -168,11 +168,11 @@ void Solver::rodThrough(const Detail *rod, const std::function<void()> &push)
 // the walk-through does it, even if others are left out.
 void Solver::performMissing(const std::vector<Action> &actions, bool isCurious)
 {
-    const bool wasFlipped = m_game.rootDetail->flipped;
+    const bool wasTurnedOver = m_game.rootDetail->turnedOver;
     const auto performOnItsSide = [&](size_t i) {
         const auto turns =
             std::count_if(actions.begin(), actions.begin() + long(i), [](const Action &each) { return each.kind == Action::TurnOver; });
-        turnOver(wasFlipped != (turns % 2 == 1));
+        turnOver(wasTurnedOver != (turns % 2 == 1));
         if (isCurious) reachAndPerform(actions[i]);
         else perform(actions[i]);
     };
@@ -244,7 +244,7 @@ void Solver::tidy()
         m_game.cameraController->showAllSoon();
         m_hand.wait(1);
         if (!isHidden && side == 0) return;
-        turnOver(!m_game.rootDetail->flipped);
+        turnOver(!m_game.rootDetail->turnedOver);
     }
 }
 

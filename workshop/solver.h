@@ -24,7 +24,7 @@ private:
     bool isDone(const Action &action) const { return ::isDone(m_walk, action); }
     bool bringIntoView(Detail *part, float room);
     void perform(const Action &action);
-    void turnOver(bool flipped);
+    void turnOver(bool turnedOver);
     void reachAndPerform(const Action &action);
     // performs the actions that are not done yet; isCurious: finds out why one fails, instead of leaving it
     void performMissing(const std::vector<Action> &actions, bool isCurious);

@@ -117,7 +117,7 @@ FocusScope {
             symbol: "flip"
             levels: 0
             hint: Texts.turnOver
-            onClicked: overlay.gui.game.flipWeapon()
+            onClicked: overlay.gui.game.turnOver()
         }
     }
 }

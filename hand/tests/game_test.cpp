@@ -14,7 +14,7 @@ TEST_F(Game, ComesApartAndTogetherUnderAFinger)
             said.clear();
             hand.usesMouse = mouse;
             walk.play(mode, hand);
-            EXPECT_EQ(game->gameState, GameController::win) << mode << mouse << said;
+            EXPECT_EQ(game->gameState, GameController::won) << mode << mouse << said;
             EXPECT_EQ(game->penalty, 0) << said;
             EXPECT_GT(game->roundedTimer(), 1);
         }
@@ -46,7 +46,7 @@ TEST_F(Game, AStepOutOfOrderCostsHalfASecondOnce)
     lid->enter(SlidingPart::Off); // out of order, because this step's rule asks for the tray to be still in
     scene->frame();
     EXPECT_EQ(game->penalty, 1) << said;
-    EXPECT_EQ(game->gameState, GameController::win);
+    EXPECT_EQ(game->gameState, GameController::won);
 }
 
 TEST_F(Game, AStepOutOfOrderEndsTutorialsAndStrictGames)
@@ -56,7 +56,7 @@ TEST_F(Game, AStepOutOfOrderEndsTutorialsAndStrictGames)
         start(mode);
         tray->enter(SlidingPart::Off);
         scene->frame();
-        EXPECT_EQ(game->gameState, GameController::game_over);
+        EXPECT_EQ(game->gameState, GameController::lost);
         EXPECT_EQ(game->penalty, 0);
         EXPECT_TRUE(game->gui->isLost());
         EXPECT_EQ(game->gui->isPenaltyToggleShown(), strict);
@@ -88,12 +88,12 @@ TEST_F(Game, ACoverIsSeenThroughWhileItsStepIsNext)
 
 TEST_F(Game, GlassCanDependOnALevelAndAConditionAtOnce)
 {
-    open(QByteArray(text).replace("GameController {", "GameController { SeeThrough { level: 1; when: box.flipped; edges: lid }"));
-    for (const bool flipped : {false, true}) {
-        if (flipped) game->flipWeapon();
-        for (const bool isGlass : {false, flipped, flipped}) { // levels 0, 1, 2
+    open(QByteArray(text).replace("GameController {", "GameController { SeeThrough { level: 1; when: box.turnedOver; edges: lid }"));
+    for (const bool turnedOver : {false, true}) {
+        if (turnedOver) game->turnOver();
+        for (const bool isGlass : {false, turnedOver, turnedOver}) { // levels 0, 1, 2
             scene->frame();
-            EXPECT_EQ(lid->shownAs != Node::Solid, isGlass) << flipped << game->seeThroughLevel;
+            EXPECT_EQ(lid->shownAs != Node::Solid, isGlass) << turnedOver << game->seeThroughLevel;
             game->nextSeeThroughLevel();
         }
     }
@@ -225,7 +225,7 @@ TEST_F(Game, AShotFlashesAtTheMuzzle)
                 "MuzzleDevice { fittedAt: \"-2,0,0\"; Stretch { to: \"-2.3,0,0\" } Rod { from: -2.2; to: -2; radius: 0.05 } }"
                 "Projectile { id: bullet; barrelWay: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
         start(GameModes::firing);
-        game->flipWeapon();
+        game->turnOver();
         auto *bullet = scene->find<Projectile>();
         const Particles *fire = bullet->flash->bare;
         bullet->fire(900);

@@ -305,7 +305,7 @@ TEST_F(Parts, GoAsideWhenTheWeaponComesToLieOverThem)
     start(GameModes::attaching);
     for (int i = 0; i < 100; ++i) scene->frame();
     const QVector3D place = tray->worldPosition();
-    game->flipWeapon();
+    game->turnOver();
     box->setWorldPosition(box->worldPosition() + tray->worldMiddle() - box->worldMiddle() + QVector3D(0, 0.4f, 0));
     for (int i = 0; i < 100; ++i) scene->frame();
     EXPECT_GT((tray->worldPosition() - place).length(), 0.1f);

@@ -43,7 +43,7 @@ int main(int argc, char **argv)
         game->startGame(GameModes::modeCalled(settings["mode"]).value_or(GameModes::detaching));
         for (int i = 0; i < settings["glass"].toInt(); ++i) game->nextSeeThroughLevel();
         if (settings["water"].toInt()) game->toggleWater();
-        if (settings["turned"].toInt()) game->flipWeapon();
+        if (settings["turned"].toInt()) game->turnOver();
         for (int i = 0; i < 50; ++i) // lets all parts come to rest
             scene->frame();
     }

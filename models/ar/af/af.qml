@@ -379,8 +379,8 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover] }
-        SeeThrough { level: 1; when: !receiver.flipped; edges: slideLock } // the one in front
-        SeeThrough { level: 1; when: receiver.flipped; edges: farLock }
+        SeeThrough { level: 1; when: !receiver.turnedOver; edges: slideLock } // the one in front
+        SeeThrough { level: 1; when: receiver.turnedOver; edges: farLock }
         SeeThrough { level: 2; edges: [slideLock, farLock, slide, barrel, barrelCover, slideStop] }
     }
 }

@@ -59,7 +59,7 @@ Ak74 {
         captive: true; onlyForFiring: true
         fittedAt: "1.11,0.105,0"
         Stretch { name: "Starting"; turnsTo: "0,0,8"; fingerWay: "-0.1,0,0" }
-        Stretch { name: "Folded"; turnsTo: "0,0,180"; fingerWay: "-1.7,0,0"; when: receiver.flipped && optics.Off; letGo: Stretch.Nearer; clicksWhen: true }
+        Stretch { name: "Folded"; turnsTo: "0,0,180"; fingerWay: "-1.7,0,0"; when: receiver.turnedOver && optics.Off; letGo: Stretch.Nearer; clicksWhen: true }
         pushedHomeWhen: stock.Folded && stock.out < 0.925 // unless it is nearly folded
         soundUnlock: "latchHeavy"; soundHome: "stockFold"
     }
@@ -67,7 +67,7 @@ Ak74 {
         fittedTo: stock; handsTo: stock
         fittedAt: "1.11,0.105,0"; drawnTo: "1.5,0.105,0"; letGo: Stretch.Home; seatRadius: 0.2; mass: 0.4
         onlyForFiring: true
-        lockedWhen: stock.Folded && !receiver.flipped // it lies under the weapon
+        lockedWhen: stock.Folded && !receiver.turnedOver // it lies under the weapon
         StockKnuckle {}
     }
     Stock {

@@ -87,7 +87,7 @@ Ak74 {
 
     LeftFoldingStock {
         id: stock
-        blocked: !receiver.flipped || !optics.Off
+        blocked: !receiver.turnedOver || !optics.Off
         // a frame of struts pressed from sheet, each with a channel along it
         component Channel: Pressed { y: 0.0275; bothSides: true; width: 0.022; out: -0.012; soft: 0.006 }
         Block { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] }

@@ -95,7 +95,7 @@ ModelScene {
         id: stock; material: "polymer"
         apartOpen: true
         opensWhen: spring.Between || carrier.Leaving
-        lockedWhen: receiver.flipped
+        lockedWhen: receiver.turnedOver
         position: "1.28,-0.12,0"; homeAngles: "0,0,0"; awayAngles: "0,0,180"; sounds: "stockFold"
         SlideBody { // a frame with planed edges
             nose: 100; corners: 0.03; round: 0.04; bevel: 0.010
@@ -121,7 +121,7 @@ ModelScene {
         HeldButton { material: "polymer"; x: 1.29; z: 0.04; radius: 0.035; from: 0.06; to: 0.12; by: stock.held }
     }
 
-    RaisedWeapon { when: stock.Open && !receiver.flipped; by: 0.08 } // it then lies on the folded stock
+    RaisedWeapon { when: stock.Open && !receiver.turnedOver; by: 0.08 } // it then lies on the folded stock
     component LikePin: AnyHolePart {
         id: pin
         required property real x
@@ -310,7 +310,7 @@ ModelScene {
             opensWhen: carrier.held && carrier.On && spring.On; foldsWhen: true // by its spring
             position: "0.17,0,0.222"; homeAngles: "0,0,0"; awayAngles: "90,0,0"; sounds: "latchLight"
             DrivenPlate { // flat on the receiver
-                by: receiver.flipped && carrier.held && carrier.On && spring.On; at: "0.17,0,0.222"; homeAngles: "0,0,0"; awayAngles: "-179,0,0"
+                by: receiver.turnedOver && carrier.held && carrier.On && spring.On; at: "0.17,0,0.222"; homeAngles: "0,0,0"; awayAngles: "-179,0,0"
                 material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [-0.15,0.206, -0.15,0.228, -0.11,0.240, 0.20,0.240, 0.215,0.206]
                 Block { width: 0.08; bevel: 0.006; round: 0.012; corners: [-0.15,0.206, -0.08,0.236] }
                 Rod { material: "blued"; position: "0.17,0,0.225"; angles: "0,90,0"; from: -0.018; to: 0.018; radius: 0.018 }

@@ -219,7 +219,7 @@ ModelScene {
             FoldingPart { // folds to the right
                 id: stock
                 startsOpen: true
-                lockedWhen: lower.On && stock.Folded && upper.flipped; blocked: upper.flipped // the table is in its way
+                lockedWhen: lower.On && stock.Folded && upper.turnedOver; blocked: upper.turnedOver // the table is in its way
                 handsTo: lower; handsWhen: !lower.On
                 position: "1.09,-0.07,-0.04"; homeAngles: "0,0,182"; awayAngles: "0,0,0"; sounds: "stockFold"
                 Pin { material: "nitrided"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; radius: 0.022; length: 0.28 }

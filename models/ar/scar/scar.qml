@@ -151,7 +151,7 @@ ModelScene {
         FoldingPart {
             id: stock
             startsOpen: true
-            blocked: upper.flipped // the table is in its way
+            blocked: upper.turnedOver // the table is in its way
             handsTo: stockRoot; handsWhen: loose // then the butt is carried as one piece
             position: "1.075,-0.07,0.05"; homeAngles: "0,0,182"; awayAngles: "0,0,0"; sounds: "stockFold"
             Node {

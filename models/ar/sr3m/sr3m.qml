@@ -34,7 +34,7 @@ Vss {
         Extrusion { width: 0.014; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.010
             outline: [-0.300,0.205, -0.292,0.228, -0.268,0.262, -0.252,0.270, -0.222,0.270, -0.207,0.262, -0.196,0.228, -0.196,0.205] },
         Pin { material: "steel"; x: -0.240; z: 0.242; bevel: 0.003; radius: 0.010; length: 0.12 },
-        Block { width: 0.07; bevel: 0.003; round: 0.004; corners: [-0.249,0.22, -0.231,0.284] }, // a leaf is flipped up
+        Block { width: 0.07; bevel: 0.003; round: 0.004; corners: [-0.249,0.22, -0.231,0.284] }, // a leaf is turnedOver up
         Node { id: boss; Pin { x: 0.72; z: -0.02; bevel: 0.003; radius: 0.052; from: -0.098; to: -0.07 } }, // on it the safety turns
         HeldButton { id: stockButton; x: 0.90; z: 0.055; radius: 0.016; from: 0.06; to: 0.099; by: stock.held || stock.Folded }, // keeps the stock unfolded
         DrivenPlate { // and folded: it gives way to the butt plate's edge, and snaps behind that
@@ -82,7 +82,7 @@ Vss {
 
     LeftFoldingStock {
         id: stock
-        onlyForFiring: false; blocked: !receiver.flipped || (!optics.Off && sightFoot.moved)
+        onlyForFiring: false; blocked: !receiver.turnedOver || (!optics.Off && sightFoot.moved)
         position: "1.05,0.09,0"
         Block { width: 0.045; middle: 0.09; bevel: 0.006; round: 0.012; corners: [1.03,-0.08, 1.15,0.015] }
         Extrusion { width: 0.136; bevel: 0.005; round: 0.012; outline: [1.056,-0.100, 1.056,0.050, 1.125,0.050, 1.148,0.036, 1.148,-0.090, 1.135,-0.100] }

@@ -71,7 +71,7 @@ private:
         constexpr float Push = 0.5f; // the finger's movement that empties a full clip, in units
         const bool isPushed = held && count > 0 && stack->openWhen();
         if (isPushed) stack->makeRoom();
-        m_pressed = std::clamp(m_pressed + (isPushed ? -drawnLocally().z() * float(capacity) / Push : -inPass(20, FullSpeed)), 0.0f,
+        m_pressed = std::clamp(m_pressed + (isPushed ? -drawnLocally().z() * float(capacity) / Push : -inPass(20, Unslowed)), 0.0f,
                                stack->letsRoundIn() ? 1 : 0.3f);
         if (m_pressed == 1) {
             m_pressed = 0;

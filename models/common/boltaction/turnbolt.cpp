@@ -46,7 +46,7 @@ void TurnBolt::turn()
     const float back = -pull.z() < pull.x() ? pull.x() : 0; // the finger draws the bolt back rather than the handle down
     if (held && lift == 1 && back > 0) return;
     const float was = lift, alone = lift < fallsBelow ? -Falls : Falls * float(lift >= risesFrom),
-                step = held ? (pull.z() + (lift > 0.5f ? back : 0)) * UnderFinger : inPass(alone, FullSpeed);
+                step = held ? (pull.z() + (lift > 0.5f ? back : 0)) * UnderFinger : inPass(alone, Unslowed);
     lift = std::clamp(lift + step, 0.0f, liftsWhen() ? 1 : Play);
     if (lift == 1 && was < 1) audio->play("boltTurnUp");
 }

@@ -52,7 +52,7 @@ Round *Cases::throwOut(Round *round, Node *from, float force, float randomForce,
 void Cases::fling(Body &body, const Node *from, float force, float randomForce, float torque)
 {
     const float c = game->tempo.ofPhysics, r = random(-1, 1) * randomForce;
-    const float t = game->rootDetail->flipped ? -torque : torque;
+    const float t = game->rootDetail->turnedOver ? -torque : torque;
     body.push((aboveTable(from->forward()) * force + QVector3D(r, r, r)) * c);
     body.spin(QVector3D(0, random(-t, -0.5f * t), random(-0.25f * t, 0.25f * t)) * c);
 }

@@ -34,20 +34,19 @@ float Trigger::furthest() const
 void Trigger::onMove()
 {
     // speed: degrees a second; for one that slides a unit counts as 180
-    const auto approach = [this](float to, float speed, Pace pace = FullSpeed) {
+    const auto approach = [this](float to, float speed, Pace pace = Unslowed) {
         const float step = inPass(speed, pace) / travel() / (ownWay ? 180 : 1);
         pulled += std::clamp(to - pulled, -step, step);
     };
     const bool isHandedOn = handsTo && handsTo->heldThroughOther; // pulled as long as the finger holds the part that it was given
-    constexpr float Leads = 0.03f; // units that a finger moves to lead the trigger
-    if (held ? fingerMoved().length() > Leads : isThrough || blockedWhen()) m_pullTime = INFINITY;
+    if (held ? fingerHasMoved() : isThrough || blockedWhen()) m_pullTime = INFINITY;
     if (held && pulled > furthest()) dropFinger(); // a safety that is put on takes it from the finger
     const bool isClicked = !held && m_pullTime < INFINITY;
     m_wasClicked = !held && (isClicked || m_wasClicked);
     if (isClicked || game->time() >= m_pullTime) approach(furthest(), 720);
     else if (held) pulled = std::min(m_ledTo = std::clamp(m_ledTo + shareDrawn(), keptBackTo(), 1.0f), furthest());
     else if (pulledByRodWhen() && !isHandedOn) approach(furthest(), 2880); // as quick as a finger
-    else if (!isHandedOn) approach(keptBackTo(), 1440, m_wasClicked ? Slowed : FullSpeed);
+    else if (!isHandedOn) approach(keptBackTo(), 1440, m_wasClicked ? Slowed : Unslowed);
     if (!held || m_pullTime < INFINITY) m_ledTo = pulled;
     setShare(pulled);
 }

@@ -4,7 +4,7 @@ import Armourer
 // scene must have a `receiver`.
 FoldingPart {
     id: stock; material: "nitrided"
-    onlyForFiring: true; lockedWhen: stock.Folded && !receiver.flipped; blocked: !receiver.flipped
+    onlyForFiring: true; lockedWhen: stock.Folded && !receiver.turnedOver; blocked: !receiver.turnedOver
     startsOpen: true; apartOpen: true
     position: "1.11,0.105,0"; homeAngles: "0,0,178"; awayAngles: "0,0,0"
     soundOpen: "latchHeavy"; soundClose: "stockFold"

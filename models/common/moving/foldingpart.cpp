@@ -35,7 +35,7 @@ protected:
     void onMove() override
     {
         m_isFlung = m_isFlung && !held;
-        const float snaps = staysWhen() ? 0 : inPass((m_state == Open ? 1 : -1) / time, m_isFlung ? Slowed : FullSpeed);
+        const float snaps = staysWhen() ? 0 : inPass((m_state == Open ? 1 : -1) / time, m_isFlung ? Slowed : Unslowed);
         float step = held ? (isPushButton() && m_from == Open ? -1 : 1) * shareDrawn() : snaps;
         if (held && m_from == Open && openShare > liftsTo) step = std::min(step, std::max(-snaps, liftsTo - openShare));
         const float barred = held ? std::min(0.95f, blocked.value()) : 0;

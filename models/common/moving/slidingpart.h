@@ -142,6 +142,7 @@ private:
     QVector3D carriedAngles() const;
     void moveOnStretch();
     float shareMoved();
+    int headsFor() const;
     void checkOff();
     void checkOn();
     void checkBetween();
@@ -159,5 +160,5 @@ private:
     float m_out = 0, m_moved = 0; // shares of the current stretch: the position, and the movement in this pass
     float m_savedForNext = 0; // share of the next stretch by which a finger has moved while the part came along this one by itself
     int m_endReached = On; // the stretch at whose outer end the part has just been: clicked into place there, or gone on
-    bool m_goesIn = false; // the part was let go while it was being put on, so it moves home by itself
+    bool m_wasPutOn = false; // the part was let go while it was being put on, so it moves home by itself
 };

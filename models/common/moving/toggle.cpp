@@ -90,7 +90,7 @@ protected:
             const auto [low, high] = std::minmax({furthest(-1), furthest(1)});
             setValue(std::clamp(value() + valueDrawn(), low, high));
         } else {
-            const float step = inPass(turns() ? 360 : 4, FullSpeed), at = float(notches[m_state]);
+            const float step = inPass(turns() ? 360 : 4, Unslowed), at = float(notches[m_state]);
             setValue(std::clamp(at, value() - step, value() + step));
             m_clickedAt = value();
         }

@@ -5,7 +5,7 @@ SCENE_TYPE(OtherSeat)
 
 void EitherSidePart::onMove()
 {
-    if (m_stage == Off ? held : m_stage == On && turnsOnLeft.isNull()) turnSide(game->rootDetail->flipped);
+    if (m_stage == Off ? held : m_stage == On && turnsOnLeft.isNull()) turnSide(game->rootDetail->turnedOver);
     SlidingPart::onMove();
 }
 

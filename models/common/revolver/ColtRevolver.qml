@@ -185,7 +185,7 @@ ModelScene {
         }
     }
 
-    RaisedWeapon { when: frame.flipped && crane.Between; by: 0.46 } // the weapon rests on its cylinder
+    RaisedWeapon { when: frame.turnedOver && crane.Between; by: 0.46 } // the weapon rests on its cylinder
 
     Shot { sound: "shotRevolver"; flash: 0.8; from: "-0.05,0,0"; muzzle: Qt.vector3d(colt.muzzle, 0, 0) }
 }

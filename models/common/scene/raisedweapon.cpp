@@ -2,7 +2,7 @@
 
 // Raises the weapon while a part sticks out of the side on which it lies, such as a swung-out cylinder after the weapon is turned over.
 //
-//     RaisedWeapon { when: frame.flipped && crane.Between; by: 0.46 }
+//     RaisedWeapon { when: frame.turnedOver && crane.Between; by: 0.46 }
 class RaisedWeapon : public DetailFixed {
     Q_OBJECT
     SCENE_WHEN(when, true)
@@ -10,7 +10,7 @@ class RaisedWeapon : public DetailFixed {
 protected:
     void onMove() override
     {
-        const float step = std::clamp((when() ? by : 0) - m_raised, -0.05f, 0.05f);
+        const float most = inPass(5, Unslowed), step = std::clamp((when() ? by : 0) - m_raised, -most, most);
         if (step == 0) return;
         m_raised += step;
         game->rootDetail->setLocalPosition(game->rootDetail->localPosition() + QVector3D(0, step, 0));

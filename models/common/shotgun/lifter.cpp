@@ -86,14 +86,14 @@ private:
     void arrive()
     {
         constexpr float Arrives = 12.5f; // shares of its way a second
-        m_arrived = std::min(1.0f, m_arrived + inPass(Arrives, carrier->held ? FullSpeed : Slowed));
+        m_arrived = std::min(1.0f, m_arrived + inPass(Arrives, carrier->held ? Unslowed : Slowed));
         tube->pressedIn = 1 - m_arrived; // the other rounds move up
         if (m_arrived == 1) audio->play("soundBulletIn");
     }
     // A round that is pushed into the tube passes under the lifter, and lifts it out of the way.
     void rise()
     {
-        const float sinks = inPass(3, FullSpeed); // at the most
+        const float sinks = inPass(3, Unslowed); // at the most
         const float back = carrier->back();
         const bool wasEngaged = m_isEngaged;
         m_isEngaged = back >= led[led.size() - 2] || (wasEngaged && back > led[0]);

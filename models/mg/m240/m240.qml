@@ -367,8 +367,8 @@ ModelScene {
                 Extrusion { width: 0.090; bevel: 0.008; round: 0.02; outline: [-0.04,-1.03, 0.04,-1.03, 0.095,-1.115, -0.095,-1.115] } // spade
             }
         }
-        PressedLeg { by: bipod.Open && receiver.flipped; hinge: "-1.56,0.05,-0.35" }
-        PressedLeg { by: bipod.Open && !receiver.flipped; hinge: "-1.56,-0.05,-0.35" }
+        PressedLeg { by: bipod.Open && receiver.turnedOver; hinge: "-1.56,0.05,-0.35" }
+        PressedLeg { by: bipod.Open && !receiver.turnedOver; hinge: "-1.56,-0.05,-0.35" }
     }
 
     // --- the shot ---

@@ -165,8 +165,8 @@ ModelScene {
                     Block { width: 0.020; middle: -0.036; bevel: 0.004; round: 0.008; corners: [-0.012,-0.505, 0.012,-0.455] }
                 }
             }
-            TubeLeg { by: legs.Open && receiver.flipped; spreads: 20; leans: -22; hinge: "-1.62,0.055,-0.313" }
-            TubeLeg { by: legs.Open && !receiver.flipped; spreads: -20; hinge: "-1.62,-0.055,-0.313" }
+            TubeLeg { by: legs.Open && receiver.turnedOver; spreads: 20; leans: -22; hinge: "-1.62,0.055,-0.313" }
+            TubeLeg { by: legs.Open && !receiver.turnedOver; spreads: -20; hinge: "-1.62,-0.055,-0.313" }
         }
         Driven { // shut round the handguard's front, the folded legs' yoke holds that
             by: legs.Folded && handguard.On

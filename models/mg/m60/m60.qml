@@ -395,8 +395,8 @@ ModelScene {
         Extrusion { width: 0.07; bevel: 0.012; round: 0.01; outline: [-1.62,-0.12, -1.63,-0.03, -1.70,-0.03, -1.71,-0.12] }
         Lathe { profile: [-2.61,0.045, -2.61,0.078, -2.75,0.078, -2.75,0.045] } // the bipod's head
         Pin { x: -2.69; z: -0.065; radius: 0.040; length: 0.23 }
-        SideLeg { id: leftLeg; y: 0.09; spreads: leftLeg.Open && receiver.flipped }
-        SideLeg { id: rightLeg; y: -0.09; spreads: rightLeg.Open && !receiver.flipped }
+        SideLeg { id: leftLeg; y: 0.09; spreads: leftLeg.Open && receiver.turnedOver }
+        SideLeg { id: rightLeg; y: -0.09; spreads: rightLeg.Open && !receiver.turnedOver }
         FoldingPart { // by which one carries gun or barrel; it swings round that, out of the sights
             id: carryHandle; material: "anodised"
             onlyForFiring: true

@@ -398,8 +398,8 @@ ModelScene {
                     Extrusion { width: 0.085; bevel: 0.012; round: 0.02; outline: [-0.050,-1.03, 0.050,-1.03, 0.095,-1.09, 0,-1.14, -0.095,-1.09] } // a spade
                 }
             }
-            PressedLeg { by: bipodHead.Open && receiver.flipped; hinge: "-2.21,0.055,-0.22" }
-            PressedLeg { by: bipodHead.Open && !receiver.flipped; hinge: "-2.21,-0.055,-0.22" }
+            PressedLeg { by: bipodHead.Open && receiver.turnedOver; hinge: "-2.21,0.055,-0.22" }
+            PressedLeg { by: bipodHead.Open && !receiver.turnedOver; hinge: "-2.21,-0.055,-0.22" }
         }
     }
 

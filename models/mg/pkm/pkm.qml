@@ -86,8 +86,8 @@ ModelScene {
             Notch { name: "Forward"; at: 280 }
             soundToggle: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.73,-0.31, -1.72,-0.17, -1.61,-0.17, -1.60,-0.31] }
-            BipodLeg { by: bipod.Open && receiver.flipped; spreads: 20; leans: -22; hinge: "-1.665,0.065,-0.27"; foot: 1.18; material: "anodised" }
-            BipodLeg { id: rightLeg; by: bipod.Open && !receiver.flipped; spreads: -20; hinge: "-1.665,-0.065,-0.27"; foot: 1.18; material: "anodised" }
+            BipodLeg { by: bipod.Open && receiver.turnedOver; spreads: 20; leans: -22; hinge: "-1.665,0.065,-0.27"; foot: 1.18; material: "anodised" }
+            BipodLeg { id: rightLeg; by: bipod.Open && !receiver.turnedOver; spreads: -20; hinge: "-1.665,-0.065,-0.27"; foot: 1.18; material: "anodised" }
             SlideSwitch { // holds the cleaning rod in its leg. Out: open
                 id: ramrodLock
                 apartOpen: true

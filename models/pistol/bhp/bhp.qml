@@ -77,7 +77,7 @@ ModelScene {
         Toggle { // on both sides; its edge fits two notches of the slide. A finger that holds the slide right back sets it by moving up
             id: safety
             position: "0.60,0,-0.165"
-            drawnBy: slide; drawnWhen: slide.FarBack && safety.Fire && !frame.flipped
+            drawnBy: slide; drawnWhen: slide.FarBack && safety.Fire && !frame.turnedOver
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && (slide.Closed || slide.FarBack)) || slide.Off }
             Pin { x: 0.60; z: -0.165; radius: 0.022; length: 0.27 }

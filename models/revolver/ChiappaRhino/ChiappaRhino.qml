@@ -237,7 +237,7 @@ ModelScene {
         TouchBox { position: "0.715,0.03,0.20"; size: "0.13,0.30,0.12" } // it can be reached from the other side, too
     }
 
-    RaisedWeapon { when: frame.flipped && crane.Between; by: 0.46 } // on its cylinder
+    RaisedWeapon { when: frame.turnedOver && crane.Between; by: 0.46 } // on its cylinder
 
     // --- lockwork ---
 

@@ -177,7 +177,7 @@ ModelScene {
         hand: trigger.pulled; led: [0,0, 0.9,1]
         turnsWhen: !axis.Off && !hammer.Cocked && !cylinderHeld // cocked, it is pressed over the barrel
         toGateWhen: gate.Open
-        leavesWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside) && !hammer.Cocked && !rounds.Moving && !frame.flipped
+        leavesWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside) && !hammer.Cocked && !rounds.Moving && !frame.turnedOver
         fitsWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside)
         lockedWhen: trigger.held || hammer.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"

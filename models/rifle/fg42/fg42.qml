@@ -85,8 +85,8 @@ ModelScene {
             Block { width: 0.060; bevel: 0.004; round: 0.015; corners: [1.108,0.14, 1.130,0.245] }
             Pin { x: 1.12; z: 0.125; flutes: 26; depth: 0.0025; radius: 0.024; from: -0.068; to: -0.034 }
         }
-        SideLeg { id: leftLeg; side: 1; spreads: leftLeg.Open && !receiver.flipped }
-        SideLeg { id: rightLeg; side: -1; spreads: rightLeg.Open && receiver.flipped }
+        SideLeg { id: leftLeg; side: 1; spreads: leftLeg.Open && !receiver.turnedOver }
+        SideLeg { id: rightLeg; side: -1; spreads: rightLeg.Open && receiver.turnedOver }
         ThumbLever {
             id: selector; x: 1.00; z: -0.235; wall: 0.092; reach: -0.10; twoSided: true
             lockedWhen: trigger.held && !selector.Safe

@@ -191,7 +191,7 @@ ModelScene {
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [-0.19,0.190, -0.05,0.225] }
         Driven { // it tips to whichever side lies lower
-            by: receiver.flipped && !leftLeg.Back && !upper.Off && !carryHandle.Off; position: "-0.12,0,0.22"; awayAngles: "80,0,0"
+            by: receiver.turnedOver && !leftLeg.Back && !upper.Off && !carryHandle.Off; position: "-0.12,0,0.22"; awayAngles: "80,0,0"
             Node {
                 position: "0,0,0.22"; angles: "-40,0,0"
                 Extrusion { material: "anodised"; width: 0.055; bevel: 0.014; round: 0.03
@@ -296,8 +296,8 @@ ModelScene {
         Pin { material: "steel"; x: -0.70; z: -0.325; radius: 0.028; length: 0.19 }
         Block { width: 0.060; bevel: 0.012; round: 0.03; corners: [-0.76,-0.365, -0.64,-0.28] }
         Block { visible: false; width: 0.13; corners: [-0.78,-1.26, -0.62,-0.195] } // what lies on the table
-        Leg82 { id: rightLeg; side: -1; hangs: bipod.Off || bipod.held || !legSpace.passed || rightLeg.held || receiver.flipped }
-        Leg82 { id: leftLeg; side: 1; hangs: bipod.Off || bipod.held || !legSpace.passed || leftLeg.held || !receiver.flipped }
+        Leg82 { id: rightLeg; side: -1; hangs: bipod.Off || bipod.held || !legSpace.passed || rightLeg.held || receiver.turnedOver }
+        Leg82 { id: leftLeg; side: 1; hangs: bipod.Off || bipod.held || !legSpace.passed || leftLeg.held || !receiver.turnedOver }
         // on a node of its own: what it hangs on turns to glass
         Node { Passage { id: legSpace; position: "-0.70,0,-0.85"; size: "0.10,0.60,0.70" } }
     }

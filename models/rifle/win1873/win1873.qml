@@ -477,8 +477,8 @@ ModelScene {
                 judgedWhen: plateScrew.On }
         }
         SeeThrough { level: 1; glass: receiver; edges: [stock, foreEnd, rightSidePlate, leftSidePlate] }
-        SeeThrough { level: 1; when: !receiver.flipped; edges: rightToggleLink } // the one in front
-        SeeThrough { level: 1; when: receiver.flipped; edges: leftToggleLink }
+        SeeThrough { level: 1; when: !receiver.turnedOver; edges: rightToggleLink } // the one in front
+        SeeThrough { level: 1; when: receiver.turnedOver; edges: leftToggleLink }
         SeeThrough { level: 2; glass: foreEnd; edges: [barrel, tubeWall, gate, rightToggleLink, leftToggleLink, carrierBlock, slide, grip] }
     }
 }

@@ -228,7 +228,7 @@ ModelScene {
         HammerSpur { line: [0.598,0.089, 0.634,0.092, 0.665,0.101, 0.694,0.116]; wide: 0.084; thick: 0.024; lean: 0.006 }
     }
 
-    RaisedWeapon { when: frame.flipped && crane.Between; by: 0.35 } // on its cylinder
+    RaisedWeapon { when: frame.turnedOver && crane.Between; by: 0.35 } // on its cylinder
 
     Flash { id: flash; soundDefault: "shotShotgun"; bare: Particles {} }
     Projectile {

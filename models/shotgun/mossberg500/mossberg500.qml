@@ -265,7 +265,7 @@ ModelScene {
             TouchBox { position: "1.405,0,-0.165"; size: "0.06,0.13,0.05" }
         }
     }
-    LoosePin { id: housingPin; x: 1.20; z: -0.05; half: -0.07; head: r; tableAt: "2.3,-0.1,0.6"; fitsWhen: triggerHousing.On; leavesWhen: !receiver.flipped }
+    LoosePin { id: housingPin; x: 1.20; z: -0.05; half: -0.07; head: r; tableAt: "2.3,-0.1,0.6"; fitsWhen: triggerHousing.On; leavesWhen: !receiver.turnedOver }
     SafetyButton { // under the thumb, on the tang
         id: safety
         lockedWhen: trigger.held; opensWhen: elevator.Sliding

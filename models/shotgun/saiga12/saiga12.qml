@@ -104,7 +104,7 @@ ModelScene {
 
     LeftFoldingStock {
         id: stock
-        blocked: !receiver.flipped || selector.Fire // folded, the gun does not fire
+        blocked: !receiver.turnedOver || selector.Fire // folded, the gun does not fire
         position: "1.10,0.09,0"; homeAngles: "0,0,173"
         Loft {
             material: "polymer"; round: 0.08; oval: [0.5, 0.7, 0.6]; widths: [0.152, 0.150, 0.155]

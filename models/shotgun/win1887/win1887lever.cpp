@@ -28,7 +28,7 @@ protected:
         SlidingPart::onMove();
         if (m_stage != On) swung = false;
         if (m_stage == Open && out() < NearlyHome && !held && drawnHomeWhen() && closesWhen()) close();
-        if (m_stage == Open && !held && fallsOpenWhen()) setOut(std::min(1.0f, out() + inPass(2, FullSpeed)));
+        if (m_stage == Open && !held && fallsOpenWhen()) setOut(std::min(1.0f, out() + inPass(2, Unslowed)));
         driveOn();
     }
     void onCheckState() override
@@ -42,7 +42,7 @@ private:
         const float was = m_driven;
         if (was == 0) m_lies = game->rootDetail->localPosition();
         const bool isWideOpen = m_stage == Open && out() == 1 && swingsWhen() && game->isFiring();
-        const float forward = held && isWideOpen ? -drawnOnWeapon().x() / Far : -inPass(5, FullSpeed);
+        const float forward = held && isWideOpen ? -drawnOnWeapon().x() / Far : -inPass(5, Unslowed);
         m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
         if (m_driven == 1) {
             m_driven = 0;
@@ -55,7 +55,7 @@ private:
     }
     void close()
     {
-        setOut(std::max(0.0f, out() - inPass(2, FullSpeed)));
+        setOut(std::max(0.0f, out() - inPass(2, Unslowed)));
         if (out() > 0) return;
         enter(On);
         audio->play(soundHome);
@@ -77,7 +77,7 @@ private:
     void turnWeapon(float degrees, float lifted)
     {
         RootDetail *weapon = game->rootDetail;
-        const QQuaternion rests = QQuaternion::fromEulerAngles(weapon->flipped ? weapon->awayAngles : weapon->homeAngles);
+        const QQuaternion rests = QQuaternion::fromEulerAngles(weapon->turnedOver ? weapon->awayAngles : weapon->homeAngles);
         const QQuaternion turned = rests * QQuaternion::fromEulerAngles(0, degrees, 0);
         weapon->setLocalRotation(turned);
         weapon->setLocalPosition(m_lies + rests.rotatedVector(hand) - turned.rotatedVector(hand) + QVector3D(0, lifted, 0));

@@ -110,7 +110,7 @@ ModelScene {
         Block { material: "rubber"; width: 0.09; bevel: 0.01; round: 0.03; corners: [1.76,-0.39, 1.80,0.05] }
     }
 
-    RaisedWeapon { when: stock.Open && !receiver.flipped; by: 0.14 } // it then lies on the folded stock
+    RaisedWeapon { when: stock.Open && !receiver.turnedOver; by: 0.14 } // it then lies on the folded stock
 
     BoxMagazine {
         id: magazine; material: "polymer"

@@ -108,7 +108,7 @@ KalashnikovAction {
     }
 
     LeftFoldingStock {
-        id: stock; onlyForFiring: false; blocked: !receiver.flipped || !optics.Off
+        id: stock; onlyForFiring: false; blocked: !receiver.turnedOver || !optics.Off
         Block { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] }
         Block { width: 0.14; bevel: 0.012; round: 0.01; corners: [1.09,-0.12, 1.22,0.045] }
         Strip { width: 0.055; thickness: 0.05; round: 0.03; path: [1.20,0.015, 2.20,-0.03] }

@@ -217,7 +217,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.014; round: 0.012; outline: [0.69,-0.095, 0.69,0.002, 0.745,0.002, 0.765,-0.015, 0.765,-0.075] }
         FoldingPart { // to the right side, along the weapon
             id: stock
-            onlyForFiring: true; blocked: !frame.flipped // the table is in its way
+            onlyForFiring: true; blocked: !frame.turnedOver // the table is in its way
             handsTo: stockRoot; handsWhen: stockRoot.Off
             position: "0.76,-0.10,-0.05"; homeAngles: "0,0,0"; awayAngles: "0,0,175"; sounds: "stockFold"
             DrivenPlate { // down out of its latch, before it swings

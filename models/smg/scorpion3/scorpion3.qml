@@ -86,7 +86,7 @@ ModelScene {
     FoldingPart { // to the right side
         id: stock; material: "polymer"
         startsOpen: true; onlyForFiring: true
-        lockedWhen: stock.Folded && !upper.flipped // it lies on it
+        lockedWhen: stock.Folded && !upper.turnedOver // it lies on it
         position: "0.73,-0.105,0"; homeAngles: "0,0,185"; awayAngles: "0,0,0"; sounds: "stockFold"
         fingerWay: "0.6,0,0" // turned over, it lies near the edge of the view
         SlideBody { // its hinge
@@ -124,7 +124,7 @@ ModelScene {
         }
     }
 
-    RaisedWeapon { when: stock.Folded && !upper.flipped; by: 0.19 } // it then lies on its stock
+    RaisedWeapon { when: stock.Folded && !upper.turnedOver; by: 0.19 } // it then lies on its stock
 
     BoxMagazine {
         id: magazine; material: "polymer"

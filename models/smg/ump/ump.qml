@@ -88,9 +88,9 @@ ModelScene {
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
         id: stock; material: "polymer"
         apartOpen: true
-        lockedWhen: upper.flipped && stock.Open
+        lockedWhen: upper.turnedOver && stock.Open
         readonly property real barred: 0.4 // share of its way that is barred by what sticks out behind
-        blocked: upper.flipped || (stock.barred && (bolt.Leaving || (recoil.Sliding && recoil.out > 0.15))) // the table is in its way
+        blocked: upper.turnedOver || (stock.barred && (bolt.Leaving || (recoil.Sliding && recoil.out > 0.15))) // the table is in its way
         position: "0.73,-0.10,0"; homeAngles: "0,0,0"; awayAngles: "0,0,185"; sounds: "stockFold"
         fingerWay: "-1.4,0,0" // shorter than its own way: turned over, the weapon lies near the screen's edge
         SlideBody { // arm, brace and butt are one moulding with planed edges
@@ -110,7 +110,7 @@ ModelScene {
         HeldButton { id: stockLock; by: stock.held; x: 0.795; z: 0.0; radius: 0.026; from: 0.062; to: 0.10 }
     }
 
-    RaisedWeapon { when: stock.Open && !upper.flipped; by: 0.19 } // it then lies on the folded stock
+    RaisedWeapon { when: stock.Open && !upper.turnedOver; by: 0.19 } // it then lies on the folded stock
 
     BoxMagazine {
         id: magazine; material: "polymer"

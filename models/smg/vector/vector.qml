@@ -282,7 +282,7 @@ ModelScene {
         HeldButton { id: stockLock; by: butt.held; x: 0.575; z: 0.15; radius: 0.026; from: 0.062; to: 0.10 }
         FoldingPart { // to the right side
             id: butt
-            startsOpen: true; apartOpen: true; opensWhen: upper.Off && lower.flipped
+            startsOpen: true; apartOpen: true; opensWhen: upper.Off && lower.turnedOver
             handsTo: stock; handsWhen: !upper.On || stockPin.Off // unpinned it comes off
             position: "0.63,-0.085,0.2"; homeAngles: "0,0,186"; awayAngles: "0,0,0"; sounds: "stockFold"
             Extrusion { // a skeleton in one piece
@@ -300,7 +300,7 @@ ModelScene {
                 step: "0,0,-0.041" }
         }
     }
-    RaisedWeapon { when: butt.Folded && upper.On && !lower.flipped; by: 0.15 } // it then lies on its stock
+    RaisedWeapon { when: butt.Folded && upper.On && !lower.turnedOver; by: 0.15 } // it then lies on its stock
     LoosePin {
         id: stockPin; x: 0.55; z: 0.26; half: 0.09
         fittedTo: upper; staysOn: true; onlyForFiring: true; lockedWhen: stockPin.On && !upper.On; fitsWhen: stock.On

@@ -84,19 +84,19 @@ TEST_F(Ak74m, TheStockFoldsAwayFromTheTableOnly)
     game->startGame(GameModes::firing);
     play("draw plasticStock forward");
     EXPECT_TRUE(stock->isFitted()) << "the table is in its way, and it springs back";
-    game->flipWeapon();
+    game->turnOver();
     play("draw plasticStock forward");
     EXPECT_FALSE(stock->isFitted()) << said;
-    game->flipWeapon();
+    game->turnOver();
     play("draw plasticStock forward");
     EXPECT_FALSE(stock->isFitted()) << "it lies under the weapon";
-    game->flipWeapon();
+    game->turnOver();
     play("draw plasticStock forward");
     EXPECT_TRUE(stock->isFitted()) << said;
 
-    game->flipWeapon();
+    game->turnOver();
     play("put optics");
-    game->flipWeapon();
+    game->turnOver();
     play("draw plasticStock forward");
     EXPECT_TRUE(stock->isFitted()) << "the sight is in its way";
 }

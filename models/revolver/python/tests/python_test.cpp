@@ -30,7 +30,7 @@ TEST_F(Python, GhostsWaitUntilItIsTurnedOver)
     take(part("leftGrip"));
     hand->wait(30);
     EXPECT_FALSE(areThere()) << said;
-    game->flipWeapon();
+    game->turnOver();
     hand->wait(60);
     EXPECT_TRUE(areThere()) << said;
 }

@@ -45,9 +45,9 @@ TEST_F(WebleyFosbery, ThrowsItsUpperHalfForwardWithoutItsSidePlates)
 {
     start(GameModes::firing);
     for (const char *each : {"screw1", "screw2", "leftSidePlate"}) take(part(each));
-    game->flipWeapon();
+    game->turnOver();
     take(part("rightSidePlate"));
-    game->flipWeapon();
+    game->turnOver();
     draw(part("hammer"), back);
     draw(part("trigger"), back);
     EXPECT_EQ(shots(), 1) << said;

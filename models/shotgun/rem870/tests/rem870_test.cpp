@@ -68,7 +68,7 @@ TEST_F(Rem870, TakesNoShellThroughTheWallOppositeItsPort)
     start(GameModes::firing);
     tube->reload(0);
     draw(foreEnd, back);
-    game->flipWeapon();
+    game->turnOver();
     hand->wait(10);
     dropIntoPort(round(3));
     EXPECT_EQ(lifter->stateName(lifter->state()), "Empty") << said;
