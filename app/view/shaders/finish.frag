@@ -161,7 +161,6 @@ void checker(inout Surface it, vec3 place, vec3 face, float edge, float tiny)
 #ifdef EXPOSED
     float palm = smoothstep(0.35, 0.65, texture(wearMap, pattern * 0.23 + 0.1).b) * (0.4 + 0.6 * face.y);
     slope *= smoothstep(0.0, 0.1 + 0.9 * palm, deep); // the pyramids' tips are worn flat there
-    clear *= 1.0 - 0.4 * palm;
     // dust in the grooves
     if (!IS_METAL) it.own += (IS_WOOD ? 0.3 : 1.0) * vec3(0.018, 0.016, 0.014) * deep * deep * deep * deep * clear * (1.0 - palm);
 #endif
