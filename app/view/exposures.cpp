@@ -4,7 +4,6 @@
 #include "areas.h"
 #include <cmath>
 
-constexpr int Shown = 4; // exposures after which the screen is updated
 constexpr QSize LampMap(2048, 1024);
 constexpr float EdgeRounding = 0.025f; // units from its edges within which a flat side rounds off
 
@@ -176,9 +175,7 @@ bool Painter::paintAtRest(const Picture &picture, QOpenGLFramebufferObject &targ
 {
     prepareExposures(target.size());
     m_changedScreen = QRect({}, target.size());
-    for (const int until = picture.atOnce ? Exposures : std::min(m_exposures + 1, Exposures); m_exposures < until;) {
-        expose(picture);
-        if (m_exposures % Shown == 0) develop(target);
-    }
+    for (const int until = picture.atOnce ? Exposures : std::min(m_exposures + 1, Exposures); m_exposures < until;) expose(picture);
+    develop(target);
     return m_exposures < Exposures;
 }

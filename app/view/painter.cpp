@@ -1,5 +1,5 @@
-// The quick painter: a picture for every frame while things move. With a graphics card it paints each as a whole; software
-// rendering paints only what has changed since the last one. Once nothing moves, exposures.cpp takes over.
+// The quick painter: for every frame while things move, it paints what has changed since the last one. The rest of the picture
+// stays as fine as it is. Once nothing moves, exposures.cpp takes over.
 #include "painter.h"
 #include "areas.h"
 #include "finish.h"
@@ -83,7 +83,6 @@ Painter::Painter()
     m_depth = program("finish.vert", "nothing.frag");
     m_height = program("height.vert", "nothing.frag");
     m_shade = program("whole.vert", "shade.frag");
-    m_relief = program("table.vert", "relief.frag", m_card ? "#define LOOKS 8\n#define PAIRS 4\n" : "#define LOOKS 3\n#define PAIRS 1\n");
     m_flash = program("burst.vert", "flash.frag");
     m_smoke = program("burst.vert", "smoke.frag");
     m_bubbles = program("burst.vert", "bubbles.frag");
@@ -272,9 +271,11 @@ void Painter::findChanges(const Picture &picture, QSize size)
         i += !isGone;
         j += !isNew;
     }
-    const bool isAfresh = picture.toScreen != m_last.toScreen || picture.quality != m_last.quality || size != m_lastSize ||
-                          picture.bursts != m_last.bursts || (picture.water < 0) != (m_last.water < 0);
-    m_changedScreen = pixels(isAfresh || m_card ? WholeScreen : screen, WholeScreen, size);
+    const bool isAfresh = picture.toScreen != m_last.toScreen || picture.boards != m_last.boards || picture.quality != m_last.quality ||
+                          size != m_lastSize || picture.bursts != m_last.bursts || (picture.water < 0) != (m_last.water < 0);
+    m_changedScreen = pixels(isAfresh ? WholeScreen : screen, WholeScreen, size);
+    if (picture.hurries) m_coarse |= m_changedScreen;
+    else m_changedScreen |= std::exchange(m_coarse, {});
 }
 
 void Painter::limitTo(const QRect &area)
@@ -379,7 +380,6 @@ void Painter::useSamples(int samples, QSize size)
     format.setSamples(samples); // or as many as there can be
     format.setAttachment(QOpenGLFramebufferObject::CombinedDepthStencil);
     m_smooth = std::make_unique<QOpenGLFramebufferObject>(size, format);
-    m_seen = std::make_unique<Depths>(size);
 }
 
 // patterned: only the meshes that are, or those that are not
@@ -481,20 +481,20 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
 {
     const QSize size = target.size();
     const QRect parts = areaOfParts(picture, size);
-    const bool isExposed = m_exposures >= 0, hasRelief = !isExposed && !picture.quality.hurries;
-    useSamples(isExposed || picture.quality.hurries ? 0 : picture.quality.samples ? picture.quality.samples : 4, size);
+    const bool isExposed = m_exposures >= 0;
+    useSamples(isExposed || picture.hurries ? 0 : picture.quality.samples ? picture.quality.samples : 4, size);
     m_smooth->bind();
     glViewport(0, 0, size.width(), size.height());
     limitTo(parts);
     const Lit &lit = isExposed ? m_exposed : m_quick;
     paintParts(picture, lit);
-    if (hasRelief) keepDepths(parts);
     paintGlassAndHints(picture);
 
     target.bind();
     limitTo(m_changedScreen);
     glClear(GL_COLOR_BUFFER_BIT);
-    copy(parts, GL_COLOR_BUFFER_BIT);
+    QOpenGLFramebufferObject::blitFramebuffer(&target, parts, m_smooth.get(), parts);
+    target.bind();
     glDisable(GL_DEPTH_TEST);
     glEnable(GL_BLEND);
     m_wood->bind(0);
@@ -502,7 +502,6 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
     glBindTexture(GL_TEXTURE_2D, m_shades->texture());
     m_tableNet.bind();
     if (!picture.quality.cutOut) paintTable(picture, *lit.table);
-    if (hasRelief) paintRelief(picture);
     glDisable(GL_BLEND);
 }
 
@@ -529,26 +528,6 @@ void Painter::paintParts(const Picture &picture, const Lit &lit)
     paintThings(picture, *lit.patterned, Look::Solid, true);
     paintThings(picture, *lit.finish, Look::Solid, false);
     paintNearest(picture, *lit.finish, Look::Smoked);
-}
-
-// Copies an area of the smooth picture to the framebuffer that is drawn on.
-void Painter::copy(const QRect &area, GLbitfield what)
-{
-    const int right = area.x() + area.width(), top = area.y() + area.height();
-    glBindFramebuffer(GL_READ_FRAMEBUFFER, m_smooth->handle());
-    glBlitFramebuffer(area.x(), area.y(), right, top, area.x(), area.y(), right, top, what, GL_NEAREST);
-}
-
-// For paintRelief: how far away the solid parts are.
-void Painter::keepDepths(const QRect &parts)
-{
-    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, m_seen->target);
-    limitTo(m_changedScreen);
-    glDepthMask(GL_TRUE);
-    glClear(GL_DEPTH_BUFFER_BIT);
-    copy(parts, GL_DEPTH_BUFFER_BIT);
-    m_smooth->bind();
-    limitTo(parts);
 }
 
 void Painter::paintGlassAndHints(const Picture &picture)
@@ -594,34 +573,6 @@ void Painter::paintTable(const Picture &picture, QOpenGLShaderProgram &program)
     glDrawArrays(GL_TRIANGLES, 0, m_tableCount);
 }
 
-void Painter::paintRelief(const Picture &picture)
-{
-    const QVector4D across = picture.toScreen.row(0), up = picture.toScreen.row(1), depth = picture.toScreen.row(2),
-                    ahead = picture.toScreen.row(3);
-    const float slope = QVector3D::dotProduct(depth.toVector3D(), ahead.toVector3D()), wide = float(m_lastSize.width()),
-                high = float(m_lastSize.height());
-    const QVector3D lamp(-Slant.x(), 1, -Slant.y());
-    auto reach = [&](const QVector4D &way) { return QVector3D::dotProduct(way.toVector3D(), lamp) / 2; };
-    QOpenGLShaderProgram &relief = *m_relief;
-    relief.bind();
-    relief.setUniformValue("depths", 3);
-    relief.setUniformValue("toScreen", picture.toScreen);
-    relief.setUniformValue("pixel", QVector2D(1 / wide, 1 / high));
-    relief.setUniformValue("lens", QVector2D((slope + 1) / 2, (depth.w() - slope * ahead.w()) / 2)); // for depths from 0 to 1
-    relief.setUniformValue("scale", up.toVector3D().length() * high / 2);
-    relief.setUniformValue("toLamp", QVector3D(reach(across) * wide, reach(up) * high, -2 * reach(ahead)));
-    // in a small area the table is shaded, too, or it would differ from the unchanged picture around it
-    const bool isLittle = m_changedScreen.width() * m_changedScreen.height() < m_lastSize.width() * m_lastSize.height() / 4;
-    relief.setUniformValue("leastShade", isLittle ? 0.01f : 2.0f);
-    glActiveTexture(GL_TEXTURE3);
-    glBindTexture(GL_TEXTURE_2D, m_seen->texture);
-    glBlendFunc(GL_ZERO, GL_SRC_COLOR);
-    QRectF shaded;
-    for (const Areas &areas : m_areas) shaded |= areas.withShadow;
-    limitTo(pixels(shaded, WholeScreen, m_lastSize) & m_changedScreen);
-    glDrawArrays(GL_TRIANGLES, 0, m_tableCount);
-}
-
 void Painter::paintWater(const Picture &picture, const QOpenGLFramebufferObject &scene)
 {
     glDisable(GL_SCISSOR_TEST);
@@ -645,8 +596,8 @@ void Painter::paintWhole(const QOpenGLFramebufferObject &picture)
 bool Painter::paint(const Picture &picture, QOpenGLFramebufferObject &target)
 {
     const QSize size = target.size();
-    const bool isExposed = picture.atRest && picture.water < 0, isSame = picture == m_last && size == m_lastSize;
-    if (isExposed != (m_exposures >= 0)) m_lastSize = {}; // repaints everything, since the two kinds of picture look different
+    const bool rests = picture.atRest && picture.water < 0, isSame = picture == m_last && size == m_lastSize;
+    const bool isExposed = rests && (picture.atOnce || size == m_lastSize); // after a new size there is no picture yet to blend into
     m_exposures = !isExposed ? -1 : isSame ? std::max(m_exposures, 0) : 0;
     if (!m_wood || picture.quality.table != m_last.quality.table) m_wood = texture(Tables[picture.quality.table].wood);
     if (picture.water >= 0 && (!m_air || m_air->size() != size)) {
@@ -656,7 +607,7 @@ bool Painter::paint(const Picture &picture, QOpenGLFramebufferObject &target)
     }
     findChanges(picture, size);
     m_lastSize = size;
-    const bool getsFiner = isExposed && paintAtRest(picture, target);
+    const bool getsFiner = isExposed ? paintAtRest(picture, target) : rests;
     if (!isExposed) {
         paintShadows(picture);
         if (!m_changedScreen.isEmpty()) paintScene(picture, picture.water < 0 ? target : *m_air);

@@ -55,8 +55,6 @@ private:
     void paintScene(const Picture &picture, QOpenGLFramebufferObject &target);
     QRect areaOfParts(const Picture &picture, QSize size) const;
     void paintParts(const Picture &picture, const Lit &lit);
-    void copy(const QRect &area, GLbitfield what);
-    void keepDepths(const QRect &parts);
     void paintGlassAndHints(const Picture &picture);
     void paintTable(const Picture &picture, QOpenGLShaderProgram &program);
     void paintWhole(const QOpenGLFramebufferObject &picture);
@@ -64,7 +62,6 @@ private:
     void paintNearest(const Picture &picture, QOpenGLShaderProgram &program, Look look);
     void paintClear(const Picture &picture, Look look, QVector4D rim, QVector4D inside);
     void paintBursts(const Picture &picture);
-    void paintRelief(const Picture &picture);
     void paintWater(const Picture &picture, const QOpenGLFramebufferObject &scene);
     OnCard &onCard(const std::shared_ptr<const Mesh> &mesh);
     void draw(const Picture &picture, QOpenGLShaderProgram &program, const std::function<bool(size_t)> &isWanted);
@@ -83,7 +80,7 @@ private:
 
     const bool m_card = hasGraphicsCard();
     Lit m_quick, m_exposed;
-    std::unique_ptr<QOpenGLShaderProgram> m_glass, m_depth, m_height, m_lampHeight, m_shade, m_relief, m_flash, m_smoke, m_bubbles, m_water,
+    std::unique_ptr<QOpenGLShaderProgram> m_glass, m_depth, m_height, m_lampHeight, m_shade, m_flash, m_smoke, m_bubbles, m_water,
         m_collect, m_print, m_facing, m_turnover;
     std::unique_ptr<QOpenGLTexture> m_grain, m_wear, m_wood, m_room;
     std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the shadows on the table; the picture that the water distorts
@@ -92,7 +89,7 @@ private:
     Lamp m_key, m_sky;
     int m_exposures = -1; // number of exposures in m_film; -1: the picture was painted quickly, without exposures
     std::unique_ptr<QOpenGLFramebufferObject> m_smooth; // the parts, with several samples for each pixel
-    std::unique_ptr<Depths> m_heights, m_seen; // for the shadows; the depth of each pixel, without glass
+    std::unique_ptr<Depths> m_heights; // for the shadows
     QOpenGLVertexArrayObject m_tableNet, m_empty;
     QOpenGLBuffer m_tableCorners;
     int m_samples = 0, m_tableCount = 0;
@@ -102,5 +99,5 @@ private:
     QSize m_lastSize;
     std::vector<Areas> m_areas, m_lastAreas;
     QRectF m_changedTable; // units
-    QRect m_changedScreen; // pixels
+    QRect m_changedScreen, m_coarse; // pixels; m_coarse: has no smooth edges yet
 };

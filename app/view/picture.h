@@ -32,7 +32,6 @@ struct Quality {
     int gloss = 1; // of the table's wood: 0 oiled, 1 waxed, 2 lacquered
     bool darkRoom = false; // metal mirrors only the lamps
     int samples = 0; // for each pixel, to smooth edges; 0: four, or none while `hurries`
-    bool hurries = false; // frames come too late: leaves out smooth edges and fine shading
     bool fineGlass = true;
     bool fineWater = true;
     bool cutOut = false; // only the things, on a transparent background
@@ -58,6 +57,7 @@ struct Picture {
     float water = -1; // how much water distorts the picture; -1: no water
     float time = 0; // of the waves
     Quality quality;
+    bool hurries = false; // frames come too late: leaves out smooth edges
     bool atRest = false; // nothing moves: the picture can be painted more finely
     bool atOnce = false; // with atRest: paints it in full quality at once, for stills
     bool operator==(const Picture &) const = default;

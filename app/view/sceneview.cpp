@@ -134,7 +134,8 @@ void SceneView::watch(QQuickWindow *window)
 void SceneView::waitForNext()
 {
     const qint64 now = m_time.nsecsElapsed(), left = m_due - now;
-    if (m_rested == 0 && float(now - m_last) / 1e9f < 0.4f * Smooth) m_late = 0; // fast enough for smooth edges, which take twice as long
+    // there is time for smooth edges, which take twice as long
+    if (m_rested > Rest || (m_rested == 0 && float(now - m_last) / 1e9f < 0.4f * Smooth)) m_late = 0;
     m_clock.start(std::chrono::milliseconds(std::max<qint64>(0, left / 1000000)));
 }
 
@@ -176,7 +177,6 @@ void SceneView::steady(std::vector<Thing> &things) const
 bool SceneView::hurries(const Quality &quality, bool isLate)
 {
     constexpr int Many = 4;
-    if (m_picture.atRest) return m_picture.quality.hurries;
     if (m_late < Many) m_late = isLate ? m_late + 1 : 0;
     return !m_fine && quality.samples == 0 && m_late == Many;
 }
@@ -193,11 +193,12 @@ void SceneView::nextFrame()
     ageBursts(time);
     Picture picture = currentPicture();
     picture.time = picture.water < 0 ? 0 : m_picture.time + time;
+    picture.hurries = m_picture.hurries;
     picture.atRest = m_picture.atRest;
     picture.atOnce = atOnce;
     steady(picture.things);
-    picture.quality.hurries = hurries(picture.quality, time > 1.05f * std::max(Smooth, float(pause) / 1e9f));
     m_rested = picture == m_picture ? m_rested + time : 0;
+    picture.hurries = hurries(picture.quality, time > 1.05f * std::max(Smooth, float(pause) / 1e9f));
     picture.atRest = m_rested > LongRest;
     if (picture == m_picture) return waitForNext();
     m_picture = std::move(picture);
