@@ -27,7 +27,6 @@ class GUIController : public Node {
     // in the menus
     COMPUTED(bool, isPaused, game->gameState == GameController::paused)
     COMPUTED(bool, isLost, game->gameState == GameController::lost)
-    COMPUTED(bool, isTutorialDone, game->gameState == GameController::won && game->isTutorial())
     COMPUTED(bool, hasResult, game->gameState == GameController::won && game->isTimed())
     SHOWN(bool, isNewRecord)
     COMPUTED(QString, timeText, inSeconds(game->roundedTimer()))
