@@ -35,7 +35,7 @@ public:
 
     // --- where on the table: in ontable.cpp ---
     Pose tablePose() const; // where the scene lays it out
-    QVector3D freePlace(Pose from); // the nearest from there, in sight if there is one
+    QVector3D freePlace(const Pose &from); // the nearest from there, in sight if there is one
     void makeRoomFor(const Footprint &weapon); // if it lies over or under that
     void comeBack(); // if it has left the space for loose parts
 
@@ -64,9 +64,15 @@ private:
     void moveUnderFinger(); // so that its grab point is there
     void becomeLoose();
     void becomeLooseAt(const Pose &pose);
-    void turnAsOnTable(); // this and the next two: in ontable.cpp
+
+    // --- where on the table: in ontable.cpp ---
+    void turnAsOnTable();
     void moveToFreePlace();
     void moveToFreePlaceIfLoose(); // the same, if it still lies loose
+    Footprint outlineIn(const Pose &pose, float margin = 0); // units
+    Footprint outlineOfOthers() const;
+    bool isInSight(const Footprint &outline, QVector3D aside = {}) const;
+
     int m_takenFrom = On; // m_stage when the finger took it
     float m_carriedFar = 0; // how far the finger has carried it from where it lay, in units
     float m_hitSpeed = 0; // at which it last touched something

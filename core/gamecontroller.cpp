@@ -181,7 +181,8 @@ void GameController::judge(int step)
     trace(QString("  %1 step %2, %3: %4")
               .arg(isDetaching() ? "detach" : "attach")
               .arg(step + 1)
-              .arg(steps()->rows[size_t(step)].name, isWrong ? (isLost ? "over, " : QString("%1 s penalty, ").arg(double(Penalty))) + progress.faults(step) : "right"));
+              .arg(steps()->rows[size_t(step)].name,
+                   isWrong ? (isLost ? "over, " : QString("%1 s penalty, ").arg(double(Penalty))) + progress.faults(step) : "right"));
     if (isLost) return loseGame();
     if (isWrong) addPenalty();
     progress.markJudged(step);
@@ -204,14 +205,15 @@ void GameController::loseGame()
 void GameController::finishHalf()
 {
     m_audio.play("soundWin", 1);
-    gameMode == detaching_attaching && !isSecondHalf ? startSecondHalf() : winGame();
+    if (gameMode == detaching_attaching && !isSecondHalf) startSecondHalf();
+    else winGame();
 }
 
 void GameController::winGame()
 {
-    gameState = won;
+    enter(won);
     trace(QString("  won in %1 s, %2 s of it penalty").arg(total()).arg(penalty));
-    if (!isTimed()) return emit gui->changed();
+    if (!isTimed()) return;
     gui->isNewRecord = Catalogue::currentEntry().setIfBest(total(), gameMode);
     gui->showResult();
     if (gui->isNewRecord) onNewRecord(gameMode);

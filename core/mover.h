@@ -91,7 +91,8 @@ public:
     // to the end or back to the start, at full speed; units a second, if it slides: all turn equally fast
     void springToward(bool toEnd, float speed)
     {
-        ownWay ? slideToward(toEnd, speed) : turnToward(toEnd ? awayAngles : homeAngles, turnSpeed, Unslowed);
+        if (ownWay) slideToward(toEnd, speed);
+        else turnToward(toEnd ? awayAngles : homeAngles, turnSpeed, Unslowed);
     }
 
     // --- between angles; axes are 0 x, 1 y, 2 z ---

@@ -73,7 +73,8 @@ void MultiTouchController::followFingers()
         if (isGone || !game->isRunning()) release(grip);
         if (isGone) grip.touchId = None;
     }
-    usesTouches() ? moveViewByFingers() : moveViewByMouse();
+    if (usesTouches()) moveViewByFingers();
+    else moveViewByMouse();
     for (const Touch &touch : touches)
         if (touch.phase == Touch::Began && game->isRunning()) grab(touch);
 }

@@ -237,7 +237,12 @@ void Tutorial::onFrame()
 {
     constexpr float Settles = 0.35f; // s after the finger has let go: by then springs have brought back what does not stay
     if (!m_movement) return;
-    if (game->fingers->isHolding()) m_looksFrom = scene->time() + Settles, m_begin = beginOf(*m_movement);
-    else if (scene->time() > m_looksFrom) game->progress.next() == m_number ? showNextMovement() : game->showNextStep();
+    if (game->fingers->isHolding()) {
+        m_looksFrom = scene->time() + Settles;
+        m_begin = beginOf(*m_movement);
+    } else if (scene->time() > m_looksFrom) {
+        if (game->progress.next() == m_number) showNextMovement();
+        else game->showNextStep();
+    }
     if (m_movement && !m_mustTurnOver) moveHints();
 }

@@ -187,7 +187,8 @@ void Body::beforeTick()
 {
     if (node->isShown() != m_isIn) {
         m_isIn = !m_isIn;
-        m_isIn ? enter(m_mask) : leave();
+        if (m_isIn) enter(m_mask);
+        else leave();
     }
     if (m_isIn && m_kinematic) moveToNode();
     m_speed = m_body->getLinearVelocity();

@@ -269,7 +269,8 @@ void Scenario::carry(Detail *part, const QStringList &names)
         if (!there && !name.contains(',')) return rejectLine("there is no " + name);
         places += there ? there->worldPosition() : QVector3D(name.section(',', 0, 0).toFloat(), 0, name.section(',', 1).toFloat());
     }
-    part && !places.isEmpty() ? carry(part, places) : rejectLine("write: carry PART 1.5,-0.4, or: carry PART OTHER");
+    if (part && !places.isEmpty()) carry(part, places);
+    else rejectLine("write: carry PART 1.5,-0.4, or: carry PART OTHER");
 }
 
 void Scenario::tap(Detail *part)

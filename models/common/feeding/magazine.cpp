@@ -16,7 +16,8 @@ protected:
         const bool isHeld = held && magazine;
         constexpr float Pressed = 0.95f; // releases once for each press, or a magazine that is put back would rattle
         const bool wasPressed = share() > Pressed;
-        ownWay ? slideToward(isHeld, isHeld ? 2 : 0.1f) : turnToward(isHeld ? awayAngles : homeAngles, isHeld ? 360 : 90, Unslowed);
+        if (ownWay) slideToward(isHeld, isHeld ? 2 : 0.1f);
+        else turnToward(isHeld ? awayAngles : homeAngles, isHeld ? 360 : 90, Unslowed);
         if (isHeld && !wasPressed && share() > Pressed && magazine->isFitted() && letsGoWhen())
             magazine->startLeaving(std::max(dropsBy, magazine->givesWay));
         constexpr float GoesOn = -0.05f; // units

@@ -190,7 +190,8 @@ void SlidingPart::onCheckState()
     if (held && handsFingerOn()) return;
     if (m_stage == Off) checkOff();
     else if (thrownOffWhen()) throwOff();
-    else m_stage == On ? checkOn() : checkBetween();
+    else if (m_stage == On) checkOn();
+    else checkBetween();
 }
 
 void SlidingPart::checkOff()
@@ -224,7 +225,8 @@ void SlidingPart::passOuterEnd()
     if (clicksIn()) return clickIn();
     if (!leavesStretch()) return;
     m_endReached = m_stage;
-    nextStretch() ? enterStretch(m_stage + 1, 0) : comeOff();
+    if (nextStretch()) enterStretch(m_stage + 1, 0);
+    else comeOff();
 }
 
 void SlidingPart::passInnerEnd()

@@ -138,7 +138,8 @@ private:
     void setValue(float to)
     {
         m_value = to;
-        turns() ? setLocalAngles({0, to, 0}) : setShare(to);
+        if (turns()) setLocalAngles({0, to, 0});
+        else setShare(to);
     }
     // of all that mean the same position, the one nearest to the present notch
     float value() const { return allRound ? m_value - fullTurn() * std::round((m_value - float(notches[m_state])) / fullTurn()) : m_value; }
