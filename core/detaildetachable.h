@@ -35,7 +35,7 @@ public:
 
     // --- where on the table: in ontable.cpp ---
     Pose tablePose() const; // where the scene lays it out
-    QVector3D freePlace(const Pose &from); // the nearest from there, in sight if there is one
+    QVector3D freePlace(Pose from); // the nearest from there, in sight if there is one
     void makeRoomFor(const Footprint &weapon); // if it lies over or under that
     void comeBack(); // if it has left the space for loose parts
 

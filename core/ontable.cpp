@@ -96,7 +96,7 @@ static QVector3D onSpiral(int number)
     return away * QVector3D(std::cos(angle), 0, std::sin(angle));
 }
 
-QVector3D DetailDetachable::freePlace(const Pose &from)
+QVector3D DetailDetachable::freePlace(Pose from)
 {
     constexpr int Tries = 2000;
     constexpr float Gap = 0.1f; // units from its neighbours: right against the weapon it would seem to belong there, or hide in the shadow
