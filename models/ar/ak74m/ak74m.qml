@@ -50,7 +50,7 @@ Ak74 {
         leavesWhen: cover.Off && stock.On; fitsWhen: cover.Off && (plasticStock.On || metalStock.On)
         soundIn: "pinIn"; soundOut: "pinOut"
         Block { width: 0.024; middle: 0.105; bevel: 0.006; corners: [1.098,-0.15, 1.122,0.06] }
-        Block { width: 0.036; middle: 0.105; bevel: 0.006; corners: [1.092,0.058, 1.128,0.07] }
+        Block { width: 0.036; middle: 0.105; bevel: 0.006; corners: [1.090,0.058, 1.130,0.105] }
         TouchBox { position: "1.11,0,0.0"; size: "0.08,0.28,0.20" } // from either side
     }
 
