@@ -335,6 +335,7 @@ ModelScene {
     AmmoBox { position: "2.4,-0.07,-1.3" }
 
     GameController {
+        id: gun
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
@@ -348,9 +349,11 @@ ModelScene {
             still: feed.Empty
             Step { name: "barrel and lower on"; brings: barrel.On && lower.On && frontScrew.On && rearScrew.On }
             Step { name: "carrier in"; brings: bolt.On && boltPin.On && striker.On && firingPinRetainer.On && carrier.On }
-            Step { brings: stock.On && gasCap.On; shows: [carrier, stock, gasCap]; through: receiver }
+            Step { brings: stock.On && gasCap.On; shows: [carrier, stock, gasCap] }
             Step { brings: magazine.On }
         }
+        // the butt does not go on before the carrier is forward, which nothing pushes there but a finger
+        SeeThrough { when: !gun.firing && !carrier.Off && carrier.back > 0.29 && (stock.Off || stock.Sliding); edges: receiver }
         SeeThrough { level: 1; glass: [receiver]; edges: [handguard, magazine, lower] }
         SeeThrough { level: 2; edges: [stock, barrel, carrier, handle, bolt, dustCover] }
     }
