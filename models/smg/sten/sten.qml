@@ -30,7 +30,7 @@ ModelScene {
 
         FoldingPart { // the magazine's housing: turned down it closes both holes
             id: housing; material: "parkerised"
-            lockedWhen: !housingLock.Free; staysWhen: housing.openShare > 0.03
+            lockedWhen: !housingLock.Free; snapsAt: 0.2; staysWhen: housing.openShare > 0.2 // hardly turned, it would keep the magazine out unseen
             position: "-0.56,0,0"; homeAngles: "0,0,0"; awayAngles: "280,0,0"; fingerWay: "0,0.26,-0.3"; sounds: "soundToggle"
             Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
             Loft { angles: "90,0,0"; oval: [0.3]; widths: [0.172]; bevel: 0.006; top: [-0.462,-0.085, -0.462,-0.355]; bottom: [-0.703,-0.085, -0.703,-0.355] }
