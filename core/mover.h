@@ -39,15 +39,17 @@ public:
     virtual void onUpdate() { onMove(), onCheckState(); }
 
     // --- its state ---
-    // As a number and as a name. Of what comes off: -1 loose, 0 in its place, 1 and up on its way; a Carrier in its place can also stand
-    // open, for which it has states beyond those.
-    virtual int state() const { return 0; }
+    // Of what comes off: -1 loose, 0 in its place, or the number of the stretch of its way that it is on
+    virtual int stage() const { return 0; }
+    bool isOff() const { return stage() < 0; }
+    bool isFitted() const { return stage() == 0; } // there a bolt also runs
+    bool isBetween() const { return stage() > 0; }
+    // What conditions ask for, as a number and as a name. Of what comes off it is mostly the stage; but a bolt in its place can also stand
+    // open, for which it has states beyond those of its stages.
+    virtual int state() const { return stage(); }
     virtual QString stateName(int state) const;
     virtual QMap<QString, StateSet> states() const; // all names that conditions may use; a name can stand for several states
     virtual bool comesOff() const { return false; }
-    virtual bool isFitted() const { return true; } // in its place. There a bolt also runs
-    virtual bool isBetween() const { return false; } // on its way off or on
-    bool isOff() const { return comesOff() && state() < 0; }
 
     // A piece is no part of its own: a finger that touches it takes the part to which it belongs. A spring, a flash, the rounds in a
     // magazine. A MovedPiece stands still until others call its functions. A FollowingPiece is updated after all parts, and works out

@@ -19,9 +19,7 @@ class Magazine : public TwoSeatPart {
 public:
     Magazine();
     std::vector<Pose> ends() const override; // also its place on the table, to which it returns when it is filled
-    // in the well; as a butt it is Off
-    int state() const override { return m_isElsewhere ? int(Off) : TwoSeatPart::state(); }
-    bool isFitted() const override { return !m_isElsewhere && TwoSeatPart::isFitted(); }
+    int stage() const override { return m_isElsewhere ? int(Off) : m_stage; } // in the well; as a butt it is Off
     void onLooseContact(const Contact &contact) override
     {
         if (contact.other == ammoBox) fill();

@@ -40,8 +40,6 @@ const Way *ChamberRound::way() const { return m_chambers.way(chamber); }
 
 float ChamberRound::out() const { return shareOn(way()); }
 
-bool ChamberRound::isFitted() const { return isIn() && isAt(way()); }
-
 void ChamberRound::goInto(int into, const QString &sound)
 {
     chamber = into;

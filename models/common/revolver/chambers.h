@@ -25,9 +25,9 @@ public:
     void push(float to); // pushes it out to this share of its way; near the end it comes free
     void flyOff(); // called when an ejector throws it
     void onTouchUp() override;
-    bool isIn() const { return !isOff(); }
+    bool isIn() const { return m_stage == On; }
     bool isLive() const { return isIn() && !isFired; }
-    bool isFitted() const override; // all the way in
+    int stage() const override { return isIn() && !isAt(way()) ? 1 : m_stage; }
     float out() const;
     bool isFired = false;
     int chamber = 0; // its number, while the round is in one
