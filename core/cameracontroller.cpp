@@ -19,7 +19,8 @@ void CameraController::onFrame()
 
 void CameraController::followPan()
 {
-    const float acrossScreen = 8 - 5 * std::max(0.0f, nearness()); // units by which a pan over the whole width moves it
+    constexpr float Far = 8, Near = 3; // units by which a pan over the whole width moves the rig, at either end of the zoom
+    const float acrossScreen = std::lerp(Far, Near, std::max(0.0f, nearness()));
     setWorldPosition(worldPosition() +
                      m_panned * ((Settings::invertCameraMove ? -1 : 1) * acrossScreen / float(scene->camera->screen.width())));
     keepInBounds();
@@ -78,12 +79,18 @@ void CameraController::startPinch(float spread)
 
 void CameraController::pinch(float spread)
 {
+    constexpr float AllTheWay =
+        0.25f; // share of the screen's width by which the fingers part to zoom from the farthest place to the nearest
     const float closer = (spread - m_spreadBefore) / float(scene->camera->screen.width());
-    setZoom(m_zoomBefore + closer * (nearestZ - farthestZ) * 4);
+    setZoom(m_zoomBefore + closer / AllTheWay * (nearestZ - farthestZ));
     m_zoomGoal = cameraZ();
 }
 
-void CameraController::zoomBy(float turned) { m_zoomGoal = std::clamp(m_zoomGoal + turned * 0.25f, farthestZForScreen(), nearestZ); }
+void CameraController::zoomBy(float turned)
+{
+    constexpr float Notch = 0.25f; // units by which each notch of the wheel brings the camera nearer
+    m_zoomGoal = std::clamp(m_zoomGoal + turned * Notch, farthestZForScreen(), nearestZ);
+}
 
 // --- where a game begins ---
 

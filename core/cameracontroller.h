@@ -41,7 +41,7 @@ private:
     static constexpr QVector3D Rim{1.12f, 0, 1.07f}; // leaves the screen's edges free, above all where the buttons are
     QVector3D m_panned; // pixels a frame
     QVector3D m_start; // where the rig was as the game began
-    float m_spreadBefore = 0, m_zoomBefore = 0; // as two fingers began to pinch
+    float m_spreadBefore = 0, m_zoomBefore = 0; // as two fingers began to pinch. A zoom is the camera's z on the rig: below 0
     float m_zoomGoal = 0; // to which the wheel takes it
     bool m_isRecoiling = false; // the view still widens, and is not on its way back
     bool m_mustShowAll = true;

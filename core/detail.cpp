@@ -47,16 +47,17 @@ std::vector<Pose> Detail::ends() const
     return all;
 }
 
-const Detail *Detail::ownerOf(const Node *node)
+Detail *Detail::ownerOf(const Node *node)
 {
-    while (node && !qobject_cast<const Detail *>(node)) node = node->hangsOn();
-    return static_cast<const Detail *>(node);
+    for (auto *at = const_cast<Node *>(node); at; at = at->hangsOn())
+        if (auto *mover = qobject_cast<Mover *>(at); mover && !mover->isPiece()) return qobject_cast<Detail *>(mover);
+    return nullptr;
 }
 
-const Detail *Detail::looseOwnerOf(const Node *node)
+Detail *Detail::looseOwnerOf(const Node *node)
 {
-    for (; node; node = node->hangsOn())
-        if (auto *part = qobject_cast<const Detail *>(node); part && part->isOff()) return part;
+    for (auto *at = const_cast<Node *>(node); at; at = at->hangsOn())
+        if (auto *part = qobject_cast<Detail *>(at); part && part->isOff()) return part;
     return nullptr;
 }
 
@@ -77,7 +78,9 @@ void Detail::onTouch(QVector3D place)
 {
     if (!held) return;
     constexpr float Most = 0.2f; // units: however far a finger jumps, its part meets what is in its way
+    constexpr float Trembles = 0.03f; // units
     const QVector3D step = place - std::exchange(fingerAt, place);
+    fingerHasMoved |= (fingerAt - fingerFrom).length() > Trembles;
     drawn = step / std::max(1.0f, step.length() / Most) / GameController::PassesPerTick;
 }
 
@@ -88,7 +91,7 @@ void Detail::onTouchUp()
         m_body->setKinematic(false);
         m_body->push(drawn / GameController::PassTime * Kept * game->tempo.ofPhysics, grabPoint());
     }
-    held = heldThroughOther = false;
+    held = heldThroughOther = fingerHasMoved = false;
     drawn = {};
 }
 

@@ -8,8 +8,7 @@ class Detail : public Mover {
     SCENE_OPTION(QVector3D, fingerWay, {})
     SCENE_VALUE(bool, held, false) // a finger holds it
     SCENE_VALUE(bool, heldThroughOther, false) // that finger was handed over by another part
-    // the finger that holds it has moved, so this is no click: `handsWhen: safety.fingerHasMoved`
-    SCENE_TELLS(bool, fingerHasMoved, fingerMoved().length() > 0.03f)
+    SCENE_VALUE(bool, fingerHasMoved, false) // the finger that holds it has moved, so this is no click: `handsWhen: safety.fingerHasMoved`
     SCENE_WHEN(lockedWhen, false) // no finger can take the part while this holds
     SCENE_OPTION(bool, touchable, true) // false: no finger takes it, but another part can hand one over
     SCENE_OPTION(bool, onlyForFiring, false) // fingers can take it only in firing mode
@@ -20,8 +19,8 @@ public:
 
     // --- what belongs together ---
     virtual bool isLeftBehind() const { return false; } // what holds it has moved away without it, as a slide from its barrel
-    static const Detail *ownerOf(const Node *node); // the part that this node is or belongs to, or null
-    static const Detail *looseOwnerOf(const Node *node); // the loose part that it belongs to, or null when it is on the weapon
+    static Detail *ownerOf(const Node *node); // the part that this node is or belongs to, or null. A piece belongs to a part
+    static Detail *looseOwnerOf(const Node *node); // the loose part that it belongs to, or null when it is on the weapon
     // on the weapon, or on the same loose part
     static bool areTogether(const Node *a, const Node *b) { return looseOwnerOf(a) == looseOwnerOf(b); }
 

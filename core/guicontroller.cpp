@@ -19,7 +19,7 @@ void GUIController::showText(const QString &shown)
 
 void GUIController::showRateOfFire(int rate)
 {
-    constexpr int Most = 1849; // no weapon fires faster than 1800; what is measured varies
+    constexpr int Most = 1849; // the fastest weapon fires 1800, and what is measured varies by less than 50
     m_rateSince = scene->time();
     rateOfFire = Settings::showRateOfFire ? std::min(rate, Most) : 0;
     emit changed();

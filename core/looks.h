@@ -14,7 +14,8 @@ public:
     bool isPassed() const;
 };
 
-// What is glass, and when. A scene writes it inside its controller: `SeeThrough { level: 1; glass: [receiver, cover]; edges: [barrel] }`
+// What is glass, and when. A scene writes it inside its controller: `SeeThrough { level: 1; glass: [receiver, cover]; edges: [barrel] }`.
+// Where several hold for a node, the last one does.
 class SeeThrough : public QObject {
     Q_OBJECT
     SCENE_WHEN(when, true)

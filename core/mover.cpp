@@ -28,7 +28,7 @@ void Mover::onRead()
     if (swings.size() == 2) homeAngles = {0, float(swings[0]), 0}, awayAngles = {0, float(swings[1]), 0};
     if (!sounds.isEmpty()) {
         const auto [away, home] = Pairs.value(sounds, {sounds, sounds});
-        soundAs(away, home);
+        useSounds(away, home);
     }
     if (!slidesBy.isNull()) slidesTo = localPosition() + slidesBy;
     if (isSet(slidesTo)) ownWay = addWay(isSet(slidesFrom) ? slidesFrom : localPosition(), slidesTo);
@@ -86,9 +86,7 @@ void Mover::adoptShape(Node *shape, const Pose &plan)
 {
     shape->setWorldPose(plan * shape->localPose());
     shape->hangOn(this);
-    Mover *owner = this;
-    while (owner && owner->isPiece()) owner = qobject_cast<Mover *>(owner->hangsOn());
-    if (auto *part = qobject_cast<Detail *>(owner); part && part->touchable) part->addColliders(shape);
+    if (Detail *part = Detail::ownerOf(this); part && part->touchable) part->addColliders(shape);
 }
 
 QString Mover::stateName(int state) const

@@ -72,7 +72,7 @@ public:
         setWorldPosition(place->worldPosition());
         setLocalAngles(angles);
     }
-    QVector3D middle() const; // the centre of the box around its own shapes, without those of its pieces; in its coordinates
+    QVector3D middle() const; // the centre of the box around the shapes right on it, or else those one level below; in its coordinates
     QVector3D worldMiddle() const { return worldPose() * middle(); } // its origin may lie far from what one sees
     QVector3D farEnd() const { return middle() * 2; } // the end away from its origin, for what turns about that
 
@@ -85,12 +85,12 @@ public:
     void putOnWay(QVector3D place, const Way *way = nullptr); // to the nearest point of the way
     float shareOn(const Way *way) const;
     void setShareOn(const Way *way, float share);
-    void slideToward(bool toEnd, float speed); // to the end or back to the start; units a second, at full speed
+    void slideToward(bool toEnd, float speed); // to the end or back to the start; units a second, which slow motion doesn't slow
 
     // --- what has a single movement: on its own way, or else from homeAngles to awayAngles; 0 .. 1 ---
     float share() const; // of a turn below 360 degrees
     void setShare(float share);
-    // to the end or back to the start, at full speed; units a second, if it slides: all turn equally fast
+    // to the end or back to the start, also in slow motion; units a second, if it slides: all turn equally fast
     void springToward(bool toEnd, float speed)
     {
         if (ownWay) slideToward(toEnd, speed);
@@ -111,7 +111,7 @@ protected:
     virtual void onBuilt() {}
     virtual void onMove() {} // moves it
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
-    virtual void soundAs(const QString & /*away*/, const QString & /*home*/) {}
+    virtual void useSounds(const QString & /*away*/, const QString & /*home*/) {} // those that `sounds` stands for
     Way *addWay(QVector3D from, QVector3D to); // which moves with what carries this one
 private:
     void adoptShape(Node *node, const Pose &plan);

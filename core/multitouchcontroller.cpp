@@ -49,7 +49,7 @@ MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool 
     }
     if (taken.part && taken.part != game->rootDetail) return taken;
     const std::vector<RayHit> seen = scene->physics.shapesAlong(sight);
-    auto *loose = seen.empty() ? nullptr : const_cast<Detail *>(Detail::looseOwnerOf(seen.front().owner));
+    Detail *loose = seen.empty() ? nullptr : Detail::looseOwnerOf(seen.front().owner);
     return loose && loose->isTakeableNow ? Hit{loose, seen.front().point} : taken;
 }
 
@@ -69,7 +69,7 @@ void MultiTouchController::followFingers()
         const bool isGone = std::ranges::any_of(touches, [&grip](const Touch &touch) { // or a new finger has got the same number
             return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == grip.touchId;
         });
-        if (isGone && game->isRunning() && grip.holds() && !grip.taken->fingerHasMoved()) grip.taken->onClick();
+        if (isGone && game->isRunning() && grip.holds() && !grip.taken->fingerHasMoved) grip.taken->onClick();
         if (isGone || !game->isRunning()) release(grip);
         if (isGone) grip.touchId = None;
     }

@@ -9,7 +9,7 @@ QList<Requirement> Step::read(const When &when, Requirement::Kind kind) const
 {
     QList<Requirement> all;
     for (const When::Term &term : when.all()) {
-        if (term.kind == When::Term::Never) continue; // a term that could not be read has been reported already
+        if (term.kind == When::Term::Never) continue; // a fault that has been reported, or an optional part that this scene lacks
         if (term.kind != When::Term::State) {
             report(this, "a step can only ask for the states of parts, and join them by &&");
             continue;

@@ -40,8 +40,7 @@ void Tutorial::addHints()
     for (Mover *part : std::as_const(shown))
         if (!m_hints.contains(part)) m_hints[part] = addHint(part);
     for (const auto &[part, hint] : m_hints.asKeyValueRange()) {
-        const Mover *owner = static_cast<const Mover *>(part);
-        while (owner->isPiece()) owner = Detail::ownerOf(owner->hangsOn());
+        const Detail *owner = Detail::ownerOf(part);
         if (owner != part && m_hints.contains(owner)) m_hints[owner]->pieces += hint;
     }
     stopShowing();

@@ -4,7 +4,7 @@
 #include "catalogue/gamemode.h"
 #include "tutorialstep.h"
 
-class Hint : public Node { // a clear picture of the node `of`
+class Hint : public Node { // a see-through picture of the node `of`
     Q_OBJECT
 public:
     bool shows(const Node *node) const; // what moves along with `of`

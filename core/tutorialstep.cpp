@@ -72,10 +72,14 @@ bool TutorialStep::isDone(size_t i) const
     return std::ranges::all_of(result, [&](const Change &change) { return isThere(change, i); });
 }
 
-// The first movement that is not done, or has come undone; or their number.
-size_t TutorialStep::firstOpen()
+void TutorialStep::passDone()
 {
     for (; m_passed < movements.size() && isDone(m_passed); ++m_passed) m_wasAway = false;
+}
+
+// The first movement that is not done, or has come undone; or their number.
+size_t TutorialStep::firstOpen() const
+{
     for (size_t i = 0; i < m_passed; ++i)
         if (!isDone(i)) return i;
     return m_passed;
@@ -84,12 +88,12 @@ size_t TutorialStep::firstOpen()
 const TutorialStep::Movement *TutorialStep::advance()
 {
     if (movements.empty()) return nullptr;
-    size_t open = firstOpen();
-    if (open == movements.size()) { // all are done, but not the step: they begin again
+    passDone();
+    if (firstOpen() == movements.size()) { // all are done, but not the step: they begin again
         m_passed = 0;
-        open = firstOpen();
+        passDone();
     }
-    return &movements[std::min(open, movements.size() - 1)];
+    return &movements[std::min(firstOpen(), movements.size() - 1)];
 }
 
 void TutorialStep::watch()

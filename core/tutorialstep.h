@@ -35,7 +35,8 @@ private:
     bool hasMovedOn(const Movement::Change &change, size_t movement) const;
     bool isThere(const Movement::Change &change, size_t movement) const;
     bool isDone(size_t movement) const;
-    size_t firstOpen();
-    size_t m_passed = 0; // the movements before this one are done
+    void passDone();
+    size_t firstOpen() const;
+    size_t m_passed = 0; // the movements before this one have been done; some may have come undone
     bool m_wasAway = false; // a part of movement m_passed has left its state since that is shown
 };

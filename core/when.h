@@ -69,8 +69,8 @@ public: \
     void set_##name(const QQmlScriptString &text) { name = When(text, orNumber); } \
     When name{usually};
 
-// No condition, but read like one: the nodes that a scene lists by their ids, `shows: [bolt, spring]`. Shared tables may name parts that
-// this scene lacks.
+// No condition, but read like one: the nodes that a scene lists by their ids, `shows: [bolt, spring]`, without the optional ones that it
+// lacks.
 QList<Node *> nodesListed(const QQmlScriptString &names);
 
 // A condition with a name, for what several others ask: `Condition { id: linked; when: linkR.On || linkL.On }`, and then

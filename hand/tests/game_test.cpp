@@ -270,9 +270,12 @@ TEST_F(Game, AConditionThatCanNeverHoldIsReported)
                                           {"lid.Off && lid.Ajar", "lid is never \"Ajar\"; it can be .*Hinged"},
                                           {"lid.mass", "lid.mass is a number"},
                                           {"lid.position > 0", "lid.position is neither"},
+                                          {"(lid.Ajar || tray.On)", "lid is never"},
                                           {"lid.Off || lid", "which state"}}) {
         Scene::open("/tmp/toolbox.qml", QByteArray(text).replace("lid.Off", condition));
-        EXPECT_TRUE(reported().join('\n').contains(QRegularExpression(QString("toolbox.qml:13:.*%1").arg(told)))) << reported();
+        const QString all = reported().join('\n');
+        EXPECT_TRUE(all.contains(QRegularExpression(QString("toolbox.qml:13:.*%1").arg(told)))) << all.toStdString();
+        EXPECT_FALSE(all.contains(") is missing")) << "only the first fault is told";
     }
     Scene::open("/tmp/toolbox.qml", QByteArray(text).replace("brings: tray.Off", "brings: tray.Off && tray.On"));
     EXPECT_TRUE(reported().join('\n').contains("tray can never be both")) << reported();

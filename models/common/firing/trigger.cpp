@@ -39,7 +39,7 @@ void Trigger::onMove()
         pulled += std::clamp(to - pulled, -step, step);
     };
     const bool isHandedOn = handsTo && handsTo->heldThroughOther; // pulled as long as the finger holds the part that it was given
-    if (held ? fingerHasMoved() : isThrough || blockedWhen()) m_pullTime = INFINITY;
+    if (held ? fingerHasMoved : isThrough || blockedWhen()) m_pullTime = INFINITY;
     if (held && pulled > furthest()) dropFinger(); // a safety that is put on takes it from the finger
     const bool isClicked = !held && m_pullTime < INFINITY;
     m_wasClicked = !held && (isClicked || m_wasClicked);

@@ -68,7 +68,7 @@ class Carrier : public SlidingPart {
     void onShot(); // called for each shot
 
 protected:
-    void soundAs(const QString &away, const QString &home) override { soundBack = away, soundFront = home; }
+    void useSounds(const QString &away, const QString &home) override { soundBack = away, soundFront = home; }
     struct Limits { // how far it can move
         float front = 0, rear = 1; // shares of its stroke
         bool caught = false, isPushed = false; // caught by a sear or catch in front; pushed along by another part

@@ -26,7 +26,7 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
         if (isPushButton() && !blocked()) headFor(m_from == Open ? Folded : Open);
     }
 protected:
-    void soundAs(const QString &away, const QString &home) override { soundOpen = away, soundClose = home; }
+    void useSounds(const QString &away, const QString &home) override { soundOpen = away, soundClose = home; }
     void onPortrait() override
     {
         if (swungForPicture) rest(!startsOpen);

@@ -307,7 +307,7 @@ void SlidingPart::onTouchUp()
     const bool isOverPlace = m_stage == Off && (isOverWay() || isPressedIn());
     if (isOverPlace && canFit()) enterSeat();
     const bool isBroughtInVain = isOverPlace && m_stage == Off && isTakenLoose(),
-               isPushedInVain = m_stage == 1 && fingerHasMoved() && !canClose() && m_out <= std::max(givesWay, stopsAt),
+               isPushedInVain = m_stage == 1 && fingerHasMoved && !canClose() && m_out <= std::max(givesWay, stopsAt),
                isStoppedOnWay = m_stage > On && isTakenLoose() && !stretch().returnsWhen();
     if (game->isFiring() && (isBroughtInVain || isPushedInVain || isStoppedOnWay)) game->gui->tell(whyNotOn());
     m_wasPutOn = isTakenLoose() && m_stage > On;

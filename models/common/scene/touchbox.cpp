@@ -8,9 +8,7 @@ class TouchBox : public Node {
 public:
     void onSceneStart() override
     {
-        auto *part = qobject_cast<Detail *>(parent());
-        // a touch on a piece takes its part: on a round, the belt
-        for (Node *node = hangsOn(); node && (!part || part->isPiece()); node = node->hangsOn()) part = qobject_cast<Detail *>(node);
+        Detail *part = Detail::ownerOf(this);
         if (!part) return;
         Block box;
         box.width = size.y();
