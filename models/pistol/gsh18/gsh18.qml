@@ -137,7 +137,7 @@ ModelScene {
         leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" }
         // the cocked striker stops it; off its rails, it goes on until it is clear of the frame
         Stretch { to: "-1.8,0,0"; when: striker.Fallen || firingPin.Off; staysUpTo: 0.45; letGo: Stretch.Onward }
-        freeWhen: slideStop.Off && (!gun.firing || firingPin.Off || (striker.Fallen && !trigger.held)) // it fires without its slide stop, too
+        freeWhen: slideStop.Off && (feed.Empty || firingPin.Off) // on a round it stays closed, and fires without its slide stop, too
         fitsWhen: barrel.On; pushedHomeWhen: slide.Leaving && slideStop.held
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
             section: [0.086,-0.219, 0.127,-0.178, 0.127,-0.004, 0.110,0.012, 0.107,0.070, 0.062,0.113]; round: 0.016; bevel: 0.004; nose: -0.802
