@@ -170,7 +170,7 @@ ModelScene {
         fittedAt: "-0.95,0,0"
         Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Stays }
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "18,8,0"; when: bolt.Off; letGo: Stretch.Stays }
-        Stretch { to: "-0.70,0,-0.30"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.70,0,-0.30"; turnsTo: "0,12,0"; letGo: Stretch.Onward }
         leavesWhen: slide.Off && recoilGuide.Off; fitsWhen: !bolt.On; closesWhen: bolt.On
         sounds: "latchLight"
         Lathe { material: "blued"; profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
@@ -231,7 +231,7 @@ ModelScene {
         tableAt: "-0.95,0,0.1"; mass: 0.02; seatRadius: 0.35
         fittedAt: "-0.26,0,-0.165"
         Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0" }
-        Stretch { to: "-0.04,0,-0.38"; turnsTo: "0,5,0" }
+        Stretch { to: "-0.15,0,-0.31"; turnsTo: "0,5,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         Lathe { material: "steel"; axis: -0.165; profile: [-0.24,0, -0.24,0.045, -0.265,0.045, -0.265,0.020, -0.84,0.020, -0.855,0.013, -0.855,0] }
         Node { id: guideHead; position: "-0.268,0,-0.165" }
