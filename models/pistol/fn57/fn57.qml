@@ -95,7 +95,8 @@ ModelScene {
             Pressed { line: [-0.441,-0.182, -0.441,-0.158]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1526; count: 6; step: "0.017,0,0" }
         }
         Driven { // the barrel's foot rests on it: as that goes back it turns, and lets the slide go on alone. So it does with the lever,
-            id: freed; by: takedownLever.Open; when: takedownLever.Open || slide.back > 0.12 // and stays so until the slide goes back again
+            id: freed; by: takedownLever.Open; when: takedownLever.Open || slide.back > 0.12 // and stays so until the slide goes back again;
+            led: [0,0, 1,1] // then it turns back at once, since a shot leaves it little time
             position: "-0.28,0,-0.235"; swings: [0,40]
             DrivenPlate {
                 id: lockingPiece; by: slide.back; led: [0,0, 0.12,1]; when: takedownLever.Closed; at: "-0.28,0,-0.235"; swings: [0,40]
