@@ -125,7 +125,7 @@ ModelScene {
         id: barrel; material: "bright"
         tableAt: "-0.5,0,1.2"; mass: 0.6; seatRadius: 0.25
         fittedAt: "-0.70,0,0.02"
-        Stretch { name: "Forward"; to: "-0.80,0,0.02" }
+        Stretch { name: "Forward"; to: "-0.80,0,0.02"; barred: takenAlong.moved }
         Stretch { name: "Lifting"; to: "-0.80,0,0.23"; turnsTo: "0,4,0"; when: feed.Empty && barrel.held; letGo: Stretch.Nearer }
         pushedOutWhen: slideLock.Open && !slideLock.held && slide.Closed; pushedHomeWhen: barrel.Lifting && barrel.out < 0.5
         leavesWhen: slideLock.Open && slide.Closed; fitsWhen: !slide.Off && !slide.AlmostOut && feed.Empty
@@ -156,11 +156,14 @@ ModelScene {
         Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
     }
 
+    Driven { id: takenAlong; by: slide.back; led: [0,0, 0.185,1] } // how far the slide, as it runs back, takes the unlocked barrel home with it
+
     PistolSlide { // its arms reach forward under the barrel, to the gas piston
         id: slide; material: "bright"
         tableAt: "-1.0,0,-0.82"; mass: 0.65; rear: 0.24
         sprungWhen: recoil.On; rate: 500
         FrontStop { at: 0.225; when: slideStop.Up }
+        RearStop { at: -0.3; when: barrel.Lifting || (barrel.Forward && slideLock.Closed) } // it can't run back without the barrel
         leavesAt: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-0.55,0,0" }
         freeWhen: barrel.Off; fitsWhen: barrel.Off && !recoil.Tilted && !recoil.Sliding
         SlideBody {
