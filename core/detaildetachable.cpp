@@ -68,18 +68,13 @@ bool DetailDetachable::findsSeat(QVector3D seat, float radius, QVector3D inward)
     return (m_carriedFar > radius || (isTakenLoose() && (isMoved(off) || isMoved(inward)))) && off.length() < radius;
 }
 
-void DetailDetachable::becomeLooseAt(const Pose &pose)
+void DetailDetachable::fallFrom(const Pose &pose)
 {
+    if (held) Detail::onTouchUp();
+    m_stage = Off;
     hangOn(scene->root);
     setWorldPose(pose);
     becomeLoose();
-}
-
-void DetailDetachable::layOnTable()
-{
-    becomeLooseAt(tablePose());
-    m_stage = Off;
-    m_body->setKinematic(false); // also when a finger held it
 }
 
 void DetailDetachable::fit()

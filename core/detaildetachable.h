@@ -29,7 +29,7 @@ public:
     void enter(int stage, const QString &sound = {});
 
     void fit(); // puts it into its place in the weapon as a game begins or as it is loaded, and takes its loose body out of the physics
-    virtual void layOnTable(); // as a game begins, or when it is filled or replaced there
+    virtual void layOnTable() { fallFrom(tablePose()); } // as a game begins, or when it is filled or replaced there
 
     // --- where on the table: in ontable.cpp ---
     Pose tablePose() const; // where the scene lays it out
@@ -50,7 +50,8 @@ protected:
 
     // --- loose ---
     void beCarried(QVector3D angles); // follows the finger, and turns to these angles
-    void dropOnTable(); // out of the finger, if one holds it
+    void fallFrom(const Pose &pose); // loose from now on, and out of the hand
+    void dropOnTable(); // the same, under the finger that held it
     void fling(QVector3D toward); // flies off in that direction
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it
     QVector3D offsetFromSight(QVector3D place) const;
@@ -60,7 +61,6 @@ private:
     static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts
     void moveUnderFinger(); // so that its grab point is there
     void becomeLoose();
-    void becomeLooseAt(const Pose &pose);
 
     // --- where on the table: in ontable.cpp ---
     void turnAsOnTable();

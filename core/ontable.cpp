@@ -24,7 +24,7 @@ void DetailDetachable::comeBack()
     const QVector3D centre = worldMiddle();
     if ((centre - game->looseBounds->nearest(centre)).length() > Aside) {
         glide();
-        becomeLooseAt(tablePose());
+        fallFrom(tablePose());
     }
 }
 
@@ -32,7 +32,7 @@ void DetailDetachable::comeBack()
 void DetailDetachable::moveToFreePlace()
 {
     const QVector3D place = freePlace(worldPose());
-    if (place != worldPosition()) becomeLooseAt({place, worldRotation()});
+    if (place != worldPosition()) fallFrom({place, worldRotation()});
     m_body->ignoreWeapon(); // the physics fills its inner corners, where a part may well lie
 }
 

@@ -271,10 +271,8 @@ protected:
         dropFinger();
         if (visible) return vanish();
         visible = true;
-        layOnTable();
         const QVector3D from = port->worldPosition();
-        setWorldPosition({from.x(), std::max(from.y(), Clear), from.z()});
-        m_body->setKinematic(false);
+        fallFrom({{from.x(), std::max(from.y(), Clear), from.z()}, tablePose().rotation});
         feed->cases->fling(*m_body, port, 0.8f, 0, 0);
     }
 };

@@ -84,14 +84,12 @@ void LooseRound::rise(const TopLoadedStack *from, bool isFired)
 
 void LooseRound::comeOut(const Node *port, bool isFired)
 {
-    DetailDetachable::layOnTable();
     show(isFired);
     constexpr float Clear = 0.25f; // units: this far outside the port, or it would fall back inside
     const QVector3D outward = port->forward(), place = port->worldPosition();
     setWorldPose({place, game->rootDetail->worldRotation()});
     glide(); // moves it smoothly, or it would visibly leap in slow motion
-    setWorldPosition({place.x() + outward.x() * Clear, std::max(place.y(), Clear), place.z() + outward.z() * Clear});
-    m_body->setKinematic(false);
+    fallFrom({{place.x() + outward.x() * Clear, std::max(place.y(), Clear), place.z() + outward.z() * Clear}, worldRotation()});
 }
 
 void LooseRound::fall(const Node *outlet, float speed, bool isFired)

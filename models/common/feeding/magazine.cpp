@@ -100,8 +100,7 @@ void Magazine::onCheckState() { isFitted() && fallsOutWhen() ? fallOut() : TwoSe
 void Magazine::fallOut()
 {
     enter(Off);
-    setWorldPose({outlet->worldPosition(), worldRotation()});
-    m_body->setKinematic(false);
+    fallFrom({outlet->worldPosition(), worldRotation()});
     m_body->push(outlet->forward() * leaps * game->tempo.ofPhysics);
     audio->play(soundOut);
     scene->callLater(this, "refill", 1, [this] {

@@ -58,9 +58,7 @@ void ChamberRound::load(int into)
 void ChamberRound::layOnTable()
 {
     dropFinger();
-    DetailDetachable::layOnTable();
-    setWorldRotation(game->rootDetail->worldRotation()); // parallel to the weapon, even while the barrels hang open
-    m_body->setKinematic(false);
+    fallFrom({tablePose().position, game->rootDetail->worldRotation()}); // parallel to the weapon, even while the barrels hang open
     show(false);
 }
 
