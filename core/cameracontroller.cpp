@@ -20,7 +20,7 @@ void CameraController::onFrame()
 void CameraController::followPan()
 {
     constexpr float Far = 8, Near = 3; // units by which a pan over the whole width moves the rig, at either end of the zoom
-    const float acrossScreen = std::lerp(Far, Near, std::max(0.0f, nearness()));
+    const float acrossScreen = std::lerp(Far, Near, std::max(0.0f, nearness())); // on narrow screens it stands further back than farthestZ
     setWorldPosition(worldPosition() +
                      m_panned * ((Settings::invertCameraMove ? -1 : 1) * acrossScreen / float(scene->camera->screen.width())));
     keepInBounds();
@@ -79,8 +79,7 @@ void CameraController::startPinch(float spread)
 
 void CameraController::pinch(float spread)
 {
-    constexpr float AllTheWay =
-        0.25f; // share of the screen's width by which the fingers part to zoom from the farthest place to the nearest
+    constexpr float AllTheWay = 0.25f; // share of the screen's width by which the fingers part for the whole zoom
     const float closer = (spread - m_spreadBefore) / float(scene->camera->screen.width());
     setZoom(m_zoomBefore + closer / AllTheWay * (nearestZ - farthestZ));
     m_zoomGoal = cameraZ();

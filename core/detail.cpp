@@ -136,10 +136,7 @@ float Detail::drawnAlong(const Way *way) const
 
 bool Detail::isPushButton() const { return fingerWay.isNull() && ownWay && ownWay->isVertical(); }
 
-float Detail::shareDrawn(QVector3D fingerWay) const
-{
-    return QVector3D::dotProduct(drawnOnWeapon(), fingerWay) / fingerWay.lengthSquared();
-}
+float Detail::shareDrawn(QVector3D way) const { return QVector3D::dotProduct(drawnOnWeapon(), way) / way.lengthSquared(); }
 
 float Detail::shareDrawn() const
 {

@@ -28,7 +28,7 @@ public:
     // `place`: under the finger, at the height of the weapon's middle; `grabbedAt`: the point of the part that it touches
     virtual void onTouchDown(QVector3D place, QVector3D grabbedAt, int inGrip);
     virtual void onTaken() {} // called at the end of onTouchDown
-    virtual void onTouch(QVector3D place);
+    virtual void onTouch(QVector3D place); // in every tick: the finger is there now
     virtual void onTouchUp(); // the finger lets go, or the part has dropped it
     virtual void onClick() {} // the finger let go without having moved
     virtual bool isLocked() const;
@@ -57,7 +57,7 @@ public:
     QVector3D drawnLocally() const; // on those of what carries it
     float drawnAlong(const Way *way) const; // in units; positive toward the way's end
     float shareDrawn(const Way *way) const { return drawnAlong(way) / way->span().length(); }
-    float shareDrawn(QVector3D fingerWay) const; // of this way of a finger, on the weapon's axes
+    float shareDrawn(QVector3D way) const; // of this way of a finger, on the weapon's axes
     float shareDrawn() const; // of its single movement, however it goes
     float degreesDrawn() const; // about its origin: for what has no ends, or several
     void slideWithFinger(QVector3D angles, const Way *way); // it moves along the way as far as the finger does, and turns to these angles

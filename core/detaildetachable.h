@@ -40,8 +40,8 @@ public:
 protected:
     virtual QQuaternion tableRotation() const; // how it lies there
 
-    int m_stage =
-        On; // what others see is stage(): the spare magazine that serves as the PP-2000's butt is Off, since it is not in the well
+    // what others see is stage(): the spare magazine that serves as the PP-2000's butt is Off, since it is not in the well
+    int m_stage = On;
     void standOnWeapon() override
     {
         m_stage = On;

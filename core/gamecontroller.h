@@ -77,7 +77,7 @@ public:
     void showNextStep();
 
     // --- its parts ---
-    static constexpr int PassesPerTick = 2; // update passes of every part in each tick
+    static constexpr int PassesPerTick = 2; // update passes of every part in each tick: fast weapons fire between two ticks
     static constexpr float PassTime = TickTime / PassesPerTick; // s
     float time() const { return scene->time() + m_pass * PassTime; } // the game time of this update pass
     QList<Mover *> movers; // all but pieces, in the order in which they are updated: that of the scene

@@ -90,7 +90,7 @@ public:
     // --- what has a single movement: on its own way, or else from homeAngles to awayAngles; 0 .. 1 ---
     float share() const; // of a turn below 360 degrees
     void setShare(float share);
-    // to the end or back to the start, also in slow motion; units a second, if it slides: all turn equally fast
+    // To the end or back to the start; slow motion doesn't slow it. `speed` is for what slides, in units a second: all turn equally fast.
     void springToward(bool toEnd, float speed)
     {
         if (ownWay) slideToward(toEnd, speed);

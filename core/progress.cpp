@@ -17,7 +17,7 @@ bool Progress::watch(int step)
 
 QString Progress::faults(int step) const
 {
-    return isInOrder(step) ? row(step).faults() : QString("step %1 is not judged yet").arg(step); // the one before, counted from 1
+    return isPreviousJudged(step) ? row(step).faults() : QString("step %1 is not judged yet").arg(step); // the one before, counted from 1
 }
 
 // The first step that is not judged. If something that this step needs has come undone, the step that brings it about.

@@ -8,14 +8,17 @@ public:
     int count() const { return int(m_isJudged.size()); } // of all steps
     int judged() const { return int(m_isJudged.count(true)); }
     int next() const; // the one that the tutorial shows, from 0
-    bool isDue(int step) const { return !m_isJudged[step] && isInOrder(step); } // the step before it has been judged, but not this one
+    bool isDue(int step) const
+    {
+        return !m_isJudged[step] && isPreviousJudged(step);
+    } // the step before it has been judged, but not this one
     bool watch(int step); // call it in every pass: true in the one in which the step must be judged
-    bool isRight(int step) const { return isInOrder(step) && allMet(row(step).toBeRight); }
+    bool isRight(int step) const { return isPreviousJudged(step) && allMet(row(step).toBeRight); }
     QString faults(int step) const; // in words
     void markJudged(int step) { m_isJudged[step] = true; } // right or wrong: no step is charged twice
 private:
     const StepRow &row(int step) const { return m_table->rows[size_t(step)]; }
-    bool isInOrder(int step) const { return step == 0 || m_isJudged[step - 1]; }
+    bool isPreviousJudged(int step) const { return step == 0 || m_isJudged[step - 1]; }
     const StepTable *m_table = nullptr;
     QList<bool> m_isJudged, m_wasReady; // for each step; ready in the last pass: done, or its `judgedWhen` was true
 };

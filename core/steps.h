@@ -22,7 +22,7 @@ inline bool allMet(const QList<Requirement> &all) { return std::ranges::all_of(a
 // A Step as it is judged, with what scenes have added under the same name.
 struct StepRow {
     QString name;
-    QList<Requirement> requirements; // as the scene gives them
+    QList<Requirement> requirements; // as the scene gives them; for the same part the last one counts: `still` over `brings` over `reaches`
     QList<Mover *> shows = {}; // the parts that the tutorial moves; default: those named in `brings` and `reaches`
     When judgedWhen = false; // the step is judged as soon as this holds, done or not
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them
@@ -47,8 +47,8 @@ struct StepTable {
 // A step of taking apart or putting together. It counts as soon as all that it brings about is so, whichever part comes last.
 class Step : public QObject {
     Q_OBJECT
-    SCENE_OPTION(QString, name,
-                 {}) // default: the parts that it moves. If another step has been given the same name, that one gets these conditions
+    // default: the parts that it moves. If another step has been given the same name, that one gets these conditions
+    SCENE_OPTION(QString, name, {})
     SCENE_WHEN(brings, true) // comes true with this step, and stays so
     SCENE_WHEN(reaches, true) // comes true with this step, too, but need not stay so
     SCENE_WHEN(still, true) // must hold as the step is done

@@ -10,7 +10,7 @@ TutorialStep::TutorialStep(const AnimationClip &recorded, const Scene &scene) : 
         Movement movement{each.from, each.to, {}, qobject_cast<Detail *>(partCalled(each.taken)), each.grabPoint};
         for (const auto &[name, stateBefore, stateAfter] : each.changes)
             if (auto *part = partCalled(name)) movement.changes.push_back({part, stateBefore, stateAfter});
-        // else a part has got another name since the clip was recorded
+        // the clip may be older than a part's name: what it moved can't be shown then
         if (movement.taken && movement.changes.size() == each.changes.size()) movements.push_back(movement);
     }
 }

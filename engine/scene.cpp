@@ -49,7 +49,7 @@ static QString faultOf(const QObject *object, const QMetaProperty &field)
 }
 
 // Reports every fault in this object and in those inside it, each with its line.
-static bool isFaultless(const QObject *object)
+static bool reportFaults(const QObject *object)
 {
     QStringList faults;
     for (int i = 0; i < object->metaObject()->propertyCount(); ++i) faults += faultOf(object, object->metaObject()->property(i));
@@ -58,7 +58,7 @@ static bool isFaultless(const QObject *object)
     faults.removeAll("");
     for (const QString &fault : std::as_const(faults)) report(object, fault);
     bool isGood = faults.isEmpty();
-    for (const QObject *child : object->children()) isGood &= isFaultless(child);
+    for (const QObject *child : object->children()) isGood &= reportFaults(child);
     return isGood;
 }
 
@@ -87,7 +87,7 @@ std::unique_ptr<Scene> Scene::open(const QString &file, const QByteArray &change
     scene->root = static_cast<Node *>(root.release());
     scene->root->setParent(scene.get());
     scene->takeIn(scene->root);
-    if (!isFaultless(scene->root)) return nullptr;
+    if (!reportFaults(scene->root)) return nullptr;
     QObject::disconnect(scene->m_engine.get(), &QQmlEngine::warnings, nullptr, nullptr);
     scene->start();
     return scene;

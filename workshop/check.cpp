@@ -1,6 +1,6 @@
 // Tells a model's author in plain words what is wrong with it.
 #include "commands.h"
-#include "app/view/finish.h"
+#include "engine/finish.h"
 #include "catalogue/translation.h"
 #include "catalogue/modelscenes.h"
 #include "core/cameracontroller.h"

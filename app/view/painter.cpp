@@ -2,7 +2,7 @@
 // stays as fine as it is. Once nothing moves, exposures.cpp takes over.
 #include "painter.h"
 #include "areas.h"
-#include "finish.h"
+#include "engine/finish.h"
 #include "engine/folders.h"
 #include <QFile>
 #include <QOffscreenSurface>

@@ -32,7 +32,7 @@ TEST_F(PartAudioTest, ASoundCanBeLatchedBeforeItEverPlayed)
     EXPECT_TRUE(heard.isEmpty());
 }
 
-TEST_F(PartAudioTest, PlaySoundNeitherAsksNorMovesTheLatch)
+TEST_F(PartAudioTest, PlayNeitherAsksNorMovesTheLatch)
 {
     sounds.play("soundIn");
     sounds.playOnce("soundIn");

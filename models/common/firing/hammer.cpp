@@ -98,7 +98,8 @@ float Hammer::drawnByFinger()
 // Faster and faster, down to where it is kept. If that is further back, it is there at once.
 void Hammer::fall()
 {
-    const float speed = slowedWhen() ? 40 * back() : 450 - 440 * back(); // shares of its way a second
+    // shares of its way a second; a rate reducer lets it down ever more gently
+    const float speed = slowedWhen() ? 40 * back() : 450 - 440 * back();
     const float was = std::exchange(m_at, std::max(m_keptAt, m_at - inPass(speed * m_travel))), rest = m_nearest + 0.001f * m_travel;
     if (loweredWhen() && !held && was > rest && m_at <= rest) audio->play(soundLowered);
 }
