@@ -5,7 +5,6 @@
 #include <cmath>
 
 constexpr QSize LampMap(2048, 1024);
-constexpr float EdgeRounding = 0.025f; // units from its edges within which a flat side rounds off
 
 void Painter::prepareExposures(QSize size)
 {
@@ -14,49 +13,11 @@ void Painter::prepareExposures(QSize size)
         m_lampHeight = program("height.vert", "nothing.frag", "#define EXPOSED\n");
         m_collect = program("whole.vert", "collect.frag");
         m_print = program("whole.vert", "print.frag");
-        m_facing = program("finish.vert", "facing.frag");
-        m_turnover = program("whole.vert", "turnover.frag");
         for (Lamp *lamp : {&m_key, &m_sky}) lamp->heights = std::make_unique<Depths>(LampMap);
     }
     if (m_plate && m_plate->size() == size) return;
     m_plate = std::make_unique<QOpenGLFramebufferObject>(size);
     m_film = std::make_unique<QOpenGLFramebufferObject>(size, QOpenGLFramebufferObject::NoAttachment, GL_TEXTURE_2D, GL_RGBA16F);
-    for (auto &sides : m_sides)
-        sides = std::make_unique<QOpenGLFramebufferObject>(size, QOpenGLFramebufferObject::Depth, GL_TEXTURE_2D, GL_RGBA16F);
-}
-
-// Works out how flat sides round off near their edges.
-void Painter::roundEdges(const Picture &picture)
-{
-    QRectF seen;
-    for (const Areas &areas : m_areas) seen |= areas.onScreen;
-    const QSize size = m_sides[0]->size();
-    glViewport(0, 0, size.width(), size.height());
-    glDisable(GL_SCISSOR_TEST);
-    glEnable(GL_CULL_FACE);
-    glClearColor(0, 0, 0, 0);
-    for (int i : {1, 0}) {
-        m_sides[i]->bind();
-        glClear(GL_DEPTH_BUFFER_BIT | GL_COLOR_BUFFER_BIT);
-    }
-    limitTo(pixels(seen, WholeScreen, size));
-    paintThings(picture, *m_facing, Look::Solid);
-    glDisable(GL_DEPTH_TEST);
-    glDisable(GL_CULL_FACE);
-    const QVector4D middle(picture.middle.x(), 0, picture.middle.y(), 1);
-    // of one sample, as a share of the picture
-    const float reach = EdgeRounding / 5.5f / QVector4D::dotProduct(picture.toScreen.row(3), middle) / 2;
-    m_turnover->bind();
-    m_turnover->setUniformValue("chance", std::fmod(float(m_exposures) * 0.618f, 1.0f) - 0.5f);
-    for (int turn = 0; turn < 2; ++turn) {
-        m_sides[1 - turn]->bind();
-        m_turnover->setUniformValue("way", turn ? QVector2D(0, reach * picture.toScreen.row(1).toVector3D().length())
-                                                : QVector2D(reach * picture.toScreen.row(0).toVector3D().length(), 0));
-        paintWhole(*m_sides[turn]);
-    }
-    glActiveTexture(GL_TEXTURE7);
-    glBindTexture(GL_TEXTURE_2D, m_sides[0]->texture());
-    glActiveTexture(GL_TEXTURE0);
 }
 
 // Draws the lamp's depth map. It covers only the things on the table, so that its pixels are as fine as possible.
@@ -98,7 +59,7 @@ void Painter::expose(const Picture &picture)
                     turn = 2.39996f * float(m_exposures * step % Exposures);
         return QVector2D(std::cos(turn), std::sin(turn)) * far;
     };
-    m_key.slant = Slant + onDisc(1) * 0.11f;
+    m_key.slant = Slant + onDisc(19) * 0.11f;
     // more of the sky's light comes from the window's side; very flat rays would need a huge map
     const QVector2D sky = onDisc(13) * 0.70f + Slant * 0.22f;
     m_sky.slant = sky / std::sqrt(1 - sky.lengthSquared());
@@ -119,8 +80,7 @@ void Painter::expose(const Picture &picture)
     glBindTexture(GL_TEXTURE_2D, m_sky.heights->texture);
 
     Picture shifted = picture;
-    shifted.toScreen = through(onDisc(7), onDisc(19) * 0.65f, picture);
-    roundEdges(shifted);
+    shifted.toScreen = through(onDisc(7), onDisc(21) * 0.45f, picture);
     paintScene(shifted, *m_plate);
 
     glDisable(GL_SCISSOR_TEST);
@@ -165,7 +125,6 @@ void Painter::develop(QOpenGLFramebufferObject &target)
     glBlendFunc(GL_ONE, GL_CONSTANT_ALPHA);
     m_print->bind();
     m_print->setUniformValue("done", done);
-    m_print->setUniformValue("pixel", QVector2D(1.0f / float(m_film->width()), 1.0f / float(m_film->height())));
     paintWhole(*m_film);
     glDisable(GL_BLEND);
 }

@@ -188,7 +188,6 @@ std::unique_ptr<QOpenGLShaderProgram> Painter::program(const char *vertex, const
     program->setUniformValue("keyHeights", 4);
     program->setUniformValue("skyHeights", 5);
     program->setUniformValue("wearMap", 6);
-    program->setUniformValue("turnedOver", 7);
     program->setUniformValue("roomMap", 8);
     return program;
 }

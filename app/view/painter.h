@@ -73,7 +73,6 @@ private:
     void prepareExposures(QSize size);
     void expose(const Picture &picture);
     void paintLampMap(const Picture &picture, Lamp &lamp, const char *name);
-    void roundEdges(const Picture &picture);
     QMatrix4x4 through(QVector2D lens, QVector2D pixel, const Picture &picture) const;
     void develop(QOpenGLFramebufferObject &target);
     static constexpr int Exposures = 32; // in a finished picture
@@ -81,11 +80,10 @@ private:
     const bool m_card = hasGraphicsCard();
     Lit m_quick, m_exposed;
     std::unique_ptr<QOpenGLShaderProgram> m_glass, m_depth, m_height, m_lampHeight, m_shade, m_flash, m_smoke, m_bubbles, m_water,
-        m_collect, m_print, m_facing, m_turnover;
+        m_collect, m_print;
     std::unique_ptr<QOpenGLTexture> m_grain, m_wear, m_wood, m_room;
     std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the shadows on the table; the picture that the water distorts
-    // a single exposure, and the sum of all; how flat sides round off near their edges
-    std::unique_ptr<QOpenGLFramebufferObject> m_plate, m_film, m_sides[2];
+    std::unique_ptr<QOpenGLFramebufferObject> m_plate, m_film; // a single exposure, and the sum of all
     Lamp m_key, m_sky;
     int m_exposures = -1; // number of exposures in m_film; -1: the picture was painted quickly, without exposures
     std::unique_ptr<QOpenGLFramebufferObject> m_smooth; // the parts, with several samples for each pixel

@@ -11,9 +11,6 @@ uniform sampler2D roomMap;
 uniform vec3 eye;
 uniform vec3 bounce;
 uniform vec4 flash; // position and brightness
-#ifdef EXPOSED
-uniform sampler2D turnedOver;
-#endif
 uniform vec2 leans; // tilt of the whole weapon as it lies
 uniform float room; // 0: there is only the light of the lamps to reflect
 out vec4 colour;
@@ -82,57 +79,34 @@ vec3 above(vec3 place, vec3 way, vec3 normal, float dull, float blur)
     return seen * (0.49 + 2.0 * clamp((toWindow - 0.06) * overhead, 0.01, 0.63) + 0.8 * skylight) + glare + 0.25 * lamp;
 }
 
-#ifdef EXPOSED
-// Returns 1 if something higher stands within `reach`, in a random direction. The mean of all exposures shows how close it is.
-float beside(vec3 place, mat2 pixel, float reach)
-{
-    vec3 face = normalize(facing);
-    vec2 off = stray(gl_FragCoord.yx) * 2.0 * reach / length(pixel[0]), way = pixel * off;
-    vec4 other = texelFetch(turnedOver, ivec2(gl_FragCoord.xy + off), 0);
-    return step(0.1, other.a) * step(place.y + 0.014 - dot(face.xz, way) / max(face.y, 0.3), other.z);
-}
-
-// Dents in the wood: their depth, and the slope of their sides.
-float dentAt(vec2 at) { return smoothstep(0.73, 0.89, texture(grainMap, at * vec2(0.9, 1.5) + 0.6, -1.0).b); }
-vec3 dent(mat2 pixel)
-{
-    float here = dentAt(pattern), apart = 0.004;
-    vec2 rise = vec2(dentAt(pattern + vec2(apart, 0.0)), dentAt(pattern + vec2(0.0, apart))) - here;
-    return vec3(rise / apart * mat2(dFdx(pattern), dFdy(pattern)) * inverse(pixel) * 0.003, here);
-}
-
 // The pattern of pressed resin: flecks of all sizes, some drawn out. Dark ones are brown, light ones red.
 vec3 resin(float red)
 {
-    vec2 flow = pattern + 0.12 * vec2(texture(grainMap, pattern * 0.9).b, texture(grainMap, pattern * 0.9 + 0.5).b);
-    float cloud = texture(grainMap, flow * vec2(0.8, 1.1) + 0.3).b - 0.5, fleck = texture(grainMap, flow * vec2(2.9, 4.3)).b - 0.5, speck = texture(grainMap, flow * 9.0, -1.0).b - 0.5;
-    float tone = 1.0 + 1.2 * cloud + 1.6 * fleck * smoothstep(-0.25, 0.2, cloud + 0.3 * fleck) + 0.7 * speck;
+    float tone = 1.0 + 1.2 * (grain.b - 0.5) + 1.2 * (near.b - 0.5);
     return mix(vec3(1.0), pow(vec3(clamp(tone, 0.3, 1.8)), vec3(0.9, 1.25, 1.4)), red);
 }
 
-// Moulded plastic: polished by hands where it is rounded, with dust in its corners.
-void handle(inout Surface it, vec3 place, mat2 pixel, float held)
+// Moulded plastic: polished by hands where it is rounded.
+void handle(inout Surface it, float held)
 {
     float steep = length(normalize(facing).xz);
     held *= 0.3 + 0.7 * smoothstep(0.05, 0.45, steep) * smoothstep(1.2, 0.6, steep);
     it.fine *= 1.0 - 0.7 * held;
     it.roughness -= 0.18 * held;
     it.closed *= 0.7 + 1.1 * held;
-    it.own += vec3(0.060, 0.056, 0.050) * smoothstep(0.9, 0.6, steep) * beside(place, pixel, 0.025) * smoothstep(0.35, 0.65, texture(grainMap, pattern.yx * 1.1 + 0.4).b);
 }
 
 // Wood: year rings of different strength, and pores along them. Birch (figured: 0) is plainer than walnut (1). Returns the brightness, about 1,
 // and how open the pores are.
 vec2 wood(vec2 at, float coarse, float drift, float figured)
 {
-    float fine = texture(grainMap, at * vec2(1.9, 5.3) + 0.3, -2.0).a - 0.5;
+    float fine = near.a - 0.5;
     float ring = 13.0 * at.y + 5.0 * drift + 0.3 * coarse + 0.2 * fine, year = fract(ring), summer = fract(sin(floor(ring) * 12.9) * 437.5);
     float late = smoothstep(0.0, 0.85, year) * smoothstep(1.0, 0.86, year) * summer;
     float pore = smoothstep(0.08, 0.30, -fine) * (0.3 + 0.7 * late) * (0.3 + 0.7 * figured);
     float tone = (1.08 + figured * (1.1 * drift + 0.9 * coarse) + 0.6 * fine) * (1.0 - 0.5 * late * figured);
     return vec2(max(tone, 0.25) * (1.0 - 0.5 * pore), pore);
 }
-#endif
 
 // --- the material ---
 
@@ -158,12 +132,10 @@ void checker(inout Surface it, vec3 place, vec3 face, float edge, float tiny)
     float deep = max(groove.x, groove.y), clear = smoothstep(3.0, 2.0, far) / (1.0 + 0.5 * far);
     // worn a little where it stands out
     clear *= (1.0 - edge) * (1.0 - 0.2 * smoothstep(0.45, 0.75, worn.b) * face.y);
-#ifdef EXPOSED
-    float palm = smoothstep(0.35, 0.65, texture(wearMap, pattern * 0.23 + 0.1).b) * (0.4 + 0.6 * face.y);
+    float palm = smoothstep(0.35, 0.65, worn.b) * (0.4 + 0.6 * face.y);
     slope *= smoothstep(0.0, 0.1 + 0.9 * palm, deep); // the pyramids' tips are worn flat there
     // dust in the grooves
     if (!IS_METAL) it.own += (IS_WOOD ? 0.3 : 1.0) * vec3(0.018, 0.016, 0.014) * deep * deep * deep * deep * clear * (1.0 - palm);
-#endif
     it.tilt -= slope * lie * ((tiny > 0.0 ? 0.1 : 0.25) * clear / length(lie[0]));
     if (!IS_METAL) it.closed *= 0.6;
     it.own *= 1.0 + (0.35 - 1.1 * deep * deep) * clear;
@@ -171,43 +143,31 @@ void checker(inout Surface it, vec3 place, vec3 face, float edge, float tiny)
 #endif
 
 // Worn bluing turns brownish grey and varies in hue, scratches show bare steel, phosphate is blotchy.
-void ageMetal(inout Surface it, float handled, float brushed, float scratched)
+void ageMetal(inout Surface it, float handled, float brushed)
 {
     float cloud = 0.5 * grain.b + 0.25 * near.b + 0.25 * worn.b - 0.48, used = min(1.3 * WEAR, 1.0);
     it.own *= mix(vec3(1.0), vec3(1.9, 1.65, 1.35), 0.7 * handled * used) * (1.0 + 0.5 * cloud * smoothstep(0.40, 0.46, ROUGHNESS))
             * (1.0 + cloud * WEAR * (2.0 * it.metal - 1.0) * vec3(0.26, 0.04, -0.16)) * (1.0 + 0.25 * brushed);
-    it.own = mix(it.own, max(it.own, vec3(0.13, 0.125, 0.12)), (0.16 * worn.r + 0.05 * worn.g + 0.3 * scratched) * used);
+    it.own = mix(it.own, max(it.own, vec3(0.13, 0.125, 0.12)), (0.16 * worn.r + 0.05 * worn.g) * used);
     it.roughness += (0.04 * worn.g + 0.06 * (0.5 - worn.b) - 0.05 * cloud) * used;
 }
 
-void agePlastic(inout Surface it, vec3 place, float handled)
+void agePlastic(inout Surface it, float handled)
 {
     it.own += vec3(0.012, 0.0115, 0.010) * (0.8 * worn.r + 0.1 * worn.g);
     it.roughness += 0.06 * (worn.g + 0.5 - worn.b);
     float red = ROUGHNESS < 0.36 ? clamp(24.0 * (tint.r - tint.b), 0.0, 1.0) : 0.0; // red and brown resin has flecks
-#ifdef EXPOSED
     if (red > 0.0) it.own *= resin(red);
-    if (!IS_SMOKED) handle(it, place, mat2(dFdx(place.xz), dFdy(place.xz)), handled);
-#else
-    if (red > 0.0) it.own *= 1.0 + red * 0.8 * (textureLod(grainMap, pattern * 4.0 + 0.3, 0.0).b - 0.5);
-#endif
+    if (!IS_SMOKED) handle(it, handled);
 }
 
-void ageWood(inout Surface it, vec3 place, vec2 at, float handled)
+void ageWood(inout Surface it, vec2 at, float handled)
 {
     float drift = texture(grainMap, at * vec2(0.35, 1.1) + 0.2).b; // from darker heartwood to paler sapwood
     it.roughness += 0.2 * (worn.g + 0.5 - worn.b); // hands change it more than plastic
-#ifdef EXPOSED
-    mat2 pixel = mat2(dFdx(place.xz), dFdy(place.xz));
     vec2 grown = wood(at, grain.a - 0.5, drift - 0.5, smoothstep(0.30, 0.55, STREAKS));
-    vec3 hit = dent(pixel);
-    it.tilt += hit.xy;
     it.closed *= (0.8 + 0.5 * handled) * (1.0 - 0.8 * grown.y);
-    // wood is darker beside metal parts, from their oil
-    it.own = tint.rgb * pow(vec3(grown.x), vec3(0.85, 1.0, 1.15)) * (1.1 - 0.2 * handled) * (1.0 - 0.2 * hit.z) * (1.0 - 0.55 * smoothstep(0.9, 0.6, length(normalize(facing).xz)) * beside(place, pixel, 0.09));
-#else
-    it.own *= (1.12 - 0.30 * handled - 0.30 * worn.g - 0.25 * worn.r) * mix(vec3(0.62, 0.58, 0.56), vec3(1.30, 1.26, 1.18), drift);
-#endif
+    it.own = tint.rgb * pow(vec3(grown.x), vec3(0.85, 1.0, 1.15)) * (1.1 - 0.2 * handled);
 }
 
 // --- the light ---
@@ -291,22 +251,10 @@ void main()
     near = texture(grainMap, pattern * vec2(3.3, 5.7));
     worn = texture(wearMap, pattern * vec2(0.42, 0.50));
 
-    // Steel has fine lines along each part, where it was milled and polished, and scratches from use.
-    float brushed = 0.5 * (near.r - 0.512), scratched = 0.0;
-#ifdef EXPOSED
-    float tiny = 0.0;
-    vec4 side = texelFetch(turnedOver, ivec2(gl_FragCoord.xy), 0);
-    // smoked plastic is left out: the sides seen through it are not its own
-    float isSide = IS_SMOKED ? 0.0 : smoothstep(0.03, 0.01, abs(side.z - place.y)) * step(0.1, side.a);
-    // edges are sharp in some places, rounded in others
-    face.xz = mix(face.xz, side.xy * mix(0.6, min(3.0 * length(side.xy), 0.9), tint.a), isSide * max(smoothstep(0.25, 0.05, lean), smoothstep(0.1, 0.5, edge) * smoothstep(0.9, 0.3, worn.b)));
-    face = normalize(face);
-    brushed += texture(grainMap, pattern * vec2(1.1, 8.3), -1.5).r - 0.512;
-    scratched = isMetal * (0.3 * texture(wearMap, pattern * vec2(1.3, 1.7) + 0.3, -1.5).r + 0.2 * texture(wearMap, mat2(0.94, 0.34, -0.34, 0.94) * pattern * 1.9, -1.5).r);
-#else
+    // Steel has fine lines along each part, where it was milled and polished.
+    float brushed = 0.5 * (near.r - 0.512) + texture(grainMap, pattern * vec2(1.1, 8.3), -0.8).r - 0.512;
     // an edge or a rib narrower than a pixel, which would flicker or break into dots: it gets the normal of the side that it is on
     float tiny = smoothstep(0.2, 0.9, length(fwidth(facing)));
-#endif
     brushed *= isMetal * min(2.0 * STREAKS, 0.7);
 
     // The material: its finish, its grain, and bare metal where the finish is worn off.
@@ -324,16 +272,12 @@ void main()
         brushed *= 0.3; // it was polished first
     }
 #endif
-    if (IS_METAL) ageMetal(it, handled, brushed, scratched);
-    else if (IS_WOOD) ageWood(it, place, at, handled);
-    else agePlastic(it, place, handled);
+    if (IS_METAL) ageMetal(it, handled, brushed);
+    else if (IS_WOOD) ageWood(it, at, handled);
+    else agePlastic(it, handled);
     // phosphate is grainy, moulded plastic less so
     float coarse = smoothstep(0.3, 0.7, ROUGHNESS) * mix(0.45, 1.0, tint.a);
-#ifdef EXPOSED
-    if (!IS_WOOD)
-#endif
-    // at least 0.35: pores of wood are brown, not black
-    it.own *= max(1.0 + streak * mix(3.0, 0.6, it.metal) + mix(1.1, 0.35, isMetal) * coarse * it.fine.x + (IS_WOOD ? 0.5 : 0.1) * (grain.b - 0.5), 0.35);
+    if (!IS_WOOD) it.own *= 1.0 + 0.6 * streak + mix(1.1, 0.35, isMetal) * coarse * it.fine.x + 0.1 * (grain.b - 0.5);
     // letters have lost some of their paint
     it.own = mix(it.own, vec3(0.02), max(-finish.z, 0.0) * smoothstep(0.42, 0.62, 0.5 * grain.g + 0.5 * worn.b));
     it.metal = mix(it.metal, 1.0, rubbed * isMetal);
@@ -341,7 +285,7 @@ void main()
     // No side is perfectly flat, so reflections are uneven. Phosphate and moulded plastic are rough.
     // little on steel, or its reflections would look ragged
     it.tilt += it.fine * (IS_WOOD ? 0.06 : mix(0.012, mix(0.30, 0.16, it.metal), coarse)) + (vec2(grain.b, worn.b) - 0.5) * vec2(0.035, 0.06) * mix(0.3, 0.4, it.metal)
-             + vec2(0.0, 0.10 * streak + 0.05 * worn.r + 0.10 * brushed + 0.08 * scratched) * (1.0 - 0.65 * isMetal);
+             + vec2(0.0, 0.10 * streak + 0.05 * worn.r + 0.10 * brushed) * (1.0 - 0.65 * isMetal);
 #ifdef PATTERNED
     if (finish.w > 0.0) checker(it, place, face, edge, tiny);
 #endif
@@ -363,9 +307,6 @@ void main()
     mirror = (mirror + (1.0 - mirror) * fresnel * 0.6) * it.closed * mix(smoothstep(0.15, 0.7, dot(face, toEye)), 1.0, isMetal);
 
     vec3 seen = it.own * (1.0 - it.metal * 0.75) * (light.diffuse + fire) + mirror * (around * 1.5 + fire);
-#ifdef EXPOSED
-    seen *= 1.0 - 0.4 * (1.0 - side.a) * isSide * (0.4 + 1.2 * grain.b); // old oil and dust around levers and other raised parts
-#endif
     seen = mix(seen, light.diffuse * 0.4, 0.3 * worn.a * smoothstep(0.5, 1.0, normal.y)); // dust
     // smoked plastic is darker where it is seen at a flat angle, through more of its wall, and reflects the window
     float solid = IS_SMOKED ? 1.0 - pow(1.0 + finish.w, 1.0 / max(1.05 - glancing, 0.7)) : 1.0;

@@ -36,5 +36,5 @@ void main()
     vec2 edge = smoothstep(vec2(0.0), 0.02 / Covered, 0.5 - abs(at - 0.5));
     const vec2 Table = vec2(TableHeight, TableHeight * TableHeight);
     onParts = mix(vec4(Table, Table), vec4(near, found > 0.0 ? wide / 48.0 : near), edge.x * edge.y);
-    onTable = edge.x * edge.y * (1.0 - sqrt(1.0 - 0.888 * hidden / 48.0 - 0.11 * close / 6.0));
+    onTable = edge.x * edge.y * (1.0 - sqrt(1.0 - 0.888 * hidden / 48.0 - 0.09 * close / 6.0));
 }
