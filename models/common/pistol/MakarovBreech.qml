@@ -13,7 +13,7 @@ Piece {
     Toggle { // turned up, it lets the hammer down without a shot, and locks hammer, trigger and slide
         id: safety
         starts: breech.startsSafe ? "Safe" : "Fire"; apart: "Fire"
-        lockedWhen: !slide.Closed || slide.fliesBack
+        lockedWhen: slide.back > 0.1 || slide.fliesBack
         position: "0.540,0,0"
         Notch { name: "Fire"; at: 40 }
         Notch { name: "Safe"; at: 72 }
