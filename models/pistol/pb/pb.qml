@@ -26,6 +26,7 @@ ModelScene {
         Block { width: 0.15; bevel: 0.008; round: 0.012; corners: [-0.52,-0.175, -0.325,-0.130] } // the casing rests on it
         Marking { text: "ИН 1274"; x: -0.25; z: -0.196; y: 0.1045; height: 0.020 }
         Block { material: "steel"; width: 0.11; bevel: 0.006; corners: [0.50,-1.06, 0.66,-1.03] } // the spring stands on it
+        Node { id: safetyStop; position: "-0.26,0,0" } // as far back as the slide can go with its safety on
         Driven { // how far the lever presses the spring
             id: spoon
             by: slide.back
@@ -138,7 +139,8 @@ ModelScene {
         id: slide
         tableAt: "1.25,0,0.90"; away: "0.10,0,0.4"; letGo: Stretch.Onward
         sprungWhen: recoil.On && slidePusher.On && grip.On
-        RearStop { at: -0.3; when: safety.Safe }
+        RearStop { on: safetyStop; when: safety.Safe }
+        FrontStop { on: safetyStop; when: safety.Safe && slidePusher.held && !slidePusher.Off } // drawn at in vain, its lever pushes it there
         freeWhen: (guard.Open || !slide.On) && slidePusher.Off && emptied
         SlideBody { // the Makarov's, cut off before the port
             section: [0.107,-0.159, 0.107,0.034, 0.099,0.044, 0.094,0.062, 0.046,0.097, 0,0.099]; round: 0.03; thickness: 0.026
@@ -154,7 +156,8 @@ ModelScene {
         id: slidePusher
         tableAt: "2.6,-0.16,-0.45"; mass: 0.03
         fittedAt: "0.40,0,-0.95"; drawnTo: "0.95,0,-0.60"; letGo: Stretch.Home
-        leavesWhen: grip.Off && safety.Fire; fitsWhen: grip.Off && slide.On && safety.Fire
+        covers: true; lockedWhen: slidePusher.On && !grip.Off
+        leavesWhen: safety.Fire; fitsWhen: grip.Off && slide.On; closesWhen: safety.Fire
         sounds: "latchHeavy"
         Pin { material: "steel"; x: 0.40; z: -0.95; radius: 0.045; from: 0.05; to: 0.105 }
         DrivenStrip {
