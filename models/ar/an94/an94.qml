@@ -396,7 +396,7 @@ ModelScene {
         id: rodRear
         tableAt: "-2.6,-0.125,-0.95"; mass: 0.04
         fittedAt: "1.05,0.05,-0.09"; drawnTo: "1.50,0.05,-0.09"; seatRadius: 0.3
-        leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On
+        leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On; pushedHomeWhen: stock.openShare > 0
         soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.09; middle: 0.05; profile: [0.60,0, 0.60,0.009, 1.15,0.009, 1.16,0.016, 1.34,0.016, 1.34,0] }
         TouchBox { position: "1.28,-0.10,-0.095"; size: "0.14,0.44,0.05" } // the folded stock stands beside it
@@ -406,7 +406,7 @@ ModelScene {
         fittedTo: rodBed
         tableAt: "-2.6,-0.125,-0.75"; mass: 0.04
         fittedAt: "1.05,0.02,-0.05"; drawnTo: "1.50,0.02,-0.05"; seatRadius: 0.3
-        freeWhen: stock.Folded && rodRear.Off
+        freeWhen: stock.Folded && rodRear.Off; pushedHomeWhen: stock.openShare > 0 || rodRear.held
         soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.05; middle: 0.02
             profile: [0.58,0, 0.58,0.012, 0.62,0.012, 0.625,0.008, 1.15,0.008, 1.16,0.014, 1.33,0.014, 1.33,0] }
