@@ -65,7 +65,7 @@ ModelScene {
         FoldingPart { // the handguard's upper half: the gas system lies under it
             id: gasTubeCover
             apartOpen: true; snapsAt: 0.45
-            blocked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPort.Sliding || gasPort.Out
+            blocked: gasPusher.Between
             position: "-1.55,0.085,0.05"; homeAngles: "0,0,0"; awayAngles: "-100,0,0"; sounds: "latchHeavy"
             SlideBody {
                 material: "olive"; thickness: 0.014; corners: 0.024; round: 0.020; bevel: 0.011
@@ -313,7 +313,8 @@ ModelScene {
         tableAt: "2.3,0,0.75"; mass: 0.03
         fittedAt: "-2.10,0,0.105"
         Stretch { to: "-2.072,0,0.105"; fingerWay: "0.03,0,0.06"; letGo: Stretch.Onward; staysWhen: true }
-        Stretch { name: "Out"; to: "-2.072,0,0.22"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        Stretch { name: "Out"; to: "-2.072,0,0.22"; letGo: Stretch.Onward; staysUpTo: 0.25 } // so low that the cover closes over it
+        lockedWhen: gasPort.Between && gasTubeCover.Folded
         leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open; pushedHomeWhen: gasPusher.Turned
         thrownOffByShotWhen: gasPort.Out && gasTubeCover.Open
         sounds: "metal"
@@ -325,7 +326,8 @@ ModelScene {
         tableAt: "1.85,0,0.75"; mass: 0.03
         x: -1.85; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.94, -1.78]
         profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.96,0.023, -1.96,0]
-        Stretch { to: "-1.85,0,0.22"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        Stretch { to: "-1.85,0,0.22"; letGo: Stretch.Onward; staysUpTo: 0.25 } // likewise
+        lockedWhen: gasPiston.Between && gasTubeCover.Folded
         leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open
         pushedHomeWhen: gasPusher.Turned
         thrownOffByShotWhen: gasOpen && gasPort.On // nothing holds it
