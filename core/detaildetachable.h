@@ -42,7 +42,7 @@ protected:
 
     // what others see is stage(): the spare magazine that serves as the PP-2000's butt is Off, since it is not in the well
     int m_stage = On;
-    void standOnWeapon() override
+    void resetInPlace() override
     {
         m_stage = On;
         hangOn(fittedTo);

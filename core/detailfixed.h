@@ -21,7 +21,7 @@ public:
     void onRead() override;
     void turnOver() { lie(!turnedOver); }
 private:
-    void standOnWeapon() override { lie(false); }
+    void resetInPlace() override { lie(false); }
     void lie(bool over);
     QVector3D m_upright; // its position when it is not turned over
 };

@@ -69,10 +69,10 @@ static void fitWay(Way *way, const Pose &plan, Node *holder)
 void Mover::build(Detail *weapon, Node *holder)
 {
     const Pose plan = weapon->worldPose();
-    if (this != weapon) setWorldPose(plan * localPose()); // what comes off is seated by standOnWeapon()
+    if (this != weapon) setWorldPose(plan * localPose()); // what comes off is seated by resetInPlace()
     hangOn(holder);
     for (Way *way : findChildren<Way *>(Qt::FindDirectChildrenOnly)) fitWay(way, plan, holder);
-    standOnWeapon();
+    resetInPlace();
     m_plan = worldPose().inverse() * plan;
     for (Node *node : findChildren<Node *>(Qt::FindDirectChildrenOnly)) {
         if (auto *inner = qobject_cast<Mover *>(node)) inner->build(weapon, this);
@@ -100,7 +100,7 @@ QMap<QString, StateSet> Mover::states() const
 {
     QMap<QString, StateSet> states;
     for (int i = -1; i < StateSet::Last; ++i)
-        if (const QString name = stateName(i); name != QString::number(i)) states.insert(name, i);
+        if (const QString name = stateName(i); name != QString::number(i)) states[name] = states[name] | i;
     if (comesOff()) states.insert({{"Off", -1}, {"On", 0}, {"Between", StateSet(1, StateSet::Last)}});
     return states;
 }
@@ -125,10 +125,10 @@ float Mover::shareOn(const Way *way) const { return (worldPosition() - way->worl
 
 void Mover::setShareOn(const Way *way, float share) { putOnWay(way->worldPosition() + way->span() * share, way); }
 
-void Mover::slideToward(bool toEnd, float speed)
+void Mover::slideToward(bool toEnd, float speed, Pace pace)
 {
     const Node *goal = toEnd ? ownWay->end : ownWay;
-    if (!isAt(goal)) putOnWay(worldPosition() + (goal->worldPosition() - worldPosition()).normalized() * inPass(speed, Unslowed));
+    if (!isAt(goal)) putOnWay(worldPosition() + (goal->worldPosition() - worldPosition()).normalized() * inPass(speed, pace));
 }
 
 // --- on its one way ---

@@ -34,7 +34,7 @@ public:
     void onRead() override;
     virtual void setUp();
     void build(Detail *weapon, Node *holder); // puts it into its place in the weapon, and gives it its shapes
-    virtual void begin() { standOnWeapon(); } // what comes off is laid on the table instead, when the user puts the weapon together
+    virtual void begin() { resetInPlace(); } // a SlidingPart lies on the table instead, when the user puts the weapon together
     virtual void onAllBegun() {} // every part stands where the game begins
     virtual void onUpdate() { onMove(), onCheckState(); }
 
@@ -63,7 +63,7 @@ public:
 
     // --- where it is, and which way it goes: `put...` and `set...` jump there, `...Toward` makes the step of one update pass ---
     const Way *ownWay = nullptr; // on which it slides, unless it comes off
-    Pose fromPlan() const { return worldPose() * m_plan; } // takes a place in the weapon's plan to where it is, if it moves with this one
+    Pose planToWorld() const { return worldPose() * m_plan; } // of what moves with this one
     // Movements end exactly on the point, so the tolerance is tiny.
     bool isAt(const Node *place) const;
     bool isAtEnd(const Way *way) const { return isAt(way->end); }
@@ -85,7 +85,7 @@ public:
     void putOnWay(QVector3D place, const Way *way = nullptr); // to the nearest point of the way
     float shareOn(const Way *way) const;
     void setShareOn(const Way *way, float share);
-    void slideToward(bool toEnd, float speed); // to the end or back to the start; units a second, which slow motion doesn't slow
+    void slideToward(bool toEnd, float speed, Pace pace = Slowed); // to the end or back to the start; units a second
 
     // --- what has a single movement: on its own way, or else from homeAngles to awayAngles; 0 .. 1 ---
     float share() const; // of a turn below 360 degrees
@@ -93,7 +93,7 @@ public:
     // To the end or back to the start; slow motion doesn't slow it. `speed` is for what slides, in units a second: all turn equally fast.
     void springToward(bool toEnd, float speed)
     {
-        if (ownWay) slideToward(toEnd, speed);
+        if (ownWay) slideToward(toEnd, speed, Unslowed);
         else turnToward(toEnd ? awayAngles : homeAngles, turnSpeed, Unslowed);
     }
 
@@ -107,7 +107,7 @@ public:
 protected:
     // Puts it where it is on the weapon as a game begins, and forgets the last game. Its scene gives its shapes as they lie then, so it
     // also stands there while build() adopts them. What begins on the table doesn't get this call: it forgets in begin().
-    virtual void standOnWeapon() {}
+    virtual void resetInPlace() {}
     virtual void onBuilt() {}
     virtual void onMove() {} // moves it
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere

@@ -12,7 +12,7 @@ public:
     {
         return !m_isJudged[step] && isPreviousJudged(step);
     } // the step before it has been judged, but not this one
-    bool watch(int step); // call it in every pass: true in the one in which the step must be judged
+    bool mustJudgeNow(int step); // ask it once in every pass
     bool isRight(int step) const { return isPreviousJudged(step) && allMet(row(step).toBeRight); }
     QString faults(int step) const; // in words
     void markJudged(int step) { m_isJudged[step] = true; } // right or wrong: no step is charged twice

@@ -24,6 +24,7 @@ QList<Requirement> Step::read(const When &when, Requirement::Kind kind) const
 
 StepRow Step::row() const
 {
+    // the last one for a part counts when the step is judged
     StepRow row{name, read(reaches, Requirement::Reaches) + read(brings, Requirement::Brings) + read(still, Requirement::Still)};
     for (auto each = row.requirements.cbegin(); each != row.requirements.cend(); ++each)
         for (auto other = row.requirements.cbegin(); other != each; ++other)

@@ -22,7 +22,7 @@ inline bool allMet(const QList<Requirement> &all) { return std::ranges::all_of(a
 // A Step as it is judged, with what scenes have added under the same name.
 struct StepRow {
     QString name;
-    QList<Requirement> requirements; // as the scene gives them; for the same part the last one counts: `still` over `brings` over `reaches`
+    QList<Requirement> requirements; // as the scene gives them. In `toBeRight` the last one for a part counts
     QList<Mover *> shows = {}; // the parts that the tutorial moves; default: those named in `brings` and `reaches`
     When judgedWhen = false; // the step is judged as soon as this holds, done or not
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them

@@ -1,4 +1,4 @@
-// Slow motion and water. They slow whatever moves, and never the clock.
+// Slow motion slows the parts and what physics moves, water only the latter; neither slows the clock, or what a hand moves.
 #pragma once
 #include "partaudio.h"
 #include <vector>

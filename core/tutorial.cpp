@@ -152,7 +152,7 @@ void Tutorial::hideIfSeenWithHolder(const Mover &part)
 {
     constexpr float Little = 0.05f; // units by which it moves on its holder
     const Node *holder = part.hangsOn();
-    while (holder && !isHinted(holder)) holder = holder->hangsOn();
+    while (holder && !isHintShown(holder)) holder = holder->hangsOn();
     if (!holder || !m_hints.contains(&part)) return;
     const auto onHolder = [&](float time) {
         return m_step.clip.at(holder->objectName(), time).inverse() * (m_step.clip.at(part.objectName(), time) * part.farEnd());
@@ -222,8 +222,8 @@ void Tutorial::moveFinger()
     // units: above the part, to be seen, and from the camera, to look equally large at every zoom
     constexpr float Above = 0.3f, Away = 2.4f;
     const auto atStart = [this](const Detail *part) { return m_step.clip.at(part->objectName(), m_movement->from); };
-    const Detail *taken = m_movement->taken, *moved = isHinted(taken->handsTo) ? taken->handsTo : taken; // a catch hands the finger on
-    const Pose now = isHinted(moved) ? m_hints[moved]->worldPose() : moved->worldPose();
+    const Detail *taken = m_movement->taken, *moved = isHintShown(taken->handsTo) ? taken->handsTo : taken; // a catch hands the finger on
+    const Pose now = isHintShown(moved) ? m_hints[moved]->worldPose() : moved->worldPose();
     const QVector3D onMoved = moved == taken ? m_movement->grabPoint // also of a loose round, which has no track of its own
                                              : atStart(moved).inverse() * (atStart(taken) * m_movement->grabPoint),
                     grabPoint = now * onMoved;

@@ -41,7 +41,7 @@ private:
     float beginOf(const TutorialStep::Movement &movement) const;
     bool goesFar(const Mover &part) const; // in the movement shown
     void hideIfSeenWithHolder(const Mover &part);
-    bool isHinted(const Node *part) const { return m_hints.contains(part) && m_hints[part]->visible; }
+    bool isHintShown(const Node *part) const { return m_hints.contains(part) && m_hints[part]->visible; }
     Pose clipOrigin(const Hint &hint) const;
     Hint *addHint(Node *of);
     Hint *m_finger = nullptr;

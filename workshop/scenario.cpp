@@ -215,7 +215,7 @@ std::optional<QVector2D> Scenario::pixel(const QString &place, const Detail *tak
     if (!on && !off) return {};
     if (!on) on = m_game.rootDetail;
     const QVector3D touched = on == taken || off ? spot : m_walk.handlings.value(const_cast<Detail *>(on)).spot;
-    return m_scene.camera->toScreen(on->fromPlan() * touched).toVector2D() + by;
+    return m_scene.camera->toScreen(on->planToWorld() * touched).toVector2D() + by;
 }
 
 // Drags the mouse as fast as a user who knows where to go.

@@ -31,7 +31,7 @@ FocusScope {
         anchors.fill: readings
         color: Theme.plate
     }
-    Row {
+    Row { // its height is told to the view by GUIController::headroom()
         id: readings
         anchors { left: parent.left; top: parent.top }
         Reading {

@@ -20,7 +20,7 @@ class An94Feeder : public RoundStack { // its own position: the base of the roun
         RoundStack::onRead();
         m_lips = feed->lips - localPosition();
     }
-    void standOnWeapon() override { fill(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
+    void resetInPlace() override { fill(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
     void onUpdate() override
     {
         constexpr float From = 0.25f, To = 0.85f; // of the carrier's way

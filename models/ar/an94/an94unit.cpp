@@ -29,9 +29,9 @@ protected:
         }
         if (isFitted()) runBack();
     }
-    void standOnWeapon() override
+    void resetInPlace() override
     {
-        SlidingPart::standOnWeapon();
+        SlidingPart::resetInPlace();
         m_at = 0;
         m_isRecoiling = m_isExtraDue = false;
         m_shots = bullet->fireCount;

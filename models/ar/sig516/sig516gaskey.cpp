@@ -18,10 +18,10 @@ public:
         SlidingPart::onTouchUp();
     }
 protected:
-    void standOnWeapon() override
+    void resetInPlace() override
     {
         set(false);
-        SlidingPart::standOnWeapon();
+        SlidingPart::resetInPlace();
     }
     void onMove() override
     {

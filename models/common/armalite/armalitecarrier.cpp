@@ -4,9 +4,9 @@
 
 SCENE_TYPE(ArmaliteCarrier)
 
-void ArmaliteCarrier::standOnWeapon()
+void ArmaliteCarrier::resetInPlace()
 {
-    Carrier::standOnWeapon();
+    Carrier::resetInPlace();
     clearJam();
 }
 

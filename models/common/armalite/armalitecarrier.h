@@ -16,7 +16,7 @@ public:
     int shotsUntilJam = 300;
 
 protected:
-    void standOnWeapon() override;
+    void resetInPlace() override;
     void onMove() override;
     Limits limits() const override;
     void onRearReached() override;

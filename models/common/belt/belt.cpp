@@ -18,7 +18,7 @@ class BeltEnd : public DetailFixed { // its own way: how far a finger lifts it
         dropFinger();
     }
 protected:
-    void standOnWeapon() override { rest(game->isAttaching() ? Stowed : Laid); }
+    void resetInPlace() override { rest(game->isAttaching() ? Stowed : Laid); }
     void onMove() override
     {
         constexpr float Slips = 2.5f, Drops = 10; // shares of its way a second
@@ -64,9 +64,9 @@ public:
         if (!pathOut.isEmpty()) m_pathOut = RoundsPath(pathOut);
         for (int i = 0; i <= trails; ++i) m_trail.push_back(scene->create<Node>(emptyLink, this));
     }
-    void standOnWeapon() override
+    void resetInPlace() override
     {
-        RoundStack::standOnWeapon();
+        RoundStack::resetInPlace();
         fillLinks();
     }
     void onUpdate() override
@@ -255,9 +255,9 @@ public:
         vanish();
     }
 protected:
-    void standOnWeapon() override // where the scene lays it
+    void resetInPlace() override // where the scene lays it
     {
-        DetailDetachable::standOnWeapon();
+        DetailDetachable::resetInPlace();
         setWorldPosition(port->worldPosition());
     }
     void onMove() override

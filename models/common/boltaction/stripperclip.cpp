@@ -83,7 +83,7 @@ private:
     }
     void layOut()
     {
-        column->setWorldPosition(fromPlan() * (m_columnAt - QVector3D(0, 0, m_pressed * pitch)));
+        column->setWorldPosition(planToWorld() * (m_columnAt - QVector3D(0, 0, m_pressed * pitch)));
         for (int i = 0; i < capacity; ++i) {
             m_rounds[size_t(i)]->visible = i < count;
             m_rounds[size_t(i)]->setLocalPosition({0, 0, i > 0 ? float(i) * pitch : -m_pressed * drops});

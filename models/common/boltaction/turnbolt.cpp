@@ -9,9 +9,9 @@ void TurnBolt::setUp()
     homeAngles = down;
 }
 
-void TurnBolt::standOnWeapon()
+void TurnBolt::resetInPlace()
 {
-    Carrier::standOnWeapon();
+    Carrier::resetInPlace();
     m_isAtEnd = true;
     audio->setReady("soundForward", false);
     lift = 0;

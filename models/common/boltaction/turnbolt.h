@@ -24,7 +24,7 @@ public:
 protected:
     Limits limits() const override;
     void setUp() override;
-    void standOnWeapon() override;
+    void resetInPlace() override;
     void layOnTable() override;
     void moveFitted() override;
     virtual void turn(); // turns the handle, by a finger or back to the nearer end

@@ -139,7 +139,7 @@ void Feed::rideUpTheRamp()
 
 void Feed::rideOnBolt()
 {
-    const Pose plan = bolt->fromPlan();
+    const Pose plan = bolt->planToWorld();
     setWorldPosition(plan * face);
     if (!hasBolt() || keepsRoundWhen()) return setWorldRotation(plan.rotation);
     const bool isWithBarrel = m_boltAt < -Reach; // by a barrel that comes off at the front
@@ -151,7 +151,7 @@ void Feed::rideOnBolt()
 
 void Feed::onUpdate()
 {
-    m_boltAt = behindChamber(bolt->fromPlan() * face); // by its place: its handle can move the bolt home, too
+    m_boltAt = behindChamber(bolt->planToWorld() * face); // by its place: its handle can move the bolt home, too
     if (m_state == Feeding && behindChamber(worldPosition()) > m_boltAt) rideUpTheRamp();
     if (m_state == Chambered) rideOnBolt();
     checkRound();

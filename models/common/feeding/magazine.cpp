@@ -10,13 +10,13 @@ class MagazineCatch : public DetailFixed {
     SCENE_WHEN(letsGoWhen, true) // pressed, it lets the magazine go while this holds; else a finger must slide down from it
     SCENE_OPTION(float, dropsBy, 0) // share of its way by which the magazine comes out; default: as when a finger draws it out
 protected:
-    void standOnWeapon() override { setShare(0); }
+    void resetInPlace() override { setShare(0); }
     void onMove() override
     {
         const bool isHeld = held && magazine;
         constexpr float Pressed = 0.95f; // releases once for each press, or a magazine that is put back would rattle
         const bool wasPressed = share() > Pressed;
-        if (ownWay) slideToward(isHeld, isHeld ? 2 : 0.1f);
+        if (ownWay) slideToward(isHeld, isHeld ? 2 : 0.1f, Unslowed);
         else turnToward(isHeld ? awayAngles : homeAngles, isHeld ? 360 : 90, Unslowed);
         if (isHeld && !wasPressed && share() > Pressed && magazine->isFitted() && letsGoWhen())
             magazine->startLeaving(std::max(dropsBy, magazine->givesWay));

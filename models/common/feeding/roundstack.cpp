@@ -28,7 +28,7 @@ void RoundStack::setUp()
     if (!path.isEmpty()) m_path = RoundsPath(path);
 }
 
-void RoundStack::standOnWeapon()
+void RoundStack::resetInPlace()
 {
     m_pressed = 0;
     for (Round *round : m_rounds) round->show(false);

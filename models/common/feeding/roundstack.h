@@ -41,7 +41,7 @@ public:
     RoundStack() { touchable = false; }
     Role role() const override { return FollowingPiece; } // it is updated after its magazine has moved
     void setUp() override;
-    void standOnWeapon() override;
+    void resetInPlace() override;
     void onPortrait() override { count = capacity; } // icons show a full magazine: smoked plastic lets the rounds be seen
     void onUpdate() override;
 

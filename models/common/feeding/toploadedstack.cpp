@@ -4,9 +4,9 @@
 
 SCENE_TYPE(TopLoadedStack)
 
-void TopLoadedStack::standOnWeapon()
+void TopLoadedStack::resetInPlace()
 {
-    RoundStack::standOnWeapon();
+    RoundStack::resetInPlace();
     pressedIn = 0;
     isHeldBelow = false;
     // not by reload(): parts that follow are not in their places yet

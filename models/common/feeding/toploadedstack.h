@@ -28,7 +28,7 @@ class TopLoadedStack : public RoundStack {
         return RoundStack::isLocked() || !openWhen() || isUnderClip || isHeldBelow || (count == 0 && !stops()) || pressedIn > 0;
     }
     void onPortrait() override {} // stays empty in icons: rounds in an open action would seem to hang in the air
-    void standOnWeapon() override;
+    void resetInPlace() override;
     void onTaken() override;
     void onUpdate() override;
     int state() const override { return count + isUnderWay(); }

@@ -68,7 +68,7 @@ class Hammer : public DetailFixed {
 protected:
     float drawnByFinger(); // the movement by a finger in this update pass
     void setUp() override;
-    void standOnWeapon() override { rest(startsCocked ? Any : Fallen); }
+    void resetInPlace() override { rest(startsCocked ? Any : Fallen); }
     void onMove() override;
     void onCheckState() override;
 private:

@@ -4,7 +4,7 @@
 
 SCENE_TYPE(Trigger)
 
-void Trigger::standOnWeapon()
+void Trigger::resetInPlace()
 {
     isThrough = comesThrough = trips = false;
     m_pullTime = INFINITY;

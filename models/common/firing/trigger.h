@@ -28,7 +28,7 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     void onTaken() override;
 
 protected:
-    void standOnWeapon() override;
+    void resetInPlace() override;
     void onCheckState() override;
     void onMove() override;
 private:

@@ -30,7 +30,7 @@ public:
     }
 
 protected:
-    void standOnWeapon() override { raise(0); }
+    void resetInPlace() override { raise(0); }
     void onMove() override
     {
         constexpr float Step = 0.5f; // share of its way in a pass; also in slow motion: it must be up before the carrier comes back

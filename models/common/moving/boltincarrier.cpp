@@ -23,9 +23,9 @@ protected:
     }
     void onFitted() override { m_back = 1; }
     bool isOverWay() const override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
-    void standOnWeapon() override
+    void resetInPlace() override
     {
-        SlidingPart::standOnWeapon();
+        SlidingPart::resetInPlace();
         ride();
     }
     void onMove() override

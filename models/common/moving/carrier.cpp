@@ -47,9 +47,9 @@ void Carrier::setUp()
     if (first != m_stops.end()) m_caughtAt = strokeShare((*first)->at);
 }
 
-void Carrier::standOnWeapon()
+void Carrier::resetInPlace()
 {
-    SlidingPart::standOnWeapon();
+    SlidingPart::resetInPlace();
     setLocalAngles(homeAngles);
     setShareOn(stroke, 0);
     for (const QString &sound : {soundFront, soundCaught}) audio->setReady(sound, false); // it is there already, without a sound

@@ -80,7 +80,7 @@ protected:
     Stretch::LetGo goesWhenLetGo() const override;
     float shareDrawnOn(int stage) const override { return stage == 1 ? shareDrawn(m_outward) : SlidingPart::shareDrawnOn(stage); }
     void setUp() override;
-    void standOnWeapon() override;
+    void resetInPlace() override;
     void moveFitted() override;
     bool isPushedOut() const override;
     bool isDrawn() const override;

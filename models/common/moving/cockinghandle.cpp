@@ -26,9 +26,9 @@ public:
         caught = false;
     }
 protected:
-    void standOnWeapon() override
+    void resetInPlace() override
     {
-        SlidingPart::standOnWeapon();
+        SlidingPart::resetInPlace();
         caught = false;
     }
     void onMove() override

@@ -21,7 +21,7 @@ class Driven : public Piece {
 public:
     Role role() const override { return FollowingPiece; }
     void onRead() override { Piece::onRead(), m_inPlan = localPosition(); }
-    void standOnWeapon() override // without a movement: it stands as in the assembled weapon
+    void resetInPlace() override // without a movement: it stands as in the assembled weapon
     {
         moved = NAN;
         m_isReturning = false;
@@ -42,7 +42,7 @@ private:
     {
         const auto *part = qobject_cast<const Detail *>(follows);
         if (!ownWay) face(follows->worldPosition(), hangsOn()->up());
-        else putOnWay(part ? part->fromPlan() * m_inPlan : follows->worldPosition());
+        else putOnWay(part ? part->planToWorld() * m_inPlan : follows->worldPosition());
         moved = m_value = ownWay ? share() : 1;
     }
     float snapped(float value) // after a sudden change of `by` it moves there fast, but not at once

@@ -31,7 +31,7 @@ protected:
     {
         if (swungForPicture) rest(!startsOpen);
     }
-    void standOnWeapon() override { rest(startsOpen || (apartOpen && game->isAttaching())); }
+    void resetInPlace() override { rest(startsOpen || (apartOpen && game->isAttaching())); }
     void onMove() override
     {
         m_isFlung = m_isFlung && !held;

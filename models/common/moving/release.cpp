@@ -12,7 +12,7 @@ class Release : public DetailFixed { // at rest .. pressed: along its own way, o
     SCENE_STATES(Holding, Free) // the part that it frees
     int state() const override { return pressed || staysInWhen() ? Free : Holding; }
 protected:
-    void standOnWeapon() override { pressed = false; } // or the part that it had freed would come off when the next game begins
+    void resetInPlace() override { pressed = false; } // or the part that it had freed would come off when the next game begins
     void onMove() override
     {
         const bool wasPressed = pressed;

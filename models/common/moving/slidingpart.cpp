@@ -84,9 +84,9 @@ void SlidingPart::layOnTable()
     if (accessory && !game->isFiring()) vanish();
 }
 
-void SlidingPart::standOnWeapon()
+void SlidingPart::resetInPlace()
 {
-    DetailDetachable::standOnWeapon();
+    DetailDetachable::resetInPlace();
     m_stage = stretchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts);
     m_endReached = m_stage; // it is there already, so no click is heard
     setOut(m_stage != On);

@@ -117,7 +117,7 @@ protected:
     virtual float shareDrawnOn(int stage) const; // one of its stretches, as m_stage counts them
     virtual void toFirstPlace() {} // before a game, if there are several
     void setUp() override;
-    void standOnWeapon() override;
+    void resetInPlace() override;
     void onMove() override;
     void onCheckState() override;
     void useSounds(const QString &away, const QString &home) override { soundUnlock = away, soundHome = home; }

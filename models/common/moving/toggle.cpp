@@ -83,7 +83,7 @@ protected:
         m_named = named();
         for (const Notch *notch : std::as_const(m_named)) notches += qreal(notch->at);
     }
-    void standOnWeapon() override { rest(notchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts)); }
+    void resetInPlace() override { rest(notchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts)); }
     void onMove() override
     {
         if (isDrawn()) {

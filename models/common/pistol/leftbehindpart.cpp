@@ -21,9 +21,9 @@ protected:
         m_slide = qobject_cast<Carrier *>(fittedTo);
         if (!m_slide) report(this, "it needs a slide that leaves it behind");
     }
-    void standOnWeapon() override
+    void resetInPlace() override
     {
-        SlidingPart::standOnWeapon();
+        SlidingPart::resetInPlace();
         m_left = 0;
     }
     void onMove() override

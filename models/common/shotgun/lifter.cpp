@@ -44,9 +44,9 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
         liftsTo -= localPosition();
         over -= localPosition();
     }
-    void standOnWeapon() override
+    void resetInPlace() override
     {
-        TopLoadedStack::standOnWeapon();
+        TopLoadedStack::resetInPlace();
         m_isEngaged = m_hasTaken = false;
         lift = 0;
         m_arrived = 1;

@@ -6,9 +6,9 @@ class Ptrd41Bolt : public TurnBolt {
     SCENE_REQUIRED(float, recoils) // units by which the weapon runs back, but for its butt
     SCENE_VALUE(float, recoil, 0) // 0 at rest .. 1
 protected:
-    void standOnWeapon() override
+    void resetInPlace() override
     {
-        TurnBolt::standOnWeapon();
+        TurnBolt::resetInPlace();
         m_isOpening = false;
         runBack(0);
     }

@@ -7,7 +7,7 @@ class LewisFeedWay : public RoundStack { // its own position: the base of that r
     SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_NEIGHBOUR(Carrier *, rod)
     Role role() const override { return OnItsOwn; }
-    void standOnWeapon() override { reload(0); }
+    void resetInPlace() override { reload(0); }
     void onUpdate() override
     {
         constexpr float LaidDown = 0.84f; // share of the rod's way

@@ -5,9 +5,9 @@ class LewisPan : public RoundStack {
     Q_OBJECT
     SCENE_SHARE(advanced, false) // how far the arm has moved them to the next place, 0 .. 1. On its way back it slides over the next rib
 public:
-    void standOnWeapon() override
+    void resetInPlace() override
     {
-        RoundStack::standOnWeapon();
+        RoundStack::resetInPlace();
         m_toGo = 0;
     }
     void onUpdate() override

@@ -11,7 +11,7 @@ class LewisPawl : public DetailFixed { // homeAngles: lifted; awayAngles: behind
     SOUND_OPTION(soundTooth)
     SCENE_STATES(Lifted, Holding)
 protected:
-    void standOnWeapon() override { m_state = Lifted, wound = 0; }
+    void resetInPlace() override { m_state = Lifted, wound = 0; }
     void onMove() override
     {
         const bool drops = m_state == Lifted;

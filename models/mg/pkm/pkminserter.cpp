@@ -16,7 +16,7 @@ class PkmInserter : public DetailFixed {
     SCENE_STATES(Waiting, Drawn, Empty)
     bool isLocked() const override { return Detail::isLocked() || m_state != Waiting; }
 protected:
-    void standOnWeapon() override { start(!game->isAttaching()); }
+    void resetInPlace() override { start(!game->isAttaching()); }
     // The claw keeps pace with the carrier: out of the link, then down as the bolt's face has passed behind.
     void onMove() override
     {

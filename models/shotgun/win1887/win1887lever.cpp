@@ -14,9 +14,9 @@ class Win1887Lever : public SlidingPart {
     SCENE_TELLS(bool, spins, m_left > 0)
     SCENE_VALUE(bool, swung, false) // closed by a swing, and not opened since
 protected:
-    void standOnWeapon() override
+    void resetInPlace() override
     {
-        SlidingPart::standOnWeapon();
+        SlidingPart::resetInPlace();
         RootDetail *weapon = game->rootDetail; // which has been laid down, but at its height above the table
         if (m_driven + m_left > 0) weapon->setLocalPosition({weapon->localPosition().x(), m_lies.y(), weapon->localPosition().z()});
         m_driven = m_left = 0;

@@ -92,7 +92,7 @@ TEST_F(Ak, TearsItsHandleOutOfTheHand)
     start(GameModes::firing);
     select(Single);
     draw(carrier, back);
-    scene->input.touch(2, scene->camera->toScreen(carrier->fromPlan() * QVector3D(0.03f, -0.2f, 0.115f)).toVector2D());
+    scene->input.touch(2, scene->camera->toScreen(carrier->planToWorld() * QVector3D(0.03f, -0.2f, 0.115f)).toVector2D());
     scene->frame();
     ASSERT_TRUE(carrier->held);
     draw(trigger, back, 5);

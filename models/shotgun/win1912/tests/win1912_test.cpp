@@ -16,7 +16,7 @@ TEST_F(Win1912, FiresAsItClosesWhileTheTriggerIsHeld)
     start(GameModes::firing);
     auto *foreEnd = part<Carrier>("foreEnd");
     auto *trigger = part<Trigger>("trigger");
-    const auto pixel = [&](QVector3D drawn) { return scene->camera->toScreen(game->rootDetail->fromPlan() * drawn).toVector2D(); };
+    const auto pixel = [&](QVector3D drawn) { return scene->camera->toScreen(game->rootDetail->planToWorld() * drawn).toVector2D(); };
     for (float pulled = 0; pulled < 0.15f; pulled += 0.01f) {
         scene->input.touch(2, pixel({1.245f + pulled, 0, -0.19f}));
         scene->frame();

@@ -7,7 +7,7 @@ protected:
     void carryToButt(Magazine *magazine)
     {
         ASSERT_TRUE(hand->grab(magazine, walk->handlings[magazine].spot)) << hand->failures;
-        hand->carry(magazine, game->rootDetail->fromPlan() * QVector3D(1.25f, 0, -0.02f));
+        hand->carry(magazine, game->rootDetail->planToWorld() * QVector3D(1.25f, 0, -0.02f));
         hand->pull(magazine, {-1, 0, 0}, 0);
         hand->lift();
         hand->wait(20);
