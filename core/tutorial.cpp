@@ -77,18 +77,21 @@ static QString asItLies(QString text, bool isTurnedOver)
     return text.left(1).toUpper() + text.mid(1);
 }
 
-void Tutorial::showStep(GameModes::GameMode mode, int step)
+void Tutorial::showNextStep()
 {
     stopShowing();
     m_step = {};
-    m_number = step;
-    m_lines = Translation::lessonText(Catalogue::currentModel, mode, step).split('\n');
+    if (!game->isTutorial()) return;
+    m_number = game->progress.next();
+    m_lines = Translation::lessonText(Catalogue::currentModel, game->gameMode, m_number).split('\n');
     game->gui->showText(asItLies(m_lines.join(' '), game->rootDetail->turnedOver));
-    const std::vector<StepRow> &rows = game->lessonSteps(mode).rows;
-    if (step >= int(rows.size())) return;
-    m_step = TutorialStep(AnimationClip::load(fileOf(clipName(mode, step))), *scene);
+    if (m_number == game->progress.count()) return;
+    m_step = TutorialStep(AnimationClip::load(fileOf(clipName(game->gameMode, m_number))), *scene);
     if (m_step.movements.empty()) // there is no clip yet: show where the parts are
-        for (const Mover *part : rows[size_t(step)].shows) m_hints[part]->setWorldPose(part->worldPose()), m_hints[part]->visible = true;
+        for (const Mover *part : game->steps()->rows[size_t(m_number)].shows) {
+            m_hints[part]->setWorldPose(part->worldPose());
+            m_hints[part]->visible = true;
+        }
     showNextMovement();
 }
 
@@ -241,7 +244,7 @@ void Tutorial::onFrame()
         m_begin = beginOf(*m_movement);
     } else if (scene->time() > m_looksFrom) {
         if (game->progress.next() == m_number) showNextMovement();
-        else game->showNextStep();
+        else showNextStep();
     }
     if (m_movement && !m_mustTurnOver) moveHints();
 }

@@ -22,8 +22,7 @@ public:
     void addHints(); // as the scene opens
     void onTick() override { m_step.watch(); } // not every frame: a click may be shorter
     void onFrame() override;
-    void showStep(GameModes::GameMode mode, int step);
-    void stopShowing();
+    void showNextStep(); // if the game is a lesson
     QString clipName(GameModes::GameMode mode, int step) const;
     QString fileOf(const QString &clip) const; // in the folder clips/ beside the scene file
     QStringList shownIn(GameModes::GameMode mode, int step) const; // the parts' names
@@ -32,6 +31,7 @@ public:
     QList<const Node *> hinted() const { return m_hints.keys(); } // the parts that have hints
 
 private:
+    void stopShowing();
     void showNextMovement();
     void moveHints();
     void moveHint(Hint &hint) const;
