@@ -13,7 +13,7 @@ BestTimes::MedalNorms::MedalNorms(float bronze, float silver, float gold)
     }
 }
 
-// No run earns more than one of a second.
+// No run earns more than one that takes a second, in whole thousands.
 int BestTimes::pointsFor(float result, GameModes::GameMode mode) const
 {
     const float goldTime = norms[mode][gold].time, most = std::trunc(goldTime) * 1000;

@@ -2,7 +2,8 @@
 #include "engine/shape.h"
 #include "gamecontroller.h"
 
-static const int isDetailKnown = qmlRegisterUncreatableType<Detail>("Armourer", 1, 0, "Detail", "a small piece is a Piece"); // for fields
+static const int isDetailKnown =
+    qmlRegisterUncreatableType<Detail>("Armourer", 1, 0, "Detail", "write what it is, such as a SlidingPart or a Toggle"); // for fields
 
 void Detail::setUp()
 {
@@ -50,7 +51,7 @@ std::vector<Pose> Detail::ends() const
 Detail *Detail::ownerOf(const Node *node)
 {
     for (auto *at = const_cast<Node *>(node); at; at = at->hangsOn())
-        if (auto *mover = qobject_cast<Mover *>(at); mover && !mover->isPiece()) return qobject_cast<Detail *>(mover);
+        if (auto *mover = qobject_cast<Mover *>(at); mover && !mover->belongsToPart()) return qobject_cast<Detail *>(mover);
     return nullptr;
 }
 
@@ -63,9 +64,9 @@ Detail *Detail::looseOwnerOf(const Node *node)
 
 // --- the finger ---
 
-void Detail::onTouchDown(QVector3D place, QVector3D grabbedAt, int inGrip)
+void Detail::onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger)
 {
-    grip = inGrip;
+    finger = withFinger;
     fingerAt = fingerFrom = place;
     drawn = {};
     m_grab = worldPose().inverse() * grabbedAt;
@@ -98,8 +99,8 @@ void Detail::onTouchUp()
 void Detail::handFingerTo(Detail *other, QVector3D grabbedAt)
 {
     if (!other->held) {
-        game->fingers->handOver(grip, other); // before onTouchDown: the other part may hand the finger on again
-        other->onTouchDown(fingerAt, grabbedAt, grip);
+        game->fingers->handOver(finger, other); // before onTouchDown: the other part may hand the finger on again
+        other->onTouchDown(fingerAt, grabbedAt, finger);
         other->heldThroughOther = other->held;
     }
     dropFinger();

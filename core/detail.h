@@ -26,7 +26,7 @@ public:
 
     // --- the finger that holds it ---
     // `place`: under the finger, at the height of the weapon's middle; `grabbedAt`: the point of the part that it touches
-    virtual void onTouchDown(QVector3D place, QVector3D grabbedAt, int inGrip);
+    virtual void onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger);
     virtual void onTaken() {} // called last as a finger has taken the part
     virtual void onTouch(QVector3D place); // in every tick: the finger is there now
     virtual void onTouchUp(); // the finger lets go, or the part has dropped it
@@ -39,7 +39,7 @@ public:
     {
         if (held) onTouchUp();
     }
-    int grip = 0; // of the first finger or the second: its place among the MultiTouchController's grips
+    int finger = 0; // the first or the second: its place among the MultiTouchController's
     QVector3D fingerAt; // the place under the finger
     QVector3D fingerFrom; // where the finger has taken the part, or has brought it into its seat
     QVector3D fingerMoved() const; // from there to where it is, on the weapon's axes
@@ -67,7 +67,7 @@ public:
 protected:
     void onBuilt() override
     {
-        if (!isPiece()) addSupport();
+        if (!belongsToPart()) addSupport();
     }
     void addSupport(); // on the weapon: what is thrown off then falls onto it and not through it
     std::unique_ptr<Body> m_body, m_support;

@@ -10,14 +10,14 @@ class DetailDetachable : public Detail {
     Q_PROPERTY(QVector3D tableAt MEMBER tableAt) // where it lies on the table
     Q_PROPERTY(QVector3D tableAngles MEMBER tableAngles) // there, on the axes of what carries it
     Q_PROPERTY(QVector3D fittedAngles MEMBER homeAngles) // its angles in the weapon: the same value as homeAngles
-    SCENE_OPTION(QVector3D, looseAngles, {}) // its angles in the hand
+    SCENE_OPTION(QVector3D, handAngles, {}) // its angles in the hand
     SCENE_OPTION(float, mass, 0.2f)
     SCENE_OPTION(QString, soundFallDown, {}) // default: chosen by mass and material
     SCENE_STATES(Off = -1, On)
 public:
     void onRead() override;
     void onUpdate() override;
-    void onTouchDown(QVector3D place, QVector3D grabbedAt, int inGrip) override;
+    void onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger) override;
     void onTouchUp() override;
     void onContact(const Contact &contact) override;
     virtual void onLooseContact(const Contact &) {}

@@ -14,12 +14,13 @@ void DetailFixed::enter(int next, const QString &sound)
 void RootDetail::onRead()
 {
     DetailFixed::onRead();
-    // turned over, unless the scene says how it lies then
-    if (homeAngles == awayAngles) (showsRightSide ? homeAngles : awayAngles).setZ(180);
+    const bool isHalfTurn = homeAngles == awayAngles; // the scene doesn't say how it lies when it is turned over
+    if (isHalfTurn && showsRightSide) homeAngles.setZ(180);
+    else if (isHalfTurn) awayAngles.setZ(180);
     setLocalAngles(homeAngles);
     if (centredAt != 0)
         setLocalPosition(QVector3D(0, localPosition().y(), 0) - QQuaternion::fromEulerAngles(homeAngles).rotatedVector({centredAt, 0, 0}));
-    m_upright = localPosition();
+    m_placeAtFirst = localPosition();
 }
 
 static float middleOf(const Node &weapon)
@@ -34,6 +35,6 @@ void RootDetail::lie(bool over)
     const float at = over ? middleOf(*this) : 0;
     turnedOver = over;
     setLocalAngles(over ? awayAngles : homeAngles);
-    setLocalPosition({m_upright.x(), localPosition().y(), m_upright.z()}); // a RaisedWeapon sets the height
+    setLocalPosition({m_placeAtFirst.x(), localPosition().y(), m_placeAtFirst.z()}); // a RaisedWeapon sets the height
     if (over) setLocalPosition(localPosition() + QVector3D(at - middleOf(*this), 0, 0));
 }

@@ -23,5 +23,5 @@ public:
 private:
     void resetInPlace() override { lie(false); }
     void lie(bool over);
-    QVector3D m_upright; // its position when it is not turned over
+    QVector3D m_placeAtFirst; // its position when it is not turned over
 };

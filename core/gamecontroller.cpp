@@ -49,8 +49,8 @@ void GameController::setUpParts()
         if (!mover) continue;
         auto *part = qobject_cast<Detail *>(mover);
         if (mover->role() == Mover::FollowingPiece) m_followingPieces += mover;
-        if (!mover->isPiece()) movers += mover;
-        if (part && !part->isPiece()) details += part; // not the rounds in a magazine, from some of which fingers can take one
+        if (!mover->belongsToPart()) movers += mover;
+        if (part && !part->belongsToPart()) details += part; // not the rounds in a magazine, from some of which fingers can take one
         if (auto *detachable = qobject_cast<DetailDetachable *>(mover)) m_detachables += detachable;
         mover->setUp();
     }

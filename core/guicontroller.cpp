@@ -19,7 +19,7 @@ void GUIController::showText(const QString &shown)
 
 void GUIController::showRateOfFire(int rate)
 {
-    constexpr int Most = 1849; // the fastest weapon fires 1800: what is measured beyond that is chance
+    constexpr int Most = 1849; // what is measured varies a little, and the fastest weapon fires 1800
     m_rateSince = scene->time();
     rateOfFire = Settings::showRateOfFire ? std::min(rate, Most) : 0;
     emit changed();

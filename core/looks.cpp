@@ -12,8 +12,9 @@ bool Passage::isPassed() const
                         half = shape.size / 2;
         return std::abs(away.x()) <= half.x() && std::abs(away.y()) <= half.y() && std::abs(away.z()) <= half.z();
     };
-    return when() && std::ranges::any_of(scene->find<MultiTouchController>()->grips,
-                                         [&](const auto &grip) { return grip.holds() && grip.taken != hangsOn() && isIn(grip.taken); });
+    return when() && std::ranges::any_of(scene->find<MultiTouchController>()->both, [&](const auto &finger) {
+               return finger.holds() && finger.taken != hangsOn() && isIn(finger.taken);
+           });
 }
 
 void Looks::read()
@@ -22,13 +23,13 @@ void Looks::read()
         m_rows.push_back({rule, Node::Glass, nodesListed(rule->glass)});
         m_rows.push_back({rule, Node::Edges, nodesListed(rule->edges)});
     }
-    for (const Row &row : m_rows) m_all += row.nodes;
+    for (const Row &row : m_rows) m_canBeGlass += row.nodes;
     for (const StepTable *table : {&m_game.detachSteps, &m_game.attachSteps})
-        for (const StepRow &row : table->rows) m_all += row.through;
+        for (const StepRow &row : table->rows) m_canBeGlass += row.through;
     for (Node *node : m_game.scene->nodes)
         if (const auto *passage = qobject_cast<const Passage *>(node)) {
             m_passages += passage;
-            m_all += passage->hangsOn();
+            m_canBeGlass += passage->hangsOn();
         }
 }
 
@@ -40,7 +41,7 @@ void Looks::show(Node *node, Node::Transparency as, bool isReachedThrough)
 
 void Looks::update()
 {
-    for (Node *node : std::as_const(m_all)) node->shownAs = Node::Solid;
+    for (Node *node : std::as_const(m_canBeGlass)) node->shownAs = Node::Solid;
     m_reachedThrough.clear();
     if (isAllSolid) return;
     for (const Row &row : m_rows)
@@ -65,7 +66,7 @@ void Looks::openForSteps(const StepTable &table)
 {
     const int next = m_game.progress.next(); // computed once: it looks through all steps, and this runs in every tick
     for (int step = 0; step < int(table.rows.size()); ++step) {
-        // the next one can be an earlier step that has come undone; and after one that was judged too early, several are due
+        // the next one can be an earlier step that has come undone
         if (step != next && !m_game.progress.isDue(step)) continue;
         const StepRow &row = table.rows[size_t(step)];
         for (Node *cover : row.through)

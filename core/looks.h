@@ -46,5 +46,5 @@ private:
     };
     std::vector<Row> m_rows;
     QList<const Passage *> m_passages;
-    QList<Node *> m_all, m_reachedThrough; // the nodes that can be glass at all; and those behind which fingers reach now
+    QList<Node *> m_canBeGlass, m_reachedThrough; // by any rule; and those behind which fingers reach now
 };

@@ -3,7 +3,7 @@
 #include <QMetaEnum>
 
 SCENE_TYPE(Piece)
-static const int isMoverKnown = qmlRegisterUncreatableType<Mover>("Armourer", 1, 0, "Mover", "a small piece is a Piece"); // for fields
+static const int isMoverKnown = qmlRegisterUncreatableType<Mover>("Armourer", 1, 0, "Mover", "write a Piece instead"); // for fields
 
 // Pairs of sounds: when a part comes off, and when it goes back on.
 static const QMap<QString, std::pair<QString, QString>> Pairs{

@@ -56,7 +56,7 @@ public:
     // where they have taken it.
     enum Role { OnItsOwn, MovedPiece, FollowingPiece };
     virtual Role role() const { return OnItsOwn; }
-    bool isPiece() const { return role() != OnItsOwn; }
+    bool belongsToPart() const { return role() != OnItsOwn; }
 
     GameController *game = nullptr;
     std::unique_ptr<PartAudio> audio;

@@ -19,17 +19,17 @@ QVector3D MultiTouchController::placeUnder(QVector2D pixel) const
 // A desktop may have a mouse and a touch screen: the mouse works while no finger is on the screen.
 bool MultiTouchController::usesTouches() const { return !scene->input.touches.empty(); }
 
-void MultiTouchController::release(Grip &grip)
+void MultiTouchController::release(Finger &finger)
 {
-    if (Detail *part = std::exchange(grip.taken, nullptr)) part->dropFinger();
+    if (Detail *part = std::exchange(finger.taken, nullptr)) part->dropFinger();
 }
 
-bool MultiTouchController::Grip::holds() const { return taken && taken->held; }
+bool MultiTouchController::Finger::holds() const { return taken && taken->held; }
 
 Detail *MultiTouchController::takenBy(int touchId) const
 {
-    for (const Grip &grip : grips)
-        if (grip.taken && grip.touchId == touchId) return grip.taken;
+    for (const Finger &finger : both)
+        if (finger.taken && finger.touchId == touchId) return finger.taken;
     return nullptr;
 }
 
@@ -65,13 +65,13 @@ std::vector<Touch> MultiTouchController::pointers() const
 void MultiTouchController::followFingers()
 {
     const std::vector<Touch> touches = pointers();
-    for (Grip &grip : grips) {
-        const bool isGone = std::ranges::any_of(touches, [&grip](const Touch &touch) { // or a new finger has got the same number
-            return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == grip.touchId;
+    for (Finger &finger : both) {
+        const bool isGone = std::ranges::any_of(touches, [&finger](const Touch &touch) { // or a new finger has got the same number
+            return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == finger.touchId;
         });
-        if (isGone && game->isRunning() && grip.holds() && !grip.taken->fingerHasMoved) grip.taken->onClick();
-        if (isGone || !game->isRunning()) release(grip);
-        if (isGone) grip.touchId = None;
+        if (isGone && game->isRunning() && finger.holds() && !finger.taken->fingerHasMoved) finger.taken->onClick();
+        if (isGone || !game->isRunning()) release(finger);
+        if (isGone) finger.touchId = None;
     }
     if (usesTouches()) moveViewByFingers();
     else moveViewByMouse();
@@ -100,7 +100,7 @@ void MultiTouchController::moveViewByFingers()
 {
     const auto &touches = scene->input.touches;
     if (touches.empty()) return;
-    const auto isSpent = [this](const Touch &touch) { return touch.id == grips[0].touchId || touch.id == grips[1].touchId; };
+    const auto isSpent = [this](const Touch &touch) { return touch.id == both[0].touchId || touch.id == both[1].touchId; };
     const bool isFree = !isHolding() && std::ranges::none_of(touches, isSpent), isPair = touches.size() > 1;
     const Touch &one = touches[0], &other = isPair ? touches[1] : one;
     const QVector2D middle = (one.position + other.position) / 2;
@@ -152,9 +152,9 @@ void MultiTouchController::grab(const Touch &touch)
     const auto [part, point] = partNear(touch.position, Near);
     if (!part) return;
     if (game->gameState == GameController::waiting) game->resume();
-    const int free = grips[0].taken ? 1 : 0;
-    if (grips[free].taken || grips[0].taken == part || grips[1].taken == part) return;
-    grips[free] = {part, touch.id};
+    const int free = both[0].taken ? 1 : 0;
+    if (both[free].taken || both[0].taken == part || both[1].taken == part) return;
+    both[free] = {part, touch.id};
     if (game->isFiring()) game->gui->showText({}); // why no shot came has been read
     part->onTouchDown(placeUnder(touch.position), point, free);
 }

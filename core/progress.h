@@ -8,16 +8,14 @@ public:
     int count() const { return int(m_isJudged.size()); } // of all steps
     int judged() const { return int(m_isJudged.count(true)); }
     int next() const; // the one that the tutorial shows, from 0
-    bool isDue(int step) const
-    {
-        return !m_isJudged[step] && isPreviousJudged(step);
-    } // the step before it has been judged, but not this one
+    bool isDue(int step) const { return !m_isJudged[step] && isPreviousJudged(step); }
     bool mustJudgeNow(int step); // ask it once in every pass
     bool isRight(int step) const { return isPreviousJudged(step) && allMet(row(step).toBeRight); }
     QString faults(int step) const; // in words
     void markJudged(int step) { m_isJudged[step] = true; } // right or wrong: no step is charged twice
 private:
     const StepRow &row(int step) const { return m_table->rows[size_t(step)]; }
+    // of those before it, only the last one: after one that was judged too early, several steps are due
     bool isPreviousJudged(int step) const { return step == 0 || m_isJudged[step - 1]; }
     const StepTable *m_table = nullptr;
     QList<bool> m_isJudged, m_wasReady; // for each step; ready in the last pass: done, or its `judgedWhen` was true

@@ -55,7 +55,7 @@ class Step : public QObject {
     SCENE_WHEN(judgedWhen, false) // as soon as this holds, the step is judged, done or not: a shot, or the part that finishes it
     SCENE_OPTION(QQmlScriptString, ignores, {}) // of these parts it asks nothing, whatever its table or the steps before ask
     SCENE_OPTION(QQmlScriptString, shows, {}) // the parts that the tutorial moves; default: those named in `brings` and `reaches`
-    SCENE_OPTION(QQmlScriptString, through, {}) // nodes that turn to glass while this step is next, so that fingers reach through them
+    SCENE_OPTION(QQmlScriptString, through, {}) // clear glass while they cover what this step still has to do: fingers reach through them
 public:
     StepRow row() const;
 private:

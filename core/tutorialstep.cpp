@@ -77,7 +77,7 @@ void TutorialStep::passDone()
     for (; m_passed < movements.size() && isDone(m_passed); ++m_passed) m_wasAway = false;
 }
 
-// The first movement that is not done, or has come undone; or their number.
+// The first movement that is not done, or has come undone. If there is none: how many there are.
 size_t TutorialStep::firstOpen() const
 {
     for (size_t i = 0; i < m_passed; ++i)

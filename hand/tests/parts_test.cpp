@@ -76,8 +76,8 @@ TEST_F(Parts, AreHeldByTheFingerThatTookThem)
     scene->frame();
     scene->input.touch(2, onScreen(both[0]->worldMiddle())); // a third finger finds both parts taken
     scene->frame();
-    EXPECT_EQ(both[0]->grip, 0);
-    EXPECT_EQ(both[1]->grip, 1);
+    EXPECT_EQ(both[0]->finger, 0);
+    EXPECT_EQ(both[1]->finger, 1);
     scene->input.lift(0);
     scene->frame();
     EXPECT_FALSE(both[0]->held);
@@ -212,7 +212,7 @@ TEST_F(Parts, AreSeenThroughWhatTheyPass)
         float away[2]; // the lid's middle and the tray's
         Node::Transparency box;
     };
-    for (int i : {0, 1}) game->fingers->grips[i].taken = both[i];
+    for (int i : {0, 1}) game->fingers->both[i].taken = both[i];
     both[1]->held = true;
     for (const Case &c : {Case{true, {3, 3}, Node::Solid},
                           {true, {0, 3}, Node::Glass},

@@ -145,7 +145,7 @@ ModelScene {
     component Half: SlidingPart { // one on either side of the barrel
         id: half; material: "polymer"
         property real side: 1
-        mass: 0.08; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
+        mass: 0.08; fittedAngles: "0,0,0"; handAngles: "0,0,0"
         fittedAt: Qt.vector3d(-0.60, 0.05 * half.side, 0.02)
         Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Onward }
         freeWhen: !nut.On && !nut.OnThread && !silencer.On && !silencer.OnThread // unscrewed, they may still be on the barrel

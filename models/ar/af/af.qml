@@ -211,7 +211,7 @@ ModelScene {
     SlidingPart { // pressed steel round the barrel, which grows hot
         id: barrelCover
         tableAt: "1.25,-0.05,0.85"; mass: 0.12
-        fittedAt: "-0.95,0,0"; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
+        fittedAt: "-0.95,0,0"; fittedAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Twisted"; turnsTo: "35,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.95,0,0.33"; letGo: Stretch.Nearer }
         leavesWhen: ringBack.Off && !slide.Closed; fitsWhen: wood.On; closesWhen: !slide.Closed // the recoiled barrel makes room for it

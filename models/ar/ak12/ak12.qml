@@ -131,7 +131,7 @@ Ak74 {
     SlidingPart {
         id: cover
         tableAt: "0.03,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.2
-        fittedAt: "-0.20,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
+        fittedAt: "-0.20,0,0.17"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "-0.10,0,0.17"; letGo: Stretch.Onward }
         Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Onward }
         leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between
@@ -150,7 +150,7 @@ Ak74 {
     SlidingPart {
         id: gasPlug
         tableAt: "1.9,-0.06,0.72"; tableAngles: "0,0,0"; mass: 0.05
-        fittedAt: "-1.40,0,0.155"; fittedAngles: "0,0,0"; looseAngles: "90,0,0"; seatRadius: 0.2
+        fittedAt: "-1.40,0,0.155"; fittedAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.2
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.62,0,0.155"; letGo: Stretch.Onward; staysUpTo: 0.4 }
         thrownOffByShotWhen: gasPlug.Sliding
@@ -163,7 +163,7 @@ Ak74 {
     MuzzleDevice {
         id: brake
         tableAt: "2.75,-0.073,-0.36"; mass: 0.1
-        fittedAt: "-2.06,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "60,0,0"; seatRadius: 0.25
+        fittedAt: "-2.06,0,0.02"; fittedAngles: "0,0,0"; handAngles: "60,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "60,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.32,0,0.02"; letGo: Stretch.Onward; staysUpTo: 0.25 }
         thrownOffByShotWhen: brake.Sliding // half off, a shot blows it away

@@ -291,7 +291,7 @@ ModelScene {
         id: striker; material: "steel"
         fittedTo: firingUnit; pressed: hammer.back
         tableAt: "-2.1,-0.08,1.5"; mass: 0.05
-        fittedAt: "0.205,0,0.02"; looseAngles: "0,0,0"
+        fittedAt: "0.205,0,0.02"; handAngles: "0,0,0"
         Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Onward } // as far as it runs
         Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Onward }
         givesWay: 0.6; leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: carrier.Closed
@@ -351,7 +351,7 @@ ModelScene {
     SlidingPart {
         id: cover; material: "nitrided"
         tableAt: "-1.1,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.15
-        fittedAt: "-0.20,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
+        fittedAt: "-0.20,0,0.12"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Onward }
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Onward }
         leavesWhen: coverLock.Open; fitsWhen: firingUnit.On && coverLock.Open; pushedHomeWhen: coverLock.Closed // which takes a half-open one along
@@ -417,7 +417,7 @@ ModelScene {
         fittedTo: firingUnit
         latches: [brakeCatch]
         tableAt: "2.75,-0.073,-0.36"; mass: 0.1
-        fittedAt: "-2.06,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "90,0,0"; seatRadius: 0.25
+        fittedAt: "-2.06,0,0.02"; fittedAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
         thrownOffByShotWhen: brake.Sliding // half off, a shot blows it away

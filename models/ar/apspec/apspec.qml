@@ -116,7 +116,7 @@ ModelScene {
     SlidingPart {
         id: grip; material: "polymer"
         tableAt: "-1.1,-0.05,-0.8"; mass: 0.2
-        fittedAngles: "0,40,0"; looseAngles: "0,50,0"; tableAngles: "0,40,0"
+        fittedAngles: "0,40,0"; handAngles: "0,50,0"; tableAngles: "0,40,0"
         fittedAt: "0.98,0,-0.19"; seatRadius: 0.2
         Stretch { name: "Tilting"; turnsTo: "0,50,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays }
         Stretch { to: "0.98,0,-0.40"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
@@ -229,7 +229,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "-2.6,-0.05,1.45"; mass: 0.1; tableAngles: "0,270,0"
         led: [0,1, 0.08,0]; lockedAngle: "0,0,-35"; turns: [0.02,1, 0.08,0]
-        fittedAt: "0.10,0,0"; fittedAngles: "0,270,35"; looseAngles: "0,270,0"
+        fittedAt: "0.10,0,0"; fittedAngles: "0,270,35"; handAngles: "0,270,0"
         Stretch { name: "Turning"; to: "0.17,0,0"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
         Stretch { name: "SlidingOut"; to: "-0.12,0,0"; letGo: Stretch.Nearer }
         freeWhen: slide.Off
@@ -258,7 +258,7 @@ ModelScene {
     ScrewedPart { // the nozzle through which the gas reaches the piston
         id: gasNozzle; material: "steel"
         tableAt: "-2.9,-0.05,0.15"; mass: 0.02
-        fittedAt: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.33; seatRadius: 0.14; looseAngles: "170,0,0"
+        fittedAt: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.33; seatRadius: 0.14; handAngles: "170,0,0"
         Stretch { to: "-0.55,0,0.10"; byItself: true }
         freeWhen: gasTube.Off && slide.back > 0.15
         Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
@@ -270,7 +270,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "polymer"
         tableAt: "0.3,-0.067,-0.65"; mass: 0.8
-        fittedAt: "0.10,0,-0.14"; looseAngles: "0,14,0"; seatRadius: 0.25
+        fittedAt: "0.10,0,-0.14"; handAngles: "0,14,0"; seatRadius: 0.25
         Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Onward; time: 0.05 }
         Stretch { to: "0.07,0,-0.37"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magazineCatch

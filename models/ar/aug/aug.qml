@@ -314,7 +314,7 @@ ModelScene {
     DrawnPart {
         id: pin; material: "parkerised"
         tableAt: "2.6,0,-0.9"; mass: 0.03
-        fittedAt: "1.65,0,-0.32"; drawnTo: "1.65,0.2,-0.32"; turnsTo: "0,100,0"; byItself: true; fittedAngles: "0,10,0"; looseAngles: "0,100,0"
+        fittedAt: "1.65,0,-0.32"; drawnTo: "1.65,0.2,-0.32"; turnsTo: "0,100,0"; byItself: true; fittedAngles: "0,10,0"; handAngles: "0,100,0"
         fitsWhen: butt.On
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: 1.65; z: -0.32; profile: [-0.12,0, -0.12,0.022, 0.14,0.022, 0.14,0.04, 0.165,0.04, 0.165,0] }

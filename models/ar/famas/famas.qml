@@ -197,7 +197,7 @@ ModelScene {
     SlidingPart { // hammer, sears and the burst's wheel, in a housing of their own
         id: triggerGroup; material: "polymer"
         tableAt: "0.9,0,-1.3"; mass: 0.25
-        fittedAt: "0.80,0,-0.12"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"
+        fittedAt: "0.80,0,-0.12"; fittedAngles: "0,40,0"; handAngles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18"; letGo: Stretch.Onward } // without its pin it drops out
         Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Onward }
         leavesWhen: triggerGroupPin.Out; freeWhen: coverBack.Off

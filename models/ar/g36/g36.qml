@@ -321,7 +321,7 @@ ModelScene {
     Condition { id: pinFree; when: carrier.Off && striker.Off }
     ArmaliteBolt {
         id: bolt
-        lockedAngle: "-22,0,0"; fittedAngles: "22,270,0"; looseAngles: "22,270,0" // its carrier lies the other way round
+        lockedAngle: "-22,0,0"; fittedAngles: "22,270,0"; handAngles: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: carrier
         tableAt: "1.45,0,-0.72"; leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off

@@ -339,7 +339,7 @@ ModelScene {
         x: -1; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.705, -1.095]
         profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017,
             -1.745,0]
-        fittedAngles: "0,0,0"; looseAngles: "0,0,0"
+        fittedAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15; returnsWhen: gasPiston.On && gasPort.On }
         Stretch { to: "-2.0,0,0.48"; turnsTo: "90,4,0"; letGo: Stretch.Onward; staysUpTo: 0.4 }
         leavesWhen: gasTubeCover.Open && !carrier.fliesBack; fitsWhen: gasTubeCover.Open

@@ -77,7 +77,7 @@ KalashnikovAction {
         id: cover; material: "nitrided"
         captive: true; apart: "Open"
         tableAt: "0,0,0"; mass: 0.1
-        fittedAt: "-0.26,0,0.225"; fittedAngles: "0,200,0"; looseAngles: "0,115,0"
+        fittedAt: "-0.26,0,0.225"; fittedAngles: "0,200,0"; handAngles: "0,115,0"
         // what stands up is in its way
         Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.OuterEnd; time: 0.4; returnsWhen: !carrier.Leaving && !carrier.AlmostOut && !gasTube.Between }
         pushedOutWhen: stock.Open && grenade.Fired // the launcher's kick throws it open
@@ -107,7 +107,7 @@ KalashnikovAction {
     SlidingPart {
         id: handguard; material: "polymer"
         tableAt: "-1.9,-0.08,-1.05"; mass: 0.1
-        fittedAt: "-0.60,0,0.0"; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
+        fittedAt: "-0.60,0,0.0"; fittedAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Tilting"; to: "-0.62,0,-0.08"; letGo: Stretch.Home }
         Stretch { to: "-0.62,0,-0.26"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         freeWhen: launcher.Off && grip.Off
@@ -129,7 +129,7 @@ KalashnikovAction {
         id: muzzlePiece; material: "nitrided"
         lockedWhen: muzzlePiece.Sliding && carrier.fliesBack
         tableAt: "2.7,-0.07,0.35"; mass: 0.15
-        fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "360,0,0"; seatRadius: 0.25
+        fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; handAngles: "360,0,0"; seatRadius: 0.25
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Onward; staysUpTo: 0.4 }
         leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off
@@ -266,7 +266,7 @@ KalashnikovAction {
         id: frontGrip
         lockedWhen: frontGrip.Sliding && carrier.fliesBack
         tableAt: "2.6,-0.06,-0.7"; mass: 0.2
-        fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; looseAngles: "360,0,0"; seatRadius: 0.25; accessory: true
+        fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; handAngles: "360,0,0"; seatRadius: 0.25; accessory: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Onward; staysUpTo: 0.4 }
         fitsWhen: muzzlePiece.Off && silencer.Off; latches: [gripCatch]

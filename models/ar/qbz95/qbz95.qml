@@ -218,7 +218,7 @@ ModelScene {
         unlocks: Way { from: "0.10,0,0"; to: "0.062,0,0" }
         fittedTo: carrier
         tableAt: "1.05,-0.09,0.7"; tableAngles: "0,270,0"; mass: 0.06
-        fittedAt: "0.10,0,0"; fittedAngles: "22,270,0"; looseAngles: "60,270,0"
+        fittedAt: "0.10,0,0"; fittedAngles: "22,270,0"; handAngles: "60,270,0"
         Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Nearer }
         freeWhen: carrier.Off

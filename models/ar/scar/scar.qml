@@ -57,7 +57,7 @@ ModelScene {
     SlidingPart { // hooked in at its rear: it slides back, its front swings down, and it comes off
         id: lower; material: "earth"
         tableAt: "0.15,0,-0.5"; tableAngles: "0,90,0"; mass: 0.4
-        fittedAt: "0.93,0,-0.10"; seatRadius: 0.25; fittedAngles: "0,90,0"; looseAngles: "0,77,0"
+        fittedAt: "0.93,0,-0.10"; seatRadius: 0.25; fittedAngles: "0,90,0"; handAngles: "0,77,0"
         Stretch { name: "Unhooking"; to: "0.955,0,-0.10"; fingerWay: "0.06,0,-0.06" }
         Stretch { name: "Hinged"; turnsTo: "0,77,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays }
         Stretch { to: "0.87,0,-0.22" }
@@ -237,7 +237,7 @@ ModelScene {
         fittedTo: carrier
         handsTo: carrier; handsWhen: handle.On && (!stockRoot.Off || carrier.back < 0.99)
         tableAt: "-1.3,-0.1,0.35"; tableAngles: "90,0,0"; mass: 0.05
-        fittedAt: "-0.09,0,0.115"; turnsOnLeft: "0,0,180"; looseAngles: "90,0,0"; Stretch { to: "-0.09,-0.30,0.115"; byItself: true; time: 0.15 }
+        fittedAt: "-0.09,0,0.115"; turnsOnLeft: "0,0,180"; handAngles: "90,0,0"; Stretch { to: "-0.09,-0.30,0.115"; byItself: true; time: 0.15 }
         fitsWhen: carrier.On && carrier.back > 0.99
         soundIn: "latchLight"
         Pin { x: -0.09; z: 0.115; radius: 0.013; from: 0.03; to: -0.12 }

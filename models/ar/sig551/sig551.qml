@@ -197,7 +197,7 @@ ModelScene {
     SlidingPart { // turned, it comes out through the gas block
         id: gasTube; material: "steel"
         tableAt: "2.65,0,1.15"; seatRadius: 0.3; mass: 0.06
-        fittedAt: "-1.34,0,0.115"; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
+        fittedAt: "-1.34,0,0.115"; fittedAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.44,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && piston.Off

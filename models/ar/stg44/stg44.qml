@@ -77,7 +77,7 @@ ModelScene {
     SlidingPart { // the lower half hangs from the well, and keeps closed as long as the butt holds it
         id: lower; material: "lacquered"
         captive: true; apart: "Open"
-        fittedAt: "0.42,0,-0.14"; fittedAngles: "0,20,0"; looseAngles: "0,58,0"
+        fittedAt: "0.42,0,-0.14"; fittedAngles: "0,20,0"; handAngles: "0,58,0"
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.OuterEnd; time: 0.4; fingerWay: "0,0,-0.25" }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"

@@ -178,7 +178,7 @@ ModelScene {
     SlidingPart { // a door on its lower edge
         id: butt; material: "polymer"
         captive: true; apart: "Open"
-        tableAt: "1.13,0,-0.46"; fittedAt: "1.13,0,-0.46"; fittedAngles: "0,40,0"; looseAngles: "0,125,0"
+        tableAt: "1.13,0,-0.46"; fittedAt: "1.13,0,-0.46"; fittedAngles: "0,40,0"; handAngles: "0,125,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.OuterEnd; time: 0.25; fingerWay: "0.3,0,-0.4" }
         leavesWhen: buttPin.Out; stopsAt: 0.7; closesWhen: !carrier.Between && !(slideStop.Up && carrier.FarBack) // it meets the carrier
         pushedOutWhen: buttPin.Out && carrier.On && carrier.back > 0.07 && (carrier.fliesBack || carrier.caught || charger.held)
@@ -272,7 +272,7 @@ ModelScene {
     Condition { id: pinFree; when: carrier.Off && slideGuide.Off }
     ArmaliteBolt {
         id: bolt
-        lockedAngle: "-22,0,0"; fittedAngles: "22,270,0"; looseAngles: "22,270,0" // its carrier lies the other way round
+        lockedAngle: "-22,0,0"; fittedAngles: "22,270,0"; handAngles: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: carrier
         tableAt: "0.75,-0.09,1.35"

@@ -65,7 +65,7 @@ ModelScene {
         fittedTo: lower
         tableAt: "2.5,-0.08,-0.75"; tableAngles: "0,140,0"; mass: 0.15
         seatRadius: 0.3 // the tube slopes as long as the lower receiver is open
-        fittedAt: "0.905,0,0"; fittedAngles: "0,180,0"; looseAngles: "0,180,0"
+        fittedAt: "0.905,0,0"; fittedAngles: "0,180,0"; handAngles: "0,180,0"
         Stretch { name: "InTube"; to: "0.47,0,0.04"; turnsTo: "0,187,0"; letGo: Stretch.Onward }
         leavesWhen: !lower.On; fitsWhen: !lower.On && !lower.held
         latches: retainer
@@ -121,7 +121,7 @@ ModelScene {
         id: retainingPin
         fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; refitsWhen: firingPin.On
         tableAt: "-2.9,-0.12,0.7"; tableAngles: "0,0,90"; mass: 0.01
-        looseAngles: "0,0,90"; soundOut: ""
+        handAngles: "0,0,90"; soundOut: ""
         fittedAt: "0.388,0,0"; Stretch { to: "0.388,0.14,0"; byItself: true }
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.055,0, -0.055,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
     }

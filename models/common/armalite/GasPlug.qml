@@ -7,7 +7,7 @@ SlidingPart {
     required property real z
     property real comes: -0.22 // how far it is drawn out
     mass: 0.03
-    fittedAt: Qt.vector3d(x, 0, z); fittedAngles: "0,0,0"; looseAngles: "0,0,0"
+    fittedAt: Qt.vector3d(x, 0, z); fittedAngles: "0,0,0"; handAngles: "0,0,0"
     Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
     Stretch { to: Qt.vector3d(plug.x + plug.comes, 0, plug.z); turnsTo: "90,0,0"; letGo: Stretch.Stays }
     sounds: "metal"

@@ -7,7 +7,7 @@ SlidingPart {
     required property real z
     fittedTo: carrier
     handsTo: carrier; handsWhen: handle.On && (lower.On || carrier.back > 0.02)
-    tableAngles: "90,0,0"; mass: 0.04; looseAngles: "90,0,0"
+    tableAngles: "90,0,0"; mass: 0.04; handAngles: "90,0,0"
     fittedAt: Qt.vector3d(0.085, 0, z)
     Stretch { to: Qt.vector3d(0.085, -0.28, handle.z); byItself: true }
     fitsWhen: carrier.Closed && piston.On

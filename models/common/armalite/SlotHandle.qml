@@ -8,7 +8,7 @@ SlidingPart {
     required property real z
     fittedTo: carrier
     handsTo: carrier; handsWhen: handle.On && (recoil.On || carrier.back < 0.99)
-    tableAngles: "90,0,0"; mass: 0.04; looseAngles: "90,0,0"
+    tableAngles: "90,0,0"; mass: 0.04; handAngles: "90,0,0"
     fittedAt: Qt.vector3d(x, 0, z)
     Stretch { to: Qt.vector3d(handle.x, -0.28, handle.z); byItself: true; time: 0.15 }
     fitsWhen: carrier.On && carrier.back > 0.99

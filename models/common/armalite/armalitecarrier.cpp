@@ -19,7 +19,7 @@ Carrier::Limits ArmaliteCarrier::limits() const
 
 void ArmaliteCarrier::onMove()
 {
-    looseAngles = {game->rootDetail->turnedOver ? 0.0f : 180.0f, 0, 0}; // it lies with its left side up, to show the pins there
+    handAngles = {game->rootDetail->turnedOver ? 0.0f : 180.0f, 0, 0}; // it lies with its left side up, to show the pins there
     Carrier::onMove();
     followHandle();
     if (!std::exchange(m_wasAssisted, assistedWhen()) && m_wasAssisted) assist();

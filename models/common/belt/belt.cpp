@@ -262,7 +262,7 @@ protected:
     }
     void onMove() override
     {
-        if (held) beCarried(looseAngles);
+        if (held) beCarried(handAngles);
     }
     void onCheckState() override
     {

@@ -25,7 +25,7 @@ protected:
         // a bolt that is drawn straight stays upright itself
         if (!qobject_cast<TurnBolt *>(carrier)) setWorldRotation(bolt * QQuaternion::fromEulerAngles(turnedAngle * over));
         else if (carrier->isFitted()) setWorldRotation(weapon * QQuaternion::fromEulerAngles(turnedAngle * over));
-        else setWorldRotation(turned ? bolt : bolt * QQuaternion::fromEulerAngles(carrier->looseAngles).conjugated());
+        else setWorldRotation(turned ? bolt : bolt * QQuaternion::fromEulerAngles(carrier->handAngles).conjugated());
     }
     void onCheckState() override
     {

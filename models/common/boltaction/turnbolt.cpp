@@ -4,7 +4,7 @@ SCENE_TYPE(TurnBolt)
 
 void TurnBolt::setUp()
 {
-    const QVector3D down = std::exchange(homeAngles, looseAngles); // the bolt leaves the weapon with its handle up
+    const QVector3D down = std::exchange(homeAngles, handAngles); // the bolt leaves the weapon with its handle up
     Carrier::setUp();
     homeAngles = down;
 }
@@ -73,5 +73,5 @@ void TurnBolt::moveFitted()
     if (isForward() && !fliesBack) turn();
     Carrier::moveFitted();
     knock();
-    setLocalAngles(homeAngles + (looseAngles - homeAngles) * lift);
+    setLocalAngles(homeAngles + (handAngles - homeAngles) * lift);
 }

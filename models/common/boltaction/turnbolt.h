@@ -2,7 +2,7 @@
 #pragma once
 #include "models/common/moving/carrier.h"
 
-class TurnBolt : public Carrier { // fittedAngles: handle down; looseAngles: handle up, also while the bolt slides
+class TurnBolt : public Carrier { // fittedAngles: handle down; handAngles: handle up, also while the bolt slides
     Q_OBJECT
     SCENE_WHEN(liftsWhen, true) // the handle can be lifted only while this holds; false while a safety blocks it
     SCENE_WHEN(pushedBackWhen, false) // let go, the bolt is pushed back by the mainspring, which it compresses as it closes
@@ -16,7 +16,7 @@ public:
     TurnBolt()
     {
         sprungWhen = When(false);
-        looseAngles = {-90, 0, 0};
+        handAngles = {-90, 0, 0};
         soundFront = "boltTurnDown";
         soundFallDown = "fallSteelHeavy";
     }

@@ -79,7 +79,7 @@ void Magazine::setUp()
 QQuaternion Magazine::tableRotation() const
 {
     if (fittedTo == game->rootDetail) return TwoSeatPart::tableRotation();
-    return game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(looseAngles) *
+    return game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(handAngles) *
            QQuaternion::fromEulerAngles(homeAngles).conjugated();
 }
 

@@ -96,7 +96,7 @@ ModelScene {
     SlidingPart {
         id: cover; material: "nitrided"
         tableAt: "0.10,-0.10,0.72"; tableAngles: "0,270,270"; mass: 0.1
-        fittedAt: "-0.26,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // when carried, it lies with its top up
+        fittedAt: "-0.26,0,0.17"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // when carried, it lies with its top up
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.26,0,0.50"; letGo: Stretch.Onward }
         leavesWhen: carrier.Closed && !carrier.held && optics.Off; fitsWhen: optics.Off; closesWhen: spring.On
@@ -143,7 +143,7 @@ ModelScene {
         id: striker; material: "steel"
         pressed: hammer.back
         tableAt: "-2.2,-0.08,0.44"; mass: 0.06
-        fittedAt: "0.345,0,0.02"; looseAngles: "0,0,0"
+        fittedAt: "0.345,0,0.02"; handAngles: "0,0,0"
         Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it moves when cocked
         Stretch { name: "Lifted"; to: "0.84,0,0.30"; fingerWay: "0,0,0.15"; letGo: Stretch.Onward; when: carrier.Closed }
         leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
@@ -184,7 +184,7 @@ ModelScene {
     SlidingPart { // after a turn it is free of its catch, and slides back out of the empty receiver
         id: gasTube
         seatRadius: 0.3; tableAt: "1.95,-0.1,1.3"; mass: 0.08
-        fittedAt: "-0.45,0,0.145"; fittedAngles: "0,0,0"; looseAngles: "60,0,0"
+        fittedAt: "-0.45,0,0.145"; fittedAngles: "0,0,0"; handAngles: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.05,0,0.145"; letGo: Stretch.Onward }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off

@@ -98,7 +98,8 @@ void SlidingPart::resetInPlace()
 // 1. A finger rests on it: it leaves home, and moves out. What the finger is drawn meanwhile is saved (m_savedForNext), and moves it on
 //    along the second stretch as soon as it gets there.
 // 2. There the finger trembles toward the first. The part has just come from there (m_endReached), so this is no pushing in: it waits.
-// 3. The finger draws it off and lays it down, takes it again, brings it back, and lets go on the second stretch: it goes home (m_wasPutOn), along both.
+// 3. The finger draws it off and lays it down, takes it again, brings it back, and lets go on the second stretch: it goes home
+// (m_wasPutOn), along both.
 void SlidingPart::onMove()
 {
     if (!held && isMovedByFinger()) drawn = drawnBy->drawn;
@@ -136,9 +137,9 @@ void SlidingPart::moveOnStretch()
 QVector3D SlidingPart::carriedAngles() const
 {
     const auto *holder = qobject_cast<const Detail *>(fittedTo);
-    if (!holder || holder == game->rootDetail || holder->isOff()) return looseAngles;
+    if (!holder || holder == game->rootDetail || holder->isOff()) return handAngles;
     return (holder->localRotation().conjugated() * QQuaternion::fromEulerAngles(holder->homeAngles) *
-            QQuaternion::fromEulerAngles(looseAngles))
+            QQuaternion::fromEulerAngles(handAngles))
         .toEulerAngles();
 }
 

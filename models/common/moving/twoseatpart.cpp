@@ -57,6 +57,6 @@ void TwoSeatPart::changeSeat()
     m_stretches.swap(orInto->row);
     std::swap(fittedTo, orInto->fittedTo);
     std::swap(homeAngles, orInto->fittedAngles);
-    looseAngles = homeAngles;
+    handAngles = homeAngles;
     if (held) hangOn(fittedTo);
 }

@@ -7,7 +7,7 @@ AnyHolePart {
     property real wall: 0.088  // the y coordinate of the plate; below 0: on the right side
     property vector3d touched: "0.09,0.24,0.09"
     readonly property real side: wall < 0 ? -1 : 1
-    tableAngles: "90,0,0"; looseAngles: "90,0,0"; mass: 0.01; seatRadius: 0.09
+    tableAngles: "90,0,0"; handAngles: "90,0,0"; mass: 0.01; seatRadius: 0.09
     fittedAt: Qt.vector3d(at.x, 0.09 * side, at.y)
     Stretch { name: "Unscrewing"; to: Qt.vector3d(screw.at.x, 0.30 * screw.side, screw.at.y); turnsTo: "0,720,0"; byItself: true; time: 0.4 }
     soundOut: "screwOut"; soundIn: "screwIn"

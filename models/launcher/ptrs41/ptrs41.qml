@@ -124,7 +124,7 @@ ModelScene {
     SlidingPart { // let down, it carries the follower with it
         id: magazineCover; material: "nitrided"
         captive: true; apart: "Open"
-        fittedAt: "0.02,0,-0.21"; fittedAngles: "0,20,0"; looseAngles: "0,85,0"
+        fittedAt: "0.02,0,-0.21"; fittedAngles: "0,20,0"; handAngles: "0,85,0"
         Stretch { name: "Open"; turnsTo: "0,85,0"; letGo: Stretch.OuterEnd }
         closesWhen: !clip.Between
         latches: [magazineCatch]; sounds: "latchHeavy"
@@ -163,7 +163,7 @@ ModelScene {
         property real lever: 0.15 // how far the lever reaches forward; below 0: to the rear
         tableAngles: "90,0,0"; mass: 0.04
         material: "steel" // worn bright, or nobody would find them
-        fittedAt: Qt.vector3d(x, 0, z); looseAngles: "0,75,0"
+        fittedAt: Qt.vector3d(x, 0, z); handAngles: "0,75,0"
         Stretch { name: "Turned"; turnsTo: "0,75,0"; byItself: true; time: 0.12 }
         Stretch { to: Qt.vector3d(pin.x, -0.20 - pin.wall, pin.z); byItself: true; time: 0.18 }
         sounds: "latchLight"
@@ -181,7 +181,7 @@ ModelScene {
     SlidingPart { // the recoil spring in it drives it off
         id: cover; material: "nitrided"
         tableAt: "-1.3,0,0.80"; tableAngles: "0,270,270"; mass: 0.3
-        fittedAt: "0.72,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
+        fittedAt: "0.72,0,0.12"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Raised"; turnsTo: "0,262,0"; fingerWay: "0,0,0.14" } // its rear
         Stretch { to: "1.30,0,0.50"; letGo: Stretch.Onward }
         covers: true; freeWhen: coverLock.Off && carrier.Closed
@@ -313,7 +313,7 @@ ModelScene {
     SlidingPart { // reaches from the gas chamber to the receiver
         id: gasTube
         tableAt: "4.0,-0.08,1.15"; tableAngles: "0,264,0"; mass: 0.4
-        fittedAt: "-1.90,0,0.14"; fittedAngles: "0,270,0"; looseAngles: "0,264,0"
+        fittedAt: "-1.90,0,0.14"; fittedAngles: "0,270,0"; handAngles: "0,264,0"
         Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Onward; staysWhen: true; fingerWay: "0,0,0.15" } // stays, but closes as it is put on
         Stretch { to: "-1.85,0,0.30"; letGo: Stretch.Onward }
         lockedWhen: gasTube.On && !gasTube.held // only the regulator, turned up, lifts it out

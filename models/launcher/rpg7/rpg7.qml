@@ -218,7 +218,7 @@ ModelScene {
     ScrewedPart { // a nut that holds the firing pin in the tube's wall
         id: strikerCover
         tableAt: "-1.2,-0.10,-1.35"; mass: 0.04
-        fittedAt: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; looseAngles: "0,0,170"; seatRadius: 0.2
+        fittedAt: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; handAngles: "0,0,170"; seatRadius: 0.2
         Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Onward }
         leavesWhen: grip.Off; pushedHomeWhen: !grip.Off
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005
@@ -248,7 +248,7 @@ ModelScene {
         id: grenade; material: "steel"
         lockedWhen: rocket.flies; accessory: true; firingMounted: true
         tableAt: "-0.9,0.22,1.2"; mass: 1.5
-        fittedAt: "-1.55,0,0"; looseAngles: "0,0,0"; seatRadius: 0.6
+        fittedAt: "-1.55,0,0"; handAngles: "0,0,0"; seatRadius: 0.6
         Stretch { name: "Turned"; turnsTo: "40,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle
         Stretch { to: "-2.78,0,0"; turnsTo: "40,0,0"; letGo: Stretch.Stays }
         fitsWhen: tail.On
@@ -263,7 +263,7 @@ ModelScene {
         fittedTo: grenade
         staysOn: true; onlyForFiring: true; lockedWhen: tail.On && !grenade.Off
         tableAt: "0.9,0.05,1.2"; mass: 0.2
-        fittedAt: "-1.30,0,0"; looseAngles: "170,0,0"; seatRadius: 0.8
+        fittedAt: "-1.30,0,0"; handAngles: "170,0,0"; seatRadius: 0.8
         Stretch { name: "Unscrewing"; to: "-1.20,0,0"; turnsTo: "530,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-0.95,0,0"; turnsTo: "530,0,0"; letGo: Stretch.Stays }
         fitsWhen: grenade.Off

@@ -181,7 +181,7 @@ ModelScene {
         id: pin
         required property real x
         required property real z
-        tableAngles: "0,0,90"; looseAngles: "0,0,90"; mass: 0.03
+        tableAngles: "0,0,90"; handAngles: "0,0,90"; mass: 0.03
         fittedAt: Qt.vector3d(x, 0, z); seatRadius: 0.12
         Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
         Stretch { to: Qt.vector3d(pin.x, 0.28, pin.z); fingerWay: "0,0,-0.25"; byItself: true; time: 0.12 }
@@ -194,7 +194,7 @@ ModelScene {
     SlidingPart {
         id: grip; material: "lacquered"
         tableAt: "1.55,-0.03,-1.15"; tableAngles: "0,20,0"; mass: 0.4
-        fittedAngles: "0,20,0"; looseAngles: "0,34,0"
+        fittedAngles: "0,20,0"; handAngles: "0,34,0"
         fittedAt: "0.62,0,-0.24"; seatRadius: 0.25
         Stretch { name: "Tilted"; turnsTo: "0,34,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays } // its front edge stays hooked in
         Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Onward }
@@ -340,7 +340,7 @@ ModelScene {
         id: pinHammer
         fittedTo: slide
         tableAt: "1.75,-0.12,0.60"; tableAngles: "0,0,90"; mass: 0.02
-        looseAngles: "0,0,90"
+        handAngles: "0,0,90"
         fittedAt: "0.59,0,-0.140"; drawnTo: "0.59,0.26,-0.140"; byItself: true; seatRadius: 0.12
         leavesWhen: grip.Off && charger.On; fitsWhen: hammer.On && charger.On && slide.back < 0.1
         soundIn: "pinIn"; soundOut: "pinOut"

@@ -116,7 +116,7 @@ ModelScene {
         id: flashHider
         fittedTo: barrel
         tableAt: "3.3,-0.05,1.35"; mass: 0.1
-        fittedAt: "-3.10,0,0"; looseAngles: "170,0,0"
+        fittedAt: "-3.10,0,0"; handAngles: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-3.20,0,0"; turnsTo: "170,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-3.40,0,0"; byItself: true }
         sounds: "screw"
@@ -144,7 +144,7 @@ ModelScene {
         id: gasTubeNut
         fittedTo: barrel
         tableAt: "3.2,-0.08,0.85"; mass: 0.03
-        fittedAt: "-2.56,0,-0.17"; unscrewedTo: "-2.64,0,-0.17"; turns: "170,0,0"; time: 0.2; looseAngles: "170,0,0"
+        fittedAt: "-2.56,0,-0.17"; unscrewedTo: "-2.64,0,-0.17"; turns: "170,0,0"; time: 0.2; handAngles: "170,0,0"
         Stretch { to: "-2.80,0,-0.17"; byItself: true }
         fitsWhen: gasTube.On
         Lathe { axis: -0.17; flutes: 6; depth: 0.004; profile: [-2.54,0.024, -2.54,0.052, -2.60,0.052, -2.61,0.030, -2.63,0.026, -2.63,0] }
@@ -156,7 +156,7 @@ ModelScene {
     SlidingPart {
         id: grip
         tableAt: "-1.3,-0.05,-1.25"; mass: 1
-        fittedAngles: "0,20,0"; looseAngles: "0,28,0"; tableAngles: "0,20,0"
+        fittedAngles: "0,20,0"; handAngles: "0,28,0"; tableAngles: "0,20,0"
         fittedAt: "0.74,0,-0.20"; seatRadius: 0.25
         Stretch { name: "Lowered"; turnsTo: "0,28,0" }
         Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; fingerWay: "0.35,0,-0.35"; letGo: Stretch.Onward }
@@ -204,7 +204,7 @@ ModelScene {
             id: kitCase
             staysOn: true; fittedTo: grip
             tableAt: "0.1,-0.08,0.5"; mass: 0.08
-            fittedAt: "2.90,0,-0.14"; unscrewedTo: "2.97,0,-0.14"; turns: "170,0,0"; time: 0.2; looseAngles: "170,0,0"
+            fittedAt: "2.90,0,-0.14"; unscrewedTo: "2.97,0,-0.14"; turns: "170,0,0"; time: 0.2; handAngles: "170,0,0"
             Stretch { to: "3.18,0,-0.14"; letGo: Stretch.Stays } // no further: the butt lies near the edge of the screen
             Lathe { material: "steel"; axis: -0.14; profile: [2.65,0, 2.65,0.052, 3.02,0.052, 3.03,0.050, 3.03,0] }
             Lathe { axis: -0.14; flutes: 20; profile: [3.04,0, 3.04,0.064, 3.075,0.064, 3.085,0.055, 3.085,0] }
@@ -212,7 +212,7 @@ ModelScene {
     }
     ScrewedPart {
         id: gripLock
-        tableAt: "-2.0,-0.12,-1.78"; tableAngles: "0,0,90"; looseAngles: "0,0,90"; mass: 0.04
+        tableAt: "-2.0,-0.12,-1.78"; tableAngles: "0,0,90"; handAngles: "0,0,90"; mass: 0.04
         fittedAt: "0.80,0,-0.225"; unscrewedTo: "0.80,-0.26,-0.225"; turns: "0,360,0"; time: 0.2; seatRadius: 0.12
         fitsWhen: grip.On
         ScrewHead { x: 0.80; z: -0.225; wall: -0.118; r: 0.034; shank: 0.242 } // its end shows on the left
@@ -243,7 +243,7 @@ ModelScene {
         led: [0,0, 0.1,1]; unlocks: Way { from: "0.25,0,0"; to: "0.172,0,0" } // the carrier runs so far before it takes the bolt along
         fittedTo: boltCarrier
         tableAt: "-0.3,-0.05,-1.15"; tableAngles: "90,0,0"; mass: 0.3
-        looseAngles: "90,0,0"
+        handAngles: "90,0,0"
         fittedAt: "0.172,0,0"; seatRadius: 0.2; givesWay: 0.35
         Stretch { to: "-0.22,0,0.03"; byItself: true } // forward, off the carrier's post
         leavesWhen: boltCarrier.Off; fitsWhen: firingPin.On && leftLockingFlap.On && rightLockingFlap.On
@@ -258,7 +258,7 @@ ModelScene {
         required property int side
         required property SlidingPart other // whichever a finger takes off, or puts on, brings the other
         fittedTo: bolt; pushedOutWhen: other.Off; pushedHomeWhen: other.On; refitsWhen: other.On
-        tableAngles: "90,0,0"; looseAngles: "90,0,0"; mass: 0.03
+        tableAngles: "90,0,0"; handAngles: "90,0,0"; mass: 0.03
         fittedAt: Qt.vector3d(0.30, 0.06 * side, 0); seatRadius: 0.4
         Stretch { to: Qt.vector3d(0.30, 0.24 * flap.side, 0); byItself: true; letGo: Stretch.Onward }
         leavesWhen: bolt.Off; fitsWhen: !firingPin.Off
@@ -289,7 +289,7 @@ ModelScene {
         id: piston
         fittedTo: boltCarrier
         tableAt: "0.15,-0.05,-1.50"; mass: 0.05
-        fittedAt: "-2.05,0,-0.17"; unscrewedTo: "-2.12,0,-0.17"; turns: "170,0,0"; time: 0.2; looseAngles: "170,0,0"
+        fittedAt: "-2.05,0,-0.17"; unscrewedTo: "-2.12,0,-0.17"; turns: "170,0,0"; time: 0.2; handAngles: "170,0,0"
         Stretch { to: "-2.35,0,-0.17"; byItself: true }
         freeWhen: boltCarrier.Off
         Lathe { material: "steel"; axis: -0.17
@@ -334,7 +334,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "lacquered"
         tableAt: "-0.70,-0.12,1.13"; mass: 0.6
-        looseAngles: "90,0,0"; tableAngles: "90,0,0"
+        handAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "-0.64,0,0.20"; seatRadius: 0.4
         Stretch { name: "Tilting"; to: "-0.64,0,0.28"; turnsTo: "0,-5,0" }
         Stretch { to: "-0.64,0,0.75"; turnsTo: "0,-5,0"; letGo: Stretch.Onward }
@@ -404,7 +404,7 @@ ModelScene {
     ScrewedPart {
         id: bipodLock
         fittedTo: bipod
-        tableAt: "-0.85,-0.12,-1.30"; tableAngles: "0,0,90"; looseAngles: "0,0,90"; mass: 0.03
+        tableAt: "-0.85,-0.12,-1.30"; tableAngles: "0,0,90"; handAngles: "0,0,90"; mass: 0.03
         fittedAt: "-2.00,0,0.0"; unscrewedTo: "-2.00,-0.22,0.0"; turns: "0,360,0"; time: 0.2; seatRadius: 0.12
         fitsWhen: bipod.On
         Pin { x: -2.00; z: 0.0; profile: [-0.165,0, -0.165,0.018, -0.14,0.018, -0.14,0.030, -0.125,0.030, -0.125,0.012, 0.145,0.012, 0.145,0] }

@@ -96,7 +96,7 @@ ModelScene {
     SlidingPart { // an eighth of a turn frees it from the receiver
         id: stock
         tableAt: "-0.45,-0.05,-1.55"; mass: 0.9
-        fittedAt: "1.55,0,-0.06"; looseAngles: "0,0,0"; seatRadius: 0.25
+        fittedAt: "1.55,0,-0.06"; handAngles: "0,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "45,0,0"; fingerWay: "0.05,0,0"; time: 0.05; letGo: Stretch.Onward }
         Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Onward; staysUpTo: 0.25 }
         leavesWhen: stock.heldThroughOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Sliding
@@ -125,7 +125,7 @@ ModelScene {
         fittedTo: stock
         staysOn: true; onlyForFiring: true
         tableAt: "-2.9,-0.05,-0.8"; mass: 0.03
-        fittedAt: "2.80,0,-0.20"; unscrewedTo: "2.86,0,-0.20"; turns: "170,0,0"; time: 0.3; looseAngles: "170,0,0"
+        fittedAt: "2.80,0,-0.20"; unscrewedTo: "2.86,0,-0.20"; turns: "170,0,0"; time: 0.3; handAngles: "170,0,0"
         Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         Lathe { axis: -0.20; flutes: 16; profile: [2.91,0, 2.91,0.042, 2.955,0.042, 2.96,0.036, 2.96,0] }
         Lathe { axis: -0.20; profile: [2.62,0.008, 2.91,0.008, 2.91,0] }
@@ -279,7 +279,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "anodised"
         tableAt: "1.0,-0.12,1.15"; mass: 0.6
-        looseAngles: "90,0,0"; tableAngles: "90,0,0"
+        handAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "0.01,0,0.20"; seatRadius: 0.35
         Stretch { to: "0.01,0,0.45"; letGo: Stretch.Onward }
         givesWay: 0.9; latches: magazineCatch

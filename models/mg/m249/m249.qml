@@ -88,7 +88,7 @@ ModelScene {
     SlidingPart {
         id: grip; material: "polymer"
         tableAt: "-0.80,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.35
-        fittedAngles: "0,20,0"; looseAngles: "0,36,0"
+        fittedAngles: "0,20,0"; handAngles: "0,36,0"
         fittedAt: "0.74,0,-0.19"; seatRadius: 0.45
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Stays } // down about its front edge
         Stretch { to: "0.73,0,-0.29"; letGo: Stretch.Onward }
@@ -428,7 +428,7 @@ ModelScene {
         id: gasCollar
         fittedTo: barrel
         tableAt: "3.00,-0.08,1.08"; tableAngles: "10,0,0"; mass: 0.04
-        fittedAngles: "10,0,0"; looseAngles: "100,0,0"
+        fittedAngles: "10,0,0"; handAngles: "100,0,0"
         fittedAt: "-1.93,0,-0.15"
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-2.20,0,-0.15"; letGo: Stretch.Onward; staysUpTo: 0.3 }
@@ -450,7 +450,7 @@ ModelScene {
     SlidingPart { // in which the rod's piston runs: turned out of its lock, it comes forward
         id: gasTube
         tableAt: "1.25,-0.10,1.40"; tableAngles: "10,0,0"; mass: 0.1
-        fittedAngles: "10,0,0"; looseAngles: "70,0,0"
+        fittedAngles: "10,0,0"; handAngles: "70,0,0"
         fittedAt: "-0.90,0,-0.15"; seatRadius: 0.2
         Stretch { name: "Turned"; turnsTo: "70,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-1.80,0,-0.15"; letGo: Stretch.Stays }

@@ -140,7 +140,7 @@ ModelScene {
         id: gripLock
         tableAt: "0.05,-0.12,-1.55"; mass: 0.03
         fittedAt: "1.14,-0.13,-0.315"; seatRadius: 0.15
-        fittedAngles: "0,170,0"; looseAngles: "0,185,0"
+        fittedAngles: "0,170,0"; handAngles: "0,185,0"
         Stretch { name: "Turned"; turnsTo: "0,185,0"; fingerWay: "0.05,0,0.05"; time: 0.1 } // up or back
         Stretch { to: "1.36,-0.13,-0.315"; fingerWay: "0.15,0,0"; letGo: Stretch.Onward }
         fitsWhen: gripPin.On
@@ -291,7 +291,7 @@ ModelScene {
         id: cover; material: "anodised"
         captive: true; apart: "Open"
         tableAt: "-0.06,0,0.15"; mass: 0.5
-        fittedAngles: "0,200,0"; looseAngles: "0,200,0"
+        fittedAngles: "0,200,0"; handAngles: "0,200,0"
         fittedAt: "-0.06,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
         stopsAt: 0.25; closesWhen: slide.back > 0.15 || belt.Off // it does not latch on a round that lies on the closed bolt
@@ -426,7 +426,7 @@ ModelScene {
         id: gasCap; material: "anodised"
         fittedTo: barrel
         tableAt: "2.6,-0.08,0.45"; tableAngles: "10,0,0"; mass: 0.06
-        fittedAngles: "10,0,0"; looseAngles: "340,0,0"
+        fittedAngles: "10,0,0"; handAngles: "340,0,0"
         fittedAt: "-2.20,0,-0.17"; unscrewedTo: "-2.26,0,-0.17"; turns: "340,0,0"; time: 0.25
         Stretch { to: "-2.44,0,-0.17"; byItself: true }
         fitsWhen: piston.Off || piston.out < 0.77

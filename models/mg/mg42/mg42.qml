@@ -148,7 +148,7 @@ ModelScene {
         id: grip; material: "anodised"
         PinBore { of: gripPin }
         tableAt: "-0.85,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.4
-        fittedAngles: "0,20,0"; looseAngles: "0,36,0"
+        fittedAngles: "0,20,0"; handAngles: "0,36,0"
         fittedAt: "0.88,0,-0.18"; drawnTo: "0.87,0,-0.35"; turnsTo: "0,36,0"; seatRadius: 0.25 // swings down about its front edge
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
@@ -232,7 +232,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "-0.85,-0.07,1.42"; mass: 0.25
         fittedAt: "0.05,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.05,0,0" }
-        looseAngles: "90,0,0"; tableAngles: "90,0,0"
+        handAngles: "90,0,0"; tableAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPusher.On; soundIn: "soundIn1"; sounds: "metal"
@@ -278,7 +278,7 @@ ModelScene {
     SlidingPart {
         id: tray; material: "anodised"
         tableAt: "0.30,-0.05,1.50"; tableAngles: "-90,180,0"; mass: 0.15
-        fittedAngles: "0,200,0"; looseAngles: "0,130,0" // carried, it stands as it is hooked in
+        fittedAngles: "0,200,0"; handAngles: "0,130,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
         Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer; fingerWay: "-0.15,0,0.55"; clicksWhen: coverPin.Off && cover.Off } // raised, it leans against the open cover
         Stretch { to: "-0.04,0,0.22"; time: 0.1; when: coverPin.Off && cover.Off }
@@ -296,7 +296,7 @@ ModelScene {
         id: cover; material: "anodised"
         tableAt: "1.60,-0.07,1.60"; tableAngles: "-90,180,0"; mass: 0.5
         PinBore { of: coverPin }
-        fittedAngles: "0,200,0"; looseAngles: "0,108,0" // carried, it stands as it is hooked in
+        fittedAngles: "0,200,0"; handAngles: "0,108,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.4,0,0.4"; clicksWhen: coverPin.Off }
         Stretch { to: "-0.08,0,0.24"; when: coverPin.Off }

@@ -119,7 +119,7 @@ ModelScene {
         id: brush; material: "steel"
         staysOn: true; onlyForFiring: true
         tableAt: "-2.6,-0.10,0.55"; tableAngles: "0,90,0"; mass: 0.04
-        looseAngles: "0,90,0"
+        handAngles: "0,90,0"
         fittedAt: "2.58,0,0.03"; seatRadius: 0.15
         Stretch { name: "OnThread"; to: "2.58,0,0.05"; turnsTo: "0,0,720"; byItself: true; time: 0.4 }
         Stretch { to: "2.58,0,0.34"; letGo: Stretch.Onward }
@@ -134,7 +134,7 @@ ModelScene {
         id: ramrod
         fittedTo: bipod
         tableAt: "2.65,-0.10,-0.55"; tableAngles: "0,0,0"; mass: 0.1
-        fittedAngles: "0,90,0"; looseAngles: "0,300,0"
+        fittedAngles: "0,90,0"; handAngles: "0,300,0"
         fittedAt: "-1.665,-0.095,-0.80"; seatRadius: 0.9
         Stretch { name: "Swung"; turnsTo: "0,85,0"; byItself: true; time: 0.1 } // out of its clip
         Stretch { to: "-1.665,-0.095,-1.25"; letGo: Stretch.Onward; time: 0.3 }
@@ -237,7 +237,7 @@ ModelScene {
         id: cover; material: "nitrided"
         captive: true; apart: "Open"
         tableAt: "-0.43,0,0.15"; mass: 0.6
-        fittedAngles: "0,200,0"; looseAngles: "0,200,0"
+        fittedAngles: "0,200,0"; handAngles: "0,200,0"
         fittedAt: "-0.43,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
         closesWhen: barrelLock.In && !slide.Leaving && !slide.AlmostOut; latches: coverLatch

@@ -249,7 +249,7 @@ ModelScene {
         id: cover; material: "lacquered"
         captive: true; apart: "Open"
         tableAt: "-0.04,0,0.12"; mass: 0.5
-        fittedAngles: "0,200,0"; looseAngles: "0,200,0"
+        fittedAngles: "0,200,0"; handAngles: "0,200,0"
         fittedAt: "-0.04,0,0.12"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
         latches: coverLatch

@@ -109,7 +109,7 @@ ModelScene {
     SlidingPart { // its axis keeps the slide from running off: pressed in and turned down, it comes out
         id: slideStop; material: "nitrided"
         tableAt: "-1.6,0,-0.7"; mass: 0.02; seatRadius: 0.35
-        fittedAt: "-0.10,0,-0.185"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"; tableAngles: "90,0,0"
+        fittedAt: "-0.10,0,-0.185"; fittedAngles: "0,40,0"; handAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-0.10,-0.02,-0.185"; byItself: true; time: 0.07 }
         Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Onward; staysWhen: true }
         Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; fingerWay: "0,0,-0.25"; byItself: true }

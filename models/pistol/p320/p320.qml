@@ -67,7 +67,7 @@ ModelScene {
         id: takedownLever; material: "nitrided"
         fittedTo: frame
         tableAt: "-1.1,0,-1.25"; mass: 0.02; seatRadius: 0.2
-        fittedAt: "-0.34,0,-0.185"; fittedAngles: "0,40,0"; looseAngles: "0,40,0"; tableAngles: "90,0,0"
+        fittedAt: "-0.34,0,-0.185"; fittedAngles: "0,40,0"; handAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; fingerWay: "-0.04,0,-0.10"; letGo: Stretch.Nearer
             returnsWhen: slide.On && (slide.back > 0.87 || takedownLever.out < 0.65) } // past the notch of a slide that is drawn back
         Stretch { name: "Drawn"; to: "-0.34,0.30,-0.185"; turnsTo: "0,125,0"; fingerWay: "0,0,-0.3"; byItself: true; when: slide.Off }

@@ -218,7 +218,7 @@ ModelScene {
     SlidingPart { // through frame, receiver and bolt: it holds them together, and the bolt's spring leans on it
         id: boltPin; material: "steel"
         tableAt: "2.3,0,0.75"; mass: 0.03; seatRadius: 0.2
-        fittedAt: "0.72,0,-0.10"; looseAngles: "0,-25,0"
+        fittedAt: "0.72,0,-0.10"; handAngles: "0,-25,0"
         Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Onward }
         Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Onward }
         lockedWhen: !boltPin.Off && housing.Closed

@@ -41,7 +41,7 @@ ModelScene {
         id: lower; material: "polymer"
         PinBore { of: pin }
         tableAt: "0.75,0,-0.35"; mass: 0.4; seatRadius: 0.4
-        fittedAt: "1.74,0,-0.12"; looseAngles: "0,-16,0"; givesWay: 0.3
+        fittedAt: "1.74,0,-0.12"; handAngles: "0,-16,0"; givesWay: 0.3
         Stretch { name: "Open"; turnsTo: "0,-16,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Stays }
         Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Onward }
         leavesWhen: pin.Off; fitsWhen: cap.On
@@ -234,7 +234,7 @@ ModelScene {
     DrawnPart { // screwed in behind the springs
         id: cap
         tableAt: "2.04,0,0.62"; mass: 0.03; seatRadius: 0.25
-        fittedAt: "1.85,0,0"; drawnTo: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; looseAngles: "0,0,0"
+        fittedAt: "1.85,0,0"; drawnTo: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; handAngles: "0,0,0"
         leavesWhen: lower.Off && !bolt.fliesBack; fitsWhen: lower.Off && !recoil.held && !bolt.Leaving
         sounds: "screw"
         Lathe { flutes: 24; depth: 0.005; profile: [1.80,0, 1.80,0.165, 1.89,0.165, 1.90,0.155, 1.90,0] }

@@ -54,7 +54,7 @@ ColtRevolver {
     SideScrew { id: gripScrew; at: "1.045,-0.80"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.55,0,1.05"; seatRadius: 0.2
         fitsWhen: leftGrip.On && rightGrip.On; material: m1909.finish }
     Panel { id: leftGrip; tableAt: "1.78,0,-0.7" }
-    Panel { id: rightGrip; side: -1; tableAt: "-1.45,0,1.1"; tableAngles: "180,90,0"; looseAngles: "0,0,0" }
+    Panel { id: rightGrip; side: -1; tableAt: "-1.45,0,1.1"; tableAngles: "180,90,0"; handAngles: "0,0,0" }
 
     AnyHoleScrew { id: coverScrew1; at: "0.545,-0.43"; hole: lowerHole; holes: [lowerHole, upperHole]; tableAt: "-0.25,0,1.05"; material: m1909.finish }
     AnyHoleScrew { id: coverScrew2; at: "0.690,-0.205"; hole: upperHole; holes: [lowerHole, upperHole]; tableAt: "0.05,0,1.05"; material: m1909.finish
@@ -68,7 +68,7 @@ ColtRevolver {
 
     SlidingPart { // a plug across the crane's hinge; the small screw beside it keeps it from turning, and goes with it
         id: craneLock
-        tableAt: "0.35,0,1.05"; tableAngles: "90,0,0"; looseAngles: "90,0,0"; mass: 0.01; seatRadius: 0.15
+        tableAt: "0.35,0,1.05"; tableAngles: "90,0,0"; handAngles: "90,0,0"; mass: 0.01; seatRadius: 0.15
         fittedAt: "-0.03,-0.085,-0.415"
         Stretch { name: "Unscrewing"; to: "-0.03,-0.33,-0.415"; byItself: true; time: 0.4 }
         fitsWhen: crane.On || crane.Open

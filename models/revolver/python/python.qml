@@ -105,7 +105,7 @@ ColtRevolver {
     SideScrew { id: gripScrew; at: "1.075,-0.82"; wall: 0.160; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.35,0,1.05"; seatRadius: 0.2
         fitsWhen: leftGrip.On && rightGrip.On; material: python.finish }
     Panel { id: leftGrip; tableAt: "2.1,0,-0.45" }
-    Panel { id: rightGrip; side: -1; tableAt: "-1.45,0,1.2"; tableAngles: "180,62,0"; looseAngles: "0,0,0" }
+    Panel { id: rightGrip; side: -1; tableAt: "-1.45,0,1.2"; tableAngles: "180,62,0"; handAngles: "0,0,0" }
 
     AnyHoleScrew { id: coverScrew1; at: "0.545,-0.43"; hole: frontHole; holes: [frontHole, backHole]; tableAt: "-0.1,0,1.05"; material: python.finish
         touched: "0.09,0.20,0.09" }

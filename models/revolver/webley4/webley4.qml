@@ -86,7 +86,7 @@ ModelScene {
     SideScrew { id: gripScrew; at: "0.886,-0.72"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.55,0,1.05"; seatRadius: 0.2
         fitsWhen: leftGrip.On && rightGrip.On }
     Panel { id: leftGrip; tableAt: "-1.98,0,0.75" }
-    Panel { id: rightGrip; side: -1; tableAt: "-1.19,0,0.75"; tableAngles: "180,0,0"; looseAngles: "0,0,0" }
+    Panel { id: rightGrip; side: -1; tableAt: "-1.19,0,0.75"; tableAngles: "180,0,0"; handAngles: "0,0,0" }
 
     // --- barrel, latch, cylinder ---
 

@@ -86,7 +86,7 @@ ModelScene {
         ScrewBore { of: screw1 }
         ScrewBore { of: screw2 }
     }
-    SidePlate { id: rightSidePlate; side: -1; tableAt: "1.9,-0.08,-0.85"; tableAngles: "180,0,0"; looseAngles: "0,0,0" }
+    SidePlate { id: rightSidePlate; side: -1; tableAt: "1.9,-0.08,-0.85"; tableAngles: "180,0,0"; handAngles: "0,0,0" }
     AnyHoleScrew { id: screw1; at: "0.50,-0.47"; wall: 0.078; hole: frontHole; holes: [frontHole, rearHole]; tableAt: "-0.25,0,1.1" }
     AnyHoleScrew { id: screw2; at: "0.785,-0.165"; wall: 0.078; hole: rearHole; holes: [frontHole, rearHole]; tableAt: "0.05,0,1.1" }
     component Panel: GripPanel {
@@ -111,7 +111,7 @@ ModelScene {
     SideScrew { id: gripScrew; at: "0.894,-0.760"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; tableAt: "-0.550,0,1.050"; seatRadius: 0.2
         fitsWhen: leftGrip.On && rightGrip.On }
     Panel { id: leftGrip; tableAt: "-2.2,0,1.0" }
-    Panel { id: rightGrip; side: -1; tableAt: "-1.04,0,0.82"; tableAngles: "180,0,0"; looseAngles: "0,0,0" }
+    Panel { id: rightGrip; side: -1; tableAt: "-1.04,0,0.82"; tableAngles: "180,0,0"; handAngles: "0,0,0" }
 
     // --- the upper half ---
 

@@ -64,7 +64,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "rustblue"; seatRadius: 0.25
         tableAt: "-1.0,0,-0.72"; mass: 0.35
-        fittedAt: "-0.28,0,-0.2"; looseAngles: "0,6,0"
+        fittedAt: "-0.28,0,-0.2"; handAngles: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; fingerWay: "-0.03,0,-0.03"; letGo: Stretch.OuterEnd }
         Stretch { to: "-0.26,0,-0.59"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
@@ -104,7 +104,7 @@ ModelScene {
         id: bayonet; material: "steel"
         accessory: true; firingMounted: true
         tableAt: "1.5,0,1.0"; mass: 0.35
-        fittedAt: "-3.45,0,0"; fittedAngles: "0,20,0"; looseAngles: "0,28,0"; tableAngles: "0,20,0"
+        fittedAt: "-3.45,0,0"; fittedAngles: "0,20,0"; handAngles: "0,28,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; staysUpTo: 0.7; fingerWay: "0,0,-0.15" }
         Stretch { to: "-3.75,0,-0.10"; letGo: Stretch.Stays }
         latches: [bayonetLatch]
@@ -132,7 +132,7 @@ ModelScene {
     ScrewedPart {
         id: guardScrew
         tableAt: "-2.2,0,-0.75"; mass: 0.02
-        fittedAt: "0.84,0,-0.20"; unscrewedTo: "0.84,0,-0.42"; turns: "0,0,1080"; looseAngles: "0,0,1080"
+        fittedAt: "0.84,0,-0.20"; unscrewedTo: "0.84,0,-0.42"; turns: "0,0,1080"; handAngles: "0,0,1080"
         fitsWhen: triggerGuard.On
         sounds: "metal"
         Block { material: "steel"; width: 0.036; bevel: 0.006; corners: [0.822,-0.20, 0.858,-0.06] }
@@ -141,7 +141,7 @@ ModelScene {
     SlidingPart { // the lockwork stands on it
         id: triggerGuard; material: "nitrided"
         tableAt: "0.9,0,-0.95"; tableAngles: "0,20,0"; mass: 0.3
-        fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; looseAngles: "0,34,0"
+        fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; handAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.OuterEnd }
         Stretch { to: "0.01,0,-0.46"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         covers: true; lockedWhen: triggerGuard.On && !guardScrew.Off; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !stock.Between && guardScrew.Off
@@ -183,7 +183,7 @@ ModelScene {
     SlidingPart {
         id: stock
         tableAt: "2.3,0,-1.6"; mass: 1.3
-        fittedAt: "-2.4,0,-0.10"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,20,0"
+        fittedAt: "-2.4,0,-0.10"; seatRadius: 0.3; fittedAngles: "0,20,0"; handAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.03" }
         Stretch { to: "-2.38,0,-0.33"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         covers: true; lockedWhen: stock.On && !triggerGuard.Off; leavesWhen: ramrod.Off; fitsWhen: triggerGuard.Off
@@ -212,7 +212,7 @@ ModelScene {
     SlidingPart { // turned down it comes out of the gas chamber; it holds regulator and cover
         id: gasLock
         tableAt: "2.6,0,0.75"; tableAngles: "90,0,0"; mass: 0.02
-        fittedAt: "-3.01,0,0.12"; looseAngles: "0,0,90"
+        fittedAt: "-3.01,0,0.12"; handAngles: "0,0,90"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
         Stretch { to: "-3.01,0,0.36"; byItself: true; time: 0.3 }
         fitsWhen: !regulator.Between && !gasCover.Between; leavesWhen: true
@@ -224,7 +224,7 @@ ModelScene {
     ScrewedPart { // out of its thread, it comes up before the front sight
         id: regulator
         tableAt: "3.0,0,0.75"; mass: 0.03
-        fittedAt: "-3.15,0,0.12"; unscrewedTo: "-3.255,0,0.12"; time: 0.35; turns: "1080,0,0"; looseAngles: "1080,0,0"
+        fittedAt: "-3.15,0,0.12"; unscrewedTo: "-3.255,0,0.12"; time: 0.35; turns: "1080,0,0"; handAngles: "1080,0,0"
         Stretch { to: "-3.255,0,0.36"; byItself: true; letGo: Stretch.Onward }
         freeWhen: gasLock.Off
         sounds: "metal"
@@ -234,7 +234,7 @@ ModelScene {
     SlidingPart { // the upper handguard, wood behind and steel in front
         id: gasCover; material: "engraved"
         tableAt: "2.6,0,1.35"; tableAngles: "0,270,0"; mass: 0.2
-        fittedAt: "-2.0,0,0.10"; fittedAngles: "0,270,0"; looseAngles: "0,262,0"
+        fittedAt: "-2.0,0,0.10"; fittedAngles: "0,270,0"; handAngles: "0,262,0"
         Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && !pistonRod.Between
@@ -285,7 +285,7 @@ ModelScene {
     SlidingPart { // holds the cover. Between single shots and nothing it comes up out of the receiver
         id: selector
         tableAt: "1.45,-0.1,0.55"; mass: 0.03
-        fittedAt: "0.74,-0.05,0.04"; looseAngles: "0,0,90"
+        fittedAt: "0.74,-0.05,0.04"; handAngles: "0,0,90"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
         Stretch { to: "0.74,-0.05,0.34"; byItself: true; time: 0.3 }
         leavesWhen: (dustCover.Off || dustCover.back > 0.6) && fireLever.Single; fitsWhen: cover.On && (dustCover.Off || dustCover.back > 0.6)
@@ -307,7 +307,7 @@ ModelScene {
     SlidingPart { // the recoil spring in it drives it off
         id: cover; material: "rustblue"
         tableAt: "0.8,0,1.35"; tableAngles: "0,270,270"; mass: 0.16
-        fittedAt: "0.40,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
+        fittedAt: "0.40,0,0.12"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Onward; fingerWay: "0.05,0,0.10" }
         Stretch { name: "Rising"; to: "0.54,0,0.35"; letGo: Stretch.Onward }
         leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off; fitsWhen: selector.Off && carrier.Closed
@@ -350,7 +350,7 @@ ModelScene {
     Carrier { // closes the handle's slot behind it. The handle drives it back; a finger brings it forward again
         id: dustCover; handsTo: selector; handsWhen: !gun.firing && !selector.Off && dustCover.back > 0.6 // it lies right below
         tableAt: "-1.5,0,0.95"; tableAngles: "0,270,270"; mass: 0.03
-        fittedAngles: "0,270,0"; looseAngles: "0,270,270"
+        fittedAngles: "0,270,0"; handAngles: "0,270,270"
         stroke: Way { from: "0.05,0,0"; to: "0.63,0,0" }
         thrownBackWhen: false; sprungWhen: false
         FrontStop { on: dustPusher; when: carrier.On }

@@ -136,7 +136,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "blued"
         tableAt: "-0.55,0,-1.05"; tableAngles: "90,0,0"; mass: 0.35
-        fittedAt: "0.22,0.30,0"; looseAngles: "90,0,0"
+        fittedAt: "0.22,0.30,0"; handAngles: "90,0,0"
         Stretch { to: "0.22,0.75,0"; fingerWay: "0,0,-0.35"; letGo: Stretch.Stays } // toward the eye: fingers draw it down
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; corners: [0.000,-0.066, 0.440,0.066] }

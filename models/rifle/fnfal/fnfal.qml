@@ -246,7 +246,7 @@ ModelScene {
     SlidingPart { // its catch pressed, it turns a quarter and comes out
         id: gasPlug
         tableAt: "-2.7,0,1.15"; seatRadius: 0.3; mass: 0.04
-        fittedAt: "-2.20,0,0.12"; looseAngles: "90,0,0"
+        fittedAt: "-2.20,0,0.12"; handAngles: "90,0,0"
         Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-2.90,0,0.12"; letGo: Stretch.Onward; staysWhen: piston.Off } // the piston's spring pushes it out
         fitsWhen: !piston.Sliding

@@ -134,7 +134,7 @@ ModelScene {
     Carrier { // the handle on its rod: pulled straight back, it first turns the bolt's lugs out, and then takes all along
         id: charger; material: "steel"
         tableAt: "-0.9,-0.05,1.05"; tableAngles: "256,0,0"; mass: 0.3
-        looseAngles: "-90,0,0"
+        handAngles: "-90,0,0"
         stroke: Way { from: "0.90,0,0"; to: "1.47,0,0" }
         thrownBackWhen: false; sprungWhen: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
         FrontStop { at: 1.438; when: rounds.stops || !clip.Off || rounds.passing > 0 }

@@ -156,7 +156,7 @@ ModelScene {
     TurnBolt {
         id: bolt; material: "steel"
         tableAt: "0.2,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
-        looseAngles: "-80,0,0"
+        handAngles: "-80,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
         liftsWhen: !wing.Safe; risesFrom: 0.9
         FrontStop { at: 0.745; when: tray.count > 0 && rounds.count > 0 && cutoff.On && !gate.Open } // two rounds at once bar its way

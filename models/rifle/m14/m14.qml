@@ -121,7 +121,7 @@ ModelScene {
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
         tableAt: "2.0,0,-2.1"; mass: 1.2
-        fittedAt: "-2.05,0,-0.05"; seatRadius: 0.9; fittedAngles: "0,20,0"; looseAngles: "0,14,0"; tableAngles: "0,14,0"
+        fittedAt: "-2.05,0,-0.05"; seatRadius: 0.9; fittedAngles: "0,20,0"; handAngles: "0,14,0"; tableAngles: "0,14,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.03" }
         Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Onward }
         Stretch { name: "Aside"; to: "-2.03,0,-1.9"; turnsTo: "0,14,0"; letGo: Stretch.Onward } // below trigger group and magazine, where they came out
@@ -158,7 +158,7 @@ ModelScene {
     SlidingPart { // links the rod to the selector: only with it is there automatic fire
         id: searRod
         tableAt: "-0.3,-0.12,-0.30"; mass: 0.05
-        fittedAt: "0.30,-0.06,-0.06"; seatRadius: 0.25; fittedAngles: "0,20,0"; looseAngles: "0,26,0"; tableAngles: "0,20,0"
+        fittedAt: "0.30,-0.06,-0.06"; seatRadius: 0.25; fittedAngles: "0,20,0"; handAngles: "0,26,0"; tableAngles: "0,20,0"
         Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.05" }
         Stretch { to: "0.30,-0.06,-0.20"; letGo: Stretch.Onward }
         freeWhen: stock.Off && !recoilSpring.Pressed; fitsWhen: !carrier.Leaving
@@ -221,7 +221,7 @@ ModelScene {
     ScrewedPart {
         id: gasPlug
         tableAt: "2.9,-0.12,0.5"; mass: 0.04
-        fittedAt: "-2.65,0,-0.095"; unscrewedTo: "-2.74,0,-0.095"; turns: "1080,0,0"; looseAngles: "1080,0,0"
+        fittedAt: "-2.65,0,-0.095"; unscrewedTo: "-2.74,0,-0.095"; turns: "1080,0,0"; handAngles: "1080,0,0"
         Stretch { to: "-3.0,0,-0.095"; letGo: Stretch.Stays }
         fitsWhen: !piston.Between
         thrownOffByShotWhen: gasPlug.Sliding && gasValve.notchesTurned < 0.5 // half out, a shot blows it away

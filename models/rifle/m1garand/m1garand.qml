@@ -75,7 +75,7 @@ ModelScene {
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
         tableAt: "1.45,0,-2.1"; mass: 1.2
-        fittedAt: "-2.0,0,-0.05"; seatRadius: 0.3; fittedAngles: "0,20,0"; looseAngles: "0,24,0"; tableAngles: "0,14,0"
+        fittedAt: "-2.0,0,-0.05"; seatRadius: 0.3; fittedAngles: "0,20,0"; handAngles: "0,24,0"; tableAngles: "0,14,0"
         Stretch { name: "Swinging"; to: "-1.98,0,-0.31"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
         leavesWhen: triggerGroup.Off; fitsWhen: followerPin.On
         sounds: "metal"; soundFallDown: "fallWood"
@@ -129,7 +129,7 @@ ModelScene {
     DrawnPart { // holds the operating rod back for as long as there is no clip
         id: rodCatch
         tableAt: "-2.35,-0.1,-0.20"; mass: 0.04
-        fittedAt: "-0.20,0,-0.12"; drawnTo: "-0.12,0,-0.28"; turnsTo: "0,10,0"; looseAngles: "0,10,0"
+        fittedAt: "-0.20,0,-0.12"; drawnTo: "-0.12,0,-0.28"; turnsTo: "0,10,0"; handAngles: "0,10,0"
         leavesWhen: followerPin.Off && (carrier.Off || carrier.back < 0.6); fitsWhen: stock.Off && followerArm.On && (carrier.Off || carrier.back < 0.6)
         sounds: "latchLight"
         DrivenPlate { // the risen follower tips its hook up, before the rod
@@ -142,7 +142,7 @@ ModelScene {
     DrawnPart {
         id: followerArm; material: "steel"
         tableAt: "-2,-0.1,-0.50"; mass: 0.03
-        fittedAt: "-0.50,0,-0.13"; drawnTo: "-0.42,0,-0.30"; letGo: Stretch.Home; looseAngles: "0,352,0"; fittedAngles: "0,0,0"
+        fittedAt: "-0.50,0,-0.13"; drawnTo: "-0.42,0,-0.30"; letGo: Stretch.Home; handAngles: "0,352,0"; fittedAngles: "0,0,0"
         leavesWhen: rodCatch.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
         sounds: "latchLight"
         DrivenPlate { // it swings up on its pin as the clip empties, and takes the follower along
@@ -213,7 +213,7 @@ ModelScene {
     ScrewedPart {
         id: gasScrew
         tableAt: "2.75,-0.12,0.5"; mass: 0.03
-        fittedAt: "-3.54,0,-0.095"; unscrewedTo: "-3.66,0,-0.095"; turns: "1080,0,0"; time: 0.2; looseAngles: "1080,0,0"
+        fittedAt: "-3.54,0,-0.095"; unscrewedTo: "-3.66,0,-0.095"; turns: "1080,0,0"; time: 0.2; handAngles: "1080,0,0"
         fitsWhen: gasLock.On
         Lathe { material: "lacquered"; axis: -0.095; flutes: 4; depth: 0.010
             profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
@@ -221,7 +221,7 @@ ModelScene {
     ScrewedPart {
         id: gasLock; material: "lacquered"
         tableAt: "2.15,-0.12,0.5"; mass: 0.04
-        fittedAt: "-3.50,0,0"; unscrewedTo: "-3.66,0,0"; turns: "720,0,0"; time: 0.2; looseAngles: "720,0,0"
+        fittedAt: "-3.50,0,0"; unscrewedTo: "-3.66,0,0"; turns: "720,0,0"; time: 0.2; handAngles: "720,0,0"
         leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.On
         TwinRing { from: -3.54; to: -3.485; low: [-0.095, 0.046]; high: [0, 0.062]; web: 0.043 }
         Rod { material: "engraved"; bevel: 0; from: -3.5405; to: -3.4845; radius: 0.040 } // its bores

@@ -101,7 +101,7 @@ ModelScene {
     SlidingPart { // hooked in at its front, its rear swings up
         id: upper; material: "anodised"
         tableAt: "0.3,0,1.45"; mass: 5
-        fittedAt: "-0.80,0,0"; seatRadius: 0.5; fittedAngles: "0,30,0"; looseAngles: "0,22,0"; tableAngles: "0,30,0"
+        fittedAt: "-0.80,0,0"; seatRadius: 0.5; fittedAngles: "0,30,0"; handAngles: "0,22,0"; tableAngles: "0,30,0"
         Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Stays; fingerWay: "0.12,0,0.20" }
         Stretch { to: "-0.85,0,0.14"; letGo: Stretch.Onward }
         givesWay: 0.4
@@ -252,7 +252,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
         fittedTo: carrier; captive: true; handsTo: carrier
-        fittedAt: "0.20,0,0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
+        fittedAt: "0.20,0,0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
         Stretch { to: "0.14,0,0"; byItself: true }
         Lathe { profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }
         Block { width: 0.150; bevel: 0.006; corners: [0.015,-0.022, 0.075,0.022] } // lugs

@@ -146,7 +146,7 @@ ModelScene {
     SlidingPart {
         id: magazineFloor
         tableAt: "-1.5,0,-1.1"; tableAngles: "0,20,0"; mass: 0.15
-        fittedAt: "1.66,0,-0.235"; fittedAngles: "0,20,0"; looseAngles: "0,50,0"
+        fittedAt: "1.66,0,-0.235"; fittedAngles: "0,20,0"; handAngles: "0,50,0"
         Stretch { name: "Hanging"; turnsTo: "0,50,0"; letGo: Stretch.OuterEnd }
         Stretch { to: "1.64,0,-0.40" }
         latches: [floorLatch]

@@ -93,7 +93,7 @@ ModelScene {
         id: stock
         staysOn: true; onlyForFiring: true
         tableAt: "1.95,0,-1.35"; mass: 1.2
-        fittedAt: "-1.75,0,-0.10"; looseAngles: "0,6,0" // its butt swings down first
+        fittedAt: "-1.75,0,-0.10"; handAngles: "0,6,0" // its butt swings down first
         Stretch { name: "Tilted"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.73,0,-0.31"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         freeWhen: triggerHousing.Off && magazineBox.Off && (ramrod.Off || ramrod.Sliding) && !bayonet.Folded
@@ -126,7 +126,7 @@ ModelScene {
         id: magazineBox
         staysOn: true; onlyForFiring: true
         tableAt: "-1.19,0,-1.0"; mass: 0.12
-        fittedAt: "-0.49,0,-0.12"; looseAngles: "0,14,0"
+        fittedAt: "-0.49,0,-0.12"; handAngles: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.47,0,-0.40"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         leavesWhen: triggerHousing.Off && rounds.Empty; fitsWhen: stock.On
@@ -156,7 +156,7 @@ ModelScene {
         id: magazineCover
         captive: true; apart: "Open"; fittedTo: magazineBox; closesWhen: triggerHousing.On && rounds.Empty // the housing's front end holds it, and falling rounds keep it open
         handsTo: magazineBox; handsWhen: magazineBox.Off
-        fittedAt: "-0.47,0,-0.20"; fittedAngles: "0,20,0"; looseAngles: "0,80,0"
+        fittedAt: "-0.47,0,-0.20"; fittedAngles: "0,20,0"; handAngles: "0,80,0"
         Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.OuterEnd }
         latches: [magazineCatch]; sounds: "latchHeavy"
         Loft {
@@ -171,7 +171,7 @@ ModelScene {
         id: triggerHousing
         staysOn: true; onlyForFiring: true
         tableAt: "-0.28,0,-1.0"; mass: 0.25
-        fittedAt: "-0.04,0,-0.16"; looseAngles: "0,16,0" // it hooks in at its front
+        fittedAt: "-0.04,0,-0.16"; handAngles: "0,16,0" // it hooks in at its front
         Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.01,0,-0.41"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         leavesWhen: carrier.Off && safety.Safe && !magazineCover.On; fitsWhen: magazineBox.On
@@ -237,7 +237,7 @@ ModelScene {
     SlidingPart {
         id: cover; material: "nitrided"
         tableAt: "-1.3,0,0.85"; tableAngles: "0,270,270"; mass: 0.1
-        fittedAt: "0.32,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
+        fittedAt: "0.32,0,0.12"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.42,0,0.136"; letGo: Stretch.OuterEnd; staysWhen: !recoilSpring.On }
         Stretch { to: "0.81,0,0.20"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         pushedOutWhen: recoilSpring.On && coverLock.Open && coverLock.notchesTurned < 0.7 // by the compressed spring, as the lock opens
@@ -297,7 +297,7 @@ ModelScene {
     SlidingPart { // with the upper handguard on it
         id: gasTube
         tableAt: "0.2,0,0.9"; tableAngles: "0,270,0"; mass: 0.12
-        fittedAt: "-2.02,0,0.10"; seatRadius: 0.25; fittedAngles: "0,270,0"; looseAngles: "0,250,0"
+        fittedAt: "-2.02,0,0.10"; seatRadius: 0.25; fittedAngles: "0,270,0"; handAngles: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Onward } // let go at its place, it lies down
         Stretch { to: "-1.96,0,0.24"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         freeWhen: tubeLock.Open; pushedHomeWhen: gasTube.Raised && gasTube.out < 0.5

@@ -170,7 +170,7 @@ ModelScene {
     TurnBolt {
         id: bolt; material: "steel"
         tableAt: "-1.3,0,1.0"; tableAngles: "270,0,0"; mass: 0.3
-        looseAngles: "-62,0,0"
+        handAngles: "-62,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.765,0,0" }
         liftsWhen: (!striker.Notched || bolt.lift > 0.1) && !safety.Safe // half cock locks it, too, while it is shut
         pushedBackWhen: (striker.Cocked || striker.Notched) && bolt.back > 0.09 // a second touch can turn it down

@@ -120,7 +120,7 @@ ModelScene {
     SlidingPart { // it brings the return spring on its guide
         id: cover
         tableAt: "-0.6,0,0.75"; tableAngles: "0,270,90"; mass: 0.15
-        fittedAt: "-0.50,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,90" // carried off, it shows the spring inside
+        fittedAt: "-0.50,0,0.12"; fittedAngles: "0,270,0"; handAngles: "0,270,90" // carried off, it shows the spring inside
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; fingerWay: "0.10,0,0.16"; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.40,0,0.40"; letGo: Stretch.Onward }
         leavesWhen: coverLock.Open && sight.Off && carrier.back < 0.1; fitsWhen: sight.Off && carrier.Closed
@@ -157,7 +157,7 @@ ModelScene {
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.03,1, 0.14,0]
         fittedTo: carrier
         tableAt: "1.1,0,1.4"; tableAngles: "0,270,0"; mass: 0.1
-        fittedAt: "-0.40,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
+        fittedAt: "-0.40,0,0.0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.48,0,0.0" }
         Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Nearer }
         lockedWhen: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
@@ -245,7 +245,7 @@ ModelScene {
     SlidingPart { // hammer, sears and trigger in one housing, hooked in at its front
         id: triggerGroup; material: "nitrided"
         tableAt: "-0.45,0,-1.0"; mass: 0.25
-        fittedAt: "0.0,0,-0.12"; looseAngles: "0,14,0"
+        fittedAt: "0.0,0,-0.12"; handAngles: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
         Stretch { to: "0.02,0,-0.30"; letGo: Stretch.Onward }
         freeWhen: selector.Off && magazine.Off

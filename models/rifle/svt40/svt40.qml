@@ -98,7 +98,7 @@ ModelScene {
     Magazine {
         id: magazine
         tableAt: "-1.0,0,-0.95"; mass: 0.2
-        fittedAt: "-0.28,0,-0.2"; looseAngles: "0,6,0"
+        fittedAt: "-0.28,0,-0.2"; handAngles: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; fingerWay: "0,0,-0.03"; letGo: Stretch.Stays }
         Stretch { to: "-0.26,0,-0.45"; letGo: Stretch.Onward }
         fitsWhen: triggerGuard.On
@@ -143,7 +143,7 @@ ModelScene {
     SlidingPart { // pushed forward against the spring, it rises off its rails; it carries the clip's guide
         id: cover
         tableAt: "0.2,0,0.85"; tableAngles: "0,270,270"; mass: 0.12
-        fittedAt: "0.40,0,0.12"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
+        fittedAt: "0.40,0,0.12"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.27,0,0.12" }
         Stretch { name: "Rising"; to: "0.27,0,0.35"; letGo: Stretch.Nearer }
         leavesWhen: !clipIn && (carrier.Closed || carrier.Off); fitsWhen: carrier.Closed || carrier.Off
@@ -160,7 +160,7 @@ ModelScene {
     SlidingPart {
         id: recoilSpring
         tableAt: "0.8,-0.13,0.55"; mass: 0.04
-        fittedAt: "-0.10,0,0.095"; fittedAngles: "0,360,0"; looseAngles: "0,352,0"
+        fittedAt: "-0.10,0,0.095"; fittedAngles: "0,360,0"; handAngles: "0,352,0"
         Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.10,0,0.25"; fingerWay: "0,0,0.12"; letGo: Stretch.Onward }
         leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.Closed; pushedHomeWhen: !cover.Off
@@ -207,7 +207,7 @@ ModelScene {
     SlidingPart {
         id: triggerGuard; material: "nitrided"
         tableAt: "0.9,0,-0.95"; tableAngles: "0,20,0"; mass: 0.3
-        fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; looseAngles: "0,34,0"
+        fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; handAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
         Stretch { to: "0,0,-0.43"; letGo: Stretch.Onward }
         pushedOutWhen: lockButton.pressed; lockedWhen: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
@@ -284,7 +284,7 @@ ModelScene {
     SlidingPart { // perforated; hung on the gas chamber at its front
         id: upperCover; material: "engraved"
         tableAt: "-0.6,0,0.85"; tableAngles: "0,270,0"; mass: 0.08
-        fittedAt: "-2.95,0,0.10"; fittedAngles: "0,270,0"; looseAngles: "0,240,0"
+        fittedAt: "-2.95,0,0.10"; fittedAngles: "0,270,0"; handAngles: "0,240,0"
         Stretch { name: "Raised"; turnsTo: "0,240,0"; letGo: Stretch.Nearer }
         Stretch { to: "-2.88,0,0.24"; letGo: Stretch.Onward }
         leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
@@ -298,7 +298,7 @@ ModelScene {
     DrawnPart {
         id: handguard
         tableAt: "-2.6,0,1.0"; tableAngles: "0,270,0"; mass: 0.1
-        fittedAt: "-1.20,0,0.05"; drawnTo: "-1.29,0,0.27"; turnsTo: "0,262,0"; fittedAngles: "0,270,0"; looseAngles: "0,262,0"
+        fittedAt: "-1.20,0,0.05"; drawnTo: "-1.29,0,0.27"; turnsTo: "0,262,0"; fittedAngles: "0,270,0"; handAngles: "0,262,0"
         leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && !pistonRod.Pressed && !pistonRod.Sliding
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {

@@ -44,7 +44,7 @@ Vss {
         id: silencer; material: "nitrided"
         silences: true
         tableAt: "1.8,-0.03,-1.0"; mass: 0.5
-        fittedAt: "-1.20,0,0.02"; looseAngles: "90,0,0"
+        fittedAt: "-1.20,0,0.02"; handAngles: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.1 }
         Stretch { to: "-1.62,0,0.02"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         fitsWhen: !handguard.Between

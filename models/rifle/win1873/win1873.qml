@@ -172,7 +172,7 @@ ModelScene {
     }
     ToggleLink {
         id: leftToggleLink
-        tableAt: "-0.4,-0.10,1.15"; looseAngles: "0,0,180"; tableAngles: "0,0,180"
+        tableAt: "-0.4,-0.10,1.15"; handAngles: "0,0,180"; tableAngles: "0,0,180"
         Stretch { to: "0.93,0.28,0.04"; byItself: true }
         leavesWhen: leftSidePlate.Off; fitsWhen: leftSidePlate.Off && fingerLeverPin.On && !lever.Off && boltPin.On && slide.On
         RearLink { when: leftToggleLink.On; FrontLink { when: leftToggleLink.On } }
@@ -216,7 +216,7 @@ ModelScene {
         TouchBox { position: "0.63,0,0.045"; size: "0.20,0.08,0.09" }
     }
     component CrossPin: SlidingPart {
-        mass: 0.01; seatRadius: 0.13; looseAngles: "90,0,0"; tableAngles: "90,0,0"
+        mass: 0.01; seatRadius: 0.13; handAngles: "90,0,0"; tableAngles: "90,0,0"
         soundIn: "pinIn"; soundOut: "pinOut"
     }
     CrossPin { // joins links and bolt
@@ -245,7 +245,7 @@ ModelScene {
     }
 
     component Screw: SlidingPart {
-        mass: 0.01; seatRadius: 0.13; looseAngles: "90,0,0"; tableAngles: "90,0,0"
+        mass: 0.01; seatRadius: 0.13; handAngles: "90,0,0"; tableAngles: "90,0,0"
         soundUnlock: "screwOut"; soundIn: "screwIn"
     }
     component CrossScrew: Screw {
@@ -290,7 +290,7 @@ ModelScene {
     }
     SidePlate {
         id: leftSidePlate; material: "blued"
-        tableAt: "1.15,-0.10,1.40"; looseAngles: "0,0,180"; tableAngles: "0,0,180"
+        tableAt: "1.15,-0.10,1.40"; handAngles: "0,0,180"; tableAngles: "0,0,180"
         Stretch { to: "0.70,0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
     }
@@ -299,7 +299,7 @@ ModelScene {
     DrawnPart { // the brass block that lifts each round before the barrel
         id: carrier
         tableAt: "-0.25,-0.05,-0.75"; mass: 0.15
-        fittedAt: "0.48,0,-0.04"; drawnTo: "0.48,0,-0.39"; seatRadius: 0.16; looseAngles: "90,0,0"; tableAngles: "90,0,0"
+        fittedAt: "0.48,0,-0.04"; drawnTo: "0.48,0,-0.39"; seatRadius: 0.16; handAngles: "90,0,0"; tableAngles: "90,0,0"
         leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
         soundHome: "latchLight"
         DrivenPlate {
@@ -425,7 +425,7 @@ ModelScene {
     }
     Screw { // through the upper tang
         id: gripScrew1
-        tableAt: "-1.55,-0.11,-0.68"; fittedAt: "1.42,0,0.02"; looseAngles: "0,0,0"; tableAngles: "0,0,0" // it lies flat as it is
+        tableAt: "-1.55,-0.11,-0.68"; fittedAt: "1.42,0,0.02"; handAngles: "0,0,0"; tableAngles: "0,0,0" // it lies flat as it is
         Stretch { name: "Unscrewing"; to: "1.42,0,0.32"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.42,0,0.020" }
@@ -433,7 +433,7 @@ ModelScene {
     }
     Screw { // and up through the lower one
         id: gripScrew2
-        tableAt: "-1.55,-0.11,-1.20"; fittedAt: "1.30,0,-0.17"; looseAngles: "0,0,0"; tableAngles: "0,0,0"
+        tableAt: "-1.55,-0.11,-1.20"; fittedAt: "1.30,0,-0.17"; handAngles: "0,0,0"; tableAngles: "0,0,0"
         Stretch { name: "Unscrewing"; to: "1.30,0,-0.45"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.30,0,-0.172"; angles: "0,270,0" }

@@ -137,7 +137,7 @@ ModelScene {
     DrawnPart {
         id: handle
         fittedTo: carrier
-        tableAt: "0.45,-0.1,-0.75"; mass: 0.05; looseAngles: "90,0,0"; tableAngles: "90,0,0"
+        tableAt: "0.45,-0.1,-0.75"; mass: 0.05; handAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "0.63,-0.06,0.10"; drawnTo: "0.63,-0.36,0.10"; byItself: true
         handsTo: carrier; handsWhen: barrel.On && !handle.Off
         fitsWhen: carrier.On
@@ -194,7 +194,7 @@ ModelScene {
     SlidingPart {
         id: barrel; material: "nitrided"
         tableAt: "0.6,0,1.05"; mass: 1.0
-        looseAngles: "270,0,0"; tableAngles: "270,0,0"                                    // its gas cylinders up
+        handAngles: "270,0,0"; tableAngles: "270,0,0"                                    // its gas cylinders up
         fittedAt: "-0.9,0,0.10"; seatRadius: 0.25
         Stretch { to: "-1.75,0,0.10"; letGo: Stretch.Stays; returnsWhen: !carrier.Leaving } // not over a carrier that stands out
         leavesWhen: cap.Off
@@ -224,7 +224,7 @@ ModelScene {
     component HandGuard: SlidingPart { // a half on each side of tube and barrel
         id: guard; material: "polymer"
         property real side: 1
-        mass: 0.08; looseAngles: Qt.vector3d(90 * side, 0, 0); tableAngles: Qt.vector3d(90 * side, 0, 0)
+        mass: 0.08; handAngles: Qt.vector3d(90 * side, 0, 0); tableAngles: Qt.vector3d(90 * side, 0, 0)
         fittedAt: Qt.vector3d(-0.35, 0.05 * side, 0)
         Stretch { to: Qt.vector3d(-0.35, 0.40 * guard.side, 0); byItself: true }
         handsTo: barrel; handsWhen: barrel.On && !guard.Off // which holds them, and comes along
@@ -304,7 +304,7 @@ ModelScene {
     DrawnPart {
         id: triggerGroup; material: "polymer"
         tableAt: "-0.75,0,-0.85"; mass: 0.25
-        fittedAt: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; looseAngles: "0,8,0"; seatRadius: 0.3; staysUpTo: 0
+        fittedAt: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; handAngles: "0,8,0"; seatRadius: 0.3; staysUpTo: 0
         lockedWhen: triggerGroup.On && !triggerGroup.held // only the bolt release lets it drop
         leavesWhen: groupPin.Out && lifter.Empty && !feed.Feeding
         fitsWhen: lifter.Empty && tube.passing < 0.01

@@ -147,7 +147,7 @@ ModelScene {
     SlidingPart { // once the lever lets them go they fall open on the hinge
         id: barrels
         tableAt: "-0.2,-0.10,0.6"; fittedAt: "-0.24,0,-0.13"; seatRadius: 0.35; mass: 1.0
-        fittedAngles: "0,60,0"; looseAngles: "0,60,0"; tableAngles: "11.73,62.19,21.09"
+        fittedAngles: "0,60,0"; handAngles: "0,60,0"; tableAngles: "11.73,62.19,21.09"
         Stretch { name: "Open"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.25"; letGo: Stretch.OuterEnd; time: 0.35
             returnsWhen: barrels.out > 0.5 || (rightBarrel.roundOut < 0.31 && leftBarrel.roundOut < 0.31) } // shells that stand out keep them open
         Stretch { to: "-0.46,0,-0.215"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }

@@ -134,7 +134,7 @@ ModelScene {
         id: elevator; material: "steel"
         tableAt: "-1.55,-0.03,-0.75"; mass: 0.08
         led: [0.88,0, 0.98,0.6]; ridesWhen: boltSlide.On
-        fittedAt: "1.16,0,0.04"; looseAngles: "0,-20,0"
+        fittedAt: "1.16,0,0.04"; handAngles: "0,-20,0"
         Stretch { name: "Hanging"; turnsTo: "0,-20,0" }
         Stretch { to: "1.16,0,-0.18"; letGo: Stretch.Onward }
         leavesWhen: bolt.Off && triggerHousing.Off
@@ -151,7 +151,7 @@ ModelScene {
 
     component ShellStop: SlidingPart { // a leaf in the receiver's wall
         property real side: 1
-        mass: 0.03; looseAngles: "90,0,0"; tableAngles: "90,0,0"; seatRadius: 0.3
+        mass: 0.03; handAngles: "90,0,0"; tableAngles: "90,0,0"; seatRadius: 0.3
         fittedAt: Qt.vector3d(0.55, 0.062 * side, -0.06)
         Stretch { name: "Lifting"; to: Qt.vector3d(0.57, 0.05 * side, -0.06); byItself: true; time: 0.1 } // its stud out of the wall
         Stretch { to: Qt.vector3d(0.57, 0.05 * side, -0.38) }
@@ -222,7 +222,7 @@ ModelScene {
     SlidingPart {
         id: triggerHousing; material: "polymer"
         tableAt: "-1.4,0,0.95"; mass: 0.2
-        fittedAt: "0.83,0,-0.10"; looseAngles: "0,14,0"
+        fittedAt: "0.83,0,-0.10"; handAngles: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
         Stretch { to: "0.85,0,-0.31"; letGo: Stretch.Onward }
         leavesWhen: housingPin.Off && !trigger.held

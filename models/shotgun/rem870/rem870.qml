@@ -174,7 +174,7 @@ ModelScene {
     SlidingPart {
         id: triggerGroup; material: "anodised"
         tableAt: "-1.5,0,0.85"; mass: 0.2
-        fittedAt: "1.1,0,-0.10"; looseAngles: "0,8,0"
+        fittedAt: "1.1,0,-0.10"; handAngles: "0,8,0"
         Stretch { to: "1.1,0,-0.37"; turnsTo: "0,8,0"; letGo: Stretch.Onward }
         leavesWhen: frontPin.Off && rearPin.Off && !lifter.Arriving && !feed.Feeding
         fitsWhen: lifter.Empty

@@ -78,7 +78,7 @@ ModelScene {
     Magazine {
         id: magazine; material: "polymer"
         tableAt: "0.55,0,-0.85"; mass: 0.25
-        fittedAt: "0.08,0,0"; looseAngles: "0,25,0"; seatRadius: 0.2
+        fittedAt: "0.08,0,0"; handAngles: "0,25,0"; seatRadius: 0.2
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; fingerWay: "-0.06,0,-0.06"; letGo: Stretch.Onward; time: 0.05 }
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         givesWay: 0.75; latches: magazineCatch
@@ -139,7 +139,7 @@ ModelScene {
     SlidingPart {
         id: cover
         tableAt: "0.40,0,0.72"; tableAngles: "0,270,270"; mass: 0.1
-        fittedAt: "-0.30,0,0.17"; fittedAngles: "0,270,0"; looseAngles: "0,270,270" // carried off, it turns its back up
+        fittedAt: "-0.30,0,0.17"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,258,0"; fingerWay: "0.10,0,0.16"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Onward }
         leavesWhen: !carrier.FarBack; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between; closesWhen: spring.On
@@ -176,7 +176,7 @@ ModelScene {
         led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
         fittedTo: carrier // whose axes it uses: there z points to the butt
         tableAt: "0.62,0,1.2"; tableAngles: "0,270,0"; mass: 0.1
-        fittedAt: "-0.20,0,0.02"; fittedAngles: "35,270,0"; looseAngles: "0,270,0"
+        fittedAt: "-0.20,0,0.02"; fittedAngles: "35,270,0"; handAngles: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Nearer }
         freeWhen: carrier.Off
@@ -208,7 +208,7 @@ ModelScene {
     SlidingPart { // pressed in, it turns out of its catch
         id: regulator
         tableAt: "2.5,0,1.2"; mass: 0.05
-        fittedAt: "-1.04,0,0.155"; looseAngles: "90,0,0"
+        fittedAt: "-1.04,0,0.155"; handAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.025,0,0.155"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.20,0,0.155"; letGo: Stretch.Onward; staysUpTo: 0.4 }
         latches: regulatorLatch

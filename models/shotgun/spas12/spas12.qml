@@ -162,7 +162,7 @@ ModelScene {
         id: hook; material: "nitrided"
         fittedTo: butt; staysOn: true; onlyForFiring: true
         tableAt: "1.8,0,-1.6"; mass: 0.1
-        fittedAt: "2.91,0,-0.30"; looseAngles: "0,0,180"
+        fittedAt: "2.91,0,-0.30"; handAngles: "0,0,180"
         Stretch { name: "Across"; turnsTo: "0,0,90"; fingerWay: "0,0,-0.3"; letGo: Stretch.Nearer; clicksWhen: true } // where it rests on the forearm
         Stretch { name: "Turning"; turnsTo: "0,0,180"; fingerWay: "0,0,-0.3"; when: stock.Open || butt.Open } // folded together they leave it no room
         Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
@@ -219,7 +219,7 @@ ModelScene {
     DrawnPart {
         id: handle
         fittedTo: bolt
-        tableAt: "-0.25,-0.1,-0.85"; mass: 0.05; looseAngles: "90,0,0"; tableAngles: "90,0,0"
+        tableAt: "-0.25,-0.1,-0.85"; mass: 0.05; handAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "0.74,-0.06,0.11"; drawnTo: "0.74,-0.36,0.11"; byItself: true; seatRadius: 0.5 // wherever the action stands
         handsTo: action; handsWhen: !barrel.Off || action.back > 0.1
         fitsWhen: action.On && barrel.Off
@@ -231,7 +231,7 @@ ModelScene {
         id: rod; material: "steel"
         fittedTo: action
         tableAt: "-0.9,-0.08,-1.5"; mass: 0.08
-        fittedAt: "-0.58,0,0.035"; looseAngles: "60,0,0"; seatRadius: 0.35
+        fittedAt: "-0.58,0,0.035"; handAngles: "60,0,0"; seatRadius: 0.35
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.92,0,0.035"; letGo: Stretch.Nearer }
         freeWhen: action.Off

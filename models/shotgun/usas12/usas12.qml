@@ -83,7 +83,7 @@ ModelScene {
         id: lower; material: "nitrided"
         Pin { material: "engraved"; x: 0.44; z: -0.075; radius: 0.017; from: 0.07; to: 0.0835; bothSides: true; count: 2; step: "1.18,0,-0.01" } // screws
         tableAt: "-0.85,0,-0.90"; mass: 0.5
-        fittedAt: "0.44,0,-0.05"; looseAngles: "0,10,0"; seatRadius: 0.3
+        fittedAt: "0.44,0,-0.05"; handAngles: "0,10,0"; seatRadius: 0.3
         Stretch { name: "Hanging"; turnsTo: "0,10,0" }
         Stretch { to: "0.46,0,-0.35"; letGo: Stretch.Onward }
         leavesWhen: frontScrew.Off && rearScrew.Off
@@ -148,7 +148,7 @@ ModelScene {
     }
     Magazine {
         id: magazine; material: "polymer"
-        tableAt: "0.9,0.1,-0.97"; tableAngles: "0,0,90"; looseAngles: "0,0,90"; mass: 0.7
+        tableAt: "0.9,0.1,-0.97"; tableAngles: "0,0,90"; handAngles: "0,0,90"; mass: 0.7
         fittedAt: "0.69,0,-0.30"; seatRadius: 0.3
         Stretch { to: "0.69,0,-0.56"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: drumCatch; fittedTo: lower
@@ -174,7 +174,7 @@ ModelScene {
         }
     }
     component LowerScrew: AnyHolePart { // either fits both holes
-        holes: [frontHole, rearHole]; mass: 0.02; looseAngles: "90,0,0"; tableAngles: "90,0,0"; seatRadius: 0.12
+        holes: [frontHole, rearHole]; mass: 0.02; handAngles: "90,0,0"; tableAngles: "90,0,0"; seatRadius: 0.12
         soundIn: "screwIn"; soundOut: "screwOut"
     }
     component ScrewNut: Driven { // on the other side: it backs off as the screw does, and then stays on its end

@@ -98,7 +98,7 @@ ModelScene {
         id: lever; material: "casehardened"
         hand: "1.05,0,-0.42"; swingsWhen: leverPin.On && rightScrew.On && leftScrew.On
         tableAt: "0.4,-0.05,-0.58"; tableAngles: "0,58,0"; mass: 0.5
-        fittedAt: "0.60,0,-0.12"; looseAngles: "0,58,0"; seatRadius: 0.25
+        fittedAt: "0.60,0,-0.12"; handAngles: "0,58,0"; seatRadius: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returnsWhen: rightCarrier.On || (rightCarrier.Off && leverPin.On) } // not past carriers that hang
         Stretch { name: "Drawn"; to: "0.60,0,-0.50"; letGo: Stretch.Onward; when: rightCarrier.Off && leverPin.Off }
         // a carrier that has dropped stops it
@@ -158,7 +158,7 @@ ModelScene {
 
     component SideScrew: SlidingPart { // one on each side: it turns home by itself
         mass: 0.02; seatRadius: 0.12; fitsWhen: rightCarrier.On; leavesWhen: !lever.spins
-        looseAngles: "90,0,0"; tableAngles: "90,0,0"
+        handAngles: "90,0,0"; tableAngles: "90,0,0"
         soundUnlock: "screwOut"; soundIn: "screwIn"
     }
     SideScrew {
@@ -214,7 +214,7 @@ ModelScene {
     DrawnPart {
         id: hammerAxle
         tableAt: "-0.35,-0.05,-0.85"; mass: 0.1
-        fittedAt: "1.00,0,-0.06"; drawnTo: "1.00,0,-0.55"; looseAngles: "0,0,0"
+        fittedAt: "1.00,0,-0.06"; drawnTo: "1.00,0,-0.55"; handAngles: "0,0,0"
         freeWhen: lever.Off
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         Pin { material: "steel"; x: 1.00; z: -0.06; radius: 0.018; length: 0.09 }

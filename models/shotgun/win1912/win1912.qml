@@ -50,7 +50,7 @@ ModelScene {
     SlidingPart { // it takes magazine tube and fore-end along
         id: barrel
         tableAt: "0.25,0,1.35"; mass: 1.2
-        fittedAt: "-1.3,0,0.10"; looseAngles: "0,0,0"; seatRadius: 0.25
+        fittedAt: "-1.3,0,0.10"; handAngles: "0,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 } // its thread is cut away in part
         Stretch { to: "-1.47,0,0.10"; letGo: Stretch.Stays }
         lockedWhen: barrel.On && !(magazineTube.Forward && magazineTube.out > 0.9)
@@ -74,7 +74,7 @@ ModelScene {
         id: magazineTube
         fittedTo: barrel; captive: true; apart: "Forward"
         tableAt: "-1.25,0,-0.04"; mass: 0.2
-        fittedAt: "-0.4,0,-0.04"; looseAngles: "0,0,0"
+        fittedAt: "-0.4,0,-0.04"; handAngles: "0,0,0"
         Stretch { name: "Turning"; turnsTo: "-90,0,0"; byItself: true; time: 0.3 }
         Stretch { name: "Forward"; to: "-0.62,0,-0.04"; letGo: Stretch.Nearer }
         leavesWhen: tubeLock.Out
@@ -177,7 +177,7 @@ ModelScene {
     SlidingPart { // with lock and lifter
         id: guard; material: "royalblue"
         tableAt: "-0.2,0,-0.8"; mass: 0.3
-        fittedAt: "0.83,0,-0.10"; looseAngles: "0,14,0"
+        fittedAt: "0.83,0,-0.10"; handAngles: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
         Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Onward }
         leavesWhen: guardScrew.Off && emptied && foreEnd.back < 0.47; fitsWhen: emptied && cutoff.On && bolt.On
@@ -250,7 +250,7 @@ ModelScene {
     }
     SlidingPart {
         id: guardScrew
-        tableAt: "-1.7,-0.1,-0.8"; mass: 0.02; looseAngles: "0,0,0"; seatRadius: 0.14
+        tableAt: "-1.7,-0.1,-0.8"; mass: 0.02; handAngles: "0,0,0"; seatRadius: 0.14
         fittedAt: "1.41,0,-0.12"
         Stretch { name: "Unscrewing"; to: "1.41,0,-0.17"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
         Stretch { to: "1.41,0,-0.47"; letGo: Stretch.Onward }

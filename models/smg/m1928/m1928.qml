@@ -197,7 +197,7 @@ ModelScene {
     Magazine { // pushed into the well from the side; the bolt must be back, or it would stand in the way
         id: drum
         accessory: true
-        tableAt: "-1.5,0,0.85"; tableAngles: "0,0,270"; looseAngles: "0,0,270"; mass: 0.9
+        tableAt: "-1.5,0,0.85"; tableAngles: "0,0,270"; handAngles: "0,0,270"; mass: 0.9
         fittedAt: "-0.51,0,-0.53"; turnsOnLeft: "0,0,0"
         Stretch { name: "Unlatched"; to: "-0.51,0.05,-0.53"; byItself: true; time: 0.04 }
         Stretch { to: "-0.51,0.45,-0.53"; when: actuator.FarBack; byItself: true }

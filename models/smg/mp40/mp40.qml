@@ -88,7 +88,7 @@ ModelScene {
     SlidingPart { // free once the latch is open and the trigger pulled: a quarter turn, then forward
         id: receiver
         tableAt: "-0.82,0,0.8"; mass: 1.2
-        fittedAt: "0.0,0,0.0"; looseAngles: "50,0,0"; givesWay: 0.12; seatRadius: 0.3
+        fittedAt: "0.0,0,0.0"; handAngles: "50,0,0"; givesWay: 0.12; seatRadius: 0.3
         Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Onward; staysWhen: true; fingerWay: "-0.08,0,0" } // put on, it turns home by itself
         Stretch { to: "-0.6,0,0"; letGo: Stretch.Onward; time: 0.15 } // the spring behind the bolt pushes it
         Stretch { name: "Lifting"; to: "-0.8,0,0.5"; letGo: Stretch.Onward; time: 0.15 } // clear of the frame

@@ -170,7 +170,7 @@ ModelScene {
         id: grip; material: "polymer"
         PinBore { of: pin2 }
         tableAt: "-0.4,0,-0.7"; tableAngles: "0,40,0"; mass: 0.3
-        fittedAt: "-0.17,0,-0.125"; fittedAngles: "0,40,0"; looseAngles: "0,65,0"
+        fittedAt: "-0.17,0,-0.125"; fittedAngles: "0,40,0"; handAngles: "0,65,0"
         Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.2" }
         Stretch { to: "-0.17,0,-0.345"; when: gripHole.Empty; letGo: Stretch.Onward; staysUpTo: 0.3 }
         leavesWhen: !buttStockRoot.On; closesWhen: !buttStockRoot.On
@@ -246,7 +246,7 @@ ModelScene {
         led: [0,0, 0.05,1]
         fittedTo: bolt
         tableAt: "0.95,0,-0.4"; tableAngles: "0,270,0"; mass: 0.08
-        fittedAt: "-0.42,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
+        fittedAt: "-0.42,0,0.0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0" }
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.64,0,0.0"; letGo: Stretch.Nearer }
@@ -265,7 +265,7 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !bolt.Closed; led: [0,0.0273, 0.04,0] } // by the hammer's face
         fittedTo: bolt
         tableAt: "1.0,-0.07,-0.65"; tableAngles: "0,270,0"; mass: 0.01
-        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; staysUpTo: 0; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
+        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; staysUpTo: 0; fittedAngles: "0,270,0"; handAngles: "0,270,0"
         lockedWhen: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
         Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
         Spring { from: -0.28; to: 0.0; radius: 0.014; wire: 0.004; turns: 16 }
@@ -275,7 +275,7 @@ ModelScene {
         id: lockingPiece
         fittedTo: bolt
         tableAt: "1.25,0,-0.4"; tableAngles: "0,270,0"; mass: 0.03
-        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.54,0,0.0"; fittedAngles: "0,270,0"; looseAngles: "0,270,0"
+        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.54,0,0.0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
         lockedWhen: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
         Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }
         TouchBox { position: "-0.44,0,0"; size: "0.12,0.12,0.12" }

@@ -211,7 +211,7 @@ ModelScene {
         id: guide
         fittedTo: cover
         tableAt: "-1.35,0,0.85"; mass: 0.06
-        fittedAt: "-0.45,0,0.05"; givesWay: 0.6; fittedAngles: "0,0,0"; looseAngles: "0,0,0"
+        fittedAt: "-0.45,0,0.05"; givesWay: 0.6; fittedAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Forward"; to: "-0.49,0,0.05" }
         Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.49,0,-0.24"; letGo: Stretch.Onward }

@@ -224,7 +224,7 @@ ModelScene {
     }
     SlidingPart {
         id: buttPlate; material: "rubber"
-        tableAt: "1.5,0,-1.05"; tableAngles: "0,0,90"; looseAngles: "0,0,90"; mass: 0.12
+        tableAt: "1.5,0,-1.05"; tableAngles: "0,0,90"; handAngles: "0,0,90"; mass: 0.12
         fittedAt: "1.45,0,-0.15"
         Stretch { to: "1.45,0,-0.79"; letGo: Stretch.Onward; staysUpTo: 0.6; returnsWhen: !triggerGroup.Sliding }
         leavesWhen: bolt.Off

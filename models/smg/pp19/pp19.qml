@@ -51,7 +51,7 @@ KalashnikovAction {
     Magazine { // its front end hangs under the front sight; behind, the same catch holds it as any Kalashnikov's
         id: magazine; material: "polymer"
         tableAt: "-0.5,-0.02,-0.85"; mass: 0.4
-        fittedAt: "-0.95,0,-0.22"; looseAngles: "0,11,0"; seatRadius: 0.2
+        fittedAt: "-0.95,0,-0.22"; handAngles: "0,11,0"; seatRadius: 0.2
         Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Onward; time: 0.05 }
         Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Onward }
         givesWay: 0.3; latches: pp19.magazineCatch

@@ -120,7 +120,7 @@ ModelScene {
     SlidingPart { // holds the spring in, and the bolt
         id: cap
         tableAt: "1,0,0.75"; mass: 0.12
-        fittedAt: "0.5,0,0"; looseAngles: "70,0,0"; seatRadius: 0.35
+        fittedAt: "0.5,0,0"; handAngles: "70,0,0"; seatRadius: 0.35
         Stretch { name: "Turned"; to: "0.51,0,0"; turnsTo: "70,0,0"; byItself: true }
         Stretch { name: "OnTube"; to: "0.65,0,0"; letGo: Stretch.Onward } // the spring pushes it off
         fitsWhen: bolt.On

@@ -100,7 +100,7 @@ ModelScene {
         id: lower
         captive: true; apart: "Open"
         lockedWhen: (lower.On && !lower.held) || bolt.held
-        fittedAt: "-0.62,0,-0.09"; fittedAngles: "0,10,0"; looseAngles: "0,62,0"
+        fittedAt: "-0.62,0,-0.09"; fittedAngles: "0,10,0"; handAngles: "0,62,0"
         Stretch { name: "Forward"; to: "-0.65,0,-0.09"; byItself: true; time: 0.12 }
         Stretch { name: "Ajar"; turnsTo: "0,13,0"; fingerWay: "0,0,-0.05" } // from here it closes by itself
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.3" }
@@ -204,7 +204,7 @@ ModelScene {
     SlidingPart { // in three pieces, pushed into one another; pressed in and turned it comes free of its catch
         id: ramrod
         tableAt: "1.95,0,0.65"; mass: 0.05
-        fittedAt: "-1.30,0,-0.078"; looseAngles: "90,0,0"
+        fittedAt: "-1.30,0,-0.078"; handAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.27,0,-0.078"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-1.92,0,-0.078"; letGo: Stretch.Stays }
         sounds: "metal"
@@ -217,7 +217,7 @@ ModelScene {
 
     HeavyCarrier {
         id: bolt; material: "steel"
-        tableAt: "-0.9,0,-1.1"; fittedAngles: "0,90,0"; looseAngles: "0,90,0"; tableAngles: "0,90,-90"; mass: 0.4
+        tableAt: "-0.9,0,-1.1"; fittedAngles: "0,90,0"; handAngles: "0,90,0"; tableAngles: "0,90,-90"; mass: 0.4
         stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprungWhen: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out

@@ -155,7 +155,7 @@ ModelScene {
     SlidingPart {
         id: lower; material: "polymer"
         tableAt: "-0.24,0,-0.9"; tableAngles: "0,40,0"; mass: 0.3
-        fittedAt: "-0.24,0,-0.12"; fittedAngles: "0,40,0"; looseAngles: "0,75,0"; seatRadius: 0.35
+        fittedAt: "-0.24,0,-0.12"; fittedAngles: "0,40,0"; handAngles: "0,75,0"; seatRadius: 0.35
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
         // by its own weight
         Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.FarBack; returnsWhen: notch.Notched || bolt.Off || bolt.FarBack

@@ -64,7 +64,7 @@ ModelScene {
         id: magazine; material: "parkerised"; seatRadius: 0.25
         tableAt: "-1.45,0,-0.64"; tableAngles: "270,0,0"; mass: 0.25
         fittedTo: housing
-        fittedAt: "-0.56,0.40,0"; looseAngles: "270,0,0"
+        fittedAt: "-0.56,0.40,0"; handAngles: "270,0,0"
         Stretch { to: "-0.56,0.72,0"; letGo: Stretch.Stays }
         freeWhen: housing.openShare < 0.03
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
@@ -149,7 +149,7 @@ ModelScene {
     SlidingPart { // pressed in and turned it comes off; the stock's plate hooks over it
         id: cap
         tableAt: "1.1,0,0.9"; mass: 0.06
-        fittedAt: "0.61,0,0"; looseAngles: "60,0,0"; seatRadius: 0.35
+        fittedAt: "0.61,0,0"; handAngles: "60,0,0"; seatRadius: 0.35
         Stretch { name: "Turned"; to: "0.60,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { name: "OnTube"; to: "1.15,0,0"; letGo: Stretch.Onward } // the spring follows it
         Stretch { name: "Behind"; to: "1.30,0,0.2"; fingerWay: "0.5,0,0"; letGo: Stretch.Onward } // out of the way of spring and bolt

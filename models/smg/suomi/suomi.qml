@@ -66,7 +66,7 @@ ModelScene {
     SlidingPart { // holds bolt and spring in; it turns only with the handle drawn back
         id: cap
         tableAt: "1.1,0,0.75"; mass: 0.15
-        fittedAt: "0.55,0,0"; looseAngles: "70,0,0"; seatRadius: 0.5
+        fittedAt: "0.55,0,0"; handAngles: "70,0,0"; seatRadius: 0.5
         Stretch { name: "Turned"; to: "0.56,0,0"; turnsTo: "70,0,0"; byItself: true; time: 0.4 }
         Stretch { name: "OnTube"; to: "1.5,0,0"; letGo: Stretch.OuterEnd } // the spring pushes it off
         lockedWhen: bolt.fliesBack; fitsWhen: bolt.On && !bolt.fliesBack
@@ -112,7 +112,7 @@ ModelScene {
     SlidingPart { // turned out of its lugs, it slides off over the barrel
         id: jacket
         tableAt: "-0.7,0,1.05"; mass: 0.5
-        fittedAt: "-1.3,0,0"; looseAngles: "90,0,0"
+        fittedAt: "-1.3,0,0"; handAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "-3.0,0,0"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         leavesWhen: barrelLock.Open; fitsWhen: (barrel.On || barrel.Sliding) && barrelLock.Open; closesWhen: barrelLock.Open

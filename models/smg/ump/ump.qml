@@ -137,7 +137,7 @@ ModelScene {
     SlidingPart { // trigger group and grip: the rear swings down, then it comes off its hinge
         id: lower; material: "polymer"
         tableAt: "-0.6,0,-0.75"; tableAngles: "0,40,0"; mass: 0.35
-        fittedAt: "-0.22,0,-0.13"; fittedAngles: "0,40,0"; looseAngles: "0,75,0"
+        fittedAt: "-0.22,0,-0.13"; fittedAngles: "0,40,0"; handAngles: "0,75,0"
         Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.12" } // by its own weight
         Stretch { to: "-0.22,0,-0.35"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         covers: true; freeWhen: pin.Off

@@ -98,7 +98,7 @@ ModelScene {
     SlidingPart {
         id: cover; material: "parkerised"
         tableAt: "0.4,0,1.25"; tableAngles: "0,90,-90"; mass: 0.15
-        fittedAt: "-0.93,0,0.13"; seatRadius: 0.5; fittedAngles: "0,90,0"; looseAngles: "0,72,0"
+        fittedAt: "-0.93,0,0.13"; seatRadius: 0.5; fittedAngles: "0,90,0"; handAngles: "0,72,0"
         Stretch { name: "Tilting"; turnsTo: "0,72,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.88,0,0.26"; letGo: Stretch.Onward }
         givesWay: 0.2; latches: coverCatch; lockedWhen: handle.held || bolt.fliesBack; closesWhen: !bolt.Between

@@ -242,7 +242,7 @@ ModelScene {
     DrawnPart {
         id: upper; material: "polymer"
         tableAt: "-0.75,0,0.85"; mass: 0.4
-        fittedAt: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.29"; turnsTo: "0,57,0"; fittedAngles: "0,60,0"; looseAngles: "0,54,0"; tableAngles: "0,60,0" // its rear comes up first
+        fittedAt: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.29"; turnsTo: "0,57,0"; fittedAngles: "0,60,0"; handAngles: "0,54,0"; tableAngles: "0,60,0" // its rear comes up first
         leavesWhen: hole0.Empty && hole1.Empty && hole2.Empty; fitsWhen: hole0.Empty && hole1.Empty && hole2.Empty && !bolt.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {

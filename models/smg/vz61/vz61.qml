@@ -112,7 +112,7 @@ ModelScene {
         id: upper; material: "lacquered"
         captive: true; apart: "Open"; givesWay: 1
         tableAt: "0,0,0"; mass: 0.5
-        fittedAt: "-0.70,0,-0.02"; fittedAngles: "0,60,0"; looseAngles: "0,39,0"
+        fittedAt: "-0.70,0,-0.02"; fittedAngles: "0,60,0"; handAngles: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,39,0"; fingerWay: "0,0,0.48"; letGo: Stretch.OuterEnd; when: stock.Open } // folded, that lies over it
         leavesWhen: pin.Out && !selector.Safe && (bolt.Off || bolt.back < 0.05); lockedWhen: bolt.fliesBack
