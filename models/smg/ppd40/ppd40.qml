@@ -86,7 +86,8 @@ ModelScene {
         tableAt: "-1,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprungWhen: cap.On; firesAtSpeed: 0.06; thrownOffAtRearWhen: true; fires: shots.feed
-        FrontStop { at: 0.04; when: safety.Safe || !trigger.trips } // the sear
+        // the sear: a bolt that it has let go, it catches again only from behind
+        FrontStop { at: 0.04; when: safety.Safe || (!trigger.trips && (bolt.caught || bolt.back > 0.848)) }
         RearStop { at: -0.342; when: safety.Safe }
         RearStop { at: 0.043; when: safety.Safe }
         leavesAt: "0.11,0,0"; Stretch { to: "0.95,0,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.5 }
@@ -108,7 +109,7 @@ ModelScene {
             id: safety
             onlyForFiring: true; lockedWhen: bolt.Off; handsTo: bolt; handsWhen: safety.fingerHasMoved
             Notch { name: "Free"; at: 0; when: touch.moved > 0 || safety.Safe }
-            Notch { name: "Safe"; at: 1; when: (touch.moved > 0 || safety.Free) && (bolt.Closed || (bolt.FarBack && bolt.back < 0.87)) }
+            Notch { name: "Safe"; at: 1; when: (safety.Safe && touch.moved > 0) || (safety.Free && (bolt.Closed || bolt.caught)) }
             Driven { id: touch; by: !safety.held || safety.fingerHasMoved; returnsIn: 0.33 }
             position: "-0.37,-0.15,0.014"; slidesTo: "-0.37,-0.125,0.014"
             clicksAt: 1; soundToggle: "soundOn"
