@@ -85,7 +85,7 @@ ModelScene {
         blockedWhen: selector.Safe && bolt.On && !bolt.FarBack; blockedAt: 0.05; pressed: drawnBack.moved
         fittedAt: "0.60,-0.08,-0.09"; captive: true; Stretch { name: "Drawn"; to: "1.06,-0.08,-0.09"; time: 0.1 }
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
-        Driven { id: drawnBack; by: cap.out && !cap.Off }
+        Driven { id: drawnBack; by: cap.Turned }
         Lathe { axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
         Pin { x: 0.64; z: -0.09; bevel: 0.01; profile: [-0.225,0, -0.225,0.030, -0.165,0.034, -0.15,0.026, -0.08,0.024] }
         // bent down for the hand like a rifle's
@@ -99,7 +99,8 @@ ModelScene {
         tableAt: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprungWhen: !cap.Off; firesAtSpeed: 0.06; thrownOffAtRearWhen: true; fires: shots.feed; barrelFixedWhen: jacket.On || jacket.Turned
-        FrontStop { at: 0.04; when: !trigger.trips } // the sear
+        // the sear: a bolt that it has let go, it catches again only from behind
+        FrontStop { at: 0.04; when: !trigger.trips && (bolt.caught || bolt.back > 0.848 || handle.out > 0) }
         FrontStop { on: hook; when: handle.held || handle.out > 0 }
         leavesAt: "0.11,0,0"; Stretch { to: "0.95,0,0"; letGo: Stretch.Onward; staysUpTo: 0.6 } // let go far out, it slips off
         freeWhen: cap.Off
