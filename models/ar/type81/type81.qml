@@ -168,11 +168,10 @@ ModelScene {
         x: -1.26; axis: 0.155; travel: 0.1; pushes: 0.12; taken: [-1.13, -0.37]
         profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0]
         Stretch { name: "Drawn"; to: "-1.16,0,0.155"; fingerWay: "0.07,0,0.07" } // out of the gas block, against its spring: lifted, it comes back, too
-        Stretch { name: "Lifted"; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; letGo: Stretch.Onward; time: 0.1 } // over it
+        Stretch { name: "Lifted"; when: regulator.Apart; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; letGo: Stretch.Onward; time: 0.1 } // over it
         Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Onward } // forward out of the sight's base,
         Stretch { name: "Clear"; to: "-1.65,0,0.75"; letGo: Stretch.Onward } // and clear of the rifle
-        leavesWhen: gasTube.Off && regulator.Apart && !carrier.fliesBack; fitsWhen: gasTube.Off
-        givesWay: 0.55
+        leavesWhen: gasTube.Off && !carrier.fliesBack; fitsWhen: gasTube.Off
         // rests against the rear sight's block, while the piston runs back
         Coil { follows: receiver; followsWhen: piston.On || piston.Drawn || piston.Lifted; from: -0.27; to: -0.56; pressedTo: -0.37; axis: 0.155; radius: 0.025
             wire: 0.007; turns: 15 }
@@ -191,7 +190,7 @@ ModelScene {
             lockedWhen: !piston.On
             position: "-1.40,0,0.155"; homeAngles: "0,0,0"; awayAngles: "150,0,0"; fingerWay: "0,0,-0.35"
             starts: "Normal"; apart: "Apart"
-            Notch { name: "Apart"; at: 0; when: gasTube.Off }
+            Notch { name: "Apart"; at: 0; when: gasTube.Off || gasRegulator.Off }
             Notch { name: "Normal"; at: 0.333 }
             Notch { name: "Shut"; at: 0.666 }
             Notch { name: "Strong"; at: 1 }
