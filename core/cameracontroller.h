@@ -31,12 +31,12 @@ private:
     float cameraZ() const { return scene->camera->localPosition().z(); }
     float nearness() const { return (cameraZ() - farthestZ) / (nearestZ - farthestZ); }
     void setZoom(float z);
-    void addRoomForWays(Extent &all, float eye) const;
+    void addRoomForWays(Extent &all, float eyeHeight) const;
     QVector3D shownPerUnit() const;
     void placeOver(const Extent &parts, const Extent &all);
     void zoomToSee(const Extent &all);
     void showAll();
-    void showAllFrom(float eye);
+    void showAllFrom(float eyeHeight);
     static constexpr float nearestZ = -1.5f;
     static constexpr QVector3D Rim{1.12f, 0, 1.07f}; // leaves the screen's edges free, above all where the buttons are
     QVector3D m_panned; // pixels a frame

@@ -110,7 +110,7 @@ void Detail::handFingerTo(Detail *other, QVector3D grabbedAt)
 
 static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
 
-QVector3D Detail::fingerMoved() const { return held ? onAxes(game->rootDetail, fingerAt - fingerFrom) : QVector3D(); }
+QVector3D Detail::fingerOffset() const { return held ? onAxes(game->rootDetail, fingerAt - fingerFrom) : QVector3D(); }
 
 // State changes only ask for the sign, so rounding errors must become 0.
 static QVector3D rounded(QVector3D moved)
@@ -142,7 +142,7 @@ float Detail::shareDrawn(QVector3D way) const { return QVector3D::dotProduct(dra
 float Detail::shareDrawn() const
 {
     constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
-    if (isPushButton()) return inPass(Pressed, Unslowed);
+    if (isPushButton()) return held ? inPass(Pressed, Unslowed) : 0;
     if (!fingerWay.isNull()) return shareDrawn(fingerWay);
     if (ownWay) return shareDrawn(ownWay);
     // the finger turns the part fully when it moves as far as the part's far end does, seen from above

@@ -42,7 +42,7 @@ public:
     int finger = 0; // the first or the second: its place among the MultiTouchController's
     QVector3D fingerAt; // the place under the finger
     QVector3D fingerFrom; // where the finger has taken the part, or has brought it into its seat
-    QVector3D fingerMoved() const; // from there to where it is, on the weapon's axes
+    QVector3D fingerOffset() const; // from there to where it is, on the weapon's axes
     QVector3D grabPoint() const { return worldPose() * m_grab; } // of the part, wherever that is now
 
     // --- where it is ---

@@ -28,7 +28,7 @@ public:
     bool isTakenLoose() const { return held && m_takenFrom == Off; }
     void enter(int stage, const QString &sound = {});
 
-    void fit(); // puts it into its place in the weapon as a game begins or as it is loaded, and takes its loose body out of the physics
+    void fit(); // puts it into its place in the weapon without a finger, and takes its loose body out of the physics
     virtual void layOnTable() { fallFrom(tablePose()); } // as a game begins, or when it is filled or replaced there
 
     // --- where on the table: in ontable.cpp ---
@@ -51,7 +51,7 @@ protected:
     // --- loose ---
     void beCarried(QVector3D angles); // follows the finger, and turns to these angles
     void fallFrom(const Pose &pose); // loose from now on, and out of the hand
-    void dropOnTable(); // the same, under the finger that held it
+    void dropOnTable(); // what is loose already: out of the finger, and aside if it lies over others
     void fling(QVector3D toward); // flies off in that direction
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it
     QVector3D offsetFromSight(QVector3D place) const;

@@ -111,7 +111,7 @@ void MultiTouchController::moveViewByFingers()
     }
     const bool pans = isFree && (isPair || Settings::oneFingerCameraMove);
     if (pans && (one.phase == Touch::Held || other.phase == Touch::Held))
-        panTo(middle, isPair ? 2 : 1); // two fingers move it at double speed
+        panTo(middle, isPair ? 2 : 1); // two fingers have less room to move
     if (isFree && isPair && one.phase == Touch::Held) game->cameraController->pinch(spread);
     if (one.isEndedOrCanceled()) m_pannedFrom = other.position; // the other finger goes on from its own place
     else if (other.isEndedOrCanceled()) m_pannedFrom = one.position;

@@ -62,7 +62,7 @@ QString Tutorial::clipName(GameModes::GameMode mode, int step) const
 
 QStringList Tutorial::shownIn(GameModes::GameMode mode, int step) const
 {
-    const std::vector<StepRow> &rows = game->lessonSteps(mode).rows;
+    const std::vector<StepRow> &rows = game->stepTableOf(mode).rows;
     QStringList names;
     if (step < int(rows.size()))
         for (const Mover *part : rows[size_t(step)].shows) names += part->objectName();
@@ -240,9 +240,9 @@ void Tutorial::onFrame()
     constexpr float Settles = 0.35f; // s after the finger has let go: by then springs have brought back what does not stay
     if (!m_movement) return;
     if (game->fingers->isHolding()) {
-        m_looksFrom = scene->time() + Settles;
+        m_checksAfter = scene->time() + Settles;
         m_begin = beginOf(*m_movement);
-    } else if (scene->time() > m_looksFrom) {
+    } else if (scene->time() > m_checksAfter) {
         if (game->progress.next() == m_number) showNextMovement();
         else showNextStep();
     }

@@ -54,5 +54,5 @@ private:
     float m_time = 0; // s, in the clip; the hints rest for a while before the movement and after it
     bool m_isTurnedOver = false; // the text is for a weapon that is turned over
     bool m_mustTurnOver = false; // the text asks to turn the weapon over first, and no hint is shown
-    float m_looksFrom = 0; // s, game time from which on it looks at what is done: after a finger has let go
+    float m_checksAfter = 0; // s, game time from which on it looks at what is done: after a finger has let go
 };

@@ -33,6 +33,7 @@ FocusScope {
     }
     Row { // its height is told to the view by GUIController::headroom()
         id: readings
+        objectName: "readings"
         anchors { left: parent.left; top: parent.top }
         Reading {
             id: clock

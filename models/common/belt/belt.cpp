@@ -28,7 +28,7 @@ protected:
     void onCheckState() override
     {
         constexpr float Down = -0.05f; // units
-        if (m_state == Stowed && fingerMoved().z() < Down) handFingerTo(static_cast<Detail *>(hangsOn()));
+        if (m_state == Stowed && fingerOffset().z() < Down) handFingerTo(static_cast<Detail *>(hangsOn()));
         else if (held && m_lifted == 1) go(m_state == Laid ? Stowed : Laid);
     }
 private:

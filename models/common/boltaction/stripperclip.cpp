@@ -27,7 +27,7 @@ public:
     }
     void onTouchUp() override
     {
-        if (isFitted() && count > 0 && stack->full() && fingerMoved().z() < 0) game->gui->tell(Texts::MagazineIsFull);
+        if (isFitted() && count > 0 && stack->full() && fingerOffset().z() < 0) game->gui->tell(Texts::MagazineIsFull);
         SlidingPart::onTouchUp();
     }
     void onLooseContact(const Contact &contact) override
