@@ -73,6 +73,20 @@ ModelScene {
                 Block { material: "steel"; width: 0.035; middle: 0.003; bevel: 0.004; corners: [-0.31,0.048, -0.26,0.088] }
             }
         }
+        // trigger and sear turn between two cheeks, which the trigger housing hides
+        Extrusion { width: 0.012; middle: 0.038; bothSides: true; bevel: 0.003; round: 0.02
+            outline: [-0.02,-0.10, -0.02,-0.135, 0.06,-0.178, 0.14,-0.178, 0.17,-0.10] }
+        BentTrigger {
+            id: trigger; disconnectsWhen: cover.Folded
+            kick: 4; pushedBack: bolt.Midway // by its sear, on which the bolt runs
+            x: 0.1; z: -0.14; tip: -0.345; material: "nitrided"
+            Node { id: triggerBack; position: "0.147,0,-0.172" }
+        }
+        Spring { from: 0.147; to: 0.285; axis: -0.172; radius: 0.010; wire: 0.004; turns: 9; pressedBy: triggerBack } // brings the trigger back
+        DrivenPlate {
+            id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.04); returnsIn: 0.1; at: "0.10,0,-0.15"; swings: [30,20]
+            width: 0.05; bevel: 0.004; round: 0; outline: [-0.16,-0.13, -0.16,-0.085, -0.13,-0.085, -0.10,-0.13, 0.12,-0.14, 0.12,-0.165, -0.08,-0.16]
+        }
         Release {
             id: stockLock; frees: stock; staysInWhen: stock.Free || stock.Leaving || (stock.Extended && stock.out < 0.98)
             lockedWhen: stock.Off
@@ -127,7 +141,7 @@ ModelScene {
         Lathe { profile: [-0.88,0.03, -0.88,0.047, -1.61,0.043, -1.62,0.04, -1.62,0.029, -1.50,0.029, -1.50,0] }
     }
 
-    DrawnPart { // trigger housing and crank; the trigger guard, hooked into the grip, holds it
+    DrawnPart { // trigger housing and crank; the trigger guard, hooked into the grip, holds it. The trigger itself stays on the receiver
         id: lower
         tableAt: "-0.6,0,-1.0"; mass: 0.3
         fittedAt: "-0.05,0,-0.12"; drawnTo: "-0.05,0,-0.35"
@@ -160,17 +174,6 @@ ModelScene {
             Extrusion { width: 0.025; middle: -0.14; bevel: 0.008; round: 0.03; outline: [-0.095,-0.165, -0.10,-0.115, -0.31,-0.055, -0.325,-0.09] }
             Pin { x: -0.30; z: -0.075; bevel: 0.01; profile: [-0.25,0, -0.25,0.024, -0.20,0.026, -0.15,0.02, -0.14,0] }
         }
-        BentTrigger {
-            id: trigger; disconnectsWhen: cover.Folded
-            lockedWhen: !lower.On; kick: 4; pushedBack: bolt.Midway // by its sear, on which the bolt runs
-            x: 0.1; z: -0.14; tip: -0.345; material: "nitrided"
-            Node { id: triggerBack; position: "0.147,0,-0.172" }
-        }
-        Spring { from: 0.147; to: 0.25; axis: -0.172; radius: 0.010; wire: 0.004; turns: 9; pressedBy: triggerBack } // brings the trigger back
-        DrivenPlate {
-            id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.04); returnsIn: 0.1; at: "0.10,0,-0.15"; swings: [30,20]
-            width: 0.05; bevel: 0.004; round: 0; outline: [-0.16,-0.13, -0.16,-0.085, -0.13,-0.085, -0.10,-0.13, 0.12,-0.14, 0.12,-0.165, -0.08,-0.16]
-        }
     }
 
     OpenBolt { // with its rods and springs
@@ -179,7 +182,7 @@ ModelScene {
         tableAt: "-1.3,0,1.1"; mass: 0.9
         stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 450; sprungWhen: !barrel.Off || bolt.Open; fires: shots.feed; barrelFixedWhen: barrel.On
-        FrontStop { at: 0.13; when: lower.On && !trigger.trips } // the sear
+        FrontStop { at: 0.13; when: !trigger.trips } // the sear
         FrontStop { on: pawl; when: crank.held && lower.On }
         RearStop { at: -0.33; when: cover.Folded }
         leavesAt: "-0.35,0,0"; Stretch { to: "-1.7,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 } Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward } // the rods are as good as out
@@ -209,7 +212,7 @@ ModelScene {
             Step { name: "chamber checked"; reaches: bolt.FarBack; still: bullet.Unfired; shows: crank }
             Step { brings: stock.Off; ignores: guard; shows: [stockLock, stock] }
             Step { brings: guard.Open && lower.Off }
-            Step { brings: barrel.Off && bolt.Off }
+            Step { brings: barrel.Off && bolt.Off; shows: [trigger, barrel, bolt] }
         }
         PutTogether {
             still: !feed.Chambered
