@@ -180,10 +180,7 @@ ModelScene {
         soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
         Rod { axis: -0.115; from: -2.30; to: -2.43; radius: 0.030 }
         TouchBox { position: "-2.37,0,-0.12"; size: "0.14,0.14,0.08" }
-        DrivenRod {
-            by: bayonet.reversed; at: "-2.36,0,-0.115"; swings: [100,280]
-            flutes: 4; depth: 0.005; profile: [-2.30,0, -2.30,0.018, -1.80,0.016, -1.68,0.003, -1.68,0]
-        }
+        Lathe { material: "steel"; axis: -0.115; flutes: 4; depth: 0.005; profile: [-2.30,0, -2.30,0.018, -1.80,0.016, -1.68,0.003, -1.68,0] }
     }
 
     // --- butt, buffer and spring ---

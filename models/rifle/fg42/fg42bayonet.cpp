@@ -10,12 +10,17 @@ public:
     {
         constexpr float Tip = 0.4f, Socket = 0.15f; // units from its origin, in the socket
         const float away = (grabPoint() - worldPosition()).length();
-        if (isOff() && held) reversed = away > Tip || (reversed && away > Socket);
+        if (isOff() && held) turnRound(away > Tip || (reversed && away > Socket));
     }
-    void begin() override
+
+protected:
+    void toFirstPlace() override { turnRound(false); }
+private:
+    void turnRound(bool toFix) // in the hand, on the table and on the weapon
     {
-        reversed = false;
-        SlidingPart::begin();
+        reversed = toFix;
+        homeAngles = looseAngles = tableAngles = {0, toFix ? 180.0f : 0.0f, 0};
+        for (Stretch *stretch : std::as_const(m_stretches)) stretch->turnsFrom = stretch->turnsTo = homeAngles;
     }
 };
 
