@@ -34,6 +34,7 @@ void RootDetail::lie(bool over)
 {
     const float at = over ? middleOf(*this) : 0;
     turnedOver = over;
+    emit turned();
     setLocalAngles(over ? awayAngles : homeAngles);
     setLocalPosition({m_placeAtFirst.x(), localPosition().y(), m_placeAtFirst.z()}); // a RaisedWeapon sets the height
     if (over) setLocalPosition(localPosition() + QVector3D(at - middleOf(*this), 0, 0));

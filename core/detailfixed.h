@@ -14,12 +14,17 @@ protected:
 // Receiver or frame. The user can turn it over.
 class RootDetail : public DetailFixed {
     Q_OBJECT
-    SCENE_VALUE(bool, turnedOver, false)
+    Q_PROPERTY(bool turnedOver READ isTurnedOver NOTIFY turned) // also for values that depend on it: `receiver.turnedOver ? 1 : 2`
     SCENE_OPTION(bool, showsRightSide, false) // it lies so at first, and with its left side up when it is turned over
     SCENE_OPTION(float, centredAt, 0) // the x coordinate of the plan that lies in the middle of the table
 public:
     void onRead() override;
     void turnOver() { lie(!turnedOver); }
+    bool turnedOver = false;
+    bool isTurnedOver() const { return turnedOver; }
+signals:
+    void turned();
+
 private:
     void resetInPlace() override { lie(false); }
     void lie(bool over);
