@@ -188,7 +188,8 @@ ModelScene {
         Toggle { // for the take-down; one hole, none, a larger hole
             id: regulator
             lockedWhen: !piston.On
-            position: "-1.40,0,0.155"; homeAngles: "0,0,0"; awayAngles: "150,0,0"; fingerWay: "0,0,-0.35"
+            position: "-1.40,0,0.155"; homeAngles: "0,0,0"; awayAngles: "150,0,0"
+            fingerWay: receiver.turnedOver ? "0,0,0.35" : "0,0,-0.35" // its near side goes with the finger
             starts: "Normal"; apart: "Apart"
             Notch { name: "Apart"; at: 0; when: gasTube.Off || gasRegulator.Off }
             Notch { name: "Normal"; at: 0.333 }
