@@ -19,7 +19,7 @@ private:
     void turnRound(bool toFix) // in the hand, on the table and on the weapon
     {
         reversed = toFix;
-        homeAngles = looseAngles = tableAngles = {0, toFix ? 180.0f : 0.0f, 0};
+        homeAngles = handAngles = tableAngles = {0, toFix ? 180.0f : 0.0f, 0};
         for (Stretch *stretch : std::as_const(m_stretches)) stretch->turnsFrom = stretch->turnsTo = homeAngles;
     }
 };
