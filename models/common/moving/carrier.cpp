@@ -167,7 +167,7 @@ void Carrier::actWhereItIs()
         audio->play(soundOut);
         startLeaving(0.3f);
     }
-    if (isFitted() && fires) fireIfClosed();
+    if (isFitted()) strikeIfClosed();
 }
 
 // Once at each end, until it has moved away from there.
@@ -193,18 +193,18 @@ void Carrier::arriveAtRear()
     throwOffOthers(&SlidingPart::thrownOffAtRearWhen);
 }
 
-// An open bolt fires the round that it has brought along. One that is closed by hand or by its handle, or without a spring, does not,
-// unless its firing pin always stands out.
-void Carrier::fireIfClosed()
+// Closed by its spring, it strikes: a loose barrel, or, as an open bolt, the round that it has brought along. One that is closed by hand or
+// by its handle, or without a spring, does not, unless its firing pin always stands out.
+void Carrier::strikeIfClosed()
 {
     const bool isEased = firesAtSpeed > 0 && (held || !sprungWhen() || (m_limits.isPushed && back() < m_limits.front + Touching));
     m_isArmed = back() > firesFrom || (m_isArmed && !isEased);
-    if (held && isClosed() && -shareDrawn(stroke) > firesAtSpeed) fires->strike();
+    if (fires && held && isClosed() && -shareDrawn(stroke) > firesAtSpeed) fires->strike();
     const bool arrives = isClosed() && m_isArmed && !fliesBack;
     hitsBarrel = arrives && !barrelFixedWhen();
-    if (!arrives || (!hitsBarrel && !fires->hasRoundForOpenBolt())) return;
+    if (!arrives || (fires && !hitsBarrel && !fires->hasRoundForOpenBolt())) return;
     m_isArmed = false;
-    if (!hitsBarrel) fires->strike();
+    if (fires && !hitsBarrel) fires->strike();
 }
 
 // --- how it leaves ---

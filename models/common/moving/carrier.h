@@ -95,7 +95,7 @@ private:
     void actWhereItIs();
     void soundArrival();
     void arriveAtRear();
-    void fireIfClosed();
+    void strikeIfClosed();
     Limits m_limits; // in this pass
     QList<CarrierStop *> m_stops;
     float m_closedX = 0, m_rearX = 1; // in the plan
@@ -105,5 +105,5 @@ private:
     float m_cycle = 0.1f, m_shotTime = -10; // s for a whole cycle; game time of the last shot
     float m_lastRate = 0; // the rate of fire at the last shot
     bool m_leavesNext = false; // a shot has thrown it back: it leaves as soon as it is where it comes off
-    bool m_isArmed = false; // the carrier was far enough back to fire the round as its spring closes it
+    bool m_isArmed = false; // the carrier was far enough back to strike as its spring closes it
 };
