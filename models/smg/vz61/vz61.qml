@@ -116,8 +116,7 @@ ModelScene {
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,39,0"; fingerWay: "0,0,0.48"; letGo: Stretch.OuterEnd; when: stock.Open } // folded, that lies over it
         leavesWhen: pin.Out && !selector.Safe && (bolt.Off || bolt.back < 0.05); lockedWhen: bolt.fliesBack
-        // by the bolt, let go to run home; not by one that waits for its knobs
-        pushedOutWhen: pin.Out && !selector.Safe && bolt.On && !bolt.held && !bolt.fliesBack && !boltStop.Up && bolt.back > 0.1
+        pushedOutWhen: bolt.hitsBarrel && !selector.Safe // let go to run home, the bolt throws it forward
         closesWhen: !selector.Safe
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
@@ -205,7 +204,7 @@ ModelScene {
         lockedWhen: (bolt.On && !upper.Open && !bolt.heldThroughOther) || knobHolds
         tableAt: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
-        rate: 850; sprungWhen: upper.On || upper.Forward
+        rate: 850; sprungWhen: upper.On || upper.Forward; barrelFixedWhen: pin.In
         FrontStop { at: 0.56; when: boltStop.Up && upper.On }
         FrontStop { at: 0.59; when: slower.moved > 0; catches: false }
         RearStop { at: 0.03; when: upper.On && selector.Safe } // the stop then stands behind the closed bolt
@@ -249,7 +248,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.10; muzzle: -1.25; muzzleSpeed: 300; flash: 0.9; sound: "shotPistol"; box: "2.3,-0.07,-1.5"
-        reachesRoundsWhen: upper.On; keepsRoundWhen: upper.Open || bolt.Off; ejectAngle: "0,20,0"; ramp: "0.05,0,-0.08"; ejectsAt: 0.34
+        reachesRoundsWhen: !upper.Open; keepsRoundWhen: upper.Open || bolt.Off; ejectAngle: "0,20,0"; ramp: "0.05,0,-0.08"; ejectsAt: 0.34
     }
 
     GameController {
