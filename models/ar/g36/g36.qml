@@ -267,7 +267,7 @@ ModelScene {
         x: 0.04; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.33, -0.37]
         profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; fingerWay: "-0.1,0,0.1" }
-        Stretch { to: "-0.70,0,0.45"; fingerWay: "-0.3,0,0.35"; letGo: Stretch.Onward; staysWhen: true }
+        Stretch { to: "-0.70,0,0.45"; fingerWay: "-0.3,0,0.35"; letGo: Stretch.Onward }
         leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Coil { by: operatingRod.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
@@ -295,7 +295,7 @@ ModelScene {
         rate: 750; sprungWhen: !spring.Off && !spring.Sliding; thrownBackWhen: operatingRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
         FrontStop { on: rodEnd; when: operatingRod.held && operatingRod.On }
-        leavesAt: "0.92,0,0"; Stretch { to: "2.2,0,0" }
+        leavesAt: "0.92,0,0"; seatRadius: 0.4; Stretch { to: "1.6,0,0" }
         freeWhen: stock.Open && spring.Off; thrownOffAtRearWhen: true
         fitsWhen: (boltPin.On && ((striker.On && firingPinRetainer.On) || (striker.Off && firingPinRetainer.Off))) || (bolt.Off && striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
@@ -342,6 +342,7 @@ ModelScene {
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.014, 0.40,0.014, 0.40,0.030, 0.47,0.030, 0.475,0.012, 0.515,0.012, 0.52,0.030,
                 0.61,0.030, 0.61,0.018, 0.665,0.018, 0.665,0] }
+        TouchBox { position: "0.64,0,0"; size: "0.16,0.18,0.09" } // little of it stands out of the carrier
     }
     DrawnPart {
         id: firingPinRetainer
