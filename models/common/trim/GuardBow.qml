@@ -8,7 +8,7 @@ Extrusion {
     property real thickness: 0.032
     property list<real> roots: [0.07, 0.06] // its thickness at both ends
     property real grows: 0.12           // the share of its length over which it becomes thicker
-    width: 0.10; bevel: 0.014; round: 0.03
+    width: 0.10; bevel: 0.014; round: 0 // smooth already: rounding its short pieces left bright slits between them
     outline: edges()
     function edges() {
         const at = i => [line[2 * i], line[2 * i + 1]], last = line.length / 2 - 1, way = []
