@@ -141,6 +141,7 @@ enum TextLine {
     NotCocked = 97,
     NothingToFire = 99,
     NoBeltInFeed = 111,
+    NoRoundInChambers = 120,
 
     MagazineIsFull = 75, // firing: a round was brought to it in vain
     MagazineFilled = 118, // firing: at the ammunition box
@@ -154,5 +155,5 @@ enum TextLine {
     ChargeMissing = 119, // firing: a grenade was brought to its launcher without its charge
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 120;
+constexpr int Count = 121;
 }

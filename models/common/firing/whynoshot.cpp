@@ -23,6 +23,7 @@ std::optional<Texts::TextLine> whyNoShot(const GameController &game)
         const bool canFall = hammer && (hammer->raisedBy || hammer->state() == Hammer::Cocked);
         isCocked |= canFall;
         isFallen |= hammer && !canFall;
+        if (chambers && chambers->passWhen.isGiven()) howToLoad = Texts::NoRoundInChambers; // they are loaded by hand
         if (chambers) isOpen |= !chambers->inLineWhen(); // the cylinder or the barrels are swung out
         if (const auto *fireable = qobject_cast<const Fireable *>(part)) {
             isEmpty &= part->stateName(part->state()) == "Empty";
