@@ -422,7 +422,7 @@ ModelScene {
         ramp: "0.40,0,0.13"; ejectsAt: 0.48; rampAngle: "0,-12,0"; ejectAngle: "0,20,0"; muzzleSpeed: 850
     }
 
-    AmmoBox { position: "3.2,-0.07,-1.45" }
+    AmmoBox { position: "2.6,-0.07,1.35" } // above, where the pan comes off: the way down to a box below would lead back onto the receiver
 
     GameController {
         TakeApart {
