@@ -166,8 +166,8 @@ ModelScene {
         x: -0.96; axis: 0.13; travel: 0.09; pushes: 0.12; taken: [-0.93, -0.27]
         profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0]
         Stretch { name: "Drawn"; to: "-0.87,0,0.13"; fingerWay: "0.07,0,0.07" } // out of the gas block, against its spring: a finger may draw it back or up
-        Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; letGo: Stretch.Onward; time: 0.1 } // over it
-        Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Onward } // forward out of the sight's base,
+        Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; fingerWay: "0,0,0.09"; time: 0.1 } // over it; let go here, it still springs home
+        Stretch { to: "-1.26,0,0.279"; fingerWay: "-0.4,0,0"; letGo: Stretch.Onward } // forward out of the sight's base,
         Stretch { name: "Clear"; to: "-1.34,0,0.70"; letGo: Stretch.Onward } // and clear of the rifle
         leavesWhen: gasTube.Off && !carrier.fliesBack; fitsWhen: gasTube.Off
         givesWay: 0.55
