@@ -218,7 +218,7 @@ ModelScene {
         FoldingPart { // to the right side, along the weapon
             id: stock
             onlyForFiring: true; blocked: !frame.turnedOver // the table is in its way
-            handsTo: stockRoot; handsWhen: stockRoot.Off
+            handsTo: stockRoot; handsWhen: !stockRoot.On
             position: "0.76,-0.10,-0.05"; homeAngles: "0,0,0"; awayAngles: "0,0,175"; sounds: "stockFold"
             DrivenPlate { // down out of its latch, before it swings
                 id: stockFrame; by: stock.held || stock.openShare; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; slidesBy: "0,0,-0.02"; material: "polymer"
