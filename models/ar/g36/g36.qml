@@ -122,6 +122,7 @@ ModelScene {
     }
 
     RaisedWeapon { when: stock.Open && !receiver.turnedOver; by: 0.08 } // it then lies on the folded stock
+    RaisedWeapon { when: stock.openShare && stock.foldedShare; by: 2.2 } // which swings through below
     component LikePin: AnyHolePart {
         id: pin
         required property real x

@@ -1,16 +1,18 @@
 #include "core/gamecontroller.h"
 
-// Raises the weapon while a part sticks out of the side on which it lies, such as a swung-out cylinder after the weapon is turned over.
+// Raises the weapon while a part sticks out of the side on which it lies, such as a swung-out cylinder after the weapon is turned over, or
+// as far as one does: a butt that swings through below stands out most halfway.
 //
 //     RaisedWeapon { when: frame.turnedOver && crane.Between; by: 0.46 }
+//     RaisedWeapon { when: stock.openShare && stock.foldedShare; by: 2 }
 class RaisedWeapon : public DetailFixed {
     Q_OBJECT
-    SCENE_WHEN(when, true)
+    SCENE_SHARE(when, true)
     SCENE_REQUIRED(float, by) // units
 protected:
     void onMove() override
     {
-        const float most = inPass(5, Unslowed), step = std::clamp((when() ? by : 0) - m_raised, -most, most);
+        const float most = inPass(5, Unslowed), step = std::clamp(when.value() * by - m_raised, -most, most);
         if (step == 0) return;
         m_raised += step;
         game->rootDetail->setLocalPosition(game->rootDetail->localPosition() + QVector3D(0, step, 0));

@@ -111,6 +111,7 @@ ModelScene {
     }
 
     RaisedWeapon { when: stock.Open && !receiver.turnedOver; by: 0.14 } // it then lies on the folded stock
+    RaisedWeapon { when: stock.openShare && stock.foldedShare && !receiver.turnedOver; by: 2 } // which swings through below
 
     BoxMagazine {
         id: magazine; material: "polymer"

@@ -125,6 +125,8 @@ ModelScene {
     }
 
     RaisedWeapon { when: stock.Folded && !upper.turnedOver; by: 0.19 } // it then lies on its stock
+    // and rises while that swings through below: not all the way, or it would leave the picture
+    RaisedWeapon { when: stock.openShare && stock.foldedShare && !upper.turnedOver; by: 1 }
 
     BoxMagazine {
         id: magazine; material: "polymer"

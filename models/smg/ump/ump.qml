@@ -111,6 +111,8 @@ ModelScene {
     }
 
     RaisedWeapon { when: stock.Open && !upper.turnedOver; by: 0.19 } // it then lies on the folded stock
+    // and rises while that swings through below: not all the way, or it would leave the picture
+    RaisedWeapon { when: stock.openShare && stock.foldedShare && !upper.turnedOver; by: 1 }
 
     BoxMagazine {
         id: magazine; material: "polymer"

@@ -301,6 +301,7 @@ ModelScene {
         }
     }
     RaisedWeapon { when: butt.Folded && upper.On && !lower.turnedOver; by: 0.15 } // it then lies on its stock
+    RaisedWeapon { when: butt.openShare && butt.foldedShare && upper.On && !lower.turnedOver; by: 1.8 } // which swings through below
     LoosePin {
         id: stockPin; x: 0.55; z: 0.26; half: 0.09
         fittedTo: upper; staysOn: true; onlyForFiring: true; lockedWhen: stockPin.On && !upper.On; fitsWhen: stock.On
