@@ -167,8 +167,8 @@ ModelScene {
         id: barrel; material: "steel"
         ridesAlong: 0.08; unlockedAngles: "18,0,0"
         tableAt: "-0.8,0,0.66"; mass: 0.12; seatRadius: 0.35
-        fittedAt: "-0.95,0,0"
-        Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Stays }
+        fittedAt: "-0.95,0,0"; givesWay: 0.5
+        Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Nearer }
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "18,8,0"; when: bolt.Off; letGo: Stretch.Stays }
         Stretch { to: "-0.70,0,-0.30"; turnsTo: "0,12,0"; letGo: Stretch.Onward }
         leavesWhen: slide.Off && recoilGuide.Off; fitsWhen: !bolt.On; closesWhen: bolt.On
