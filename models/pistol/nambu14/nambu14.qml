@@ -101,13 +101,14 @@ ModelScene {
         }
     }
 
+    Condition { id: guardPresses; when: triggerGuard.held && triggerGuard.out < 0.2 }
     DrawnPart { // pressed in by the barrel's nose, held by the magazine catch
         id: triggerGuard; material: "rustblue"
         tableAt: "-1.5,0,-0.70"; mass: 0.03; seatRadius: 0.2
         fittedAt: "-0.09,0,-0.20"; drawnTo: "-0.09,0,-0.62"
         lockedWhen: triggerGuard.On && !triggerGuard.held // only through its catch
         latches: [magazineCatch]
-        leavesWhen: magazine.Off && !barrel.Between; fitsWhen: !barrel.Between
+        leavesWhen: magazine.Off; closesWhen: !barrel.Between
         sounds: "latchHeavy"
         GuardBow { // its ends lie against frame and front strap
             width: 0.106; thickness: 0.030; bevel: 0.014; roots: [0.075, 0.050]; grows: 0.16
@@ -126,7 +127,9 @@ ModelScene {
         Stretch { to: "-0.27,0,0.18" }
         covers: true; leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed && !magazine.On
         handsTo: bolt; handsWhen: barrel.On && !(triggerGuard.Off && slideCap.Off && !magazine.On) // drawn back, it unlocks the bolt
-        fitsWhen: bolt.On && slideLock.On && magazine.Off && triggerGuard.Off
+        fitsWhen: bolt.On && slideLock.On && magazine.Off
+        closesWhen: !triggerGuard.On; stopsAt: 0.85 // the guard's tongue stops its lug,
+        pushedHomeWhen: guardPresses // or pushes it home
         sounds: "latchHeavy"
         Lathe { profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.093, -0.02,0.093, -0.02,0.043] }
         Extrusion { material: "nitrided"; width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
@@ -153,7 +156,7 @@ ModelScene {
         stroke: Way { from: "0,0,0"; to: "0.46,0,0" }
         rate: 700; sprungWhen: (leftRecoilSpring.On || rightRecoilSpring.On) && !barrel.Off
         FrontStop { at: 0.39; when: follower.Up && magazine.On }
-        FrontStop { on: safetyPoint; when: barrel.On && ((triggerGuard.held && triggerGuard.out < 0.2) || (slideCap.held && !slideCap.Off)) }
+        FrontStop { on: safetyPoint; when: barrel.On && (guardPresses || (slideCap.held && !slideCap.Off)) }
         RearStop { at: 0.035; when: safety.Safe }
         leavesAt: "0.46,0,0"; Stretch { to: "0.84,0,0" }
         freeWhen: barrel.Off; fitsWhen: barrel.Off
@@ -197,7 +200,7 @@ ModelScene {
         fittedAt: "0.45,0.095,0.0"; drawnTo: "0.95,0.095,0.0"
         freeWhen: barrel.Off
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: 0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
-        TouchBox { position: "0.60,0.12,-0.07"; size: "0.34,0.05,0.08" }
+        TouchBox { position: "0.60,0.12,-0.09"; size: "0.34,0.05,0.12" } // down to the tube's edge, or fingers would take the other one
     }
     SpringPart {
         id: rightRecoilSpring
@@ -215,7 +218,7 @@ ModelScene {
         tableAt: "1.75,0,0.80"; mass: 0.02; seatRadius: 0.2
         fittedAt: "0.45,0,0"; drawnTo: "1.05,0,0"
         lockedWhen: !striker.Off && !strikerGuide.Off
-        leavesWhen: strikerGuide.Off && !barrel.Sliding; fitsWhen: bolt.On
+        leavesWhen: strikerGuide.Off; freeWhen: !barrel.Sliding
         Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
         TouchBox { position: "0.78,0,0"; size: "0.26,0.28,0.24" } // stands out of the tube, which hides it
         Hammer { // cocked as the action closes: the bolt runs on, the trigger bar keeps it back
@@ -285,7 +288,7 @@ ModelScene {
         PutTogether {
             still: bullet.Unfired
             Step { name: "bolt in"; brings: bolt.On && slideLock.On && leftRecoilSpring.On && rightRecoilSpring.On; ignores: [striker, strikerGuide] }
-            Step { brings: barrel.On; ignores: [striker, strikerGuide] }
+            Step { brings: barrel.On; judgedWhen: barrel.Forward && triggerGuard.On; ignores: [striker, strikerGuide] }
             Step { name: "knob and guard on"; brings: striker.On && strikerGuide.On && slideCap.On && triggerGuard.On
                 judgedWhen: slideCap.On && triggerGuard.On }
             Step { brings: magazine.On }
