@@ -44,10 +44,11 @@ private:
     }
     void fly()
     {
-        const QVector3D ahead = forward() * inPass(30);
+        const float tempo = m_stage == Fired ? 1 : game->tempo.ofPhysics; // free, it flies as slowly as all that is thrown
+        const QVector3D ahead = forward() * inPass(30 * tempo, Unslowed);
         m_stage == Fired ? putOnWay(worldPosition() + ahead, barrelWay) : setWorldPosition(worldPosition() + ahead);
         constexpr float Spin = 1200; // degrees a second, as the rifling turns it
-        setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, inPass(Spin)));
+        setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, inPass(Spin * tempo, Unslowed)));
     }
     void explode()
     {
