@@ -79,6 +79,7 @@ Painter::Painter()
 {
     initializeOpenGLFunctions();
     m_quick = makeLit({});
+    m_table = program("table.vert", "table.frag");
     m_glass = program("finish.vert", "glass.frag");
     m_depth = program("finish.vert", "nothing.frag");
     m_height = program("height.vert", "nothing.frag");
@@ -152,8 +153,7 @@ void Painter::makeTable()
 
 Painter::Lit Painter::makeLit(const QByteArray &head)
 {
-    Lit lit{program("finish.vert", "finish.frag", head), program("finish.vert", "finish.frag", head + "#define PATTERNED\n"),
-            program("table.vert", "table.frag", head)};
+    Lit lit{program("finish.vert", "finish.frag", head), program("finish.vert", "finish.frag", head + "#define PATTERNED\n")};
     setFinishes(*lit.finish);
     setFinishes(*lit.patterned);
     return lit;
@@ -500,7 +500,7 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
     glActiveTexture(GL_TEXTURE2);
     glBindTexture(GL_TEXTURE_2D, m_shades->texture());
     m_tableNet.bind();
-    if (!picture.quality.cutOut) paintTable(picture, *lit.table);
+    if (!picture.quality.cutOut) paintTable(picture);
     glDisable(GL_BLEND);
 }
 
@@ -547,11 +547,12 @@ void Painter::paintGlassAndHints(const Picture &picture)
     glDisable(GL_CULL_FACE);
 }
 
-void Painter::paintTable(const Picture &picture, QOpenGLShaderProgram &program)
+void Painter::paintTable(const Picture &picture)
 {
     const TableColours &table = Tables[picture.quality.table];
     const QVector4D middle(picture.middle.x(), Scene::TableHeight, picture.middle.y(), 1);
     const Boards &boards = picture.boards;
+    QOpenGLShaderProgram &program = *m_table;
     program.bind();
     program.setUniformValue("toScreen", picture.toScreen);
     program.setUniformValue("eye", picture.eye);
@@ -606,11 +607,9 @@ bool Painter::paint(const Picture &picture, QOpenGLFramebufferObject &target)
     }
     findChanges(picture, size);
     m_lastSize = size;
+    paintShadows(picture);
     const bool getsFiner = isExposed ? paintAtRest(picture, target) : rests;
-    if (!isExposed) {
-        paintShadows(picture);
-        if (!m_changedScreen.isEmpty()) paintScene(picture, picture.water < 0 ? target : *m_air);
-    }
+    if (!isExposed && !m_changedScreen.isEmpty()) paintScene(picture, picture.water < 0 ? target : *m_air);
     if (picture.water >= 0) {
         target.bind();
         paintWater(picture, *m_air);

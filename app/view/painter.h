@@ -33,8 +33,8 @@ private:
         QVector2D slant;
         std::unique_ptr<Depths> heights;
     };
-    struct Lit { // the shaders for everything that is lit
-        std::unique_ptr<QOpenGLShaderProgram> finish, patterned, table;
+    struct Lit { // the shaders for parts
+        std::unique_ptr<QOpenGLShaderProgram> finish, patterned;
     };
     struct Areas { // of a thing
         QRectF onTable; // its shadow, in units
@@ -56,7 +56,7 @@ private:
     QRect areaOfParts(const Picture &picture, QSize size) const;
     void paintParts(const Picture &picture, const Lit &lit);
     void paintGlassAndHints(const Picture &picture);
-    void paintTable(const Picture &picture, QOpenGLShaderProgram &program);
+    void paintTable(const Picture &picture);
     void paintWhole(const QOpenGLFramebufferObject &picture);
     void paintThings(const Picture &picture, QOpenGLShaderProgram &program, Look look, std::optional<bool> patterned = {});
     void paintNearest(const Picture &picture, QOpenGLShaderProgram &program, Look look);
@@ -79,7 +79,7 @@ private:
 
     const bool m_card = hasGraphicsCard();
     Lit m_quick, m_exposed;
-    std::unique_ptr<QOpenGLShaderProgram> m_glass, m_depth, m_height, m_lampHeight, m_shade, m_flash, m_smoke, m_bubbles, m_water,
+    std::unique_ptr<QOpenGLShaderProgram> m_table, m_glass, m_depth, m_height, m_lampHeight, m_shade, m_flash, m_smoke, m_bubbles, m_water,
         m_collect, m_print;
     std::unique_ptr<QOpenGLTexture> m_grain, m_wear, m_wood, m_room;
     std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the shadows on the table; the picture that the water distorts

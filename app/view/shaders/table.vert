@@ -14,20 +14,12 @@ uniform vec4 flash;
 out vec2 at;
 out vec2 map;
 out vec4 lightAndSheen;
-#ifdef EXPOSED
-out vec2 onKey;
-out vec2 onSky;
-#endif
 void main()
 {
     vec3 place = vec3(position.x, TableHeight, position.y);
     at = (mat2(along.x, -along.y, along.y, along.x) * position + boards) / textureSize;
     at.x += shift * at.y;
     map = onMap(place);
-#ifdef EXPOSED
-    onKey = onLampMap(place, keyCovers, keySlant);
-    onSky = onLampMap(place, skyCovers, skySlant);
-#endif
     vec2 fromWindow = (position - middle) / reach - vec2(-1.5, 1.9); // the window is to the upper left, outside the picture
     float light = 2.05 / (1.0 + 0.115 * dot(fromWindow, fromWindow)); // fades evenly toward the other side
     vec2 fromFlash = position - flash.xz;
