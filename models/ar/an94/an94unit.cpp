@@ -20,8 +20,8 @@ protected:
         constexpr float Fast = 1800, Steady = 600; // rounds a minute
         constexpr float Jammed = 0.25f; // share of its recoil that a round which blocks it leaves
         SlidingPart::onMove();
-        const int fallsBefore =
-            game->tempo.slowMotionLevel > 0 ? 1 : 0; // in slow motion the hammer has fallen before the action is thrown back
+        // in slow motion the hammer has fallen before the action is thrown back
+        const int fallsBefore = game->tempo.slowMotionLevel > 0 ? 1 : 0;
         carrier->rate = pairsWhen() && hammer->fallCount <= fallsBefore ? Fast : Steady;
         if (bullet->fireCount > std::exchange(m_shots, bullet->fireCount)) {
             m_isRecoiling = m_isExtraDue = true;
