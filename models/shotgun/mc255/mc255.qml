@@ -34,7 +34,7 @@ ModelScene {
         ScrewHead { material: "blued"; x: 0.345; z: -0.305; wall: 0.066; r: 0.017; shank: 0.13; tall: 0.009 } // on which trigger and hammer turn
         ScrewHead { material: "blued"; x: 0.565; z: -0.19; wall: 0.066; r: 0.021; shank: 0.13; tall: 0.009 }
         Marking { text: "МЦ 255"; x: 0.21; z: -0.305; y: 0.0665; height: 0.026 }
-        Marking { text: "ТУЛА"; x: 0.60; z: -0.10; y: -0.0665; material: "engraved" }
+        Marking { text: "ТУЛА"; x: 0.21; z: -0.305; y: -0.0665; material: "engraved" }
         Marking { text: "12 × 70"; x: -0.45; z: 0.028; y: 0.0580; height: 0.018; material: "engraved" }
         // the mainspring
         DrivenStrip { by: hammer.back; at: "0.76,0,-0.14"; swings: [10,16]; thickness: 0.012; round: 0.05
@@ -82,7 +82,7 @@ ModelScene {
 
     SlidingPart { // hooked into the frame before the trigger; its tail is caught behind it
         id: triggerGuard; material: "blued"
-        tableAt: "-0.6,0,1.15"; mass: 0.06; seatRadius: 0.22
+        tableAt: "0.0,0,-0.85"; mass: 0.06; seatRadius: 0.22
         fittedAt: "0.10,0,-0.335"
         Stretch { name: "Swinging"; turnsTo: "0,25,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.OuterEnd }
         Stretch { name: "Unhooking"; to: "0.095,0,-0.340"; letGo: Stretch.Stays }
@@ -111,7 +111,7 @@ ModelScene {
 
     SlidingPart { // the pin on which the crane swings; the guard's hook keeps it in
         id: craneAxis
-        tableAt: "0.6,0,1.2"; mass: 0.03; seatRadius: 0.16
+        tableAt: "-0.9,0,-0.5"; mass: 0.03; seatRadius: 0.16
         fittedAt: "-0.02,0.03,-0.305"
         Stretch { name: "Drawn"; to: "-0.50,0.03,-0.305"; letGo: Stretch.Stays }
         leavesWhen: !triggerGuard.On; fitsWhen: !crane.Sliding && !triggerGuard.On
@@ -139,7 +139,7 @@ ModelScene {
             id: ejectorLever
             fittedTo: crane; fittedAt: "-0.07,0.06,-0.27"
             Stretch { turnsTo: "0,55,0"; fingerWay: "0.22,0,0" }
-            handsTo: crane; handsWhen: !crane.Open || crane.out < 0.8
+            handsTo: crane; handsWhen: !crane.Open || crane.out < 0.8 || craneAxis.Off
             soundUnlock: "rodOut"; soundHome: "rodHome"
             Extrusion { width: 0.022; middle: 0.078; bevel: 0.006; round: 0.012
                 outline: [-0.09,-0.285, -0.055,-0.285, -0.04,-0.16, -0.03,-0.07, -0.055,-0.06, -0.07,-0.15] }
@@ -150,7 +150,7 @@ ModelScene {
     Cylinder {
         id: cylinder; material: "blued"
         fittedTo: crane; grip: 0.17; toNext: true; mass: 0.4
-        tableAt: "2.6,0.05,0.5"; tableAngles: "0,0,0"; seatRadius: 0.2
+        tableAt: "2.3,0.05,-1.15"; tableAngles: "0,0,0"; seatRadius: 0.2
         fittedAt: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
         freeWhen: crane.Off
         hand: trigger.pulled; led: [0,0, 0.9,1]; turnsWhen: crane.On; turnsBack: true; spinsWhen: crane.Open; flung: 2.5
@@ -165,7 +165,7 @@ ModelScene {
             Stretch { to: "0.76,0,-0.105" }
             pressed: ejectorLever.out && cylinder.On
             lockedWhen: !cylinder.On
-            handsTo: crane; handsWhen: !crane.Open || crane.out < 0.8
+            handsTo: crane; handsWhen: !crane.Open || crane.out < 0.8 || craneAxis.Off
             Lathe { flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.391,0.085, 0.391,0.045, 0.395,0.045, 0.395,0] }
             Rod { axis: -0.105; from: 0.385; to: 0.003; radius: 0.016 }
             Node { id: star; position: "0.391,0,-0.105" }
