@@ -288,8 +288,8 @@ ModelScene {
             Step { brings: lower.On && receiverPin.In; still: feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
-        SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, grip, butt, gasBlock] }
+        SeeThrough { level: 1; glass: [upper, carryHandle, lower]; edges: [handguard, grip, butt, gasBlock] }
         SeeThrough { level: 2; glass: [magazine, handguard, gasBlock]
-            edges: [barrel, muzzle, flashHider, carryHandle, gasTube, gasRegulator, carrier, bolt, dustCover] }
+            edges: [barrel, muzzle, flashHider, gasTube, gasRegulator, carrier, bolt, dustCover] }
     }
 }

@@ -75,7 +75,7 @@ ModelScene {
             // a sleeve and two rings hold rifle grenades
             Lathe { material: "nitrided"; profile: [-1.79,0.036, -1.79,0.053, -1.86,0.053, -1.87,0.045, -1.92,0.045, -1.92,0.036] }
             Lathe { material: "nitrided"; profile: [-1.98,0.03, -1.98,0.055, -2.01,0.055, -2.01,0.03]; count: 2; step: "-0.13,0,0" }
-            Birdcage { muzzle: -2.44 }
+            Birdcage { id: flashHider; muzzle: -2.44 }
         }
         Node { id: port; position: "0.22,0.10,0.01"; angles: "285,0,0" }
 
@@ -205,9 +205,11 @@ ModelScene {
         Node {
             id: triggerGroupBox
             Block { width: 0.012; middle: 0.060; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.60,-0.20, 1.018,-0.06] }
+            Block { width: 0.135; bevel: 0.006; round: 0.01; corners: [0.575,-0.235, 1.02,-0.195] }
+            Pin { material: "engraved"; x: 0.99; z: -0.085; radius: 0.020; length: 0.133 } // the pin's hole
+            Marking { material: "white"; text: "0"; x: 0.78; z: -0.222; y: 0.0685; height: 0.015 }
+            Marking { material: "white"; text: "3"; x: 0.97; z: -0.222; y: 0.0685; height: 0.015 }
         }
-        Block { width: 0.135; bevel: 0.006; round: 0.01; corners: [0.575,-0.235, 1.02,-0.195] }
-        Pin { material: "engraved"; x: 0.99; z: -0.085; radius: 0.020; length: 0.133 } // the pin's hole
         Hammer {
             id: hammer; material: "steel"
             touchable: false; startsCocked: true; firingCocked: true; position: "0.71,0,-0.095"; swings: [20,115]
@@ -266,8 +268,6 @@ ModelScene {
             soundToggle: "latchLight"
             Block { width: 0.06; bevel: 0.006; round: 0.01; corners: [0.825,-0.285, 0.895,-0.225] }
         }
-        Marking { material: "white"; text: "0"; x: 0.78; z: -0.222; y: 0.0685; height: 0.015 }
-        Marking { material: "white"; text: "3"; x: 0.97; z: -0.222; y: 0.0685; height: 0.015 }
     }
     PushedPin {
         id: triggerGroupPin; x: 0.99; z: -0.085; half: 0.09; to: 0.09; lockedWhen: coverBack.On; opensWhen: triggerGroup.Between // which pushes it out
@@ -410,6 +410,6 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip] }
-        SeeThrough { level: 2; edges: [triggerGroupBox, barrel, slide, bolt] }
+        SeeThrough { level: 2; edges: [triggerGroupBox, barrel, flashHider, buffer, slide, bolt] }
     }
 }

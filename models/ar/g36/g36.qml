@@ -27,12 +27,17 @@ ModelScene {
 
             Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.30; z: 0.01; y: 0.1212; height: 0.015 }
             Marking { text: "83-021497"; x: 0.86; z: 0.0; y: 0.1112; height: 0.016 }
+            // its floor, before the magazine's housing
+            Extrusion { width: 0.206; bevel: 0.012; outline: [-0.330,-0.122, -0.330,-0.088, -0.115,-0.088, -0.132,-0.122] }
+            Block { width: 0.020; middle: 0.121; bevel: 0.004; round: 0.008; corners: [-0.25,0.060, 1.16,0.080] } // ribs along its sides
+            Block { width: 0.020; middle: -0.121; bevel: 0.004; round: 0.008; corners: [-0.25,0.066, 1.16,0.084] }
+            // turns the cases aside
+            Extrusion { width: 0.05; middle: -0.125; bevel: 0.02; round: 0.02; outline: [0.48,-0.05, 0.48,0.06, 0.58,0.05, 0.62,-0.04] }
+            // the pins' holes
+            Pin { material: "engraved"; x: 1.03; z: -0.075; profile: [0,0, 0,0.021, 0.124,0.021, 0.124,0] }
+            Pin { material: "engraved"; x: 0.50; z: -0.085; profile: [0,0, 0,0.021, 0.124,0.021, 0.124,0] }
+            Pin { material: "engraved"; x: -0.26; z: -0.055; profile: [0,0, 0,0.021, 0.124,0.021, 0.124,0] }
         }
-        // its floor, before the magazine's housing
-        Extrusion { width: 0.206; bevel: 0.012; outline: [-0.330,-0.122, -0.330,-0.088, -0.115,-0.088, -0.132,-0.122] }
-        Block { width: 0.020; middle: 0.121; bevel: 0.004; round: 0.008; corners: [-0.25,0.060, 1.16,0.080] } // ribs along its sides
-        Block { width: 0.020; middle: -0.121; bevel: 0.004; round: 0.008; corners: [-0.25,0.066, 1.16,0.084] }
-        Extrusion { width: 0.05; middle: -0.125; bevel: 0.02; round: 0.02; outline: [0.48,-0.05, 0.48,0.06, 0.58,0.05, 0.62,-0.04] } // turns the cases aside
         Node { // the carrying handle ends in the sights: a telescope, and a red dot above it
             id: handle
             SlideBody { // a bar with planed shoulders on two feet; in front it is narrower
@@ -86,9 +91,6 @@ ModelScene {
         PinHole { id: rearHole; position: "1.03,0,-0.075"; readyWhen: grip.On && spring.On }
         PinHole { id: middleHole; position: "0.50,0,-0.085"; readyWhen: grip.On && magazineHousing.On }
         PinHole { id: frontHole; position: "-0.26,0,-0.055"; readyWhen: handguard.On }
-        Pin { material: "engraved"; x: 1.03; z: -0.075; profile: [0,0, 0,0.021, 0.124,0.021, 0.124,0] }
-        Pin { material: "engraved"; x: 0.50; z: -0.085; profile: [0,0, 0,0.021, 0.124,0.021, 0.124,0] }
-        Pin { material: "engraved"; x: -0.26; z: -0.055; profile: [0,0, 0,0.021, 0.124,0.021, 0.124,0] }
     }
 
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear

@@ -269,7 +269,7 @@ ModelScene {
             Step { brings: lower.On && hingePin.In }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, stock] }
-        SeeThrough { level: 2; glass: magazine; edges: [barrel, grip, buffer, carrier, carrierCover, bolt] }
+        SeeThrough { level: 1; glass: [upper, lower, grip]; edges: [handguard, magazine, stock] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, buffer, carrier, carrierCover, bolt] }
     }
 }

@@ -42,7 +42,7 @@ ModelScene {
             Extrusion { width: 0.05; bevel: 0.01; round: 0.02; outline: [-1.47,0.15, -1.49,0.215, -1.58,0.215, -1.6,0.15] }
             Lathe { axis: 0.272; profile: [-1.5,0.046, -1.5,0.06, -1.57,0.06, -1.57,0.046, -1.5,0.046] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-1.542,0.21, -1.54,0.272, -1.53,0.272, -1.528,0.21] }
-            Birdcage { muzzle: -1.97 }
+            Birdcage { id: flashHider; muzzle: -1.97 }
         }
         DrivenPlate { // a latch keeps gas tube and cap from turning
             id: gasLatch; by: (gasCap.On || gasCap.Turned || gasTube.On || gasTube.Turned) && (gasCap.held || gasTube.held)
@@ -123,7 +123,8 @@ ModelScene {
         PushedPin { id: rearPin; x: 0.90; z: -0.10; lockedWhen: !lower.On || frontPin.held || stock.Folded }
         PushedPin { id: frontPin; x: -0.05; z: -0.11; lockedWhen: lower.Sliding || lower.Off || rearPin.held }
         PiecePlate { // closes the upper half behind the carrier, and carries the butt
-            at: "0.96,0,0.02"; material: "nitrided"; width: 0.15; bevel: 0.01; outline: [0.945,-0.12, 0.945,0.14, 0.975,0.10, 0.975,-0.12]
+            id: endPlate; at: "0.96,0,0.02"; material: "nitrided"; width: 0.15; bevel: 0.01
+            outline: [0.945,-0.12, 0.945,0.14, 0.975,0.10, 0.975,-0.12]
             FoldingPart { // folds to the right
                 id: stock
                 startsOpen: true
@@ -277,7 +278,7 @@ ModelScene {
             Step { name: "lower on"; brings: lower.On && frontPin.In && rearPin.In }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [upper, lower]; edges: [magazine, stock, handguardDown, handguardUp] }
-        SeeThrough { level: 2; glass: [magazine, handguardDown, handguardUp]; edges: [barrel, grip, gasTube, carrier, bolt, selector, trigger] }
+        SeeThrough { level: 1; glass: [upper, endPlate, lower, grip]; edges: [magazine, stock, handguardDown, handguardUp] }
+        SeeThrough { level: 2; glass: [magazine, handguardDown, handguardUp]; edges: [barrel, flashHider, gasTube, carrier, bolt, selector, trigger] }
     }
 }

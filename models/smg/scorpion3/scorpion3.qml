@@ -37,10 +37,8 @@ ModelScene {
             }
             // a rail on either side, sunk into it
             Pressed { y: 0.108; bothSides: true; round: 0.012; out: -0.016; soft: 0.006; outline: [-1.215,-0.084, -1.215,0.006, -0.775,0.006, -0.775,-0.084] }
-            Node {
-                Block { material: "engraved"; width: 0.200; bevel: 0.002; corners: [-1.205,-0.068, -0.785,-0.010] }
-                Block { width: 0.250; bevel: 0.006; corners: [-1.196,-0.074, -1.168,-0.004]; count: 9; step: "0.048,0,0" }
-            }
+            Block { material: "engraved"; width: 0.200; bevel: 0.002; corners: [-1.205,-0.068, -0.785,-0.010] }
+            Block { width: 0.250; bevel: 0.006; corners: [-1.196,-0.074, -1.168,-0.004]; count: 9; step: "0.048,0,0" }
             Extrusion { width: 0.07; bevel: 0.004; outline: [-1.19,-0.172, -1.19,-0.14, -0.72,-0.14, -0.72,-0.185] } // the rail below
             Extrusion { outline: [-1.19,-0.195, -1.19,-0.168, -1.162,-0.168, -1.162,-0.196]; count: 10; step: "0.05,0,-0.001" }
             ScrewHead { x: 0.66; z: -0.045; wall: 0.101; r: 0.015; drive: "torx" } // both halves are screwed together
@@ -60,7 +58,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "anodised"; profile: [-0.53,0.022, -0.53,0.06, -0.70,0.06, -0.71,0.045, -1.40,0.042, -1.40,0.022] }
-            Birdcage { muzzle: -1.58 }
+            Birdcage { id: flashHider; muzzle: -1.58 }
         }
         Node { id: port; position: "-0.38,-0.11,0.05"; angles: "40,0,0" }
         CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
@@ -300,6 +298,7 @@ ModelScene {
         }
         SeeThrough { when: !gun.firing && lower.Off && !bolt.Off; edges: body }
         SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineEnds, stock, selector] }
-        SeeThrough { level: 2; glass: [magazine, magazineEnds, barrel, stock, selector]; edges: [bolt, stockButt, trigger, boltStop] }
+        SeeThrough { level: 2; glass: [magazine, magazineEnds, barrel, flashHider, stock, selector]
+            edges: [bolt, stockButt, buttLatch, trigger, boltStop] }
     }
 }
