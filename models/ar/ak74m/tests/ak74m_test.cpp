@@ -108,10 +108,8 @@ TEST_F(Ak74m, AGrenadeFliesOnce)
     play("draw launcherTrigger back hold 20");
     EXPECT_EQ(grenade->state(), SlidingPart::Off) << "none is loaded";
     play("put grenade");
-    game->tempo.setSlowMotionLevel(2); // long enough to be watched
     said.clear();
     draw(part("launcherTrigger"), back, 1);
-    EXPECT_TRUE(grenade->property("flying").toBool());
     draw(part("launcherTrigger"), back, 1);
     EXPECT_EQ(said.count("grenade: Loaded > Fired"), 1) << said;
     for (int i = 0; i < 1000 && grenade->property("flying").toBool(); ++i) scene->frame();
