@@ -27,7 +27,7 @@ const known = {
     "44-40": { caseLength: 33.1, length: 40.4, head: 11.9, neck: 11.3, caliber: 10.85, rim: 13.7 },
     "7.62x39": { caseLength: 38.7, length: 56, head: 11.35, neck: 8.6, caliber: 7.92 },
     "9x39": { caseLength: 38.7, length: 56, head: 11.35, neck: 10.3, caliber: 9.25, caseMaterial: "olive" },
-    "7.62x38R": { caseLength: 38.9, length: 38.9, head: 9.8, neck: 7.3, caliber: 7.3 },
+    "7.62x38R": { caseLength: 38.9, length: 38.9, head: 8.5, neck: 7.3, caliber: 7.3, rim: 9.8 },
     "5.66x39": { caseLength: 39.5, length: 150, head: 10, neck: 6.3, caliber: 6.3, caseMaterial: "olive", bulletMaterial: "steel" },
     "5.45x39": { caseLength: 39.8, length: 57, head: 10, neck: 6.3, caliber: 5.6, caseMaterial: "olive" },
     "5.8x42": { caseLength: 42.2, length: 58, head: 10.42, neck: 6.65, caliber: 6 },
