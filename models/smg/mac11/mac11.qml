@@ -42,7 +42,7 @@ ModelScene {
             Lathe { profile: [-0.12,0.05, -0.12,0.085, -1.02,0.085, -1.02,0.11, -1.06,0.11, -1.06,0.08] }
             Lathe { bevel: 0; profile: [-1.085,0.070, -1.0905,0.079, -1.096,0.070]; count: 35; step: "-0.011,0,0" } // the silencer's fine thread
             Lathe { bevel: 0.005; profile: [-1.05,0.05, -1.05,0.071, -1.49,0.071, -1.49,0.048] }
-            Lathe { material: "engraved"; bevel: 0; profile: [-1.475,0, -1.475,0.049] }
+            Lathe { material: "engraved"; bevel: 0; profile: [-1.475,0.049, -1.475,0] }
         }
         Node { id: port; position: "-0.14,-0.04,0.10"; angles: "20,0,0" } // cases fly along its z axis
         Node { id: springRest; position: "0.75,0,0.05" }

@@ -131,7 +131,7 @@ ModelScene {
             Lathe { flutes: 12; depth: 0.006; profile: [-0.86,0.06, -0.86,0.105, -0.95,0.105, -0.97,0.085, -0.97,0.05] }
             Lathe { bevel: 0.003; profile: [-0.97,0.021, -0.97,0.064, -1.035,0.064, -1.045,0.057, -1.33,0.052, -1.335,0.047, -1.80,0.044, -1.80,0.023] }
             Lathe { flutes: 30; depth: 0.002; profile: [-1.785,0.03, -1.785,0.055, -1.845,0.055, -1.86,0.046, -1.86,0.023] } // the cap over its thread
-            Lathe { material: "engraved"; bevel: 0; profile: [-1.85,0, -1.85,0.024] }
+            Lathe { material: "engraved"; bevel: 0; profile: [-1.85,0.024, -1.85,0] }
             // the bar on which it rests, hooked in front, and the front sight in its hood
             Extrusion { material: "polymer"; width: 0.06; bevel: 0.01; round: 0.012
                 outline: [-1.70,-0.04, -1.71,-0.135, -1.675,-0.135, -1.65,-0.108, -1.02,-0.108, -0.98,-0.05] }

@@ -92,7 +92,7 @@ ModelScene {
         fittedAt: "-0.7,0,0"; drawnTo: "-1.6,0,0"
         leavesWhen: barrelNut.Off; lockedWhen: !barrelNut.Off && !barrel.Off; pushedHomeWhen: !barrelNut.Off; givesWay: 0.03; pushedOutWhen: bolt.hitsBarrel && !feed.Empty
         Lathe { profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.046, -1.39,0.043, -1.40,0.039, -1.40,0.024] }
-        Lathe { material: "engraved"; bevel: 0; profile: [-1.39,0, -1.39,0.025] }
+        Lathe { material: "engraved"; bevel: 0; profile: [-1.39,0.025, -1.39,0] }
     }
 
     SlidingPart {
