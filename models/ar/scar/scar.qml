@@ -95,10 +95,10 @@ ModelScene {
         ArmaliteGrip { id: grip; finish: "earth" }
         FireControl {
             id: fireControl
-            boltCarrier: carrier; feed: feed
+            boltCarrier: carrier; feed: feed; apart: Hammer.Cocked
             cam: [0,202, 0.044,212, 0.132,231, 0.22,246, 0.31,257, 0.40,264, 0.48,267.5, 0.66,273]
             // its automatic sear holds the hammer wherever the trigger would let it go
-            sears: Sear { state: Hammer.UntilLocked; at: 258; when: !carrier.Closed; takesOver: true }
+            sears: Sear { state: Hammer.UntilLocked; at: 258; when: !(lower.On && carrier.Closed); takesOver: true }
         }
         HammerStrut {}
         Toggle {

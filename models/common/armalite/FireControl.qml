@@ -9,6 +9,7 @@ Piece {
     property alias cam: group.cam
     property alias strikesWhen: group.strikesWhen
     property alias countsOnWhen: group.countsOnWhen
+    property alias apart: group.apart
     property alias sears: group.sears
     Pin { material: "nitrided"; x: 0.595; z: -0.235; radius: 0.012; length: 0.156 } // the trigger's axis
     Trigger {

@@ -11,6 +11,7 @@ Piece {
     property var cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273] // follows the carrier's underside
     property alias strikesWhen: hammer.strikesWhen
     property alias countsOnWhen: hammer.countsOnWhen
+    property alias apart: hammer.apart
     property alias sears: hammer.data // for more sears, as for bursts
     Pin { material: "nitrided"; x: 0.49; z: -0.20; radius: 0.012; length: 0.156 } // the hammer's axis
     Driven { // it moves forward with the trigger
@@ -39,7 +40,7 @@ Piece {
         cam: group.cam
         Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6; sound: "soundCockFront" }
         Sear { state: Hammer.Disconnected; at: 267; when: (selector.Single || selector.Safe) && trigger.pulled > 0.45; sound: "soundCockBack" }
-        Sear { state: Hammer.UntilLocked; at: 267; when: !selector.Single && !carrier.Closed; part: autoSear; sound: "soundAutoCock" }
+        Sear { state: Hammer.UntilLocked; at: 267; when: !selector.Single && !(lower.On && carrier.Closed); part: autoSear; sound: "soundAutoCock" }
         soundMisFire: "soundDryFire"
         Extrusion { // its foot has the notch for the trigger, its back the hook for the disconnector
             material: "parkerised"; width: 0.045; bevel: 0.004; round: 0.006

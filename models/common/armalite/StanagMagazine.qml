@@ -10,7 +10,7 @@ RifleMagazine {
     Stretch { to: "0.24,0,-0.49"; turnsTo: Qt.vector3d(0, 270 + magazine.tilts, 0); letGo: Stretch.Onward; staysUpTo: 0.8 }
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
     // straight in its upper half, bent below
-    Extrusion { width: 0.112; bevel: 0.026; outline: [0.394,-0.075, 0.394,-0.558, 0.393,-0.606, 0.390,-0.653, 0.385,-0.700, 0.379,-0.748, 0.370,-0.794,
+    Extrusion { width: 0.112; bevel: 0.016; outline: [0.394,-0.075, 0.394,-0.558, 0.393,-0.606, 0.390,-0.653, 0.385,-0.700, 0.379,-0.748, 0.370,-0.794,
             0.360,-0.841, 0.347,-0.887, 0.333,-0.932, 0.043,-0.835, 0.053,-0.801, 0.063,-0.767, 0.070,-0.733, 0.077,-0.698, 0.082,-0.663, 0.085,-0.628,
             0.087,-0.593, 0.088,-0.558, 0.088,-0.074] }
     // two broad raised fields on each side
