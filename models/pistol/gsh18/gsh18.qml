@@ -160,7 +160,7 @@ ModelScene {
         DrivenPoint { id: springEnd; follows: guideHead; followsWhen: !recoilGuide.Off; at: "-0.20,0,-0.165"; slidesBy: "-0.54,0,0" }
         Node { id: recoilSpring; Spring { from: -0.20; to: -0.90; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }
         // springs into the bolt, and keeps it from turning
-        DrivenPlate { id: boltLock; by: bolt.held; at: "0.34,0.07,0.07"; slidesBy: "0,0,0.025"; corners: [0.31,0.052, 0.37,0.090] }
+        DrivenPlate { id: boltLock; by: bolt.held && bolt.On; at: "0.34,0.035,0.07"; slidesBy: "0,0,0.02"; corners: [0.31,0.052, 0.37,0.086] }
     }
 
     LeftBehindPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt
@@ -179,6 +179,7 @@ ModelScene {
         Block { width: 0.15; bevel: 0.005; corners: [-0.86,-0.025, -0.80,0.025] } // its ten lugs lock in the slide's nose
         Block { width: 0.09; bevel: 0.02; corners: [-0.33,0.039, 0.0,0.099] }
         Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.27,-0.07, -0.26,-0.135, -0.14,-0.135, -0.13,-0.07] } // the cam that turns it
+        TouchBox { position: "-0.20,0,-0.10"; size: "0.26,0.28,0.20" } // round the cam, also on the slide's wall
     }
 
     SlidingPart { // tipped down and drawn forward, it drops out of the slide
@@ -235,7 +236,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         Lathe { material: "steel"; axis: -0.165; profile: [-0.24,0, -0.24,0.045, -0.265,0.045, -0.265,0.020, -0.84,0.020, -0.855,0.013, -0.855,0] }
         Node { id: guideHead; position: "-0.268,0,-0.165" }
-        TouchBox { position: "-0.30,0,-0.17"; size: "0.16,0.16,0.12" }
+        TouchBox { position: "-0.26,0,-0.17"; size: "0.28,0.28,0.16" }
     }
 
     PistolMagazine {
