@@ -46,7 +46,7 @@ protected:
     void forgetTurn()
     {
         m_chamber = m_past = m_speed = m_roll = 0;
-        m_isHandBack = m_isAtGate = m_isSpinning = false;
+        m_isHandBack = m_isAtGate = m_isSpinning = m_isByFinger = false;
         if (ammoBox) ammoBox->show(game->isFiring());
     }
     void onMove() override
@@ -78,7 +78,9 @@ private:
         m_isAtGate = toGateWhen() && (m_isAtGate || byFinger != 0);
         const float byLockwork = turnedByLockwork();
         if (byLockwork < 0.02f) m_isHandBack = true;
-        const float pushed = m_isHandBack ? byLockwork : 0, least = turnsBack && pushed < 0.02f ? -1 : pushed;
+        const float pushed = m_isHandBack ? byLockwork : 0;
+        m_isByFinger = byFinger != 0 || (m_isByFinger && pushed < 0.02f);
+        const float least = turnsBack && pushed < 0.02f ? -1 : pushed;
         m_past += isTurned ? byFinger : std::clamp(restsAt(least) - m_past, least > 0 ? -1 : -0.1f, 0.1f);
         m_past = std::clamp(m_past, least, 1.0f);
         if (m_past < 1 && (m_past > -1 || !turnsBack)) return;
@@ -90,7 +92,9 @@ private:
     float restsAt(float least) const // while no finger turns it
     {
         const float gate = m_isAtGate ? chambers->gateShare() : 0;
-        return stays ? std::max(m_past, least) : least > 0 ? least : std::round(m_past - gate) + gate;
+        if (stays) return std::max(m_past, least);
+        if (least > 0) return least;
+        return m_isByFinger || m_isAtGate ? std::round(m_past - gate) + gate : 0; // a pull that was not finished takes it back
     }
     // Swung out: a flick of the finger turns the cylinder by several chambers.
     void spin()
@@ -125,6 +129,7 @@ private:
     float m_pressed = 0; // how far the cylinder is shown pressed forward, 0 .. 1
     bool m_isHandBack = false; // the lockwork's, and can move the cylinder to the next chamber
     bool m_isAtGate = false, m_isSpinning = false;
+    bool m_isByFinger = false; // a finger has turned it last, and not the lockwork
 };
 
 SCENE_TYPE(Cylinder)
