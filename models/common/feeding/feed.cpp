@@ -53,7 +53,7 @@ void Feed::toLips()
     putOn(Feeding, feedWay);
     setWorldPosition(feedWay->worldPosition());
     setLocalAngles(lipsAngle);
-    m_round->setLocalPosition({0, stack->sideOf(stack->count), 0}); // rounds come from the left and the right lip in turn
+    m_round->setLocalPosition({0, stack->topSide(), 0}); // rounds can come from the left and the right lip in turn
 }
 
 void Feed::takeFromTray()
@@ -134,7 +134,7 @@ void Feed::rideUpTheRamp()
     const QVector3D back = -intoChamber->span(), below = back - backward() * QVector3D::dotProduct(back, backward());
     setWorldPosition(worldPosition() + below * (low + gone - 1));
     turnBetween({}, rampAngle, low);
-    m_round->setLocalPosition({0, stack->sideOf(stack->count) * low, 0});
+    m_round->setLocalPosition({0, stack->topSide() * low, 0});
 }
 
 void Feed::rideOnBolt()

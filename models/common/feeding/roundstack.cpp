@@ -39,7 +39,10 @@ Pose RoundStack::place(float depth, float side) const
 {
     constexpr float Degree = float(M_PI) / 180;
     if (!path.isEmpty()) return m_path.at(depth * pitch);
-    if (bend == 0) return {{depth * pitch * std::tan(lean * Degree), side, -depth * pitch}, {}};
+    if (bend == 0) {
+        const float below = neck > 0 ? std::min(depth, 1.0f) : 1, down = depth * pitch + neck * below;
+        return {{down * std::tan(lean * Degree), side * below, -down}, {}};
+    }
     const QVector3D middle = about.isNull() ? QVector3D(-pitch / (bend * Degree), 0, 0) : about;
     const float above = std::min(depth, straight), bent = depth - above;
     const QQuaternion rotation = QQuaternion::fromAxisAndAngle(axis, bend * bent);

@@ -24,6 +24,7 @@ class RoundStack : public Detail { // its position is that of the top round's ba
     SCENE_OPTION(int, shown, 0) // how many rounds are made, from the top, when the others can't be seen anyway; 0: all
     SCENE_OPTION(bool, openBelow, false) // the magazine is open below, so all rounds are visible once it is taken off
     SCENE_OPTION(float, side, 0) // distance of each column from the middle; 0: a single column
+    SCENE_OPTION(float, neck, 0) // where two columns end in one, the top round lies in the middle, and all others so much further down
     SCENE_OPTION(float, bend, 0) // angle between one round and the next, in degrees
     SCENE_OPTION(float, straight, 0) // number of rounds that lie in a straight line above the bend
     SCENE_OPTION(QVector3D, axis, QVector3D(0, 1, 0)) // the axis of the bend; other than y in a pan or a helical magazine
@@ -49,6 +50,7 @@ public:
     virtual void addOne();
     virtual void removeOne();
     Round *top() const { return roundAt(0); } // the next round; it can be a case that the user has loaded
+    float topSide() const { return neck > 0 ? 0 : sideOf(count); }
     float sideOf(int rounds) const { return rounds % 2 ? -side : side; } // with an odd count the top round lies on the right
 
     bool isTopTaken = false; // set by the feed: it shows the top round itself, so the stack hides it

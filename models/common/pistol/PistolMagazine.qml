@@ -18,12 +18,14 @@ Magazine {
     readonly property real margin: Math.max(0.018, 0.06 * slope) // in a magazine that leans, the edges of the rounds stand out
     readonly property real front: lips.x - length - margin
     readonly property real back: lips.x + margin
-    readonly property real spacing: single ? pitch : Math.min(0.058, (lips.z - bottom - 0.13) / capacity)
+    readonly property real spacing: single ? pitch : Math.min(0.058, (lips.z - bottom - 0.17) / capacity)
+    readonly property real side: single ? 0 : Math.sqrt(0.0101 - spacing * spacing) / 2 // of each column from the middle, where the top round lies
+    readonly property real neck: single ? 0 : Math.sqrt(0.0101 - side * side) - spacing
     readonly property real under: single ? pitch / 2 : spacing - 0.05 // from where the next round would lie up to the lower side of the last round
     readonly property real leaned: (-0.115 - bottom) * slope
     readonly property real between: single ? pitch : 2 * spacing // distance from one round of a column to the next
     readonly property var windows: [].concat(...Array.from({length: Math.floor((-0.33 - bottom) / between - 0.5)}, (_, i) => {
-        const z = lips.z - (Math.ceil(0.22 / between) + i) * between - (single ? 0 : spacing), x = back - 0.08 + (-0.115 - z) * slope
+        const z = lips.z - (Math.ceil(0.22 / between) + i) * between - neck, x = back - 0.08 + (-0.115 - z) * slope
         return [x,z, x,z, 0.03]
     }))
 
@@ -48,7 +50,7 @@ Magazine {
     stack: RoundStack {
         id: column
         position: lips
-        capacity: box.capacity; pitch: spacing; side: single ? 0 : Math.sqrt(0.0101 - spacing * spacing) / 2; lean: Math.atan(slope) * 57.3
+        capacity: box.capacity; pitch: spacing; side: box.side; neck: box.neck; lean: Math.atan(slope) * 57.3
         follower: Piece { // its lower part surrounds the spring. With two columns of rounds, the shorter column rests on its ridge
             position: lips; material: "steel"
             Extrusion {
@@ -59,7 +61,7 @@ Magazine {
             Extrusion { visible: !single; width: 0.04; middle: 0.032; bevel: 0.008; round: 0.02; position: lips
                 outline: [0.03 - length,0, 0.05 - length,0.055, -0.04,0.055, -0.02,0] }
         }
-        room: (lips.z - bottom - 0.015) / spacing - box.capacity - 1; followerHeight: (0.025 - under) / spacing
+        room: (lips.z - box.neck - bottom - 0.015) / spacing - box.capacity - 1; followerHeight: (0.025 - under) / spacing
         coil: Component { MagazineCoil { from: -0.02; to: 0.02 - box.length; wide: Math.min(0.09, box.wide - 0.04); wire: 0.012 } }
     }
 }
