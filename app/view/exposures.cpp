@@ -1,5 +1,5 @@
-// The patient painter: once nothing moves, many exposures make one fine picture. For each of them lamps, lens and pixels are
-// shifted a little, which gives soft shadows and smooth edges. Machines with and without a graphics card paint the same.
+// The patient painter: once nothing moves, many exposures make one fine picture. For each of them lamps and pixels are shifted
+// a little, which gives soft shadows and smooth edges. Machines with and without a graphics card paint the same.
 #include "painter.h"
 #include "areas.h"
 #include <cmath>
@@ -53,7 +53,7 @@ void Painter::paintLampMap(const Picture &picture, Lamp &lamp, const char *name)
 
 void Painter::expose(const Picture &picture)
 {
-    // A point on a disc for each exposure. Each `step` gives another order, so that lamp, sky and lens vary independently.
+    // A point on a disc for each exposure. Each `step` gives another order, so that lamp, sky and pixels vary independently.
     auto onDisc = [this](int step) {
         const float far = std::sqrt((float(m_exposures * step % Exposures) + 0.5f) / Exposures),
                     turn = 2.39996f * float(m_exposures * step % Exposures);
@@ -80,7 +80,10 @@ void Painter::expose(const Picture &picture)
     glBindTexture(GL_TEXTURE_2D, m_sky.heights->texture);
 
     Picture shifted = picture;
-    shifted.toScreen = through(onDisc(7), onDisc(21) * 0.45f, picture);
+    const QVector2D aside = onDisc(21) * 0.9f / QVector2D(float(m_plate->width()), float(m_plate->height()));
+    const QVector4D ahead = picture.toScreen.row(3);
+    shifted.toScreen.setRow(0, picture.toScreen.row(0) + ahead * aside.x());
+    shifted.toScreen.setRow(1, picture.toScreen.row(1) + ahead * aside.y());
     paintScene(shifted, *m_plate);
 
     glDisable(GL_SCISSOR_TEST);
@@ -95,24 +98,6 @@ void Painter::expose(const Picture &picture)
     m_collect->setUniformValue("share", 1.0f / Exposures);
     paintWhole(*m_plate);
     glDisable(GL_BLEND);
-}
-
-// The view through one point of the lens (0: its middle, 1: its rim) and one point of the pixel. Summed over all exposures this
-// smooths edges and blurs what is out of focus: nothing from straight above, the table's far and near end from the side.
-QMatrix4x4 Painter::through(QVector2D lens, QVector2D pixel, const Picture &picture) const
-{
-    QMatrix4x4 see = picture.toScreen;
-    const QVector4D right = see.row(0), up = see.row(1), ahead = see.row(3);
-    float highest = 0.2f;
-    for (const Areas &areas : m_areas) highest = std::max(highest, areas.top);
-    const QVector3D focus(picture.middle.x(), 0.4f * highest, picture.middle.y());
-    constexpr float Opening = 0.011f;
-    const QVector3D leaves(ahead.x(), ahead.y() * 0.1f, ahead.z());
-    const QVector4D blurred(leaves, -QVector3D::dotProduct(leaves, focus)); // distance of a place from the focus
-    lens *= Opening;
-    see.setRow(0, right + blurred * (lens.x() * right.toVector3D().length()) + ahead * (2 * pixel.x() / float(m_plate->width())));
-    see.setRow(1, up + blurred * (lens.y() * up.toVector3D().length()) + ahead * (2 * pixel.y() / float(m_plate->height())));
-    return see;
 }
 
 // Blends the sum of the exposures into the screen's picture: the more there are, the stronger.

@@ -73,7 +73,6 @@ private:
     void prepareExposures(QSize size);
     void expose(const Picture &picture);
     void paintLampMap(const Picture &picture, Lamp &lamp, const char *name);
-    QMatrix4x4 through(QVector2D lens, QVector2D pixel, const Picture &picture) const;
     void develop(QOpenGLFramebufferObject &target);
     static constexpr int Exposures = 32; // in a finished picture
 
