@@ -172,7 +172,7 @@ ModelScene {
             HeldButton { material: "parkerised"; x: 1.13; z: -0.015; radius: 0.026; from: 0.04; to: 0.085; by: stock.held }
             Toggle { // the cheek rest, at three heights
                 id: cheek
-                handsTo: stock; handsWhen: loose || stock.Folded; position: "1.16,0,0.16"
+                lockedWhen: loose; position: "1.16,0,0.16"
                 Notch { name: "Low"; at: 90 }
                 Notch { name: "Middle"; at: 87 }
                 Notch { name: "High"; at: 84 }
@@ -187,7 +187,7 @@ ModelScene {
             }
             Toggle { // slides through six lengths
                 id: butt; material: "earth"
-                handsTo: stock; handsWhen: loose || stock.Folded
+                handsTo: stockRoot; handsWhen: loose
                 position: "2.0,0,0"; slidesFrom: "1.85,0,0"; slidesTo: "2.10,0,0"
                 notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: "3"; passes: true; clicksAt: 0.6
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
