@@ -233,16 +233,20 @@ Ak74 {
             lockedWhen: underStock
             handsTo: plateMount; handsWhen: plateMount.Off || buttPlate.Lifted
             position: "2.19,0,-0.34"; slidesTo: "2.19,0,-0.11"; passes: true; starts: "Middle"; apart: "Open"; soundToggle: "latchLight"
-            Notch { name: "Open"; at: 0 } // the chamber behind it
+            Notch { name: "Open"; at: 0 } // in two places it clears the chamber behind it
+            Notch { name: "Open"; at: 0.11 }
             Notch { name: "Lowest"; at: 0.304; when: !stockCase.Between }
             Notch { name: "Low"; at: 0.457 }
             Notch { name: "Middle"; at: 0.609 }
             Notch { name: "High"; at: 0.761 }
             Notch { name: "Highest"; at: 0.913 }
             Notch { name: "Lifted"; at: 1; when: buttPlate.held || plateMount.held || plateMount.Off }
-            // its catch, pressed in while it is moved
-            DrivenPlate { by: buttPlate.held; at: "2.19,0,-0.555"; slidesBy: "0,0,0.02"; material: "polymer"; width: 0.05
-                corners: [2.17,-0.566, 2.205,-0.52] }
+            Release { // pressed in while the plate is moved
+                id: plateCatch
+                lockedWhen: underStock; frees: buttPlate; staysInWhen: buttPlate.held
+                position: "2.19,0,-0.555"; slidesBy: "0,0,0.02"
+                Block { material: "polymer"; width: 0.05; corners: [2.17,-0.566, 2.205,-0.52] }
+            }
             Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]
                 top: [2.205,0.08, 2.245,-0.15, 2.235,-0.4, 2.205,-0.545]; bottom: [2.152,0.08, 2.152,-0.15, 2.152,-0.4, 2.152,-0.545] }
             Block { material: "rubber"; width: 0.104; bevel: 0.003; round: 0.004; corners: [2.18,-0.06, 2.240,-0.040]; count: 7; step: "0.001,0,-0.06" }
@@ -308,7 +312,7 @@ Ak74 {
                    shows: [carrier, spring, cover, coverLock] }
             Step { name: "control check"; reaches: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
             Step { name: "cases, brake on"; brings: gripCase.On && stockCase.On && brake.On && !(buttPlate.Open || buttPlate.Lifted)
-                   still: selector.Safe; shows: [gripCase, stockCase, buttPlate, brake] }
+                   reaches: plateCatch.Holding; still: selector.Safe; shows: [gripCase, stockCase, buttPlate, brake] }
             Step { brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: [receiver, grip]; edges: [handguard, breech, magazine, butt, cover, selector] }
