@@ -118,7 +118,8 @@ ModelScene {
     SlideStop {
         id: slideStop; at: "-0.17,0,-0.18"; head: 0.14
         turnsTo: "0,18,0" // turned up past its catch
-        leavesWhen: heldBack; fitsWhen: slide.Open; drawnByLeverWhen: !slideStop.On || (heldBack && !gun.firing)
+        leavesWhen: heldBack && slide.back > 0.9; drawnByLeverWhen: !slideStop.On || heldBack
+        fitsWhen: slide.On || (slide.Leaving && slide.out < 0.16); closesWhen: heldBack; pushedHomeWhen: true; stopsAt: 0.27 // until then its lever stands out beside the slide
         ForgedLever {
             wall: 0.116; stands: [0.020, 0.020, 0.020, 0.024, 0.028, 0.032, 0.034]; groove: [0.092,-0.161, 0.092,-0.130]; grooves: 5; spacing: 0.0135
             top: [-0.207,-0.175, -0.203,-0.164, -0.197,-0.155, -0.188,-0.148, -0.177,-0.144, -0.166,-0.143, -0.155,-0.146, -0.145,-0.153, -0.110,-0.150,
@@ -137,6 +138,7 @@ ModelScene {
         RearStop { at: -0.292; when: safety.Safe }
         leavesAt: "-0.28,0,0"; Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward; staysUpTo: 0.45 } // clear of the frame
         freeWhen: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fitsWhen: barrel.On && !recoil.Lifted && !recoil.Sliding
+        pushedHomeWhen: !slideStop.Off // by its pin
         SlideBody { // its round top, and the notches of stop and safety below
             nose: -1.13; section: [0.112,-0.115, 0.112,0.012, 0.110,0.030, 0.105,0.048, 0.097,0.065, 0.086,0.080, 0.072,0.093, 0.056,0.104, 0.038,0.112,
                 0.019,0.116, 0.000,0.118]
