@@ -109,14 +109,14 @@ ModelScene {
         Node { position: "0.93,0,-0.925"; angles: "0,244.0,0"; Spring { from: 0; to: 0.48; radius: 0.024; wire: 0.009; turns: 20; pressedBy: springRod } }
     }
 
-    SlidingPart { // covers trigger and sear, and keeps the barrel on. A shot with the lever open throws it off
+    SlidingPart { // covers trigger and sear, and keeps the barrel on. With the lever open, a shot drives the barrel forward, which throws it off
         id: cover
         tableAt: "-1.3,-0.13,-0.5"; mass: 0.03; seatRadius: 0.25
         fittedAt: "0.07,0.12,-0.15"
         Stretch { name: "Slid"; to: "0.02,0.12,-0.15" }
         Stretch { to: "0.02,0.50,-0.15"; fingerWay: "-0.25,0,0"; byItself: true }
         leavesWhen: upperLock.Open && !trigger.held; fitsWhen: upperLock.Open && upper.On
-        thrownOffByShotWhen: upperLock.Open
+        thrownOffWhen: upper.Sliding
         sounds: "cover"
         Extrusion { material: "rustblue"; width: 0.016; middle: 0.1115; bevel: 0.003; round: 0.1
             outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
@@ -130,7 +130,7 @@ ModelScene {
 
     RecoilingBarrel { // barrel and receiver, with the toggle in it
         id: upper; material: "rustblue"
-        recoils: 0.055; runsOnWhen: upperLock.Open && cover.Off
+        recoils: 0.055; runsOnWhen: upperLock.Open
         tableAt: "-1.1,0,1.42"; mass: 0.35; seatRadius: 0.25
         fittedAt: "0,0,0"
         Stretch { name: "Pushed"; to: "-0.06,0,0" }
