@@ -75,7 +75,8 @@ ModelScene {
         }
         FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
             id: barrelDoor; material: "anodised"
-            lockedWhen: (slide.On && !slide.FarBack && barrel.On) || barrel.Between; apartOpen: true // nor does it shut on a barrel that is half out
+            blocked: slide.On && !slide.FarBack && barrel.On; apartOpen: true
+            lockedWhen: barrel.Between // nor does it shut on a barrel that is half out
             position: "-0.47,-0.112,0"; homeAngles: "0,0,190"; awayAngles: "0,0,25"; fingerWay: "-0.4,0,0"; sounds: "latchHeavy"
             Block { width: 0.016; middle: -0.112; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
