@@ -9,7 +9,7 @@ SlidingPart {
     required property real tip
     required property real axis   // the z coordinate of its grip
     property real below: axis - 0.095 // the z coordinates of the guard's ends
-    property real above: 0.055
+    property real above: ringAxis - ring - 0.008 // in the ring's wall: its hole stays open
     property real ring: 0.037     // the radius of the ring around the muzzle; 0: there is no ring
     property real ringAxis: 0
     property string grip: "wood"

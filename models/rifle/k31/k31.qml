@@ -116,7 +116,7 @@ ModelScene {
     Bayonet {
         id: bayonet
         tableAt: "1.3,0,1.35"
-        pommel: -2.645; guard: -3.09; tip: -4.63; axis: -0.105
+        pommel: -2.645; guard: -2.99; tip: -4.63; axis: -0.105
     }
 
     CurvedTrigger {

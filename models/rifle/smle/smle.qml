@@ -157,7 +157,7 @@ ModelScene {
     Bayonet {
         id: bayonet
         tableAt: "1.1,0,1.35"
-        pommel: -2.405; guard: -2.90; tip: -5.10; axis: -0.208; above: -0.07; ring: 0.030; ringAxis: -0.105
+        pommel: -2.405; guard: -2.90; tip: -5.10; axis: -0.208; ring: 0.030; ringAxis: -0.105
     }
 
     CurvedTrigger {
