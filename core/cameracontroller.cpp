@@ -38,8 +38,8 @@ void CameraController::backToStart()
 
 void CameraController::lookTowardStart()
 {
-    const QVector3D ahead =
-        (worldPosition() + m_start) / 2 - scene->camera->worldPosition(); // half the way there; straight down at the start
+    // half the way there; straight down at the start
+    const QVector3D ahead = (worldPosition() + m_start) / 2 - scene->camera->worldPosition();
     scene->camera->setWorldRotation(QQuaternion::fromDirection(ahead, up()));
 }
 

@@ -17,3 +17,4 @@ struct Finish {
 
 const std::vector<Finish> &finishes();
 int finishNumber(const QString &material); // reports an unknown material, and treats it as blued steel
+inline const Finish &finishOf(const QString &material) { return finishes()[size_t(finishNumber(material))]; }

@@ -24,7 +24,7 @@ Pose placeOn(const Node *node, const Shape *shape) { return shape == node ? Pose
 // Whether the shape is wood, with a grain of its own. On metal and plastic one grain runs over the whole part.
 bool isGrown(const Shape *shape)
 {
-    const Finish &finish = finishes()[size_t(finishNumber(shape->material))];
+    const Finish &finish = finishOf(shape->material);
     return finish.metal == 0 && finish.streaks > 0;
 }
 
