@@ -274,9 +274,9 @@ ModelScene {
         Stretch { name: "Open"; to: "1.10,0,0.09"; letGo: Stretch.Stays }
         Stretch { to: "1.18,0,0.17"; letGo: Stretch.Stays }
         givesWay: 0.3
-        leavesWhen: coverLock.Open; fitsWhen: slide.On
-        // half open, it is all that holds the spring
-        thrownOffWhen: coverLock.Open && slide.back > 0.9 && (slide.fliesBack || (recoil.On && !cover.On && !cover.held))
+        drawnBy: slide // open, it comes along with the bolt
+        leavesWhen: coverLock.Open && !slide.held; fitsWhen: slide.On
+        thrownOffWhen: coverLock.Open && slide.back > 0.9 && slide.fliesBack
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.66; to: 1.29; thickness: 0.014; round: 0.05; path: [-0.092,0.045, -0.092,0.08, -0.055,0.128, 0.055,0.128, 0.092,0.08, 0.092,0.045] }
         Loft { oval: [0.7]; widths: [0.19, 0.17]; round: 0.03; top: [1.28,0.13, 1.36,0.10]; bottom: [1.28,0.045, 1.36,0.04] }

@@ -94,6 +94,7 @@ ModelScene {
             outline: [-0.74,-0.135, -0.74,-0.105, 0.62,-0.14, 0.62,-0.17] }
         Toggle { // under the guard; from automatic fire to single shots and back its way leads through safe
             id: selector
+            atTouch: true
             position: "-0.88,0,-0.155"
             Notch { name: "Auto"; at: 50 }
             Notch { name: "Safe"; at: 90 }
