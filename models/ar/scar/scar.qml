@@ -316,20 +316,19 @@ ModelScene {
             Step { name: "lower and butt off"; brings: lowerPin.Out && lower.Off && stockRoot.Off }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: upper }
             Step { name: "bolt taken apart"; brings: firingPinRetainer.Off && firingPin.Off && camPin.Off && bolt.Off
-                shows: [carrier, firingPinRetainer, firingPin, camPin, bolt] }
+                shows: [carrier, firingPinRetainer, firingPin, camPin, bolt]; through: carrier }
             Step { brings: gasKey.Off && piston.Off; through: gasPort }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { brings: piston.On && gasKey.On }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && firingPinRetainer.On
-                shows: [carrier, bolt, camPin, firingPin, firingPinRetainer] }
+                shows: [carrier, bolt, camPin, firingPin, firingPinRetainer]; through: carrier }
             Step { name: "carrier in"; brings: carrier.On && handle.On && recoil.On }
             Step { name: "butt and lower on"; brings: stockRoot.On && lower.On && lowerPin.In }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; edges: [upper, lower, magazine, stockBody, butt] }
         SeeThrough { level: 2; glass: [upper, lower, magazine, stockBody, butt]; edges: [barrel, gasPort, grip, cheek, stockRoot, carrier, bolt] }
-        SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
     }
 }
