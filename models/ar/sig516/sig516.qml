@@ -138,7 +138,8 @@ Armalite {
         PutTogether {
             still: feed.Empty
             Step { brings: piston.On && gasKey.On; judgedWhen: gasKey.On }
-            Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On; shows: [carrier, bolt, camPin, firingPin, retainingPin] }
+            Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On; shows: [carrier, bolt, camPin, firingPin, retainingPin]
+                through: carrier }
             Step { brings: !handle.Off && !carrier.Off }
             Step { brings: buffer.On; shows: [lower, buffer] }
             Step { name: "lower closed"; brings: carrier.On && handle.On && lower.On && frontPin.In && rearPin.In; shows: [rearPin, lower] }
@@ -146,7 +147,7 @@ Armalite {
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [tube, grip, gasBlock, handguard, silencer, magazine, dustCover] }
         SeeThrough { level: 2; glass: [gasBlock, handguard, silencer, magazine]; edges: [barrel, baffles, gasKey, carrier] }
-        SeeThrough { when: carrier.Off && !bolt.Off && ((gun.detaching && handle.Off) || !firingPin.On); edges: carrier } // while its bolt group is handled
+        SeeThrough { when: firingPin.Sliding || (gun.detaching && handle.Off && firingPin.On); edges: carrier } // one sees where it goes
         SeeThrough { when: gun.detaching && !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }
 }
