@@ -85,7 +85,7 @@ ModelScene {
             front: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.672] }
     }
 
-    Condition { id: unlocked; when: takedownLever.pressed && (carrier.Closed || !carrier.On) }
+    Condition { id: unlocked; when: takedownLever.Turned && (carrier.Closed || !carrier.On) }
     SlidingPart { // trigger housing and butt, in which the recoil spring sits
         id: lower; material: "lacquered"
         captive: true; apart: "Open"; lockedWhen: carrier.held
@@ -109,12 +109,15 @@ ModelScene {
         }
         Pin { x: 0.04; z: -0.165; radius: 0.034; length: 0.234 } // hinge
         Block { material: "engraved"; width: 0.2345; bevel: 0; corners: [0.010,-0.170, 0.070,-0.160] } // with a screw's slot
-        Loft { material: "polymer"; oval: [0.7, 0.85]; widths: [0.14, 0.165, 0.17, 0.165]; round: 0.1
-            top: [0.750,-0.190, 0.703,-0.240, 0.693,-0.300, 0.713,-0.370, 0.757,-0.450, 0.807,-0.535, 0.853,-0.620, 0.883,-0.690]
-            bottom: [0.430,-0.200, 0.475,-0.300, 0.517,-0.400, 0.555,-0.500, 0.590,-0.600, 0.623,-0.725] }
-        // rough where the palm lies
-        Pressed { material: "stippled"; y: 0.082; bothSides: true; out: 0.004; soft: 0.010; round: 0.03
-            outline: [0.515,-0.310, 0.669,-0.300, 0.696,-0.380, 0.841,-0.645, 0.664,-0.665, 0.570,-0.470] }
+        Node {
+            id: grip
+            Loft { material: "polymer"; oval: [0.7, 0.85]; widths: [0.14, 0.165, 0.17, 0.165]; round: 0.1
+                top: [0.750,-0.190, 0.703,-0.240, 0.693,-0.300, 0.713,-0.370, 0.757,-0.450, 0.807,-0.535, 0.853,-0.620, 0.883,-0.690]
+                bottom: [0.430,-0.200, 0.475,-0.300, 0.517,-0.400, 0.555,-0.500, 0.590,-0.600, 0.623,-0.725] }
+            // rough where the palm lies
+            Pressed { material: "stippled"; y: 0.082; bothSides: true; out: 0.004; soft: 0.010; round: 0.03
+                outline: [0.515,-0.310, 0.669,-0.300, 0.696,-0.380, 0.841,-0.645, 0.664,-0.665, 0.570,-0.470] }
+        }
         Extrusion { // the guard, a broad strap between hinge and grip
             width: 0.080; bevel: 0.010
             outline: [0.034,-0.200, 0.035,-0.217, 0.035,-0.235, 0.036,-0.252, 0.038,-0.270, 0.042,-0.289, 0.047,-0.309, 0.053,-0.328, 0.062,-0.345,
@@ -177,17 +180,16 @@ ModelScene {
         DrivenRod { id: hammerRod; by: hammer.back; at: "0.15,0,-0.165"; slidesBy: "0.04,0,0"
             profile: [0.125,0, 0.125,0.013, 0.145,0.016, 0.155,0.016, 0.155,0.006, 0.26,0.006, 0.26,0] }
         Node { Spring { from: 0.155; to: 0.262; axis: -0.165; radius: 0.013; wire: 0.004; turns: 9; pressedBy: hammerRod } }
-        Release {
+        Toggle { // a boss on its axle, an arm, and a thumb piece that stands off
             id: takedownLever
-            lockedWhen: !lower.On; position: "0.66,0.10,-0.02"
+            lockedWhen: !lower.On; handsTo: lower; handsWhen: unlocked; position: "0.69,0.116,-0.02"; clicksAt: 0.9
+            Notch { name: "Locking"; at: 30 }
+            Notch { name: "Turned"; at: -10; heldOnlyWhen: true }
+            Pin { x: 0.69; z: -0.02; bevel: 0.004; profile: [0.09,0, 0.09,0.026, 0.128,0.026, 0.128,0] }
+            Loft { position: "0,0.122,0"; oval: [0.3, 0.3, 0.5]; bevel: 0.005; round: 0.01; widths: [0.016, 0.020, 0.036]
+                top: [0.535,-0.010, 0.560,-0.004, 0.60,-0.010, 0.69,0.002]; bottom: [0.535,-0.034, 0.560,-0.040, 0.60,-0.032, 0.69,-0.042] }
             TouchBox { position: "0.61,0.10,0.01"; size: "0.3,0.08,0.16" }
-            Driven { // a boss on its axle, an arm, and a thumb piece that stands off
-                by: takedownLever.pressed; position: "0.69,0.116,-0.02"; homeAngles: "0,30,0"; awayAngles: "0,5,0"
-                Pin { x: 0.69; z: -0.02; bevel: 0.004; profile: [0.09,0, 0.09,0.026, 0.128,0.026, 0.128,0] }
-                Loft { position: "0,0.122,0"; oval: [0.3, 0.3, 0.5]; bevel: 0.005; round: 0.01; widths: [0.016, 0.020, 0.036]
-                    top: [0.535,-0.010, 0.560,-0.004, 0.60,-0.010, 0.69,0.002]; bottom: [0.535,-0.034, 0.560,-0.040, 0.60,-0.032, 0.69,-0.042] }
-            }
-            DrivenPlate { id: lowerLatch; by: takedownLever.pressed; at: "0.7,0,0"; slidesBy: "0.025,0,0"; width: 0.08; corners: [0.68,-0.02, 0.73,0.01] }
+            DrivenPlate { id: lowerLatch; by: takedownLever.notchesTurned; at: "0.7,0,0"; slidesBy: "0.025,0,0"; width: 0.08; corners: [0.68,-0.02, 0.73,0.01] }
         }
     }
 
@@ -202,7 +204,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "steel"
-        handsTo: handle; handsWhen: lower.On && carrier.On // through the port, from the right
+        handsTo: handle; handsWhen: lower.On && cover.On && carrier.On // through the port, from the right
         tableAt: "1.6,0,1.35"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 650; thrownBackWhen: piston.On && gasPlug.On; sprungWhen: lower.On
@@ -267,7 +269,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; reaches: feed.Empty; shows: handle }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: [handle, carrier] }
             Step { brings: lower.Open; shows: [takedownLever, lower] }
             Step { brings: cover.Off }
             Step { brings: carrier.Off && bolt.Off }
@@ -281,7 +283,7 @@ ModelScene {
             Step { brings: lower.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, body, handguard, lower, butt, cover]; edges: [gasTube, magazine, carrier, springTube] }
+        SeeThrough { level: 1; glass: [receiver, body, handguard, lower, butt, cover]; edges: [grip, gasTube, magazine, carrier, springTube] }
         SeeThrough { level: 2; glass: [magazine, gasTube, springTube]; edges: [barrel, bolt, handle, hammerRod] }
     }
 }
