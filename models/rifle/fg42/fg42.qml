@@ -79,7 +79,7 @@ ModelScene {
         FoldingPart { // the telescope presses it down
             id: rearSight
             startsOpen: true; onlyForFiring: true
-            foldsWhen: !scope.Off
+            foldsWhen: !scope.Off; lockedWhen: !scope.Off
             position: "1.16,0,0.105"; swings: [290,200]; sounds: "latchLight"
             Extrusion { width: 0.075; bevel: 0.006; round: 0.01; outline: [1.09,0.090, 1.095,0.150, 1.145,0.150, 1.15,0.090] }
             Block { width: 0.060; bevel: 0.004; round: 0.015; corners: [1.108,0.14, 1.130,0.245] }
