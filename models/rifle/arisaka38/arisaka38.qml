@@ -112,7 +112,7 @@ ModelScene {
         id: magazineFloor
         tableAt: "0.4,-0.1,-1.2"; tableAngles: "0,20,0"; mass: 0.1
         fittedAt: "0.29,0,-0.262"; seatRadius: 0.3; fittedAngles: "0,20,0"; handAngles: "0,75,0"
-        Stretch { name: "Hanging"; turnsTo: "0,75,0"; letGo: Stretch.Onward; staysWhen: true }
+        Stretch { name: "Hanging"; turnsTo: "0,75,0"; letGo: Stretch.OuterEnd; staysWhen: rounds.count < 1 } // full, the follower's spring opens it
         Stretch { to: "0.27,0,-0.43"; letGo: Stretch.Onward }
         latches: [floorLatch]; givesWay: 0.5 // the follower pushes it
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
