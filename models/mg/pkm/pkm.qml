@@ -151,7 +151,7 @@ ModelScene {
 
     CockingHandle {
         id: handle
-        blockedWhen: safety.Safe && slide.back < 0.5; blockedAt: 0.4
+        blockedWhen: safety.Safe; blockedAt: 0.4
         fittedAt: "0.42,-0.13,-0.075"; captive: true; Stretch { name: "Drawn"; to: "1.24,-0.13,-0.075"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
@@ -410,8 +410,8 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open
-                judgedWhen: !bullet.Unfired; shows: [cover, tray, belt, inserter, boxMag] }
-            Step { brings: kitCase.Off && ramrod.Off; shows: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
+                judgedWhen: !bullet.Unfired; shows: [cover, tray, belt, inserter, boxMag]; through: tray }
+            Step { brings: kitCase.Off && ramrod.Off; shows: [shoulder, kitCase, ramrodLock, ramrod]; through: [stock, rightLeg] }
             Step { brings: recoil.Off; shows: [trigger, slide, recoil] } // the carrier has to run forward first
             Step { brings: slide.Off && bolt.Off; shows: [slide, handle, bolt] }
             Step { brings: barrel.Off; shows: [barrelLock, barrel] }
@@ -420,7 +420,7 @@ ModelScene {
             Step { brings: barrel.On && barrelLock.In }
             Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.On && recoil.On; shows: [bolt, slide, trigger, recoil] }
             Step { brings: tray.Folded && cover.On }
-            Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.In; shows: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
+            Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.In; shows: [shoulder, kitCase, ramrodLock, ramrod]; through: [stock, rightLeg] }
             Step { brings: boxMag.On }
         }
         SeeThrough { level: 1; glass: [stock, tray]; edges: [walls, frameInner, cover, rightLeg] }
