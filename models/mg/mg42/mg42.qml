@@ -189,7 +189,6 @@ ModelScene {
 
     CockingHandle { // once bolt and buffer are out it can be drawn past its slot's end, and taken off
         id: cockingSlide
-        handsTo: slide; handsWhen: buffer.Off && slide.FarBack // it lies over a bolt that is to come out
         tableAt: "-2.06,-0.10,1.50"; mass: 0.1
         fittedAt: "0.44,-0.13,-0.060"; seatRadius: 0.4
         Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1; staysWhen: !slide.On } // only the bolt takes it home
