@@ -102,7 +102,7 @@ ModelScene {
         id: receiver; material: "nitrided"
         tableAt: "-0.86,0,0.70"; tableAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.86,0,0.09"; seatRadius: 0.3; fittedAngles: "0,40,0"; handAngles: "0,30,0"
-        Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,0.27"; letGo: Stretch.Stays }
         Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Onward }
         lockedWhen: receiver.On && !receiver.held; fitsWhen: slide.Off || slide.Closed
         soundHome: "coverOn"; soundUnlock: "soundOut1"
