@@ -67,33 +67,36 @@ ModelScene {
         }
     }
 
-    FoldingPart { // folds under the weapon
-        id: stock
-        startsOpen: true
-        position: "0.91,0,-0.005"; swings: [306,130]; fingerWay: "0.5,0,1"; sounds: "stockFold"
-        // folded, they leave the handle's slot free
-        Extrusion { width: 0.036; middle: 0.125; bothSides: true; bevel: 0.009; round: 0.03
-            outline: [0.868,-0.034, 0.868,0.036, 1.00,0.056, 1.95,0.006, 1.965,-0.083, 1.02,-0.036] }
-        Pressed { y: 0.142; bothSides: true; line: [1.04,0.0090, 1.84,-0.0330]; width: 0.042; out: -0.012; soft: 0.012 } // its arms are channels
-        Pin { x: 0.91; z: -0.005; radius: 0.034; from: 0.10; to: 0.148; bothSides: true }
-        DrivenPin { // the butt plate lays itself flat
-            id: butt; by: stock.foldedShare; led: [0.4,0, 1,1]; at: "1.93,0,-0.055"; swings: [20,105]
-            material: ""; from: -0.145; to: 0.145; radius: 0.024
-            Loft { widths: [0.20, 0.25, 0.26, 0.23, 0.19]; oval: [0.5]; bevel: 0.012; round: 0.1
-                top: [1.955,0.062, 1.984,-0.02, 1.996,-0.14, 1.998,-0.28, 1.976,-0.47]
-                bottom: [1.915,0.052, 1.932,-0.02, 1.938,-0.14, 1.940,-0.28, 1.920,-0.455] }
-            // a rib stiffens it
-            Loft { widths: [0.12, 0.09]; oval: [0.4]; bevel: 0.008; round: 0.02; top: [1.945,-0.12, 1.945,-0.30]; bottom: [1.895,-0.12, 1.925,-0.30] }
+    Driven { // the folded stock makes room for the opening trigger housing
+        id: stockRoom; by: lower.Open && lower.out && stock.foldedShare; position: "0.91,0,-0.005"; swings: [0,-34]
+        FoldingPart { // folds under the weapon
+            id: stock
+            startsOpen: true
+            position: "0.91,0,-0.005"; swings: [306,130]; fingerWay: "0.5,0,1"; sounds: "stockFold"
+            // folded, they leave the handle's slot free
+            Extrusion { width: 0.036; middle: 0.125; bothSides: true; bevel: 0.009; round: 0.03
+                outline: [0.868,-0.034, 0.868,0.036, 1.00,0.056, 1.95,0.006, 1.965,-0.083, 1.02,-0.036] }
+            Pressed { y: 0.142; bothSides: true; line: [1.04,0.0090, 1.84,-0.0330]; width: 0.042; out: -0.012; soft: 0.012 } // its arms are channels
+            Pin { x: 0.91; z: -0.005; radius: 0.034; from: 0.10; to: 0.148; bothSides: true }
+            DrivenPin { // the butt plate lays itself flat
+                id: butt; by: stock.foldedShare; led: [0.4,0, 1,1]; at: "1.93,0,-0.055"; swings: [20,105]
+                material: ""; from: -0.145; to: 0.145; radius: 0.024
+                Loft { widths: [0.20, 0.25, 0.26, 0.23, 0.19]; oval: [0.5]; bevel: 0.012; round: 0.1
+                    top: [1.955,0.062, 1.984,-0.02, 1.996,-0.14, 1.998,-0.28, 1.976,-0.47]
+                    bottom: [1.915,0.052, 1.932,-0.02, 1.938,-0.14, 1.940,-0.28, 1.920,-0.455] }
+                // a rib stiffens it
+                Loft { widths: [0.12, 0.09]; oval: [0.4]; bevel: 0.008; round: 0.02; top: [1.945,-0.12, 1.945,-0.30]; bottom: [1.895,-0.12, 1.925,-0.30] }
+            }
+            Driven {
+                id: buttSpring
+                by: stock.foldedShare; led: [0,0, 0.5,1, 1,0]
+                position: "1.85,0,-0.05"; slidesTo: "1.82,0,-0.05"
+                Spring { from: 1.80; to: 1.90; axis: -0.05; middle: 0.098; radius: 0.012; wire: 0.004; turns: 9 }
+            }
+            // the button that holds it at either end
+            DrivenPin { id: stockButton; by: stock.held || (stock.openShare > 0.01 && stock.openShare < 0.99); at: "0.91,-0.15,-0.005"; slidesBy: "0,0.015,0"; material: ""
+                from: -0.165; to: -0.14; radius: 0.018 }
         }
-        Driven {
-            id: buttSpring
-            by: stock.foldedShare; led: [0,0, 0.5,1, 1,0]
-            position: "1.85,0,-0.05"; slidesTo: "1.82,0,-0.05"
-            Spring { from: 1.80; to: 1.90; axis: -0.05; middle: 0.098; radius: 0.012; wire: 0.004; turns: 9 }
-        }
-        // the button that holds it at either end
-        DrivenPin { id: stockButton; by: stock.held || (stock.openShare > 0.01 && stock.openShare < 0.99); at: "0.91,-0.15,-0.005"; slidesBy: "0,0.015,0"; material: ""
-            from: -0.165; to: -0.14; radius: 0.018 }
     }
 
     SlidingPart { // the trigger housing: held by its latch it slides forward, out of the receiver's rear, and swings down
