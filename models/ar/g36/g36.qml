@@ -87,7 +87,7 @@ ModelScene {
             Lathe { profile: [-2.02,0.03, -2.02,0.052, -2.05,0.052, -2.05,0.03]; count: 2; step: "-0.17,0,0" } // for rifle grenades
             Birdcage { id: flashHider; muzzle: -2.55 }
         }
-        Node { id: port; position: "0.24,-0.20,0.03"; angles: "320,290,0" }
+        Node { id: port; position: "0.24,-0.20,0.03"; angles: "75,0,0" }
         PinHole { id: rearHole; position: "1.03,0,-0.075"; readyWhen: grip.On && spring.On }
         PinHole { id: middleHole; position: "0.50,0,-0.085"; readyWhen: grip.On && magazineHousing.On }
         PinHole { id: frontHole; position: "-0.26,0,-0.055"; readyWhen: handguard.On }
@@ -380,7 +380,7 @@ ModelScene {
         at: "0.47,0.03,-0.14"; slidesBy: "0,0,0.04"; material: "steel"; bevel: 0.004; corners: [0.45,-0.20, 0.49,-0.105]
     }
 
-    Cases {}
+    Cases { flyOutForce: 7 } // past the handle
     Shot { sound: "shotRifle"; from: "-0.224,0,0"; muzzle: "-2.55,0,0" }
     StanagFeed { id: feed }
     AmmoBox { position: "1.6,-0.07,-1.5" }
