@@ -105,8 +105,8 @@ public:
     static constexpr float turnSpeed = 720; // degrees a second
 
 protected:
-    // Puts it where it is on the weapon as a game begins, and forgets the last game. Its scene gives its shapes as they lie as a game
-    // begins, so it also stands there while build() adopts them. What begins on the table doesn't get this call: it forgets in begin().
+    // Puts it where it is on the weapon as a game begins, and forgets all that has happened to it. Also called before it is laid on the
+    // table; and by build(), since the scene gives its shapes as they lie as a game begins.
     virtual void resetInPlace() {}
     virtual void onBuilt() {}
     virtual void onMove() {} // moves it

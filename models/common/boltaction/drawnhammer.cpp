@@ -10,12 +10,12 @@ class DrawnHammer : public Hammer { // inside a bolt it stays upright while the 
     SCENE_OPTION(QVector3D, turnedAngle, {}) // its angle turned over in the weapon; without one a finger can only draw it
     SCENE_OPTION(bool, apartUpright, false) // taken apart, it is not turned over
     SCENE_VALUE(bool, turned, false)
-    void begin() override
+protected:
+    void resetInPlace() override
     {
         turned = game->isAttaching() && !apartUpright; // no sear held it when the bolt came off
-        Hammer::begin();
+        Hammer::resetInPlace();
     }
-protected:
     void onMove() override
     {
         Hammer::onMove();

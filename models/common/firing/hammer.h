@@ -58,17 +58,16 @@ class Hammer : public DetailFixed {
     // trigger is let go; HalfCocked: the notch that keeps it off the firing pin; Cocked: the trigger's; Notched, Safe: others that this
     // weapon has
     SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe)
-    void begin() override
-    {
-        DetailFixed::begin();
-        fallCount = 0;
-    }
     void onAllBegun() override; // its sears see where triggers and safeties stand
 
 protected:
     float drawnByFinger(); // the movement by a finger in this update pass
     void setUp() override;
-    void resetInPlace() override { rest(startsCocked ? Any : Fallen); }
+    void resetInPlace() override
+    {
+        fallCount = 0;
+        rest(startsCocked ? Any : Fallen);
+    }
     void onMove() override;
     void onCheckState() override;
 private:

@@ -53,12 +53,12 @@ void Carrier::resetInPlace()
     setLocalAngles(homeAngles);
     setShareOn(stroke, 0);
     for (const QString &sound : {soundFront, soundCaught}) audio->setReady(sound, false); // it is there already, without a sound
+    fliesBack = caught = m_isArmed = m_leavesNext = false;
     m_lastRate = 0; // the rate must not be corrected by the last shot of an earlier game
 }
 
 void Carrier::begin()
 {
-    fliesBack = caught = m_isArmed = m_leavesNext = false;
     SlidingPart::begin();
     if (startsCocked && !game->isAttaching()) setShareOn(stroke, m_caughtAt);
 }

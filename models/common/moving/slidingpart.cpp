@@ -71,14 +71,13 @@ void SlidingPart::begin()
 {
     const bool isNotMounted = accessory && !(firingMounted && game->isFiring());
     if ((isNotMounted || game->isAttaching()) && comesOff() && !staysOn) return layOnTable();
-    toFirstPlace();
     visible = true;
     fit();
 }
 
 void SlidingPart::layOnTable()
 {
-    toFirstPlace();
+    resetInPlace(); // forgets where it has been
     visible = true;
     DetailDetachable::layOnTable();
     if (accessory && !game->isFiring()) vanish();

@@ -115,7 +115,6 @@ protected:
     virtual void onFitted() {}
     virtual Stretch::LetGo goesWhenLetGo() const { return stretch().letGo; } // on its current stretch
     virtual float shareDrawnOn(int stage) const; // one of its stretches, as m_stage counts them
-    virtual void toFirstPlace() {} // before a game, if there are several
     void setUp() override;
     void resetInPlace() override;
     void onMove() override;

@@ -3,6 +3,12 @@
 SCENE_TYPE(EitherSidePart)
 SCENE_TYPE(OtherSeat)
 
+void EitherSidePart::resetInPlace()
+{
+    turnSide(false);
+    SlidingPart::resetInPlace();
+}
+
 void EitherSidePart::onMove()
 {
     if (m_stage == Off ? held : m_stage == On && turnsOnLeft.isNull()) turnSide(game->rootDetail->turnedOver);
@@ -31,12 +37,12 @@ void TwoSeatPart::setUp()
     orInto->row = chainStretches(orInto, orInto->fittedAt, orInto->fittedAngles);
 }
 
-void TwoSeatPart::toFirstPlace()
+void TwoSeatPart::resetInPlace()
 {
     if (m_isElsewhere) changeSeat();
     if (orInto)
         for (const Stretch *stretch : std::as_const(orInto->row)) stretch->way->hangOn(orInto->fittedTo);
-    EitherSidePart::toFirstPlace();
+    EitherSidePart::resetInPlace();
 }
 
 // A carried part uses the seat that is nearer on the screen: clearly nearer, or it would keep turning to and fro between the two.

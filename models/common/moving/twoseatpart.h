@@ -7,7 +7,7 @@ class EitherSidePart : public SlidingPart { // goes on whichever side of the wea
     SCENE_OPTION(QVector3D, turnsOnLeft, Unset) // how much further it is turned on the left one; 0,0,0: it also comes off to either side
     SCENE_VALUE(bool, onLeft, false)
 protected:
-    void toFirstPlace() override { turnSide(false); }
+    void resetInPlace() override;
     void onMove() override;
 private:
     void turnSide(bool left);
@@ -31,7 +31,7 @@ class TwoSeatPart : public EitherSidePart { // since magazines can be either
 protected:
     bool canFit() const override { return m_isElsewhere ? orInto->when() : SlidingPart::canFit(); }
     void setUp() override;
-    void toFirstPlace() override;
+    void resetInPlace() override;
     void onMove() override;
     void changeSeat();
     bool m_isElsewhere = false; // the part uses the other seat: it is there or on its way

@@ -26,7 +26,6 @@ public:
     void onLooseContact(const Contact &contact) override
     {
         if (!game->isFiring() || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
-        forgetTurn();
         layOnTable();
         audio->play("soundReload");
     }
@@ -38,16 +37,12 @@ protected:
         return SlidingPart::isDrawn() &&
                (std::abs(moved.x()) > std::hypot(moved.y(), moved.z()) || moved.isNull() || !(turnsWhen() || spinsWhen()));
     }
-    void begin() override
-    {
-        forgetTurn();
-        SlidingPart::begin();
-    }
-    void forgetTurn()
+    void resetInPlace() override
     {
         m_chamber = m_past = m_speed = m_roll = 0;
         m_isHandBack = m_isAtGate = m_isSpinning = m_isByFinger = false;
         if (ammoBox) ammoBox->show(game->isFiring());
+        SlidingPart::resetInPlace();
     }
     void onMove() override
     {

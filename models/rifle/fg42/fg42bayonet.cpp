@@ -14,7 +14,11 @@ public:
     }
 
 protected:
-    void toFirstPlace() override { turnRound(false); }
+    void resetInPlace() override
+    {
+        turnRound(false);
+        SlidingPart::resetInPlace();
+    }
 private:
     void turnRound(bool toFix) // in the hand, on the table and on the weapon
     {
