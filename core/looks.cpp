@@ -31,6 +31,11 @@ void Looks::read()
             m_passages += passage;
             m_canBeGlass += passage->hangsOn();
         }
+    for (Node *node : m_game.scene->nodes)
+        if (node->objectName().isEmpty() && node->hangsOn() && !node->isAmmunition() && !qobject_cast<Mover *>(node) &&
+            !m_canBeGlass.contains(node))
+            m_nameless += node;
+    m_canBeGlass += m_nameless;
 }
 
 void Looks::show(Node *node, Node::Transparency as, bool isReachedThrough)
@@ -50,6 +55,7 @@ void Looks::update()
     if (m_game.steps()) openForSteps(*m_game.steps());
     for (const Passage *passage : std::as_const(m_passages))
         if (passage->isPassed() && passage->hangsOn()->shownAs == Node::Solid) show(passage->hangsOn(), Node::Glass, false);
+    for (Node *node : std::as_const(m_nameless)) node->shownAs = node->hangsOn()->shownAs;
 }
 
 // The cover hides something that this step still has to do. One that already lies on the table hides nothing.

@@ -79,10 +79,13 @@ TEST_F(Game, OnlyTutorialsShowHints)
 TEST_F(Game, ACoverIsSeenThroughWhileItsStepIsNext)
 {
     start(GameModes::detaching);
+    const auto shell = std::ranges::find(box->childNodes(), &Node::staticMetaObject, &Node::metaObject); // without an id
+    ASSERT_NE(shell, box->childNodes().end());
     for (const auto &[off, isGlass] : {std::pair<SlidingPart *, bool>{nullptr, false}, {lid, true}, {tray, false}}) {
         if (off) off->enter(SlidingPart::Off);
         scene->frame();
         EXPECT_EQ(box->shownAs != Node::Solid, isGlass) << said;
+        EXPECT_EQ((*shell)->shownAs, box->shownAs) << said;
     }
 }
 

@@ -4,7 +4,7 @@ ModelScene { // brings the table, light, camera, touch and tutorial
     RootDetail { // its receiver: all else sits on it
         id: box
         Block { width: 0.26; corners: [-0.6,-0.3, 0.6,0] }
-        Node { Block { width: 0.26; corners: [-0.6,-0.9, 0.6,-0.3] } } // a shell: it can turn to glass by itself
+        Node { Block { width: 0.26; corners: [-0.6,-0.9, 0.6,-0.3] } } // a shell: with an id it could turn to glass by itself
     }
     SlidingPart {
         id: tray
