@@ -36,7 +36,7 @@ private:
     {
         flying = true;
         ++game->shots; // so that nobody is told why no shot came
-        flightBox->hangOn(scene->root); // a box that the scene has inside the grenade would fly along with it
+        flightBox->hangOn(game->rootDetail); // a box that the scene has inside the grenade would fly along with it
         enter(Fired);
         launchFlash->hangOnBarrel(lastWay());
         launchFlash->fire();
