@@ -177,7 +177,7 @@ ModelScene {
         id: cover; material: "nitrided"
         tableAt: "-1.9,0,1.2"; allAngles: "0,40,0"; mass: 0.1
         fittedAt: "-0.82,0,0.10"; seatRadius: 0.3
-        Stretch { name: "Tilting"; turnsTo: "0,25,0" }
+        Stretch { name: "Tilting"; turnsTo: "0,25,0"; fingerWay: "0,0,0.62" }
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Onward }
         lockedWhen: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.fliesBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
