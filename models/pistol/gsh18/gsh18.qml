@@ -117,9 +117,10 @@ ModelScene {
         sounds: "latchLight"; soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: -0.10; z: -0.185; profile: [-0.140,0, -0.140,0.024, 0.12,0.024, 0.155,0.036, 0.155,0] }
         TouchBox { position: "-0.10,0.10,-0.185"; size: "0.12,0.14,0.12" }
+        TouchBox { position: "0.03,0.07,-0.17"; size: "0.28,0.14,0.08" } // under its lever
         StopLever {
             id: stopLever; material: "nitrided"
-            handsTo: slideStop; handsWhen: !slideStop.On || (slide.Closed && !gun.firing) // a finger that lets the slide run home keeps hold of the lever alone
+            lockedWhen: slideStop.On && slide.Closed; handsTo: slideStop; handsWhen: !slideStop.On // fingers take it alone only to let the slide run home
             position: "-0.10,0,-0.185"
             ForgedLever {
                 wall: 0.125; stands: [0.018, 0.018, 0.018, 0.021, 0.030, 0.035, 0.035]; groove: [0.078,-0.176, 0.078,-0.142]; spacing: 0.015
