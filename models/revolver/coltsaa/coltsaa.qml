@@ -147,13 +147,14 @@ ModelScene {
         id: cylinderPin; material: "steel"
         tableAt: "-1.9,0,1.0"; mass: 0.03; seatRadius: 0.4
         fittedAt: "0,0,-0.14"
-        Stretch { name: "Unlocked"; to: "-0.10,0,-0.14"; letGo: Stretch.Stays }
-        Stretch { name: "Free"; to: "-0.57,0,-0.14"; fingerWay: "-0.3,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Unlocked"; to: "-0.43,0,-0.14"; fingerWay: "-0.3,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Free"; to: "-0.57,0,-0.14"; letGo: Stretch.Stays } // out of the cylinder, its tip still in the frame
         leavesWhen: cylinderPinLock.pressed; fitsWhen: !cylinder.Rolling; closesWhen: !cylinder.Rolling
         soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"
         Rod { axis: -0.14; from: 0.43; to: -0.135; radius: 0.030 }
         Lathe { axis: -0.14; flutes: 16; depth: 0.004; profile: [-0.132,0.02, -0.132,0.040, -0.245,0.040, -0.262,0.032, -0.262,0] }
     }
+    Condition { id: pinDrawn; when: cylinderPin.Free || cylinderPin.Off } // out of the cylinder
     Release { // the catch across the frame: pressed in, it lets the pin go
         id: cylinderPinLock; frees: cylinderPin
         lockedWhen: cylinderPin.Off
@@ -182,9 +183,9 @@ ModelScene {
         fittedAt: "0,0,-0.14"; rolls: true
         Stretch { name: "Rolling"; to: "0,-0.45,-0.14"; byItself: true; time: 0.28 } // out of its window, as long as a finger holds it
         hand: hammer.back; led: [0.12,0, 0.30,0.2, 0.84,1]
-        turnsWhen: hammer.Notched && cylinderPin.On && !rod.held && !rounds.Moving
-        leavesWhen: cylinderPin.Off && gate.Open && !rod.held && !rounds.Moving
-        fitsWhen: cylinderPin.Off && gate.Open && !rod.held
+        turnsWhen: hammer.Notched && !pinDrawn && !rod.held && !rounds.Moving
+        leavesWhen: pinDrawn && gate.Open && !rod.held && !rounds.Moving
+        fitsWhen: pinDrawn && gate.Open && !rod.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         FlutedCylinder { axis: -0.14; from: 0.001; to: 0.429; radius: 0.211; bevel: 0.007; hole: 0.042; share: 0.54; depth: 0.038; fluteEnd: 0.280 }
         StopNotches { axis: -0.14; radius: 0.211; x: 0.345; turned: 12; finish: "royalblue" }
@@ -205,7 +206,7 @@ ModelScene {
         id: hammer; material: "steel"
         position: "0.61,0,-0.32"; swings: [20,76]
         apart: Hammer.Notched
-        blockedWhen: rod.held || rounds.Moving || (!cylinderPin.On && cylinder.On)
+        blockedWhen: rod.held || rounds.Moving || (pinDrawn && cylinder.On)
         Sear { state: Hammer.Safe; at: 28; when: !trigger.trips; sound: "latchLight" } // off the primer
         Sear { state: Hammer.Notched; at: 37; when: !trigger.trips; sound: "latchLight" } // half-cocked: the cylinder is free
         Sear { state: Hammer.Cocked; at: 70; when: !trigger.trips }
@@ -228,7 +229,7 @@ ModelScene {
 
     Flash { id: flash; soundDefault: "shotRevolver"; bare: Particles { size: 0.9; smoke: 2 } }
     FlyingBullet { id: bullet; from: "-0.05,0,0"; to: "-1.40,0,0" }
-    AmmoBox { id: ammoBox; position: "-2.2,-0.07,1.05" }
+    AmmoBox { id: ammoBox; position: "1.65,-0.07,1.2" }
 
     GameController {
         TakeApart {
@@ -238,7 +239,7 @@ ModelScene {
             Step { brings: cylinder.Off; still: gate.Open }
         }
         PutTogether {
-            Step { brings: cylinder.On }
+            Step { brings: cylinder.On; still: cylinderPin.Off }
             Step { brings: cylinderPin.On && gate.Folded }
         }
         SeeThrough { level: 1; glass: [wood, barrelTube]; edges: frame }

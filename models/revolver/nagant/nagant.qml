@@ -123,7 +123,7 @@ ModelScene {
         fittedTo: tube; captive: true; apart: "Drawn"
         fittedAt: "0.40,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "80,0,0"; byItself: true; time: 0.1 } // out of its lock
-        Stretch { name: "Sliding"; to: "-0.05,0,-0.13"; letGo: Stretch.Stays }
+        Stretch { name: "Sliding"; to: "-0.05,0,-0.13"; staysWhen: rod.out > 0.1 }
         Stretch { name: "Drawn"; to: "-0.24,0,-0.13"; letGo: Stretch.OuterEnd; returnsWhen: tube.Folded } // the rest by itself: it cannot be seen that it is not quite out
         Stretch { name: "Beside"; to: "0,0,-0.13"; letGo: Stretch.Stays; when: tube.Open }
         Stretch { name: "Through"; to: "0.715,0,-0.13"; letGo: Stretch.Stays; when: rounds.atGate || cylinder.Off }
