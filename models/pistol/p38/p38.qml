@@ -126,6 +126,7 @@ ModelScene {
         PistolHammer {
             id: hammer
             lockedWhen: slide.held; blockedWhen: safety.Safe && slide.Closed; play: 0.6 // short of its notch
+            apart: Hammer.Fallen
             strikesWhen: trigger.pulled > 0.2 // which lifts the firing pin's lock
             axle: "0.725,0,-0.16"; face: 0.695
             loweredWhen: safety.Safe && slide.On; soundLowered: "soundDryFire"
