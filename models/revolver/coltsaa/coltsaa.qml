@@ -239,7 +239,7 @@ ModelScene {
             Step { brings: cylinder.Off; still: gate.Open }
         }
         PutTogether {
-            Step { brings: cylinder.On; still: cylinderPin.Off }
+            Step { brings: cylinder.On }
             Step { brings: cylinderPin.On && gate.Folded }
         }
         SeeThrough { level: 1; glass: [wood, barrelTube]; edges: frame }
