@@ -170,8 +170,8 @@ ModelScene {
         tableAt: "-0.8,0,0.66"; mass: 0.12; seatRadius: 0.35
         fittedAt: "-0.95,0,0"; givesWay: 0.5
         Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Nearer }
-        Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "18,8,0"; when: bolt.Off; letGo: Stretch.Stays }
-        Stretch { to: "-0.70,0,-0.30"; turnsTo: "0,12,0"; letGo: Stretch.Onward }
+        Stretch { name: "Tilted"; to: "-0.69,0,0"; turnsTo: "18,4,0"; when: bolt.Off; letGo: Stretch.Onward } // out of the slide's nose
+        Stretch { to: "-0.09,0,-0.06"; turnsTo: "0,8,0"; letGo: Stretch.Onward } // over the recoil spring, until it is behind that
         leavesWhen: slide.Off && recoilGuide.Off; fitsWhen: !bolt.On; closesWhen: bolt.On
         sounds: "latchLight"
         Lathe { material: "blued"; profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
