@@ -269,7 +269,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; reaches: feed.Empty; shows: [handle, carrier] }
+            Step { name: "chamber checked"; reaches: feed.Empty; shows: handle }
             Step { brings: lower.Open; shows: [takedownLever, lower] }
             Step { brings: cover.Off }
             Step { brings: carrier.Off && bolt.Off }
