@@ -85,21 +85,22 @@ ModelScene {
         }
         Toggle { // drawn back, it turns the locking piece out of the slide's way; the slide drawn back sends it home again
             id: takedownLever
-            apart: "Open"
             position: "-0.40,0,-0.17"; slidesTo: "-0.32,0,-0.17"
-            soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 0; when: slide.On }
-            Notch { name: "Open"; at: 1; when: slide.back < 0.15 || slide.Off }
+            soundToggle: ""
+            Notch { name: "Closed"; at: 0 }
+            Notch { name: "Open"; at: 1; heldOnlyWhen: slide.back > 0.15 && !slide.Off }
             Extrusion { material: "polymer"; width: 0.03; middle: 0.137; bevel: 0.013; round: 0.015
                 outline: [-0.46,-0.195, -0.46,-0.145, -0.33,-0.145, -0.31,-0.17, -0.33,-0.195] }
             Pressed { line: [-0.441,-0.182, -0.441,-0.158]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1526; count: 6; step: "0.017,0,0" }
         }
-        Driven { // the barrel's foot rests on it: as that goes back it turns, and lets the slide go on alone. So it does with the lever,
-            id: freed; by: takedownLever.Open; when: takedownLever.Open || slide.back > 0.12 // and stays so until the slide goes back again;
-            led: [0,0, 1,1] // then it turns back at once, since a shot leaves it little time
-            position: "-0.28,0,-0.235"; swings: [0,40]
-            DrivenPlate {
-                id: lockingPiece; by: slide.back; led: [0,0, 0.12,1]; when: takedownLever.Closed; at: "-0.28,0,-0.235"; swings: [0,40]
+        Toggle { // turned out of the slide's way, it stays so until the slide goes back again
+            id: lockingPiece
+            touchable: false; position: "-0.28,0,-0.235"; apart: "Aside"
+            soundToggle: "latchHeavy"
+            Notch { name: "Locking"; at: 0; when: takedownLever.Closed && !slide.Off }
+            Notch { name: "Aside"; at: 40; when: slide.back < 0.12 || slide.Off }
+            DrivenPlate { // the barrel's foot rests on it: as that goes back it turns, and lets the slide go on alone
+                by: slide.back; led: [0,0, 0.12,1]; when: lockingPiece.Locking; at: "-0.28,0,-0.235"; swings: [0,40]
                 width: 0.09; outline: [-0.30,-0.25, -0.305,-0.20, -0.25,-0.195, -0.21,-0.21, -0.215,-0.235, -0.26,-0.255]
                 Pin { x: -0.28; z: -0.235; radius: 0.018; length: 0.19 }
             }
@@ -141,7 +142,7 @@ ModelScene {
         sprungWhen: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }
         leavesAt: "-0.28,0,0"; Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays } Stretch { to: "-1.9,0,0.10"; letGo: Stretch.Onward } // forward out of its rails, then clear of the frame
-        freeWhen: takedownLever.Open || freed.moved > 0.5; fitsWhen: barrel.On
+        freeWhen: lockingPiece.Aside; fitsWhen: barrel.On
         soundFallDown: "fallSteel"
         SlideBody { // the shell, smoother than the frame: a round back over full sides; its nose reaches down before the dust cover
             section: [0.086,-0.205, 0.110,-0.192, 0.122,-0.162, 0.122,-0.115, 0.130,-0.096, 0.130,0.018, 0.115,0.033, 0.089,0.096, 0.058,0.116, 0.030,0.121,
@@ -215,13 +216,13 @@ ModelScene {
         TakeApart {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: slide }
-            Step { brings: slide.Off && takedownLever.Open; still: feed.Empty; shows: [takedownLever, slide] }
+            Step { brings: slide.Off; still: feed.Empty; shows: [takedownLever, slide] }
             Step { brings: barrel.Off; still: feed.Empty }
         }
         PutTogether {
             still: feed.Empty
             Step { brings: barrel.On }
-            Step { brings: slide.On && takedownLever.Closed }
+            Step { brings: slide.On && lockingPiece.Locking; shows: slide }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, slide] }
