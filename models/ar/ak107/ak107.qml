@@ -95,7 +95,7 @@ Ak74 {
         thrownOffByShotWhen: balancer.Sliding
         givesWay: 0.2; stopsAt: 0.9; sounds: "metal"
         DrivenRod { // the gas cylinder hangs in it, and stays level as the frame is lifted
-            by: !balancer.On; at: "-1.13,0,0.155"; swings: [20,27]
+            id: gasCylinder; by: !balancer.On; at: "-1.13,0,0.155"; swings: [20,27]
             material: ""; profile: [-0.98,0.042, -0.98,0.05, -1.20,0.05, -1.20,0.042]
             Pin { material: "steel"; x: -1.13; z: 0.155; bevel: 0.003; radius: 0.012; length: 0.164 }
         }
@@ -170,6 +170,6 @@ Ak74 {
         }
         SeeThrough { level: 1; glass: [receiver, cover, frontCover]; edges: [magazine, butt, slingLoop, selector] }
         SeeThrough { level: 2; glass: [handguard, breech, magazine, selector]
-            edges: [barrel, brake, balancer, counterweight, carrier, bolt, slower, slowerHead] }
+            edges: [barrel, brake, balancer, gasCylinder, counterweight, carrier, bolt, slower, slowerHead] }
     }
 }

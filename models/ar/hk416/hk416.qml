@@ -19,7 +19,7 @@ Armalite {
             Birdcage { muzzle: -1.985 }
         },
         Node { // drum sight: each of its holes is another range
-            id: rearSight; material: "nitrided"
+            material: "nitrided"
             Extrusion { width: 0.125; bevel: 0.008; round: 0.01; outline: [0.61,0.135, 0.62,0.180, 0.86,0.180, 0.87,0.135] }
             Extrusion { width: 0.104; bevel: 0.010; round: 0.02; outline: [0.62,0.170, 0.660,0.205, 0.69,0.240, 0.835,0.240, 0.858,0.215, 0.862,0.170] }
             Node { // a leaning cup: the view goes through its rear wall, over the lower front one

@@ -342,6 +342,6 @@ KalashnikovAction {
         }
         SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, muzzlePiece, breech, magazine, silencer, gasTube, selector] }
         SeeThrough { level: 2; glass: [breech, magazine, selector, gasTube, slower, slowerHead, launcher, launcherBody, launcherGrip, grip, riflesGrip]
-            edges: [barrel, carrier, bolt, handle] }
+            edges: [barrel, baffles, carrier, bolt, handle] }
     }
 }

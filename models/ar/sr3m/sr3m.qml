@@ -135,7 +135,7 @@ Vss {
             Step { brings: cover.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [cover, handguard, silencer]; edges: [receiver, walls, breech] }
+        SeeThrough { level: 1; glass: [cover, handguard, silencer]; edges: [receiver, walls, boss, breech] }
         SeeThrough { level: 2; glass: [magazine, gasTube]; edges: [barrel, baffles, carrier, safety] }
     }
 }

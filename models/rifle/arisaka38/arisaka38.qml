@@ -29,8 +29,7 @@ ModelScene {
         Marking { text: "2481907"; x: 0.27; z: -0.01; y: 0.0942; height: 0.024 }
         Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: 0.20; z: 0; radius: 0.011; from: 0.080; to: 0.0945; count: 2; step: "0.045,0,0" } // vents
 
-        Node {
-            id: crest // the chrysanthemum on the ring
+        Node { // the chrysanthemum on the ring
             position: "0.31,0,0.0948"; angles: "90,0,0"
             Pin { x: 0; z: 0; flutes: 16; depth: 0.006; bevel: 0.0005; material: "steel"; radius: 0.026; length: 0.0016 }
         }
