@@ -410,7 +410,7 @@ ModelScene {
             Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip] }
+        SeeThrough { level: 1; glass: [plastic, body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip] }
         SeeThrough { level: 2; edges: [triggerGroupBox, barrel, flashHider, buffer, slide, bolt] }
     }
 }

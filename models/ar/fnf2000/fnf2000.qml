@@ -343,7 +343,7 @@ ModelScene {
             Step { brings: upper.On && upperLock.In; still: feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
-        SeeThrough { level: 1; glass: body; edges: [upper, magazine, groupBox, tube, chamberCover] } // in it the cases stand in a row
+        SeeThrough { level: 1; glass: [lower, body]; edges: [upper, magazine, groupBox, tube, chamberCover] } // in it the cases stand in a row
         SeeThrough { level: 2; glass: [upper, tube, magazine, groupBox]; edges: [barrel, slide, bolt, buttPlate] }
     }
 }

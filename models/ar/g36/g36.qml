@@ -410,7 +410,7 @@ ModelScene {
                 shows: [stock, magazineHousing, grip, receiverPin1, receiverPin2] }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; edges: [body, handguard, handle] }
+        SeeThrough { level: 1; edges: [receiver, body, handguard, handle] }
         SeeThrough { level: 2; glass: [body, handguard, magazine]; edges: [barrel, flashHider, grip, gripBody, magazineHousing, selector, carrier, bolt] }
     }
 }

@@ -344,7 +344,7 @@ ModelScene {
             Step { brings: cover.On && pinRear.In; still: feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
-        SeeThrough { level: 1; glass: [body, cover, coverTop, grip]; edges: magazine }
+        SeeThrough { level: 1; glass: [receiver, body, cover, coverTop, grip]; edges: magazine }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, flashHider, buffer, carrier, bolt] }
     }
 }

@@ -293,7 +293,7 @@ ModelScene {
             Step { brings: stock.On && stockPin.On; shows: [carrier, stock, stockPin] }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight] }
+        SeeThrough { level: 1; glass: [receiver, body, lower, handguard, magazine, stock]; edges: [barrel, rearSight] }
         SeeThrough { level: 2; edges: [carrier, bolt, disconnector, disconnectorHead, disconnectorTail, autoSear] }
     }
 }

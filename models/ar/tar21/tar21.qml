@@ -357,7 +357,7 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { when: hammerPackPin.Out && slideStopLever.Off && !hammerAssembly.Off; edges: body }
-        SeeThrough { level: 1; glass: [body, receiver, handle]; edges: [magazine, pack] }
+        SeeThrough { level: 1; glass: [plastic, body, receiver, handle]; edges: [magazine, pack] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, carrier, bolt, sear] }
     }
 }

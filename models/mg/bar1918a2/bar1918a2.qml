@@ -420,7 +420,7 @@ ModelScene {
             Step { brings: bipod.On && muzzle.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [walls, rightWall, magazine, gasTube]; edges: [stockWood, bufferTube, handguardWood, grip] }
-        SeeThrough { level: 2; edges: [buffer, selector, barrelObj, charger, frameInner, slide, bolt] }
+        SeeThrough { level: 1; glass: [receiver, walls, rightWall, magazine, gasTube]; edges: [stockWood, bufferTube, handguardWood, grip] }
+        SeeThrough { level: 2; edges: [buffer, selector, barrelObj, charger, frameInner, slide, slideHead, bolt] }
     }
 }

@@ -449,7 +449,7 @@ ModelScene {
             Step { brings: barrel.On; shows: [boltCarrier, barrel] }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, shroud, magazine]; edges: [grip, frame, wood] }
+        SeeThrough { level: 1; glass: [receiver, body, shroud, magazine]; edges: [grip, frame, wood] }
         SeeThrough { level: 2; glass: [magazineCatch, bolt]; edges: [panCover, barrel, leftLockingFlap, rightLockingFlap] }
     }
 }

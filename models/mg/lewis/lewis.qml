@@ -355,7 +355,7 @@ ModelScene {
             Step { brings: stock.On; shows: [stock, stockLock] }
             Step { brings: magazine.On && charger.On; shows: magazine }
         }
-        SeeThrough { level: 1; glass: [body, recoilCase, topCover, grip, panCover, stockWood] }
+        SeeThrough { level: 1; glass: [receiver, body, recoilCase, topCover, grip, panCover, stockWood] }
         SeeThrough { level: 2; glass: barrelCooler; edges: [barrel, stock, bolt, magazine, ratchet, safety, otherSafety] }
     }
 }

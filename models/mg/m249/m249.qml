@@ -498,7 +498,7 @@ ModelScene {
             Step { name: "butt and grip on"; brings: spring.On && grip.On && stock.On && gripPin.In && stockPin.In }
             Step { name: "box on, cover shut"; brings: box.On && cover.On && tray.Folded; shows: [cover, tray, box] }
         }
-        SeeThrough { level: 1; glass: [walls, dustCover, cover, box, magazine]; edges: [handguard, stock, grip, barrelCover] }
+        SeeThrough { level: 1; glass: [receiver, walls, dustCover, cover, box, magazine]; edges: [handguard, stock, grip, barrelCover] }
         SeeThrough { level: 2; edges: [tray, frameInner, barrel, gasTube, piston, handle, slide, bolt] }
     }
 }

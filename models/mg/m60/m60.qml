@@ -484,7 +484,7 @@ ModelScene {
             Step { brings: cover.On; shows: [cover, tray] }
         }
         SeeThrough { when: stock.Off && !buffer.Off; glass: skirt } // it covers the buffer
-        SeeThrough { level: 1; glass: [walls, dustCover, cover, skirt]; edges: [handguard, stock] }
-        SeeThrough { level: 2; glass: [handguard, stock]; edges: [tray, frameInner, grip, barrel, leftLeg, rightLeg, buffer, slide, handle, bolt] }
+        SeeThrough { level: 1; glass: [receiver, walls, dustCover, cover, skirt]; edges: [handguard, stock] }
+        SeeThrough { level: 2; glass: [handguard, stock]; edges: [tray, frameInner, grip, barrel, gasCylinder, leftLeg, rightLeg, buffer, slide, handle, bolt] }
     }
 }

@@ -437,7 +437,7 @@ ModelScene {
             Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On; judgedWhen: buffer.On && stock.On; still: bullet.Unfired }
             Step { brings: tray.On && cover.On; still: bullet.Unfired }
         }
-        SeeThrough { level: 1; glass: [walls, jacket, grip, cover]; edges: [stock, foldingHandle, flashHider] }
+        SeeThrough { level: 1; glass: [receiver, walls, jacket, grip, cover]; edges: [stock, foldingHandle, flashHider] }
         SeeThrough { level: 2; glass: [stock, foldingHandle, barrelDoor, flashHider]; edges: [tray, slide, bolt, barrelTube, gasBooster] }
     }
 }

@@ -423,7 +423,7 @@ ModelScene {
             Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.In; shows: [shoulder, kitCase, ramrodLock, ramrod]; through: [stock, rightLeg] }
             Step { brings: boxMag.On }
         }
-        SeeThrough { level: 1; glass: [stock, tray]; edges: [walls, frameInner, cover, rightLeg] }
+        SeeThrough { level: 1; glass: [stock, tray]; edges: [receiver, walls, frameInner, cover, rightLeg] }
         SeeThrough { level: 2; glass: [barrel, slide, bolt, door]; edges: [tray, boxMag] }
     }
 }

@@ -352,7 +352,7 @@ ModelScene {
             Step { brings: ramrod.On; through: stock }
             Step { brings: beltDrum.On && cover.On; shows: [cover, tray, beltDrum] }
         }
-        SeeThrough { level: 1; glass: [walls, cover, beltDrum]; edges: [handguard, stock, leftFeedDoor, rightFeedDoor] }
+        SeeThrough { level: 1; glass: [receiver, walls, cover, beltDrum]; edges: [handguard, stock, leftFeedDoor, rightFeedDoor] }
         SeeThrough { level: 2; edges: [tray, frameInner, barrel, bolt, boltLocks] }
     }
 }

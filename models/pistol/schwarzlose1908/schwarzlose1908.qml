@@ -224,7 +224,7 @@ ModelScene {
             Step { brings: barrel.On && recoil.On && recoilLock.Free; still: feed.Empty }
             Step { brings: magazine.On; still: feed.Empty }
         }
-        SeeThrough { level: 1; glass: [body, panels]; edges: magazine }
+        SeeThrough { level: 1; glass: [frame, body, panels]; edges: magazine }
         SeeThrough { level: 2; glass: magazine; edges: barrel }
     }
 }

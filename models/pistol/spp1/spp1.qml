@@ -301,7 +301,7 @@ ModelScene {
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On; still: !barrel.Off }
             Step { name: "hammer in"; brings: hammer.On && pin.On && cover.On && barrel.On; shows: [hammer, pin, cover] }
         }
-        SeeThrough { level: 1; glass: body; edges: [leftGrip, rightGrip, barrel, cover] }
+        SeeThrough { level: 1; glass: [frame, body]; edges: [leftGrip, rightGrip, barrel, cover] }
         SeeThrough { level: 2; glass: [leftGrip, rightGrip, barrel, cover]; edges: [hammer, safety] }
     }
 }

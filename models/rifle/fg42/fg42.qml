@@ -365,7 +365,7 @@ ModelScene {
             Step { brings: muzzleBrake.On && bayonet.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [walls, well, housing, magazine]; edges: [handguard, stock] }
+        SeeThrough { level: 1; glass: [receiver, walls, well, housing, magazine]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [handguard, stock]; edges: [barrel, buffer, slide, bolt] }
     }
 }

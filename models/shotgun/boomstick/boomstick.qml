@@ -240,6 +240,6 @@ ModelScene {
             Step { brings: handguard.On && barrels.On; shows: [handguard, handguardLock] }
         }
         SeeThrough { level: 1; glass: [stock, foreEnd] }
-        SeeThrough { level: 2; glass: action; edges: [barrels, handguard] }
+        SeeThrough { level: 2; glass: [receiver, action]; edges: [barrels, handguard] }
     }
 }

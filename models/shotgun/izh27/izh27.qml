@@ -285,7 +285,7 @@ ModelScene {
             Step { brings: barrels.On }
             Step { brings: handguard.On && barrels.On; shows: [handguard, handguardLock] }
         }
-        SeeThrough { level: 1; glass: [stock, foreEnd, action]; edges: handguard }
+        SeeThrough { level: 1; glass: [receiver, stock, foreEnd, action]; edges: handguard }
         SeeThrough { level: 2; glass: [handguard, barrels]; edges: [rightHammer, leftHammer, safety] }
     }
 }

@@ -293,7 +293,7 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { when: gun.inTutorial && gun.detaching && ramrod.Off && lower.On; edges: lowerLock } // pressed next
-        SeeThrough { level: 1; glass: [upper, housing]; edges: bolt }
+        SeeThrough { level: 1; glass: [receiver, upper, lower, housing]; edges: bolt }
         SeeThrough { level: 2; glass: bolt; edges: [barrel, jacket, woodFront, stock, magazine, thread, screw] }
     }
 }
