@@ -158,7 +158,7 @@ ModelScene {
         tableAt: "-1.3,-0.05,-1.25"; mass: 1
         fittedAngles: "0,20,0"; handAngles: "0,28,0"; tableAngles: "0,20,0"
         fittedAt: "0.74,0,-0.20"; seatRadius: 0.25
-        Stretch { name: "Lowered"; turnsTo: "0,28,0" }
+        Stretch { name: "Lowered"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.10" }
         Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; fingerWay: "0.35,0,-0.35"; letGo: Stretch.Onward }
         leavesWhen: gripLock.Off; fitsWhen: boltCarrier.On
         Pin { material: "engraved"; x: 0.80; z: -0.225; radius: 0.020; from: 0.07; to: 0.1195; bothSides: true } // its screw's hole
@@ -431,7 +431,7 @@ ModelScene {
             Step { brings: gripLock.Off && grip.Off }
             Step { brings: lockLever.Open && boltCarrier.Off }
             Step { brings: bolt.Off }
-            Step { name: "firing pin out"; brings: leftLockingFlap.Off && rightLockingFlap.Off && firingPin.Off; through: bolt }
+            Step { name: "firing pin out"; brings: leftLockingFlap.Off && rightLockingFlap.Off && firingPin.Off }
             Step { name: "spring off"; brings: piston.Off && recoil.Off && springBushing.Off }
             Step { brings: flashHider.Off }
             Step { brings: gasTubeNut.Off && gasTube.Off }
