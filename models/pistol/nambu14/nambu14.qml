@@ -125,9 +125,9 @@ ModelScene {
         fittedAt: "0,0,0"; givesWay: 0.7
         Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.27,0,0.18" }
-        covers: true; leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed && !magazine.On
-        handsTo: bolt; handsWhen: barrel.On && !(triggerGuard.Off && slideCap.Off && !magazine.On) // drawn back, it unlocks the bolt
-        fitsWhen: bolt.On && slideLock.On && magazine.Off
+        covers: true; leavesWhen: triggerGuard.Off && slideCap.Off && (bolt.Closed || bolt.Off) && !magazine.On
+        handsTo: bolt; handsWhen: barrel.On && !bolt.Off && !(triggerGuard.Off && slideCap.Off && !magazine.On) // drawn back, it unlocks the bolt
+        fitsWhen: slideLock.On && magazine.Off
         closesWhen: !triggerGuard.On; stopsAt: 0.85 // the guard's tongue stops its lug,
         pushedHomeWhen: guardPresses // or pushes it home
         sounds: "latchHeavy"
