@@ -154,10 +154,10 @@ ModelScene {
     }
     SlidingPart { // the magazine's floor: let down, it lets the rounds fall out
         id: magazineCover
-        captive: true; apart: "Open"; fittedTo: magazineBox; closesWhen: triggerHousing.On && rounds.Empty // the housing's front end holds it, and falling rounds keep it open
+        captive: true; apart: "Open"; fittedTo: magazineBox; closesWhen: triggerHousing.On // whose front end holds it
         handsTo: magazineBox; handsWhen: magazineBox.Off
         fittedAt: "-0.47,0,-0.20"; fittedAngles: "0,20,0"; handAngles: "0,80,0"
-        Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.OuterEnd }
+        Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.OuterEnd; returnsWhen: rounds.Empty || magazineCover.out < 0.5 } // falling rounds keep it open
         latches: [magazineCatch]; sounds: "latchHeavy"
         Loft {
             oval: [0.14]; widths: [0.112, 0.125, 0.125]; top: [-0.535,-0.16, -0.06,-0.16]
