@@ -328,7 +328,7 @@ ModelScene {
             Step { name: "butt and lower on"; brings: stockRoot.On && lower.On && lowerPin.In }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; edges: [upper, lower, magazine, stockBody, butt] }
-        SeeThrough { level: 2; glass: [upper, lower, magazine, stockBody, butt]; edges: [barrel, gasPort, grip, cheek, stockRoot, carrier, bolt] }
+        SeeThrough { level: 1; edges: [upper, lower, grip, magazine, stockBody, butt] }
+        SeeThrough { level: 2; glass: [upper, lower, magazine, stockBody, butt]; edges: [barrel, gasPort, cheek, stockRoot, carrier, bolt] }
     }
 }

@@ -354,7 +354,7 @@ ModelScene {
             Step { brings: strikerCover.On }
             Step { brings: grip.On && pin.On }
         }
-        SeeThrough { level: 1; glass: [tube, barrel, chamber, wood, grip, charge] }
+        SeeThrough { level: 1; glass: [tube, barrel, chamber, wood, rearGrip, grip, charge] }
         SeeThrough { level: 2; glass: [gripPlate, strikerCover, powder]; edges: [wood, rearGrip] }
     }
 }
