@@ -8,13 +8,16 @@ ModelScene {
     RootDetail {
         id: receiver; material: "anodised"
         position: "0,0.12,0"; homeAngles: "336,0,0"; awayAngles: "45,0,180"
-        Node { id: barrel; Lathe { profile: [-0.005,0.030, -0.005,0.062, -0.30,0.060, -0.36,0.050, -1.40,0.042, -2.40,0.036, -2.54,0.034, -2.54,0.020] } }
-        // gas block and cylinder
-        TwinRing { from: -1.59; to: -1.42; low: [-0.13, 0.058]; high: [0, 0.060]; web: 0.046 }
-        Lathe { axis: -0.13; profile: [-1.10,0.042, -1.10,0.054, -1.46,0.054, -1.46,0.042] }
-        Lathe { axis: -0.13; flutes: 10; depth: 0.004; profile: [-1.57,0.044, -1.63,0.044, -1.65,0.036, -1.65,0] } // gas valve
-        // collar that carries bipod, bayonet and front sight
-        TwinRing { from: -2.44; to: -2.24; low: [-0.052, 0.046]; high: [0, 0.054]; web: 0.044 }
+        Node {
+            id: barrel
+            Lathe { profile: [-0.005,0.030, -0.005,0.062, -0.30,0.060, -0.36,0.050, -1.40,0.042, -2.40,0.036, -2.54,0.034, -2.54,0.020] }
+            // gas block and cylinder
+            TwinRing { from: -1.59; to: -1.42; low: [-0.13, 0.058]; high: [0, 0.060]; web: 0.046 }
+            Lathe { axis: -0.13; profile: [-1.10,0.042, -1.10,0.054, -1.46,0.054, -1.46,0.042] }
+            Lathe { axis: -0.13; flutes: 10; depth: 0.004; profile: [-1.57,0.044, -1.63,0.044, -1.65,0.036, -1.65,0] } // gas valve
+            // collar that carries bipod, bayonet and front sight
+            TwinRing { from: -2.44; to: -2.24; low: [-0.052, 0.046]; high: [0, 0.054]; web: 0.044 }
+        }
         Node {
             id: handguard; material: "wood"
             Loft {
@@ -61,14 +64,17 @@ ModelScene {
             id: housing
             Extrusion { width: 0.185; bevel: 0.016; round: 0.04; outline: [0.520,-0.195, 0.550,-0.285, 1.140,-0.300, 1.230,-0.195] }
             Block { width: 0.195; bevel: 0.006; round: 0.02; corners: [0.640,-0.262, 0.930,-0.225] }
+            GuardBow { width: 0.085; thickness: 0.022; roots: [0.034, 0.032]; bevel: 0.005
+                line: [0.520,-0.200, 0.528,-0.330, 0.572,-0.425, 0.690,-0.470, 0.82,-0.468, 0.905,-0.435] }
         }
-        Loft { // its grip
-            material: "wood"; checkered: true; widths: [0.160, 0.168, 0.180, 0.185, 0.175]; oval: [0.75]; round: 0.08; bevel: 0.03
-            top: [1.215,-0.280, 1.170,-0.325, 1.140,-0.390, 1.145,-0.460, 1.180,-0.570, 1.222,-0.680, 1.240,-0.765]
-            bottom: [0.840,-0.280, 0.862,-0.345, 0.882,-0.410, 0.890,-0.480, 0.920,-0.590, 0.950,-0.700, 0.970,-0.805]
+        Node {
+            id: grip
+            Loft {
+                material: "wood"; checkered: true; widths: [0.160, 0.168, 0.180, 0.185, 0.175]; oval: [0.75]; round: 0.08; bevel: 0.03
+                top: [1.215,-0.280, 1.170,-0.325, 1.140,-0.390, 1.145,-0.460, 1.180,-0.570, 1.222,-0.680, 1.240,-0.765]
+                bottom: [0.840,-0.280, 0.862,-0.345, 0.882,-0.410, 0.890,-0.480, 0.920,-0.590, 0.950,-0.700, 0.970,-0.805]
+            }
         }
-        GuardBow { width: 0.085; thickness: 0.022; roots: [0.034, 0.032]; bevel: 0.005
-            line: [0.520,-0.200, 0.528,-0.330, 0.572,-0.425, 0.690,-0.470, 0.82,-0.468, 0.905,-0.435] }
 
         FoldingPart { // a post in its ring
             id: frontSight
@@ -365,7 +371,7 @@ ModelScene {
             Step { brings: muzzleBrake.On && bayonet.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, walls, well, housing, magazine]; edges: [handguard, stock] }
-        SeeThrough { level: 2; glass: [handguard, stock]; edges: [barrel, buffer, slide, bolt] }
+        SeeThrough { level: 1; glass: [receiver, walls, well, housing, magazine]; edges: [handguard, grip, stock] }
+        SeeThrough { level: 2; glass: [handguard, grip, stock]; edges: [barrel, buffer, slide, bolt] }
     }
 }
