@@ -274,7 +274,7 @@ ModelScene {
             still: bullet.Unfired
             Step { brings: boltHead.On }
             Step { brings: bolt.Closed; shows: [bolt, boltHead, striker, upright, headSeat] }
-            Step { brings: magazine.On && bolt.Closed; judgedWhen: magazine.On; shows: magazine }
+            Step { brings: magazine.On; still: bolt.On }
         }
         SeeThrough { level: 1; glass: wood; edges: receiver }
         SeeThrough { level: 2; glass: receiver; edges: [barrel, magazine, bolt] }
