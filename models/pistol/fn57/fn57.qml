@@ -100,7 +100,7 @@ ModelScene {
             Notch { name: "Locking"; at: 0; when: takedownLever.Closed && !slide.Off }
             Notch { name: "Aside"; at: 40; when: slide.back < 0.12 || slide.Off }
             DrivenPlate { // the barrel's foot rests on it: as that goes back it turns, and lets the slide go on alone
-                by: slide.back; led: [0,0, 0.12,1]; when: lockingPiece.Locking; at: "-0.28,0,-0.235"; swings: [0,40]
+                id: lockingBody; by: slide.back; led: [0,0, 0.12,1]; when: lockingPiece.Locking; at: "-0.28,0,-0.235"; swings: [0,40]
                 width: 0.09; outline: [-0.30,-0.25, -0.305,-0.20, -0.25,-0.195, -0.21,-0.21, -0.215,-0.235, -0.26,-0.255]
                 Pin { x: -0.28; z: -0.235; radius: 0.018; length: 0.19 }
             }
@@ -226,6 +226,6 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, slide] }
-        SeeThrough { level: 2; glass: magazine; edges: [barrel, takedownLever, lockingPiece, ejector] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, takedownLever, lockingBody, ejector] }
     }
 }
