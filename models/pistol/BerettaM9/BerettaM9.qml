@@ -166,7 +166,7 @@ ModelScene {
         Pin { material: "red"; x: 0.406; z: 0.004; bevel: 0.001; radius: 0.010; from: 0.110; to: 0.1216 } // seen when it is ready to fire
         Toggle { // on both sides. Pressed down it turns the firing pin's rear end aside and lets the hammer down
             id: safety; material: "nitrided"
-            lockedWhen: slide.fliesBack || slide.Leaving || slide.Off
+            lockedWhen: slide.fliesBack || !slide.On
             position: "0.53,0,0.035"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 28 }
