@@ -65,7 +65,7 @@ ModelScene {
         Trigger { // without slide or magazine it moves, but no longer reaches the sear
             id: trigger
             position: "0.03,0,-0.19"; swings: [70,56]; blockedAngle: "0,68,0"
-            blockedWhen: (safety.Safe || hammer.HalfCocked) && !slide.Off; disconnectsWhen: !slide.Closed || !magazine.On || slideStop.Off; resets: 0.3
+            blockedWhen: (safety.Safe || hammer.HalfCocked) && !slide.Off; disconnectsWhen: !slide.Closed || !magazine.On; resets: 0.3
             TriggerBlade { root: "0.03,-0.17"; tip: "-0.032,-0.42"; thickness: "0.092,0.042"; bend: 0.036; widths: [0.065] }
         }
         // lifts the bar in the slide, which presses on the sear
@@ -100,7 +100,7 @@ ModelScene {
         PistolHammer {
             id: hammer
             apart: Hammer.HalfCocked
-            blockedWhen: safety.Safe && hammer.HalfCocked
+            blockedWhen: safety.Safe && hammer.HalfCocked; strikesWhen: !slideStop.Off // without it the slide is not locked
             axle: "0.635,0,-0.145"; face: 0.605; raisedBy: null
             Sear { state: Hammer.HalfCocked; at: 50; when: !trigger.trips; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips }
