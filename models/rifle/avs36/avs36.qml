@@ -482,7 +482,7 @@ ModelScene {
             Step { brings: magazine.On }
         }
         // the gate and the screw behind it
-        SeeThrough { when: stock.On && triggerGuard.On && ramrod.Off && dustCover.Off && striker.Off; glass: stock; edges: triggerGuard }
+        SeeThrough { when: gun.detaching && dustCover.Off && striker.Off && !stock.Off; glass: stock; edges: triggerGuard }
         SeeThrough { level: 1; glass: [receiver, body, stock, magazine, cover, gasCover] }
         SeeThrough { level: 2; edges: [carrier, bolt, barrel, dustCover, pusher, slideLock, striker] }
     }
