@@ -97,7 +97,7 @@ ModelScene {
         barrelLeavesWhen: barrelLock.held
         hand: trigger.pulled; led: [0,0, 0.9,1]; turnsWhen: false; spinsWhen: barrel.Open
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off && cylinderCamLever.Raised
-        fitsWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off
+        fitsWhen: barrel.Open && barrel.out > 0.8; cylinder.closesWhen: cylinderCamScrew.Off // the screwed down cam stops it on its axle
         onCylinder: [
             FlutedCylinder { axis: -0.13; from: 0.002; to: 0.3665; radius: 0.195; hole: 0.030; bevel: 0.006; share: 0.50; depth: 0.036; fluteEnd: 0.240 },
             StopNotches { axis: -0.13; radius: 0.195; x: 0.295 }
@@ -112,7 +112,7 @@ ModelScene {
                 apart: "Raised"
                 lockedWhen: !cylinderCamScrew.Off
                 position: "-0.085,0.09,-0.31"; soundToggle: "latchLight"
-                Notch { name: "Down"; at: 90; when: !cylinder.Sliding }
+                Notch { name: "Down"; at: 90; when: !cylinder.Sliding || !cylinderCamScrew.Off }
                 Notch { name: "Raised"; at: 145 }
                 Extrusion { width: 0.022; middle: 0.083; bevel: 0.008; round: 0.02
                     outline: [-0.105,-0.335, -0.065,-0.335, -0.05,-0.30, -0.11,-0.245, -0.185,-0.235, -0.195,-0.27, -0.12,-0.29] }
