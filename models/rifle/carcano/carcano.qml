@@ -180,6 +180,7 @@ ModelScene {
         fittedAt: "0.30,0,0"; unscrewedTo: "0.34,0,0"; turns: "720,0,0"
         Stretch { to: "0.55,0,0"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
+        covers: true; handsTo: cocker; handsWhen: cap.On && !cocker.turned // first that is drawn out of its notch
         latches: [capPin]
         Lathe { material: "steel"; flutes: 16; depth: 0.003; profile: [1.19,0.012, 1.19,0.034, 1.23,0.036, 1.245,0.028, 1.25,0] }
         Piece {
