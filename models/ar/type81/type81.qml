@@ -139,7 +139,7 @@ ModelScene {
 
     KalashnikovBolt { id: bolt; fittedTo: carrier; tableAt: "-0.2,-0.077,1.2" } // clear of the carrier
 
-    ReturnSpring { id: spring; cover: cover; pusher: springSeat }
+    ReturnSpring { id: spring; cover: cover; pusher: springSeat; fitsWhen: cover.Off && carrier.back < 0.06 }
 
     // --- gas tube, piston and regulator ---
 
