@@ -35,10 +35,12 @@ Armalite {
             Pin { flutes: 26; depth: 0.0035; x: 0.66; z: 0.160; radius: 0.024; from: -0.088; to: -0.055 }
             Block { material: "engraved"; width: 0.002; middle: -0.088; bevel: 0; corners: [0.642,0.157, 0.678,0.163] }
         },
-        FoldingPart {
+        Toggle {
             id: frontSight
-            startsOpen: true; fingerWay: "0.12,0,0.12" // it folds forward
-            position: "-1.31,0,0.125"; swings: [270,358]; angles: "0,358,0"; sounds: "latchLight"
+            starts: "Open"; apart: "Folded"; fingerWay: "0.12,0,0.12" // it folds forward
+            position: "-1.31,0,0.125"; swings: [270,358]; angles: "0,358,0"; soundToggle: "latchLight"
+            Notch { name: "Folded"; at: 0 }
+            Notch { name: "Open"; at: 1 }
             DrivenPlate { // the handguard presses it down into itself as it passes, and its spring raises it again
                 by: handguard.Sliding && frontSight.Open; material: "nitrided"; at: "-1.31,0,0.080"; swings: [0,-95]
                 width: 0.050; bevel: 0.005; round: 0.006; outline: [-1.346,0.10, -1.346,0.150, -1.326,0.240, -1.284,0.240, -1.266,0.150, -1.262,0.10]
@@ -177,9 +179,10 @@ Armalite {
                 shows: [buffer, rearPin, lower] }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [handguard, magazine, stockButt, grip, dustCover, tube] }
+        SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [handguard, magazine, grip, dustCover, tube] }
         SeeThrough { level: 2; glass: [handguard, magazine]; edges: [barrel, carrier, bolt, handle] }
-        SeeThrough { when: carrier.Off && !bolt.Off && ((gun.detaching && handle.Off) || !firingPin.On); edges: [carrier, strikerLock] } // while its bolt group is handled
+        SeeThrough { when: firingPin.Sliding || (gun.detaching && buffer.Off && firingPin.On); edges: [carrier, strikerLock] } // one sees where it goes
+        SeeThrough { when: !gun.detaching && !gun.firing && handguardScrew.In && firingPin.Off; edges: [carrier, strikerLock] }
         SeeThrough { when: gun.detaching && !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }
 }
