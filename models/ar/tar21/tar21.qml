@@ -214,8 +214,9 @@ ModelScene {
         id: hammerAssembly
         tableAt: "1.3,0,-1.25"; seatRadius: 0.3; mass: 0.25
         fittedAt: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.56"; letGo: Stretch.Onward }
-        givesWay: 0.15
-        freeWhen: boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off
+        lockedWhen: hammerAssembly.On && !(boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off)
+        freeWhen: slideStopLever.Off
+        TouchBox { position: "0.80,0,-0.31"; size: "0.28,0.28,0.16" } // through the walls
         sounds: "metal"
         Node {
             id: pack
@@ -356,7 +357,6 @@ ModelScene {
             Step { name: "carrier in"; brings: carrier.On && butt.On && buttPin.In }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: hammerPackPin.Out && slideStopLever.Off && !hammerAssembly.Off; edges: body }
         SeeThrough { level: 1; glass: [plastic, body, receiver, handle]; edges: [magazine, pack] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, carrier, bolt, sear] }
     }
