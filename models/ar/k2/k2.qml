@@ -98,7 +98,7 @@ ModelScene {
     DrawnPart { // held, it comes out below, and frees the firing pin
         id: carrierCover; material: "bright"
         fittedTo: carrier
-        handsTo: carrier; handsWhen: !carrier.Off
+        lockedWhen: !carrier.Off
         tableAt: "-1.75,-0.07,0.78"; allAngles: "0,270,0"; mass: 0.08
         fittedAt: "0.25,0,-0.02"; drawnTo: "0.25,0,-0.24"; byItself: true
         fitsWhen: carrier.Off
