@@ -279,6 +279,6 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, endPlate, lower, grip]; edges: [magazine, stock, handguardDown, handguardUp] }
-        SeeThrough { level: 2; glass: [magazine, handguardDown, handguardUp]; edges: [barrel, flashHider, gasTube, carrier, bolt, selector, trigger] }
+        SeeThrough { level: 2; glass: [magazine, handguardDown, handguardUp]; edges: [barrel, flashHider, gasTube, carrier, bolt, selector, trigger, chargeover] }
     }
 }

@@ -295,9 +295,8 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [grip, handguard, magazine, dustCover] }
-        SeeThrough { level: 2; glass: [handguard, magazine, dustCover]; edges: [barrel, stockBase, stock, carrier, carrierCover, bolt] }
+        SeeThrough { level: 2; glass: [handguard, magazine, dustCover]; edges: [barrel, stockBase, carrierCover, bolt] }
         SeeThrough { when: gun.detaching && lower.Off && !bolt.Off; edges: [upper, carrierCover] }
         SeeThrough { when: !gun.detaching && !gun.firing && handguard.On && carrier.Off; edges: carrierCover }
-        SeeThrough { when: carrierFreeWhen && !bolt.Off; edges: carrier } // the bolt in the loose carrier
     }
 }
