@@ -243,8 +243,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "barrel in"; brings: unit.On && !takedownLever.Off }
-            // it stands ajar until then
-            Step { name: "slide on"; brings: takedownLever.On; still: bullet.Unfired; shows: [slide, takedownLever]; ignores: magazine }
+            Step { name: "slide on"; brings: takedownLever.On; still: bullet.Unfired; shows: [slide, takedownLever] }
             Step { name: "magazine in"; still: bullet.Unfired; shows: [slide, magazine] }
         }
         SeeThrough { level: 1; glass: [frame, slide, unit]; edges: magazine }

@@ -171,7 +171,7 @@ ModelScene {
         FloorCatch { x: 0.51; z: -1.152 }
     }
 
-    PistolRounds { muzzle: -1.03; keepsRoundWhen: slide.Off && barrel.On; box: "2.2,-0.07,0.95" }
+    PistolRounds { muzzle: -1.03; keepsRoundWhen: slide.Off; box: "2.2,-0.07,0.95" }
 
     GameController {
         PistolSteps {}
@@ -179,8 +179,10 @@ ModelScene {
             Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
             Step { name: "slide off"; shows: [decocker, slideLock, slide]; ignores: feed }
+            Step { name: "barrel out"; ignores: feed }
         }
         PutTogether {
+            Step { name: "barrel in"; ignores: feed }
             Step { name: "slide on"; brings: slide.On; still: bullet.Unfired }
             Step { name: "magazine in"; still: bullet.Unfired }
         }
