@@ -146,6 +146,7 @@ ModelScene {
         tableAt: "-1.1,0,0.95"; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         liftsWhen: !wing.Safe; risesFrom: 0.9
+        FrontStop { at: 0.28; when: false } // stops nothing: from here on back the bolt is FarBack, and before that in, wherever its handle is
         FrontStop { at: 0.733; when: clip.Sliding }
         leavesAt: "0.76,0,0"; Stretch { to: "1.10,0,0" }
         freeWhen: bolt.Off || trigger.pulled > 0.6; fitsWhen: cap.On && !cocker.turned
@@ -262,7 +263,7 @@ ModelScene {
         PutTogether {
             Step { brings: striker.On && mainspring.On }
             Step { name: "safety, cocking piece and cap on"; brings: cap.On && cockingPiece.On && safety.On }
-            Step { brings: bolt.Closed; shows: [bolt, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
+            Step { brings: !(bolt.Off || bolt.Leaving || bolt.FarBack); shows: [bolt, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood] }
         SeeThrough { level: 2; edges: [barrel, bolt, cockingPiece] }
