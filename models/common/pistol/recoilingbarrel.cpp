@@ -31,7 +31,7 @@ private:
     void runOn()
     {
         constexpr float Far = 0.1f; // share of that stretch
-        m_isFired = isFitted() && bolt->isFitted() && (bolt->fliesBack || m_isFired);
+        m_isFired = isFitted() && bolt->isFitted() && !held && !bolt->held && (bolt->fliesBack || m_isFired);
         if (!m_isFired || bolt->fliesBack || bolt->state() != Carrier::Closed) return;
         m_isFired = false;
         if (!runsOnWhen()) return;
@@ -39,7 +39,7 @@ private:
         setOut(Far);
         audio->play(soundUnlock);
     }
-    bool m_isFired = false; // a shot has been fired, and the bolt has not come home yet
+    bool m_isFired = false; // a shot has been fired, and the bolt has not come home yet, nor has a hand stopped it
     QVector3D m_strokeAt; // the position of the stroke relative to the barrel when the barrel is fully forward
 };
 
