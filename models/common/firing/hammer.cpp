@@ -132,7 +132,9 @@ void Hammer::noteSear(const Sear *sear)
     const Sear *restedOn = std::exchange(m_restsOn, sear);
     const int was = std::exchange(m_state, sear ? sear->state : Fallen);
     const bool isPushedPast = sear && m_keptAt > catchesAt(sear); // `fallCount` is reset only on the way back
-    if (m_state == Cocked && !isPushedPast && !countsOnWhen()) fallCount = 0;
+    const bool isLetGo =
+        m_state == UntilLocked && std::ranges::any_of(m_sears, [](const Sear *s) { return s->state == Cocked && s->holds; });
+    if (((m_state == Cocked && !isPushedPast) || isLetGo) && !countsOnWhen()) fallCount = 0;
     if (m_state == was) return;
     game->trace(objectName() + ": " + stateName(was) + " > " + stateName(m_state));
     if (sear && !(restedOn && (sear->takesOver || restedOn->takesOver))) audio->play(sear->sound);
