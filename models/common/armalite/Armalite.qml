@@ -88,11 +88,10 @@ ModelScene {
         tableAt: "-1.9,-0.07,1.0"; tableAngles: "180,0,0"; mass: 0.3
         fittedAngles: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
-        // without its buffer the carrier stays back, until the user tips it forward by opening the lower receiver
-        rate: 800; sprungWhen: lower.On && (buffer.On || lower.held)
+        rate: 800; sprungWhen: lower.On && buffer.On // without its buffer it stays back, until its handle or a finger pushes it home
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.held }
-        RearStop { on: handle.pulls; when: handle.held && !lower.On }
+        RearStop { on: handle.pulls; when: handle.held && !(lower.On && buffer.On) }
         leavesAt: "0.975,0,0"; Stretch { to: "1.43,0,0" }
         freeWhen: !lower.On && !lower.held
         // a firing pin that is half way in, or a bolt that no pin holds, would stick out

@@ -6,7 +6,7 @@ CockingHandle {
     id: handle; material: "anodised"
     required property real hookBack   // the x coordinate of its hook when fully drawn
     property bool twoLatches: false // a latch on both sides
-    readonly property alias pulls: pulls // its hook, which draws the carrier back and, with the lower receiver open, pushes it forward
+    readonly property alias pulls: pulls // its hook, which draws the carrier back and, where no spring does, pushes it forward
     lockedWhen: !carrier.Off && !handle.Off && carrier.held
     tableAt: "-1.9,-0.08,0.6"; tableAngles: "0,270,270"; mass: 0.1
     givesWay: 0.1; soundUnlock: ""; soundHome: ""
