@@ -79,13 +79,12 @@ void Hammer::onMove()
 
 void Hammer::onCheckState()
 {
-    const bool isCocked = m_state == Cocked, hasArrived = m_at <= m_keptAt;
+    const bool isCocked = m_state == Cocked, hasArrived = m_at <= m_keptAt, wasHeld = isCocked || (raisedBy && raisedBy->comesThrough);
     noteSear(updateSears());
     updateArmed();
     if (isCocked && m_state == Fallen && m_keptAt < m_nearest) m_isArmed = false; // the bolt has run up to it
     if (hasArrived && m_isArmed && m_state == Fallen && m_keptAt < m_nearest) strike();
-    m_isReleased =
-        (m_isReleased && !hasArrived) || (isCocked && m_state == Fallen); // set last, because the hammer was still held until now
+    m_isReleased = (m_isReleased && !hasArrived) || (wasHeld && m_state == Fallen); // set last, because the hammer was still held until now
 }
 
 // The movement by a finger. If the slide has handed that over, drawing it back cocks the hammer, wherever on the slide it is.
@@ -117,7 +116,6 @@ bool Hammer::isOutOfTriggersReach() const
 const Sear *Hammer::updateSears()
 {
     const Sear *restsOn = nullptr;
-    m_isReleased = m_isReleased || (raisedBy && raisedBy->trips && m_at > m_keptAt);
     for (Sear *sear : m_sears) {
         const bool reaches = sear->when() || (sear->state == Cocked && isOutOfTriggersReach());
         sear->holds = reaches && (sear->holds || (sear->lifts && !m_isReleased) || m_keptAt >= catchesAt(sear));
