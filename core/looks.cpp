@@ -1,4 +1,5 @@
 #include "looks.h"
+#include "engine/shape.h"
 #include "gamecontroller.h"
 
 SCENE_TYPE(Passage)
@@ -32,8 +33,8 @@ void Looks::read()
             m_canBeGlass += passage->hangsOn();
         }
     for (Node *node : m_game.scene->nodes)
-        if (node->objectName().isEmpty() && node->hangsOn() && !node->isAmmunition() && !qobject_cast<Mover *>(node) &&
-            !m_canBeGlass.contains(node))
+        if ((node->objectName().isEmpty() || qobject_cast<const Shape *>(node)) && node->hangsOn() && !node->isAmmunition() &&
+            !qobject_cast<Mover *>(node) && !m_canBeGlass.contains(node))
             m_nameless += node;
     m_canBeGlass += m_nameless;
 }

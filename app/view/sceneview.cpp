@@ -363,10 +363,8 @@ void SceneView::addParts(Picture &picture) const
         if (!group.node->isShown()) continue;
         const QMatrix4x4 place = placeOf(group);
         if (place(1, 3) <= Scene::TableHeight - 1) continue; // the lesson's fingertip waits under the table
-        const Node *owner = group.node;
-        while (qobject_cast<const Shape *>(owner)) owner = owner->hangsOn(); // a shape may be on another shape
         // springs stay solid: their wire hides little, and see-through levels are there to show them
-        const Look look = qobject_cast<const Spring *>(group.node) ? Look::Solid : Look(owner->shownAs);
+        const Look look = qobject_cast<const Spring *>(group.node) ? Look::Solid : Look(group.node->shownAs);
         const bool isSmoked = look == Look::Solid && group.shapes.first()->material == "smoked";
         picture.things.push_back({int(i), group.mesh, place, isSmoked ? Look::Smoked : look});
     }

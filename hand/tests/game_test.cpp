@@ -102,6 +102,18 @@ TEST_F(Game, GlassCanDependOnALevelAndAConditionAtOnce)
     }
 }
 
+TEST_F(Game, AShapeTurnsToGlassWithItsPartUnlessARuleNamesIt)
+{
+    for (const auto &[rules, isGlass] : {std::pair{"SeeThrough { level: 1; glass: box }", true},
+                                         {"SeeThrough { level: 1; glass: box } SeeThrough { level: 2; edges: floor }", false}}) {
+        open(QByteArray(text)
+                 .replace("Block { width: 0.26; corners: [-0.6,-0.3", "Block { id: floor; width: 0.26; corners: [-0.6,-0.3")
+                 .replace("GameController {", QByteArray("GameController { ") + rules));
+        game->nextSeeThroughLevel();
+        EXPECT_EQ(scene->find("floor")->shownAs != Node::Solid, isGlass) << rules;
+    }
+}
+
 TEST_F(Game, WhatLiesUnderTheTableIsNotSeen)
 {
     EXPECT_GT(visibleBounds(*scene).low.y(), Scene::TableHeight - 0.1f); // the tutorial keeps its hidden fingertip below the table
