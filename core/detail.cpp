@@ -69,7 +69,7 @@ void Detail::onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger)
     finger = withFinger;
     fingerAt = fingerFrom = place;
     drawn = {};
-    m_grab = worldPose().inverse() * grabbedAt;
+    grabAt(grabbedAt);
     held = true;
     if (m_body) m_body->setKinematic(true);
     onTaken();

@@ -69,6 +69,7 @@ protected:
     {
         if (!belongsToPart()) addSupport();
     }
+    void grabAt(QVector3D place) { m_grab = worldPose().inverse() * place; }
     void addSupport(); // on the weapon: what is thrown off then falls onto it and not through it
     std::unique_ptr<Body> m_body, m_support;
 private:

@@ -38,7 +38,7 @@ void DetailDetachable::enter(int stage, const QString &sound)
         return addSupport();
     }
     becomeLoose();
-    if (held) moveUnderFinger();
+    if (held) grabUnderFinger(), moveUnderFinger();
     else hangOn(scene->root); // as a child of the weapon it would turn over with that
     m_carriedFar = 0;
 }
@@ -112,6 +112,13 @@ void DetailDetachable::dropOnTable()
     scene->callLater(this, "lie", Slides, [this, from = worldPosition()] {
         if ((worldPosition() - from).length() > Far) moveToFreePlaceIfLoose();
     });
+}
+
+// A part that has come off ahead of the finger, or behind it, goes on in the hand from where it is.
+void DetailDetachable::grabUnderFinger()
+{
+    for (const RayHit &hit : scene->physics.takeableAlong(scene->camera->rayThrough(fingerAt)))
+        if (hit.owner == this) return grabAt({hit.point.x(), worldMiddle().y(), hit.point.z()});
 }
 
 // Loose parts are carried at a fixed height, where the camera sees them under the finger.
