@@ -88,8 +88,8 @@ ModelScene {
         onlyForFiring: true; captive: true
         tableAt: "2.6,0,0.06"; mass: 0.3
         fittedAt: "2.6,0,0.06"
-        Stretch { name: "Middle"; to: "2.464,0,0.06"; letGo: Stretch.Nearer; clicksWhen: true }
-        Stretch { name: "Short"; to: "2.26,0,0.06"; letGo: Stretch.Nearer; clicksWhen: true }
+        Stretch { name: "Middle"; to: "2.464,0,0.06"; letGo: Stretch.Nearer }
+        Stretch { name: "Short"; to: "2.26,0,0.06"; letGo: Stretch.Nearer }
         sounds: "latchLight"
         Driven { // turned a little, it leaves its notch
             id: butt
@@ -154,7 +154,8 @@ ModelScene {
         fittedAt: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10"; turnsTo: "30,0,0" }
         Stretch { to: "0.15,0,0.10"; letGo: Stretch.Nearer }
-        freeWhen: carrier.Off && boltPin.Off
+        leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off
+        handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         Lathe { axis: 0.10; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
         Block { width: 0.14; bevel: 0.006; corners: [0.51,0.078, 0.555,0.122] } // locking lugs
         Block { width: 0.044; bevel: 0.006; corners: [0.51,0.03, 0.555,0.17] }
