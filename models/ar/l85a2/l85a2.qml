@@ -378,14 +378,14 @@ ModelScene {
             Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off }
             Step { name: "bolt taken apart"; brings: firingPinRetainer.Off && firingPin.Off && camPin.Off && bolt.Off
-                shows: [carrier, firingPinRetainer, firingPin, camPin, bolt] }
+                shows: [carrier, firingPinRetainer, firingPin, camPin, bolt]; through: carrier }
             Step { name: "gas system out"; brings: gasTubeCover.Open && gasPusher.Off && gasPiston.Off && gasPort.Off }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { name: "gas system in"; brings: gasPort.On && gasPiston.On && gasPusher.On && gasTubeCover.Folded }
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && firingPinRetainer.On
-                shows: [carrier, bolt, camPin, firingPin, firingPinRetainer] }
+                shows: [carrier, bolt, camPin, firingPin, firingPinRetainer]; through: carrier }
             Step { name: "carrier in"; brings: carrier.On && handle.On && recoil.On; judgedWhen: recoil.On }
             Step { name: "lower on"; brings: lower.On && frontPin.In && rearPin.In }
             Step { brings: susat.On }
@@ -393,6 +393,5 @@ ModelScene {
         }
         SeeThrough { level: 1; glass: [receiver, lower]; edges: [grip, butt, magazine, gasTubeCover, handguard, dustCover] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, carrier, bolt, cheekPiece] }
-        SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
     }
 }
