@@ -279,7 +279,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Onward; time: 0.25 } // the springs throw it off,
         Stretch { name: "Clear"; to: "1.05,0,0.62"; letGo: Stretch.Onward } // clear of the rifle
         leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: carrier.Closed
-        givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
+        givesWay: 0.3; covers: true; sounds: "cover"; soundFallDown: "fallSheet"
         // drawn down behind
         SlideBody { round: 0.05; thickness: 0.010; bevel: 0.003; corners: 0.006; section: [0.094,0.092, 0.094,0.168, 0.050,0.219]
             outline: [0.415,0.092, 0.415,0.219, 0.945,0.219, 0.970,0.214, 0.990,0.202, 1.018,0.168, 1.026,0.145, 1.028,0.092] }
