@@ -163,7 +163,8 @@ ModelScene {
         fittedAt: "0,0,0.02"; recoil: Way { from: "0,0,0.02"; to: "0.22,0,0.02" }
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Nearer }
         Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays }
-        leavesWhen: cover.Off && coverLock.Open && !magazine.On && safety.Fire && selector.Auto && feeder.Empty && !carrier.fliesBack
+        covers: true; lockedWhen: firingUnit.On && (!cover.Off || coverLock.Closed || carrier.fliesBack)
+        leavesWhen: !magazine.On && safety.Fire && selector.Auto && feeder.Empty
         fitsWhen: magazine.Off && wheel.On && buffer.On // which go on last
         givesWay: 0.3; seatRadius: 0.25
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelHeavy"
