@@ -133,11 +133,14 @@ ModelScene {
         tableAt: "-1.0,0,0.75"; mass: 0.5
         fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.08,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
-        Stretch { to: "-1.40,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.40,0,0"; letGo: Stretch.Onward }
         lockedWhen: !barrel.Off && bolt.fliesBack; fitsWhen: !bolt.Between
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { profile: [-0.605,0.03, -0.605,0.07, -0.80,0.07, -0.80,0.03] }
-        Lathe { flutes: 20; depth: 0.004; profile: [-0.802,0.06, -0.802,0.118, -0.86,0.118, -0.87,0.10, -0.89,0.058, -0.89,0.05] }
+        Node {
+            id: collar
+            Lathe { flutes: 20; depth: 0.004; profile: [-0.802,0.06, -0.802,0.118, -0.86,0.118, -0.87,0.10, -0.89,0.058, -0.89,0.05] }
+        }
         Lathe { profile: [-0.88,0.03, -0.88,0.047, -1.61,0.043, -1.62,0.04, -1.62,0.029, -1.50,0.029, -1.50,0] }
     }
 
@@ -222,6 +225,6 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, tube]; edges: [barrel, lower] }
-        SeeThrough { level: 2; glass: [barrel, lower]; edges: [magazine, bolt] }
+        SeeThrough { level: 2; glass: [barrel, lower]; edges: [magazine, bolt, collar] }
     }
 }
