@@ -296,7 +296,7 @@ ModelScene {
             Step { brings: lower.On && pin.In; shows: [charger, notch, lower, pin] }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: !gun.firing && lower.Off && !bolt.Off; edges: body }
+        SeeThrough { when: !gun.firing && !bolt.Off && pin.Out && (lower.Off || !gun.detaching); edges: body } // until the pin is in again
         SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineEnds, stock, selector] }
         SeeThrough { level: 2; glass: [magazine, magazineEnds, barrel, flashHider, stock, selector]
             edges: [bolt, stockButt, buttLatch, trigger, boltStop] }
