@@ -27,7 +27,7 @@ ModelScene {
             Marking { text: "ПП-90  0317"; x: -0.075; z: -0.058; y: 0.098; height: 0.026 }
         }
         // hinge, a drilled pin
-        Pin { material: "blued"; x: 0.36; z: -0.09
+        Pin { id: hinge; material: "blued"; x: 0.36; z: -0.09
             profile: [-0.112,0, -0.112,0.018, -0.118,0.020, -0.118,0.030, -0.108,0.036, 0.108,0.036, 0.118,0.030, 0.118,0.020, 0.112,0.018, 0.112,0] }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.33,-0.125, 0.39,-0.125, 0.42,-0.08] }
         Lathe { id: barrel; material: "blued"; profile: [-0.055,0.022, -0.055,0.05, -0.58,0.045, -1.10,0.045, -1.10,0.06, -1.13,0.06, -1.135,0.05, -1.135,0.024,
@@ -215,6 +215,6 @@ ModelScene {
             Step { brings: magazine.On && !stock.Half; still: unloaded && !bolt.FarBack; shows: [stockLock, stock, magazine] }
         }
         SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip] }
-        SeeThrough { level: 2; glass: [stock, grip]; edges: [magazine, barrel, bolt, safety] }
+        SeeThrough { level: 2; glass: [stock, grip]; edges: [magazine, barrel, hinge, bolt, safety] }
     }
 }
