@@ -55,7 +55,7 @@ ModelScene {
                     0.03,-0.004, 0.095,0.009] }
             Extrusion { width: 0.15; bevel: 0.003; outline: [-1.150,0.05, -1.150,0.262, -1.164,0.262, -1.164,0.05] } // and cap
         }
-        Node { id: unlocked; position: "0.521,0,0.10" } // where the carrier has drawn the rollers in
+        Node { id: unlocked; position: "0.525,0,0.10" } // where the carrier has drawn the rollers in
         PinHole { id: frontHole; position: "0.44,0,-0.075"; readyWhen: lower.On }
         PinHole { id: rearHole; position: "1.62,0,-0.085"; readyWhen: lower.On }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
