@@ -207,6 +207,7 @@ ModelScene {
         TouchBox { position: "0.92,0,-0.38"; size: "0.60,0.02,0.18" } // the bow is thin: fingers reach into it
         MagazineCatch { // in the guard's front: pressed, it lets the magazine go
             id: magazineCatch
+            lockedWhen: !grip.On
             position: "0.63,0,-0.34"; slidesTo: "0.61,0,-0.34"
             Extrusion { material: "lacquered"; width: 0.055; bevel: 0.010; round: 0.015
                 outline: [0.595,-0.280, 0.595,-0.345, 0.610,-0.372, 0.645,-0.378, 0.665,-0.360, 0.668,-0.280] }
@@ -214,7 +215,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; material: "lacquered"; x: 0.945; top: -0.28; tip: -0.461; blockedAngle: "0,99,0"
-            blockedWhen: selector.Safe; lockedWhen: grip.On && triggerGroupPin.Off && magazine.Off; handsTo: grip; handsWhen: !grip.On
+            blockedWhen: selector.Safe || !grip.On; lockedWhen: grip.On && triggerGroupPin.Off && magazine.Off; handsTo: grip; handsWhen: !grip.On
             Node { id: triggerBack; position: "1.0,0,-0.272" }
             Block { width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }
         }

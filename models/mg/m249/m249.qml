@@ -142,11 +142,12 @@ ModelScene {
         Block { width: 0.10; bevel: 0.02; round: 0.02; corners: [-0.44,-0.26, -0.37,-0.20] }
     }
 
+    Condition { id: yokeShut; when: legs.Folded && handguard.On }
     DrawnPart { // the bipod's mount, on the gas tube
         id: bipod; material: "anodised"
         tableAt: "2.0,-0.08,-0.50"; mass: 0.5
         fittedAt: "-1.55,0,-0.15"; drawnTo: "-1.62,0,-0.15"; seatRadius: 0.25
-        freeWhen: barrel.Off && gasTube.Off
+        leavesWhen: barrel.Off && gasTube.Off && !yokeShut; fitsWhen: barrel.Off && gasTube.Off
         pushedHomeWhen: !barrel.Off // by the gas block
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { axis: -0.15; profile: [-1.40,0.058, -1.40,0.070, -1.45,0.070, -1.45,0.082, -1.61,0.082, -1.61,0.058] } // its rear end sits in the handguard
@@ -154,7 +155,7 @@ ModelScene {
         Block { visible: false; width: 0.17; corners: [-1.71,-1.40, -1.52,-0.07] } // what lies on the table
         FoldingPart { // both legs swing on it, and rest under the handguard
             id: legs
-            startsOpen: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off)
+            startsOpen: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off && !yokeShut)
             position: "-1.62,0,-0.288"; swings: [100,190]; fingerWay: "-0.8,0,-0.4"; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.36, -1.66,-0.22, -1.58,-0.22, -1.57,-0.36] }
             component TubeLeg: BipodLeg {
@@ -169,7 +170,7 @@ ModelScene {
             TubeLeg { by: legs.Open && !receiver.turnedOver; spreads: -20; hinge: "-1.62,-0.055,-0.313" }
         }
         Driven { // shut round the handguard's front, the folded legs' yoke holds that
-            by: legs.Folded && handguard.On
+            by: yokeShut
             position: "-1.50,0,-0.20"; swings: [190,230]
             Extrusion { material: "anodised"; width: 0.12; bevel: 0.006; round: 0.012; outline: [-1.52,-0.25, -1.52,-0.215, -1.40,-0.235, -1.40,-0.255] }
         }
