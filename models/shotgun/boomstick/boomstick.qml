@@ -236,8 +236,8 @@ ModelScene {
         }
         PutTogether {
             still: rounds.Empty
-            Step { brings: barrels.On }
-            Step { brings: handguard.On && barrels.On; shows: [handguard, handguardLock] }
+            Step { brings: barrels.On || barrels.Open }
+            Step { brings: handguard.On && barrels.On; shows: [barrels, handguard, handguardLock] }
         }
         SeeThrough { level: 1; glass: [stock, foreEnd] }
         SeeThrough { level: 2; glass: [receiver, action]; edges: [barrels, handguard] }
