@@ -103,7 +103,7 @@ ModelScene {
         Blade { id: rearTrigger; x: 0.31; y: 0.022; blockedWhen: safety.Safe && leftHammer.Cocked }
         Hammer { // the rods in the fore-end cock both as the barrels open. Fallen, they rebound off their firing pins
             id: rightHammer
-            touchable: false; startsCocked: true; firingCocked: true
+            touchable: false; startsCocked: true; firingCocked: true; apart: Hammer.Cocked
             position: "0.20,-0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelDown; strikesWhen: barrels.On
             leverPressed: barrels.out && tipped; leverLifts: 0.87; loweredWhen: !barrels.On
@@ -114,7 +114,7 @@ ModelScene {
         }
         Hammer {
             id: leftHammer
-            touchable: false; startsCocked: true; firingCocked: true
+            touchable: false; startsCocked: true; firingCocked: true; apart: Hammer.Cocked
             position: "0.20,0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelUp; strikesWhen: barrels.On
             leverPressed: barrels.out && tipped; leverLifts: 0.87; loweredWhen: !barrels.On
