@@ -105,6 +105,7 @@ ModelScene {
     LeftFoldingStock {
         id: stock
         blocked: !receiver.turnedOver || selector.Fire // folded, the gun does not fire
+        fingerWay: "1.7,0,0" // turned over again while folded, it lies near the edge of the window
         position: "1.10,0.09,0"; homeAngles: "0,0,173"
         Loft {
             material: "polymer"; round: 0.08; oval: [0.5, 0.7, 0.6]; widths: [0.152, 0.150, 0.155]
