@@ -85,7 +85,7 @@ ModelScene {
         ShotgunTrigger {
             id: trigger; material: "nitrided"
             pinX: 1.12; pinZ: -0.10
-            blockedWhen: safety.Safe; disconnectsWhen: autoSafety.Safe || (action.On && !action.Closed)
+            disconnectsWhen: safety.Safe || autoSafety.Safe || (action.On && !action.Closed)
         }
         DrivenStrip { // the rod by which the lever before the trigger parts that from the sear
             by: autoSafety.notchesTurned; at: "0.98,0.02,-0.10"; slidesBy: "0.025,0,0.005"
@@ -170,6 +170,7 @@ ModelScene {
         sounds: "latchLight"
         Strip { thickness: 0.034; round: 0.10; path: [2.91,-0.28, 2.91,-0.545, 2.655,-0.545, 2.61,-0.43] }
         Block { bevel: 0.006; corners: [2.895,-0.32, 2.935,-0.27] }
+        Passage { when: !hook.Off && !stock.held && !butt.held; position: "2.76,0,-0.42"; size: "0.36,1,0.32" } // hides nothing that is carried past it
     }
 
     Carrier { // what runs along the tube: by gas, or with the fore-end
