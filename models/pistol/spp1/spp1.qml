@@ -86,8 +86,8 @@ ModelScene {
             id: drive
             touchable: false; position: "0.05,0,0"; slidesTo: "0.19,0,0"
             raisedBy: trigger; fires: striker; strikesWhen: barrel.On && hammer.On && pin.On; loweredWhen: hammer.Off; blockedWhen: !safety.Fire && drive.back < 0.2
-            Sear { state: Hammer.HalfCocked; at: 0.012; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "soundConnect" }
-            Sear { state: Hammer.Cocked; at: 0.130; when: false } // so far the trigger draws it; a finger's hold it does not take over
+            Sear { state: Hammer.HalfCocked; at: 0.012; when: !drive.Cocked && (!trigger.trips || trigger.pulled < 0.5); lifts: true; sound: "soundConnect" }
+            Sear { state: Hammer.Cocked; at: 0.130; when: drive.held } // so far the trigger draws it; a thumb, too, and it fires as that lets go
         }
     }
 
