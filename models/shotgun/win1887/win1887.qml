@@ -55,6 +55,9 @@ ModelScene {
                 bottom: [2.83,-0.657, 2.865,-0.672] }
         }
         Pin { x: -0.35; z: -0.02; radius: 0.016; length: 0.184 }
+        // either screw goes into the side that is up, unless that has one
+        PinHole { id: rightHole; position: "1.02,0,-0.06"; readyWhen: rightCarrier.On && (!receiver.turnedOver || leftHole.Filled) }
+        PinHole { id: leftHole; position: "1.02,0,-0.06"; readyWhen: rightCarrier.On && (receiver.turnedOver || rightHole.Filled) }
         Node { id: port; position: "0.74,-0.02,0.24"; angles: "15,20,0" } // shells fly along its z axis, out of the top
         Node { id: outlet; position: "0.74,0,-0.40"; angles: "180,0,0" }  // out of the open receiver
 
@@ -156,20 +159,20 @@ ModelScene {
         tableAt: "0.4,-0.1,0.75"; leavesWhen: mainspring.Off && !lever.spins; fitsWhen: leverIn
     }
 
-    component SideScrew: SlidingPart { // one on each side: it turns home by itself
-        mass: 0.02; seatRadius: 0.12; fitsWhen: rightCarrier.On; leavesWhen: !lever.spins
+    component SideScrew: AnyHolePart { // one on each side: it turns home by itself
+        holes: [rightHole, leftHole]; mass: 0.02; seatRadius: 0.12; leavesWhen: !lever.spins
         handAngles: "90,0,0"; tableAngles: "90,0,0"
         soundUnlock: "screwOut"; soundIn: "screwIn"
     }
     SideScrew {
-        id: rightScrew; tableAt: "0.9,-0.1,0.75"; fittedAt: "1.02,0,-0.06"
+        id: rightScrew; hole: rightHole; tableAt: "0.9,-0.1,0.75"; fittedAt: "1.02,0,-0.06"
         Stretch { name: "Unscrewing"; to: "1.02,-0.22,-0.06"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         Pin { material: "blued"; x: 1.02; z: -0.06; profile: [-0.101,0, -0.101,0.024, -0.088,0.026, -0.088,0.013, -0.05,0.013, -0.05,0] }
         Marking { line: [1.004,-0.072, 1.036,-0.048]; y: -0.102; material: "engraved" }
         TouchBox { position: "1.02,-0.075,-0.06"; size: "0.11,0.07,0.11" }
     }
     SideScrew {
-        id: leftScrew
+        id: leftScrew; hole: leftHole
         tableAt: "1.2,-0.1,0.75"; fittedAt: "1.02,0,-0.06"
         Stretch { name: "Unscrewing"; to: "1.02,0.22,-0.06"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         Pin { material: "steel"; x: 1.02; z: -0.06; profile: [0.05,0, 0.05,0.013, 0.088,0.013, 0.088,0.026, 0.101,0.024, 0.101,0] }
@@ -238,7 +241,7 @@ ModelScene {
     }
     Trigger {
         id: trigger
-        lockedWhen: lever.Off || lever.spins
+        lockedWhen: lever.spins
         position: "1.11,0,-0.095"; swings: [187,167]
         blockedWhen: !action.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
         pushedBack: hammer.back; kick: 6; restsOnHammer: true // its nose rides on the hammer
