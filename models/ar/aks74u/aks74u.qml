@@ -139,7 +139,7 @@ Ak74 {
             Step { brings: cover.On && spring.On; shows: [carrier, spring, cover] }
             Step { name: "control check"; reaches: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
             Step { name: "muzzle device on"; reaches: brake.On; still: selector.Safe }
-            Step { brings: magazine.On; still: selector.Safe }
+            Step { brings: magazine.On; still: selector.Safe && brake.On }
         }
         SeeThrough { level: 1; glass: receiver; edges: [cover, handguard, breech, magazine, upperHandguard, silencer, selector] }
         SeeThrough { level: 2; glass: [cover, handguard, magazine, upperHandguard, silencer, gasTube]

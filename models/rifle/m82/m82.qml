@@ -240,11 +240,11 @@ ModelScene {
         Hammer { // a striker
             id: hammer
             touchable: false; position: "0.70,0,0"; slidesTo: "0.82,0,0"
-            carrierReachesWhen: !carrier.Off; strikesWhen: upper.On
+            strikesWhen: upper.On; apart: Hammer.Fallen
             cam: [0,0, 0.35,0.095, 1,0.095]
             Sear { state: Hammer.UntilLocked; at: 0.085; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.080; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
-            Sear { state: Hammer.Cocked; at: 0.075; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+            Sear { state: Hammer.Cocked; at: 0.075; when: trigger.pulled < 0.84 || carrier.Off; sound: "soundOnFrontCock" }
             Lathe { material: "steel"; profile: [0.05,0, 0.07,0.008, 0.20,0.010, 0.60,0.014, 0.60,0.030, 0.70,0.030, 0.70,0.014, 0.88,0.014, 0.88,0] }
         }
     }

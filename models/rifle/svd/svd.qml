@@ -307,8 +307,8 @@ ModelScene {
             Step { brings: sight.Off }
             Step { brings: cheekRest.Off }
             Step { brings: coverLock.Open && cover.Off }
-            Step { brings: carrier.Off; shows: [carrier, bolt] }
-            Step { brings: bolt.Off }
+            Step { brings: carrier.Off; still: !selectorLever.Free; shows: [carrier, bolt] }
+            Step { brings: bolt.Off; still: !selectorLever.Free }
             Step { brings: triggerGroup.Off && selector.Off; shows: [selectorLever, selector, triggerGroup] }
             Step { name: "handguard off"; brings: flag.Open && leftGuard.Off && rightGuard.Off; shows: [flag, ring, leftGuard, rightGuard] }
             Step { name: "gas piston out"; brings: piston.Off && pusher.Off && pusherSpring.Off }
