@@ -168,7 +168,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { to: "1.36,0,0"; letGo: Stretch.Onward }
         Stretch { to: "2.0,0,-0.40"; letGo: Stretch.Onward }
-        leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.On && carrier.back < 0.33
+        leavesWhen: cover.Off && !(selector.Safe && hammer.Fallen); fitsWhen: cover.Off && carrier.On && carrier.back < 0.33
         pushedOutWhen: cover.Off && hammer.Cocked // nothing holds its spring behind
         pushedHomeWhen: !cover.Off
         sounds: "metal"
@@ -265,7 +265,7 @@ ModelScene {
     GasPlug {
         id: gasPort; x: -1.71; z: 0.1; seatRadius: 0.25
         tableAt: "-2.3,0,0.45"
-        leavesWhen: !carrier.fliesBack; fitsWhen: !piston.Between; closesWhen: !coverTop.On // which keeps it from turning home
+        leavesWhen: !carrier.fliesBack; fitsWhen: !piston.Between && !coverTop.On // which would keep it from turning home
         thrownOffByShotWhen: gasPort.Sliding && gasPort.out > 0.47 // half drawn, the gas blows it out
     }
     StrokeRod {
