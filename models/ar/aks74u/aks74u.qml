@@ -126,7 +126,8 @@ Ak74 {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && brake.On }
-            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; still: brake.On; shows: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; still: brake.On; judgedWhen: !bullet.Unfired
+                shows: [carrier, bolt, selector, trigger, hammer] }
             Step { brings: brake.Off }
             Step { brings: cover.Open && spring.Off }
             Step { brings: carrier.Off && bolt.Off }
