@@ -210,7 +210,7 @@ ModelScene {
         fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; handAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
         Stretch { to: "0,0,-0.43"; letGo: Stretch.Onward }
-        pushedOutWhen: lockButton.pressed; lockedWhen: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
+        pushedOutWhen: lockButton.pressed && magazine.Off; lockedWhen: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.69,-0.195, 0.71,-0.228] }
         Extrusion { // its guard, milled in one with it
@@ -250,8 +250,8 @@ ModelScene {
             Block { width: 0.07; round: 0.01; corners: [0.60,-0.250, 0.755,-0.226] }
         }
         Release {
-            id: lockButton; frees: triggerGuard
-            lockedWhen: lockCover.Closed || !triggerGuard.On || !magazine.Off || (carrier.On && carrier.back > 0.97)
+            id: lockButton; frees: triggerGuard; handsWhen: magazine.Off
+            lockedWhen: lockCover.Closed || !triggerGuard.On || (carrier.On && carrier.back > 0.97)
             position: "0.655,0,-0.223"; slidesTo: "0.635,0,-0.223"
             soundPressed: "latchLight"
             Block { width: 0.05; round: 0.01; corners: [0.62,-0.253, 0.69,-0.203] }
@@ -285,7 +285,7 @@ ModelScene {
         id: upperCover; material: "engraved"
         tableAt: "-0.6,0,0.85"; tableAngles: "0,270,0"; mass: 0.08
         fittedAt: "-2.95,0,0.10"; fittedAngles: "0,270,0"; handAngles: "0,240,0"
-        Stretch { name: "Raised"; turnsTo: "0,240,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Raised"; turnsTo: "0,240,0" }
         Stretch { to: "-2.88,0,0.24"; letGo: Stretch.Onward }
         leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
         sounds: "cover"; soundFallDown: "fallSheet"
@@ -367,7 +367,7 @@ ModelScene {
             Step { brings: feed.Empty; shows: [carrier, bolt] }
             Step { brings: cover.Off && recoilSpring.Off }
             Step { brings: carrier.Off && bolt.Off }
-            Step { brings: triggerGuard.Off && ramrod.Off; shows: [lockCover, lockButton, triggerGuard, ramrodCatch, ramrod]; through: [receiver, stock] }
+            Step { brings: triggerGuard.Off && ramrod.Off; shows: [lockCover, lockButton, triggerGuard, ramrodCatch, ramrod]; through: [receiver, body, stock] }
             Step { name: "handguards off"; brings: band.Off && upperCover.Off && handguard.Off }
             Step { name: "gas piston out"; brings: pistonRod.Off && piston.Off && pusher.Off }
         }
