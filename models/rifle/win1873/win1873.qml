@@ -167,14 +167,14 @@ ModelScene {
         side: -1
         tableAt: "-1.6,-0.10,0.80"
         Stretch { to: "0.93,-0.28,0.04"; byItself: true }
-        leavesWhen: rightSidePlate.Off; fitsWhen: rightSidePlate.Off && fingerLeverPin.On && !lever.Off && boltPin.On && slide.On
+        leavesWhen: rightSidePlate.Off; fitsWhen: rightSidePlate.Off && fingerLeverPin.On && leverIn && togglePin.On && boltPin.On && slide.On
         RearLink { side: -1; when: rightToggleLink.On; FrontLink { side: -1; when: rightToggleLink.On } }
     }
     ToggleLink {
         id: leftToggleLink
         tableAt: "-0.4,-0.10,1.15"; handAngles: "0,0,180"; tableAngles: "0,0,180"
         Stretch { to: "0.93,0.28,0.04"; byItself: true }
-        leavesWhen: leftSidePlate.Off; fitsWhen: leftSidePlate.Off && fingerLeverPin.On && !lever.Off && boltPin.On && slide.On
+        leavesWhen: leftSidePlate.Off; fitsWhen: leftSidePlate.Off && fingerLeverPin.On && leverIn && togglePin.On && boltPin.On && slide.On
         RearLink { when: leftToggleLink.On; FrontLink { when: leftToggleLink.On } }
     }
 
@@ -186,7 +186,7 @@ ModelScene {
         lockedWhen: linked || grip.Sliding
         FrontStop { on: cam; when: linked } RearStop { on: cam; when: linked }
         leavesAt: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
-        freeWhen: striker.Off && lever.Off
+        freeWhen: striker.Off; leavesWhen: lever.Off
         soundFront: ""; soundBack: ""
         Extrusion { material: "steel"; width: 0.064; bevel: 0.010
             outline: [0.36,0.072, 0.36,0.128, 0.80,0.128, 0.80,0.085, 0.62,0.085, 0.60,0.045, 0.52,0.045, 0.50,0.072] }
