@@ -314,7 +314,7 @@ ModelScene {
             Step { brings: stock.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { when: !gun.firing && frame.Off; glass: body }
+        SeeThrough { when: !gun.firing && stock.Off; glass: body } // what comes out next
         SeeThrough { level: 1; glass: [receiver, body, drum, magazine]; edges: [stock, frame, frameBody, magazineCatch] }
         SeeThrough { level: 2; glass: magazineCatch; edges: [barrel, bolt, safety, selector] }
     }
