@@ -280,6 +280,6 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: magazine; edges: [slideStop, barrel, link, housing] }
+        SeeThrough { level: 2; glass: magazine; edges: [slideStop, stopLever, barrel, link, housing] }
     }
 }

@@ -227,6 +227,6 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, receiver, tube] }
-        SeeThrough { level: 2; glass: magazine; edges: [barrel, bolt, spring, middleTube, rearTube] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, bolt, notch, spring, middleTube, rearTube] }
     }
 }

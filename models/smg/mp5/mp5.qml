@@ -320,6 +320,6 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handguard, magazine, stockCover] }
-        SeeThrough { level: 2; glass: [grip, handguard, stockCover]; edges: [barrel, bolt, boltHead, buttStockRoot, chargeTube, selector] }
+        SeeThrough { level: 2; glass: [grip, handguard, stockCover]; edges: [barrel, bolt, boltHead, buttStockRoot, chargeTube, notch, selector] }
     }
 }

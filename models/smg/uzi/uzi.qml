@@ -275,6 +275,6 @@ ModelScene {
         }
         SeeThrough { when: cover.Off && bolt.Off && !spring.Off; edges: box } // the spring lies in it, in whichever order one got there
         SeeThrough { level: 1; glass: [receiver, box, magazine, lower]; edges: [handguard, grip] }
-        SeeThrough { level: 2; edges: [bolt, cover, barrel, stock] }
+        SeeThrough { level: 2; edges: [bolt, cover, barrel, stock, stockButt] }
     }
 }
