@@ -217,7 +217,7 @@ ModelScene {
         fittedTo: striker
         tableAt: "-1.55,0,1.2"; mass: 0.06
         fittedAt: "0.14,0,0"; drawnTo: "0.55,0,0"
-        leavesWhen: (bolt.Off || bolt.lift > 0.9) && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
+        leavesWhen: (striker.Off && cockingPiece.Off) || (!striker.Off && (bolt.Off || bolt.lift > 0.9)); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
         DrivenRod { // pressed in against the spring, it lets the cocking piece turn
             id: sleeveBody; by: striker.Off && (cockingPiece.Turning || (cockingPiece.On && cockingPiece.held)); at: "1.1,0,0"; slidesBy: "-0.035,0,0"
@@ -235,7 +235,7 @@ ModelScene {
         fittedTo: sleeveBody
         tableAt: "-1.95,-0.1,1.2"; mass: 0.02
         fittedAt: "0.15,0,0.056"; drawnTo: "0.45,0,0.056"
-        leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
+        freeWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.06,0, 1.06,0.014, 1.21,0.014, 1.21,0.026, 1.245,0.026, 1.25,0] }
         Toggle { // from the left over the top to the right
