@@ -54,7 +54,7 @@ ModelScene {
         Extrusion { width: 0.090; bevel: 0.004; round: 0.012
             outline: [-0.15,0.06, -0.142,0.165, -0.115,0.188, 0.0,0.184, 0.085,0.172, 0.085,0.158, 0.045,0.140, 0.03,0.06] }
         TangentSight { hinge: -0.125; notch: 0.125; z: 0.188; rise: -0.006; slider: 0.5; width: 0.056 }
-        Node { id: port; position: "0.30,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
+        Node { id: port; position: "0.30,-0.05,0.10"; angles: "25,335,0" } // cases fly along its z axis
 
         BoltCatchPlate { // the follower of an empty clip lifts it, as long as the magazine is closed
             id: boltCatch; liftedWhen: magazineCover.On && (clip.Off || rounds.Empty) && !feed.Feeding; touchable: false; at: "0.72,0.03,-0.10"; slidesBy: "0,0,0.04"

@@ -37,9 +37,11 @@ ModelScene {
             Rivet { x: 0.56; z: -0.065; radius: 0.011; from: -0.10; to: -0.154; count: 4; step: "0.19,0,0" }
             Marking { text: "MACHINE GUN 7.62 MM M60"; x: 0.87; z: -0.035; y: -0.1245; height: 0.028 }
         }
-        // hanger of the belt's bag
-        Extrusion { width: 0.012; middle: 0.150; bevel: 0.004; round: 0.02
-            outline: [0.02,-0.20, 0.02,0.07, 0.52,0.07, 0.52,-0.20, 0.47,-0.20, 0.45,0.01, 0.09,0.01, 0.07,-0.20] }
+        Node { // of the belt's bag
+            id: hanger
+            Extrusion { width: 0.012; middle: 0.150; bevel: 0.004; round: 0.02
+                outline: [0.02,-0.20, 0.02,0.07, 0.52,0.07, 0.52,-0.20, 0.47,-0.20, 0.45,0.01, 0.09,0.01, 0.07,-0.20] }
+        }
         // the rear sight stands ahead of the cover, its leaf folded forward
         Loft { widths: [0.17, 0.15]; bevel: 0.010; round: 0.015; top: [-0.455,0.070, -0.452,0.125, -0.435,0.150, -0.26,0.152, -0.225,0.115]
             bottom: [-0.455,0.055, -0.225,0.055] }
@@ -485,6 +487,6 @@ ModelScene {
         }
         SeeThrough { when: stock.Off && !buffer.Off; glass: skirt } // it covers the buffer
         SeeThrough { level: 1; glass: [receiver, walls, dustCover, cover, skirt]; edges: [handguard, stock] }
-        SeeThrough { level: 2; glass: [handguard, stock]; edges: [tray, frameInner, grip, barrel, gasCylinder, leftLeg, rightLeg, buffer, slide, handle, bolt] }
+        SeeThrough { level: 2; glass: [handguard, stock]; edges: [tray, hanger, frameInner, grip, barrel, gasCylinder, leftLeg, rightLeg, buffer, slide, handle, bolt] }
     }
 }

@@ -86,7 +86,7 @@ ModelScene {
             position: "0.24,-0.116,0.088"; homeAngles: "30,0,0"; awayAngles: "160,0,0"; sounds: "latchLight"
             Block { position: "0.24,-0.116,0.088"; angles: "130,0,0"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] }
         }
-        Node { id: port; position: "0.46,-0.04,-0.15"; angles: "155,320,0" } // cases fall out below, behind the drum
+        Node { id: port; position: "0.46,0,-0.06"; angles: "25,141,0" } // cases fall out below, behind the drum
         Node { id: beltPort; position: "0.26,-0.16,0.12"; angles: "60,0,0" }
     }
 
@@ -331,7 +331,7 @@ ModelScene {
     BeltRounds {
         id: fired; magazine: beltDrum; reachesRoundsWhen: belt.Laid && cover.On
         muzzle: -2.62; flash: 1; radius: 0.0285; pitch: 0.065
-        ramp: "0.29,0,0.095"; ejectsAt: 0.42; muzzleSpeed: 750
+        ramp: "0.29,0,0.095"; ejectsAt: 0.44; muzzleSpeed: 750
     }
     AmmoBox { position: "1.5,-0.07,-1.45" }
 
