@@ -149,7 +149,7 @@ ModelScene {
     DrawnPart { // its pin holds barrel and slide on the frame
         id: slideStop
         tableAt: "-1.7,0,-0.8"; tableAngles: "80,0,0"; mass: 0.02; seatRadius: 0.25
-        fittedAt: "-0.20,0,-0.19"; drawnTo: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true // its lever hangs down until it is past its plunger
+        fittedAt: "-0.20,0,-0.19"; drawnTo: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true; letGo: Stretch.Nearer // its lever hangs until past its plunger
         leavesWhen: (!plug.On || slide.held) && !slide.Closed // the recoil spring would pinch it
         fitsWhen: slide.On && barrel.On
         sounds: "pin"

@@ -169,7 +169,7 @@ ModelScene {
         lockedWhen: receiver.Between
         tableAt: "1.03,0,0.8"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.31,0,0" }
-        rate: 500; sprungWhen: spring.On && !receiver.Off; fires: shots.feed; firesFrom: 0.5
+        rate: 500; sprungWhen: spring.On && !receiver.Off; fires: shots.feed; firesFrom: 0.45
         // the sear, which stays in the frame; turned up there, the handle holds it, too
         FrontStop { at: 0.24; when: (receiver.On && !trigger.trips) || notch.Safe }
         FrontStop { at: 0.275; when: notch.Safe }
