@@ -187,7 +187,7 @@ ModelScene {
         FrontStop { on: hook; when: charger.held && cover.On }
         leavesAt: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.20"; letGo: Stretch.Onward }
         freeWhen: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.out < 0.05) // it stays there until the handle draws it back
-        fitsWhen: lockingPin.On && guide.Off; pushedHomeWhen: bolt.AlmostOut && (guide.On || guide.held) // out of its way
+        fitsWhen: lockingPin.On && guide.Off; closesWhen: bolt.held || cover.On; pushedHomeWhen: bolt.AlmostOut && (guide.On || guide.held) // out of its way
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
         Block { width: 0.04; corners: [-0.115,-0.068, 0.08,-0.03] }
         BoltFiringPin { id: striker; tip: -0.10; head: 0.32 }
