@@ -345,16 +345,20 @@ ModelScene {
 
     // --- barrel and gas ---
 
+    readonly property Node leftChannel: leftLeg.channel
+    readonly property Node rightChannel: rightLeg.channel
     component SideLeg: FoldingPart { // it folds back along the barrel by itself
         id: leg; material: "anodised"
         required property real y
         property alias spreads: spread.by
+        readonly property Node channel: channel
         startsOpen: true; onlyForFiring: true; foldsWhen: !barrel.On; handsTo: barrel; handsWhen: !barrel.On
         position: Qt.vector3d(-2.73, y, -0.075); swings: [100,190]; sounds: "latchHeavy"
         Extrusion { width: 0.045; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.73,-0.28, -2.72,-0.03, -2.64,-0.03, -2.63,-0.28] }
         BipodLeg { // a channel of sheet, out of which a thinner one comes
             id: spread; material: "anodised"; spreads: leg.y < 0 ? -20 : 20; leans: leg.y < 0 ? 7 : -2; hinge: Qt.vector3d(-2.68, leg.y, -0.24)
             Node {
+                id: channel
                 position: spread.hinge; angles: spread.stands
                 Passage { position: "0,0,-0.55"; size: "0.3,1.0,1.1" } // what is carried past behind it can be seen
                 Extrusion { width: 0.062; bevel: 0.008; round: 0.012; outline: [-0.050,0.01, 0.050,0.01, 0.044,-0.66, 0.036,-0.70, -0.036,-0.70, -0.044,-0.66]
@@ -487,6 +491,7 @@ ModelScene {
         }
         SeeThrough { when: stock.Off && !buffer.Off; glass: skirt } // it covers the buffer
         SeeThrough { level: 1; glass: [receiver, walls, dustCover, cover, skirt]; edges: [handguard, stock] }
-        SeeThrough { level: 2; glass: [handguard, stock]; edges: [tray, hanger, frameInner, grip, barrel, gasCylinder, leftLeg, rightLeg, buffer, slide, handle, bolt] }
+        SeeThrough { level: 2; glass: [handguard, stock]; edges: [tray, hanger, frameInner, grip, barrel, gasCylinder, leftLeg, rightLeg, leftChannel, rightChannel,
+                buffer, slide, handle, bolt] }
     }
 }
