@@ -244,6 +244,7 @@ void SlidingPart::clickIn()
 {
     m_endReached = m_stage;
     dropFinger();
+    m_wasPutOn = false; // it has arrived
     audio->play(soundHome);
 }
 
