@@ -6,7 +6,7 @@ Node {
     TakeApart {
         still: feed.Empty && bullet.Unfired
         Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && gasTubeLock.Closed }
-        Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; still: gasTubeLock.Closed
+        Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; still: gasTubeLock.Closed; judgedWhen: !bullet.Unfired
                shows: [carrier, bolt, selector, trigger, hammer] }
         Step { name: "kit out"; brings: kitCase.Off && cleaningRod.Off; through: butt }
         Step { name: "cover, spring out"; brings: cover.Off && spring.Off }
