@@ -40,7 +40,7 @@ Piece {
         lockedWhen: slide.fliesBack; apart: "Open"
         position: "0.13,0,-0.44"
         soundToggle: "latchHeavy"
-        Notch { name: "Closed"; at: 60; when: !slide.Between }
+        Notch { name: "Closed"; at: 60 }
         Notch { name: "Open"; at: 45 }
         GuardBow { width: 0.104; thickness: 0.037; roots: [0.190, 0.043]; bevel: 0.016
             line: [-0.405,-0.180, -0.419,-0.255, -0.419,-0.320, -0.395,-0.388, -0.348,-0.440, -0.274,-0.476, -0.182,-0.491, -0.078,-0.489, 0.028,-0.470,

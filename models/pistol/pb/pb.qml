@@ -225,7 +225,7 @@ ModelScene {
         PutTogether {
             still: feed.Empty
             Step { brings: casing.On && recoil.On; ignores: guard }
-            Step { reaches: guard.Open; brings: slide.On; shows: [guard, slide] }
+            Step { brings: slide.On; ignores: guard; shows: [guard, slide] }
             Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed; through: casing }
             Step { brings: slidePusher.On && grip.On; judgedWhen: grip.On; through: grip }
             Step { brings: silencer.On }
