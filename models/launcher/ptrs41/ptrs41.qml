@@ -388,7 +388,7 @@ ModelScene {
             Step { name: "bolt in"; brings: bolt.On && carrier.On && cover.On && coverLock.On && !magazineCover.Open; still: feed.Empty }
         }
         SeeThrough { when: gun.detaching && carrier.Off && pistonRod.On && gasTube.On; edges: [gasTube, gasHoles] }
-        SeeThrough { level: 1; glass: [receiver, body, magazineBox, cover, gasTube, gasHoles] }
-        SeeThrough { level: 2; glass: [stock, magazineCover, clip]; edges: [cover, carrier, bolt, barrel] }
+        SeeThrough { level: 1; glass: [receiver, body, magazineBox, stock, cover, gasTube, gasHoles] }
+        SeeThrough { level: 2; glass: [magazineCover, clip]; edges: [cover, carrier, bolt, barrel] }
     }
 }
