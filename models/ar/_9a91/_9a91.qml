@@ -290,8 +290,8 @@ ModelScene {
             Step { brings: handguardLeft.On && handguardRight.On; reaches: nut.On } // or the silencer, when firing
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, walls]; edges: [breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer] }
+        SeeThrough { level: 1; glass: [receiver, walls, grip]; edges: [breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer] }
         SeeThrough { level: 2; glass: [breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer]
-            edges: [barrel, nut, triggerHousing, baffles, carrier, bolt, selector, stock] }
+            edges: [barrel, triggerHousing, baffles, carrier, charger, bolt, selector, stock] }
     }
 }

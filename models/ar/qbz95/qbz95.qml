@@ -345,6 +345,6 @@ ModelScene {
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [receiver, body, cover, coverTop, grip]; edges: magazine }
-        SeeThrough { level: 2; glass: magazine; edges: [barrel, flashHider, buffer, carrier, bolt] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, flashHider, buffer, carrier, cockingHandle, bolt] }
     }
 }

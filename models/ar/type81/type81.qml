@@ -250,6 +250,6 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver]; edges: [handguard, upperHandguard, butt, magazine, cover, gasTube] }
-        SeeThrough { level: 2; glass: [barrel, handguard, upperHandguard, butt, magazine, cover, gasTube]; edges: [gasRegulator, carrier, bolt] }
+        SeeThrough { level: 2; glass: [barrel, handguard, upperHandguard, butt, magazine, cover, gasTube]; edges: [gasRegulator, regulator, carrier, bolt] }
     }
 }

@@ -258,6 +258,6 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips]; edges: receiver }
-        SeeThrough { level: 2; glass: [receiver, magazine]; edges: [barrel, bolt, housing, housingLock, safety, slideStop] }
+        SeeThrough { level: 2; glass: [receiver, magazine]; edges: [barrel, bolt, housing, safety, slideStop] }
     }
 }
