@@ -158,9 +158,9 @@ ModelScene {
         Block { width: 0.20; bevel: 0.006; corners: [-0.285,-0.095, -0.10,0.0] }
         Marking { text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.102; height: 0.029 }
         Marking { text: "4917"; x: -0.15; z: -0.03; y: 0.1065; height: 0.022 }
-        ProofMark { x: 0.14; z: -0.035; y: -0.1065; under: "N" }
-        ProofMark { x: 0.24; z: -0.035; y: -0.1065; under: "B" }
-        ProofMark { x: 0.34; z: -0.035; y: -0.1065; under: "S" }
+        ProofMark { at: "0.14,-0.1065,-0.035"; under: "N" }
+        ProofMark { at: "0.24,-0.1065,-0.035"; under: "B" }
+        ProofMark { at: "0.34,-0.1065,-0.035"; under: "S" }
         Driven { // on its left: it holds the striker until the side plate's lever presses it in
             id: sear
             by: trigger.onSear

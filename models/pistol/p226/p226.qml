@@ -144,7 +144,7 @@ ModelScene {
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.66,0.081] } // breech
         Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.038 }
         Marking { text: "P226"; x: 0.22; z: -0.035; y: 0.1235; height: 0.030 }
-        ProofMark { x: -0.62; z: -0.035; y: -0.1235 }
+        ProofMark { at: "-0.62,-0.1235,-0.035" }
         Marking { material: "engraved"; text: "KG"; x: -0.56; z: -0.035; y: -0.1235; height: 0.020 }
         // dark behind the stop's notch
         Block { material: "engraved"; width: 0.004; middle: 0.094; bothSides: true; bevel: 0; corners: [-0.28,-0.112, -0.20,-0.075] }

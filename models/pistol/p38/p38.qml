@@ -170,8 +170,8 @@ ModelScene {
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.66,0.085] } // breech
         // dark behind the stop's notch
         Block { material: "engraved"; width: 0.004; middle: 0.106; bothSides: true; bevel: 0; corners: [-0.33,-0.112, -0.25,-0.07] }
-        ProofMark { x: -0.33; z: -0.02; y: -0.1215; under: "359" }
-        ProofMark { x: 0.30; z: -0.045; y: -0.1215; under: "359" }
+        ProofMark { at: "-0.33,-0.1215,-0.02"; under: "359" }
+        ProofMark { at: "0.30,-0.1215,-0.045"; under: "359" }
         Marking { text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.020 }
         NotchedSight { front: 0.300; on: 0.106; tall: 0.036; length: 0.080 }
         Pin { material: "red"; x: 0.438; z: -0.034; radius: 0.012; from: 0.110; to: 0.1225 }

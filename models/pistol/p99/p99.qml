@@ -128,7 +128,7 @@ ModelScene {
         Marking { material: "engraved"; text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1275; height: 0.019 }
         Marking { material: "engraved"; text: "9x19"; x: 0.25; z: -0.05; y: 0.1275; height: 0.022 }
         Marking { material: "engraved"; text: "148527"; x: 0.16; z: -0.060; y: -0.1275; height: 0.024 }
-        ProofMark { x: -0.50; z: -0.035; y: -0.1275 }
+        ProofMark { at: "-0.50,-0.1275,-0.035" }
         PistolSights { material: "polymer"; front: -0.95; rear: 0.52; on: 0.114; tall: 0.043 }
         Node { id: springSeat; position: "-0.96,0,-0.145" }
         Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach

@@ -145,8 +145,8 @@ ModelScene {
         Block { material: "steel"; width: 0.13; bevel: 0.004; corners: [0,-0.065, 0.53,0.066] } // breech
         Marking { text: "Waffenfabrik Walther Zella-Mehlis (Thür.)"; x: -0.36; z: 0.0; y: 0.1005; height: 0.016 }
         Marking { text: "Walther's Patent Cal. 7,65 m/m  Mod. PPK"; x: -0.36; z: -0.04; y: 0.1005; height: 0.016 }
-        ProofMark { x: -0.33; z: -0.010; y: -0.1005; tall: 0.045 }
-        ProofMark { x: 0.14; z: -0.045; y: -0.1005; tall: 0.045 }
+        ProofMark { at: "-0.33,-0.1005,-0.010"; tall: 0.045 }
+        ProofMark { at: "0.14,-0.1005,-0.045"; tall: 0.045 }
         // sights
         Extrusion { material: "nitrided"; width: 0.02; bevel: 0.0015; round: 0.02; outline: [-0.785,0.088, -0.76,0.11, -0.732,0.115, -0.71,0.11, -0.70,0.088] }
         Extrusion { material: "nitrided"; width: 0.09; bevel: 0.006; round: 0.008; outline: [0.375,0.088, 0.390,0.104, 0.422,0.115, 0.452,0.115, 0.457,0.088] }

@@ -155,7 +155,7 @@ ModelScene {
         Marking { material: "engraved"; text: "USP"; x: -0.86; z: -0.035; y: 0.1245; height: 0.046 }
         Marking { text: "9 mm × 19"; x: -0.60; z: -0.035; y: 0.1245; height: 0.022 }
         Marking { material: "engraved"; text: "24-068127"; x: 0.20; z: -0.035; y: 0.1245; height: 0.021 }
-        ProofMark { x: -0.52; z: -0.005; y: -0.1245 }
+        ProofMark { at: "-0.52,-0.1245,-0.005" }
         Marking { material: "engraved"; text: "AD"; x: -0.46; z: -0.005; y: -0.1245; height: 0.020 }
         // dark behind the stop's notches
         Block { material: "engraved"; width: 0.004; middle: 0.092; bothSides: true; bevel: 0; corners: [-0.46,-0.104, -0.38,-0.06] }
