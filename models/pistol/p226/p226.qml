@@ -114,7 +114,7 @@ ModelScene {
         }
         HammerSear { id: sear }
         PistolHammer {
-            id: hammer; material: "nitrided"
+            id: hammer; material: "nitrided"; apart: Hammer.HalfCocked
             axle: "0.725,0,-0.165"; face: 0.695
             leverPressed: decocker.notchesTurned; leverLifts: 0.3 // it comes down onto the decocker, and with that to its notch
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; lifts: true; part: sear; drawnBy: trigger } // off the firing pin again
