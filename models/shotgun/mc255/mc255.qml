@@ -128,7 +128,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "-88,0,0"; fingerWay: "0,0,-0.2"; letGo: Stretch.OuterEnd; time: 0.3 }
         Stretch { to: "-0.55,0.03,-0.305"; fingerWay: "-0.55,0,-0.2"; letGo: Stretch.Onward; when: craneAxis.Off } // pushed up, it swings shut
         pushedOutWhen: cylinderLatch.held && trigger.pulled < 0.1
-        leavesWhen: cylinderLatch.held; closesWhen: trigger.pulled < 0.1 && ejector.out < 0.05
+        leavesWhen: cylinderLatch.held && trigger.pulled < 0.1; closesWhen: trigger.pulled < 0.1 && ejector.out < 0.05
         fitsWhen: craneAxis.Off && cylinder.On
         drawnBy: cylinder; seatRadius: 0.45; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.105; profile: [-0.012,0, -0.012,0.032, 0.38,0.032, 0.38,0.018, 0,0.018, 0,0] } // the arbor
