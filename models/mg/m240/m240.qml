@@ -127,7 +127,7 @@ ModelScene {
         DrivenPlate { by: trigger.pulled; at: "1.34,0,-0.33"; swings: [30,45]; outline: [1.30,-0.34, 1.30,-0.31, 1.50,-0.305, 1.50,-0.33] }
         SafetyButton { // a button through the housing: it blocks the sear only when that holds the rod
             id: safety
-            lockedWhen: !grip.On || trigger.pulled > 0.1; foldsWhen: !slide.FarBack
+            lockedWhen: !grip.On || trigger.pulled > 0.1; foldsWhen: grip.On && !slide.FarBack
             position: "1.44,-0.015,-0.335"; slidesTo: "1.44,0.015,-0.335"; sounds: "soundOnPosition"
             Pin { material: "anodised"; x: 1.44; z: -0.335; radius: 0.022; from: -0.145; to: 0.115 }
         }
