@@ -5,8 +5,8 @@ import Armourer
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     Condition { id: moving; when: crank.fliesBack || upper.Pushed || upper.Sliding }
-    PistolFrame {
-        id: frame; material: "rustblue"; position: "0.1,0,0.4"; port.position: "0.10,0,0.10"; port.angles: "10,0,0"
+    RootDetail {
+        id: frame; material: "rustblue"; position: "0.1,0,0.4"
         // two side walls, whose ramps break the toggle and keep its axle in, and what closes them in front, below and behind
         SlideBody { // they stand out above the grip
             thickness: 0.024; corners: 0.2; bevel: 0.006; round: 0.006
@@ -137,8 +137,9 @@ ModelScene {
         Stretch { to: "-0.34,0,0"; letGo: Stretch.Stays; when: cover.Off }
         covers: true; leavesWhen: upperLock.Open && crank.Closed; fitsWhen: upperLock.Open && crank.On && crankAxis.On
         sounds: "latchHeavy"
-        Node {
+        Piece {
             id: barrel
+            Way { id: chamberWay; from: "0,0,0"; to: "0.36,0,0" } // it keeps its round on the table, too
             Lathe { bevel: 0.003; profile: [-1.0,0.045, -1.0,0.066, -0.995,0.07, -0.90,0.07, -0.895,0.062, -0.32,0.083, -0.285,0.088, -0.285,0.098, -0.02,0.098,
                     -0.02,0.05] }
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
@@ -180,6 +181,7 @@ ModelScene {
             width: 0.012; corners: [0.32,-0.035, 0.47,-0.005]
         }
         Node { id: axle; position: "1.02,0,0.015" }
+        Node { id: port; position: "0.10,0,0.10"; angles: "10,0,0" } // cases fly out along its z axis
     }
 
     HeavyCarrier { // breechblock and toggle. Straight, that locks; as the barrel's recoil ends, its knobs run up the frame's ramps, and it breaks
@@ -305,15 +307,14 @@ ModelScene {
 
     PistolRounds {
         muzzle: -1.0
-        fallsOutWhen: upper.Off && !upper.held // as that is laid down
-        extractor: claw; reachesRoundsWhen: upper.On; ramp: "0.26,0,-0.06"; ejectsAt: 0.36; rampAngle: "0,12,0"; ejectAngle: "0,20,0"
+        extractor: claw; reachesRoundsWhen: upper.On; ramp: "0.26,0,-0.06"; rampAngle: "0,12,0"; ejectAngle: "0,20,0"
     }
 
     GameController {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && upperLock.Locked }
-            Step { name: "chamber checked"; reaches: feed.Empty; still: upperLock.Locked; shows: [crank, rearLink, frontLink] }
+            Step { name: "chamber checked"; reaches: feed.Empty && upper.On; still: upperLock.Locked; shows: [crank, rearLink, frontLink] }
             Step { brings: cover.Off && upper.Off; shows: [upperLock, cover, upper] }
             Step { brings: crankAxis.Off && crank.Off }
             Step { name: "striker out"; brings: strikerStop.Off && strikerSpring.Off && striker.Off; through: [crank, breechblock] }
