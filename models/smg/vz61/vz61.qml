@@ -114,7 +114,8 @@ ModelScene {
         tableAt: "0,0,0"; mass: 0.5
         fittedAt: "-0.70,0,-0.02"; fittedAngles: "0,60,0"; handAngles: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
-        Stretch { name: "Open"; turnsTo: "0,39,0"; fingerWay: "0,0,0.48"; letGo: Stretch.OuterEnd; when: stock.Open } // folded, that lies over it
+        Stretch { name: "Open"; turnsTo: "0,39,0"; fingerWay: "0,0,0.48"; letGo: Stretch.OuterEnd; when: stock.Open // folded, that lies over it
+                  returnsWhen: !selector.Safe || upper.out > 0.02 }
         leavesWhen: pin.Out && !selector.Safe && (bolt.Off || bolt.back < 0.05); lockedWhen: bolt.fliesBack
         pushedOutWhen: bolt.hitsBarrel && !selector.Safe // let go to run home, the bolt throws it forward
         closesWhen: !selector.Safe
