@@ -4,8 +4,8 @@ import Armourer
 // The grip leans back by 0.42 for each unit down.
 ModelScene {
     cartridge: "8x22 Nambu"; mmPerUnit: 100
-    PistolFrame {
-        id: frame; material: "rustblue"; position: "0.2,0,0.4"; port.position: "0.10,0.02,0.12"; port.angles: "-10,0,0"
+    RootDetail {
+        id: frame; material: "rustblue"; position: "0.2,0,0.4"
         // two side walls, and what closes them in front, below and behind
         SlideBody { // thicker above, where the barrel runs, than round the grip
             thickness: 0.022; corners: 0.012; bevel: 0.006; round: 0.008
@@ -134,8 +134,10 @@ ModelScene {
         Lathe { profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.093, -0.02,0.093, -0.02,0.043] }
         Extrusion { material: "nitrided"; width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
         Extrusion { material: "nitrided"; width: 0.028; bevel: 0.006; outline: [-1.13,0.075, -1.09,0.148, -1.065,0.148, -1.045,0.075] } // front sight
-        Node {
+        Node { id: port; position: "0.10,0.02,0.12"; angles: "-10,0,0" } // cases fly along its z axis
+        Piece {
             id: tube
+            Way { id: chamberWay; from: "0,0,0"; to: "0.38,0,0" } // it keeps its round on the table, too
             SlideBody { // flat sides, a round back; open above for the cases, below for the rounds
                 section: [0.1235,-0.085, 0.1235,-0.0500, 0.1228,-0.0318, 0.1208,-0.0138, 0.1175,0.0038, 0.1128,0.0208, 0.1070,0.0370, 0.0999,0.0523,
                     0.0918,0.0664, 0.0826,0.0793, 0.0726,0.0908, 0.0618,0.1007, 0.0502,0.1090, 0.0382,0.1155, 0.0257,0.1202, 0.0129,0.1230, 0,0.124]
@@ -272,7 +274,7 @@ ModelScene {
 
     PistolRounds {
         muzzle: -1.21; muzzleSpeed: 300; box: "2.4,-0.07,1.0"
-        extractor: claw; reachesRoundsWhen: !barrel.Off; fallsOutWhen: barrel.Off; ramp: "0.26,0,-0.06"; ejectsAt: 0.38; ejectAngle: "0,20,0"
+        extractor: claw; reachesRoundsWhen: !barrel.Off; ramp: "0.26,0,-0.06"; ejectAngle: "0,20,0"
     }
 
     GameController {

@@ -14,7 +14,6 @@ ModelScene {
     RootDetail { // the grip frame. Barrel and receiver are one piece, and come off it
         id: frame
         position: "0.2,0,0.4"// its left side up: there are its levers
-        Node { id: port; position: "0.06,-0.03,0.09"; angles: "20,0,0" } // cases fly along its z axis
         // pressed from two halves with the trigger guard, welded along the middle
         Moulded {
             hollow: -2; thickness: 0.04; round: 0.02
@@ -163,8 +162,10 @@ ModelScene {
         Stretch { to: "-0.20,0,0.42"; turnsTo: "0,5,0"; letGo: Stretch.Onward }
         freeWhen: boltPin.Off
         sounds: "latchHeavy"
-        Node {
+        Node { id: port; position: "0.06,-0.03,0.09"; angles: "20,0,0" } // cases fly along its z axis
+        Piece {
             id: barrel
+            Way { id: chamberWay; from: "0,0,0"; to: "0.30,0,0" } // it keeps its round on the table, too
             Lathe { bevel: 0.004; profile: [-1.25,0.028, -1.25,0.058, -1.24,0.071, -0.265,0.104, -0.265,0.05] } // one even taper up to the receiver's shoulder
             Lathe { profile: [-0.28,0.03, -0.28,0.106, 0.0,0.106, 0.0,0.029] }
             Extrusion { material: "nitrided"; width: 0.05; bevel: 0.006; outline: [-1.20,0.06, -1.18,0.095, -1.03,0.095, -1.01,0.06] }
@@ -240,7 +241,7 @@ ModelScene {
 
     PistolRounds {
         muzzle: -1.25; muzzleSpeed: 400; flash: 0.4
-        reachesRoundsWhen: receiver.On; fallsOutWhen: receiver.Off; ramp: "0.20,0,-0.05"; ejectsAt: 0.30
+        reachesRoundsWhen: receiver.On; ramp: "0.20,0,-0.05"
     }
 
     GameController {
