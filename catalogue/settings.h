@@ -14,7 +14,7 @@ public:
     static inline bool showRateOfFire = true;
     static inline bool shakeOnRecoil = true;
     static inline bool useCameraLookToCenter = true;
-    static inline bool invertCameraMove = true;
+    static inline bool invertCameraMove = true; // the table follows the finger, and not the eye
     static inline bool hasTouchScreen = false;
     static inline bool oneFingerCameraMove = true;
     static inline bool isSignedIn = false;

@@ -1,4 +1,4 @@
-// The materials of all surfaces. One shader draws them all, so that a part of steel, brass and wood is a single mesh.
+// The materials of all surfaces. One shader paints them all, so that a part of steel, brass and wood is a single mesh.
 #pragma once
 #include <QColor>
 #include <QString>

@@ -27,7 +27,7 @@ private:
     QObject home; // its destruction cancels a load() that is still waiting
 };
 
-// The adverts that are on the screen. AdvertBanner.qml and AdvertSheet.qml draw them.
+// The adverts that are on the screen. AdvertBanner.qml and AdvertSheet.qml show them.
 class AdvertScreen : public QObject {
     Q_OBJECT
     Q_PROPERTY(QUrl banner MEMBER banner NOTIFY changed) // empty: no advert; the same for `fullscreen`

@@ -32,7 +32,7 @@ void ChooserController::refresh()
     if (Settings::sortByRelease) std::ranges::sort(shown, {}, &Catalogue::ModelEntry::releaseOrder);
     models.clear();
     for (const Catalogue::ModelEntry *entry : shown) {
-        const QString picture = besideProgram("pictures/" + entry->name + "_icon.png"); // there is none before it is drawn
+        const QString picture = besideProgram("pictures/" + entry->name + "_icon.png"); // there is none before it is painted
         const QUrl icon = QFile::exists(picture) ? QUrl::fromLocalFile(picture) : QUrl();
         models += QVariantMap{{"name", entry->name}, {"title", entry->title}, {"icon", icon}, {"isHero", entry->isHero}};
     }

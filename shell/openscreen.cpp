@@ -8,7 +8,7 @@
 #include <QDir>
 #include <QTimer>
 
-constexpr int PressSeen = 40; // ms; time to draw the pressed button
+constexpr int PressSeen = 40; // ms; time to paint the pressed button
 
 OpenScreen::OpenScreen()
 {

@@ -16,7 +16,7 @@ public:
     static OpenScreen &instance() { return *s_instance; } // there is only one
 
     // Opens the screen a moment later. The button that calls this usually belongs to the screen that will be replaced, and must
-    // first be drawn as pressed.
+    // first be painted as pressed.
     void openSoon(const QString &name);
     void open(const QString &name); // at once
     void tell(const QString &problem);

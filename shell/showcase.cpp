@@ -4,7 +4,7 @@
 #include "engine/visiblebounds.h"
 #include <QtMath>
 
-constexpr int PressSeen = 60; // ms; time to draw the pressed button before the model is loaded
+constexpr int PressSeen = 60; // ms; time to paint the pressed button before the model is loaded
 constexpr float SlideFrom = 6, SlideSpeed = 15; // units, units a second
 constexpr float FastestHeld = 5, FastestFree = 1; // most of turnSpeed.z and tiltSpeed.x: with a finger on the model, and without
 constexpr float Lean = 35, Aside = 15, FieldOfView = 30; // degrees: the view of a person standing at the table

@@ -1,4 +1,4 @@
-// Prints a scene as text: its parts with their places, values and conditions, the drawn shapes, the steps, and the games
+// Prints a scene as text: its parts with their places, values and conditions, the shapes, the steps, and the games
 // that the scripted hand plays. A scene that has only been rewritten must give the same text.
 #include "commands.h"
 #include "catalogue/modelscenes.h"
@@ -111,7 +111,7 @@ QString asText(const QObject *object)
     return all.join(" | ");
 }
 
-// The surface that is drawn of a part in one material: its area, position and distribution. The result does not
+// The surface that a part shows in one material: its area, position and distribution. The result does not
 // depend on the number of shapes, nor on how their faces are divided into triangles.
 struct Drawn {
     double sums[12] = {};

@@ -14,7 +14,7 @@ Window {
     color: Theme.ink
 
     property bool still: false // no animations: for screenshots
-    property int frames: 0 // so far: the interface is drawn first, then its icons, then the table, which takes longest
+    property int frames: 0 // so far: the interface is painted first, then its icons, then the table, which takes longest
     onFrameSwapped: {
         if (frames > 2)
             return

@@ -56,8 +56,9 @@ private:
         reload(round);
     }
     bool m_isBehind = true; // the rammer, a round in the magazine
-    QVector3D m_lips; // of the magazine, seen from there
-    float m_at = 1, m_side = 0; // share of its way from there
+    QVector3D m_lips; // of the magazine, relative to where the round lies on the feeder
+    float m_at = 1; // how far the round has come from the lips: 0 .. 1
+    float m_side = 0; // to which side of the magazine it lay there, in units
 };
 
 SCENE_TYPE(An94Feeder)

@@ -8,7 +8,7 @@ Hammer {
     property real pinX // the x coordinate of its axis
     property real pinZ
     property real scale: 1
-    property bool wound: true // draw its spring around its axis
+    property bool wound: true // show its spring around its axis
     function at(pairs) { return pairs.map((v, i) => (i % 2 ? pinZ : pinX) + v * scale) }
     touchable: false; position: Qt.vector3d(pinX, 0, pinZ)
     swings: [20,115]

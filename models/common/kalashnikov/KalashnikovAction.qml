@@ -30,7 +30,7 @@ ModelScene {
     property bool carrierDrops: true      // let go while it is lifted out, it is off; false: it slides back in
     property bool bursts: false           // the selector has a fourth notch, for bursts
     property bool delays: true            // the rate reducer delays the hammer
-    property bool hasReducer: delays      // draw the rate reducer; it can be there although its delay is too short to be noticed
+    property bool hasReducer: delays      // show the rate reducer; it can be there although its delay is too short to be noticed
     property bool bullpup: false          // the trigger is in front of the magazine, and moves the arm of this one by a rod
     property bool milled: false           // the receiver is milled from a block instead of bent from sheet metal, so it has no rivets
     property bool sideRail: true

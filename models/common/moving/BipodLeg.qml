@@ -1,7 +1,7 @@
 import Armourer
 
 // A leg of a bipod whose legs fold together on one hinge. When the gun lies on the table, only the leg that is up is spread,
-// and it leans a little, so that both legs can be seen. By default a leg is a tube with a foot; scenes can draw another.
+// and it leans a little, so that both legs can be seen. By default a leg is a tube with a foot; scenes can give another.
 Driven {
     id: leg
     required property vector3d hinge // y below 0: the right leg, which is up when the game begins, so it stands spread in the plan

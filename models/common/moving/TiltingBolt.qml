@@ -2,7 +2,7 @@ import Armourer
 
 // A bolt whose rear end drops in front of a shoulder of the receiver, and so locks. The carrier lifts
 // it out and then takes it along. Without the carrier the bolt slides off to the front. The scene
-// must call the two `bolt` and `carrier`, and draw their shapes.
+// must call the two `bolt` and `carrier`, and give their shapes.
 BoltInCarrier {
     id: tilting; material: "steel"
     property real face: -0.50            // the x coordinate of its face when closed

@@ -16,7 +16,7 @@ class Driven : public Piece {
     SCENE_OPTION(Node *, follows, nullptr)
     SCENE_WHEN(followsWhen, true) // else it goes home
     SCENE_OPTION(float, returnsIn, 0) // s that its own spring takes to bring it home; on the way out it follows `by` at once
-    SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is, or is in the plan
+    SCENE_WHEN(when, true) // while this does not hold, the piece stays where it is; one that no game has moved yet is at home
     SCENE_VALUE(float, moved, NAN) // share of its way; NAN until a game has placed it
 public:
     Role role() const override { return FollowingPiece; }
@@ -25,7 +25,7 @@ public:
     {
         moved = NAN;
         m_isReturning = false;
-        if (!follows && !ownWay) onUpdate(); // its shapes are drawn at the angle at which it stands then
+        if (!follows && !ownWay) onUpdate(); // the scene gives its shapes at the angle at which it stands then
     }
     void onUpdate() override
     {

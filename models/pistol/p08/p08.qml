@@ -44,7 +44,7 @@ ModelScene {
                 0.995,-1.076, 0.619,-1.076, 0.569,-0.98, 0.267,-0.475, 0.239,-0.413, 0.279,-0.360]
             PanelScrew { at: "0.895,-1.0"; out: 0.155; r: 0.026 }
         }
-        Node { id: pressedBack; position: "0.02,0,0" }               // the lever turns only while the barrel is a little back
+        Node { id: pressedBack; position: "0.02,0,0" }               // a finger on the takedown lever draws the toggle a little back
 
         MagazineCatch {
             id: magazineCatch
