@@ -64,12 +64,12 @@ ModelScene {
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.740,-1.09, 0.755,-1.07, 0.800,-1.085, 0.821,-1.15, 0.776,-1.17, 0.751,-1.13] }
             Extrusion { width: 0.105; bevel: 0.002; outline: [0.800,-1.09, 0.808,-1.094, 0.810,-1.102, 0.802,-1.10]; count: 4; step: "0.0036,0,-0.014" }
         }
-        Trigger { // on safe it moves, but not all the way
+        Trigger { // on safe it moves, but not all the way; or in vain, once the safety has let the hammer down
             id: trigger
             position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
-            restsOnHammer: true; pushedBack: hammer.Cocked // a cocked hammer takes up half its way
-            disconnectsWhen: !slide.Closed && (slide.On || slide.Leaving)
-            blockedWhen: safety.Safe && slide.Closed; blockedAngle: "0,57,0"
+            restsOnHammer: true; pushedBack: !hammer.Fallen // a cocked hammer takes up half its way
+            disconnectsWhen: hammer.Safe || (!slide.Closed && (slide.On || slide.Leaving))
+            blockedWhen: safety.Safe && slide.Closed && hammer.Fallen; blockedAngle: "0,57,0"
             TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.114,0.046"; bend: 0.050; widths: [0.07] }
         }
         Driven { // on the right, outside: an open slide presses it down, off the sear, until the trigger has been let go
@@ -130,7 +130,8 @@ ModelScene {
             strikesWhen: trigger.pulled > 0.2 // which lifts the firing pin's lock
             axle: "0.725,0,-0.16"; face: 0.695
             loweredWhen: safety.Safe && slide.On; soundLowered: "soundDryFire"
-            Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && (safety.Fire || !slide.On); part: sear }
+            Sear { state: Hammer.Safe; at: 40.5; when: safety.Safe && slide.Closed && !hammer.Fallen; sound: "" } // let down by the safety
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && (safety.Fire || !slide.Closed); part: sear }
             Extrusion { // a ring for the thumb
                 width: 0.08; bevel: 0.01; slots: [0.737,-0.024, 0.737,-0.024, 0.048]
                 outline: [0.692,-0.185, 0.685,-0.063, 0.675,-0.042, 0.673,-0.018, 0.680,0.004, 0.695,0.022, 0.715,0.034, 0.738,0.038, 0.760,0.034, 0.780,0.021,
