@@ -74,8 +74,8 @@ ModelScene {
         Trigger {
             id: trigger; material: "rustblue"
             position: "-0.01,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
-            restsOnHammer: true; pushedBack: hammer.Cocked // a cocked hammer takes up half its way
-            blockedWhen: safety.Safe; disconnectsWhen: !slide.Closed && !slide.Off
+            restsOnHammer: true; pushedBack: hammer.Cocked || letDown // a cocked hammer takes up half its way
+            blockedWhen: safety.Safe && slide.Closed && !letDown; disconnectsWhen: letDown || (!slide.Closed && !slide.Off)
             TriggerBlade { root: "-0.023,-0.15"; tip: "-0.086,-0.350"; thickness: "0.108,0.046"; bend: 0.040; widths: [0.070]; bevel: 0.004 }
         }
         Driven { // an open slide presses it down, off the sear, until the trigger has been let go
@@ -96,17 +96,19 @@ ModelScene {
             outline: [0.440,-0.220, 0.450,-0.190, 0.507,-0.179, 0.529,-0.187, 0.505,-0.225, 0.470,-0.240]
         }
         DrivenPlate { // stands before the hammer until the sear has been drawn right up
-            id: hammerStop; by: trigger.pulled; led: [0.75,0, 0.95,1]; at: "0.5,0.04,-0.13"; slidesBy: "0,0,0.025"
+            id: hammerStop; by: trigger.pulled || hammer.Fallen || hammer.Safe; led: [0.75,0, 0.95,1]; at: "0.5,0.04,-0.13"; slidesBy: "0,0,0.025"
             outline: [0.475,-0.19, 0.475,-0.11, 0.53,-0.11, 0.53,-0.135, 0.50,-0.14, 0.50,-0.19]
         }
+        Condition { id: letDown; when: safety.Safe && slide.Closed && (hammer.Cocked || hammer.Safe) } // by the safety, which then keeps the sear off it
         PistolHammer {
             id: hammer; material: "rustblue"
-            lockedWhen: slide.Leaving; blockedWhen: safety.Safe
+            lockedWhen: slide.Leaving; blockedWhen: safety.Safe && slide.Closed && !letDown
             axle: "0.55,0,-0.175"; face: 0.553
             loweredWhen: safety.Safe; soundLowered: "soundDryFire"
-            Sear { state: Hammer.Safe; at: 41.8; when: safety.Safe; lifts: true; sound: "" } // short of the firing pin
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips && safety.Fire; part: sear }
-            Sear { state: Hammer.Cocked; at: 85; when: !trigger.trips && safety.Fire }
+            Sear { state: Hammer.Notched; at: 41.8; when: safety.Safe; lifts: true; sound: "" } // short of the firing pin
+            Sear { state: Hammer.Safe; at: 41.9; when: letDown; sound: "" }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips && !letDown; part: sear }
+            Sear { state: Hammer.Cocked; at: 85; when: !trigger.trips && (safety.Fire || !slide.Closed) }
             // a ring for the thumb
             Extrusion { width: 0.07; bevel: 0.004
                 outline: [0.525,-0.20, 0.545,-0.11, 0.553,-0.030, 0.562,-0.004, 0.580,0.020, 0.589,0.031, 0.600,0.039, 0.614,0.043, 0.628,0.044, 0.641,0.040,
