@@ -124,8 +124,8 @@ ModelScene {
             lockedWhen: !slide.Off && slide.back > 0.15 // under the slide
             axle: "0.735,0,-0.16"; face: 0.705
             loweredWhen: safety.Safe && slide.On; soundLowered: "soundDryFire"
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips && (safety.Fire || !slide.On); part: sear; drawnBy: trigger }
-            Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && (safety.Fire || !slide.On) }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips && (safety.Fire || !slide.Closed); part: sear; drawnBy: trigger }
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && (safety.Fire || !slide.Closed) }
             Extrusion { // a ring for the thumb
                 width: 0.08; bevel: 0.004; round: 0.02; slots: [0.735,0.006, 0.735,0.006, 0.054]
                 outline: [0.695,-0.185, 0.692,-0.065, 0.680,-0.030, 0.676,0.004, 0.685,0.038, 0.708,0.058, 0.738,0.063, 0.769,0.053, 0.790,0.028, 0.794,-0.005,
