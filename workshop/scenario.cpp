@@ -192,8 +192,11 @@ void Scenario::carry(Detail *part, const QList<QVector3D> &places)
     m_hand.wait(2);
     part = m_hand.taken(); // the finger may have taken a pin in the part instead of the part itself
     for (const QVector3D place : places)
-        // Hand::carry ends at each change of state, so it is repeated
-        for (int state = INT_MIN; part && part->state() != state && part->held;) state = part->state(), m_hand.carry(part, place);
+        // Hand::carry ends at each change of state, so it is repeated; but some parts go in and out there for ever
+        for (int state = INT_MIN, tries = 0; part && part->state() != state && part->held && tries < 10; ++tries) {
+            state = part->state();
+            m_hand.carry(part, place);
+        }
     m_hand.wait(3);
     m_hand.lift();
     m_hand.wait(40);
