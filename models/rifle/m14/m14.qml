@@ -92,13 +92,14 @@ ModelScene {
         accessory: true
         tableAt: "0.5,-0.1,1.45"; mass: 0.5
         fittedAt: "0.30,0,0.1"; play: 0.1; Stretch { to: "0.30,0,0.46"; letGo: Stretch.Onward; staysUpTo: 0.3 }
-        latches: [scopeScrew]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.022; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.10,-0.03, 0.06,0.10, 0.14,0.24, 0.50,0.24, 0.56,0.10, 0.46,-0.03] }
-        Block { width: 0.12; middle: 0.05; bevel: 0.008; corners: [0.10,0.21, 0.52,0.24] }
+        Block { width: 0.14; middle: 0.04; bevel: 0.008; corners: [0.10,0.185, 0.52,0.24] }
         Telescope { z: 0.31; rings: [0.135, 0.475]; drums: 0.31
             body: [-0.42,0.096, -0.42,0.110, -0.16,0.110, -0.06,0.062, 0.66,0.062, 0.74,0.088, 1.02,0.088, 1.02,0.074] }
-        PiecePin { id: scopeScrew; at: "0.28,0.12,0.03"; swings: [0,170]; from: 0.118; to: 0.16; radius: 0.040; flutes: 16 }
+        ClampScrew { x: 0.16; z: 0.212; wall: -0.03; by: scope.held || scope.Off }
+        ClampScrew { x: 0.46; z: 0.212; wall: -0.03; by: scope.held || scope.Off }
+        DrivenPlate { by: scope.held || scope.Off; at: "0.28,-0.04,0.21"; slidesBy: "0.07,0,0"; width: 0.024; corners: [0.235,0.198, 0.315,0.226] }
     }
     Bayonet {
         id: bayonet; material: "lacquered"
