@@ -266,6 +266,7 @@ ModelScene {
         fittedTo: cover; fitsWhen: cover.On
         rail: 0.25
         tableAt: "0.9,0,1.25"
+        DrivenPlate { by: optics.held || optics.Off; at: "-0.085,0.058,0.205"; slidesBy: "-0.045,0,0"; width: 0.02; corners: [-0.11,0.193, -0.06,0.217] } // clamp
     }
 
     SubmachineRounds {
