@@ -288,8 +288,8 @@ Ak74 {
         Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [-1.06,-0.20, -0.90,-0.145] }
         Loft { round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]
             bottom: [-1.04,-0.19, -1.035,-0.34, -1.04,-0.52] }
-        ClampScrew { x: -0.94; z: -0.175; wall: 0.065; by: foregrip.held }
-        ClampScrew { x: -1.02; z: -0.175; wall: 0.065; by: foregrip.held }
+        ClampScrew { x: -0.93; z: -0.175; wall: -0.065; by: foregrip.held || foregrip.Off }
+        ClampScrew { x: -1.03; z: -0.175; wall: -0.065; by: foregrip.held || foregrip.Off }
     }
 
     GameController {

@@ -298,7 +298,7 @@ KalashnikovAction {
         Lathe { axis: 0.505; profile: [-0.50,0.046, -0.50,0.062, -0.58,0.062, -0.60,0.048, -0.78,0.048, -0.82,0.072, -0.96,0.072, -0.965,0.064] }
         Lathe { material: "lens"; axis: 0.505; profile: [-0.95,0.066, -0.955,0] }
         Pin { x: -0.69; z: 0.505; flutes: 26; depth: 0.0025; profile: [-0.08,0, -0.08,0.03, 0.04,0.03] }
-        ClampScrew { x: -0.68; z: 0.415; wall: -0.06; by: optics.held }
+        ClampScrew { x: -0.68; z: 0.415; wall: -0.045; by: optics.held || !optics.On }
     }
 
     // --- rounds ---

@@ -330,8 +330,8 @@ ModelScene {
         Pin { material: "nitrided"; x: -0.42; z: 0.352; flutes: 20; depth: 0.003; bevel: 0.006; radius: 0.036; length: 0.200 } // how bright it is
         ScrewHead { material: "nitrided"; x: -0.70; z: 0.470; wall: 0.081; r: 0.014 } // and where the dot stands
         Pressed { material: "nitrided"; y: 0.083; bothSides: true; line: [-0.840,0.336, -0.520,0.336]; width: 0.018; out: -0.006; soft: 0.006 }
-        ClampScrew { material: "nitrided"; x: -0.80; z: 0.284; wall: 0.065; by: optics.held }
-        ClampScrew { material: "nitrided"; x: -0.48; z: 0.284; wall: 0.065; by: optics.held }
+        ClampScrew { x: -0.80; z: 0.284; wall: 0.065; by: optics.held || optics.Off }
+        ClampScrew { x: -0.48; z: 0.284; wall: 0.065; by: optics.held || optics.Off }
     }
 
     Cases { flyOutForce: 7 }

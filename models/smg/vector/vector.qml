@@ -346,7 +346,7 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.48,0.355, -0.48,0.44, -0.30,0.45, -0.02,0.45, -0.02,0.355] }
         Strip { width: 0.15; thickness: 0.012; round: 0.04; path: [-0.40,0.44, -0.38,0.62, -0.16,0.62, -0.14,0.44] }
         Extrusion { material: "lens"; width: 0.12; bevel: 0.002; outline: [-0.31,0.45, -0.29,0.60, -0.285,0.60, -0.305,0.45] }
-        ClampScrew { x: -0.25; z: 0.38; wall: 0.085; by: eotech.held }
+        ClampScrew { x: -0.25; z: 0.38; wall: 0.075; by: eotech.held || eotech.Off }
     }
 
     SubmachineRounds {
