@@ -5,7 +5,7 @@ SCENE_TYPE(FrontStop)
 SCENE_TYPE(RearStop)
 SCENE_TYPE(Carrier)
 
-constexpr float Touching = 0.01f; // share of the stroke: this near counts as touching
+constexpr float Touching = 0.01f, Resting = 0.001f; // shares of the stroke: this near counts as touching a stop, or resting on it
 
 QMap<QString, StateSet> Carrier::states() const
 {
@@ -60,7 +60,8 @@ void Carrier::resetInPlace()
 void Carrier::begin()
 {
     SlidingPart::begin();
-    if (startsCocked && !game->isAttaching()) setShareOn(stroke, m_caughtAt);
+    caught = startsCocked && !game->isAttaching();
+    if (caught) setShareOn(stroke, m_caughtAt);
 }
 
 void Carrier::onTouchUp()
@@ -115,8 +116,9 @@ Carrier::Limits Carrier::limits() const
         const float at = stop->on ? QVector3D::dotProduct(stop->on->worldPosition() - closed, span) / span.lengthSquared()
                                   : std::round(strokeShare(stop->at) * 1e5f) / 1e5f;
         const auto *front = qobject_cast<const FrontStop *>(stop);
+        const bool hasLetGo = front && front->catches && !caught; // it catches only what comes from behind
         const bool isNearer = front ? at > limits.front : at < limits.rear,
-                   isAhead = stop->on || (front ? now > at - Touching : now < at + Touching);
+                   isAhead = stop->on || (front ? now > at + (hasLetGo ? Resting / 2 : -Touching) : now < at + Touching);
         if (!isNearer || !isAhead || !stop->when()) continue;
         (front ? limits.front : limits.rear) = std::clamp(at, 0.0f, 1.0f);
         if (front) limits.caught = !stop->on && front->catches;
@@ -159,7 +161,7 @@ void Carrier::onCheckState()
 
 void Carrier::actWhereItIs()
 {
-    caught = m_limits.caught && back() < m_limits.front + 0.001f;
+    caught = m_limits.caught && back() < m_limits.front + Resting;
     soundArrival();
     if (fliesBack && isAtRear()) arriveAtRear();
     const bool isWhereItLeaves = m_leavesAt < 0.5f ? isClosed() : back() > 0.99f; // closed again, if it leaves in front

@@ -6,7 +6,8 @@
 #include "models/common/firing/fireable.h"
 #include "slidingpart.h"
 
-// The scene lists them inside the carrier: `FrontStop { at: 0.95; when: boltCatch.Up }`. Those that it has passed have no effect.
+// The scene lists them inside the carrier: `FrontStop { at: 0.95; when: boltCatch.Up }`. Those that it has passed have no effect,
+// and a sear or catch that has let it go holds it again only once it has been drawn back behind that.
 class CarrierStop : public QObject {
     Q_OBJECT
     SCENE_OPTION(float, at, 0) // the x coordinate of the carrier's origin, in the plan, when it rests against the stop

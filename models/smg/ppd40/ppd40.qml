@@ -86,8 +86,7 @@ ModelScene {
         tableAt: "-1,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprungWhen: cap.On; firesAtSpeed: 0.06; thrownOffAtRearWhen: true; fires: shots.feed
-        // the sear: a bolt that it has let go, it catches again only from behind
-        FrontStop { at: 0.04; when: safety.Safe || (!trigger.trips && (bolt.caught || bolt.back > 0.848)) }
+        FrontStop { at: 0.04; when: safety.Safe || !trigger.trips } // the sear
         RearStop { at: -0.342; when: safety.Safe }
         RearStop { at: 0.043; when: safety.Safe }
         leavesAt: "0.11,0,0"; Stretch { to: "0.95,0,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.5 }

@@ -99,8 +99,7 @@ ModelScene {
         tableAt: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprungWhen: !cap.Off; firesAtSpeed: 0.06; thrownOffAtRearWhen: true; fires: shots.feed; barrelFixedWhen: jacket.On || jacket.Turned
-        // the sear: a bolt that it has let go, it catches again only from behind
-        FrontStop { at: 0.04; when: !trigger.trips && (bolt.caught || bolt.back > 0.848 || handle.out > 0) }
+        FrontStop { at: 0.04; when: !trigger.trips } // the sear
         FrontStop { on: hook; when: handle.held || handle.out > 0 }
         leavesAt: "0.11,0,0"; Stretch { to: "0.95,0,0"; letGo: Stretch.Onward; staysUpTo: 0.6 } // let go far out, it slips off
         freeWhen: cap.Off
