@@ -1,6 +1,6 @@
 import Armourer
 
-// A short tube with a red dot, clamped to the top rail by a screw that is loose while a finger holds the sight.
+// A short tube with a red dot, clamped to the top rail by a screw on either side.
 RailSight {
     id: sight; material: "anodised"
     property real rail // the z coordinate of its middle, 0.065 above the surface on which it sits
@@ -14,9 +14,6 @@ RailSight {
     Lathe { axis: sight.axis; profile: [-0.20,0.062, -0.20,0.08, 0.18,0.08, 0.18,0.062] }
     Rod { material: "lens"; axis: sight.axis; from: -0.185; to: -0.175; radius: 0.063 }
     Rod { material: "lens"; axis: sight.axis; from: 0.16; to: 0.17; radius: 0.063 }
-    Driven {
-        by: sight.held
-        position: Qt.vector3d(0, 0.06, sight.rail - 0.045); swings: [0,170]
-        Pin { x: 0; z: sight.rail - 0.045; flutes: 26; depth: 0.0025; radius: 0.022; from: 0.055; to: 0.08 }
-    }
+    ClampScrew { x: 0; z: sight.rail - 0.045; wall: 0.055; by: sight.held || sight.Off }
+    ClampScrew { x: 0; z: sight.rail - 0.045; wall: -0.055; by: sight.held || sight.Off }
 }
