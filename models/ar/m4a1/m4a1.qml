@@ -108,15 +108,8 @@ Armalite {
         // thicker round the sight
         Extrusion { width: 0.108; bevel: 0.008; round: 0.025; outline: [0.648,0.178, 0.642,0.300, 0.668,0.356, 0.790,0.356, 0.806,0.335, 0.808,0.178] }
         Rod { axis: 0.378; flutes: 13; depth: 0.002; from: 0.765; to: 0.745; radius: 0.018 }
-        latches: [ Piece {
-            position: "0.2,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
-            Pin { material: "nitrided"; flutes: 20; depth: 0.004; bevel: 0.003; x: 0.2; z: 0.152
-                profile: [-0.112,0, -0.112,0.012, -0.106,0.014, -0.106,0.034, -0.06,0.034] }
-        }, Piece {
-            position: "0.6,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
-            Pin { material: "nitrided"; flutes: 20; depth: 0.004; bevel: 0.003; x: 0.6; z: 0.152
-                profile: [-0.112,0, -0.112,0.012, -0.106,0.014, -0.106,0.034, -0.06,0.034] }
-        } ]
+        ClampScrew { x: 0.2; z: 0.152; wall: -0.062; by: carryHandle.held || carryHandle.Off }
+        ClampScrew { x: 0.6; z: 0.152; wall: -0.062; by: carryHandle.held || carryHandle.Off }
     }
     DrawnPart {
         id: optics; material: "anodised"
@@ -129,13 +122,8 @@ Armalite {
         Extrusion { width: 0.10; bevel: 0.01; round: 0.015; outline: [0.25,0.155, 0.28,0.25, 0.45,0.25, 0.48,0.155] }
         Block { width: 0.125; bevel: 0.01; corners: [0.23,0.128, 0.50,0.175] }
         Pin { flutes: 26; depth: 0.0025; x: 0.36; z: 0.33; profile: [-0.125,0, -0.125,0.03, -0.07,0.03] }
-        latches: [ Piece {
-            position: "0.3,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
-            Pin { material: "anodised"; flutes: 26; depth: 0.0025; x: 0.3; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
-        }, Piece {
-            position: "0.43,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
-            Pin { material: "anodised"; flutes: 26; depth: 0.0025; x: 0.43; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
-        } ]
+        ClampScrew { x: 0.3; z: 0.152; wall: -0.062; by: optics.held || optics.Off }
+        ClampScrew { x: 0.43; z: 0.152; wall: -0.062; by: optics.held || optics.Off }
     }
 
     GameController {

@@ -172,22 +172,20 @@ ModelScene {
         fittedTo: upper; staysOn: true; onlyForFiring: true
         tableAt: "2.4,-0.1,1.5"; mass: 0.9
         fittedAt: "0.90,0,0.25"; play: 0.15; Stretch { to: "0.90,0,0.40"; letGo: Stretch.Onward }
-        latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Block { width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.72,0.28]; count: 2; step: "0.44,0,0" }
         Telescope { rings: [0.67, 1.11]; drums: 0.92; z: 0.33
             body: [0.24,0.098, 0.24,0.116, 0.46,0.116, 0.64,0.062, 1.28,0.062, 1.40,0.084, 1.62,0.086, 1.63,0.090, 1.72,0.090, 1.72,0.074] }
         Lathe { axis: 0.33; bevel: 0.003; profile: [0.226,0.100, 0.226,0.119, 0.290,0.119, 0.290,0.100, 0.226,0.100] } // in it sits the coated front lens
         Lathe { material: "lens"; axis: 0.33; bevel: 0; profile: [0.270,0, 0.270,0.104, 0.280,0.104, 0.280,0] }
-        MountScrew { id: scopeScrew1; x: 0.67; z: 0.22; wall: -0.045; r: 0.022; flutes: 6 }
-        MountScrew { id: scopeScrew2; x: 1.11; z: 0.22; wall: -0.045; r: 0.022; flutes: 6 }
+        ClampScrew { x: 0.67; z: 0.22; wall: -0.045; by: scope.held || scope.Off }
+        ClampScrew { x: 1.11; z: 0.22; wall: -0.045; by: scope.held || scope.Off }
     }
     RailSight {
         id: carryHandle
         fittedTo: upper; staysOn: true; onlyForFiring: true
         tableAt: "0.9,-0.1,1.6"; allAngles: "0,-30,0"; mass: 0.3
         fittedAt: "-0.13,0,0.20"; play: 0.12; Stretch { to: "-0.13,0,0.36"; letGo: Stretch.Onward }
-        latches: [handleScrew]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [-0.19,0.190, -0.05,0.225] }
         Driven { // it tips to whichever side lies lower
@@ -200,7 +198,7 @@ ModelScene {
                     profile: [-0.67,0, -0.67,0.034, -0.65,0.042, -0.23,0.042, -0.20,0.034, -0.20,0] }
             }
         }
-        MountScrew { id: handleScrew; x: -0.12; z: 0.205; wall: -0.045; r: 0.022; flutes: 6 }
+        ClampScrew { x: -0.12; z: 0.205; wall: -0.045; by: carryHandle.held || carryHandle.Off }
     }
 
     // --- the action, which stays in the lower shell ---
