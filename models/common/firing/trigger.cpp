@@ -23,8 +23,8 @@ void Trigger::onTaken()
     });
 }
 
-// As far back as a cocked hammer keeps the trigger, also on safe. One that slides stays back only after it has been pulled.
-float Trigger::keptBackTo() const { return ownWay ? std::min(pulled, pushedBack.value()) : kick / travel() * pushedBack.value(); }
+// As far back as another part pushes it, also on safe. One that slides stays back only after it has been pulled.
+float Trigger::keptBackTo() const { return ownWay ? std::min(pulled, pushedBack.value()) : pushedDegrees / travel() * pushedBack.value(); }
 
 float Trigger::furthest() const
 {
@@ -55,7 +55,7 @@ void Trigger::onMove()
 float Trigger::reconnectsAt() const
 {
     const float rest = beginsAt();
-    return restsOnHammer && rest < 0.01f ? 0.01f : std::max(rest + 0.01f, resets);
+    return pullsFromThere && rest < 0.01f ? 0.01f : std::max(rest + 0.01f, resets);
 }
 
 void Trigger::onCheckState()

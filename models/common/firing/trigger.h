@@ -8,10 +8,10 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     SCENE_WHEN(blockedWhen, false) // a safety blocks the trigger while this holds
     SCENE_OPTION(QVector3D, blockedAngle, {}) // the angle to which the blocked trigger can still turn
     SCENE_OPTION(float, blockedShare, 0.4f) // for triggers that slide: the share of its way to which the blocked trigger can still move
-    // how far the hammer pushes it back, riding over its nose: a condition, or a share such as `hammer.cockedShare`
+    // another part pushes it back, such as a hammer or its sear: a condition, or how far, such as `hammer.cockedShare`
     SCENE_SHARE(pushedBack, false)
-    SCENE_OPTION(float, kick, 19) // degrees by which a cocked hammer turns the trigger
-    SCENE_OPTION(bool, restsOnHammer, false) // double action: a cocked hammer keeps it partly back, and the pull starts there
+    SCENE_OPTION(float, pushedDegrees, 19) // how far that turns it at most
+    SCENE_OPTION(bool, pullsFromThere, false) // a pull begins where it is pushed back to, as in double action; else where it rests
     SCENE_OPTION(float, resets, 0) // share of its way: let go so far, it takes hold of the sear again, with a click; default: at rest
     SCENE_WHEN(pulledByRodWhen, false) // a rod pulls this trigger while this holds, moved by a trigger elsewhere in the weapon
     SCENE_WHEN(disconnectsWhen, false) // the trigger loses the sear when this holds, until it has been let go
@@ -22,7 +22,7 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     SCENE_STATES(Released, Through)
     int state() const override { return isThrough; }
 
-    float pullShare() const { return std::max(0.0f, (pulled - beginsAt()) / (1 - beginsAt())); } // from where a cocked hammer keeps it
+    float pullShare() const { return std::max(0.0f, (pulled - beginsAt()) / (1 - beginsAt())); } // from where it begins
     bool isThrough = false; // pulled all the way, and not let go far enough since to take hold of the sear again
     bool comesThrough = false; // in this pass
     void onTaken() override;
@@ -35,7 +35,7 @@ private:
     float travel() const { return ownWay ? ownWay->span().length() : homeAngles.y() - awayAngles.y(); } // units or degrees
     float keptBackTo() const;
     float furthest() const;
-    float beginsAt() const { return restsOnHammer && !ownWay ? keptBackTo() : 0; } // where a pull begins
+    float beginsAt() const { return pullsFromThere && !ownWay ? keptBackTo() : 0; } // where a pull begins
     float reconnectsAt() const;
     float m_pullTime = INFINITY; // the time from which a click or a resting finger pulls it through; infinite: it only follows the finger
     bool m_wasClicked = false; // it returns as slowly as the action moves, or a click would be too short for that in slow motion

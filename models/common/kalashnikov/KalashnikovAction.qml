@@ -24,7 +24,7 @@ ModelScene {
     property alias springLetGo: spring.letGo
     property alias strikesWhen: striking.strikesWhen
     property alias triggerPulledByRodWhen: trigger.pulledByRodWhen
-    property alias triggerKick: trigger.kick
+    property alias triggerPushedDegrees: trigger.pushedDegrees
     property alias selectorApart: selector.apart
     property bool triggerBars: false      // a held trigger bars the selector
     property bool carrierDrops: true      // let go while it is lifted out, it is off; false: it slides back in
@@ -130,7 +130,7 @@ ModelScene {
         lockedWhen: selector.held
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
         blockedWhen: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
-        kick: 16
+        pushedDegrees: 16
         KalashnikovTrigger { bullpup: action.bullpup }
     }
 

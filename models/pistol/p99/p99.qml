@@ -60,8 +60,8 @@ ModelScene {
         }
         Trigger { // a cocked striker takes up half its way
             id: trigger
-            position: "-0.02,0,-0.14"; swings: [70,49]; kick: 9
-            restsOnHammer: true; pushedBack: striker.Cocked
+            position: "-0.02,0,-0.14"; swings: [70,49]; pushedDegrees: 9
+            pullsFromThere: true; pushedBack: striker.Cocked
             disconnectsWhen: !slide.Closed && !slide.Off; resets: 0.6
             Loft { material: "polymer"; widths: [0.08]; oval: [0.35]; bevel: 0.001
                 top: [0.017,-0.145, 0.019,-0.192, 0.016,-0.239, 0.008,-0.283, -0.005,-0.325, -0.023,-0.365, -0.045,-0.402, -0.071,-0.436, -0.101,-0.467,

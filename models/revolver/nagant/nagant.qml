@@ -159,7 +159,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.36,0,-0.42"; swings: [100,70]
-        pushedBack: hammer.cockedShare; kick: 28; restsOnHammer: true
+        pushedBack: hammer.cockedShare; pushedDegrees: 28; pullsFromThere: true
         blockedWhen: cylinderHeld || (axis.Off && cylinder.On && !hammer.Cocked); blockedAngle: "0,93,0" // the hand would turn the cylinder
         lockedWhen: cylinder.held
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03

@@ -161,7 +161,7 @@ ModelScene {
     }
 
     CurvedTrigger {
-        id: trigger; x: 0.99; tip: -0.338; kick: 9; restsOnHammer: true
+        id: trigger; x: 0.99; tip: -0.338; pushedDegrees: 9; pullsFromThere: true
         pushedBack: bolt.Closed && striker.Fallen // the fallen cocking piece lies on the sear
         blockedWhen: striker.Notched; blockedAngle: "0,180,0" // the deep notch of the half cock holds it
     }

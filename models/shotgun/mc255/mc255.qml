@@ -197,7 +197,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.345,0,-0.305"; swings: [100,78]
-        pushedBack: hammer.cockedShare; kick: 17; restsOnHammer: true
+        pushedBack: hammer.cockedShare; pushedDegrees: 17; pullsFromThere: true
         lockedWhen: !triggerGuard.On
         blockedWhen: !crane.On; blockedAngle: "0,97,0" // the open crane's latch bars the lockwork
         Extrusion { width: 0.04; bevel: 0.010; round: 0.012
