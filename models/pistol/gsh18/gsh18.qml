@@ -113,7 +113,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "-0.10,-0.02,-0.185"; byItself: true; time: 0.07 }
         Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Onward; staysWhen: true }
         Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; fingerWay: "0,0,-0.25"; byItself: true }
-        leavesWhen: slide.Closed; fitsWhen: !slide.Off
+        leavesWhen: slide.Closed; fitsWhen: !slide.Off; pushedHomeWhen: slideStop.Turned && slideStop.out < 0.05 // only pressed in
         sounds: "latchLight"; soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: -0.10; z: -0.185; profile: [-0.140,0, -0.140,0.024, 0.12,0.024, 0.155,0.036, 0.155,0] }
         TouchBox { position: "-0.10,0.10,-0.185"; size: "0.12,0.14,0.12" }
