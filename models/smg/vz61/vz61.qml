@@ -143,6 +143,7 @@ ModelScene {
             EaredSight { material: "nitrided"; x: 1.035; low: 0.20; foot: 0.232; top: 0.325; wide: 0.080; half: 0.055 }
         }
         Block { visible: false; width: 0.26; corners: [-0.74,-0.08, 1.40,0.21] }
+        Node { id: knobHole; position: "0.30,0,0" } // where the knobs come off, seen from the bolt
     }
 
     DrawnPart { // the wire stock hangs on a piece that comes off as well
@@ -198,18 +199,17 @@ ModelScene {
         }
     }
 
-    Condition { id: knobHolds; when: upper.Open && bolt.On && ((knobLeft.Off && knobRight.On) || (knobRight.Off && knobLeft.On)) } // the last one
     Carrier { // runs in the upper half, and rises with it
         id: bolt; material: "steel"
         fittedTo: upper
-        lockedWhen: (bolt.On && !upper.Open && !bolt.heldThroughOther) || knobHolds
+        lockedWhen: bolt.On && !upper.Open && !bolt.heldThroughOther
         tableAt: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprungWhen: upper.On || upper.Forward; barrelFixedWhen: pin.In
         FrontStop { at: 0.56; when: boltStop.Up && upper.On }
         FrontStop { at: 0.59; when: slower.moved > 0; catches: false }
         RearStop { at: 0.03; when: upper.On && selector.Safe } // the stop then stands behind the closed bolt
-        RearStop { at: 0.30; when: upper.Open && (knobLeft.On || knobRight.On) } // where the knobs come off
+        RearStop { on: knobHole; when: upper.Open && (knobLeft.On || knobRight.On) }
         FrontStop { at: 0.30; when: upper.Open && knobLeft.Off && knobRight.Off } // the knobs go in again here
         leavesAt: "0.62,0,0"; seatRadius: 0.4; Stretch { to: "1.9,0,0"; fingerWay: "0.8,0,0"; letGo: Stretch.Onward; staysUpTo: 0.6 }
         freeWhen: upper.Open && knobLeft.Off && knobRight.Off
@@ -224,13 +224,14 @@ ModelScene {
         Spring { material: "blued"; from: 1.34; to: 0.60; axis: 0.08; middle: 0.07; radius: 0.026; wire: 0.01; turns: 28; pressedBy: rods }
         Spring { material: "blued"; from: 1.34; to: 0.60; axis: 0.08; middle: -0.07; radius: 0.026; wire: 0.01; turns: 28; pressedBy: rods }
     }
+    Condition { id: knobsFree; when: upper.Open && bolt.Midway && bolt.back > 0.46 } // here they come off, and go on
     DrawnPart {
         id: knobLeft
         fittedTo: bolt
         tableAt: "-1.7,0,0.6"; tableAngles: "0,0,0"; mass: 0.02
         fittedAt: "0.30,0.12,0.04"; drawnTo: "0.30,0.45,0.04"; byItself: true
-        lockedWhen: bolt.fliesBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !(upper.Open && bolt.back > 0.46)
-        fitsWhen: bolt.Midway && upper.Open
+        lockedWhen: bolt.fliesBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !knobsFree
+        fitsWhen: knobsFree
         Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012
             profile: [0.10,0, 0.10,0.023, 0.155,0.023, 0.155,0.050, 0.170,0.058, 0.215,0.058, 0.236,0.044, 0.244,0.022, 0.246,0] }
         TouchBox { position: "0.30,-0.10,0.04"; size: "0.14,0.14,0.14" } // from the other side, fingers reach through the slots
@@ -240,8 +241,8 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-1.7,0,0.25"; tableAngles: "0,0,0"; mass: 0.02
         fittedAt: "0.30,-0.12,0.04"; drawnTo: "0.30,-0.45,0.04"; byItself: true
-        lockedWhen: bolt.fliesBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !(upper.Open && bolt.back > 0.46)
-        fitsWhen: bolt.Midway && upper.Open
+        lockedWhen: bolt.fliesBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !knobsFree
+        fitsWhen: knobsFree
         Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012
             profile: [-0.246,0, -0.244,0.022, -0.236,0.044, -0.215,0.058, -0.170,0.058, -0.155,0.050, -0.155,0.023, -0.10,0.023, -0.10,0] }
         TouchBox { position: "0.30,0.10,0.04"; size: "0.14,0.14,0.14" }
