@@ -66,10 +66,9 @@ ModelScene {
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 800; thrownBackWhen: gasPort.On; sprungWhen: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
-        // there it waits for the handle
-        FrontStop { on: handleOut; when: (handle.Off && recoil.Off) || handle.Sliding || (handle.held && handle.On && !lower.On && carrier.back > 0.98) }
+        FrontStop { on: handleOut; when: handle.Sliding || (handle.held && carrier.back > 0.97) } // the handle draws it on
         RearStop { at: 0.975; when: lower.On }
-        leavesAt: "1.0,0,0"; Stretch { to: "2.1,0,0" }
+        leavesAt: "1.0,0,0"; Stretch { to: "2.1,0,0"; letGo: Stretch.OuterEnd } // pushed in, it stops where the handle goes in
         freeWhen: !lower.On && recoil.Off && handle.Off
         pushedHomeWhen: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fitsWhen: carrierCover.On && firingPin.On && camPin.On && bolt.On
