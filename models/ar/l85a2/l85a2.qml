@@ -262,10 +262,11 @@ ModelScene {
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 700; thrownBackWhen: gasPort.On && gasPiston.On && gasPusher.On; sprungWhen: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
-        FrontStop { on: handleOut; when: handle.Off && recoil.Off } // there it waits for the handle
+        FrontStop { on: handleOut; when: handle.Off && handle.held && carrier.back > 0.97 } // the handle that is brought draws it on
         RearStop { at: 0.975; when: recoil.On || lower.On }
-        leavesAt: "1.0,0,0"; Stretch { to: "1.95,0,0"; letGo: Stretch.Onward }
+        leavesAt: "1.0,0,0"; Stretch { to: "1.95,0,0"; letGo: Stretch.OuterEnd } // pushed in, it stops where the handle goes in
         freeWhen: !lower.On && recoil.Off && handle.Off
+        pushedHomeWhen: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fitsWhen: (camPin.On && (firingPinRetainer.On || firingPin.Off)) || (bolt.Off && firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
