@@ -265,10 +265,12 @@ ModelScene {
             SideScrew { x: 0.30 }
             Pressed { y: 0.0912; bothSides: true; round: 0.008; outline: [-0.58,0.226, -0.58,0.270, 0.22,0.270, 0.22,0.226]; out: -0.008; soft: 0.014 }
         }
+        Block { visible: false; width: 0.214; corners: [-1.165,0.096, 0.535,0.325] } // what lies on the table
         PicatinnyRail { material: "nitrided"; from: -1.08; teeth: 31; top: 0.352 }
         FlipFrontSight { id: sightFront; along: -0.92; rail: 0.352; onlyForFiring: false; apartOpen: true; lockedWhen: !upper.On }
         FlipRearSight { id: sightRear; along: 0.35; rail: 0.352; onlyForFiring: false; apartOpen: true; lockedWhen: !upper.On }
     }
+    Condition { id: stockFree; when: stockPin.Off && butt.openShare > 0.999 } // folded, it stays on
     DrawnPart { // hinge and stock in one; pinned to the upper receiver
         id: stock
         PinBore { of: stockPin }
@@ -276,14 +278,14 @@ ModelScene {
         handsTo: upper; handsWhen: !upper.On
         tableAt: "1.6,0,1.0"; mass: 0.35
         fittedAt: "0.56,0,0.2"; drawnTo: "0.80,0,0.2"; fittedAngles: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
-        freeWhen: stockPin.Off; letGo: Stretch.Home
+        leavesWhen: stockFree; fitsWhen: stockPin.Off; letGo: Stretch.Home
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.50,0.10, 0.50,0.30, 0.62,0.28, 0.62,0.10] }
         HeldButton { id: stockLock; by: butt.held; x: 0.575; z: 0.15; radius: 0.026; from: 0.062; to: 0.10 }
         FoldingPart { // to the right side
             id: butt
             startsOpen: true; apartOpen: true; opensWhen: upper.Off && lower.turnedOver
-            handsTo: stock; handsWhen: !upper.On || stockPin.Off // unpinned it comes off
+            handsTo: stock; handsWhen: !upper.On || stockFree
             position: "0.63,-0.085,0.2"; homeAngles: "0,0,186"; awayAngles: "0,0,0"; sounds: "stockFold"
             Extrusion { // a skeleton in one piece
                 material: "polymer"; width: 0.12; bevel: 0.025; round: 0.03
