@@ -215,6 +215,7 @@ ModelScene {
         latches: stockLock; pushedOutWhen: stockLock.pressed; fitsWhen: !magazine.elsewhere && !longMagazine.elsewhere
         soundHome: "stockFold"; soundUnlock: "soundUnlock"
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.014; round: 0.012; outline: [0.69,-0.095, 0.69,0.002, 0.745,0.002, 0.765,-0.015, 0.765,-0.075] }
+        Block { visible: false; width: 0.08; middle: -0.115; corners: [-0.45,-0.36, 0.76,0.0] } // on the table it lies on the stock
         FoldingPart { // to the right side, along the weapon
             id: stock
             onlyForFiring: true; blocked: !frame.turnedOver // the table is in its way
