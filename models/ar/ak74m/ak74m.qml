@@ -63,6 +63,7 @@ Ak74 {
         pushedHomeWhen: stock.Folded && stock.out < 0.925 // unless it is nearly folded
         soundUnlock: "latchHeavy"; soundHome: "stockFold"
     }
+    RaisedWeapon { when: stock.Folded && !receiver.turnedOver; by: 0.15 } // it then lies on the folded stock
     component Stock: DrawnPart {
         fittedTo: stock; handsTo: stock
         fittedAt: "1.11,0.105,0"; drawnTo: "1.5,0.105,0"; letGo: Stretch.Home; seatRadius: 0.2; mass: 0.4

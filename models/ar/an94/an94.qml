@@ -387,6 +387,7 @@ ModelScene {
         Ak74Butt { id: trap }
         Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }
     }
+    RaisedWeapon { when: stock.Folded && receiver.turnedOver; by: 0.18 } // it then lies on the folded stock
     ButtKitCase {
         tableAt: "-3.15,-0.089,-0.5"
         id: kitCase

@@ -123,7 +123,7 @@ ModelScene {
         HeldButton { material: "polymer"; x: 1.29; z: 0.04; radius: 0.035; from: 0.06; to: 0.12; by: stock.held }
     }
 
-    RaisedWeapon { when: stock.Open && !receiver.turnedOver; by: 0.08 } // it then lies on the folded stock
+    RaisedWeapon { when: stock.Open && !receiver.turnedOver; by: 0.2 } // it then lies on the folded stock
     RaisedWeapon { when: stock.openShare && stock.foldedShare; by: 2.2 } // which swings through below
     component LikePin: AnyHolePart {
         id: pin

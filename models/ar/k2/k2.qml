@@ -240,6 +240,7 @@ ModelScene {
             }
         }
     }
+    RaisedWeapon { when: stock.Folded && upper.turnedOver; by: 0.1 } // it then lies on the folded stock
 
     StanagMagazine {
         id: magazine; material: "anodised"; tilts: 5; tableAt: "1.5,0,-1.25"

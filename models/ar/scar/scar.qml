@@ -211,6 +211,7 @@ ModelScene {
             }
         }
     }
+    RaisedWeapon { when: stock.Folded && stockRoot.On && upper.turnedOver; by: 0.12 } // it then lies on the folded stock
 
     Carrier { // tall and heavy, with the bolt at its foot
         id: carrier; material: "parkerised"

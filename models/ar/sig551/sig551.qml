@@ -148,6 +148,7 @@ ModelScene {
             }
         }
     }
+    RaisedWeapon { when: stock.Folded && upper.turnedOver; by: 0.1 } // it then lies on the folded stock
 
     Carrier {
         id: carrier; material: "parkerised"
