@@ -44,7 +44,7 @@ ModelScene {
         Toggle { // its last notch lets the barrels go, for as long as a finger holds it there
             id: safety
             position: "0.16,0.13,-0.10"
-            Notch { name: "Fire"; at: 20 }
+            Notch { name: "Fire"; at: 20; when: !barrel.Open || barrel.out > 0.2 } // the closing barrels put it on safe
             Notch { name: "Safe"; at: 55; when: drive.back < 0.2 || drive.held } // the falling hammer knocks it up
             Notch { name: "Load"; at: 95; heldOnlyWhen: true }
             soundToggle: "soundOnPosition"
