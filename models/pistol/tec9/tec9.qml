@@ -47,9 +47,9 @@ ModelScene {
         leavesWhen: pin.Off; fitsWhen: cap.On
         pushedOutWhen: pin.Off && bolt.fliesBack
         sounds: "cover"
+        readonly property var palm: [1.185,-0.46, 1.470,-0.46, 1.480,-0.56, 1.522,-0.78, 1.592,-1.12, 1.312,-1.12, 1.250,-0.86, 1.200,-0.64]
         // one moulding: two side walls up to the slot of the handle, the well close round the magazine, trigger guard and grip
         Moulded {
-            id: grip
             hollow: -0.205; thickness: 0.030; hole: [0.665,-0.245, 0.665,-0.53, 0.685,-0.55, 1.04,-0.55, 1.09,-0.535, 1.118,-0.49,
                 1.106,-0.40, 1.08,-0.30, 1.045,-0.245]
             outline: [
@@ -65,9 +65,8 @@ ModelScene {
                 { out: -0.009, edge: 0.014, soft: 0.008, round: 0.01, outline: [-0.2,0.1, -0.2,-0.052, 1.9,-0.052, 1.9,0.1] }, // whose brim is thinner
                 // and its sides are hollowed where the maker's name stands
                 { out: -0.007, edge: 0.014, soft: 0.008, round: 0.02, outline: [0.66,-0.178, 0.66,-0.072, 1.70,-0.072, 1.70,-0.178] },
-                { out: -0.006, edge: 0.085, soft: 0.009, round: 0.04, outline: grip.palm }
+                { out: -0.006, edge: 0.085, soft: 0.009, round: 0.04, outline: lower.palm }
             ]
-            readonly property var palm: [1.185,-0.46, 1.470,-0.46, 1.480,-0.56, 1.522,-0.78, 1.592,-1.12, 1.312,-1.12, 1.250,-0.86, 1.200,-0.64]
         }
         Pressed { checkered: true; y: 0.134; bothSides: true; round: 0.03; out: 0.002; soft: 0.005
             outline: [1.202,-0.475, 1.456,-0.475, 1.466,-0.56, 1.508,-0.78, 1.574,-1.105, 1.324,-1.105, 1.264,-0.86, 1.214,-0.64] }
@@ -79,8 +78,8 @@ ModelScene {
         Strip { width: 0.25; thickness: 0.024; round: 0.01; path: [0.438,-0.18, 0.438,-0.60] }
         Block { width: 0.018; middle: 0.129; bothSides: true; bevel: 0.004; round: 0.008; corners: [0.040,-0.614, 0.462,-0.570] } // the well's rim
         Block { width: 0.25; bevel: 0.004; corners: [0.042,-0.612, 0.068,-0.572]; count: 2; step: "0.392,0,0" }
-        Marking { material: "spring"; text: "INTRATEC"; x: 1.02; z: -0.105; y: 0.175; height: 0.034 }
-        Marking { material: "spring"; text: "TEC-9   CAL 9mm LUGER   MIAMI, FL."; x: 1.02; z: -0.153; y: 0.175; height: 0.017 }
+        Marking { text: "INTRATEC"; x: 1.02; z: -0.105; y: 0.175; height: 0.040 }
+        Marking { text: "TEC-9   CAL 9mm LUGER   MIAMI, FL."; x: 1.02; z: -0.153; y: 0.175; height: 0.017 }
         // the other hand holds it by the well: sunk fields with ribs
         Pressed { y: 0.135; bothSides: true; round: 0.02; out: -0.010; soft: 0.006; outline: [0.085,-0.262, 0.085,-0.548, 0.417,-0.548, 0.417,-0.262] }
         Pressed { y: 0.135; bothSides: true; line: [0.118,-0.290, 0.384,-0.290]; width: 0.022; out: 0.010; soft: 0.006; count: 7; step: "0,0,-0.0385" }
@@ -186,7 +185,7 @@ ModelScene {
     DrawnPart { // without its heel the disconnector stays where it is: the pin falls for as long as the trigger is held
         id: strikerAuto
         fittedTo: bolt; accessory: true
-        tableAt: "-0.55,0,0.15"; mass: 0.01; seatRadius: 0.3
+        tableAt: "2.9,0,0.70"; mass: 0.01; seatRadius: 0.3
         fittedAt: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
         leavesWhen: boltOpen; fitsWhen: boltOpen && striker.Off
         soundHome: "soundConnect"
@@ -238,7 +237,7 @@ ModelScene {
         leavesWhen: lower.Off && !bolt.fliesBack; fitsWhen: lower.Off && !recoil.held && !bolt.Leaving
         sounds: "screw"
         Lathe { flutes: 24; depth: 0.005; profile: [1.80,0, 1.80,0.165, 1.89,0.165, 1.90,0.155, 1.90,0] }
-        Lathe { profile: [1.74,0.12, 1.74,0.138, 1.80,0.138, 1.80,0.12] }
+        Lathe { profile: [1.80,0.12, 1.74,0.12, 1.74,0.138, 1.80,0.138] }
     }
 
     PistolRounds {
@@ -262,7 +261,7 @@ ModelScene {
             Step { brings: lower.On && pin.On }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, lower, grip]; edges: magazine }
+        SeeThrough { level: 1; glass: [receiver, lower]; edges: magazine }
         SeeThrough { level: 2; glass: [magazine, jacket]; edges: [barrel, bolt] }
     }
 }
