@@ -154,7 +154,7 @@ ModelScene {
         frontPin: hingePin
         leavesWhen: recoil.Off || lower.heldThroughOther
         pushedOutWhen: recoil.Off && carrier.fliesBack && carrier.back > 0.5
-        closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.06)
+        closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.7)
         tableAt: "0.9,0,-0.52"; tableAngles: "0,90,0"; mass: 0.7
         hinge: "-0.01,0,-0.105"; opens: 40
         SlideBody { // a wall on each side

@@ -70,6 +70,9 @@ public:
     {
         if (handsFingerOn()) return;
         const auto isFree = [this] { return freeWhen() && has(m_state + m_direction) && canReach(m_state + m_direction); };
+        const Notch *next = m_named.value(wrapped(m_state + m_direction));
+        const bool springsBack = next && next->heldOnlyWhen(); // a click goes there only if there is nowhere else to go
+        if (!isFree() || springsBack) m_direction = -m_direction;
         if (!isFree()) m_direction = -m_direction;
         if (isFree()) click(wrapped(m_state + m_direction));
     }
