@@ -99,8 +99,8 @@ ModelScene {
         id: cleaningRod
         tableAt: "1.0,-0.125,-0.65"; mass: 0.1
         fittedAt: "0,0,-0.078"; seatRadius: 0.35
-        Stretch { to: "-0.7,0,-0.078"; letGo: Stretch.Onward; staysWhen: true }
-        Stretch { name: "Below"; to: "-0.85,0,-0.35"; fingerWay: "-0.15,0,-0.3"; letGo: Stretch.Onward } // the window has no room for its whole length
+        Stretch { to: "-1.24,0,-0.078"; letGo: Stretch.Stays }
+        Stretch { name: "HalfOut"; to: "-2.48,0,-0.078"; letGo: Stretch.Stays } // until it is out of the wood
         freeWhen: bayonet.Off
         latches: [rodCatch]
         soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
