@@ -238,7 +238,7 @@ ModelScene {
         Stretch { to: "-2.2,0,0"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         thrownOffWhen: silencer.Sliding && bullet.kicks // only put over the muzzle, it goes with the shot
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
-        Lathe { material: "parkerised"; profile: [-1.08,0.12, -1.08,0.24, -2.0,0.24, -2.02,0.22, -2.02,0.20, -3.25,0.20, -3.28,0.18, -3.28,0.06] }
+        Lathe { material: "parkerised"; profile: [-1.70,0.06, -1.70,0.12, -1.08,0.12, -1.08,0.24, -2.0,0.24, -2.02,0.22, -2.02,0.20, -3.25,0.20, -3.28,0.18, -3.28,0.06] }
         Lathe { material: "rubber"; flutes: 24; depth: 0.008; profile: [-1.15,0.245, -1.15,0.255, -1.9,0.255, -1.9,0.245] }
         Lathe { id: baffles; material: "steel"; bevel: 0; profile: [-1.75,0.06, -1.87,0.19, -1.89,0.18]; count: 8; step: "-0.18,0,0" }
     }

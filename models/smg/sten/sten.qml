@@ -10,7 +10,7 @@ ModelScene {
         // a tube with holes for port, handle and magazine
         Node {
             id: tube
-            Lathe { profile: [-0.80,0.082, -0.80,0.095, -0.72,0.095, -0.72,0.082] }
+            Lathe { profile: [-0.72,0.082, -0.80,0.082, -0.80,0.095, -0.72,0.095] }
             TubeWall { from: -0.73; to: -0.40; thickness: 0.014; radius: 0.09; first: 150; last: 30 }
             TubeWall { from: -0.73; to: -0.40; thickness: 0.014; radius: 0.09; first: -30; last: -150 }
             TubeWall { from: -0.40; to: 0.62; thickness: 0.014; radius: 0.09; first: 163; last: -163 } // open on the right for the handle
@@ -159,7 +159,7 @@ ModelScene {
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         // the stock presses it in
         Piece { id: capBoss; position: "0.66,0,0"; slidesTo: "0.64,0,0"; Lathe { material: "steel"; profile: [0.64,0.03, 0.67,0.03, 0.675,0.02, 0.675,0] } }
-        Lathe { material: "parkerised"; profile: [0.56,0.074, 0.59,0.074, 0.59,0.092, 0.635,0.092, 0.635,0.055, 0.665,0.05, 0.665,0] }
+        Lathe { material: "parkerised"; profile: [0.62,0, 0.62,0.062, 0.56,0.062, 0.56,0.074, 0.59,0.074, 0.59,0.092, 0.635,0.092, 0.635,0.055, 0.665,0.05, 0.665,0] }
     }
 
     // Three stocks hook on the same cap: the skeleton comes with the gun, the others lie beside it when firing.

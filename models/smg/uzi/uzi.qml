@@ -84,7 +84,7 @@ ModelScene {
         Stretch { to: "-1.6,0,0"; letGo: Stretch.Onward; staysUpTo: 0.6 }
         latches: nutCatch
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
-        Lathe { material: "nitrided"; flutes: 36; depth: 0.004; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047] }
+        Lathe { material: "nitrided"; flutes: 36; depth: 0.004; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047, -0.98,0.047] }
     }
     DrawnPart {
         id: barrel; material: "nitrided"
