@@ -198,7 +198,7 @@ ModelScene {
             rodStopsWhen: rod.Sliding && rod.out > 0.99 && !rounds.atGate
             inLineWhen: cylinder.On
             spares: 5; sparesAt: "1.75,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seatRadius: 0.11
-            bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.4305,0, -0.4305,0.057, 0,0.065, 0,0] } } }
+            bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.4305,0, -0.4305,0.057, -0.0005,0.065, -0.0005,0] } } }
             muzzleSpeed: 300; dropsLive: 2.6
         }
     }
