@@ -99,8 +99,8 @@ ModelScene {
         id: cleaningRod
         tableAt: "1.0,-0.125,-0.65"; mass: 0.1
         fittedAt: "0,0,-0.078"; seatRadius: 0.35
-        Stretch { to: "-1.24,0,-0.078"; letGo: Stretch.Stays }
-        Stretch { name: "HalfOut"; to: "-2.48,0,-0.078"; letGo: Stretch.Stays } // until it is out of the wood
+        Stretch { to: "-1.18,0,-0.078"; letGo: Stretch.Stays }
+        Stretch { name: "HalfOut"; to: "-2.35,0,-0.078"; letGo: Stretch.Stays } // only its tip is left in the nose cap: there the window ends
         freeWhen: bayonet.Off
         latches: [rodCatch]
         soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
