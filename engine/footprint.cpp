@@ -2,8 +2,19 @@
 #include "visiblebounds.h"
 #include <QBitmap>
 #include <QPainter>
+#include <QPainterPath>
 
 static constexpr int PerUnit = 60; // pixels
+
+// A part that lay in a trigger guard, or in a revolver's empty window, would seem to belong there.
+static QRegion withoutHoles(const QRegion &region)
+{
+    QPainterPath edges;
+    edges.addRegion(region);
+    QRegion filled = region;
+    for (const QPolygonF &edge : edges.simplified().toSubpathPolygons()) filled += edge.toPolygon();
+    return filled;
+}
 
 Footprint::Footprint(const Scene &scene, const std::function<bool(const Node *shape)> &counts, float margin)
 {
@@ -22,7 +33,7 @@ Footprint::Footprint(const Scene &scene, const std::function<bool(const Node *sh
     });
     for (size_t i = 0; i + 2 < corners.size(); i += 3) painter.drawConvexPolygon(&corners[i], 3);
     painter.end();
-    m_region = QRegion(table).translated(-Side / 2, -Side / 2);
+    m_region = withoutHoles(QRegion(table)).translated(-Side / 2, -Side / 2);
 }
 
 std::vector<QVector3D> Footprint::corners() const

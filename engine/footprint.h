@@ -1,4 +1,4 @@
-// What some shapes cover of the table, as the camera sees them.
+// What some shapes cover of the table, as the camera sees them, and what they enclose.
 #pragma once
 #include "scene.h"
 #include <QRegion>

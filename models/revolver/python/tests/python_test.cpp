@@ -56,6 +56,20 @@ TEST_F(Python, IsLoadedBySpeedloaderAgainAndAgain)
     }
 }
 
+// It would seem to belong there, and be hard to find behind the glass.
+TEST_F(Python, NoScrewComesToLieInTheEmptyFrame)
+{
+    start(GameModes::attaching);
+    auto *screw = part<DetailDetachable>("coverScrew1");
+    const QVector3D window = part("frame")->worldPose() * QVector3D(0.22f, 0.3f, -0.15f);
+    screw->onTouchDown({}, screw->worldPosition(), 0);
+    screw->setWorldPosition(screw->worldPosition() + window - screw->worldMiddle());
+    screw->dropFinger();
+    hand->wait(100);
+    const QVector3D aside = screw->worldMiddle() - window;
+    EXPECT_GT(std::hypot(aside.x(), aside.z()), 0.3f);
+}
+
 // A part brought to its place in vain tells the reason: here the cylinder is still full.
 TEST_F(Python, TellsWhyTheSpeedloaderStaysOff)
 {
