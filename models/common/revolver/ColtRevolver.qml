@@ -13,6 +13,7 @@ ModelScene {
     property alias caliber: swing.caliber
     property alias muzzleSpeed: swing.muzzleSpeed
     property alias carried: swing.carried // rounds in a speedloader
+    property alias dropsLive: swing.dropsLive
     property alias frame: frame // so that the model's own parts can refer to it
     property real muzzle: -1.40
     property string finish: "blued"
@@ -119,7 +120,8 @@ ModelScene {
                     0.793,-0.810, 0.751,-0.700, 0.711,-0.610, 0.709,-0.530])
         }
         Pin { material: colt.finish; x: 0.385; z: -0.455; bevel: 0.003; radius: 0.022; from: -0.088; to: 0.074 } // the trigger's axis
-        Pin { material: colt.finish; x: 0.66; z: -0.33; bevel: 0.003; radius: 0.026; from: -0.088; to: 0.084 } // the hammer's axis
+        // the hammer's axis: on the right, where the grip would half cover it, it ends in the wall
+        Pin { material: colt.finish; x: 0.66; z: -0.33; bevel: 0.003; radius: 0.026; from: -0.07; to: 0.084 }
         // the two arms of the V-spring that drives hammer and trigger
         LeafSpring { by: hammer.back; bends: 5; thickness: 0.018; round: 0.12
             path: colt.raked([0.976,-1.005, 0.933,-0.93, 0.85,-0.64, 0.76,-0.42, 0.719,-0.38]) }

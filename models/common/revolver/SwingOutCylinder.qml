@@ -25,6 +25,7 @@ Node {
     property alias rounds: rounds
     property alias muzzleSpeed: rounds.muzzleSpeed
     property alias carried: rounds.carried
+    property alias dropsLive: rounds.dropsLive
     property alias barrelAt: rounds.barrelAt
     property alias startsLoaded: rounds.startsLoaded
 
@@ -76,7 +77,10 @@ Node {
             dropsLive: 3 // clear of the grip
             passWhen: swungOut; star: star; inLineWhen: crane.On
             breechOpen: crane.out; spares: 6; sparesAt: "2.25,-0.05,-0.2"; sparesStep: "0,0,-0.16"; seatRadius: 0.2
-            bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.432,0, -0.432,swing.caliber, 0,swing.caliber + 0.008, 0,0] } } }
+            bore: Component { Node { Lathe { // its end lies just below the base of a round
+                material: "engraved"; bevel: 0
+                profile: [-0.432,0, -0.432,swing.caliber, -0.0005,swing.caliber + 0.008, -0.0005,0]
+            } } }
             muzzleSpeed: 260
         }
     }
