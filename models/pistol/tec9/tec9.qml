@@ -206,7 +206,8 @@ ModelScene {
             id: needle; material: "steel"
             touchable: false
             position: "0.60,0,0"; slidesTo: "0.73,0,0"
-            cam: [0.2,0, 0.35,0.105]; strikesWhen: cap.On && recoil.On && !safety.Safe
+            cam: [0.25,0, 0.35,0.105] // begins behind the sears, or it would click past them
+            strikesWhen: cap.On && recoil.On && !safety.Safe
             loweredWhen: bolt.held && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
             Sear { state: Hammer.Cocked; at: 0.10; when: bolt.On && cap.On && (safety.Safe || (lower.On && trigger.pulled < 0.8)); stands: true; part: sear }
             Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.On && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
