@@ -34,7 +34,7 @@ ModelScene {
         // ejector
         Extrusion { material: "steel"; width: 0.016; middle: 0.06; bevel: 0.003; outline: [0.40,-0.15, 0.40,-0.05, 0.44,-0.05, 0.54,-0.10, 0.54,-0.15] }
         Node { id: chargerHole; position: "0.46,0,0" } // where the slot is wide enough for the charging handle
-        Node { id: port; position: "0.08,-0.04,0.10"; angles: "20,0,0" } // cases fly along its z axis
+        Node { id: port; position: "0.08,-0.04,0.16"; angles: "20,0,0" } // cases fly along its z axis
     }
 
     SlidingPart { // hooked into the tube at its rear. Without its pin it swings open in front, and so does a shot throw it
