@@ -176,7 +176,7 @@ ModelScene {
         fittedTo: upright
         tableAt: "-1.7,-0.12,0.9"; tableAngles: "-23,0,0"; mass: 0.06
         fittedAt: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.2
-        Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.85,0,0"; fingerWay: "0.2,0,0"; letGo: Stretch.Stays } // the loose bolt may lie near the edge of the window
         covers: true; lockedWhen: bolt.On && bolt.lift < 0.9
         leavesWhen: bolt.Off && wing.Safe; fitsWhen: bolt.Off && striker.On && wing.Safe // a first touch turns the safety up
         handsTo: bolt; handsWhen: bolt.On && bolt.lift > 0.9 // by its rear end, too, an open bolt is drawn
@@ -196,39 +196,39 @@ ModelScene {
         }
     }
 
-    DrawnPart {
+    SlidingPart {
         id: striker
         fittedTo: firingPin
         tableAt: "0.2,-0.1,0.75"; mass: 0.02
-        fittedAt: "0.40,0,0"; drawnTo: "0.02,0,0"; letGo: Stretch.Home
+        fittedAt: "0.40,0,0"; Stretch { to: "0.02,0,0"; fingerWay: "-0.15,0,0" }
         leavesWhen: cockingPiece.Off && wing.Fire; fitsWhen: !tube.Off && tube.out < 0.5
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.33,0.018, 0.34,0.026, 0.48,0.026, 0.49,0.02, 0.49,0] }
     }
-    DrawnPart {
+    SlidingPart {
         id: tube
         fittedTo: firingPin
         tableAt: "-0.28,-0.1,0.75"; mass: 0.03
-        fittedAt: "0.58,0,0"; drawnTo: "0.06,0,0"
+        fittedAt: "0.58,0,0"; Stretch { to: "0.06,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         leavesWhen: striker.Off; fitsWhen: striker.Off && mainspring.On
         pushedOutWhen: striker.Off || striker.out > 0.95; pushedHomeWhen: !striker.Off && striker.out < 0.9; givesWay: 0.3 // the spring follows the striker
         Node { id: tubeCollar; position: "0.57,0,0" }
         Lathe { material: "steel"; profile: [0.49,0.013, 0.49,0.028, 0.55,0.028, 0.56,0.020, 0.72,0.020, 0.72,0.013] }
     }
-    DrawnPart {
+    SlidingPart {
         id: mainspring
         fittedTo: cockingPiece
         tableAt: "-1.04,-0.08,0.75"; mass: 0.03
-        fittedAt: "0.75,0,0"; drawnTo: "0.05,0,0"; letGo: Stretch.Nearer
+        fittedAt: "0.75,0,0"; Stretch { to: "0.05,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Nearer }
         leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: tubeCollar; followsWhen: !tube.Off; from: 0.40; to: 0.97; pressedTo: 0.64; radius: 0.026; wire: 0.008; turns: 24 }
     }
-    DrawnPart {
+    SlidingPart {
         id: sleeve; material: "lacquered"
         fittedTo: cockingPiece
         tableAt: "-1.46,-0.08,0.75"; mass: 0.06
-        fittedAt: "1.14,0,0"; drawnTo: "0.30,0,0"; letGo: Stretch.Nearer
+        fittedAt: "1.14,0,0"; Stretch { to: "0.30,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Nearer }
         leavesWhen: (bolt.Off || bolt.lift > 0.9) && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
         Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
