@@ -326,7 +326,7 @@ ModelScene {
     Cases { flyOutForce: 7 }
     RifleShot { muzzle: -2.35 }
     StanagFeed { id: feed }
-    AmmoBox { position: "1.4,-0.07,-1.3" }
+    AmmoBox { position: "1.4,-0.07,-1.8" }
 
     GameController {
         TakeApart {

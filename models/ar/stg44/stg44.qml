@@ -271,7 +271,7 @@ ModelScene {
     }
 
     RifleRounds { chamber: -0.165; muzzle: -2.10; ramp: "0.18,0,-0.045"; ejectsAt: 0.38; rampAngle: "0,7,0"; muzzleSpeed: 685 }
-    AmmoBox { position: "2.1,-0.07,-1.4" }
+    AmmoBox { position: "2.1,-0.07,-1.9" }
 
     GameController {
         TakeApart {

@@ -247,7 +247,7 @@ ModelScene {
         FloorCatch { x: 0.515; z: -1.186 }
     }
 
-    PistolRounds { muzzle: -1.06; muzzleSpeed: 550; bolt: slide }
+    PistolRounds { muzzle: -1.06; muzzleSpeed: 550; bolt: slide; box: "2.4,-0.07,-2.45" }
 
     GameController {
         id: gun

@@ -273,7 +273,7 @@ ModelScene {
     }
 
     PistolRounds {
-        muzzle: -1.21; muzzleSpeed: 300; box: "2.4,-0.07,1.0"
+        muzzle: -1.21; muzzleSpeed: 300; box: "2.4,-0.07,-2.1"
         extractor: claw; reachesRoundsWhen: !barrel.Off; ramp: "0.26,0,-0.06"; ejectAngle: "0,20,0"
     }
 

@@ -98,7 +98,7 @@ ModelScene {
         ramp: "0.24,0,-0.07"; ejectsAt: 0.29; rampAngle: "0,11,0"; muzzleSpeed: 300
     }
 
-    AmmoBox { position: "2.3,-0.07,0.95" }
+    AmmoBox { position: "2.4,-0.07,-2.3" }
 
     GameController {
         TakeApart {

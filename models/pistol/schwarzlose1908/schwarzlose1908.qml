@@ -208,7 +208,7 @@ ModelScene {
         chamberWay: Way { from: "0,0,0"; to: "-0.02,0,0" }
         rampAngle: "0,14,0"; ejectAngle: "0,0,0"; muzzleSpeed: 300; recoilDriven: true
     }
-    AmmoBox { position: "1.5,-0.07,0.9" }
+    AmmoBox { position: "2.0,-0.07,-1.8" }
 
     GameController {
         TakeApart {

@@ -242,7 +242,7 @@ ModelScene {
     }
 
     PistolRounds {
-        muzzle: -1.27; muzzleSpeed: 400; box: "2.9,-0.07,1.35"
+        muzzle: -1.27; muzzleSpeed: 400; box: "3.2,-0.07,-2.3"
         reachesRoundsWhen: lower.On; ramp: "0.26,0,-0.08"; ejectsAt: 0.36; rampAngle: "0,12,0"
     }
 

@@ -202,7 +202,7 @@ ModelScene {
         Block { material: "polymer"; width: 0.25; bevel: 0.004; corners: [0.375,-1.13, 0.64,-1.08] }
     }
 
-    PistolRounds { muzzle: -1.15; keepsRoundWhen: slide.Off }
+    PistolRounds { muzzle: -1.15; keepsRoundWhen: slide.Off; box: "2.7,-0.07,-2.3" }
 
     GameController {
         TakeApart {

@@ -332,7 +332,7 @@ ModelScene {
         id: feed; face: "0.475,0,0.10"
         ramp: "0.74,0,0.03"; ejectsAt: 0.875; rampAngle: "0,8,0"; muzzleSpeed: 500; reachesRoundsWhen: lower.On
     }
-    AmmoBox { position: "2.4,-0.07,-1.3" }
+    AmmoBox { position: "2.4,-0.07,-1.55" }
 
     GameController {
         id: gun

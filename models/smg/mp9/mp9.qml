@@ -270,7 +270,7 @@ ModelScene {
     }
 
     SubmachineRounds {
-        face: -0.12; muzzle: -0.81; quiet: -1.64; box: "1.6,-0.07,-1.2"
+        face: -0.12; muzzle: -0.81; quiet: -1.64; box: "1.6,-0.07,-1.45"
         reachesRoundsWhen: cover.On && guide.On; ramp: "0.05,0,-0.045"
     }
 

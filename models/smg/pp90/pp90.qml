@@ -196,7 +196,7 @@ ModelScene {
 
     SubmachineRounds {
         id: shots
-        face: -0.05; muzzle: -1.14; muzzleSpeed: 300; flash: 0.6; box: "-1.3,-0.07,-1.1"
+        face: -0.05; muzzle: -1.14; muzzleSpeed: 300; flash: 0.6; box: "-1.3,-0.07,-1.6"
         risesEarly: true; reachesRoundsWhen: stock.Opened; ejectsAt: 0.17
     }
 

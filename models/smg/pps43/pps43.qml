@@ -187,7 +187,7 @@ ModelScene {
 
     SubmachineRounds {
         id: shots
-        face: -0.72; muzzle: -2.05; muzzleSpeed: 500; box: "1.7,-0.07,-1.2"
+        face: -0.72; muzzle: -2.05; muzzleSpeed: 500; box: "2.1,-0.07,-1.45"
         reachesRoundsWhen: lower.On
     }
 

@@ -277,7 +277,7 @@ ModelScene {
     }
 
     SubmachineRounds {
-        face: -0.52; muzzle: -1.58; box: "1.65,-0.07,-1.2"
+        face: -0.52; muzzle: -1.58; box: "1.65,-0.07,-1.45"
         reachesRoundsWhen: lower.On; ejectsAt: -0.22
     }
 

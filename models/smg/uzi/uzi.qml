@@ -255,7 +255,7 @@ ModelScene {
 
     SubmachineRounds {
         id: shots
-        face: -0.10; muzzle: -1.41; box: "1.3,-0.07,-1.2"
+        face: -0.10; muzzle: -1.41; box: "1.9,-0.07,-1.95"
         risesEarly: true; reachesRoundsWhen: lower.On
     }
 

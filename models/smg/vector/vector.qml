@@ -352,7 +352,7 @@ ModelScene {
     }
 
     SubmachineRounds {
-        face: -0.80; muzzle: -1.51; quiet: -2.42; box: "1.75,-0.07,-1.35"
+        face: -0.80; muzzle: -1.51; quiet: -2.42; box: "1.75,-0.07,-1.6"
         reachesRoundsWhen: recoil.On; ramp: "-0.64,0,-0.055"; ejectsAt: -0.49
     }
 
