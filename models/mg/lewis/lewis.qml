@@ -336,7 +336,7 @@ ModelScene {
         ramp: "0.40,0,0.13"; ejectsAt: 0.46; rampAngle: "0,-12,0"; muzzleSpeed: 750
     }
 
-    AmmoBox { position: "3.2,-0.07,-1.6" }
+    AmmoBox { position: "3.2,-0.07,1.3" }
 
     GameController {
         TakeApart {

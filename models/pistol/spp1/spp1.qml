@@ -268,7 +268,7 @@ ModelScene {
     }
 
     Prop { // a tin of rounds
-        position: "-1.0,-0.07,1.2"
+        position: "2.4,-0.07,-1.45"
         Block { material: "olive"; width: 0.03; middle: -0.055; corners: [-0.80,-0.30, 0.80,0.30] }
         Block { material: "olive"; width: 0.13; bevel: 0.01; corners: [-0.81,-0.32, 0.81,-0.295]; count: 2; step: "0,0,0.615" }
         Block { material: "olive"; width: 0.13; bevel: 0.01; corners: [-0.81,-0.30, -0.785,0.30]; count: 2; step: "1.595,0,0" }

@@ -244,7 +244,7 @@ ModelScene {
             profile: [1.115,0.014, 1.115,0.026, 1.13,0.026, 1.13,0.014] }
     }
 
-    AmmoBox { position: "2.35,-0.07,0.75" } // above, where the clip flies: the way down to it would lead back into the rifle
+    AmmoBox { position: "2.35,-0.07,0.95" } // above, where the clip flies: the way down to it would lead back into the rifle
     RifleRounds {
         face: 0.25; sound: "shotHeavyRifle"; flash: 1.3; chamber: -0.1; muzzle: -2.40
         magazine: clip
