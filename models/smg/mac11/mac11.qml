@@ -245,7 +245,7 @@ ModelScene {
 
     SubmachineRounds {
         id: shots
-        face: -0.12; muzzle: -1.51; quiet: -3.28; muzzleSpeed: 400; flash: 1; sound: "shotPistol"; box: "2.2,-0.07,-1.5"
+        face: -0.12; muzzle: -1.51; quiet: -3.28; muzzleSpeed: 400; flash: 1; sound: "shotPistol"; box: "2.2,-0.07,-2.9"
         risesEarly: true; reachesRoundsWhen: upper.On; ejectsAt: 0.30
     }
 
