@@ -78,9 +78,13 @@ void Feed::toChamber()
 void Feed::fire()
 {
     m_round->show(isFired = true);
-    const bool waits = game->tempo.slowMotionLevel > 0 && !recoilDriven;
-    bullet->fire(muzzleSpeed, waits ? [this] { carrier->onShot(); } : std::function<void()>());
+    const bool isSlow = game->tempo.slowMotionLevel > 0, waits = isSlow && !recoilDriven; // one then sees what drives the carrier
+    bullet->fire(muzzleSpeed, [this, isSlow, waits] {
+        if (waits) carrier->onShot();
+        if (isSlow) carrier->throwOffLoose();
+    });
     if (!waits) carrier->onShot();
+    if (!isSlow) carrier->throwOffLoose();
 }
 
 // The case leaves from where the bolt has brought it. From the middle of the port it would visibly leap in slow motion.

@@ -101,7 +101,6 @@ void Carrier::onShot()
     fliesBack = isFitted() && thrownBackWhen(); // not while the spring is pushing it off the weapon
     if (fliesBack) dropFinger(); // the moving carrier tears the handle out of the hand
     else game->weaponHolder->recoil();
-    throwOffOthers(&SlidingPart::thrownOffByShotWhen);
 }
 
 // --- how it runs ---

@@ -257,7 +257,7 @@ ModelScene {
     Silencer { // half on, the first shot takes it along
         id: silencer
         from: -0.72; to: -1.64; radius: 0.09
-        fittedTo: barrel; fitsWhen: barrel.On; thrownOffWhen: silencer.Sliding && bullet.kicks
+        fittedTo: barrel; fitsWhen: barrel.On; thrownOffByShotWhen: silencer.Sliding
         tableAt: "-1.1,0,1.3"
         Stretch { to: "-1.1,0,0"; letGo: Stretch.Stays }
     }
