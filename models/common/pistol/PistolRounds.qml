@@ -6,7 +6,7 @@ Node {
     id: rounds
     required property real muzzle // the x coordinate of the muzzle
     property real flash: 0.8
-    property vector3d box: "2.3,-0.07,0.95"
+    property vector3d box: "2.4,-0.07,-2.3"
     property alias muzzleSpeed: feed.muzzleSpeed
     property alias bolt: feed.bolt
     property alias extractor: feed.extractor

@@ -259,5 +259,5 @@ ModelScene {
         bullet: bullet; muzzleSpeed: 300
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95" }
+    AmmoBox { id: ammoBox; position: "2.4,-0.07,-2.3" }
 }

@@ -171,7 +171,7 @@ ModelScene {
         FloorCatch { x: 0.51; z: -1.152 }
     }
 
-    PistolRounds { muzzle: -1.03; keepsRoundWhen: slide.Off; box: "2.2,-0.07,0.95" }
+    PistolRounds { muzzle: -1.03; keepsRoundWhen: slide.Off }
 
     GameController {
         PistolSteps {}
