@@ -208,7 +208,7 @@ ModelScene {
         ShotgunLock {
             hammerX: 0.9; searX: 1.02; triggerX: 1.24
             cam: [0.15,0, 0.25,22, 0.4,46, 0.6,62, 1,74]
-            carrierReachesWhen: triggerGroup.On && slide.On; strikesWhen: barrel.On && bolt.On
+            carrierReachesWhen: triggerGroup.On; strikesWhen: barrel.On && bolt.On
         }
         ShotgunTrigger {
             id: trigger; material: "blued"
