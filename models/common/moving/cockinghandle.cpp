@@ -42,7 +42,7 @@ protected:
         if (m_stage != 1) return;
         if (isKept) return setOut(1); // even when a finger pushes it
         if (held && blockedWhen()) setOut(std::min(out(), std::max(before, blockedAt)));
-        if (!held && !sprung && carrier->isFitted()) setOut(std::max(out(), std::min(before, carrier->travelled() / length)));
+        if (!held && !sprung && carrier->isFitted()) setOut(std::min(before, carrier->travelled() / length)); // pushed home by that
         m_mayCatch = m_mayCatch || out() < 0.9f;
         caught = catchesWhen() && carrier->isFitted() && m_mayCatch && !held && out() > 0.97f;
     }
