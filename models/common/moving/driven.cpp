@@ -45,11 +45,11 @@ private:
         else putOnWay(part ? part->planToWorld() * m_inPlan : follows->worldPosition());
         moved = m_value = ownWay ? share() : 1;
     }
-    float snapped(float value) // after a sudden change of `by` it moves there fast, but not at once
+    float snapped(float value) // after a sudden change of `by`, mostly by a hand, it moves there fast, but not at once
     {
         constexpr float Snaps = 8; // shares of its way a second
         m_snaps = !std::isnan(moved) && (m_snaps || std::abs(value - m_value) > 0.5f);
-        const float at = m_snaps ? std::clamp(value, moved - inPass(Snaps), moved + inPass(Snaps)) : value;
+        const float at = m_snaps ? std::clamp(value, moved - inPass(Snaps, Unslowed), moved + inPass(Snaps, Unslowed)) : value;
         m_snaps &= at != value;
         return at;
     }

@@ -194,14 +194,15 @@ ModelScene {
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
     }
-    Magazine { // pushed into the well from the side; the bolt must be back, or it would stand in the way
+    Condition { id: wellFree; when: actuator.FarBack || bolt.Off } // the bolt stands in the drum's way
+    Magazine { // pushed into the well from the side
         id: drum
         accessory: true
         tableAt: "-1.5,0,0.85"; tableAngles: "0,0,270"; handAngles: "0,0,270"; mass: 0.9
         fittedAt: "-0.51,0,-0.53"; turnsOnLeft: "0,0,0"
         Stretch { name: "Unlatched"; to: "-0.51,0.05,-0.53"; byItself: true; time: 0.04 }
-        Stretch { to: "-0.51,0.45,-0.53"; when: actuator.FarBack; byItself: true }
-        fitsWhen: magazine.Off && actuator.FarBack
+        Stretch { to: "-0.51,0.45,-0.53"; when: wellFree; byItself: true }
+        fitsWhen: magazine.Off && wellFree
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Lathe { axis: -0.53; profile: [-0.64,0, -0.64,0.34, -0.625,0.36, -0.395,0.36, -0.38,0.34, -0.38,0] }
         Lathe { axis: -0.53; profile: [-0.642,0.20, -0.655,0.19, -0.655,0.05, -0.642,0.04] }
