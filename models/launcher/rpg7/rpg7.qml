@@ -281,7 +281,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         tableAt: "-3.9,0.05,-0.8"; mass: 0.02
         fittedAt: "-4.12,0,0"; drawnTo: "-4.42,0,0"
-        leavesWhen: key.Off; fitsWhen: !rocket.flies
+        lockedWhen: rocket.flies; leavesWhen: key.Off; fitsWhen: !rocket.flies
         soundIn: "soundIn0"; soundFallDown: "fallPolymer"
         Lathe { material: "polymer"; profile: [-4.05,0.058, -4.05,0.072, -4.20,0.070, -4.24,0.055, -4.25,0] }
     }
@@ -291,7 +291,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         tableAt: "-3.5,0.05,-0.8"; mass: 0.01
         fittedAt: "-4.10,0,0.06"; drawnTo: "-4.10,0,0.28"; letGo: Stretch.Home
-        lockedWhen: key.Off; fitsWhen: false // once out, it stays out until the next grenade
+        lockedWhen: key.Off || rocket.flies; fitsWhen: false // once out, it stays out until the next grenade
         soundUnlock: "pinOut"
         Block { width: 0.016; bevel: 0.002; corners: [-4.108,0.02, -4.096,0.10] }
         Block { width: 0.016; bevel: 0.003; round: 0.03; corners: [-4.15,0.09, -4.05,0.17]; hole: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }

@@ -87,6 +87,8 @@ class Rpg7Tube : public Fireable {
             game->weaponHolder->recoil();
             sleeves->ejectNext(true);
         });
+        for (SlidingPart *part : {cap, key})
+            if (part->isFitted()) part->hangOn(rocket); // it flies along
     }
 private:
     // With its cap on, but without its charge: that is screwed on only before it is loaded. The last one's sleeve goes.
