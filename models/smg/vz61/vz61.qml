@@ -203,6 +203,9 @@ ModelScene {
         id: bolt; material: "steel"
         fittedTo: upper
         lockedWhen: bolt.On && !upper.Open && !bolt.heldThroughOther
+        // drawn back by a knob to where they come off, it hands the finger to the one in sight
+        handsTo: lower.turnedOver ? knobRight : knobLeft
+        handsWhen: bolt.heldThroughOther && knobsFree && ((knobLeft.On && !lower.turnedOver) || (knobRight.On && lower.turnedOver))
         tableAt: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprungWhen: upper.On || upper.Forward; barrelFixedWhen: pin.In
