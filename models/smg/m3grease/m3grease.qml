@@ -192,6 +192,7 @@ ModelScene {
         freeWhen: barrel.Off && lower.Off && !magazine.On
         Lathe { profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
         Block { width: 0.05; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round
+        TouchBox { position: "-0.77,0,0"; size: "0.34,0.14,0.14" } // with the barrel off, fingers take it in front
         Block { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; corners: [-0.33,-0.02, -0.24,0.03] } // where the cover's lug grips
         TopExtractor { id: extractor; pivot: "-0.45,0,0.05"; face: -0.60; swings: [0,4] }
         DrivenRod { // rods and rear plate stand still while it runs
