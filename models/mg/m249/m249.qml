@@ -375,7 +375,7 @@ ModelScene {
         id: barrel; material: "anodised"
         tableAt: "0.80,-0.05,0.52"; mass: 1
         fittedAt: "-0.30,0,0"; drawnTo: "-0.47,0,0"; seatRadius: 0.25
-        leavesWhen: piston.Off || piston.FarBack; latches: [barrelLock, barrelHand]
+        leavesWhen: piston.Off || piston.FarBack; latches: barrelLock
         thrownOffWhen: barrel.Sliding && piston.On && piston.Closed && piston.hitsBarrel // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.026, -0.005,0.058, -0.34,0.058, -0.35,0.064, -0.46,0.064, -0.48,0.054, -1.70,0.044, -2.34,0.038, -2.34,0.014] }
@@ -392,8 +392,8 @@ ModelScene {
             DrivenPlate { by: cover.Open || barrel.Off; at: "-0.38,0.075,0.02"; swings: [0,10]; material: "anodised"
                 outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] }
         }
-        PieceRod { // by which one carries it, hot as it is
-            id: barrelHand; at: "-0.44,0,0"; homeAngles: "20,0,0"; awayAngles: "50,0,0"
+        DrivenRod { // by which one carries it, hot as it is: turned out as long as it is held or off
+            id: barrelHand; by: barrel.held || !barrel.On; at: "-0.44,0,0"; homeAngles: "20,0,0"; awayAngles: "50,0,0"
             material: "anodised"; profile: [-0.40,0.060, -0.40,0.072, -0.48,0.072, -0.48,0.060]
             Extrusion { width: 0.035; bevel: 0.010; round: 0.03
                 outline: [-0.41,0.06, -0.42,0.235, -0.47,0.290, -0.52,0.290, -0.52,0.262, -0.47,0.225, -0.465,0.06] }
