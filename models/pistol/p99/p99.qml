@@ -62,7 +62,7 @@ ModelScene {
             id: trigger
             position: "-0.02,0,-0.14"; swings: [70,49]; pushedDegrees: 9
             pullsFromThere: true; pushedBack: striker.Cocked
-            disconnectsWhen: !slide.Closed && !slide.Off; resets: 0.6
+            disconnectsWhen: slide.Open || slide.AlmostOut; resets: 0.6
             Loft { material: "polymer"; widths: [0.08]; oval: [0.35]; bevel: 0.001
                 top: [0.017,-0.145, 0.019,-0.192, 0.016,-0.239, 0.008,-0.283, -0.005,-0.325, -0.023,-0.365, -0.045,-0.402, -0.071,-0.436, -0.101,-0.467,
                     -0.109,-0.473, -0.12,-0.474, -0.129,-0.472, -0.136,-0.468]
@@ -101,7 +101,7 @@ ModelScene {
         }
     }
 
-    PistolSlide { // neither a cocked striker nor a closed lock lets it off
+    PistolSlide { // a closed lock keeps it in its place; a cocked striker lets it go only a little forward
         id: slide; material: "nitrided"
         tableAt: "-2.0,0,0.4"
         // a groove for fingers
@@ -109,8 +109,8 @@ ModelScene {
         mass: 0.34; sprungWhen: recoil.On || slideLock.Open
         FrontStop { at: 0.12; when: stopLever.Up }
         leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
-        Stretch { to: "-1.8,0,0"; staysUpTo: 0.45; letGo: Stretch.Onward } // off its rails, it goes on until it is clear of the frame
-        freeWhen: (decocker.Pressed || striker.back < 0.2) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.fallCount > 0 || !trigger.trips) && !slide.fliesBack; fitsWhen: barrel.On && !recoil.Between
+        Stretch { to: "-1.8,0,0"; when: !striker.Cocked; staysUpTo: 0.45; letGo: Stretch.Onward } // off its rails, it goes on until it is clear of the frame
+        freeWhen: slideLock.Open || slide.AlmostOut || slide.Off; fitsWhen: barrel.On && !recoil.Between
         SlideBody { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
             section: [0.106,-0.205, 0.127,-0.172, 0.127,-0.004, 0.106,0.016, 0.096,0.074, 0.052,0.118]; round: 0.003; bevel: 0.006; nose: -0.940
             outline: [-0.937,-0.115, -0.937,-0.205, -0.968,-0.203, -0.985,-0.194, -0.998,-0.176, -1.008,-0.145, -1.016,-0.095, -1.018,-0.04, -1.018,0.092,
@@ -133,7 +133,7 @@ ModelScene {
         Node { id: springSeat; position: "-0.96,0,-0.145" }
         Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach
             id: decocker
-            lockedWhen: !slide.Closed
+            lockedWhen: !slide.Closed && !slide.Leaving
             position: "0.45,0.08,0.10"; slidesTo: "0.45,0.075,0.062"
             soundToggle: "latchLight"
             Notch { name: "Up"; at: 0 }
