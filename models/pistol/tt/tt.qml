@@ -216,7 +216,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "-2.35,0,1.15"; tableAngles: "0,90,0"; mass: 0.03
         fittedAt: "-1.14,0,0"
-        Stretch { name: "Turned"; turnsTo: "120,0,0"; fingerWay: "-0.1,0,0.1" } // pulled up or forward
+        Stretch { name: "Turned"; turnsTo: "120,0,0"; byItself: true; time: 0.22 }
         Stretch { to: "-1.5,0,0"; letGo: Stretch.Onward }
         leavesWhen: !slide.Midway && !slide.FarBack; fitsWhen: barrel.On && guide.Off
         soundUnlock: "soundUnlock"
