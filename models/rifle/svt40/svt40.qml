@@ -177,10 +177,9 @@ ModelScene {
         id: carrier; material: "steel"
         tableAt: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
-        lockedWhen: carrier.On && clipIn
         rate: 450; thrownBackWhen: piston.On && pistonRod.On && pusher.On; sprungWhen: recoilSpring.On
         FrontStop { at: 0.23; when: boltCatch.Up }
-        FrontStop { at: 0.23; when: clipIn }
+        FrontStop { at: 0.23; when: clipIn } RearStop { at: 0.23; when: clipIn }
         leavesAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29"; letGo: Stretch.Onward }
         freeWhen: cover.Off && recoilSpring.Off; fitsWhen: bolt.On
         soundFallDown: "fallSteelHeavy"
@@ -223,9 +222,9 @@ ModelScene {
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
             lockedWhen: trigger.held || !triggerGuard.On
-            position: "0.405,0,-0.205"
-            Notch { name: "Fire"; at: 20 }
-            Notch { name: "Safe"; at: 75 }
+            position: "0.405,0,-0.205"; swings: [20,75]; fingerWay: "-0.05,0,-0.1"
+            Notch { name: "Fire"; at: 0 }
+            Notch { name: "Safe"; at: 1 }
             Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.392,-0.212, 0.412,-0.19, 0.486,-0.286, 0.482,-0.306, 0.456,-0.310] }
             TouchBox { position: "0.45,0,-0.27"; size: "0.10,0.08,0.10" }
         }
@@ -344,7 +343,7 @@ ModelScene {
 
     // --- rounds ---
 
-    Condition { id: takesClips; when: (boltCatch.Up || recoilSpring.Off) && carrier.back > 0.85 && cover.On }
+    Condition { id: takesClips; when: (boltCatch.Up || recoilSpring.Off) && carrier.back > 0.91 && cover.On }
     SteelClip {
         id: clip1
         tableAt: "-2.4,0,1.0"; fitsWhen: takesClips; other: clip2; x: -0.08; pitch: 0.068
