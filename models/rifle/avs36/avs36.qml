@@ -157,9 +157,9 @@ ModelScene {
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
             lockedWhen: !triggerGuard.On; onlyForFiring: true
-            position: "0.49,0,-0.20"
-            Notch { name: "Fire"; at: 20 }
-            Notch { name: "Safe"; at: 75; when: triggerGuard.On }
+            position: "0.49,0,-0.20"; swings: [20,75]; fingerWay: "-0.05,0,-0.1"
+            Notch { name: "Fire"; at: 0 }
+            Notch { name: "Safe"; at: 1; when: triggerGuard.On }
             Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.475,-0.215, 0.49,-0.19, 0.565,-0.238, 0.577,-0.268, 0.558,-0.272] }
             TouchBox { position: "0.55,0,-0.265"; size: "0.12,0.08,0.10" }
         }
