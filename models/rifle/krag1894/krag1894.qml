@@ -211,7 +211,8 @@ ModelScene {
         Toggle { // upright it blocks the cocking piece and the bolt
             id: wing
             lockedWhen: !bolt.Closed
-            position: "1.24,0,0.050"; homeAngles: "-78,0,0"; awayAngles: "78,0,0"; fingerWay: "0,0,0.2"
+            position: "1.24,0,0.050"; homeAngles: "-78,0,0"; awayAngles: "78,0,0"
+            fingerWay: wing.notch ? "0,0,-0.2" : "0,0,0.2" // up raises it from either side
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !firingPin.Fallen }
             Lathe { axis: 0.050; profile: [1.18,0, 1.18,0.018, 1.265,0.018, 1.27,0] }

@@ -243,7 +243,9 @@ ModelScene {
             apart: "Safe"
             handsTo: safety; handsWhen: sleeve.Off
             lockedWhen: (bolt.On && ((bolt.lift > 0.1 && bolt.lift < 0.9) || firingPin.Fallen)) || (!bolt.On && !sleeve.Off)
-            position: "1.22,0,0.056"; homeAngles: "-75,0,0"; awayAngles: "75,0,0"; fingerWay: "0,0,0.3"
+            position: "1.22,0,0.056"; homeAngles: "-75,0,0"; awayAngles: "75,0,0"
+            // up raises it from either side; at the top, up turns it away from the user, and down toward them
+            fingerWay: wing.notch > receiver.turnedOver ? "0,0,-0.3" : "0,0,0.3"
             Notch { name: "Fire"; at: 0; when: bolt.On || !striker.held }
             Notch { name: "Safe"; at: 0.5 }
             Notch { name: "Locked"; at: 1; when: bolt.Closed && !firingPin.Fallen }
