@@ -245,6 +245,7 @@ ModelScene {
     OpenBolt {
         id: slide; material: "steel"
         lockedWhen: slide.On && buffer.On && handle.Off
+        handsTo: handle; handsWhen: slide.heldThroughOther && handle.On && buffer.Off && slide.back > 0.96 // there it comes out of its slot
         tableAt: "-0.1,0,1.00"; mass: 0.5
         stroke: Way { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
         rate: 750; sprungWhen: recoil.On && buffer.On; fires: feed; firesFrom: 0.04
