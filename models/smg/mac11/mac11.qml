@@ -168,6 +168,7 @@ ModelScene {
     Carrier {
         id: bolt; material: "steel"
         lockedWhen: bolt.On && (upper.held || (pin.Off && !upper.Off))
+        handsTo: handle; handsWhen: bolt.heldThroughOther && handle.On && upper.Off && bolt.FarBack // there its knob comes out
         tableAt: "0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.0,0,0"; to: "0.60,0,0" }
         rate: 1200; sprungWhen: !upper.Off; fires: shots.feed
