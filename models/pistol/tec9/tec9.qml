@@ -131,15 +131,15 @@ ModelScene {
     // in front: it joins lower and tube
     LoosePin { id: pin; material: "nitrided"; x: -0.005; z: -0.10; half: 0.18; tableAt: "-1.2,0,0.45"; seatRadius: 0.18; fitsWhen: lower.On }
 
-    HeavyCarrier {
-        id: bolt; material: "steel"
+    Tec9Bolt {
+        id: bolt; material: "steel"; sounds: "heavyBolt"
         lockedWhen: bolt.On && charger.Off && !lower.Off
         tableAt: "-2.45,0,-0.35"; mass: 0.45
         stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
         rate: 1000; sprungWhen: !recoil.Off
         handsTo: charger; handsWhen: bolt.heldThroughOther && charger.On && bolt.back > 0.95 // drawn right back by its handle, it lets that out,
-        FrontStop { at: 0.44; when: charger.held } // waits for it,
-        FrontStop { on: chargerHole; when: !charger.On } // and stays where it goes in again
+        FrontStop { on: chargerHole; when: charger.Sliding } // and waits for it
+        RearStop { at: 0.43; when: recoil.On } // the springs end its way before that
         RearStop { at: 0.0; when: safety.Safe }
         leavesAt: "0.47,0,0"; Stretch { to: "2.1,0,0"; letGo: Stretch.Onward; staysUpTo: 0.6 }
         freeWhen: cap.Off && recoil.Off && charger.Off && lower.Off; fitsWhen: lower.Off && cap.Off
@@ -155,7 +155,7 @@ ModelScene {
         tableAt: "-1.75,0,0.10"; mass: 0.05
         fittedAt: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; time: 2; tableAngles: "90,0,0"; seatRadius: 0.4
         lockedWhen: bolt.fliesBack; handsTo: bolt; handsWhen: charger.On && bolt.back < 0.93
-        fitsWhen: bolt.On && bolt.FarBack
+        fitsWhen: bolt.On && bolt.back > 0.5
         sounds: "pin"
         Pin { material: "steel"; x: 0.56; z: 0.035; radius: 0.026; from: 0.04; to: 0.16 }
         TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }
@@ -250,7 +250,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { brings: feed.Empty && charger.On; shows: [bolt, charger] } // held back too long, the handle is out, and must go in again
+            Step { brings: feed.Empty; shows: [bolt, charger] }
             Step { brings: pin.Off && lower.Off }
             Step { name: "bolt out"; brings: cap.Off && recoil.Off && charger.Off && bolt.Off; through: receiver }
             Step { brings: firingPin.Off && striker.Off; through: bolt }
