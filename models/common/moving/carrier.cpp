@@ -60,8 +60,7 @@ void Carrier::resetInPlace()
 void Carrier::begin()
 {
     SlidingPart::begin();
-    caught = startsCocked && !game->isAttaching();
-    if (caught) setShareOn(stroke, m_caughtAt);
+    if (startsCocked && !game->isAttaching()) setShareOn(stroke, m_caughtAt + Resting);
 }
 
 void Carrier::onTouchUp()
@@ -105,6 +104,17 @@ void Carrier::onShot()
 
 // --- how it runs ---
 
+// A sear or catch takes hold only of what comes from behind, or rests on another one. What it has let go can be pushed on, also without a
+// spring.
+void Carrier::updateCatches()
+{
+    for (CarrierStop *stop : std::as_const(m_stops))
+        if (auto *front = qobject_cast<FrontStop *>(stop); front && !front->on) {
+            const float behind = back() - strokeShare(front->at);
+            front->holds = front->when() && behind > -Touching && (front->holds || caught || behind > Resting / 2);
+        }
+}
+
 Carrier::Limits Carrier::limits() const
 {
     const QVector3D closed = stroke->worldPosition(), span = stroke->span();
@@ -115,9 +125,9 @@ Carrier::Limits Carrier::limits() const
         const float at = stop->on ? QVector3D::dotProduct(stop->on->worldPosition() - closed, span) / span.lengthSquared()
                                   : std::round(strokeShare(stop->at) * 1e5f) / 1e5f;
         const auto *front = qobject_cast<const FrontStop *>(stop);
-        const bool hasLetGo = front && front->catches && !caught; // it catches only what comes from behind
-        const bool isNearer = front ? at > limits.front : at < limits.rear,
-                   isAhead = stop->on || (front ? now > at + (hasLetGo ? Resting / 2 : -Touching) : now < at + Touching);
+        const bool isNearer = front ? at > limits.front : at < limits.rear, isAhead = stop->on || (!front           ? now < at + Touching
+                                                                                                   : front->catches ? front->holds
+                                                                                                                    : now > at - Touching);
         if (!isNearer || !isAhead || !stop->when()) continue;
         (front ? limits.front : limits.rear) = std::clamp(at, 0.0f, 1.0f);
         if (front) limits.caught = !stop->on && front->catches;
@@ -139,6 +149,7 @@ float Carrier::runsTo() const
 
 void Carrier::moveFitted()
 {
+    updateCatches();
     m_limits = limits();
     const float now = back();
     float next = runsTo();
