@@ -64,7 +64,7 @@ ModelScene {
         handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && !lower.On && carrier.back > 0.99 // there it comes out of its slot
         tableAt: "-2.6,-0.07,1.45"; mass: 0.5; lockedWhen: lower.On && !carrier.heldThroughOther
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
-        rate: 800; thrownBackWhen: gasPort.On; sprungWhen: recoil.On || recoil.held // which pushes it home as it is brought in
+        rate: 800; thrownBackWhen: gasPort.On; sprungWhen: !recoil.Off
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Sliding || (handle.held && carrier.back > 0.97) } // the handle draws it on
         RearStop { at: 0.975; when: lower.On }
