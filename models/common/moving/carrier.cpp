@@ -140,10 +140,9 @@ Carrier::Limits Carrier::limits() const
 // square root of its distance from the rear changes evenly.
 float Carrier::runsTo() const
 {
-    constexpr float ThrownBack = 0.3f, Closes = 0.7f; // of a cycle
     if (!fliesBack && !sprungWhen()) return back();
     const float rear = m_limits.rear, pass = inPass(1 / m_cycle), left = std::sqrt(std::max(0.0f, 1 - back() / std::max(rear, Touching))),
-                next = fliesBack ? std::max(0.0f, left - pass / ThrownBack) : left + pass / Closes;
+                next = fliesBack ? std::max(0.0f, left - pass / thrownBackIn) : left + pass / (1 - thrownBackIn);
     return rear * (1 - next * next);
 }
 

@@ -32,6 +32,7 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(float, rate, 700) // rate of fire, rounds a minute. The carrier's speed follows from it
     SCENE_OPTION(float, changedRate, 700) // the rate of fire while changesRateWhen holds
     SCENE_WHEN(changesRateWhen, false) // for accessories that make the weapon fire faster or slower
+    SCENE_OPTION(float, thrownBackIn, 0.3f) // the share of a cycle in which a shot throws it back; in the rest its spring closes it
     SCENE_WHEN(thrownBackWhen, true) // a shot throws the carrier back only while this holds
     SCENE_WHEN(sprungWhen, true) // the spring closes the carrier only while this holds
     SCENE_OPTION(Fireable *, fires, nullptr) // for open bolts: what the carrier fires as it closes
