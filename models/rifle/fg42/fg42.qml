@@ -116,7 +116,7 @@ ModelScene {
         DrivenRod { by: selector.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.035,0,-0.235"; slidesBy: "0.013,0,0"
             profile: [1.022,0, 1.028,0.008, 1.09,0.008, 1.09,0] }
         DrivenPlate {
-            id: sear; by: trigger.onSear || (slide.Midway && slide.back > 0.09); returnsIn: 0.1; at: "1.02,0,-0.21"; swings: [30,22]
+            id: sear; by: trigger.onSear || (slide.Midway && slide.back > 0.09); at: "1.02,0,-0.21"; swings: [30,22]
             width: 0.06; bevel: 0.004; round: 0; outline: [0.780,-0.225, 0.770,-0.180, 0.800,-0.180, 0.830,-0.205, 1.040,-0.200, 1.040,-0.230]
         }
     }

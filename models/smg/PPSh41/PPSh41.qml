@@ -172,7 +172,7 @@ ModelScene {
         Extrusion { material: "nitrided"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.03,-0.21, 0.04,-0.275, 0.08,-0.275, 0.09,-0.21] }
     }
     DrivenPlate {
-        id: sear; by: trigger.onSear || (upper.On && bolt.Midway && bolt.back > 0.04); returnsIn: 0.1; at: "0.26,0,-0.11"; swings: [30,20]
+        id: sear; by: trigger.onSear || (upper.On && bolt.Midway && bolt.back > 0.04); at: "0.26,0,-0.11"; swings: [30,20]
         width: 0.05; bevel: 0.004; round: 0; outline: [0.03,-0.10, 0.03,-0.045, 0.06,-0.045, 0.08,-0.09, 0.28,-0.10, 0.28,-0.13, 0.10,-0.12]
     }
     DrivenPlate { // tips the trigger off the sear, until it is let go

@@ -145,7 +145,7 @@ ModelScene {
             x: 0.04; z: -0.16; tip: -0.383; width: 0.06
         }
         DrivenPlate { // it stands in the notch below the bolt
-            id: sear; by: trigger.onSear || (frame.On && actuator.On && !actuator.FarBack); returnsIn: 0.1; at: "0.20,0,-0.15"; swings: [30,17]
+            id: sear; by: trigger.onSear || (frame.On && actuator.On && !actuator.FarBack); at: "0.20,0,-0.15"; swings: [30,17]
             width: 0.08; bevel: 0.004; round: 0; outline: [0.03,-0.16, 0.03,-0.055, 0.06,-0.055, 0.075,-0.12, 0.10,-0.14, 0.24,-0.145, 0.24,-0.165, 0.05,-0.165]
         }
         // between trigger and sear

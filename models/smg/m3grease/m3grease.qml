@@ -84,7 +84,7 @@ ModelScene {
         }
         Spring { from: 0.147; to: 0.285; axis: -0.172; radius: 0.010; wire: 0.004; turns: 9; pressedBy: triggerBack } // brings the trigger back
         DrivenPlate {
-            id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.04); returnsIn: 0.1; at: "0.10,0,-0.15"; swings: [30,20]
+            id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.04); at: "0.10,0,-0.15"; swings: [30,20]
             width: 0.05; bevel: 0.004; round: 0; outline: [-0.16,-0.13, -0.16,-0.085, -0.13,-0.085, -0.10,-0.13, 0.12,-0.14, 0.12,-0.165, -0.08,-0.16]
         }
         Release {

@@ -100,7 +100,7 @@ ModelScene {
         }
         Spring { position: "-0.30,0.075,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: disconnectorFoot }
         DrivenPlate { // its nose holds the bolt
-            id: sear; by: trigger.onSear || (upper.On && bolt.Midway && bolt.back > 0.03); returnsIn: 0.1; at: "0.40,0,-0.25"; swings: [40,27]
+            id: sear; by: trigger.onSear || (upper.On && bolt.Midway && bolt.back > 0.03); at: "0.40,0,-0.25"; swings: [40,27]
             width: 0.12; bevel: 0.006; round: 0.008
             outline: [0.225,-0.22, 0.22,-0.085, 0.272,-0.085, 0.295,-0.195, 0.40,-0.215, 0.52,-0.225, 0.52,-0.255, 0.40,-0.285, 0.31,-0.285]
             Node { id: searBelly; position: "0.325,0,-0.285" }

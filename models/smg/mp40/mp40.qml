@@ -71,7 +71,7 @@ ModelScene {
             Node { id: triggerHook; position: "0.485,0,-0.178" }
         }
         DrivenPlate {
-            id: sear; by: trigger.onSear || (receiver.On && bolt.Midway && bolt.back > 0.78); returnsIn: 0.1; at: "0.52,0,-0.13"; swings: [30,22.4]
+            id: sear; by: trigger.onSear || (receiver.On && bolt.Midway && bolt.back > 0.78); at: "0.52,0,-0.13"; swings: [30,22.4]
             width: 0.05; bevel: 0.004; round: 0; outline: [0.18,-0.12, 0.18,-0.072, 0.21,-0.072, 0.23,-0.115, 0.54,-0.12, 0.54,-0.15, 0.25,-0.15]
         }
         // between trigger and sear

@@ -153,7 +153,7 @@ ModelScene {
         material: ""; width: 0.06; outline: [-0.175,-0.086, -0.175,-0.076, -0.11,-0.074, -0.105,-0.086, -0.115,-0.086]
     }
     DrivenPlate { // it lies along the floor, on either side of the magazine; its rear end holds the bolt
-        id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.4); returnsIn: 0.1; at: "0.0,0,-0.07"; swings: [30,36]
+        id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.4); at: "0.0,0,-0.07"; swings: [30,36]
         width: 0.01; middle: 0.062; bothSides: true; bevel: 0.002; round: 0; corners: [-0.17,-0.078, 0.245,-0.067]
         Block { width: 0.134; bevel: 0.002; corners: [-0.17,-0.078, -0.14,-0.067] }
         Block { width: 0.134; bevel: 0.002; corners: [0.215,-0.078, 0.245,-0.042] }

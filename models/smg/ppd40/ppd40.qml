@@ -154,7 +154,7 @@ ModelScene {
         }
     }
     DrivenPlate {
-        id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.03); returnsIn: 0.1; at: "0.2,0,-0.12"; swings: [30,20]
+        id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.03); at: "0.2,0,-0.12"; swings: [30,20]
         width: 0.05; bevel: 0.004; round: 0; outline: [-0.03,-0.115, -0.03,-0.06, 0,-0.06, 0.02,-0.10, 0.22,-0.11, 0.22,-0.14, 0.04,-0.135]
         Node { id: searBelly; position: "0.07,0,-0.136" }
     }

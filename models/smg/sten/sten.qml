@@ -266,7 +266,7 @@ ModelScene {
             outline: [0.155,-0.165, 0.155,-0.142, 0.24,-0.136, 0.25,-0.118, 0.27,-0.118, 0.27,-0.155] }
     }
     DrivenPlate {
-        id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.25); returnsIn: 0.1; at: "0.20,0,-0.11"; swings: [30,20]
+        id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.25); at: "0.20,0,-0.11"; swings: [30,20]
         width: 0.05; bevel: 0.004; round: 0; outline: [-0.07,-0.12, -0.07,-0.066, -0.04,-0.066, -0.02,-0.10, 0.22,-0.10, 0.22,-0.13, 0.0,-0.13]
         Node { id: searTail; position: "0.11,0,-0.13" }
     }

@@ -161,7 +161,7 @@ ModelScene {
             outline: [0.19,-0.19, 0.19,-0.165, 0.245,-0.16, 0.25,-0.14, 0.275,-0.14, 0.28,-0.18] }
     }
     DrivenPlate {
-        id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.06); returnsIn: 0.1; at: "0.20,0,-0.14"; swings: [30,20]
+        id: sear; by: trigger.onSear || (bolt.Midway && bolt.back > 0.06); at: "0.20,0,-0.14"; swings: [30,20]
         width: 0.05; bevel: 0.004; round: 0; outline: [-0.07,-0.135, -0.07,-0.075, -0.04,-0.075, -0.02,-0.12, 0.22,-0.13, 0.22,-0.16, 0.0,-0.155]
         Node { id: searTail; position: "0.09,0,-0.157" }
     }

@@ -231,7 +231,7 @@ ModelScene {
         }
         Spring { from: -0.25; to: -0.39; axis: -0.15; radius: 0.011; wire: 0.005; turns: 11; pressedBy: triggerHook } // draws it forward again
         DrivenPlate {
-            id: sear; by: trigger.onSear || (lower.On && bolt.Midway && bolt.back > 0.04); returnsIn: 0.1; at: "0.10,0,-0.13"; swings: [30,36]
+            id: sear; by: trigger.onSear || (lower.On && bolt.Midway && bolt.back > 0.04); at: "0.10,0,-0.13"; swings: [30,36]
             material: "parkerised"; width: 0.1; bevel: 0.004; round: 0; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145]
             Extrusion { width: 0.03; middle: 0.054; bothSides: true; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155] }
         }
