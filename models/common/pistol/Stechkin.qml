@@ -123,8 +123,8 @@ ModelScene {
             cam: [0,40, 0.35,100]
             // the mainspring draws the hammer back off the firing pin
             Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; part: sear; sound: "" }
-            // in automatic fire it holds the hammer until the slide is closed
-            Sear { state: Hammer.UntilLocked; at: 87; when: selector.Auto && slide.On && !slide.Closed }
+            // in automatic fire it holds the hammer until the slide is closed and the retarder is up
+            Sear { state: Hammer.UntilLocked; at: 87; when: selector.Auto && slide.On && (!slide.Closed || retarder.moved > 0) }
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.trips && !selector.Safe }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.07; bevel: 0.008; round: 0.02
@@ -145,12 +145,13 @@ ModelScene {
                 Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.012, -0.006,0.022, 0.004,0.022, 0.004,0] } }
         }
         Node { position: "0.57,-0.055,-0.42"; angles: "0,80.5,0"; Spring { from: 0; to: 0.5; radius: 0.02; wire: 0.009; turns: 19; pressedBy: strutCollar } }
-        DrivenPlate { // the retarder: the slide strikes it when it starts to move, and again when it comes home. It then moves down in the grip, and up again
-            id: retarder; by: slide.back; led: [0,0, 0.2,1, 0.75,0.35, 1,0.3]; at: "0,0,-0.627"; slidesBy: "0.03,0,-0.15" // level with the coil's end
+        DrivenPlate { // the retarder: the slide strikes it down into the grip as it starts to move. Its spring brings it up again
+            id: retarder; by: slide.back; led: [0.01,0, 0.2,1]; ledBack: [0.01,0]; returnsIn: 0.06
+            at: "0,0,-0.627"; slidesBy: "0.03,0,-0.15" // level with the coil's end
             width: 0.04; bevel: 0.006; round: 0; outline: [0.495,-0.35, 0.495,-0.27, 0.53,-0.27, 0.57,-0.52, 0.535,-0.52]
         }
         DrivenPlate { // passes the slide's blow on to the retarder
-            id: retarderLever; by: slide.back; led: [0,0, 0.2,1, 0.75,0.35, 1,0.3]; at: "0.4,0.03,-0.2"; swings: [40,54]
+            id: retarderLever; by: retarder.moved; led: [0,0, 1,1]; at: "0.4,0.03,-0.2"; swings: [40,54]
             width: 0.014; outline: [0.385,-0.215, 0.39,-0.185, 0.44,-0.19, 0.53,-0.245, 0.525,-0.268, 0.44,-0.225]
         }
         Node { position: "0.55,0,-0.52"; angles: "0,79,0"; Spring { from: 0; to: 0.55; radius: 0.03; wire: 0.012; turns: 17; pressedBy: retarder } }
