@@ -59,7 +59,7 @@ ModelScene {
         PistolTrigger {
             id: trigger; material: "anodised"
             position: "0.03,0,-0.12"; resets: 0.83
-            disconnectsWhen: (takedownLever.Open || !slide.Closed) && !slide.Off // that open, nothing keeps the slide from running off
+            disconnectsWhen: !slide.Closed && !slide.Off
             TriggerBlade { root: "0.012,-0.160"; tip: "-0.090,-0.455"; thickness: "0.135,0.032"; bend: 0.058; widths: [0.078] }
         }
         TriggerBar {
@@ -115,6 +115,7 @@ ModelScene {
         HammerSear { id: sear }
         PistolHammer {
             id: hammer; material: "nitrided"; apart: Hammer.HalfCocked
+            strikesWhen: takedownLever.Closed // else nothing keeps the slide from running off
             axle: "0.725,0,-0.165"; face: 0.695
             leverPressed: decocker.notchesTurned; leverLifts: 0.3 // it comes down onto the decocker, and with that to its notch
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips; lifts: true; part: sear; drawnBy: trigger } // off the firing pin again

@@ -156,7 +156,7 @@ ModelScene {
             lockedWhen: !housing.On; onlyForFiring: true
             position: "0.04,-0.06,-0.22"
             Notch { name: "Fire"; at: 20 }
-            Notch { name: "Safe"; at: 110; when: housing.On }
+            Notch { name: "Safe"; at: 110 }
             Pin { x: 0.04; z: -0.22; bevel: 0.004; radius: 0.018; from: -0.062; to: 0.045 }
             Extrusion { width: 0.012; middle: -0.058; bevel: 0.003; round: 0.012; outline: [0.025,-0.205, 0.055,-0.205, 0.054,-0.28, 0.028,-0.28] }
             TouchBox { position: "0.04,0,-0.25"; size: "0.08,0.24,0.11" }
