@@ -1,3 +1,4 @@
+#include "engine/report.h"
 #include "engine/shape.h"
 #include "gamecontroller.h"
 #include <QMetaEnum>
@@ -5,7 +6,7 @@
 SCENE_TYPE(Piece)
 static const int isMoverKnown = qmlRegisterUncreatableType<Mover>("Armourer", 1, 0, "Mover", "write a Piece instead"); // for fields
 
-// Pairs of sounds: when a part comes off, and when it goes back on.
+// Pairs of sounds: when a part leaves home, and when it arrives there.
 static const QMap<QString, std::pair<QString, QString>> Pairs{
     {"pin", {"pinOut", "pinIn"}},
     {"screw", {"screwOut", "screwIn"}},
@@ -33,6 +34,8 @@ void Mover::onRead()
     if (!slidesBy.isNull()) slidesTo = localPosition() + slidesBy;
     if (isSet(slidesTo)) ownWay = addWay(isSet(slidesFrom) ? slidesFrom : localPosition(), slidesTo);
 }
+
+void Mover::useSounds(const QString &, const QString &) { report(this, "its `sounds` are never heard"); }
 
 Way *Mover::addWay(QVector3D from, QVector3D to)
 {

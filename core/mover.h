@@ -27,7 +27,8 @@ class Mover : public Node {
     SCENE_OPTION(QList<qreal>, swings, {}) // from and to, in degrees about y: for levers, triggers, hammers
     SCENE_OPTION(QVector3D, homeAngles, {}) // at home, in degrees: at rest, closed, fallen
     SCENE_OPTION(QVector3D, awayAngles, {}) // at the other end of its turn: pulled, open, cocked
-    SCENE_OPTION(QString, sounds, {}) // a pair of sounds for off and on ("pin", "screw", "cover" ...), or one sound for both
+    SCENE_OPTION(QString, sounds,
+                 {}) // a pair of sounds for leaving home and for arriving there ("pin", "screw", "cover" ...), or one for both
 public:
     // Called in this order: onRead, setUp and build as the scene opens; begin and onAllBegun as a game begins; onUpdate in every update
     // pass. Of pieces only a FollowingPiece gets begin and onUpdate, and none gets onAllBegun.
@@ -111,7 +112,7 @@ protected:
     virtual void onBuilt() {}
     virtual void onMove() {} // moves it
     virtual void onCheckState() {} // changes its state, if it has arrived somewhere
-    virtual void useSounds(const QString & /*away*/, const QString & /*home*/) {} // those that `sounds` stands for
+    virtual void useSounds(const QString &away, const QString &home); // those that `sounds` stands for, in what leaves home with a sound
     Way *addWay(QVector3D from, QVector3D to); // which moves with what carries this one
 private:
     void adoptShape(Node *node, const Pose &plan);

@@ -81,10 +81,10 @@ void Feed::fire()
     const bool isSlow = game->tempo.slowMotionLevel > 0, waits = isSlow && !recoilDriven; // one then sees what drives the carrier
     bullet->fire(muzzleSpeed, [this, isSlow, waits] {
         if (waits) carrier->onShot();
-        if (isSlow) carrier->throwOffLoose();
+        if (isSlow) carrier->throwOffByShot();
     });
     if (!waits) carrier->onShot();
-    if (!isSlow) carrier->throwOffLoose();
+    if (!isSlow) carrier->throwOffByShot();
 }
 
 // The case leaves from where the bolt has brought it. From the middle of the port it would visibly leap in slow motion.

@@ -70,7 +70,8 @@ class Carrier : public SlidingPart {
     float travelled() const { return back() * stroke->span().length(); } // distance from the closed position, in units
     bool springsOut() const { return m_leavesAt < 0.01f && sprungWhen(); } // it comes off at the front: its spring pushes it out there
     void onShot(); // called for each shot
-    void throwOffLoose() { throwOffOthers(&SlidingPart::thrownOffByShotWhen); } // the same, in slow motion as the bullet leaves the barrel
+    // also for each shot, but in slow motion only as the bullet leaves the barrel
+    void throwOffByShot() { throwOffOthers(&SlidingPart::thrownOffByShotWhen); }
 
 protected:
     void useSounds(const QString &away, const QString &home) override { soundBack = away, soundFront = home; }
