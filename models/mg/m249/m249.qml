@@ -155,7 +155,7 @@ ModelScene {
         Block { visible: false; width: 0.17; corners: [-1.71,-1.40, -1.52,-0.07] } // what lies on the table
         FoldingPart { // both legs swing on it, and rest under the handguard
             id: legs
-            startsOpen: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off && !yokeShut)
+            startsOpen: true; snapsAt: 0.05; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off && !yokeShut)
             position: "-1.62,0,-0.288"; swings: [100,190]; fingerWay: "-0.8,0,-0.4"; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.36, -1.66,-0.22, -1.58,-0.22, -1.57,-0.36] }
             component TubeLeg: BipodLeg {

@@ -66,7 +66,7 @@ ModelScene {
         Lathe { profile: [-2.20,0.044, -2.20,0.068, -2.33,0.068, -2.33,0.044] }
         FoldingPart { // lies back along the barrel
             id: bipod
-            startsOpen: true; onlyForFiring: true
+            startsOpen: true; snapsAt: 0.1; onlyForFiring: true
             position: "-2.27,0,-0.05"; swings: [110,190]; sounds: "latchHeavy"
             Extrusion { material: "nitrided"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-2.33,-0.15, -2.32,-0.05, -2.22,-0.05, -2.21,-0.15] }
             BipodLeg { by: bipod.Open && receiver.turnedOver; spreads: 20; leans: -2; hinge: "-2.27,0.055,-0.12"; foot: 1.20; material: "nitrided" }
@@ -187,7 +187,7 @@ ModelScene {
         tableAt: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
         rate: [665, 700, 750][gasRegulator.notch]; sprungWhen: recoil.On && stock.On; fires: fired.feed; firesAtSpeed: 0.06; thrownOffAtRearWhen: true
-        FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
+        FrontStop { at: 1.06; when: !stock.Off && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe
         leavesAt: "1.13,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.30,0,-0.13" }

@@ -53,7 +53,7 @@ ModelScene {
             position: "1.04,0.16,-0.195"
             Notch { name: "Auto"; at: 190 }
             // else the bolt is above its stop; the closing upper half presses that down again
-            Notch { name: "Safe"; at: 130; when: bolt.Off || upper.Open || (upper.On && (selector.Safe || bolt.back < 0.1 || bolt.FarBack)) }
+            Notch { name: "Safe"; at: 130; when: bolt.Off || (upper.Open && upper.out > 0.09) || (upper.On && (selector.Safe || bolt.back < 0.1 || bolt.FarBack)) }
             Notch { name: "Single"; at: 70 }
             Pin { x: 1.04; z: -0.195; radius: 0.05; from: 0.12; to: 0.18 }
             Extrusion { width: 0.03; middle: 0.17; bevel: 0.008; round: 0.03; outline: [1.08,-0.225, 1.08,-0.165, 0.89,-0.175, 0.89,-0.215] }
