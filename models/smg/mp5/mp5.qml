@@ -71,6 +71,7 @@ ModelScene {
             id: chargeTube
             fittedAt: "-1.28,0.0,0.085"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-0.82,0.0,0.085"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.085" }
+            Rod { material: "steel"; axis: 0.085; from: -1.30; to: -0.802; radius: 0.030 } // pushes the bolt's tube back
             HandleNotch {
                 id: notch; material: "polymer"; drawnBy: chargeTube; handsTo: chargeTube; handsWhen: notch.InSlot
                 Notch { name: "Notched"; at: 1; when: chargeTube.out > 0.95 }
