@@ -12,7 +12,7 @@ public:
     static constexpr GameModes::GameMode timedModes[] = {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching};
     static_assert(std::size(timedModes) == GameModes::firing); // the timed modes come first, so that they can index these:
     template <class Value> using PerTimedMode = std::array<Value, std::size(timedModes)>;
-    // attaching, detaching, both in one run, as the leaderboards call them
+    // as the leaderboards call them, in the order of GameMode: attaching, detaching, both in one run
     static constexpr PerTimedMode<const char *> codes{"a", "d", "da"};
 
     // The time in seconds that earns a medal, and the points for a run in that time.

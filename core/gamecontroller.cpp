@@ -56,7 +56,7 @@ void GameController::setUpParts()
     }
 }
 
-// Every part takes its place in the assembled weapon. What stands inside another part is fitted by that one.
+// Every part takes its place in the assembled weapon. What stands inside another part is built by that one.
 void GameController::buildWeapon()
 {
     for (Mover *part : movers) {

@@ -12,7 +12,7 @@ void Hammer::setUp()
         m_nearest = std::min(m_nearest, sear->at);
         if (sear->state == Cocked) m_cockedAt = sear->at;
     }
-    const Way *way = ownWay; // its end is placed only when the part is fitted, so `to` is read
+    const Way *way = ownWay; // its end is placed only by build(), so `to` is read
     m_home = way ? 0 : homeAngles.y();
     m_travel = way ? (way->to - way->from).length() : awayAngles.y() - m_home;
 }

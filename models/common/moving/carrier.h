@@ -43,7 +43,7 @@ class Carrier : public SlidingPart {
     SCENE_WHEN(barrelFixedWhen, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
     SCENE_OPTION(bool, leavesAfterShot, false) // thrown back by a shot, it leaves by itself as soon as it is at `leavesAt`, if it can leave
     SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins with an assembled weapon
-    // 0 closed, or not fitted yet, .. 1 at the rear, or off
+    // 0 closed, or not built yet, .. 1 at the rear, or off
     SCENE_TELLS(float, back, !stroke->end ? 0 : isFitted() ? shareOn(stroke) : isOff() ? 1 : m_leavesAt)
     SCENE_VALUE(bool, fliesBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
     SCENE_VALUE(bool, caught, false) // the carrier rests on a sear or a catch
@@ -52,7 +52,7 @@ class Carrier : public SlidingPart {
     SOUND_OPTION(soundBack)
     SCENE_OPTION(QString, soundCaught, "soundOnSlideStop")
     // Leaving and AlmostOut: on its first and its second stretch, whose numbers they must have. FarBack: at its first front stop or behind
-    // it; without one behind 0.6. Conditions can also ask whether it is Open, Midway or FarBack
+    // it; without such a stop, beyond 0.6 of its stroke. Conditions can also ask whether it is Open, Midway or FarBack
     SCENE_STATES(Off = -1, Closed, Leaving, AlmostOut, Midway, FarBack)
     Carrier() { freeWhen = false, givesWay = 0.05f; } // it comes off only where the scene says when
     QString fault() const override

@@ -1,7 +1,7 @@
 import Armourer
 
 // A slide stop that can be taken out of the frame. Its pin goes through the barrel's lug, which
-// moves the barrel down and up. The scene shapes the lever.
+// moves the barrel down and up. The scene shapes the lever, and has a `magazine` with its `column`, and a `feed`.
 SlidingPart {
     id: stop
     default property alias onLever: stopLever.data
@@ -15,7 +15,7 @@ SlidingPart {
     Stretch { id: way; to: stop.at.plus(Qt.vector3d(0, 0.3, 0)); byItself: true }
     sounds: "pin"
     Pin { material: stop.finish; x: stop.at.x; z: stop.at.z; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, stop.head,0.026, stop.head,0] }
-    // invisible; the shape of its lever on the table
+    // invisible: the shape with which it lies on the table, as long as its lever
     Block { visible: false; width: 0.03; middle: 0.115; corners: [stop.at.x,stop.at.z - 0.02, stop.at.x + 0.30,stop.at.z + 0.05] }
     TouchBox { position: stop.at.plus(Qt.vector3d(-0.01, 0.10, 0)); size: "0.11,0.13,0.09" }
     BoltCatch {

@@ -8,8 +8,8 @@ class Cylinder : public SlidingPart {
     SCENE_NEIGHBOUR(Chambers *, chambers)
     SCENE_SHARE(hand, false) // how far the lockwork's hand has turned it toward the next chamber; 1: that is under the hammer
     SCENE_OPTION(QList<qreal>, led, {}) // how far the hand turns the cylinder: value, share, value, share ...
-    SCENE_WHEN(turnsWhen, true) // a finger can turn the cylinder in the direction in which the hand does
-    SCENE_OPTION(bool, turnsBack, false) // a finger can turn it only against that direction
+    SCENE_WHEN(turnsWhen, true) // a finger can turn the cylinder, in the direction in which the hand does
+    SCENE_OPTION(bool, turnsBack, false) // `turnsWhen` then allows only the other direction
     SCENE_TELLS(float, pastChamber, m_past) // share of its turn to the next one
     SCENE_OPTION(bool, toNext, false) // a finger turns the cylinder by one chamber at a time, and must then take it again
     SCENE_OPTION(bool, stays, false) // let go between two chambers, it stays there
