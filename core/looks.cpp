@@ -35,8 +35,8 @@ void Looks::read()
     for (Node *node : m_game.scene->nodes)
         if ((node->objectName().isEmpty() || qobject_cast<const Shape *>(node)) && node->hangsOn() && !node->isAmmunition() &&
             !qobject_cast<Mover *>(node) && !m_canBeGlass.contains(node))
-            m_nameless += node;
-    m_canBeGlass += m_nameless;
+            m_followers += node;
+    m_canBeGlass += m_followers;
 }
 
 void Looks::show(Node *node, Node::Transparency as, bool isReachedThrough)
@@ -56,7 +56,7 @@ void Looks::update()
     if (m_game.steps()) openForSteps(*m_game.steps());
     for (const Passage *passage : std::as_const(m_passages))
         if (passage->isPassed() && passage->hangsOn()->shownAs == Node::Solid) show(passage->hangsOn(), Node::Glass, false);
-    for (Node *node : std::as_const(m_nameless)) node->shownAs = node->hangsOn()->shownAs;
+    for (Node *node : std::as_const(m_followers)) node->shownAs = node->hangsOn()->shownAs;
 }
 
 // The cover hides something that this step still has to do. One that already lies on the table hides nothing.

@@ -27,8 +27,8 @@ class Mover : public Node {
     SCENE_OPTION(QList<qreal>, swings, {}) // from and to, in degrees about y: for levers, triggers, hammers
     SCENE_OPTION(QVector3D, homeAngles, {}) // at home, in degrees: at rest, closed, fallen
     SCENE_OPTION(QVector3D, awayAngles, {}) // at the other end of its turn: pulled, open, cocked
-    SCENE_OPTION(QString, sounds,
-                 {}) // a pair of sounds for leaving home and for arriving there ("pin", "screw", "cover" ...), or one for both
+    // a pair of sounds for leaving home and for arriving there ("pin", "screw", "cover" ...), or one for both
+    SCENE_OPTION(QString, sounds, {})
 public:
     // Called in this order: onRead, setUp and build as the scene opens; begin and onAllBegun as a game begins; onUpdate in every update
     // pass. Of pieces only a FollowingPiece gets begin and onUpdate, and none gets onAllBegun.

@@ -64,8 +64,8 @@ private:
 
 class Steps : public Node { // in their order
     Q_OBJECT
-    SCENE_WHEN(still, true) // must hold at every step of this table that says nothing else of the same part: `TakeApart { still:
-                            // bullet.Unfired; Step { ... } }`
+    // must hold at every step of this table that says nothing else of the same part: `TakeApart { still: bullet.Unfired; Step { ... } }`
+    SCENE_WHEN(still, true)
 };
 // The steps of taking the weapon apart, in their order.
 class TakeApart : public Steps {

@@ -29,8 +29,8 @@ public:
 class Hammer : public DetailFixed {
     Q_OBJECT
     SCENE_NEIGHBOUR_IF_ANY(Carrier *, carrier)
-    SCENE_OPTION(QList<qreal>, cam,
-                 {}) // how far the carrier pushes it back: share of the carrier's way, degrees (of a striker: units), share ...
+    // how far the carrier pushes it back: share of the carrier's way, degrees (of a striker: units), share ...
+    SCENE_OPTION(QList<qreal>, cam, {})
     SCENE_NEIGHBOUR(Fireable *, fires)
     SCENE_WHEN(strikesWhen, true) // the falling hammer reaches the firing pin only while this holds
     SCENE_WHEN(carrierReachesWhen, true) // else it is cocked: fallen, it would stand in the carrier's way

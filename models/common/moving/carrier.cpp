@@ -106,12 +106,13 @@ void Carrier::onShot()
 
 // A sear or catch takes hold only of what comes from behind, or rests on another one. What it has let go can be pushed on, also without a
 // spring.
-void Carrier::updateCatches()
+void Carrier::updateFrontStops()
 {
     for (CarrierStop *stop : std::as_const(m_stops))
         if (auto *front = qobject_cast<FrontStop *>(stop); front && !front->on) {
             const float behind = back() - strokeShare(front->at);
-            front->holds = front->when() && behind > -Touching && (front->holds || caught || behind > Resting / 2);
+            const bool takesHold = !front->catches || caught || behind > Resting / 2;
+            front->holds = front->when() && behind > -Touching && (front->holds || takesHold);
         }
 }
 
@@ -125,9 +126,8 @@ Carrier::Limits Carrier::limits() const
         const float at = stop->on ? QVector3D::dotProduct(stop->on->worldPosition() - closed, span) / span.lengthSquared()
                                   : std::round(strokeShare(stop->at) * 1e5f) / 1e5f;
         const auto *front = qobject_cast<const FrontStop *>(stop);
-        const bool isNearer = front ? at > limits.front : at < limits.rear, isAhead = stop->on || (!front           ? now < at + Touching
-                                                                                                   : front->catches ? front->holds
-                                                                                                                    : now > at - Touching);
+        const bool isNearer = front ? at > limits.front : at < limits.rear,
+                   isAhead = stop->on || (front ? front->holds : now < at + Touching);
         if (!isNearer || !isAhead || !stop->when()) continue;
         (front ? limits.front : limits.rear) = std::clamp(at, 0.0f, 1.0f);
         if (front) limits.caught = !stop->on && front->catches;
@@ -148,7 +148,7 @@ float Carrier::runsTo() const
 
 void Carrier::moveFitted()
 {
-    updateCatches();
+    updateFrontStops();
     m_limits = limits();
     const float now = back();
     float next = runsTo();

@@ -18,7 +18,7 @@ class FrontStop : public CarrierStop { // stops the carrier on its way forward
     Q_OBJECT
     SCENE_OPTION(bool, catches, true) // the stop catches the carrier, as a sear does, and `caught` is then true
 public:
-    bool holds = false; // as a catch: the carrier has come from behind it, and it has not let go since
+    bool holds = false; // the carrier has not passed it; a catch must also have taken hold of it, and not let go since
 };
 class RearStop : public CarrierStop { // stops the carrier on its way back
     Q_OBJECT
@@ -94,7 +94,7 @@ protected:
 private:
     void keepRate();
     void throwOffOthers(When SlidingPart::*when) const;
-    void updateCatches();
+    void updateFrontStops();
     float runsTo() const;
     float strokeShare(float at) const { return (at - m_closedX) / (m_rearX - m_closedX); } // of an x coordinate in the plan
     bool isClosed() const { return isAt(stroke); }
