@@ -174,9 +174,13 @@ ModelScene {
         soundIn: "soundIn1"
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
         Block { material: "blued"; width: 0.020; middle: -0.112; round: 0.012; corners: [0.33,-0.115, 0.66,-0.055] }
-        DrivenPlate { // its knob folds down out of the way
-            by: charger.held || !charger.On; at: "0.40,-0.125,-0.085"; homeAngles: "20,0,0"; awayAngles: "80,0,0"
-            material: "blued"; width: 0.10; middle: -0.170; bevel: 0.016; round: 0.02; corners: [0.365,-0.110, 0.435,-0.060]
+        Toggle { // it lies folded up against the receiver; a hand that draws the charger down unfolds it
+            id: chargerArm; material: "blued"
+            drawnBy: charger; handsTo: charger; passes: true; starts: "Folded"; apart: "Unfolded"
+            Notch { name: "Unfolded"; at: 0 }
+            Notch { name: "Folded"; at: 1; when: charger.On }
+            position: "0.40,-0.125,-0.085"; awayAngles: "-85,0,0"; fingerWay: "0,0,0.1"
+            Block { width: 0.05; middle: -0.138; bevel: 0.016; round: 0.02; corners: [0.365,-0.095, 0.435,0.015] }
         }
         TouchBox { position: "0.44,0,-0.085"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
     }
