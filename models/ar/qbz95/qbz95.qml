@@ -275,7 +275,7 @@ ModelScene {
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0]
         Stretch { to: "-1.95,0,0.10"; fingerWay: "-0.9,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasPort.Off && !carrier.fliesBack; fitsWhen: gasPort.Off
-        thrownOffByShotWhen: piston.Sliding && piston.out > 0.6
+        thrownOffByShotWhen: piston.Sliding && piston.out > 0.87
         Coil { by: piston.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14 }
         Lathe { axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
     }
