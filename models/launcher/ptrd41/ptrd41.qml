@@ -86,14 +86,14 @@ ModelScene {
         }
         FoldingPart {
             id: handle
-            startsOpen: true; apartOpen: true
-            opensWhen: bipod.On && legs.foldedShare > 0.6 // folded back, they leave no room below
-            position: "-0.56,0,0"; homeAngles: "-150,0,0"; awayAngles: "0,0,0"; sounds: "latchLight"
+            Condition { id: pushed; when: bipod.On && legs.foldedShare > 0.6 } // folded back, the legs leave no room below
+            opensWhen: pushed; blocked: pushed; staysWhen: !pushed
+            position: "-0.56,0,0"; homeAngles: "-175,0,0"; awayAngles: "0,0,0"; sounds: "latchLight"
             Extrusion { width: 0.05; bevel: 0.010; round: 0.02
-                outline: [-0.612,0.090, -0.592,0.125, -0.578,0.19, -0.576,0.27, -0.544,0.27, -0.542,0.19, -0.528,0.125, -0.508,0.090] }
-            Lathe { axis: 0.285; bevel: 0.004; profile: [-0.765,0, -0.765,0.026, -0.752,0.026, -0.752,0.016, -0.368,0.016, -0.368,0.026, -0.355,0.026,
+                outline: [-0.612,-0.090, -0.592,-0.125, -0.578,-0.19, -0.576,-0.27, -0.544,-0.27, -0.542,-0.19, -0.528,-0.125, -0.508,-0.090] }
+            Lathe { axis: -0.285; bevel: 0.004; profile: [-0.765,0, -0.765,0.026, -0.752,0.026, -0.752,0.016, -0.368,0.016, -0.368,0.026, -0.355,0.026,
                     -0.355,0] }
-            Lathe { material: "birch"; axis: 0.285; bevel: 0.012
+            Lathe { material: "birch"; axis: -0.285; bevel: 0.012
                 profile: [-0.750,0, -0.750,0.033, -0.66,0.042, -0.56,0.045, -0.46,0.042, -0.370,0.033, -0.370,0] }
         }
     }
