@@ -8,6 +8,7 @@ Piece {
     property Feed feed
     property alias cam: group.cam
     property alias strikesWhen: group.strikesWhen
+    property alias countsWhen: group.countsWhen
     property alias countsOnWhen: group.countsOnWhen
     property alias apart: group.apart
     property alias sears: group.sears

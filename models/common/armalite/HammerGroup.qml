@@ -10,6 +10,7 @@ Piece {
     property Feed feed
     property var cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273] // follows the carrier's underside
     property alias strikesWhen: hammer.strikesWhen
+    property alias countsWhen: hammer.countsWhen
     property alias countsOnWhen: hammer.countsOnWhen
     property alias apart: hammer.apart
     property alias sears: hammer.data // for more sears, as for bursts

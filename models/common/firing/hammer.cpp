@@ -155,7 +155,7 @@ void Hammer::updateArmed()
 void Hammer::strike()
 {
     m_isArmed = false;
-    ++fallCount;
+    if (countsWhen()) ++fallCount;
     const bool onPin = !actionOpen() && strikesWhen() && areTogether(this, fires);
     game->trace(objectName() + (onPin ? ": strikes the firing pin" : ": stops short of the firing pin"));
     audio->play(onPin ? "soundFire" : soundMisFire);
