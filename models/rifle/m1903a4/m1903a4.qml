@@ -93,8 +93,8 @@ ModelScene {
             }
             Rod { axis: 0; middle: 0.095; from: 0.82; to: 0.97; radius: 0.018 }
             // a hand round the bridge has it under its thumb, also from the other side, whether up or half way
-            TouchBox { position: "0.89,0,0.02"; size: "0.15,0.20,0.14" }
-            Node { angles: "-62,0,0"; position: "0,0.048,0.0795"; TouchBox { position: "0.89,0,0.02"; size: "0.15,0.20,0.14" } }
+            TouchBox { position: "0.89,0,0.01"; size: "0.15,0.20,0.12" }
+            Node { angles: "-62,0,0"; position: "0,0.048,0.0795"; TouchBox { position: "0.89,-0.09,-0.015"; size: "0.15,0.02,0.07" } }
         }
         // a plunger clicks into its spindle
         DrivenRod { by: cutoff.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.985,0.095,0"; slidesBy: "0.013,0,0"; material: ""
