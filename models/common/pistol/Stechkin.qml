@@ -145,8 +145,10 @@ ModelScene {
                 Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.012, -0.006,0.022, 0.004,0.022, 0.004,0] } }
         }
         Node { position: "0.57,-0.055,-0.42"; angles: "0,80.5,0"; Spring { from: 0; to: 0.5; radius: 0.02; wire: 0.009; turns: 19; pressedBy: strutCollar } }
-        DrivenPlate { // the retarder: the slide strikes it down into the grip as it starts to move. Its spring brings it up again
-            id: retarder; by: slide.back; led: [0.01,0, 0.2,1]; ledBack: [0.01,0]; returnsIn: 0.06
+        // the retarder: the slide strikes it down into the grip as it starts to move. Its spring brings it up again, in automatic fire a little
+        // higher once the slide is closed, where it releases the sear
+        DrivenPlate {
+            id: retarder; by: slide.back; led: [0.01,[0.15, 0.15, 0][selector.notch], 0.2,1]; ledBack: [0.01,0.15]; returnsIn: 0.06
             at: "0,0,-0.627"; slidesBy: "0.03,0,-0.15" // level with the coil's end
             width: 0.04; bevel: 0.006; round: 0; outline: [0.495,-0.35, 0.495,-0.27, 0.53,-0.27, 0.57,-0.52, 0.535,-0.52]
         }
