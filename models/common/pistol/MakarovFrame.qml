@@ -86,7 +86,7 @@ Piece {
     }
     Hammer {
         id: hammer
-        lockedWhen: safety.Safe
+        blockedWhen: safety.Safe
         position: "0.60,0,-0.195"; swings: [40,100]; raisedBy: trigger
         loweredWhen: safety.Safe; soundLowered: "soundDryFire"
         carrier: lock.slide; fires: lock.feed

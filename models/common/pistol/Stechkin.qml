@@ -116,7 +116,7 @@ ModelScene {
         }
         Hammer {
             id: hammer
-            lockedWhen: selector.Safe
+            blockedWhen: selector.Safe
             position: "0.62,0,-0.20"; swings: [40,100]; raisedBy: trigger
             loweredWhen: selector.Safe; soundLowered: "soundDryFire"
             carrier: slide; fires: feed
