@@ -16,7 +16,6 @@ ModelScene {
         Lathe { profile: [-0.22,0.10, -0.22,0.162, 0.0,0.162, 0.0,0.12] }
         Pin { material: "engraved"; x: -0.005; z: -0.10; radius: 0.024; from: 0.09; to: 0.136; bothSides: true } // the lower receiver's pin goes through
         Loft { // its holes cool the barrel, and show it
-            id: jacket
             oval: [1]; widths: [0.29]; bevel: 0.012
             top: [-1.06,0.145, -0.22,0.145]; bottom: [-1.06,-0.145, -0.22,-0.145]
             holes: Array.from({length: 12}, (_, i) => Array.from({length: 24}, (_, k) =>
@@ -210,7 +209,7 @@ ModelScene {
             cam: [0.25,0, 0.35,0.105] // begins behind the sears, or it would click past them
             strikesWhen: cap.On && recoil.On && !safety.Safe
             loweredWhen: bolt.held && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
-            Sear { state: Hammer.Cocked; at: 0.10; when: bolt.On && cap.On && (safety.Safe || (lower.On && trigger.pulled < 0.8)); stands: true; part: sear }
+            Sear { state: Hammer.Cocked; at: 0.10; when: bolt.On && (safety.Safe || (cap.On && lower.On && trigger.pulled < 0.8)); stands: true; part: sear }
             Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.On && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.095; when: needle.actionOpen || feed.Feeding } // in a burst it strikes as the bolt closes
             soundMisFire: "soundDryFire"
@@ -259,11 +258,11 @@ ModelScene {
         PutTogether {
             still: bullet.Unfired
             Step { brings: striker.On && firingPin.On }
-            Step { name: "bolt in"; brings: bolt.On && charger.On && recoil.On && cap.On; judgedWhen: cap.On && charger.Off; through: receiver }
+            Step { name: "bolt in"; brings: bolt.On && charger.On && recoil.On && cap.On; through: receiver }
             Step { brings: lower.On && pin.On }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, lower]; edges: magazine }
-        SeeThrough { level: 2; glass: [magazine, jacket]; edges: [barrel, bolt] }
+        SeeThrough { level: 2; glass: magazine; edges: [barrel, bolt] }
     }
 }
