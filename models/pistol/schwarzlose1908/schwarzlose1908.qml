@@ -172,7 +172,7 @@ ModelScene {
         id: recoil
         tableAt: "-0.6,0,-0.85"; mass: 0.04
         fittedAt: "-0.50,0,-0.20"; drawnTo: "-1.15,0,-0.20"; letGo: Stretch.Home; seatRadius: 0.15
-        leavesWhen: recoilLock.Free; fitsWhen: barrel.Off
+        drawnBy: recoilLock; givesWay: 0.01; leavesWhen: recoilLock.Free; fitsWhen: barrel.Off
         soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.20; from: -0.89; to: -0.335; radius: 0.022 }
         Coil { follows: barrel; followsWhen: barrel.On; from: -0.33; to: -0.885; pressedTo: -0.70; axis: -0.20; radius: 0.040; wire: 0.012; turns: 14 }
@@ -180,6 +180,7 @@ ModelScene {
         Toggle {
             id: recoilLock
             lockedWhen: barrel.Leaving
+            handsTo: recoil; handsWhen: recoil.out > 0.1 // drawn, not turned
             position: "-0.94,0,-0.20"; homeAngles: "0,0,0"; awayAngles: "-88,0,0"; fingerWay: "0,0,-0.20"
             Notch { name: "Free"; at: 0 }
             Notch { name: "Locked"; at: 1 }
@@ -215,7 +216,7 @@ ModelScene {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && recoilLock.Free }
             Step { name: "chamber checked"; reaches: feed.Empty; still: recoilLock.Free; shows: barrel }
-            Step { brings: barrel.Off; still: feed.Empty; shows: [recoilLock, barrel]; through: body }
+            Step { brings: barrel.Off; still: feed.Empty; ignores: recoil; shows: [recoilLock, barrel]; through: body }
             Step { brings: recoil.Off; shows: [recoilLock, recoil]; through: body }
         }
         PutTogether {
