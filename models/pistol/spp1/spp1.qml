@@ -299,7 +299,8 @@ ModelScene {
         PutTogether {
             Step { brings: barrel.On && triggerGuard.On; reaches: clip.Off; shows: [barrel, triggerGuard] }
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On; still: !barrel.Off }
-            Step { name: "hammer in"; brings: hammer.On && pin.On && cover.On && barrel.On; shows: [hammer, pin, cover] }
+            Step { name: "hammer in"; brings: hammer.On && pin.On && cover.On && barrel.On; judgedWhen: pin.On && cover.On && barrel.Off
+                shows: [hammer, pin, cover] }
         }
         SeeThrough { level: 1; glass: [frame, body]; edges: [leftGrip, rightGrip, barrel, cover] }
         SeeThrough { level: 2; glass: [leftGrip, rightGrip, barrel, cover]; edges: [hammer, safety] }
