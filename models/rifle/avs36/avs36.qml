@@ -226,7 +226,7 @@ ModelScene {
         tableAt: "3.0,0,0.75"; mass: 0.03
         fittedAt: "-3.15,0,0.12"; unscrewedTo: "-3.255,0,0.12"; time: 0.35; turns: "1080,0,0"; handAngles: "1080,0,0"
         Stretch { to: "-3.255,0,0.36"; byItself: true; letGo: Stretch.Onward }
-        freeWhen: gasLock.Off
+        freeWhen: gasLock.Off && !gasCover.Between
         sounds: "metal"
         Lathe { axis: 0.12; flutes: 5; depth: 0.006; profile: [-3.10,0.0, -3.10,0.036, -3.175,0.036, -3.185,0.028, -3.185,0] }
         Rod { material: "steel"; axis: 0.12; from: -3.00; to: -3.10; radius: 0.016 }

@@ -254,7 +254,7 @@ ModelScene {
     GameController {
         id: gun
         TakeApart {
-            Step { name: "clip out, unloaded"; brings: feed.Empty; reaches: clip.Off; still: bolt.On; shows: [bolt, clip]; through: receiver }
+            Step { name: "clip out, unloaded"; brings: feed.Empty; reaches: clip.Off; still: bolt.On; shows: [bolt, clip] }
             Step { brings: bolt.Off; shows: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
             Step { name: "cap, cocking piece and safety off"; brings: cap.Off && cockingPiece.Off && safety.Off
                 shows: [cocker, striker, cap, cockingPiece, safety, wing] }
@@ -265,6 +265,7 @@ ModelScene {
             Step { name: "safety, cocking piece and cap on"; brings: cap.On && cockingPiece.On && safety.On }
             Step { brings: !(bolt.Off || bolt.Leaving || bolt.FarBack); shows: [bolt, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
         }
+        SeeThrough { when: gun.detaching && !bolt.Off && !(clip.Off && feed.Empty); edges: receiver } // to see the rounds
         SeeThrough { level: 1; glass: [receiver, wood] }
         SeeThrough { level: 2; edges: [barrel, bolt, cockingPiece] }
     }

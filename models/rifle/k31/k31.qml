@@ -267,7 +267,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "unloaded"; brings: feed.Empty; reaches: charger.FarBack; shows: [charger] }
+            Step { name: "unloaded"; brings: feed.Empty; shows: [charger] }
             Step { brings: charger.Off; shows: [charger, chargerLock, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
             Step { name: "bolt apart"; brings: sleeve.Off && boltOuter.Off && bolt.Off; shows: [cocker, striker, firingPin, sleeve, boltOuter, bolt] }
             Step { name: "striker apart"; brings: firingPin.Off && mainspring.Off && striker.Off; shows: [cocker, firingPin, mainspring, striker] }
