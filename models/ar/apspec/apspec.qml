@@ -340,6 +340,6 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls, gasTube]; edges: [magazine, grip, gripBody, cover] }
-        SeeThrough { level: 2; glass: [magazine, cover, grip, gripBody]; edges: [barrel, slide, bolt, stock, gasNozzle, selector, coverLock] }
+        SeeThrough { level: 2; glass: [magazine, cover, grip, gripBody]; edges: [barrel, slide, bolt, stock, gasNozzle, selectorPiece, selector, coverLock] }
     }
 }

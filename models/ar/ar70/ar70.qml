@@ -233,7 +233,7 @@ ModelScene {
         Stretch { to: "-0.74,0,0.11"; letGo: Stretch.Stays } // up to the gas block, which the finger then draws
         Stretch { name: "Leaving"; to: "-2.0,0,0.11"; letGo: Stretch.Stays; when: gasBlock.Off }
         handsTo: gasBlock; handsWhen: !gasBlock.Off && gasTube.Sliding && gasTube.out > 0.99
-        leavesWhen: !muzzle.On; fitsWhen: gasBlock.Off && piston.On
+        leavesWhen: !muzzle.On || gasBlock.Off; fitsWhen: gasBlock.Off && piston.On
         pushedHomeWhen: !gasBlock.Off; sounds: "metal"
         Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.025, -0.13,0.032, -1.46,0.032, -1.46,0.025, -0.13,0.025] }
     }
@@ -241,7 +241,7 @@ ModelScene {
         id: piston; z: 0.11
         tableAt: "1.7,0,0.65"; fittedAt: "-1.0,0,0.11"; seatRadius: 0.3; fittedAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; time: 0.2 }
-        Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Stays; when: !gasBlock.On }
         leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && !gasBlock.On
         handsTo: carrier; handsWhen: handle.On // which joins them
         strikes: bullet.kicks && handle.Off && piston.On && gasBlock.On && gasRegulator.Folded
@@ -289,7 +289,7 @@ ModelScene {
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
         SeeThrough { level: 1; glass: [upper, carryHandle, lower]; edges: [handguard, grip, butt, gasBlock] }
-        SeeThrough { level: 2; glass: [magazine, handguard, gasBlock]
+        SeeThrough { level: 2; glass: [magazine, handguard, grip, butt, gasBlock]
             edges: [barrel, muzzle, flashHider, gasTube, gasRegulator, carrier, bolt, dustCover] }
     }
 }

@@ -411,6 +411,6 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; edges: [receiver, body, handguard, handle] }
-        SeeThrough { level: 2; glass: [body, handguard, magazine]; edges: [barrel, flashHider, grip, gripBody, magazineHousing, selector, carrier, bolt] }
+        SeeThrough { level: 2; glass: [body, handle, handguard, magazine]; edges: [barrel, flashHider, grip, gripBody, magazineHousing, selector, carrier, bolt] }
     }
 }

@@ -183,7 +183,7 @@ ModelScene {
         tableAt: "2.5,-0.07,0.42"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; thrownBackWhen: gasPort.On && piston.On; sprungWhen: recoil.On && !(cover.Off && striker.Off) // its spring rests on one of them
-        RearStop { at: 0.60; when: (selector.Safe && cover.On) || (!striker.Off && cover.Off) } // the loose striker stands in its way
+        RearStop { at: 0.60; when: !striker.Off && (cover.Off || (selector.Safe && cover.On)) } // the loose striker stands in its way
         leavesAt: "0.92,0,0"; Stretch { to: "1.4,0,0"; letGo: Stretch.Onward } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0"; letGo: Stretch.Onward }
         seatRadius: 0.25
         freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; thrownOffAtRearWhen: true

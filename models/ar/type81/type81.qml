@@ -113,7 +113,7 @@ ModelScene {
         pitch: 0.0285; side: 0.023; bend: 1.1
     }
 
-    KalashnikovCover { id: cover; ribs: 0; seatRadius: 0.3; slotMaterial: "blued"; leavesWhen: true }
+    KalashnikovCover { id: cover; ribs: 0; seatRadius: 0.3; slotMaterial: "blued"; leavesWhen: true; ajar: Stretch.Nearer }
 
     Carrier {
         id: carrier; material: "steel"
