@@ -137,11 +137,12 @@ Carrier::Limits Carrier::limits() const
 }
 
 // How far back it is after this pass, unless a stop in front or a finger holds it. It is fastest at the front and slowest at the rear: the
-// square root of its distance from the rear changes evenly.
+// square root of its distance from the rear changes evenly. Stops that it passes on its way forward don't slow it down.
 float Carrier::runsTo() const
 {
     if (!fliesBack && !sprungWhen()) return back();
-    const float rear = m_limits.rear, pass = inPass(1 / m_cycle), left = std::sqrt(std::max(0.0f, 1 - back() / std::max(rear, Touching))),
+    const float rear = fliesBack ? m_limits.rear : 1, pass = inPass(1 / m_cycle),
+                left = std::sqrt(std::max(0.0f, 1 - back() / std::max(rear, Touching))),
                 next = fliesBack ? std::max(0.0f, left - pass / thrownBackIn) : left + pass / (1 - thrownBackIn);
     return rear * (1 - next * next);
 }
