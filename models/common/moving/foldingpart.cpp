@@ -27,6 +27,11 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     }
 protected:
     void useSounds(const QString &away, const QString &home) override { soundOpen = away, soundClose = home; }
+    void setUp() override
+    {
+        DetailFixed::setUp();
+        openShare = startsOpen; // what carries the part is built first, and may follow it
+    }
     void onPortrait() override
     {
         if (swungForPicture) rest(!startsOpen);
