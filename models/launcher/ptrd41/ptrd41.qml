@@ -122,19 +122,23 @@ ModelScene {
             Sheet { from: -1.05; to: -0.95; thickness: 0.022
                 path: [0.087,0, 0.08,0.033, 0.062,0.062, 0.033,0.08, 0,0.087, -0.033,0.08, -0.062,0.062, -0.08,0.033, -0.087,0] }
         }
-        DrivenPlate { // holds the folded legs
-            by: legs.Folded && !legs.held; at: "-0.97,0,-0.125"; swings: [-12,0]
-            material: ""; width: 0.05; outline: [-0.975,-0.135, -0.975,-0.115, -0.80,-0.115, -0.80,-0.175, -0.815,-0.175, -0.825,-0.135]
-        }
-        Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-1.04,-0.17, -0.96,-0.085] }
-        FoldingPart {
-            id: legs
-            startsOpen: true; apartOpen: true; opensWhen: !bipod.On; snapsAt: 0.1 // folded, they latch
-            handsTo: bipod; handsWhen: bipodScrew.Off && !legs.Folded && !legs.fingerHasMoved
-            position: "-1.0,0,-0.16"; swings: [-84,8]; sounds: "latchHeavy"
-            Passage { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
-            Leg { angles: "14,-10,0" }
-            Leg { angles: "-14,10,0" }
+        Block { width: 0.06; bevel: 0.008; round: 0.012; corners: [-1.03,-0.15, -0.97,-0.085] }
+        Driven { // the yoke turns on the barrel as its legs fold: then they lie on either side of it
+            by: legs.foldedShare; position: "-1.0,0,0"; awayAngles: "-25,0,0"
+            DrivenPlate { // holds the folded legs
+                by: legs.Folded && !legs.held; at: "-0.97,0,-0.125"; swings: [-12,0]
+                material: ""; width: 0.05; outline: [-0.975,-0.135, -0.975,-0.115, -0.80,-0.115, -0.80,-0.175, -0.815,-0.175, -0.825,-0.135]
+            }
+            Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-1.04,-0.17, -0.96,-0.085] }
+            FoldingPart {
+                id: legs
+                startsOpen: true; apartOpen: true; opensWhen: !bipod.On; snapsAt: 0.1 // folded, they latch
+                handsTo: bipod; handsWhen: bipodScrew.Off && !legs.Folded && !legs.fingerHasMoved
+                position: "-1.0,0,-0.16"; swings: [-84,8]; sounds: "latchHeavy"
+                Passage { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
+                Leg { angles: "14,-10,0" }
+                Leg { angles: "-14,10,0" }
+            }
         }
     }
 

@@ -271,25 +271,28 @@ ModelScene {
             Sheet { from: -1.50; to: -1.40; thickness: 0.022
                 path: [0.075,0, 0.069,0.029, 0.053,0.053, 0.029,0.069, 0,0.075, -0.029,0.069, -0.053,0.053, -0.069,0.029, -0.075,0] }
         }
-        DrivenPlate { // holds the folded legs
-            by: legs.Folded && !legs.held; at: "-1.48,0,-0.115"; swings: [12,0]
-            material: ""; width: 0.05; outline: [-1.475,-0.125, -1.475,-0.105, -1.66,-0.105, -1.66,-0.185, -1.645,-0.185, -1.635,-0.125]
-        }
         Block { width: 0.08; bevel: 0.008; round: 0.012; corners: [-1.50,-0.16, -1.40,-0.07] }
         PiecePlate { id: clampLock; at: "-1.45,-0.052,-0.09"; swings: [0,100]; width: 0.016; outline: [-1.47,-0.105, -1.47,-0.075, -1.36,-0.08, -1.36,-0.10] }
-        FoldingPart {
-            id: legs
-            startsOpen: true; apartOpen: true; onlyForFiring: true; opensWhen: !bipod.On; snapsAt: 0.1 // folded, they latch
-            handsTo: bipod; handsWhen: !bipod.On
-            position: "-1.45,0,-0.14"; swings: [98,8]; sounds: "latchHeavy"
-            Block { width: 0.06; bevel: 0.008; round: 0.012; corners: [-1.48,-0.27, -1.42,-0.13] }
-            Passage { position: "-1.45,0,-0.50"; size: "0.40,0.60,0.80" } // what is carried past behind them can be seen
-            Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,98,-14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
-            Lathe { position: "-1.45,0.03,-0.16"; angles: "0,82,14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
-            // sledges with a spike
-            Extrusion { position: "0.084,0,0"; width: 0.11; middle: 0.255; bevel: 0.012; round: 0.02
-                outline: [-1.515,-1.030, -1.528,-1.072, -1.422,-1.078, -1.400,-1.130, -1.378,-1.078, -1.272,-1.072, -1.285,-1.030, -1.350,-1.012, -1.450,-1.012]
-                count: 2; step: "-0.268,-0.51,0" }
+        Driven { // the yoke turns on the barrel as its legs fold: then they lie on either side of it
+            by: legs.foldedShare; position: "-1.45,0,0"; awayAngles: "25,0,0"
+            DrivenPlate { // holds the folded legs
+                by: legs.Folded && !legs.held; at: "-1.48,0,-0.115"; swings: [12,0]
+                material: ""; width: 0.05; outline: [-1.475,-0.125, -1.475,-0.105, -1.66,-0.105, -1.66,-0.185, -1.645,-0.185, -1.635,-0.125]
+            }
+            FoldingPart {
+                id: legs
+                startsOpen: true; apartOpen: true; onlyForFiring: true; opensWhen: !bipod.On; snapsAt: 0.1 // folded, they latch
+                handsTo: bipod; handsWhen: !bipod.On
+                position: "-1.45,0,-0.14"; swings: [98,8]; sounds: "latchHeavy"
+                Block { width: 0.06; bevel: 0.008; round: 0.012; corners: [-1.48,-0.27, -1.42,-0.13] }
+                Passage { position: "-1.45,0,-0.50"; size: "0.40,0.60,0.80" } // what is carried past behind them can be seen
+                Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,98,-14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
+                Lathe { position: "-1.45,0.03,-0.16"; angles: "0,82,14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
+                // sledges with a spike
+                Extrusion { position: "0.084,0,0"; width: 0.11; middle: 0.255; bevel: 0.012; round: 0.02
+                    outline: [-1.515,-1.030, -1.528,-1.072, -1.422,-1.078, -1.400,-1.130, -1.378,-1.078, -1.272,-1.072, -1.285,-1.030, -1.350,-1.012, -1.450,-1.012]
+                    count: 2; step: "-0.268,-0.51,0" }
+            }
         }
     }
 
