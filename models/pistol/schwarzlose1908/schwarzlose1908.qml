@@ -68,6 +68,7 @@ ModelScene {
         Block { material: "steel"; width: 0.130; bevel: 0.004; round: 0.03; corners: [-0.004,-0.075, 0.02,0.080] } // breech face
         Node { id: port; position: "-0.08,0.02,0.10"; angles: "340,0,0" } // cases fly up
         Node { id: pressedAhead; position: "-0.406,0,0" }                 // a finger on the spring's rod draws the barrel a little out
+        Node { id: allAhead; position: "-0.76,0,0" }
 
         MagazineCatchPlate {
             id: magazineCatch
@@ -149,9 +150,11 @@ ModelScene {
         stroke: Way { from: "-0.40,0,0"; to: "-0.76,0,0" }
         rate: 500; sprungWhen: recoil.On && recoilLock.Free
         FrontStop { on: pressedAhead; when: (recoil.held || recoilLock.held) && barrel.On }
+        // with no spring against it, the hammer pushes an open barrel on
+        FrontStop { on: allAhead; when: barrel.back > 0.1 && (recoilLock.Locked || recoil.Off) && !barrel.held && !barrel.fliesBack }
         thrownOffAtRearWhen: true // with nothing to bring it home, a shot throws it off the frame
         leavesAt: "-0.76,0,0"; seatRadius: 0.2; Stretch { to: "-0.95,0,0" }
-        freeWhen: recoilLock.Locked || recoil.Off; fitsWhen: recoilLock.Locked || recoil.Off
+        freeWhen: recoilLock.Locked || recoil.Off
         sounds: "lightSlide"
         // slender, ahead of where a hand takes it
         Lathe { profile: [-0.005,0.042, -0.005,0.084, -0.415,0.084, -0.50,0.076, -1.03,0.060, -1.05,0.052, -1.05,0.038] }
