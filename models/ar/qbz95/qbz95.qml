@@ -118,11 +118,11 @@ ModelScene {
             id: hammer
             touchable: false; position: "0.60,0,0"; slidesTo: "1.07,0,0"
             strikesWhen: striker.On && bolt.On
-            loweredWhen: !striker.On
+            loweredWhen: striker.Off
             cam: [0,0, 1,0.47]
             Sear { state: Hammer.UntilLocked; at: 0.42; when: !carrier.Closed && striker.On && cover.On; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.39; when: selector.Single && trigger.pulled > 0.6 && striker.On && cover.On; sound: "soundOnBackCock" }
-            Sear { state: Hammer.Cocked; at: 0.36; when: trigger.pulled < 0.6 && striker.On; sound: "soundOnFrontCock" }
+            Sear { state: Hammer.Cocked; at: 0.36; when: trigger.pulled < 0.6 && !striker.Off; sound: "soundOnFrontCock" }
         }
         PushedPin { id: pinRear; x: 1.20; z: -0.10; half: 0.114; to: 0.10; lockedWhen: !cover.On }
     }
