@@ -220,6 +220,7 @@ ModelScene {
             turns: 14 }
     }
 
+    Condition { id: handleInWay; when: !carrier.Off && carrier.back > 0.5 }
     DrawnPart { // its axle holds the trigger group in. The lever upright, it comes out at the side
         id: selector
         tableAt: "-1.5,-0.05,-1.2"; mass: 0.06
@@ -234,8 +235,8 @@ ModelScene {
             handsTo: selector; handsWhen: selector.Off
             position: "0.64,-0.1,-0.03"; starts: "Safe"; apart: "Free"; passes: true
             Notch { name: "Fire"; at: 22 }
-            Notch { name: "Safe"; at: 40; when: !carrier.FarBack && !carrier.Leaving }
-            Notch { name: "Free"; at: 115; when: cover.Off && ((!carrier.FarBack && !carrier.Leaving) || selectorLever.Free) }
+            Notch { name: "Safe"; at: 40; when: !handleInWay }
+            Notch { name: "Free"; at: 115; when: cover.Off && (!handleInWay || selectorLever.Free) }
             Extrusion { width: 0.016; middle: -0.115; bevel: 0.006; round: 0.02
                 outline: [0.665,-0.06, 0.68,0.0, 0.635,0.065, 0.565,0.115, 0.30,0.13, 0.265,0.125, 0.265,0.08, 0.32,0.07, 0.525,0.05, 0.58,-0.02, 0.605,-0.06] }
             Pressed { y: -0.123; line: [0.325,0.102, 0.545,0.084, 0.600,0.038, 0.630,-0.010]; width: 0.026; out: 0.006; soft: 0.009 } // a bead stiffens it
@@ -284,7 +285,7 @@ ModelScene {
             touchable: false; position: "0.10,0,-0.10"; swings: [20,112]
             carrierReachesWhen: triggerGroup.On; strikesWhen: triggerGroup.On && bolt.On
             cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.53,109, 1,110]
-            Sear { state: Hammer.UntilLocked; at: 107; when: carrier.On && !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed && (carrier.On || hammer.UntilLocked); part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
             Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; part: sear; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01
