@@ -60,7 +60,7 @@ ModelScene {
         id: stock
         tableAt: "1.6,0,0.85"; seatRadius: 0.25; mass: 0.9
         fittedAt: "1.2,0,-0.25"; drawnTo: "1.38,0,-0.25"
-        fitsWhen: frame.On; latches: stockCatch // it sits on the frame's rear end
+        leavesWhen: stockCatch.pressed; fitsWhen: frame.On // it sits on the frame's rear end
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; bevel: 0.006; oval: [0.45, 0.8, 0.85, 0.8]; widths: [0.205, 0.172, 0.178, 0.20, 0.205]
@@ -72,18 +72,20 @@ ModelScene {
         // butt plate, bent over the heel
         Loft { oval: [0.8]; widths: [0.203]; bevel: 0.008; top: [2.088,-0.262, 2.113,-0.272]; bottom: [2.088,-0.792, 2.113,-0.785] }
         Extrusion { width: 0.07; bevel: 0.005; outline: [2.02,-0.262, 2.025,-0.25, 2.095,-0.258, 2.105,-0.28, 2.03,-0.275] }
-        Piece {
-            id: stockCatch
+        Release {
+            id: stockCatch; frees: stock; lockedWhen: !stock.On
             position: "0.92,0.09,-0.13"; slidesTo: "0.92,0.06,-0.13"
             Pin { x: 0.985; z: -0.135; radius: 0.016; from: 0.05; to: 0.108 }
+            TouchBox { position: "1.15,0,-0.20"; size: "0.42,0.26,0.34" } // the whole wrist
         }
     }
 
+    Condition { id: tripped; when: magazine.On && rounds.count < 1 }
     SlidingPart { // grip, trigger group and magazine well; off to the rear once the stock is out of its way, the button pressed and the sear down
         id: frame
         tableAt: "1.5,0,-0.75"; seatRadius: 0.25; mass: 0.8; fittedAt: "0.20,0,-0.25"
         Stretch { name: "Unlatched"; to: "0.32,0,-0.25"; staysWhen: frame.out > 0.3 } // hardly drawn, it springs back
-        Stretch { to: "1.45,0,-0.25"; when: trigger.pulled > 0.95; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "1.45,0,-0.25"; when: trigger.pulled > 0.95 && !tripped; letGo: Stretch.Onward; staysUpTo: 0.5 }
         leavesWhen: stock.Off && frameCatch.pressed; fitsWhen: stock.Off && !actuator.Leaving
         soundHome: "coverOn"
         Node { // a long plate that runs back into the butt
@@ -125,7 +127,7 @@ ModelScene {
             lockedWhen: !frame.On; homeAngles: "0,40,0"; awayAngles: "0,150,0"; fingerWay: "0.2,0,0" // over the top, or straight back
             x: 0.36; z: -0.185; wall: 0.1095; reach: 0.13; deep: 0.04
             Notch { name: "Fire"; at: 0 }
-            Notch { name: "Safe"; at: 1; when: actuator.FarBack && !trigger.trips } // the closed bolt lies on the sear, and that in its way
+            Notch { name: "Safe"; at: 1; when: safety.Safe || (actuator.FarBack && !trigger.trips) } // the closed bolt lies on the sear, and that in its way
         }
         ThumbLever {
             id: selector
@@ -141,7 +143,7 @@ ModelScene {
             handsTo: frame; handsWhen: trigger.pulled > 0.95 && frame.Between // drawn on, it takes the frame along
             blockedWhen: safety.Safe
             // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
-            disconnectsWhen: (selector.Single && !actuator.FarBack) || (magazine.On && rounds.count < 1)
+            disconnectsWhen: (selector.Single && !actuator.FarBack) || tripped
             x: 0.04; z: -0.16; tip: -0.383; width: 0.06
         }
         DrivenPlate { // it stands in the notch below the bolt
@@ -169,7 +171,7 @@ ModelScene {
             profile: [0.106,0, 0.11,0.007, 0.135,0.007, 0.135,0] }
         Spring { from: 0.135; to: 0.19; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
         // the trip lets the actuator stay back on an empty magazine
-        DrivenPlate { id: trip; by: magazine.On && rounds.count < 1; at: "-0.1,0,-0.16"; swings: [30,36]
+        DrivenPlate { id: trip; by: tripped; at: "-0.1,0,-0.16"; swings: [30,36]
             outline: [-0.33,-0.165, -0.33,-0.14, -0.04,-0.15, -0.04,-0.175] }
     }
 
