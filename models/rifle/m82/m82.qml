@@ -290,12 +290,18 @@ ModelScene {
         freeWhen: bipodLock.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Block { width: 0.13; bevel: 0.01; round: 0.015; corners: [-0.78,-0.275, -0.62,-0.195] }
-        Lathe { position: "-0.70,0,-0.25"; angles: "0,90,0"; profile: [0,0.050, 0.035,0.050, 0.035,0] } // it swivels
-        Pin { material: "steel"; x: -0.70; z: -0.325; radius: 0.028; length: 0.19 }
-        Block { width: 0.060; bevel: 0.012; round: 0.03; corners: [-0.76,-0.365, -0.64,-0.28] }
-        Block { visible: false; width: 0.13; corners: [-0.78,-1.26, -0.62,-0.195] } // what lies on the table
-        Leg82 { id: rightLeg; side: -1; hangs: bipod.Off || bipod.held || !legSpace.passed || rightLeg.held || receiver.turnedOver }
-        Leg82 { id: leftLeg; side: 1; hangs: bipod.Off || bipod.held || !legSpace.passed || leftLeg.held || !receiver.turnedOver }
+        Block { visible: false; width: 0.19; corners: [-0.78,-1.26, -0.62,-0.195] } // what lies on the table
+        Driven { // it swivels, so that a leg that hangs below lies higher
+            by: bipod.On && leftLeg.Down && !receiver.turnedOver; position: "-0.70,0,-0.25"; awayAngles: "-8,0,0"
+            Driven {
+                by: bipod.On && rightLeg.Down && receiver.turnedOver; position: "-0.70,0,-0.25"; awayAngles: "8,0,0"
+                Lathe { position: "-0.70,0,-0.25"; angles: "0,90,0"; profile: [0,0.050, 0.035,0.050, 0.035,0] }
+                Pin { material: "steel"; x: -0.70; z: -0.325; radius: 0.028; length: 0.19 }
+                Block { width: 0.060; bevel: 0.012; round: 0.03; corners: [-0.76,-0.365, -0.64,-0.28] }
+                Leg82 { id: rightLeg; side: -1; hangs: bipod.Off || bipod.held || !legSpace.passed || rightLeg.held || receiver.turnedOver }
+                Leg82 { id: leftLeg; side: 1; hangs: bipod.Off || bipod.held || !legSpace.passed || leftLeg.held || !receiver.turnedOver }
+            }
+        }
         // on a node of its own: what it hangs on turns to glass
         Node { Passage { id: legSpace; position: "-0.70,0,-0.85"; size: "0.10,0.60,0.70" } }
     }
