@@ -260,6 +260,7 @@ ModelScene {
     }
 
     GameController {
+        id: gun
         TakeApart {
             Step { brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; brings: !feed.Chambered; reaches: bolt.FarBack; still: bullet.Unfired; shows: handle }
@@ -273,7 +274,7 @@ ModelScene {
             Step { name: "cover on"; brings: !spring.Off && bolt.On && cover.On; judgedWhen: cover.On; still: bullet.Unfired }
             Step { brings: magazine.On; still: bullet.Unfired }
         }
-        SeeThrough { when: cover.Off && bolt.Off && !spring.Off; edges: box } // the spring lies in it, in whichever order one got there
+        SeeThrough { when: !gun.firing && cover.Off && bolt.Off && !spring.Off; edges: box } // the spring lies in it, in whichever order one got there
         SeeThrough { level: 1; glass: [receiver, box, magazine, lower]; edges: [handguard, grip] }
         SeeThrough { level: 2; edges: [bolt, cover, barrel, stock, stockButt] }
     }
