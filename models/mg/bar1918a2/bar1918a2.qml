@@ -119,6 +119,7 @@ ModelScene {
                     bottom: [-0.522,0.050, -0.550,0.095, -0.554,0.160] }
                 Strip { width: 0.040; thickness: 0.038; round: 0.075; path: [-0.580,0.12, -0.580,0.285, -0.70,0.285] } // a bent rod
                 Lathe { material: "wood"; axis: 0.285; bevel: 0.014; profile: [-0.64,0, -0.64,0.034, -0.69,0.042, -0.98,0.042, -1.03,0.034, -1.03,0] }
+                Passage { when: carryingHandle.Folded; position: "-0.83,0,0.1"; size: "0.40,0.12,0.9" }
             }
         }
         Node { id: pinHole; position: "0.56,0,-0.16" }
@@ -159,7 +160,7 @@ ModelScene {
         }
         Node {
             position: Qt.vector3d(-2.97, leg.side, -0.09); angles: Qt.vector3d(0, leg.side * 90, 0) // so that both are seen
-            Passage { position: "0,0,-0.6"; size: "0.3,1.0,1.2" } // what is carried past behind it can be seen
+            Passage { when: leg.Open; position: "0,0,-0.6"; size: "0.3,1.0,1.2" } // what is carried past behind it can be seen
             Lathe { angles: "0,90,0"; profile: [-0.04,0, -0.04,0.036, 0.42,0.036, 0.43,0.045, 0.52,0.045, 0.53,0.030, 1.19,0.030] }
             Extrusion { width: 0.080; bevel: 0.012; round: 0.02; outline: [-0.06,-1.16, 0.06,-1.16, 0.10,-1.21, -0.06,-1.21] }
         }
@@ -422,6 +423,6 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls, rightWall, magazine, gasTube]; edges: [stockWood, bufferTube, handguardWood, grip] }
-        SeeThrough { level: 2; edges: [buffer, selector, barrelObj, charger, frameInner, slide, slideHead, bolt] }
+        SeeThrough { level: 2; edges: [buffer, selector, barrelObj, charger, frameInner, slide, slideHead, bolt, lever, link] }
     }
 }
