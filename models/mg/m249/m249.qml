@@ -132,7 +132,7 @@ ModelScene {
         fittedAt: "-0.40,0,-0.225"; seatRadius: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Onward; staysWhen: true } // its front end down, about its pin
         Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Onward }
-        leavesWhen: handguardPin.Out && (!legs.Folded || bipod.Off) // folded, they lie under its front
+        leavesWhen: handguardPin.Out && legs.Open // folded, they lie under its front
         soundIn: "stockPolymer"; sounds: "latchLight"
         Loft {
             widths: [0.24, 0.26, 0.26, 0.25]; oval: [0.25, 0.3]; round: 0.08; bevel: 0.02
@@ -142,12 +142,11 @@ ModelScene {
         Block { width: 0.10; bevel: 0.02; round: 0.02; corners: [-0.44,-0.26, -0.37,-0.20] }
     }
 
-    Condition { id: yokeShut; when: legs.Folded && handguard.On }
     DrawnPart { // the bipod's mount, on the gas tube
         id: bipod; material: "anodised"
         tableAt: "2.0,-0.08,-0.50"; mass: 0.5
         fittedAt: "-1.55,0,-0.15"; drawnTo: "-1.62,0,-0.15"; seatRadius: 0.25
-        leavesWhen: barrel.Off && gasTube.Off && !yokeShut; fitsWhen: barrel.Off && gasTube.Off
+        leavesWhen: barrel.Off && gasTube.Off && legs.Open; fitsWhen: barrel.Off && gasTube.Off
         pushedHomeWhen: !barrel.Off // by the gas block
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { axis: -0.15; profile: [-1.40,0.058, -1.40,0.070, -1.45,0.070, -1.45,0.082, -1.61,0.082, -1.61,0.058] } // its rear end sits in the handguard
@@ -155,7 +154,8 @@ ModelScene {
         Block { visible: false; width: 0.17; corners: [-1.71,-1.40, -1.52,-0.07] } // what lies on the table
         FoldingPart { // both legs swing on it, and rest under the handguard
             id: legs
-            startsOpen: true; snapsAt: 0.05; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off && !yokeShut)
+            startsOpen: true; snapsAt: 0.05; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off && legs.Open)
+            opensWhen: !handguard.On // nothing else keeps them folded
             position: "-1.62,0,-0.288"; swings: [100,190]; fingerWay: "-0.8,0,-0.4"; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.36, -1.66,-0.22, -1.58,-0.22, -1.57,-0.36] }
             component TubeLeg: BipodLeg {
@@ -170,7 +170,7 @@ ModelScene {
             TubeLeg { by: legs.Open && !receiver.turnedOver; spreads: -20; hinge: "-1.62,-0.055,-0.313" }
         }
         Driven { // shut round the handguard's front, the folded legs' yoke holds that
-            by: yokeShut
+            by: legs.Folded
             position: "-1.50,0,-0.20"; swings: [190,230]
             Extrusion { material: "anodised"; width: 0.12; bevel: 0.006; round: 0.012; outline: [-1.52,-0.25, -1.52,-0.215, -1.40,-0.235, -1.40,-0.255] }
         }
@@ -189,7 +189,7 @@ ModelScene {
     }
 
     // a strip behind the handle keeps dirt out of its slot
-    DrivenPlate { by: handle.out; at: "0.7,-0.103,-0.085"; slidesBy: "0.15,0,0"; material: "engraved"; width: 0.004; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] }
+    DrivenPlate { id: slotCover; by: handle.out; at: "0.7,-0.103,-0.085"; slidesBy: "0.15,0,0"; material: "engraved"; width: 0.004; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] }
 
     Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.25 }
     Carrier {
@@ -499,7 +499,7 @@ ModelScene {
             Step { name: "butt and grip on"; brings: spring.On && grip.On && stock.On && gripPin.In && stockPin.In }
             Step { name: "box on, cover shut"; brings: box.On && cover.On && tray.Folded; shows: [cover, tray, box] }
         }
-        SeeThrough { level: 1; glass: [receiver, walls, dustCover, cover, box, magazine]; edges: [handguard, stock, grip, barrelCover] }
+        SeeThrough { level: 1; glass: [receiver, walls, dustCover, cover, box, magazine]; edges: [handguard, stock, grip, barrelCover, slotCover] }
         SeeThrough { level: 2; edges: [tray, frameInner, barrel, gasTube, piston, handle, slide, bolt] }
     }
 }
