@@ -65,7 +65,7 @@ ModelScene {
         }
         Release { // turned up it lets the barrel go, as long as the bolt is out of that, and stays so until one is home again
             id: barrelLock; material: "anodised"
-            frees: barrel; staysInWhen: !barrel.On; lockedWhen: !barrel.On || (slide.On && !slide.FarBack)
+            frees: barrel; handsWhen: slide.Off || slide.FarBack; staysInWhen: !barrel.On; lockedWhen: !barrel.On
             position: "-0.30,-0.13,-0.06"; swings: [190,100]; angles: "0,190,0"; soundPressed: "latchHeavy"
             Pin { x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
             Extrusion { width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015
@@ -360,7 +360,7 @@ ModelScene {
             Node {
                 id: channel
                 position: spread.hinge; angles: spread.stands
-                Passage { position: "0,0,-0.55"; size: "0.3,1.0,1.1" } // what is carried past behind it can be seen
+                Passage { when: leg.Open; position: "0,0,-0.55"; size: "0.3,1.0,1.1" } // what is carried past behind it can be seen
                 Extrusion { width: 0.062; bevel: 0.008; round: 0.012; outline: [-0.050,0.01, 0.050,0.01, 0.044,-0.66, 0.036,-0.70, -0.036,-0.70, -0.044,-0.66]
                     slots: [0,-0.11, 0,-0.58, 0.044] }
                 Extrusion { width: 0.040; bevel: 0.010; outline: [-0.030,-0.06, 0.030,-0.06, 0.030,-1.06, -0.030,-1.06] }
