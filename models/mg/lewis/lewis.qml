@@ -351,9 +351,9 @@ ModelScene {
         PutTogether {
             still: bullet.Unfired && feed.Empty && charger.On // on its right side
             Step { name: "bolt and rod in"; brings: bolt.On && slide.On && (charger.On || charger.OnLeft); still: charger.On }
-            Step { name: "spring, cover, grip on"; brings: recoilCase.On && topCover.On && grip.On; judgedWhen: topCover.On && grip.On; through: [body, stockLock] }
+            Step { name: "spring, cover, grip on"; brings: recoilCase.On && topCover.On && grip.On; through: [body, stockLock] }
             Step { brings: stock.On; shows: [stock, stockLock] }
-            Step { brings: magazine.On && charger.On; shows: magazine }
+            Step { brings: magazine.On && charger.On; judgedWhen: magazine.On; shows: magazine }
         }
         SeeThrough { level: 1; glass: [receiver, body, recoilCase, topCover, grip, panCover, stockWood] }
         SeeThrough { level: 2; glass: barrelCooler; edges: [barrel, stock, bolt, magazine, ratchet, safety, otherSafety] }
