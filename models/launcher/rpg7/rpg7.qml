@@ -265,7 +265,7 @@ ModelScene {
         tableAt: "0.9,0.05,1.2"; mass: 0.2
         fittedAt: "-1.30,0,0"; handAngles: "170,0,0"; seatRadius: 0.8
         Stretch { name: "Unscrewing"; to: "-1.20,0,0"; turnsTo: "530,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-0.95,0,0"; turnsTo: "530,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.95,0,0"; turnsTo: "530,0,0"; letGo: Stretch.Onward }
         fitsWhen: grenade.Off
         sounds: "screw"; soundFallDown: "fallPolymer"
         Node { id: charge; Lathe { material: "earth"; profile: [-1.50,0.030, -1.50,0.092, -0.35,0.092, -0.34,0.085, -0.34,0.030] } }
