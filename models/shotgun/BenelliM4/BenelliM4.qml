@@ -118,7 +118,7 @@ ModelScene {
         lockedWhen: barrel.On && handle.Off
         FrontStop { at: 0.925; when: boltRelease.Up } // behind a shell that is dropped in through the port
         FrontStop { at: 0.925; when: lifter.Arriving; catches: false }
-        RearStop { at: 0.56; when: (safety.Safe && hammer.Fallen) || tube.passing > 0 }
+        RearStop { at: 0.56; when: (safety.Safe && hammer.Fallen) || tube.passing > 0 || (feed.Chambered && barrel.Sliding) }
         leavesAt: "0.475,0,0.10"; seatRadius: 0.25; Stretch { to: "-0.35,0,0.10" }
         freeWhen: (barrel.Off || barrel.out > 0.4) && handle.Off && !(carrier.On && hammer.Fallen && triggerGroup.On)
             fitsWhen: boltPin.On && (firingPinRetainer.On || striker.Off)
@@ -397,6 +397,6 @@ ModelScene {
             Step { name: "barrel on"; brings: rightGuard.On && leftGuard.On && barrel.On && cap.On }
         }
         SeeThrough { level: 1; glass: [receiver, magazineTube, recoilTube]; edges: [grip, butt, rightGuard, leftGuard] }
-        SeeThrough { level: 2; glass: [barrel, grip, butt, rightGuard, leftGuard]; edges: [rightValve, leftValve, carrier, bolt, triggerGroup, lifterPlate] }
+        SeeThrough { level: 2; glass: [barrel, grip, butt, rightGuard, leftGuard]; edges: [rightValve, leftValve, carrier, bolt, triggerGroup] }
     }
 }

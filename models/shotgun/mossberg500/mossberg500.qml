@@ -64,7 +64,7 @@ ModelScene {
         }
         ShellLifter {
             id: lifter
-            led: [0.02,1, 0.88,1, 0.98,0] // it hangs up, and only dips for a shell
+            led: [0.2,1, 0.88,1, 0.98,0]; raised: [0,1] // it hangs up, and only dips for a shell
             openWhen: foreEnd.back > 0.93 && (lifter.Empty || !tube.Empty); outlet: outlet; keptWhen: elevator.On && !(triggerHousing.Off && lifter.Loaded)
             takesWhen: foreEnd.back > 0.94 && elevator.On && boltSlide.On
         }
@@ -300,6 +300,6 @@ ModelScene {
         }
         SeeThrough { level: 1; edges: [receiver, stock, wood, magazineTube, triggerHousing] }
         SeeThrough { level: 2; glass: [receiver, triggerHousing, magazineTube, wood, slideTube]
-            edges: [foreEnd, barrel, bolt, cartridgeStop, interrupter, elevator] }
+            edges: [foreEnd, barrel, bolt, cartridgeStop, interrupter, latch, elevator] }
     }
 }

@@ -177,12 +177,13 @@ ModelScene {
         id: action
         tableAt: "1.9,0,-1.25"; mass: 0.4
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
+        lockedWhen: !barrel.Off && !action.held // fingers draw it by handle, bolt or pump
         rate: 300; thrownBackWhen: selector.In; sprungWhen: recoilSpring.On && (handle.On || action.back > 0.02) && !action.held
         FrontStop { at: 0.145; when: boltRelease.Up } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
         RearStop { at: -0.25; when: autoSafety.Off && hammer.Cocked }
-        RearStop { at: -0.22; when: tube.passing > 0 }
+        RearStop { at: -0.22; when: tube.passing > 0 || handle.Off || (feed.Chambered && barrel.Sliding) }
         leavesAt: "-0.30,0,-0.04"; seatRadius: 0.25; Stretch { to: "-1.75,0,-0.04"; letGo: Stretch.Onward; staysUpTo: 0.6 }
         freeWhen: barrel.Off && handle.Off; fitsWhen: slide.On && bolt.On && rod.On
         soundFront: "pumpFront"; soundBack: "pumpBack"
