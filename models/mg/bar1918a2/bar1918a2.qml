@@ -119,7 +119,7 @@ ModelScene {
                     bottom: [-0.522,0.050, -0.550,0.095, -0.554,0.160] }
                 Strip { width: 0.040; thickness: 0.038; round: 0.075; path: [-0.580,0.12, -0.580,0.285, -0.70,0.285] } // a bent rod
                 Lathe { material: "wood"; axis: 0.285; bevel: 0.014; profile: [-0.64,0, -0.64,0.034, -0.69,0.042, -0.98,0.042, -1.03,0.034, -1.03,0] }
-                Passage { when: carryingHandle.Folded; position: "-0.83,0,0.1"; size: "0.40,0.12,0.9" }
+                Passage { when: carryingHandle.Folded && !carryingHandle.held; position: "-0.83,0,0.1"; size: "0.40,0.12,0.9" }
             }
         }
         Node { id: pinHole; position: "0.56,0,-0.16" }
