@@ -163,7 +163,7 @@ ModelScene {
         fittedAt: "-0.10,0,0.095"; fittedAngles: "0,360,0"; handAngles: "0,352,0"
         Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.10,0,0.25"; fingerWay: "0,0,0.12"; letGo: Stretch.Onward }
-        leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.Closed; pushedHomeWhen: !cover.Off
+        freeWhen: cover.Off && carrier.Closed; pushedHomeWhen: !cover.Off
         soundHome: "springIn"; soundOut: "springOut"
         DrivenPoint { id: coilEnd; follows: carrier; followsWhen: recoilSpring.On && carrier.On; at: "-0.10,0,0.095"; slidesBy: "0.59,0,0" }
         DrivenRod { // pushed forward, the cover takes its guide along
