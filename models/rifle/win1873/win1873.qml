@@ -25,6 +25,7 @@ ModelScene {
     }
     Condition { id: linked; when: rightToggleLink.On || leftToggleLink.On } Condition { id: unlinked; when: rightToggleLink.Off && leftToggleLink.Off }
     Condition { id: sidesOff; when: rightSidePlate.Off && leftSidePlate.Off } Condition { id: leverIn; when: !lever.Off && !lever.Drawn }
+    Condition { id: tangFree; when: stock.Off && rightTangScrew.Off && leftTangScrew.Off && lever.Off && carrierLever.Off }
     RootDetail {
         id: receiver; material: "blued"
         showsRightSide: true
@@ -341,7 +342,7 @@ ModelScene {
         id: grip
         tableAt: "2.15,-0.05,-1.35"; mass: 0.35
         fittedAt: "1.10,0,-0.13"; drawnTo: "1.10,0,-0.49"; seatRadius: 0.2
-        leavesWhen: stock.Off && rightTangScrew.Off && leftTangScrew.Off && lever.Off && carrierLever.Off
+        leavesWhen: tangFree
         soundHome: "latchHeavy"
         Extrusion { width: 0.105; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212,
                 1.868,-0.230, 1.70,-0.199, 1.55,-0.176, 1.20,-0.152, 1.10,-0.130] }
@@ -359,7 +360,7 @@ ModelScene {
         }
         Toggle { // turned across the lever's tail, it keeps that shut
             id: leverLock
-            lockedWhen: grip.Off
+            lockedWhen: grip.Off; handsTo: grip; handsWhen: tangFree
             position: "1.81,0,-0.255"; swings: [10,80]; angles: "0,10,0"; fingerWay: "0.07,0,0"
             soundToggle: "latchLight"
             Notch { name: "Free"; at: 0 }
@@ -389,7 +390,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "1.11,0,-0.115"; swings: [187,167]
-            lockedWhen: grip.Off || lever.held
+            lockedWhen: grip.Off || lever.held || tangFree
             handsTo: lever; handsWhen: !lever.On && leverIn && trigger.pulled < 0.5 // the hand that pulls it squeezes the lever shut first
             blockedWhen: !lever.On || !slide.Closed; blockedAngle: "0,184,0"
             Extrusion { width: 0.032; bevel: 0.01; round: 0.02
