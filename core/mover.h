@@ -51,6 +51,7 @@ public:
     virtual QString stateName(int state) const;
     virtual QMap<QString, StateSet> states() const; // all names that conditions may use; a name can stand for several states
     virtual bool comesOff() const { return false; }
+    virtual bool isCaught() const { return false; } // in its place, a sear or catch keeps it from going home
 
     // A piece is no part of its own: a finger that touches it takes the part to which it belongs. A spring, a flash, the rounds in a
     // magazine. A MovedPiece stands still until others call its functions. A FollowingPiece is updated after all parts, and works out

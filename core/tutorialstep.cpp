@@ -57,6 +57,7 @@ bool TutorialStep::isThere(const Change &change, size_t movement) const
 {
     const Mover &part = *change.part;
     if (part.state() == change.stateAfter) return true;
+    if (change.stateBefore < 0 && part.isCaught()) return true; // put on, and cocked since
     const bool isComingOff = change.stateBefore >= 0 && change.stateBefore < change.stateAfter && part.isBetween();
     if (isComingOff && part.state() > change.stateAfter) return true; // one pull has drawn it on past that stretch of its way
     if (part.isOff() && !part.game->isDetaching()) return false; // it still has to go on

@@ -10,7 +10,9 @@ public:
     Fake(const char *name, bool comesOff) : m_comesOff(comesOff) { setObjectName(name); }
     int state() const override { return is; }
     bool comesOff() const override { return m_comesOff; }
+    bool isCaught() const override { return caught; }
     int is = 0;
+    bool caught = false;
 private:
     bool m_comesOff;
 };
@@ -93,4 +95,19 @@ TEST(TutorialStepTest, ShowsTheFirstMovementThatIsNotDoneOrHasComeUndone)
         lever.is = moment.lever;
         EXPECT_EQ(shown(), moment.shown) << "slide " << moment.slide << ", lever " << moment.lever;
     }
+}
+
+TEST(TutorialStepTest, ABoltThatIsCockedAfterItWasPutOnNeedsNotBePutOnAgain)
+{
+    GameController game;
+    Fake bolt("bolt", true), cover("cover", true);
+    bolt.game = cover.game = &game;
+    Detail taken;
+    TutorialStep step;
+    step.movements = {{0, 1, {{&bolt, Off, Home}}, &taken, {}}, {1, 2, {{&cover, Off, Home}}, &taken, {}}};
+    cover.is = Off;
+    bolt.is = Back;
+    EXPECT_EQ(step.advance(), &step.movements[0]) << "it is not home yet";
+    bolt.caught = true;
+    EXPECT_EQ(step.advance(), &step.movements[1]);
 }

@@ -64,6 +64,7 @@ class Carrier : public SlidingPart {
     void begin() override;
     void onTouchUp() override;
     int state() const override;
+    bool isCaught() const override { return isFitted() && caught; }
     QString stateName(int state) const override { return Detail::stateName(state); } // of its own: its stretches need no names
     QMap<QString, StateSet> states() const override;
     bool isLocked() const override { return Detail::isLocked() || fliesBack; } // where it can't leave, it still runs
