@@ -422,7 +422,7 @@ ModelScene {
         tableAt: "0.05,-0.1,0.75"; mass: 0.02
         fittedAt: "0.02,0,0"; drawnTo: "0.22,0,0"
         leavesWhen: bolt.Off && strikerLock.Off; fitsWhen: bolt.Off && strikerLock.Off && striker.On
-        pushedOutWhen: strikerLock.Sliding && strikerLock.out > 0.95; pushedHomeWhen: strikerLock.Off && strikerLock.held; givesWay: 0.4; drawnBy: striker
+        pushedOutWhen: strikerLock.Off && !strikerLock.held && !strikerPin.held; pushedHomeWhen: strikerLock.Off && strikerLock.held; givesWay: 0.4; drawnBy: striker
         Lathe { material: "steel"; profile: [0.03,0.011, 0.03,0.028, 0.08,0.028, 0.08,0.011] }
         Rod { visible: false; from: -0.13; to: 0.08; radius: 0.028 } // what lies on the table
         TouchBox { position: "0.035,0,0"; size: "0.11,0.12,0.12" } // pushed out, it has fingers before the striker's tail

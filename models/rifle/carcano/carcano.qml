@@ -179,7 +179,7 @@ ModelScene {
         fittedTo: cocker
         tableAt: "-2.0,-0.1,0.5"; mass: 0.02
         fittedAt: "0.30,0,0"; unscrewedTo: "0.34,0,0"; turns: "720,0,0"
-        Stretch { to: "0.55,0,0"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        Stretch { to: "0.55,0,0"; byItself: true }
         leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
         covers: true; handsTo: cocker; handsWhen: cap.On && !cocker.turned // first that is drawn out of its notch
         latches: [capPin]

@@ -200,7 +200,7 @@ ModelScene {
         id: firingPin
         fittedTo: cocker
         tableAt: "1.5,-0.1,0.65"; mass: 0.02
-        fittedAt: "0.45,0,0"; drawnTo: "0.05,0,0"; letGo: Stretch.Home
+        fittedAt: "0.45,0,0"; drawnTo: "0.05,0,0"; byItself: true // held, it slides out
         leavesWhen: charger.Off && bolt.Off && !cocker.turned; fitsWhen: mainspring.On && bolt.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.013, 0.58,0.013, 0.59,0.027, 0.63,0.027, 0.63,0] }

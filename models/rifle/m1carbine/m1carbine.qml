@@ -198,7 +198,7 @@ ModelScene {
         fittedAt: "0.0,0.03,-0.075"; fittedAngles: "0,20,0"; handAngles: "0,12,0"; tableAngles: "0,20,0"
         Stretch { name: "Pressed"; to: "0.05,0.03,-0.085" } // out of its recess in the slide
         Stretch { name: "Tilted"; turnsTo: "0,12,0"; fingerWay: "0,0,-0.10" }
-        Stretch { to: "-0.03,0.03,-0.19"; letGo: Stretch.Stays }
+        Stretch { to: "-0.03,0.03,-0.19"; letGo: Stretch.Onward } // and it flies out
         freeWhen: stock.Off && carrier.Closed; givesWay: 0.95
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.075; middle: 0.03
