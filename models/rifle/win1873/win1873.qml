@@ -373,7 +373,7 @@ ModelScene {
             handsTo: grip; handsWhen: stock.Off && lever.Off; lockedWhen: lever.Off && !stock.Off
             position: "1.02,0,-0.09"; swings: [0,66]
             cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]
-            carrierReachesWhen: grip.On && striker.On && !slide.Off
+            passedOverWhen: !grip.On || !striker.On
             strikesWhen: striker.On && grip.On
             loweredWhen: hammer.HalfCocked // from there it falls too softly to fire
             Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 && hammer.back > 0.1 } // a game begins with it down
