@@ -195,7 +195,7 @@ ModelScene {
             position: "1.30,0,0"; slidesTo: "1.365,0,0"
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.On && trigger.pulled < 0.65 }
-            Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
+            Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 || striker.Off; takesOver: true }
             Sear { state: Hammer.Safe; at: 0.058; when: bolt.On && !wing.Fire; lifts: true } // drawn back a little further
             Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.32,0.013, 0.335,0.013, 0.335,0.024, 0.36,0.024, 0.36,0.013, 1.32,0.012,
                     1.32,0] }
