@@ -13,8 +13,10 @@ bool Passage::isPassed() const
                         half = shape.size / 2;
         return std::abs(away.x()) <= half.x() && std::abs(away.y()) <= half.y() && std::abs(away.z()) <= half.z();
     };
+    // a lever that a finger turns in its place is not carried past anything
+    const auto isCarried = [](const Detail *part) { return qobject_cast<const DetailDetachable *>(part) != nullptr; };
     return when() && std::ranges::any_of(scene->find<MultiTouchController>()->both, [&](const auto &finger) {
-               return finger.holds() && finger.taken != hangsOn() && isIn(finger.taken);
+               return finger.holds() && isCarried(finger.taken) && !hangsOn()->isWithin(finger.taken) && isIn(finger.taken);
            });
 }
 

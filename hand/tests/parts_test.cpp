@@ -245,6 +245,24 @@ TEST_F(Parts, AreSeenThroughWhatTheyPass)
     }
 }
 
+// A part does not turn to glass for the finger that holds it, nor for a lever that is only turned in its place.
+TEST_F(Parts, StaySolidUnderTheFingerThatTakesThem)
+{
+    open(QByteArray(text)
+             .replace("id: lid", "id: lid; Node { id: rim; Passage { size: \"3,3,3\" } }")
+             .replace("id: tray", "id: tray; FoldingPart { id: lever; swings: [0,90]; Block { width: 0.1; corners: [0,0, 0.1,0.1] } }"));
+    start(GameModes::detaching);
+    const Node *rim = scene->find("rim");
+    for (const auto &[name, isGlass] : {std::pair("lid", false), {"lever", false}, {"tray", true}}) {
+        auto *part = qobject_cast<Detail *>(scene->find(name));
+        game->fingers->both[0].taken = part;
+        part->held = true;
+        game->looks.update();
+        EXPECT_EQ(rim->shownAs != Node::Solid, isGlass) << name;
+        part->held = false;
+    }
+}
+
 TEST_F(Parts, AreLetGoWhenSomethingBlocksThem)
 {
     tray->onTouchDown({}, {}, 0);
