@@ -11,8 +11,9 @@ Belt {
     property alias shown: rounds.shown
     property alias pathOut: rounds.pathOut
     property alias trails: rounds.trails
+    property alias byItself: lifted.byItself // it rises while a finger only rests on it
     mass: 0.6; fittedAt: "0.45,0,0.135"; seatRadius: 0.25
-    Stretch { to: "0.45,0,0.50"; byItself: true }
+    Stretch { id: lifted; to: "0.45,0,0.50" }
     leavesWhen: !cover.On
     leftOut: true; led: [0.14,0, 0.87,1]
     soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"

@@ -7,6 +7,7 @@ class BeltEnd : public DetailFixed { // its own way: how far a finger lifts it
     Q_OBJECT
     SCENE_WHEN(leavesWhen, true) // the end can be lifted out of the feed only while this holds
     SCENE_WHEN(fitsWhen, true) // the end can be laid into the feed only while this holds
+    SCENE_OPTION(bool, byItself, false) // out of the feed it rises by itself while a finger rests on it
     SCENE_OPTION(QString, soundIn, "roundsIn")
     SOUND_OPTION(soundOut)
     SCENE_VALUE(float, stowed, 0) // 0 in the feed .. 1 in its box
@@ -21,9 +22,10 @@ protected:
     void resetInPlace() override { rest(game->isAttaching() ? Stowed : Laid); }
     void onMove() override
     {
-        constexpr float Slips = 2.5f, Drops = 10; // shares of its way a second
+        constexpr float Slips = 2.5f, Drops = 10, Rises = 3; // shares of its way a second
         stowed = std::clamp(stowed + inPass(m_state == Stowed ? Slips : -Slips, Unslowed), 0.0f, 1.0f);
-        lift(std::clamp(m_lifted + (held ? shareDrawn(ownWay) : -inPass(Drops, Unslowed)), 0.0f, 1.0f));
+        const float lifted = byItself && m_state == Laid ? inPass(Rises, Unslowed) : shareDrawn(ownWay);
+        lift(std::clamp(m_lifted + (held ? lifted : -inPass(Drops, Unslowed)), 0.0f, 1.0f));
     }
     void onCheckState() override
     {

@@ -274,7 +274,7 @@ ModelScene {
     HangingBelt {
         id: belt; material: "anodised"
         tableAt: "0.75,-0.10,-0.55"
-        kind: "7.62x51"; links: fired.links
+        kind: "7.62x51"; links: fired.links; byItself: true
         fitsWhen: !cover.On && tray.On && barrel.On && feed.Empty
     }
 

@@ -340,7 +340,7 @@ ModelScene {
         Stencil { text: "5.56 MM BALL M855"; z: -0.550; height: 0.024 }
         Block { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; corners: [0.0,-0.290, 0.44,-0.258] }
         BeltEnd {
-            id: belt
+            id: belt; byItself: true
             leavesWhen: !cover.On; fitsWhen: box.On && cover.Open && tray.Folded
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             Block { visible: false; width: 0.06; middle: 0.19; corners: [0.0,-0.290, 0.44,-0.258] } // its middle: there it lies in the box's mouth

@@ -306,7 +306,7 @@ ModelScene {
         }
         Block { material: "blued"; width: 0.30; bevel: 0.008; round: 0.012; corners: [0.08,-0.268, 0.38,-0.228] } // the drum's door, behind which the belt lies
         BeltEnd {
-            id: belt
+            id: belt; byItself: true
             lockedWhen: !beltDrum.On
             leavesWhen: !cover.On; fitsWhen: cover.Open && tray.Folded
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
