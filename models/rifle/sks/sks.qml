@@ -76,6 +76,7 @@ ModelScene {
             Extrusion { width: 0.074; bevel: 0.010; round: 0.036; outline: [-2.845,-0.153, -2.845,-0.068, -2.72,-0.075, -2.72,-0.153] }
             Pin { x: -2.800; z: -0.110; bevel: 0.005; radius: 0.022; length: 0.092 } // turns on this
             Driven { // its handle, on a spring: it locks over the hinge at either end
+                id: bayonetLatch
                 by: bayonet.notchesTurned; led: [0,0, 0.06,1, 1.9,1, 2,0]
                 position: "-2.70,0,-0.11"; slidesTo: "-2.67,0,-0.11"
                 Loft { oval: [0.7]; widths: [0.068, 0.06]; round: 0.01; top: [-2.745,-0.073, -2.54,-0.075]; bottom: [-2.745,-0.155, -2.54,-0.158] }
@@ -300,7 +301,7 @@ ModelScene {
         fittedAt: "-2.02,0,0.10"; seatRadius: 0.25; fittedAngles: "0,270,0"; handAngles: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Onward } // let go at its place, it lies down
         Stretch { to: "-1.96,0,0.24"; letGo: Stretch.Onward; staysUpTo: 0.3 }
-        freeWhen: tubeLock.Open; pushedHomeWhen: gasTube.Raised && gasTube.out < 0.5
+        leavesWhen: tubeLock.Open; fitsWhen: !tubeLock.Closed; pushedHomeWhen: gasTube.Raised && gasTube.out < 0.5
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Lathe { axis: 0.10; profile: [-2.03,0.034, -2.03,0.045, -0.99,0.045, -0.99,0.034] }
         Lathe { axis: 0.10; profile: [-1.91,0.044, -1.91,0.056, -1.885,0.056, -1.885,0.044] } // a ferrule holds the wood
@@ -350,13 +351,13 @@ ModelScene {
     GameController {
         id: gun
         TakeApart {
-            still: feed.Empty
+            still: feed.Empty && tubeLock.Closed
             Step { brings: magazineCover.Open; reaches: rounds.Empty; ignores: feed; shows: magazineCover }
             Step { name: "chamber checked"; reaches: feed.Empty; shows: [carrier, bolt] }
             Step { brings: ramrod.Off && kitCase.Off; through: stock }
             Step { brings: coverLock.Open && cover.Off }
             Step { name: "carrier and bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }
-            Step { name: "gas tube off"; brings: tubeLock.Open && gasTube.Off && piston.Off }
+            Step { name: "gas tube off"; brings: gasTube.Off && piston.Off; ignores: tubeLock; shows: [tubeLock, gasTube, piston] }
         }
         PutTogether {
             Step { name: "gas tube on"; brings: piston.On && gasTube.On && tubeLock.Closed }
@@ -368,6 +369,6 @@ ModelScene {
         SeeThrough { when: gun.detaching && recoilSpring.Off && carrier.Off && bolt.Off && !gasTube.Off; edges: gasTube }
         SeeThrough { level: 1; edges: [receiver, body, stock, cover, gasTube] }
         SeeThrough { level: 2; glass: [receiver, body, stock, magazineCover, cover, gasTube]
-            edges: [carrier, bolt, barrel, bayonet, triggerHousing, magazineBox] }
+            edges: [carrier, bolt, barrel, bayonetLatch, triggerHousing, magazineBox] }
     }
 }
