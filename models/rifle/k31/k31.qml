@@ -218,7 +218,7 @@ ModelScene {
     }
     DrawnPart { // over it turns the sleeve with the two lugs
         id: boltOuter; material: "steel"; covers: true
-        handsTo: charger; handsWhen: !charger.Off // by the bolt, too, a finger draws the handle
+        handsTo: sleeve; handsWhen: !sleeve.Off // and that to the handle
         fittedTo: turner
         tableAt: "1.7,-0.1,1.05"; mass: 0.12
         fittedAt: "0.55,0,0"; drawnTo: "-0.15,0,0"; letGo: Stretch.Nearer

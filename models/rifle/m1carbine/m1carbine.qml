@@ -163,7 +163,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; x: 0.277; top: -0.155; tip: -0.322
-            handsTo: housing; handsWhen: !housing.On
+            lockedWhen: !housing.On
             blockedWhen: safety.Safe; blockedAngle: "0,98,0"
         }
         // a plunger clicks into its shaft
@@ -230,6 +230,7 @@ ModelScene {
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
             id: slideStop; drawnByCarrier: true; liftedWhen: false // only by a finger
             onlyForFiring: true; lockedWhen: !recoilSpring.On
+            handsTo: carrier; handsWhen: slideStop.fingerHasMoved // whoever draws it has the slide
             position: "-0.28,-0.10,0.0"; slidesTo: "-0.28,-0.085,0.0"
             Pin { x: -0.28; z: -0.005; bevel: 0.004; radius: 0.014; from: -0.122; to: -0.10 }
         }
