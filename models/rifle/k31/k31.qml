@@ -78,7 +78,7 @@ ModelScene {
 
         MagazineCatch { // on the magazine's rear edge
             id: magazineCatch
-            position: "0.79,0,-0.23"; swings: [40,52]
+            position: "0.79,0,-0.23"; swings: [40,52]; drawsOut: true
             // its plate, on the right side,
             Extrusion { width: 0.016; middle: -0.080; round: 0.014; outline: [0.700,-0.215, 0.700,-0.318, 0.775,-0.322, 0.790,-0.300, 0.790,-0.215] }
             // is ribbed for the thumb
