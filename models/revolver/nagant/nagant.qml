@@ -259,7 +259,7 @@ ModelScene {
         PutTogether {
             Step { brings: gate.Folded; still: cylinder.On; shows: [cylinder, gate] }
             Step { brings: axis.On; still: cylinder.On }
-            Step { name: "rod home"; brings: rod.On && tube.Folded && cylinder.On; shows: [tube, rod] }
+            Step { name: "rod home"; brings: rod.On && tube.Folded && cylinder.On; judgedWhen: rod.On; shows: [tube, rod] }
         }
         SeeThrough { level: 1; glass: [frame, wood, sidePlate]; edges: [tube] }
         SeeThrough { level: 2; glass: barrel; edges: cylinder }
