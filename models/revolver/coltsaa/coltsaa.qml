@@ -194,7 +194,7 @@ ModelScene {
             id: rounds
             position: "0.43,0,-0.14"
             count: 6; radius: 0.14; travel: 0.42; startsLoaded: [5]; leftEmpty: 0
-            passWhen: gate.Open && cylinder.On && !cylinder.held; gateAt: 72; rod: rodTip
+            passWhen: gate.Open && cylinder.On; gateAt: 72; rod: rodTip
             rodStopsWhen: rod.Sliding && rod.out > 0.99 && !rounds.atGate
             inLineWhen: cylinder.On
             spares: 5; sparesAt: "1.75,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seatRadius: 0.11

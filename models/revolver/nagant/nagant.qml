@@ -194,10 +194,10 @@ ModelScene {
             id: rounds
             position: "0.385,0,-0.13"
             count: 7; radius: 0.13; travel: 0.42; seatRadius: 0.35 // only one chamber is open: a round let go anywhere at the gate is meant for that
-            passWhen: cylinder.On && gate.Open && !hammer.Cocked && !cylinder.held; gateAt: 67; rod: rodTip
+            passWhen: cylinder.On && gate.Open && !hammer.Cocked; gateAt: 67; rod: rodTip
             rodStopsWhen: rod.Beside && rod.held && rod.out > 0.99 && !rounds.atGate
             inLineWhen: cylinder.On
-            spares: 7; renewsFrom: 8; sparesAt: "1.66,-0.08,-0.4"; sparesStep: "0,0,-0.13"
+            spares: 7; renewsWhen: gate.Open; renewsFrom: 8; sparesAt: "1.66,-0.08,-0.4"; sparesStep: "0,0,-0.13"
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.382,0, -0.382,0.040, -0.001,0.046, -0.001,0] } } }
             muzzleSpeed: 300
         }
