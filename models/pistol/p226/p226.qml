@@ -58,7 +58,7 @@ ModelScene {
         CatchButton { id: magazineCatch; at: "0.165,-0.43"; out: 0.155 }
         PistolTrigger {
             id: trigger; material: "anodised"
-            position: "0.03,0,-0.12"; resets: 0.83
+            position: "0.03,0,-0.12"
             disconnectsWhen: !slide.Closed && !slide.Off
             TriggerBlade { root: "0.012,-0.160"; tip: "-0.090,-0.455"; thickness: "0.135,0.032"; bend: 0.058; widths: [0.078] }
         }
