@@ -36,7 +36,9 @@ KalashnikovAction {
         }
     ]
 
-    onCarrier: [ // the bolt
+    onCarrier: [
+        RearStop { at: -1.18; when: selector.Safe }, // also with the hammer cocked
+        // the bolt
         Lathe { material: "steel"; axis: 0.02; profile: [-0.10,0, -0.10,0.050, 0.14,0.050, 0.14,0.046] },
         Block { material: "steel"; width: 0.09; bevel: 0.008; corners: [-0.09,0.02, 0.15,0.10] },
         PiecePlate {
