@@ -96,7 +96,7 @@ ModelScene {
 
     Drum71 { id: magazine; latches: magazineLock; tableAt: "0.1,0.04,-1.15" }
     MagazineCatch {
-        id: magazineLock
+        id: magazineLock; handsTo: magazine; handsWhen: !magazine.Off
         position: "-0.41,0,-0.16"; swings: [20,8]
         Strip { width: 0.08; path: [-0.43,-0.14, -0.425,-0.226] }
         DrivenStrip { // folded flat, or hanging

@@ -101,7 +101,7 @@ ModelScene {
         Pin { x: -0.42; z: -0.13; radius: 0.012; length: 0.158; count: 2; step: "0.76,0,0" }
 
         MagazineCatch {
-            id: magazineLock
+            id: magazineLock; handsTo: magazine; handsWhen: !magazine.Off
             position: "-0.44,0,-0.17"; swings: [20,8]
             Strip { thickness: 0.02; round: 0.03; path: [-0.495,-0.17, -0.508,-0.34, -0.462,-0.405] }
         }
