@@ -265,7 +265,7 @@ ModelScene {
     GameController {
         TakeApart {
             still: bullet.Unfired
-            Step { brings: magazine.Off; still: bolt.On; ignores: bullet }
+            Step { brings: magazine.Off; still: bolt.On && headSeat.Locked; ignores: bullet }
             Step { name: "unloaded"; brings: feed.Empty; reaches: bolt.FarBack; shows: [bolt] }
             Step { brings: bolt.Off; shows: [bolt, boltHead, striker, upright, headSeat] }
             Step { brings: boltHead.Off }
