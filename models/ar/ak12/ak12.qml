@@ -297,9 +297,10 @@ Ak74 {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; shows: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; judgedWhen: !bullet.Unfired
+                   shows: [carrier, bolt, selector, trigger, hammer] }
             Step { name: "cases, brake off"; brings: gripCase.Off && stockCase.Off && (buttPlate.Open || buttPlate.Lifted) && brake.Off
-                shows: [gripCase, stockCase, buttPlate, brake] }
+                judgedWhen: gripCase.Off && stockCase.Off && brake.Off; shows: [gripCase, stockCase, buttPlate, brake] }
             Step { name: "cover, spring out"; brings: coverLock.Open && cover.Off && spring.Off }
             Step { brings: carrier.Off && bolt.Off }
             Step { brings: gasPlug.Off }

@@ -399,14 +399,14 @@ ModelScene {
             still: feed.Empty
             Step { brings: magazine.Off; ignores: feed }
             Step { name: "chamber checked"; reaches: feed.Empty; shows: [chargingHandle, slide] }
-            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; ignores: [triggerGroupPin, recoilPin] }
-            Step { brings: triggerGroupPin.Out && triggerGroup.Off; ignores: recoilPin }
+            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; ignores: recoilPin }
+            Step { brings: triggerGroup.Off; ignores: recoilPin; shows: [triggerGroupPin, triggerGroup] }
             Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off }
         }
         PutTogether {
             still: feed.Empty
-            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.On && recoilPin.In; ignores: triggerGroupPin }
-            Step { brings: triggerGroup.On && triggerGroupPin.In }
+            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.On && recoilPin.In }
+            Step { brings: triggerGroup.On && triggerGroupPin.In; ignores: recoilPin }
             Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On }
             Step { brings: magazine.On }
         }

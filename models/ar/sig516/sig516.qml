@@ -130,7 +130,7 @@ Armalite {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [handle, carrier] }
             Step { name: "lower opened"; brings: rearPin.Out && lower.Between }
-            Step { brings: buffer.Off; shows: [lower, buffer] }
+            Step { brings: buffer.Off; still: !handle.Off && !carrier.Off; shows: [lower, buffer] }
             Step { brings: carrier.Off && handle.Off; shows: [handle, carrier] }
             Step { name: "bolt taken apart"; brings: firingPin.Off && camPin.Off && bolt.Off; shows: [carrier, bolt, camPin, firingPin, retainingPin] }
             Step { brings: gasKey.Off && piston.Off }

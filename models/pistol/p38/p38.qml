@@ -255,7 +255,7 @@ ModelScene {
             Step { brings: barrel.Off; shows: [lockingBlock, barrel] }
         }
         PutTogether {
-            Step { brings: barrel.On && lockingBlock.Locked; ignores: slide }
+            Step { brings: barrel.On && lockingBlock.Locked; ignores: [slide, magazine] }
             Step { brings: slide.On && takedownLever.Closed; judgedWhen: takedownLever.Closed; still: feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }

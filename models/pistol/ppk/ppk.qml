@@ -220,7 +220,7 @@ ModelScene {
         PutTogether {
             still: feed.Empty && bullet.Unfired
             Step { brings: recoil.On && slide.On; ignores: guard; shows: [recoil, guard, slide] }
-            Step { brings: guard.Closed && slide.On }
+            Step { brings: guard.Closed && slide.On && recoil.On; shows: guard }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }
