@@ -292,7 +292,7 @@ ModelScene {
 
     PistolRounds {
         muzzle: -1.275; muzzleSpeed: 300
-        ramp: "0.28,0,-0.07"; ejectsAt: 0.36
+        ramp: "0.28,0,-0.07"; ejectsAt: 0.36; keepsRoundWhen: slide.Off && barrel.On
     }
 
     GameController {
