@@ -254,7 +254,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty
             Step { brings: magazine.Off; still: !bolt.FarBack }
-            Step { name: "chamber checked"; reaches: bolt.FarBack; shows: handle }
+            Step { name: "chamber checked"; reaches: bolt.FarBack && upper.On; shows: handle }
             Step { name: "upper off"; brings: pinLock.Off && pin.Off && upper.Off }
             Step { brings: handle.Off && bolt.Off }
             Step { brings: stock.Off; shows: [stockLock, stock]; through: receiver }
