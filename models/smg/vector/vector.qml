@@ -209,7 +209,7 @@ ModelScene {
             stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
             leavesAt: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
             rate: 1200; sprungWhen: true
-            FrontStop { at: -0.35; when: slideStop.Up }
+            FrontStop { at: -0.35; when: slideStop.Up && !recoil.Off }
             FrontStop { on: hook; when: boltPusher.held && !recoil.Off }
             Extrusion { material: "steel"; width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.475,-0.09, -0.455,-0.21, -0.365,-0.235, -0.365,-0.09] }
         }
@@ -219,7 +219,7 @@ ModelScene {
 
     BoltInCarrier { // led by its slot in the buffer: back, and then down with it
         id: bolt
-        led: [0,0, 0.12,0.08, 0.9,0.96, 1,1]; ridesWhen: !recoil.Off
+        led: [0,0, 0.12,0.08, 0.9,0.96, 1,1]
         unlocks: Way { from: "-0.58,0,0"; to: "-0.25,0,-0.03" }
         lockedAngle: "0,0,0"; turns: [0,0, 1,0]
         handsTo: boltPusher; handsWhen: bolt.On && recoil.On
@@ -285,6 +285,7 @@ ModelScene {
         FoldingPart { // to the right side
             id: butt
             startsOpen: true; apartOpen: true; opensWhen: upper.Off && lower.turnedOver
+            blocked: butt.Open && !lower.turnedOver // the table is in its way
             handsTo: stock; handsWhen: !upper.On || stockFree
             position: "0.63,-0.085,0.2"; homeAngles: "0,0,186"; awayAngles: "0,0,0"; sounds: "stockFold"
             Extrusion { // a skeleton in one piece
@@ -366,7 +367,7 @@ ModelScene {
             Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; shows: [pin4, recoil, bolt] }
         }
         PutTogether {
-            still: bullet.Unfired
+            still: feed.Empty && bullet.Unfired
             Step { name: "bolt and buffer in"; brings: bolt.On && recoil.On && hole3.Filled; shows: [bolt, recoil, pin4] }
             Step { name: "upper receiver on"; brings: upper.On && pinned; shows: [upper, pin2, pin3, pin1] }
             Step { brings: magazine.On }
