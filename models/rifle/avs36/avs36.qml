@@ -58,7 +58,7 @@ ModelScene {
         }
 
         // the follower of an empty magazine lifts it
-        BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; slidesBy: "0,0,0.035"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
+        BoltCatchPlate { id: boltCatch; touchable: false; at: "0.02,0.03,-0.08"; slidesBy: "0,0,0.035"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
     }
 
     Magazine {
