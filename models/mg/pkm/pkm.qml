@@ -245,12 +245,12 @@ ModelScene {
         component Lid: SlideBody { round: 0.030; thickness: 0.014; corners: 0.016; bevel: 0.004; section: [0.125,0.086, 0.125,0.214, 0.110,0.252, 0.080,0.272] }
         Lid { nose: -0.36; outline: [0.18,0.190, 0.18,0.272, -0.33,0.272, -0.395,0.254, -0.436,0.222, -0.442,0.190] } // over the feed it is open on both sides
         Driven { // a door over each side keeps the dirt out: the belt pushes in on the right,
-            by: belt.Laid && cover.On
+            id: doorIn; by: belt.Laid && cover.On
             position: "-0.13,-0.126,0.197"; homeAngles: "62,160,0"; awayAngles: "0,160,0"
             Sheet { material: "anodised"; from: -0.40; to: 0.14; thickness: 0.010; path: [-0.126,0.200, -0.128,0.194, -0.198,0.158] }
         }
         DrivenPlate { // and out on the left once its first links are empty
-            by: belt.Laid && cover.On && rounds.count > 0 && rounds.count < 99; at: "-0.13,0.127,0.195"; homeAngles: "0,160,0"; awayAngles: "65,160,0"
+            id: doorOut; by: belt.Laid && cover.On && rounds.count > 0 && rounds.count < 99; at: "-0.13,0.127,0.195"; homeAngles: "0,160,0"; awayAngles: "65,160,0"
             material: "anodised"; width: 0.010; corners: [-0.40,0.118, 0.14,0.205]
         }
         Block { width: 0.17; bevel: 0.001; corners: [-0.36,0.258, 0.16,0.263] } // its roof, seen from within
@@ -423,7 +423,7 @@ ModelScene {
             Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.In; shows: [shoulder, kitCase, ramrodLock, ramrod]; through: [stock, rightLeg] }
             Step { brings: boxMag.On }
         }
-        SeeThrough { level: 1; glass: [stock, tray]; edges: [receiver, walls, frameInner, cover, rightLeg] }
-        SeeThrough { level: 2; glass: [barrel, slide, bolt, door]; edges: [tray, boxMag] }
+        SeeThrough { level: 1; glass: [stock, tray, doorIn, doorOut]; edges: [receiver, walls, frameInner, cover, rightLeg] }
+        SeeThrough { level: 2; glass: [barrel, slide, bolt, door]; edges: [tray, doorIn, doorOut, boxMag] }
     }
 }
