@@ -214,7 +214,7 @@ ModelScene {
 
     GameController {
         TakeApart {
-            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired && lockingPiece.Locking }
             Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: slide }
             Step { brings: slide.Off; still: feed.Empty; shows: [takedownLever, slide] }
             Step { brings: barrel.Off; still: feed.Empty }

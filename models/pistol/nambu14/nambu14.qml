@@ -252,7 +252,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "2.35,0,1.18"; mass: 0.03; seatRadius: 0.22
         fittedAt: "0.90,0,0"; drawnTo: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; handAngles: "0,0,0"
-        leavesWhen: !bolt.fliesBack; fitsWhen: bolt.Closed && barrel.On
+        leavesWhen: !bolt.fliesBack; fitsWhen: !bolt.Off && barrel.On
         sounds: "screw"
         Lathe { bevel: 0.006; profile: [0.825,0.06, 0.825,0.11, 0.85,0.119, 0.88,0.119, 0.885,0.108, 1.075,0.108, 1.085,0.10, 1.09,0.06, 1.09,0] }
         // three knurled rings
