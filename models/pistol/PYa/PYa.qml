@@ -65,7 +65,7 @@ ModelScene {
         PistolTrigger {
             id: trigger; material: "nitrided"
             position: "0.03,0,-0.175"; swings: [70,46]; blockedAngle: "0,67,0"; pushedDegrees: 11
-            blockedWhen: safety.Safe; resets: 0.77
+            blockedWhen: safety.Safe
             TriggerBlade { root: "0.012,-0.150"; tip: "-0.088,-0.430"; thickness: "0.126,0.046"; bend: 0.055 }
         }
         TriggerBar {

@@ -136,12 +136,13 @@ ModelScene {
         }
     }
 
+    Condition { id: stopInHand; when: slideStop.Sliding || (slideStop.Off && slideStop.held) } // the slide goes to where its notch is
     PistolSlide {
         id: slide; material: "nitrided"
         tableAt: "-1.8,0,1.0"; mass: 0.42; seatRadius: 0.35
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
-        FrontStop { on: takedown; when: slideStop.Sliding }
-        RearStop { on: takedown; when: slideStop.Sliding }
+        FrontStop { on: takedown; when: stopInHand }
+        RearStop { on: takedown; when: stopInHand }
         leavesAt: "-0.28,0,0"; Stretch { to: "-2.05,0,0"; letGo: Stretch.Onward; staysUpTo: 0.43 } // clear of the frame
         freeWhen: slideStop.Off
         SlideBody { // flat sides with the stop's two notches below; from them the top slopes in to a narrow flat. Its nose holds the spring's front end
