@@ -90,6 +90,7 @@ Stechkin {
             Step { brings: tube.Off; still: guard.Open }
         }
         PutTogether {
+            still: feed.Empty
             Step { brings: tube.On }
             Step { brings: recoil.On }
             Step { brings: slide.On && guard.Closed }

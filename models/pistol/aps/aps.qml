@@ -13,6 +13,7 @@ Stechkin {
             Step { brings: recoil.Off; still: guard.Open }
         }
         PutTogether {
+            still: feed.Empty
             Step { brings: recoil.On }
             Step { brings: slide.On && guard.Closed }
             Step { brings: selector.Safe }

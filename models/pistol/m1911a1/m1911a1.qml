@@ -309,6 +309,7 @@ ModelScene {
             Step { brings: barrel.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { brings: barrel.On }
             Step { brings: bushing.Turned }
             Step { brings: spring.On }

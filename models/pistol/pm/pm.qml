@@ -110,6 +110,7 @@ ModelScene {
             Step { brings: recoil.Off; still: guard.Closed }
         }
         PutTogether {
+            still: feed.Empty
             Step { brings: recoil.On; ignores: guard }
             Step { brings: slide.On && guard.Closed; shows: [guard, slide] }
             Step { brings: safety.Safe }

@@ -271,6 +271,7 @@ ModelScene {
             Step { brings: housing.Off }
         }
         PutTogether {
+            still: feed.Empty
             Step { brings: housing.On }
             Step { brings: barrel.On }
             Step { brings: bushing.On }
