@@ -193,6 +193,6 @@ ModelScene {
             Step { name: "slide on"; brings: slideStop.On; shows: [slide, slideStop] }
         }
         SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: slide }
-        SeeThrough { level: 2; glass: slide; edges: [barrel, safety, slideStop, magazineCatch, ejector, strut] }
+        SeeThrough { level: 2; glass: slide; edges: [barrel, safety, slideStop, stopLever, magazineCatch, ejector, strut] }
     }
 }

@@ -219,6 +219,6 @@ ModelScene {
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; shows: [slide, safety, slideStop] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On && safety.Fire; shows: [slide, safety, slideStop] } }
         SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: slide }
-        SeeThrough { level: 2; glass: [slide, recoil]; edges: [barrel, safety, slideStop, trigger, ejector] }
+        SeeThrough { level: 2; glass: [slide, recoil]; edges: [barrel, safety, slideStop, stopLever, trigger, ejector] }
     }
 }
