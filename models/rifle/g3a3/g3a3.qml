@@ -70,7 +70,8 @@ ModelScene {
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: cockingHandle
-            fittedAt: "-1.90,0.0,0.10"; keptBackWhen: notch.Notched; captive: true; Stretch { name: "Drawn"; to: "-1.35,0.0,0.10"; time: 0.1 }
+            fittedAt: "-1.90,0.0,0.10"; keptBackWhen: notch.Notched; captive: true
+            Stretch { name: "Drawn"; to: "-1.35,0.0,0.10"; time: 0.1; letGo: Stretch.Stays }
             Node { id: hook; position: "-0.33,0,0.10" }
             HandleNotch {
                 id: notch; drawnBy: cockingHandle; handsTo: cockingHandle; handsWhen: notch.InSlot
@@ -312,6 +313,7 @@ ModelScene {
             Step { brings: handguard.On && guardHole.Filled; shows: [handguard, pin4] }
             Step { name: "bolt together and in"; brings: striker.On && lockingPiece.On && boltHead.On && bolt.On }
             Step { name: "trigger housing and stock on"; brings: grip.On && gripHole.Filled && stock.On && upperHole.Filled && lowerHole.Filled && guardHole.Filled
+                judgedWhen: gripHole.Filled && upperHole.Filled && lowerHole.Filled && guardHole.Filled // over an open housing, too
                 shows: [grip, pin3, stock, pin1, pin2] }
             Step { brings: magazine.On }
         }
