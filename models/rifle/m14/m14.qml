@@ -78,7 +78,7 @@ ModelScene {
     RockingMagazine {
         id: magazine; material: "lacquered"; seatRadius: 0.25
         tableAt: "3.5,0,-0.75"; mass: 0.3
-        fitsWhen: triggerGroup.On
+        fitsWhen: triggerGroup.On || triggerGroup.Unlatched
         lips: "-0.105,0,-0.085"; capacity: 20; pitch: 0.0275; side: 0.027; bend: 0.6; straight: 6; room: 1.5; outLetGo: Stretch.Nearer
         MagazineBox { wide: 0.124; plate: 0.016; ribs: [0.24, 0.66]; rib: 0.036; plain: 0.34
             back: [-0.085,-0.10, -0.087,-0.26, -0.097,-0.42, -0.113,-0.58, -0.137,-0.73]
