@@ -82,8 +82,7 @@ ModelScene {
         KalashnikovCatch { id: magazineCatch }
         Trigger {
             id: trigger
-            position: "0.60,0,-0.08"; swings: [187,160]; blockedAngle: "0,184,0"
-            blockedWhen: selector.Safe; pushedDegrees: 8
+            position: "0.60,0,-0.08"; swings: [187,160]; pushedDegrees: 8 // on safe it moves, too, but no lever reaches the sear
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.50,-0.07, 0.66,-0.07, 0.66,-0.10, 0.63,-0.11, 0.615,-0.18, 0.57,-0.265, 0.54,-0.26, 0.575,-0.18, 0.57,-0.11, 0.50,-0.095] }
             DrivenPlate { // for single shots: it slips off the sear as soon as that has let go
@@ -105,7 +104,7 @@ ModelScene {
         SelectorDetent { tip: "0.615,-0.076,-0.065" }
         Driven {
             id: sear
-            by: trigger.pulled
+            by: trigger.pulled; when: !selector.Safe
             position: "0.76,0,-0.05"; swings: [20,10]
             DrivenPlate { // gives way to the striker as that runs over it
                 by: hammer.back; led: [0.68,0, 0.735,1, 0.745,0]; at: "0.76,0,-0.05"; swings: [0,-7]; width: 0.05
@@ -139,7 +138,7 @@ ModelScene {
             cam: [0.04,0, 1,0.528] // the carrier takes it along
             Sear { state: Hammer.UntilLocked; at: 0.45; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.42; when: selector.Single && trigger.pulled > 0.6 && hammerSprung; sound: "soundOnBackCock" }
-            Sear { state: Hammer.Cocked; at: 0.40; when: trigger.pulled < 0.6 && hammerSprung; sound: "soundOnFrontCock" }
+            Sear { state: Hammer.Cocked; at: 0.40; when: (trigger.pulled < 0.6 || selector.Safe) && hammerSprung; sound: "soundOnFrontCock" }
         }
     }
 
