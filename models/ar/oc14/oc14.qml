@@ -325,7 +325,8 @@ KalashnikovAction {
         TakeApart {
             still: feed.Empty && bullet.Unfired && grenade.Off
             Step { brings: magazine.Off; reaches: grenade.Off; still: feed.Chambered; shows: [magazine, remover, grenade]; through: launcherBody }
-            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; shows: [carrier, bolt, selector, launcherTrigger, hammer] }
+            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; judgedWhen: !bullet.Unfired
+                shows: [carrier, bolt, selector, launcherTrigger, hammer] }
             Step { name: "cover open, spring out"; brings: stock.Open && cover.Open && spring.Off }
             Step { brings: carrier.Off && bolt.Off }
             Step { brings: gasTube.Off }
@@ -341,7 +342,7 @@ KalashnikovAction {
             Step { brings: magazine.On; still: selector.Safe && hammer.Fallen }
         }
         SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, muzzlePiece, breech, magazine, silencer, gasTube, selector] }
-        SeeThrough { level: 2; glass: [breech, magazine, selector, gasTube, slower, slowerHead, launcher, launcherBody, launcherGrip, grip, riflesGrip]
+        SeeThrough { level: 2; glass: [breech, magazine, selector, gasTube, slower, slowerHead, launcher, launcherBody, launcherGrip, grip, riflesGrip, silencer]
             edges: [barrel, baffles, carrier, bolt, handle] }
     }
 }
