@@ -295,7 +295,7 @@ ModelScene {
         fittedAt: "0.205,0,0.02"; handAngles: "0,0,0"
         Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Onward } // as far as it runs
         Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Onward }
-        givesWay: 0.6; leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: carrier.Closed
+        givesWay: 0.6; leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: carrier.On && carrier.back < 0.9
         sounds: "metal"
         Lathe { axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
         Block { width: 0.10; bevel: 0.006; corners: [0.22,-0.02, 0.25,0.05] }
