@@ -153,7 +153,8 @@ Ak74 {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered; ignores: coverLock }
-            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; ignores: coverLock; shows: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "chamber checked"; reaches: feed.Empty && carrier.Closed && hammer.Fallen; judgedWhen: !bullet.Unfired; ignores: coverLock
+                shows: [carrier, bolt, selector, trigger, hammer] }
             Step { name: "kit out, brake off"; brings: kitCase.Off && cleaningRod.Off && brake.Off; ignores: coverLock; through: butt }
             Step { name: "covers off"; brings: coverLock.Open && cover.Off && frontCover.Off }
             Step { brings: balancer.Off && spring.Off }
@@ -170,6 +171,6 @@ Ak74 {
         }
         SeeThrough { level: 1; glass: [receiver, cover, frontCover]; edges: [magazine, butt, slingLoop, selector] }
         SeeThrough { level: 2; glass: [handguard, breech, magazine, selector]
-            edges: [barrel, brake, balancer, gasCylinder, counterweight, carrier, bolt, slower, slowerHead] }
+            edges: [barrel, brake, balancer, gasCylinder, counterweight, carrier, bolt, slower, slowerHead, ratchetLever] }
     }
 }
