@@ -19,11 +19,13 @@ Node {
         spare: place >= laid
         stack: beside.stack; fittedAt: top; seatRadius: 0.2; mass: 0.02; soundFallDown: "audioFallDownBullet"
         tableAt: first.plus(next.times(place))
+        Stretch { name: "Rising"; to: top.plus(way.times(0.7)); byItself: true } // under a resting finger
         Stretch { to: top.plus(way) }
         orInto: tray ? door : null
         OtherDoor {
             id: door
             stack: tray ? tray : beside.stack; fittedAt: lies
+            Stretch { name: "Rising"; to: lies.plus(wayFromTray.times(0.7)); byItself: true }
             Stretch { to: lies.plus(wayFromTray) }
         }
     }
