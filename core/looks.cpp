@@ -30,15 +30,15 @@ void Looks::read()
     for (const StepTable *table : {&m_game.detachSteps, &m_game.attachSteps})
         for (const StepRow &row : table->rows) m_canBeGlass += row.through;
     for (Node *node : m_game.scene->nodes)
-        if (const auto *passage = qobject_cast<const Passage *>(node)) {
-            m_passages += passage;
-            m_canBeGlass += passage->hangsOn();
-        }
-    for (Node *node : m_game.scene->nodes)
         if ((node->objectName().isEmpty() || qobject_cast<const Shape *>(node)) && node->hangsOn() && !node->isAmmunition() &&
             !qobject_cast<Mover *>(node) && !m_canBeGlass.contains(node))
             m_followers += node;
     m_canBeGlass += m_followers;
+    for (Node *node : m_game.scene->nodes)
+        if (const auto *passage = qobject_cast<const Passage *>(node)) {
+            m_passages += passage;
+            m_canBeGlass += passage->hangsOn();
+        }
 }
 
 void Looks::show(Node *node, Node::Transparency as, bool isReachedThrough)
@@ -58,7 +58,7 @@ void Looks::update()
     if (m_game.steps()) openForSteps(*m_game.steps());
     for (const Passage *passage : std::as_const(m_passages))
         if (passage->isPassed() && passage->hangsOn()->shownAs == Node::Solid) show(passage->hangsOn(), Node::Glass, false);
-    for (Node *node : std::as_const(m_followers)) node->shownAs = node->hangsOn()->shownAs;
+    for (Node *node : std::as_const(m_followers)) node->shownAs = std::max(node->shownAs, node->hangsOn()->shownAs);
 }
 
 // The cover hides something that this step still has to do. One that already lies on the table hides nothing.
