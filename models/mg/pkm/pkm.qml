@@ -400,7 +400,7 @@ ModelScene {
 
     BeltRounds {
         id: fired; magazine: inserter; stack: waitingRound; reachesRoundsWhen: tray.Folded
-        muzzle: -3.20; radius: 0.031; pitch: 0.083
+        muzzle: -3.20; bareMuzzle: -2.86; radius: 0.031; pitch: 0.083
         ramp: "0.44,0,0.055"; ejectsAt: 0.44; rampAngle: "0,-8,0"; ejectAngle: "0,0,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.75,-0.07,-1.45" }
