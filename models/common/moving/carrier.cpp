@@ -175,7 +175,7 @@ void Carrier::actWhereItIs()
     soundArrival();
     if (fliesBack && isAtRear()) arriveAtRear();
     const bool isWhereItLeaves = m_leavesAt < 0.5f ? isClosed() : back() > 0.99f; // closed again, if it leaves in front
-    if (isFitted() && isWhereItLeaves && std::exchange(m_leavesNext, false) && canLeave()) {
+    if (isFitted() && !fliesBack && isWhereItLeaves && std::exchange(m_leavesNext, false) && canLeave()) {
         audio->play(soundOut);
         startLeaving(0.3f);
     }
