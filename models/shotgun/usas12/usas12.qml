@@ -126,7 +126,7 @@ ModelScene {
             hammerX: 1.08; searX: 1.17; triggerX: 1.2
             carrierReachesWhen: lower.On; strikesWhen: barrel.On && bolt.On && striker.On
             sears: [
-                Sear { state: Hammer.UntilLocked; at: 60; when: !carrier.Closed && selector.Auto },
+                Sear { state: Hammer.UntilLocked; at: 69; when: !carrier.Closed },
                 Sear { state: Hammer.Disconnected; at: 73; when: (selector.Single || selector.Safe) && trigger.pulled > 0.45 }
             ]
         }
