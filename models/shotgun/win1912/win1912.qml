@@ -153,7 +153,7 @@ ModelScene {
         fittedAt: "0.62,-0.058,-0.06"
         Stretch { name: "Turning"; turnsTo: "0,-8,0" }
         Stretch { to: "0.62,-0.058,-0.40"; letGo: Stretch.Onward }
-        leavesWhen: guard.Off && lifter.Empty && !bolt.Off; fitsWhen: guard.Off && bolt.On
+        freeWhen: guard.Off && foreEnd.Closed; leavesWhen: lifter.Empty; fitsWhen: bolt.On
         sounds: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: -0.058; bevel: 0.003; round: 0.01
             outline: [0.33,-0.075, 0.33,-0.045, 0.60,-0.035, 0.66,-0.045, 0.66,-0.08, 0.58,-0.085, 0.45,-0.10, 0.42,-0.08] }
@@ -164,7 +164,7 @@ ModelScene {
         fittedAt: "0.80,0.058,0.02"
         Stretch { name: "Tilting"; to: "0.83,0.048,0.02"; byItself: true; time: 0.1 }
         Stretch { to: "0.83,0.048,-0.40"; letGo: Stretch.Onward }
-        leavesWhen: guard.Off && !bolt.Off; fitsWhen: guard.Off && bolt.On
+        freeWhen: guard.Off && foreEnd.Closed; fitsWhen: bolt.On
         soundHome: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: 0.058; bevel: 0.003; round: 0.01
             outline: [0.66,0.0, 0.66,0.02, 0.88,0.045, 1.02,0.04, 1.02,0.0, 0.90,-0.015] }
