@@ -264,7 +264,7 @@ ModelScene {
 
     HeavyCarrier {
         id: carrier; material: "steel"
-        lockedWhen: carrier.On && stock.On
+        lockedWhen: carrier.On && !stock.Off && !barrel.Off
         tableAt: "-2.2,0,0.95"; mass: 0.5
         stroke: Way { from: "0.475,0,0.10"; to: "0.995,0,0.10" }
         rate: 360; thrownBackWhen: gasCap.On; sprungWhen: stock.On || stock.Drawn
