@@ -11,7 +11,7 @@ class BoltCatch : public DetailFixed { // it turns: homeAngles is down, awayAngl
     SCENE_OPTION(float, underCarrier, 0.3f) // how far the catch can rise while the carrier is above it, as a share of its way
     SCENE_OPTION(bool, drawnByCarrier, false) // a finger that holds the carrier back also raises the catch, when it moves up
     SCENE_OPTION(bool, staysUp, false) // raised by a finger under a carrier that is held back, it waits there for that
-    SCENE_VALUE(bool, heldDown, false) // a finger on it has moved down
+    SCENE_VALUE(bool, heldDown, false) // a finger on it has moved down, and has not just let the carrier go by that
 public:
     void onRead() override
     {
@@ -42,6 +42,7 @@ protected:
         heldDown = held && fingerOffset().z() < -Clearly;
         if (heldDown) press();
         m_letsGo = m_letsGo && (held || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
+        heldDown = heldDown && !m_letsGo;
         const bool rises = !m_letsGo && (held ? !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up));
         const float highest = carrier->isFitted() && carrier->state() != Carrier::FarBack ? underCarrier : 1;
         m_waits = staysUp && rises && (held || m_waits) && isClear;
