@@ -104,7 +104,7 @@ ModelScene {
 
     SlideStop {
         id: slideStop; tableAt: "-0.4,0,-1.05"; at: "-0.17,0,-0.175"; head: 0.147; finish: "nitrided"
-        drawnByLeverWhen: !slideStop.On || (slide.Closed && !gun.firing && stopLever.heldDown) // outward, down its side
+        drawnByLeverWhen: !slideStop.On || (slide.Closed && stopLever.heldDown) // outward, down its side
         leavesWhen: slide.On && safety.Fire && !slide.fliesBack && !slide.FarBack; fitsWhen: slide.On || slide.Leaving
         ForgedLever {
             wall: 0.1226; stands: [0.021, 0.021, 0.021, 0.025, 0.028, 0.033, 0.035]; groove: [0.098,-0.149, 0.098,-0.111]; grooves: 5; spacing: 0.0135
@@ -197,7 +197,6 @@ ModelScene {
     PistolRounds { muzzle: -1.214; keepsRoundWhen: slide.Off }
 
     GameController {
-        id: gun
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; shows: [slideStop, slide] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; shows: [slide, slideStop] } }
