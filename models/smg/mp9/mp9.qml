@@ -89,7 +89,7 @@ ModelScene {
             material: "blued"; width: 0.020; middle: 0.094; bevel: 0.006; round: 0.018
             outline: [0.018,-0.060, 0.018,-0.022, 0.110,-0.022, 0.244,-0.032, 0.244,-0.056]
         }
-        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale: 0.9; carrierReachesWhen: cover.On && bolt.On; strikesWhen: cover.On }
+        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale: 0.9; apart: Hammer.Cocked; strikesWhen: cover.On }
         SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale: 0.9 }
         MagazineCatchKnob { id: magazineCatch; at: "-0.035,0.07,-0.20"; slidesBy: "0,-0.015,0"; material: "polymer"; checkered: true
             profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
@@ -190,7 +190,7 @@ ModelScene {
         fitsWhen: lockingPin.On && guide.Off; closesWhen: bolt.held || cover.On; pushedHomeWhen: bolt.AlmostOut && (guide.On || guide.held) // out of its way
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
         Block { width: 0.04; corners: [-0.115,-0.068, 0.08,-0.03] }
-        BoltFiringPin { id: striker; tip: -0.10; head: 0.32 }
+        BoltFiringPin { id: striker; tip: -0.10; head: 0.32; by: hammer.back || !cover.On }
         Node { id: springSeat; position: "0.20,0,0.0" } // the bottom of a hole
         TopExtractor { id: extractor; pivot: "0.02,0,0.03"; face: -0.12 }
     }
