@@ -101,7 +101,7 @@ ModelScene {
             fittedAt: "1.5,0,0"
             Stretch { name: "Middle"; to: "1.60,0,0"; letGo: Stretch.Nearer }
             Stretch { name: "Long"; to: "1.70,0,0"; when: stockButt.held; letGo: Stretch.Nearer }
-            Stretch { name: "Leaving"; to: "1.95,0,0"; when: stockButt.held; letGo: Stretch.Stays }
+            Stretch { name: "Leaving"; to: "1.95,0,0"; when: stockButt.held; staysWhen: stockButt.out > 0.12 }
             latches: buttLatch
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
             SlideBody { // a fin, open in its middle
@@ -229,7 +229,7 @@ ModelScene {
         }
         SelectiveHammer {
             id: hammer
-            pinX: 0.065; pinZ: -0.10; carrierReachesWhen: lower.On; strikesWhen: lower.On
+            pinX: 0.065; pinZ: -0.10; carrierReachesWhen: lower.On || lower.Rocked; strikesWhen: lower.On
             // the ratchet has counted three
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.65 && hammer.fallCount > 2; sound: "soundOnBackCock" }
         }
@@ -254,7 +254,7 @@ ModelScene {
         tableAt: "-0.15,0,-0.55"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprungWhen: true
-        FrontStop { at: 0.13; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along
+        FrontStop { at: 0.12; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along
         FrontStop { on: hook; when: charger.held || notch.Notched }
         RearStop { at: -0.05; when: lower.Off && charger.out < 0.02 }
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
