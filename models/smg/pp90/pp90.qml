@@ -137,7 +137,7 @@ ModelScene {
         lips: "0.11,0,-0.075"; capacity: 30; pitch: 0.026; side: 0.021; lean: 2; room: 1.5
         fittedAt: "0.06,0,-0.2"
         Stretch { to: "0.087,0,-0.79"; letGo: Stretch.Stays }
-        freeWhen: stock.Opened
+        leavesWhen: !stock.Closed; fitsWhen: stock.Opened; handsTo: stock; handsWhen: stock.Half && !magazine.Off // half folded, the butt is moved by it, too
         MagazineBox { material: "nitrided"; wide: 0.11; ribs: [0.2, 0.5, 0.8]; rib: 0.025; plate: 0; back: [0.135,-0.09, 0.16,-0.895]
             front: [-0.035,-0.09, -0.01,-0.895] }
         FloorPlate { material: "nitrided"; front: "-0.010,-0.893"; back: "0.160,-0.893"; wide: 0.11 }
