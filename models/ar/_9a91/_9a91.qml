@@ -239,7 +239,7 @@ ModelScene {
             lockedWhen: stock.Open && !optics.Off; blocked: !optics.Off
             handsTo: cover; handsWhen: !cover.On
             swungForPicture: true
-            position: "0.78,0,0.165"; swings: [100,279]; sounds: "stockFold"
+            position: "0.78,0,0.165"; swings: [100,279]; fingerWay: "1.8,0,0.6"; sounds: "stockFold"
             Strip { width: 0.016; middle: 0.086; bothSides: true; thickness: 0.048; round: 0.04; path: [0.78,0.165, 0.72,0.200, -0.29,0.212] }
             Pressed { y: 0.094; bothSides: true; line: [0.68,0.202, -0.24,0.2115]; width: 0.020; out: -0.006; soft: 0.006 } // its arms are channels
             Pin { x: 0.78; z: 0.165; radius: 0.016; length: 0.196 }

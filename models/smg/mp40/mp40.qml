@@ -50,7 +50,7 @@ ModelScene {
         FoldingPart { // folds under the frame
             id: stock
             startsOpen: true
-            position: "1.20,0,-0.10"; swings: [312,151]; sounds: "stockFold"
+            position: "1.20,0,-0.10"; swings: [312,151]; fingerWay: "1.8,0,0.5"; sounds: "stockFold"
             Extrusion { width: 0.024; middle: 0.115; bothSides: true; bevel: 0.004; round: 0.03
                 outline: [1.155,-0.055, 1.25,-0.062, 2.23,-0.192, 2.270,-0.200, 2.270,-0.240, 2.23,-0.250, 1.25,-0.138, 1.155,-0.145] }
             Pressed { y: 0.127; bothSides: true; line: [1.34,-0.112, 2.13,-0.212]; width: 0.030; out: -0.005; soft: 0.006 } // two arms, grooved

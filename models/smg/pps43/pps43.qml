@@ -52,7 +52,7 @@ ModelScene {
     FoldingPart {
         id: stock
         startsOpen: true
-        position: "0.90,0,0.04"; swings: [87,265]; sounds: "stockFold"
+        position: "0.90,0,0.04"; swings: [87,265]; fingerWay: "1.8,0,-0.5"; sounds: "stockFold"
         // two flat arms,
         Extrusion { width: 0.018; middle: 0.105; bothSides: true; round: 0.03; outline: [0.865,0.005, 0.865,0.085, 1.915,-0.006, 1.915,-0.079] }
         Pressed { y: 0.114; bothSides: true; line: [0.98,0.034, 1.80,-0.036]; width: 0.030; out: -0.006; soft: 0.010 } // stiffened by a groove

@@ -163,7 +163,7 @@ ModelScene {
             id: stock
             startsOpen: true; snapsAt: 0.27; onlyForFiring: true
             handsTo: stockRoot; handsWhen: stockRoot.Off || upper.Open // which is then in its way
-            position: "1.47,0,0.08"; swings: [87,265]; sounds: "stockFold"
+            position: "1.47,0,0.08"; swings: [87,265]; fingerWay: "1.8,0,-0.5"; sounds: "stockFold"
             // through the wires' eyes
             Pin { x: 1.47; z: 0.08; bevel: 0.006; profile: [-0.228,0, -0.228,0.036, -0.214,0.046, -0.148,0.046, -0.148,0.030, 0.148,0.030, 0.148,0.046,
                     0.214,0.046, 0.228,0.036, 0.228,0] }
