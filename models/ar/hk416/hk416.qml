@@ -165,7 +165,7 @@ Armalite {
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; reaches: feed.Empty; shows: [handle, carrier] }
             Step { name: "buffer out"; brings: rearPin.Out && lower.Between && buffer.Off; still: !carrier.Off && !handle.Off
-                shows: [rearPin, lower, buffer]; through: lower }
+                shows: [rearPin, lower, buffer]; through: [lower, grip] }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && firingPin.Off && camPin.Off && bolt.Off
                 shows: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "gas system out"; brings: handguardScrew.Out && handguard.Off && pistonRod.Off && piston.Off }
@@ -180,7 +180,7 @@ Armalite {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [handguard, magazine, grip, dustCover, tube] }
-        SeeThrough { level: 2; glass: [handguard, magazine]; edges: [barrel, carrier, bolt, handle] }
+        SeeThrough { level: 2; glass: [handguard, magazine]; edges: [barrel, carrier, bolt, handle, lever] }
         SeeThrough { when: firingPin.Sliding || (gun.detaching && buffer.Off && firingPin.On); edges: [carrier, strikerLock] } // one sees where it goes
         SeeThrough { when: !gun.detaching && !gun.firing && handguardScrew.In && firingPin.Off; edges: [carrier, strikerLock] }
         SeeThrough { when: gun.detaching && !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
