@@ -218,11 +218,8 @@ ModelScene {
         freeWhen: slideStopLever.Off
         TouchBox { position: "0.80,0,-0.31"; size: "0.28,0.28,0.16" } // through the walls
         sounds: "metal"
-        Node {
-            id: pack
-            Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bothSides: true; bevel: 0.003; round: 0.01
-                outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28] }
-        }
+        Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bothSides: true; bevel: 0.003; round: 0.01
+            outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28] }
         // closes the butt below
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.014; round: 0.015
             outline: [0.63,-0.386, 0.63,-0.300, 1.105,-0.300, 1.105,-0.540, 0.97,-0.492, 0.86,-0.452, 0.74,-0.412] }
@@ -346,9 +343,9 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; reaches: feed.Empty; shows: charger }
-            Step { name: "carrier out"; brings: buttPin.Out && butt.Open && carrier.Off; ignores: [boltCatchLeverPin, hammerPackPin]; through: body }
+            Step { name: "carrier out"; brings: buttPin.Out && butt.Open && carrier.Off; ignores: [boltCatchLeverPin, hammerPackPin]; through: [body, handle] }
             Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; ignores: [boltCatchLeverPin, hammerPackPin] }
-            Step { name: "hammer pack out"; brings: boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off && hammerAssembly.Off; through: body }
+            Step { name: "hammer pack out"; brings: boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off && hammerAssembly.Off; through: [body, handle] }
         }
         PutTogether {
             still: feed.Empty && bullet.Unfired
@@ -357,7 +354,7 @@ ModelScene {
             Step { name: "carrier in"; brings: carrier.On && butt.On && buttPin.In }
             Step { brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [plastic, body, receiver, handle]; edges: [magazine, pack] }
+        SeeThrough { level: 1; glass: [plastic, body, receiver, handle]; edges: [magazine, hammerAssembly] }
         SeeThrough { level: 2; glass: magazine; edges: [barrel, carrier, bolt, sear] }
     }
 }
