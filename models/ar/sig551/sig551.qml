@@ -55,7 +55,7 @@ ModelScene {
     HingedLower {
         id: lower; material: "nitrided"
         leavesWhen: rearPin.Out && (carrier.Off || carrier.back < 0.53 || carrier.caught) // a bolt that is held open does not keep it shut
-        closesWhen: carrier.Off || carrier.back < 0.53
+        fitsWhen: !handguardDown.Sliding; closesWhen: carrier.Off || carrier.back < 0.53
         tableAt: "0.9,0,-0.52"; seatRadius: 0.45; tableAngles: "0,90,0"; mass: 0.7
         hinge: "-0.05,0,-0.11"; opens: 35
         SlideBody { // a wall on each side, drawn in below
