@@ -111,7 +111,6 @@ ModelScene {
         id: bolt
         fittedTo: carrier
         led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]
-        leavesWhen: carrierFreeWhen && firingPin.Off; fitsWhen: carrierFreeWhen
         tableAt: "-1.0,-0.09,0.75"
     }
     CamPin { id: camPin; leavesWhen: carrierFreeWhen && firingPin.Off; fitsWhen: carrierFreeWhen && firingPin.Off && bolt.On; tableAt: "-1.5,-0.11,0.55"
@@ -219,7 +218,7 @@ ModelScene {
                 id: stock
                 startsOpen: true
                 lockedWhen: lower.On && stock.Folded && upper.turnedOver; blocked: upper.turnedOver // the table is in its way
-                handsTo: lower; handsWhen: !lower.On
+                handsTo: lower; handsWhen: !lower.On && (stock.openShare > 0.99 || upper.turnedOver) // folded, it can still be unfolded
                 position: "1.09,-0.07,-0.04"; homeAngles: "0,0,182"; awayAngles: "0,0,0"; sounds: "stockFold"
                 Pin { material: "nitrided"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; radius: 0.022; length: 0.28 }
                 SlideBody { // moulded, with rounded sides
