@@ -200,7 +200,7 @@ ModelScene {
         fittedTo: carrier
         handsTo: carrier; handsWhen: !recoil.Off && !carrier.Off
         tableAt: "-2.98,-0.07,0.87"; seatRadius: 0.25; allAngles: "0,270,0"; mass: 0.06
-        fittedAt: "0.55,0,0.066"; drawnTo: "0.62,0,0.24"; turnsTo: "0,262,0"; letGo: Stretch.Home
+        fittedAt: "0.55,0,0.066"; drawnTo: "0.62,0,0.24"; turnsTo: "0,262,0"; byItself: true
         fitsWhen: carrier.Off
         sounds: "metal"
         Rod { material: "steel"; axis: 0.066; middle: 0.045; bothSides: true; from: 0.22; to: 0.21; radius: 0.011 }
