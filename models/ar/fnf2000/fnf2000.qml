@@ -241,10 +241,7 @@ ModelScene {
         fittedAt: "0.86,0,-0.14"; drawnTo: "1.95,0,-0.14"; letGo: Stretch.Nearer
         freeWhen: buttPlate.Off
         sounds: "metal"; soundFallDown: "fallSteel"
-        Node {
-            id: groupBox
-            Block { width: 0.012; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07] }
-        }
+        Block { width: 0.012; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07] }
         Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
         SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; carrierReachesWhen: hammerGroup.On
             strikesWhen: hammerGroup.On && upper.On && bolt.On && striker.On }
@@ -343,7 +340,7 @@ ModelScene {
             Step { brings: upper.On && upperLock.In; still: feed.Empty && bullet.Unfired }
             Step { brings: magazine.On; still: feed.Empty && bullet.Unfired }
         }
-        SeeThrough { level: 1; glass: [lower, body]; edges: [upper, magazine, groupBox, tube, chamberCover] } // in it the cases stand in a row
-        SeeThrough { level: 2; glass: [upper, tube, magazine, groupBox]; edges: [barrel, slide, slideTube, ammoGuide, bolt, buttPlate, chargerGrip, triggerGuide] }
+        SeeThrough { level: 1; glass: [lower, body]; edges: [upper, magazine, hammerGroup, tube, chamberCover] } // in it the cases stand in a row
+        SeeThrough { level: 2; glass: [upper, tube, magazine, hammerGroup]; edges: [barrel, slide, slideTube, ammoGuide, bolt, buttPlate, chargerGrip, triggerGuide] }
     }
 }
