@@ -193,11 +193,10 @@ ModelScene {
         }
         Spring { position: "0.25,0,-0.155"; angles: "0,270,0"; from: 0; to: 0.05; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail }
         Driven { // set to single shots, the selector pushes it under the sear's tail
-            id: disconnector
             by: selector.Single
             position: "0.36,0.04,-0.16"; slidesTo: "0.33,0.04,-0.16"
             DrivenPlate { // which slips off it once the trigger is right back
-                by: trigger.pulled > 0.65; at: "0.36,0.04,-0.16"; swings: [0,350]
+                id: disconnector; by: trigger.pulled > 0.65; at: "0.36,0.04,-0.16"; swings: [0,350]
                 width: 0.02; outline: [0.28,-0.155, 0.28,-0.135, 0.32,-0.14, 0.42,-0.15, 0.42,-0.175, 0.30,-0.17]
             }
         }
@@ -248,7 +247,7 @@ ModelScene {
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [charger, notch] }
             Step { brings: pin.Off && lower.Off }
-            Step { brings: recoil.Off && bolt.Off; through: body; shows: [stock, recoil, bolt] }
+            Step { brings: recoil.Off && bolt.Off; through: [upper, body]; shows: [stock, recoil, bolt] }
         }
         PutTogether {
             Step { brings: bolt.On && recoil.On }
@@ -256,6 +255,6 @@ ModelScene {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineBody, smoke, stock] }
-        SeeThrough { level: 2; glass: [magazine, magazineBody, smoke, stock]; edges: [barrel, bolt, charger, trigger] }
+        SeeThrough { level: 2; glass: [magazine, magazineBody, smoke, stock]; edges: [barrel, bolt, charger, notch, trigger, disconnector] }
     }
 }
