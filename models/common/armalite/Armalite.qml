@@ -84,7 +84,7 @@ ModelScene {
     ArmaliteCarrier {
         id: carrier; material: "parkerised"
         handle: handle; assistedWhen: forwardAssist.held; cleanedWhen: bolt.Off
-        lockedWhen: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On && buffer.On)
+        lockedWhen: !handle.Off && ((!carrier.Off && handle.held) || (carrier.On && lower.On && buffer.On))
         tableAt: "-1.9,-0.07,1.0"; tableAngles: "180,0,0"; mass: 0.3
         fittedAngles: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
