@@ -146,7 +146,7 @@ Armalite {
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [tube, grip, gasBlock, handguard, silencer, magazine, dustCover] }
-        SeeThrough { level: 2; glass: [gasBlock, handguard, silencer, magazine]; edges: [barrel, baffles, gasKey, carrier] }
+        SeeThrough { level: 2; glass: [gasBlock, handguard, silencer, magazine, lever]; edges: [barrel, baffles, gasKey, carrier] }
         SeeThrough { when: firingPin.Sliding || (gun.detaching && handle.Off && firingPin.On); edges: carrier } // one sees where it goes
         SeeThrough { when: gun.detaching && !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }
