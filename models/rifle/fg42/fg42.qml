@@ -56,7 +56,7 @@ ModelScene {
             Pin { x: 0.215; z: -0.104; radius: 0.010; from: 0.100; to: 0.124 }
         }
         MagazineCatchPlate {
-            id: magazineCatch
+            id: magazineCatch; drawsOut: true; letsGoWhen: false
             at: "0.50,0.15,0"; slidesBy: "-0.02,0,0"; width: 0.07; bevel: 0.008; round: 0.015; corners: [0.472,-0.045, 0.515,0.045]
             TouchBox { position: "0.50,0.15,0"; size: "0.09,0.12,0.12" }
         }

@@ -57,7 +57,7 @@ ModelScene {
             Pin { x: -0.47; z: 0.06; bevel: 0.008; profile: [0.095,0, 0.095,0.022, 0.13,0.018, 0.15,0.028, 0.21,0.03, 0.22,0.022, 0.22,0] }
             TouchBox { position: "-0.47,0.16,0.06"; size: "0.12,0.12,0.12" }
         }
-        PaddleCatch { id: magazineCatch; x: -0.03; z: -0.19; tip: -0.325; width: 0.08 }
+        PaddleCatch { id: magazineCatch; handsTo: magazine; handsWhen: !magazine.Off; x: -0.03; z: -0.19; tip: -0.325; width: 0.08 }
         // an empty magazine lifts it
         BoltCatchPlate { id: boltCatch; at: "0.03,0.10,-0.13"; slidesBy: "0,0,0.035"; width: 0.02; middle: 0.108; round: 0.01
             corners: [-0.060,-0.182, -0.022,-0.100] }

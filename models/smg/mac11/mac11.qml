@@ -71,7 +71,7 @@ ModelScene {
         Marking { text: "SMG"; x: -0.66; z: -0.262; y: 0.1635; height: 0.023 }
         Marking { text: "SEMI"; x: -0.30; z: -0.262; y: 0.1635; height: 0.023 }
         MagazineCatchPlate {
-            id: magazineCatch
+            id: magazineCatch; handsTo: magazine; handsWhen: !magazine.Off
             at: "0.33,0,-1.24"; swings: [40,30]; material: "nitrided"; width: 0.11; bevel: 0.014; round: 0.016
             outline: [0.285,-1.305, 0.285,-1.15, 0.330,-1.15, 0.335,-1.225, 0.372,-1.285, 0.368,-1.305]
         }

@@ -74,7 +74,7 @@ ModelScene {
         PinHole { id: hole1; position: "0.74,0,0.09"; readyWhen: backPlate.On }
         PinHole { id: hole2; position: "0.74,0,-0.05"; readyWhen: backPlate.On }
         MagazineCatchPlate { // behind the guard
-            id: magazineCatch
+            id: magazineCatch; handsTo: magazine; handsWhen: !magazine.Off
             at: "-0.075,0,-0.27"; swings: [40,52]; material: "polymer"; width: 0.19; bevel: 0.008; round: 0.015
             outline: [-0.10,-0.34, -0.10,-0.26, -0.05,-0.26, -0.04,-0.34]
         }
