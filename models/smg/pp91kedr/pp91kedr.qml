@@ -246,7 +246,7 @@ ModelScene {
     SpringPart { // lifted at its rear, it comes out of the bolt
         id: recoil; material: "steel"
         tableAt: "4.3,0,1.6"; allAngles: "0,40,0"; mass: 0.04
-        fittedAt: "1.50,0,0.10"; seatRadius: 0.3; drawnTo: "1.54,0,0.43"; turnsTo: "0,34,0"; letGo: Stretch.Home
+        fittedAt: "1.50,0,0.10"; seatRadius: 0.3; drawnTo: "1.54,0,0.43"; turnsTo: "0,34,0"; letGo: Stretch.Nearer
         freeWhen: opened && bolt.Closed
         Rod { axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }
         Block { width: 0.16; bevel: 0.01; round: 0.02; corners: [1.49,0.02, 1.525,0.17] }
