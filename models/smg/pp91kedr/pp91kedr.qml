@@ -151,7 +151,7 @@ ModelScene {
     FoldingPart { // forward over the top, where its butt plate comes to lie on the cover
         id: stock
         startsOpen: true; snapsAt: 0.27; onlyForFiring: true
-        blocked: (stockLockC.Holding && stock.Folded && stock.openShare < 0.06) || cover.Between || bolt.Leaving || triggerAssembly.Between // these hang in its way
+        blocked: (stockLockC.Holding && stock.Folded && stock.openShare < 0.06) || cover.Between || triggerAssembly.Between // these hang in its way
         position: "1.56,0,0.06"; swings: [88,263.8]; fingerWay: "1.8,0,-0.5"; sounds: "stockFold"
         // pressed struts
         Extrusion { width: 0.03; middle: 0.195; bothSides: true; bevel: 0.007; round: 0.04
@@ -229,7 +229,7 @@ ModelScene {
         id: bolt; material: "blued"
         tableAt: "1.5,0,1.5"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "0.0,0,0"; to: "0.66,0,0" }
-        rate: 850; sprungWhen: recoil.On || (bolt.Leaving && !cover.Off) // half out, it is pressed home by the cover
+        rate: 850; sprungWhen: recoil.On || (bolt.Leaving && !opened) // half out, it is pressed home by cover or stock
         FrontStop { at: 0.60; when: slideStop.Up }
         RearStop { at: 0.02; when: selector.Safe && !selectorPiece.Off }
         RearStop { at: 0.60; when: recoil.Off }
