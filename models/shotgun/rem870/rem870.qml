@@ -175,7 +175,9 @@ ModelScene {
         id: triggerGroup; material: "anodised"
         tableAt: "-1.5,0,0.85"; mass: 0.2
         fittedAt: "1.1,0,-0.10"; handAngles: "0,8,0"
-        Stretch { to: "1.1,0,-0.37"; turnsTo: "0,8,0"; letGo: Stretch.Onward }
+        Stretch { name: "Dropping"; to: "1.1,0,-0.19"; turnsTo: "0,2.7,0"; letGo: Stretch.Onward }
+        Stretch { to: "1.1,0,-0.37"; turnsTo: "0,8,0"; letGo: Stretch.Onward
+            when: !(lifter.Loaded && foreEnd.FarBack) } // a shell on the open action's lifter holds it
         leavesWhen: frontPin.Off && rearPin.Off && !lifter.Arriving && !feed.Feeding
         fitsWhen: lifter.Empty
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
