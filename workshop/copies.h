@@ -2,7 +2,7 @@
 // copy of the whole process, which reports its result.
 #pragma once
 #include <QString>
-#include <sched.h>
+#include <QThreadPool>
 #include <sys/mman.h>
 #include <sys/resource.h>
 #include <sys/wait.h>
@@ -17,16 +17,6 @@ template <int Size> struct Text {
     operator QString() const { return QString::fromUtf8(bytes); }
 };
 
-// Qt shares large paintings among threads, and would wait for them in a copy, which has none. So the process that is copied uses only one
-// processor.
-inline void useProcessors(size_t count)
-{
-    cpu_set_t first;
-    CPU_ZERO(&first);
-    for (size_t i = 0; i < count; ++i) CPU_SET(i, &first);
-    sched_setaffinity(0, sizeof first, &first);
-}
-
 // Calls `attempt(n, told)` for each n from 0. The last values written to `told`
 // are the result, even if that copy hangs or crashes.
 template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try attempt, unsigned seconds = 60)
@@ -35,13 +25,13 @@ template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try at
     if (count == 0) return {};
     const size_t size = sizeof(Told) * size_t(count);
     auto *told = static_cast<Told *>(mmap(nullptr, size, PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0));
+    QThreadPool::globalInstance()->waitForDone(); // Qt paints large areas with its threads. A copy lacks them, but would wait for them
     const int atOnce = int(sysconf(_SC_NPROCESSORS_ONLN));
     for (int n = 0; n < count; ++n) {
         if (n >= atOnce) wait(nullptr);
         if (fork() == 0) {
             const rlimit most{seconds, seconds}; // the limit is on processor time, because the machine may be busy
             setrlimit(RLIMIT_CPU, &most);
-            useProcessors(CPU_SETSIZE);
             alarm(10 * seconds); // a process that waits for a lock uses no processor time, so real time is limited, too
             attempt(n, told[n]);
             _exit(0);

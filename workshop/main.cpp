@@ -136,7 +136,6 @@ int main(int argc, char **argv)
     else qputenv("QT_QPA_PLATFORM", "offscreen");
     qputenv("ALSOFT_DRIVERS", command->needs == Command::Copies ? "none" : "null"); // none: a copy has no sound thread to wait for
     qputenv("ARMOURER_DATA", "/dev/null"); // plays with the settings of a first start, and does not touch the user's results
-    if (command->needs == Command::Copies) useProcessors(1);
     const QGuiApplication app(argc, argv);
     Startup::run();
     return command->run(words.mid(1));
