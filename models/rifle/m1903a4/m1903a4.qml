@@ -100,7 +100,7 @@ ModelScene {
         DrivenRod { by: cutoff.notchesTurned; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.985,0.095,0"; slidesBy: "0.013,0,0"; material: ""
             profile: [0.965,0, 0.97,0.007, 1.0,0.007, 1.0,0] }
         // turned down, the cut-off first sends the bolt forward, out of its own way
-        DrivenPoint { id: cutoffNose; by: cutoff.notchesTurned; led: [1.5,1, 2,0]; at: "0.81,0,0"; slidesBy: "-0.04,0,0" }
+        DrivenPoint { id: cutoffNose; by: cutoff.notchesTurned; led: [1.5,1, 2,0]; at: "0.81,0,0"; slidesBy: "-0.055,0,0" }
         // the ejector tips into the bolt's way as that comes right back
         DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.07,0"; awayAngles: "0,0,9"; width: 0.010; corners: [0.79,-0.010, 0.94,0.010] }
     }
