@@ -158,16 +158,15 @@ ModelScene {
         fitsWhen: bolt.On && bolt.back > 0.5
         sounds: "pin"
         Pin { material: "steel"; x: 0.56; z: 0.035; radius: 0.026; from: 0.04; to: 0.16 }
-        TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }
         Toggle { // a click presses it in with the bolt closed, and locks that; drawn, it takes the handle along
             id: safety
-            handsTo: charger; handsWhen: safety.fingerHasMoved || bolt.back > 0.93
+            handsTo: charger; handsWhen: safety.fingerHasMoved || bolt.back > 0.93 || charger.Off
             Notch { name: "Free"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !(needle.Fallen && firingPin.On) }
             position: "0.56,0.20,0.035"; slidesTo: "0.56,0.15,0.035"
             clicksAt: 1; soundToggle: "soundOn"
             Pin { x: 0.56; z: 0.035; bevel: 0.01; profile: [0.15,0, 0.15,0.034, 0.20,0.034, 0.22,0.05, 0.36,0.05, 0.37,0.04, 0.37,0] }
-            TouchBox { position: "0.56,0.30,0.035"; size: "0.15,0.28,0.15" }
+            TouchBox { position: "0.56,0.115,0.035"; size: "0.15,0.65,0.15" }
         }
     }
 
