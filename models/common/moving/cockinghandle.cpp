@@ -34,7 +34,8 @@ protected:
     void onMove() override
     {
         if (held && carrier->fliesBack) dropFinger(); // a shot tears the handle out of the hand
-        caught = caught && carrier->isFitted() && catchesWhen(); // the carrier's spring presses it into its notch
+        const bool isLetGoBack = m_stage == 1 && m_mayCatch && !held && out() > 0.97f;
+        caught = (caught || isLetGoBack) && carrier->isFitted() && catchesWhen(); // the carrier's spring presses it into its notch
         const bool isKept = caught || keptBackWhen();
         if (isKept && isFitted()) startLeaving(1);
         const float before = out(), length = firstWay()->span().length();
@@ -44,7 +45,6 @@ protected:
         if (held && blockedWhen()) setOut(std::min(out(), std::max(before, blockedAt)));
         if (!held && !sprung && carrier->isFitted()) setOut(std::min(before, carrier->travelled() / length)); // pushed home by that
         m_mayCatch = m_mayCatch || out() < 0.9f;
-        caught = catchesWhen() && carrier->isFitted() && m_mayCatch && !held && out() > 0.97f;
     }
 private:
     bool m_mayCatch = true; // taken out of its notch, it must first move away from there

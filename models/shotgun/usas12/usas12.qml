@@ -70,7 +70,7 @@ ModelScene {
         }
         CockingHandle { // drawn right back it drops into a notch, and holds the action open
             id: handle
-            lockedWhen: !barrel.On
+            sprung: true; lockedWhen: !barrel.On
             catchesWhen: barrel.On
             fittedAt: "0.50,-0.10,0.215"; captive: true; Stretch { name: "Drawn"; to: "1.025,-0.10,0.215"; time: 0.1 }
             Node { id: hook; position: "0.475,0,0.10" }
