@@ -119,13 +119,12 @@ ModelScene {
             Notch { name: "Notched"; at: 1; when: handle.On && bolt.FarBack }
             position: "-0.30,0,0"; homeAngles: "0,0,0"; awayAngles: "320,0,0"
             Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
-            TouchBox { position: "-0.30,-0.145,0.01"; size: "0.13,0.09,0.15" } // and leaves the safety to the finger
             Toggle { // with the bolt forward a click pushes it through the tube; drawn, it takes the handle along
                 id: pushIn
                 Notch { name: "Free"; at: 0 }
                 Notch { name: "OnClosed"; at: 1; when: bolt.Closed && handle.On }
-                TouchBox { position: "-0.30,-0.20,0.01"; size: "0.13,0.12,0.15" } // the knob's end; once it is in, the whole handle
-                handsTo: notch; handsWhen: pushIn.fingerHasMoved || notch.Notched || handle.Off || (cap.Off && bolt.back > 0.4)
+                TouchBox { position: "-0.30,-0.18,0.01"; size: "0.13,0.16,0.15" } // the whole handle
+                handsTo: notch; handsWhen: pushIn.fingerHasMoved || !bolt.Closed || handle.Off
                 position: "-0.30,-0.20,0"; slidesTo: "-0.30,-0.16,0"
                 clicksAt: 1; soundToggle: "soundOn"
                 Pin { material: "parkerised"; x: -0.30; z: 0; bevel: 0.01; profile: [-0.29,0, -0.29,0.03, -0.25,0.036, -0.22,0.036, -0.22,0] }
