@@ -202,7 +202,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "nitrided"
         tableAt: "1.7,0,0.95"; mass: 1.2
-        fittedAt: "-0.8,0,0.10"; drawnTo: "-2.5,0,0.10"; seatRadius: 0.25
+        fittedAt: "-0.8,0,0.10"; drawnTo: "-2.5,0,0.10"; seatRadius: 0.4
         leavesWhen: gasCap.Off && (carrier.Off || carrier.back > 0.09)
         closesWhen: carrier.Off || carrier.back > 0.09
         soundHome: "rodHome"
