@@ -178,7 +178,7 @@ ModelScene {
         id: guard; material: "royalblue"
         tableAt: "-0.2,0,-0.8"; mass: 0.3
         fittedAt: "0.83,0,-0.10"; handAngles: "0,14,0"
-        Stretch { name: "Hanging"; turnsTo: "0,14,0" }
+        Stretch { name: "Hanging"; turnsTo: "0,14,0"; fingerWay: "0,0,-0.1" }
         Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Onward }
         leavesWhen: guardScrew.Off && emptied && foreEnd.back < 0.47; fitsWhen: emptied && cutoff.On && bolt.On
         soundHome: "latchHeavy"
