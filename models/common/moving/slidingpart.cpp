@@ -269,7 +269,7 @@ bool SlidingPart::leavesStretch()
     if (!nextStretch()->when()) return false;
     if (!isMovedByFinger())
         return m_moved > 0 && goesWhenLetGo() != Stretch::Nearer && goesWhenLetGo() != Stretch::OuterEnd; // there it would rest
-    return stretch().byItself || shareDrawnOn(nextStretch()->byItself ? m_stage : m_stage + 1) > 0;
+    return stretch().byItself || nextStretch()->byItself || shareDrawnOn(m_stage + 1) > 0;
 }
 
 // A part that is held by its own latch while a spring pushes it out can't close, or it would rattle.
