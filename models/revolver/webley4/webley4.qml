@@ -93,7 +93,7 @@ ModelScene {
     StirrupLatch { id: barrelLock }
     TopBreak {
         id: top
-        muzzleSpeed: 300; rounds.dropsLive: 2.2; rounds.renewsWhen: barrel.Open
+        muzzleSpeed: 300; rounds.dropsLive: 1.4; rounds.renewsWhen: barrel.Open
         barrelLeavesWhen: barrelLock.held
         hand: trigger.pulled; led: [0,0, 0.9,1]; turnsWhen: false; spinsWhen: barrel.Open
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off && cylinderCamLever.Raised
