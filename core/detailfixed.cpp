@@ -23,19 +23,14 @@ void RootDetail::onRead()
     m_placeAtFirst = localPosition();
 }
 
-static float middleOf(const Node &weapon)
-{
-    const Extent all = visibleBounds(*weapon.scene, &weapon);
-    return (all.low.x() + all.high.x()) / 2;
-}
-
-// Turns the weapon about its middle, so that it covers the same part of the table on either side.
+// Turns the weapon about its middle, so that it covers the same part of the table on either side. What it once covered in this game counts,
+// too: a butt that is folded meanwhile must not open beyond the window.
 void RootDetail::lie(bool over)
 {
-    const float at = over ? middleOf(*this) : 0;
+    if (over) m_covered.add(visibleBounds(*scene, this));
     turnedOver = over;
     emit turned();
     setLocalAngles(over ? awayAngles : homeAngles);
-    setLocalPosition({m_placeAtFirst.x(), localPosition().y(), m_placeAtFirst.z()}); // a RaisedWeapon sets the height
-    if (over) setLocalPosition(localPosition() + QVector3D(at - middleOf(*this), 0, 0));
+    const float x = over ? m_covered.low.x() + m_covered.high.x() - m_placeAtFirst.x() : m_placeAtFirst.x();
+    setLocalPosition({x, localPosition().y(), m_placeAtFirst.z()}); // a RaisedWeapon sets the height
 }

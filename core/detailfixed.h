@@ -1,6 +1,7 @@
 // Parts that stay on, and the receiver.
 #pragma once
 #include "detail.h"
+#include "engine/extent.h"
 
 class DetailFixed : public Detail {
     Q_OBJECT
@@ -26,7 +27,12 @@ signals:
     void turned();
 
 private:
-    void resetInPlace() override { lie(false); }
+    void resetInPlace() override
+    {
+        m_covered = {};
+        lie(false);
+    }
     void lie(bool over);
     QVector3D m_placeAtFirst; // its position when it is not turned over
+    Extent m_covered; // of the table, before it was turned over
 };
