@@ -306,7 +306,7 @@ ModelScene {
 
     StripperClip {
         id: clip; material: "steel"; ammoBox: box
-        fitsWhen: grip.On && bolt.back > 0.9
+        fitsWhen: grip.On && bolt.back > 0.9; pushedOutWhen: !grip.On; closesWhen: grip.On // without the frame it slides up, and falls off
         tableAt: "-2.35,0,0.6"; mass: 0.08
         fittedAt: "0.38,0,0.16"; seatRadius: 0.36
         Stretch { to: "0.38,0,0.40"; letGo: Stretch.Home }
