@@ -118,9 +118,9 @@ ModelScene {
             by: trigger.pulled; led: [0,0, 0.73,1, 0.76,0.3, 1,0.45]; at: "0.94,0,-0.27"; swings: [30,45]
             outline: [0.91,-0.28, 0.91,-0.255, 1.06,-0.25, 1.06,-0.27]
         }
-        SafetyButton { // a button across the housing
+        SafetyButton { // a button across the housing. It goes on only while neither trigger nor piston keeps the sear down
             id: safety
-            lockedWhen: !grip.On || (safety.Fire && trigger.pulled > 0.1)
+            lockedWhen: !grip.On || (safety.Fire && (trigger.pulled > 0.1 || (piston.back > 0.46 && piston.back < 0.86)))
             position: "1.05,-0.015,-0.265"; slidesTo: "1.05,0.015,-0.265"; sounds: "soundOnPosition"
             Pin { material: "anodised"; x: 1.05; z: -0.265; radius: 0.020; from: -0.130; to: 0.100 }
         }

@@ -190,11 +190,11 @@ ModelScene {
         DrivenRod { id: searPlunger; by: trigger.pulled; at: "1.1,0,-0.345"; slidesBy: "0.025,0,0"
             profile: [1.085,0, 1.085,0.012, 1.10,0.018, 1.11,0.018, 1.11,0] }
         Spring { from: 1.11; to: 1.18; axis: -0.345; radius: 0.015; wire: 0.006; turns: 6; pressedBy: searPlunger }
-        ThumbLever { // it will not stay on while the sear is down
+        ThumbLever { // it will not stay on while trigger or rod keep the sear down
             id: safety; material: "anodised"; x: 1.20; z: -0.345; wall: 0.104; reach: -0.14; twoSided: true
             lockedWhen: !grip.On
             Notch { name: "Off"; at: 200 }
-            Notch { name: "Safe"; at: 140; when: trigger.pulled < 0.2 }
+            Notch { name: "Safe"; at: 140; when: trigger.pulled < 0.2 && (!grip.On || slide.back < 0.54 || slide.back > 0.87) }
             soundToggle: "soundOnPosition"
         }
         Marking { text: "F"; x: 1.40; z: -0.345; y: 0.1025 }

@@ -73,8 +73,9 @@ ModelScene {
             outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
         ThumbLever {
             id: safety; material: "lacquered"; x: 1.16; z: -0.190; wall: 0.136; reach: -0.12; twoSided: true
+            freeWhen: safety.Safe || (trigger.pulled < 0.1 && (slide.back < 0.48 || slide.back > 0.91)) // it goes on only over a raised sear
             Notch { name: "Off"; at: 190 }
-            Notch { name: "Safe"; at: 250; when: trigger.pulled < 0.1 }
+            Notch { name: "Safe"; at: 250 }
             soundToggle: "soundOnPosition"
         }
         Toggle { // the bipod folds forward or back
@@ -171,7 +172,7 @@ ModelScene {
         rate: [690, 650, 590][gasKey.notch]; sprungWhen: recoil.On || trigger.pulled > 0.5; fires: fired.feed; firesAtSpeed: 0; barrelFixedWhen: barrel.On
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.held }
-        RearStop { at: 0.86; when: safety.Safe } // it cannot be cocked on safe
+        RearStop { at: 0.86; when: safety.Safe && !slide.fliesBack } // it cannot be cocked on safe
         leavesAt: "1.37,0,-0.15"; seatRadius: 1; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22"; fingerWay: "0.35,0,0.25"; letGo: Stretch.Onward }
         freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On; pushedHomeWhen: slide.Leaving
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
