@@ -131,7 +131,9 @@ Carrier::Limits Carrier::limits() const
         if (!isNearer || !isAhead || !stop->when()) continue;
         (front ? limits.front : limits.rear) = std::clamp(at, 0.0f, 1.0f);
         if (front) limits.caught = !stop->on && front->catches;
-        if (stop->on) limits.isPushed = true;
+        if (!stop->on) continue;
+        limits.isPushed = true;
+        if (const Detail *pushes = ownerOf(stop->on)) limits.isLedHome |= pushes->held;
     }
     return limits;
 }
@@ -209,7 +211,7 @@ void Carrier::arriveAtRear()
 // by its handle, or without a spring, does not, unless its firing pin always stands out.
 void Carrier::strikeIfClosed()
 {
-    const bool isEased = firesAtSpeed > 0 && (held || !sprungWhen() || (m_limits.isPushed && back() < m_limits.front + Touching));
+    const bool isEased = firesAtSpeed > 0 && (held || !sprungWhen() || (m_limits.isLedHome && back() < m_limits.front + Touching));
     m_isArmed = back() > firesFrom || (m_isArmed && !isEased);
     if (fires && held && isClosed() && -shareDrawn(stroke) > firesAtSpeed) fires->strike();
     const bool arrives = isClosed() && m_isArmed && !fliesBack;

@@ -79,6 +79,7 @@ protected:
     struct Limits { // how far it can move
         float front = 0, rear = 1; // shares of its stroke
         bool caught = false, isPushed = false; // caught by a sear or catch in front; pushed along by another part
+        bool isLedHome = false; // by a handle in the user's hand
     };
     virtual Limits limits() const;
     virtual void onRearReached() {}
