@@ -202,7 +202,7 @@ ModelScene {
             cam: [0.12,0, 0.22,22, 0.36,48, 0.55,66, 0.75,76, 1,80]
             carrierReachesWhen: guard.On
             strikesWhen: barrel.On && bolt.On
-            Sear { state: Hammer.Cocked; at: 70; when: trigger.pulled < 0.51 }
+            Sear { state: Hammer.Cocked; at: 72; when: trigger.pulled < 0.51 }
             Sear { state: Hammer.UntilLocked; at: 72; when: foreEnd.back > 0.015 } // the slide stop's
             Extrusion { material: "steel"; width: 0.05; round: 0.01
                 outline: [0.94,-0.09, 0.98,-0.09, 0.995,0.06, 0.985,0.135, 0.927,0.135, 0.927,0.06, 0.945,0.03] }
