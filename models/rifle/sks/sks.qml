@@ -68,7 +68,7 @@ ModelScene {
         }
         Toggle { // it folds back under the barrel
             id: bayonet
-            position: "-2.80,0,-0.11"; clicksAt: 0.3; passes: true
+            position: "-2.80,0,-0.11"; passes: true; clicksAt: [0.06, 0.8, 0.15][notch] // let go on its way, it stands half open
             Notch { name: "Folded"; at: 10; when: !stock.Tilted && !stock.Sliding }
             Notch { name: "Halfway"; at: 100 }
             Notch { name: "Open"; at: 190; when: !ramrod.Drawn && !ramrod.Sliding }
