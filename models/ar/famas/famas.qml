@@ -282,7 +282,7 @@ ModelScene {
         Stretch { to: "1.65,0,0.03"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         leavesWhen: pinBack.Off; fitsWhen: joined || slide.Off; closesWhen: triggerGroupPin.In
         stopsAt: 0.6; pushedHomeWhen: coverBack.Back && coverBack.out < 1 && slide.Closed // until it is unhooked, it springs home
-        pushedOutWhen: pinBack.Off && slide.fliesBack // one shot unhooks it
+        pushedOutWhen: pinBack.Off && slide.hitsRear // one shot unhooks it
         thrownOffByShotWhen: coverBack.Sliding || coverBack.out > 0.8 // the second shot throws it off
         sounds: "cover"
         SlideBody { // open below: there the trigger housing shows

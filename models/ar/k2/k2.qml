@@ -152,7 +152,7 @@ ModelScene {
         id: lower; material: "anodised"
         frontPin: hingePin
         leavesWhen: recoil.Off || lower.heldThroughOther
-        pushedOutWhen: recoil.Off && carrier.fliesBack && carrier.back > 0.5
+        pushedOutWhen: recoil.Off && carrier.hitsRear
         closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.7)
         tableAt: "0.9,0,-0.52"; tableAngles: "0,90,0"; mass: 0.7
         hinge: "-0.01,0,-0.105"; opens: 40

@@ -116,7 +116,7 @@ ModelScene {
     HingedLower { // trigger, grip, magazine well and butt in one
         id: lower; material: "nitrided"
         leavesWhen: rearPin.Out && frontPin.Out
-        pushedOutWhen: rearPin.Out && frontPin.Out && carrier.fliesBack && carrier.back > 0.6
+        pushedOutWhen: rearPin.Out && frontPin.Out && carrier.hitsRear
         // rods that are not latched are in its way, and a carrier behind its rear stop
         closesWhen: !recoil.Between && (carrier.Off || (carrier.On && carrier.back < 0.98))
         tableAt: "0.1,0,-0.72"; tableAngles: "0,90,0"; mass: 0.9

@@ -53,7 +53,7 @@ void Carrier::resetInPlace()
     setLocalAngles(homeAngles);
     setShareOn(stroke, 0);
     for (const QString &sound : {soundFront, soundCaught}) audio->setReady(sound, false); // it is there already, without a sound
-    fliesBack = caught = m_isArmed = m_leavesNext = false;
+    fliesBack = hitsRear = caught = m_isArmed = m_leavesNext = false;
     m_lastRate = 0; // the rate must not be corrected by the last shot of an earlier game
 }
 
@@ -167,6 +167,7 @@ void Carrier::moveFitted()
 
 void Carrier::onCheckState()
 {
+    hitsRear = isFitted() && fliesBack && isAtRear();
     if (isFitted()) actWhereItIs();
     SlidingPart::onCheckState();
 }
@@ -175,7 +176,7 @@ void Carrier::actWhereItIs()
 {
     caught = m_limits.caught && back() < m_limits.front + Resting;
     soundArrival();
-    if (fliesBack && isAtRear()) arriveAtRear();
+    if (hitsRear) arriveAtRear();
     const bool isWhereItLeaves = m_leavesAt < 0.5f ? isClosed() : back() > 0.99f; // closed again, if it leaves in front
     if (isFitted() && !fliesBack && isWhereItLeaves && std::exchange(m_leavesNext, false) && canLeave()) {
         audio->play(soundOut);

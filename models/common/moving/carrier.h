@@ -46,6 +46,7 @@ class Carrier : public SlidingPart {
     // 0 closed, or not built yet, .. 1 at the rear, or off
     SCENE_TELLS(float, back, !stroke->end ? 0 : isFitted() ? shareOn(stroke) : isOff() ? 1 : m_leavesAt)
     SCENE_VALUE(bool, fliesBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
+    SCENE_VALUE(bool, hitsRear, false) // a shot has just thrown the carrier against its rear stop
     SCENE_VALUE(bool, caught, false) // the carrier rests on a sear or a catch
     SCENE_VALUE(bool, hitsBarrel, false) // the carrier has just closed against a loose barrel
     SOUND_OPTION(soundFront)

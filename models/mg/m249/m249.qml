@@ -65,7 +65,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,246,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.OuterEnd }
         Stretch { to: "1.30,0,-0.60"; when: gripPin.Out; letGo: Stretch.Onward }
         leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: !spring.Between && !piston.Leaving
-        pushedOutWhen: stockPin.Out && piston.fliesBack // nothing but the pin holds it
+        pushedOutWhen: stockPin.Out && piston.hitsRear // nothing but the pin holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015
             outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }

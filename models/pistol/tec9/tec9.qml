@@ -44,7 +44,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,-16,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Stays }
         Stretch { to: "1.84,0,-0.43"; letGo: Stretch.Onward }
         leavesWhen: pin.Off; fitsWhen: cap.On
-        pushedOutWhen: pin.Off && bolt.fliesBack
+        pushedOutWhen: pin.Off && bolt.hitsRear
         sounds: "cover"
         readonly property var palm: [1.185,-0.46, 1.470,-0.46, 1.480,-0.56, 1.522,-0.78, 1.592,-1.12, 1.312,-1.12, 1.250,-0.86, 1.200,-0.64]
         // one moulding: two side walls up to the slot of the handle, the well close round the magazine, trigger guard and grip
