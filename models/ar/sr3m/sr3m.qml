@@ -51,7 +51,7 @@ Vss {
         Stretch { name: "Forward"; to: "-0.55,0,0.03"; letGo: Stretch.Home; time: 0.1 }
         Stretch { to: "-0.55,0,-0.35"; letGo: Stretch.Onward } // open above, it comes off downward past the front sight
         latches: [guardCatch]
-        givesWay: 0.6; sounds: "metal"
+        givesWay: 1; sounds: "metal"
         // the fore-end,
         SlideBody { nose: 100; round: 0.014; corners: 0.010; bevel: 0.006; section: [0.050,-0.112, 0.084,-0.080, 0.099,-0.040, 0.099,0.050, 0.086,0.092]
             outline: [-0.252,-0.100, -0.252,0.092, -0.765,0.092, -0.765,-0.070, -0.735,-0.112, -0.262,-0.112] }
