@@ -124,9 +124,9 @@ ModelScene {
         id: tassel; material: "brass"
         fittedTo: stock
         staysOn: true; onlyForFiring: true
-        tableAt: "-2.9,-0.05,-0.8"; mass: 0.03
+        tableAt: "-2.9,-0.05,-0.8"; seatRadius: 0.3; mass: 0.03
         fittedAt: "2.80,0,-0.20"; unscrewedTo: "2.86,0,-0.20"; turns: "170,0,0"; time: 0.3; handAngles: "170,0,0"
-        Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; fingerWay: "0.2,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         Lathe { axis: -0.20; flutes: 16; profile: [2.91,0, 2.91,0.042, 2.955,0.042, 2.96,0.036, 2.96,0] }
         Lathe { axis: -0.20; profile: [2.62,0.008, 2.91,0.008, 2.91,0] }
         Rod { material: "wood"; axis: -0.20; bevel: 0; flutes: 12; depth: 0.008; from: 2.44; to: 2.63; radius: 0.024 } // bristles
