@@ -90,15 +90,14 @@ ModelScene {
         accessory: true; firingMounted: true
         tableAt: "2.1,-0.1,1.5"; mass: 0.4
         fittedAt: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
-        latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Extrusion { width: 0.024; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.16,-0.05, 0.16,0.03, 0.30,0.22, 0.56,0.22, 0.70,0.03, 0.70,-0.05]
             hole: [0.33,0.05, 0.38,0.15, 0.49,0.15, 0.54,0.05] }
         Block { width: 0.10; middle: 0.065; bevel: 0.008; corners: [0.28,0.19, 0.58,0.225] }
         Telescope { rings: [0.31, 0.55]; drums: 0.43; z: 0.29
             body: [0.0,0.072, 0.0,0.086, 0.14,0.086, 0.20,0.060, 0.70,0.060, 0.76,0.080, 0.96,0.080, 0.96,0.066] }
-        MountScrew { id: scopeScrew1; x: 0.24; z: -0.01; wall: 0.12; flutes: 14 }
-        MountScrew { id: scopeScrew2; x: 0.62; z: -0.01; wall: 0.12; flutes: 14 }
+        MountScrew { by: scope.held || !scope.On; x: 0.24; z: -0.01; wall: 0.12; flutes: 14 }
+        MountScrew { by: scope.held || !scope.On; x: 0.62; z: -0.01; wall: 0.12; flutes: 14 }
     }
     SlidingPart { // swings up onto its lug
         id: bayonet; material: "steel"

@@ -117,14 +117,13 @@ ModelScene {
         accessory: true; firingMounted: true
         tableAt: "-0.2,0,1.6"; mass: 0.3
         fittedAt: "0.5,0.10,0.10"; drawnTo: "0.5,0.10,0.34"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 // held, it tips up off its side mount
-        latches: [clamp1, clamp2]
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Telescope { rings: [0.30, 0.80]; drums: 0.55; z: 0.24; y: 0.098
             body: [-0.02,0.045, -0.02,0.066, 0.10,0.066, 0.16,0.050, 0.98,0.050, 1.04,0.070, 1.18,0.070, 1.18,0.045] }
         Extrusion { width: 0.024; middle: 0.105; bevel: 0.006; round: 0.02
             outline: [0.24,-0.02, 0.24,0.20, 0.86,0.20, 0.86,-0.02, 0.76,-0.02, 0.74,0.11, 0.36,0.11, 0.34,-0.02] }
-        MountScrew { id: clamp1; x: 0.29; z: 0.01; wall: 0.108; flutes: 13 }
-        MountScrew { id: clamp2; x: 0.81; z: 0.01; wall: 0.108; flutes: 13 }
+        MountScrew { by: scope.out; x: 0.29; z: 0.01; wall: 0.108; flutes: 13 }
+        MountScrew { by: scope.out; x: 0.81; z: 0.01; wall: 0.108; flutes: 13 }
     }
 
     CurvedTrigger { // its sear is the bolt's stop as well

@@ -101,13 +101,12 @@ ModelScene {
         fittedAt: "1.9,0.09,0.16"
         Stretch { name: "Loosened"; byItself: true; time: 0.6 } // held, its screws turn
         Stretch { to: "2.45,0.09,0.16"; letGo: Stretch.Stays } // it slides onto its mount from behind
-        latches: [screw1, screw2]
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Telescope { rings: [1.66, 2.12]; drums: 1.92; z: 0.29; y: 0.14
             body: [1.22,0.06, 1.22,0.10, 1.45,0.10, 1.52,0.075, 2.30,0.075, 2.36,0.088, 2.56,0.088, 2.56,0.055] }
         Block { width: 0.03; middle: 0.10; bevel: 0.006; round: 0.02; corners: [1.62,0.0, 2.16,0.22] }
-        MountScrew { id: screw1; x: 1.72; z: 0.06; wall: 0.10; r: 0.03; flutes: 13 }
-        MountScrew { id: screw2; x: 2.06; z: 0.06; wall: 0.10; r: 0.03; flutes: 13 }
+        MountScrew { by: scope.Sliding || scope.out; x: 1.72; z: 0.06; wall: 0.10; r: 0.03; flutes: 13; rises: 0.02 }
+        MountScrew { by: scope.Sliding || scope.out; x: 2.06; z: 0.06; wall: 0.10; r: 0.03; flutes: 13; rises: 0.02 }
     }
 
     ScrewedPart {

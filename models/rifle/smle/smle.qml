@@ -142,16 +142,15 @@ ModelScene {
         accessory: true; firingMounted: true
         tableAt: "-0.9,0,1.7"; mass: 0.3
         fittedAt: "0.6,0.11,0.12"; drawnTo: "0.6,0.11,0.35"; byItself: true; time: 0.4 // held, it rises off its mount
-        latches: [screw1, screw2, screw3, screw4]
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Telescope { rings: [0.22, 0.96]; drums: 0.55; z: 0.235; y: 0.10
             body: [-0.18,0.05, -0.18,0.088, -0.02,0.088, 0.04,0.062, 1.10,0.062, 1.16,0.076, 1.30,0.076, 1.30,0.05] }
         Extrusion { width: 0.026; middle: 0.11; bevel: 0.006; round: 0.02
             outline: [0.16,0.0, 0.16,0.19, 1.02,0.19, 1.02,0.0, 0.90,0.0, 0.88,0.12, 0.30,0.12, 0.28,0.0] }
-        MountScrew { id: screw1; x: 0.22; z: 0.03; wall: 0.120; r: 0.017 }
-        MountScrew { id: screw2; x: 0.22; z: 0.09; wall: 0.120; r: 0.017 }
-        MountScrew { id: screw3; x: 0.96; z: 0.03; wall: 0.120; r: 0.017 }
-        MountScrew { id: screw4; x: 0.96; z: 0.09; wall: 0.120; r: 0.017 }
+        MountScrew { by: scope.out; x: 0.22; z: 0.03; wall: 0.120; r: 0.017; rises: 0.02 }
+        MountScrew { by: scope.out; x: 0.22; z: 0.09; wall: 0.120; r: 0.017; rises: 0.02 }
+        MountScrew { by: scope.out; x: 0.96; z: 0.03; wall: 0.120; r: 0.017; rises: 0.02 }
+        MountScrew { by: scope.out; x: 0.96; z: 0.09; wall: 0.120; r: 0.017; rises: 0.02 }
     }
 
     Bayonet {
