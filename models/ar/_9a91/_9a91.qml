@@ -50,7 +50,7 @@ ModelScene {
             Extrusion { width: 0.095; bevel: 0.012; round: 0.015; outline: [-0.72,-0.03, -0.72,0.185, -0.82,0.185, -0.875,0.10, -0.875,-0.03] } // gas block
             // front sight upon it
             KalashnikovFrontSight { x: -0.775; foot: 0.13 }
-            SlideBody { nose: 100; round: 0.016; corners: 0.008; bevel: 0.004; section: [0.084,0.085, 0.084,0.160, 0.052,0.206, 0.030,0.214]
+            Milled { nose: 100; round: 0.016; corners: 0.008; bevel: 0.004; section: [0.084,0.085, 0.084,0.160, 0.052,0.206, 0.030,0.214]
                 outline: [-0.303,0.085, -0.303,0.214, -0.205,0.214, -0.205,0.085] }
             // rear sight: two leaves between ears, on a foot that reaches back over the cover. It looks out between the folded stock's arms
             EaredSight { x: -0.228; low: 0.212; foot: 0.234; top: 0.300; wide: 0.040; half: 0.036; spread: 3 }

@@ -101,12 +101,12 @@ Ak74 {
             readonly property list<real> vents: [-0.555, -0.810, -1.065] // the middles of both rows
             function slots(low, high, half) { const r = (high - low) / 2; return vents.map(x => [x - half,low + r, x - half + r,low, x + half - r,low,
                     x + half,low + r, x + half - r,high, x - half + r,high]) }
-            SlideBody { // the lower half of an angular shell round barrel and gas tube: through its vents one sees them
+            Milled { // the lower half of an angular shell round barrel and gas tube: through its vents one sees them
                 thickness: 0.020; corners: 0.012; bevel: 0.004; round: 0.010
                 section: [0.004,-0.134, 0.060,-0.134, 0.098,-0.098, 0.116,-0.045, 0.116,0.050, 0.108,0.064]
                 outline: [-1.285,0.064, -0.255,0.064, -0.255,-0.134, -1.245,-0.134, -1.285,-0.090]; holes: handguard.slots(-0.028, 0.022, 0.094)
             }
-            SlideBody { // the upper one, a step narrower
+            Milled { // the upper one, a step narrower
                 thickness: 0.020; corners: 0.012; bevel: 0.004; round: 0.010; section: [0.098,0.050, 0.102,0.125, 0.086,0.188, 0.050,0.230]
                 outline: [-1.285,0.200, -1.255,0.230, -0.255,0.230, -0.255,0.050, -1.285,0.050]; holes: handguard.slots(0.135, 0.172, 0.094)
             }
@@ -200,7 +200,7 @@ Ak74 {
                     outline: [1.48,-0.05, 2.16,-0.05, 2.16,-0.540, 1.98,-0.455, 1.80,-0.275, 1.66,-0.175, 1.50,-0.118]
                     holes: [[1.78,-0.165, 1.97,-0.165, 2.03,-0.24, 2.03,-0.39, 1.97,-0.38]]
                 }
-                SlideBody { // hung on the stouter sleeve that runs on the tube
+                Milled { // hung on the stouter sleeve that runs on the tube
                     nose: 100; corners: 0.03; bevel: 0.012; round: 0.03; section: [0.058,-0.122, 0.077,-0.092, 0.084,-0.030, 0.080,0.038, 0.046,0.092]
                     outline: [1.335,0.070, 1.365,0.090, 2.16,0.090, 2.16,-0.122, 1.52,-0.122, 1.365,-0.098, 1.335,-0.080]
                     cuts: [1.375,0.081,0, 1.375,0.081,1, 1.335,0.070,0]

@@ -9,7 +9,7 @@ ModelScene {
         showsRightSide: true // there are handle and ejection port
         Node {
             id: body
-            SlideBody { // two walls, over a ledge a little closer
+            Milled { // two walls, over a ledge a little closer
                 thickness: 0.022; corners: 0.02; round: 0.008; bevel: 0.005; section: [0.082,-0.14, 0.108,-0.092, 0.108,0.004, 0.095,0.030, 0.095,0.5]
                 outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14]
                 cuts: [1.09,0.092,0, 1.09,0.092,0.1, 1.02,0.103,0]
@@ -31,7 +31,7 @@ ModelScene {
         Node {
             id: handguard
             // a trough, deep enough to hide barrel and gas tube between its walls
-            SlideBody { // the walls flare to a ledge, and close again below it; the front leans
+            Milled { // the walls flare to a ledge, and close again below it; the front leans
                 thickness: 0.022; corners: 0.02; round: 0.008; bevel: 0.005
                 section: [0.064,-0.172, 0.100,-0.125, 0.116,-0.092, 0.116,0.022, 0.098,0.052, 0.096,0.110, 0.084,0.150, 0.084,0.5]
                 outline: [-0.27,0.150, -0.27,-0.140, -0.36,-0.168, -0.94,-0.168, -1.08,-0.148, -1.195,-0.140, -1.212,-0.105, -1.172,0.130, -1.15,0.150]
@@ -366,7 +366,7 @@ ModelScene {
         // the port, in which the handle runs
         Block { width: 0.0155; middle: -0.098; bevel: 0.002; corners: [-0.27,0.075, 1.0,0.134]; slots: [0.015,0.106, 0.455,0.106, 0.044] }
         // its rear, drawn down
-        SlideBody { nose: 100; bevel: 0.006; corners: 0.012; round: 0.05; section: [0.106,0.073, 0.106,0.132, 0.106,0.153, 0.063,0.213, 0.004,0.213]
+        Milled { nose: 100; bevel: 0.006; corners: 0.012; round: 0.05; section: [0.106,0.073, 0.106,0.132, 0.106,0.153, 0.063,0.213, 0.004,0.213]
             outline: [0.975,0.073, 0.975,0.213, 1.010,0.210, 1.035,0.196, 1.066,0.150, 1.076,0.122, 1.078,0.073] }
         // rear sight: a star of five holes
         EaredSight { material: "nitrided"; x: 0.88; low: 0.20; foot: 0.228; top: 0.300; wide: 0.046; half: 0.040 }

@@ -7,7 +7,7 @@ ModelScene {
     RootDetail {
         id: upper; material: "nitrided"
         showsRightSide: true // there are port and charging handle
-        component Half: SlideBody { // pressed steel, a trapezium seen from the muzzle
+        component Half: Milled { // pressed steel, a trapezium seen from the muzzle
             thickness: 0.012; corners: 0.012; round: 0.010; bevel: 0.004
             section: [0.092,-0.080, 0.092,0.044, 0.084,0.056, 0.074,0.134, 0.050,0.172]
             outline: [-0.12,-0.078, -0.12,0.172, 0.96,0.172, 0.96,-0.078]
@@ -104,7 +104,7 @@ ModelScene {
                     { out: -0.022, soft: 0.010, round: 0.035, outline: [1.440,0.062, 2.155,0.036, 2.155,-0.425, 1.480,-0.195] } // thinner round its hollow
                 ]
             }
-            SlideBody { material: "rubber"; nose: 100; corners: 0.018; round: 0.014; bevel: 0.012
+            Milled { material: "rubber"; nose: 100; corners: 0.018; round: 0.014; bevel: 0.012
                 section: [0.058,-0.570, 0.088,-0.510, 0.088,0.020, 0.056,0.072]
                 outline: [2.370,0.070, 2.420,0.066, 2.436,0.02, 2.443,-0.24, 2.436,-0.51, 2.418,-0.568, 2.370,-0.562]
                 grooves: [2.394,0.04, 2.394,-0.53, 0.010] }

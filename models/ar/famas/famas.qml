@@ -9,7 +9,7 @@ ModelScene {
         id: plastic; material: "polymer"
         Node {
             id: body
-            SlideBody { // what the left hand holds: along its top lies the bipod, in a channel
+            Milled { // what the left hand holds: along its top lies the bipod, in a channel
                 nose: 100; corners: 0.04; round: 0.008; bevel: 0.008
                 section: [0.048,-0.236, 0.078,-0.206, 0.113,-0.128, 0.117,-0.100, 0.110,0.010, 0.093,0.036, 0.0915,0.10]
                 outline: [-1.74,0.102, -0.06,0.112, -0.06,-0.190, -0.58,-0.172, -1.00,-0.165, -1.04,-0.212, -1.09,-0.222, -1.58,-0.190, -1.69,-0.155,
@@ -17,13 +17,13 @@ ModelScene {
             }
             // grooves for the fingers
             Pressed { y: 0.113; bothSides: true; line: [-1.55,-0.070, -1.11,-0.070]; width: 0.021; out: -0.013; soft: 0.004; count: 3; step: "0,0,0.033" }
-            SlideBody { // round the magazine it is a step broader
+            Milled { // round the magazine it is a step broader
                 nose: 100; corners: 0.020; round: 0.008; bevel: 0.007; section: [0.070,-0.256, 0.120,-0.175, 0.123,-0.090, 0.0965,0.115]
                 outline: [-0.235,0.105, 0.57,0.115, 0.57,-0.20, 0.50,-0.20, 0.44,-0.255, -0.03,-0.248, -0.085,-0.205, -0.145,-0.200]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]]
             }
             // the cheek lies on these, and one shuts the port on the side that does not throw: this one is set up for a left-handed shooter
-            component Cheek: SlideBody {
+            component Cheek: Milled {
                 material: "rubber"
                 thickness: 0.034; corners: 0.03; round: 0.010; bevel: 0.007; section: [0.126,-0.12, 0.126,0.066, 0.108,0.140, 0.076,0.200, 0.074,0.6]
                 outline: [-0.075,-0.118, -0.055,0.145, 0.02,0.195, 0.56,0.205, 0.56,-0.118]
@@ -149,7 +149,7 @@ ModelScene {
         givesWay: 0.6
         freeWhen: pinUp.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
-        SlideBody { // a slim bar on two sloping feet
+        Milled { // a slim bar on two sloping feet
             material: "polymer"; nose: 100; corners: 0.06; round: 0.008; bevel: 0.009
             section: [0.102,0.085, 0.102,0.112, 0.0895,0.160, 0.079,0.172, 0.076,0.440, 0.066,0.474, 0.044,0.493]
             outline: [-1.742,0.085, -1.735,0.20, -1.60,0.42, -1.53,0.475, -1.44,0.492, 0.16,0.492, 0.27,0.465, 0.62,0.225, 0.62,0.12]
@@ -285,13 +285,13 @@ ModelScene {
         pushedOutWhen: pinBack.Off && slide.hitsRear // one shot unhooks it
         thrownOffByShotWhen: coverBack.Sliding || coverBack.out > 0.8 // the second shot throws it off
         sounds: "cover"
-        SlideBody { // open below: there the trigger housing shows
+        Milled { // open below: there the trigger housing shows
             nose: 100; corners: 0.02; round: 0.008; bevel: 0.007; section: [0.090,-0.48, 0.113,-0.215, 0.113,0.105, 0.0965,0.166, 0.056,0.207]
             outline: [0.572,0.205, 1.30,0.205, 1.30,-0.47, 1.24,-0.445, 1.19,-0.395, 1.10,-0.285, 1.03,-0.225, 0.97,-0.20, 0.572,-0.20]
         }
         Pressed { material: "engraved"; y: 0.113; bothSides: true; line: [0.67,-0.09]; width: 0.050; out: -0.010; soft: 0.004 } // the pin's hole
         Pressed { y: 0.113; bothSides: true; line: [0.77,0.008, 1.20,0.008]; width: 0.021; out: -0.013; soft: 0.004; count: 3; step: "0,0,0.032" }
-        SlideBody { // hollow, for the shoulder
+        Milled { // hollow, for the shoulder
             material: "rubber"; nose: 100; corners: 0.018; round: 0.010; bevel: 0.014; section: [0.084,-0.485, 0.116,-0.40, 0.116,0.125, 0.076,0.217]
             outline: [1.285,0.215, 1.375,0.215, 1.350,0.13, 1.332,0.03, 1.323,-0.08, 1.325,-0.18, 1.338,-0.30, 1.360,-0.40, 1.385,-0.48, 1.285,-0.475]
             grooves: [1.303,0.17, 1.303,-0.44, 0.010]

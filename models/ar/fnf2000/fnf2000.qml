@@ -9,14 +9,14 @@ ModelScene {
         Spring { from: 0.63; to: 1.20; axis: 0.09; radius: 0.022; wire: 0.007; turns: 32; pressedBy: slideTube } // of the slide; it stays in the butt
         Node {
             id: body
-            SlideBody { // the frame with its large guard: flat sides, whose rims are planed off
+            Milled { // the frame with its large guard: flat sides, whose rims are planed off
                 nose: 100; corners: 0.05; round: 0.05; bevel: 0.024
                 section: [0.060,-0.82, 0.086,-0.755, 0.098,-0.66, 0.103,-0.48, 0.102,-0.26, 0.108,-0.13, 0.116,-0.045]
                 outline: [-1.10,-0.045, -1.10,-0.38, -0.98,-0.56, -0.960,-0.635, -0.915,-0.684, -0.80,-0.736, -0.62,-0.777, -0.40,-0.799, -0.42,-0.50,
                     -0.36,-0.25, -0.06,-0.26, -0.06,-0.045]
                 holes: [[-0.955,-0.17, -0.95,-0.30, -0.90,-0.40, -0.81,-0.475, -0.67,-0.525, -0.485,-0.545, -0.52,-0.42, -0.57,-0.17]]
             }
-            SlideBody { // before it the handguard, which comes off for a grenade launcher: a step higher
+            Milled { // before it the handguard, which comes off for a grenade launcher: a step higher
                 nose: 100; corners: 0.02; bevel: 0.010
                 round: 0.04; section: [0.094,-0.75, 0.108,-0.60, 0.116,-0.42, 0.118,-0.22, 0.120,-0.045]
                 outline: [-1.470,-0.045, -1.470,-0.090, -1.40,-0.155, -1.20,-0.42, -1.045,-0.592, -0.905,-0.690, -0.935,-0.56, -1.025,-0.45, -1.055,-0.32,
@@ -24,12 +24,12 @@ ModelScene {
                 cuts: [-1.40,0.050,-0.155, -1.20,0.050,-0.42, -1.264,0.114,-0.260,   -1.20,0.050,-0.42, -1.045,0.050,-0.596, -1.089,0.114,-0.478,
                     -1.045,0.050,-0.596, -0.90,0.050,-0.693, -0.9475,0.114,-0.607,   -1.47,0.085,-0.05, -1.47,0.085,-0.2, -1.25,0.118,-0.05]
             }
-            SlideBody { // behind it the magazine's well
+            Milled { // behind it the magazine's well
                 nose: 100; corners: 0.03; bevel: 0.008
                 round: 0.03; section: [0.092,-0.33, 0.116,-0.285, 0.126,-0.20, 0.128,-0.045]
                 outline: [-0.20,-0.045, -0.12,-0.272, -0.07,-0.275, -0.02,-0.322, 0.596,-0.312, 0.596,-0.045]
             }
-            SlideBody { // and on to the butt: in it the action runs
+            Milled { // and on to the butt: in it the action runs
                 section: [0.090,-0.43, 0.112,-0.36, 0.126,-0.22, 0.132,-0.05, 0.131,0.08, 0.121,0.165, 0.095,0.235, 0.050,0.285]; corners: 0.03; round: 0.04
                 bevel: 0.010
                 outline: [0.596,-0.312, 0.596,0.275, 0.90,0.268, 1.22,0.235, 1.22,-0.43, 1.03,-0.375, 0.84,-0.335]
@@ -110,7 +110,7 @@ ModelScene {
         givesWay: 0.05
         leavesWhen: upperLock.Out; fitsWhen: slide.On && slide.back < 0.75; closesWhen: !cases.jammed
         sounds: "cover"; soundFallDown: "fallPolymer"
-        SlideBody { // upright walls, sloping shoulders, and narrower toward the muzzle
+        Milled { // upright walls, sloping shoulders, and narrower toward the muzzle
             material: "olive"; corners: 0.03; round: 0.04; bevel: 0.010; thickness: 0.012
             section: [0.129,-0.045, 0.132,0.03, 0.131,0.08, 0.121,0.165, 0.095,0.235, 0.050,0.285]
             outline: [-1.435,-0.045, -1.435,0.155, -1.40,0.181, -1.30,0.207, -1.16,0.232, -0.98,0.253, 0.20,0.285, 0.594,0.275, 0.594,-0.045]
@@ -121,7 +121,7 @@ ModelScene {
         Pressed { material: "engraved"; y: 0.1312; line: [-1.12,0.035, -0.70,0.035]; width: 0.024; out: -0.010; soft: 0.004 } // and this is its way
         Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
-        SlideBody { // a hood over the telescope, like a fin: upright walls, sloping shoulders, narrower at both ends
+        Milled { // a hood over the telescope, like a fin: upright walls, sloping shoulders, narrower at both ends
             material: "polymer"; nose: 100; corners: 0.03; round: 0.08; bevel: 0.012; section: [0.070,0.210, 0.108,0.272, 0.108,0.400, 0.080,0.500, 0.046,0.555]
             outline: [-1.06,0.215, -1.055,0.290, -0.985,0.345, -0.895,0.465, -0.82,0.512, -0.70,0.538, -0.52,0.550, -0.28,0.541, -0.10,0.512, -0.015,0.462,
                 0.030,0.350, 0.19,0.306, 0.19,0.230]
@@ -220,12 +220,12 @@ ModelScene {
         fitsWhen: !hammerGroup.Between
         latches: buttCatch
         soundHome: "soundIn2"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
-        SlideBody {
+        Milled {
             material: "polymer"; nose: 100; corners: 0.015; round: 0.008; bevel: 0.008
             section: [0.100,-0.44, 0.133,-0.20, 0.133,0.145, 0.060,0.245]
             outline: [1.224,-0.430, 1.224,0.235, 1.275,0.228, 1.275,-0.440]
         }
-        SlideBody { // the pad gives way to the shoulder
+        Milled { // the pad gives way to the shoulder
             material: "rubber"; nose: 100; corners: 0.03; round: 0.01; bevel: 0.014
             section: [0.098,-0.44, 0.127,-0.20, 0.127,0.140, 0.060,0.235]
             outline: [1.278,-0.443, 1.278,0.228, 1.325,0.205, 1.340,0.16, 1.340,-0.38, 1.325,-0.425]

@@ -9,7 +9,7 @@ ModelScene {
         Node {
             id: body
             // a shell whose flat sides are planed off broadly above a rib; it is open below, and in the middle for the charging handle
-            component Wall: SlideBody {
+            component Wall: Milled {
                 section: [0.104,-0.115, 0.123,-0.080, 0.123,0.070, 0.084,0.186, 0.080,0.5]; thickness: 0.018; corners: 0.015; round: 0.05; bevel: 0.005
                 outline: [-0.33,-0.09, -0.33,0.182, 1.24,0.182, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10]
             }
@@ -19,7 +19,7 @@ ModelScene {
             Sheet { from: -0.33; to: 1.24; thickness: 0.016; round: 0.01; path: [0.082,0.181, 0.03,0.195] }
             Block { width: 0.07; bevel: 0.004; corners: [0.70,0.18, 1.24,0.20] }
             Block { width: 0.07; bevel: 0.004; corners: [-0.33,0.18, -0.14,0.20] }
-            SlideBody { nose: 100; section: [0.112,0, 0.112,0.070, 0.076,0.180]; outline: [-0.325,0, -0.325,0.178, -0.27,0.178, -0.27,0]
+            Milled { nose: 100; section: [0.112,0, 0.112,0.070, 0.076,0.180]; outline: [-0.325,0, -0.325,0.178, -0.27,0.178, -0.27,0]
                 holes: [[-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065]] }
             // a field that lies deeper
             Pressed { y: 0.120; bothSides: true; outline: [0.56,-0.050, 0.56,0.046, 1.19,0.046, 1.19,-0.030, 0.98,-0.050]; round: 0.012; out: -0.012
@@ -40,7 +40,7 @@ ModelScene {
         }
         Node { // the carrying handle ends in the sights: a telescope, and a red dot above it
             id: handle
-            SlideBody { // a bar with planed shoulders on two feet; in front it is narrower
+            Milled { // a bar with planed shoulders on two feet; in front it is narrower
                 nose: 100; corners: 0.05; round: 0.05; bevel: 0.011
                 section: [0.088,0.15, 0.080,0.285, 0.080,0.362, 0.040,0.452]
                 outline: [-0.42,0.15, -0.350,0.300, -0.285,0.395, -0.215,0.418, 0.41,0.440, 1.19,0.452, 1.19,0.17]
@@ -50,21 +50,21 @@ ModelScene {
             Pressed { y: 0.074; bothSides: true; line: [-0.10,0.362, 0.36,0.368]; width: 0.026; out: -0.007; soft: 0.008 } // hollowed for the fingers
             // nothing rolls in between it and the table, where no finger finds it
             Extrusion { material: "blued"; visible: false; width: 0.27; outline: [-0.15,0.31, -0.15,0.41, 1.15,0.47, 1.15,0.22, 0.62,0.22] }
-            SlideBody { // the telescope's clamp, on its end
+            Milled { // the telescope's clamp, on its end
                 material: "nitrided"; nose: 100; section: [0.088,0.215, 0.088,0.300, 0.076,0.322]; corners: 0.010; round: 0.02; bevel: 0.006
                 outline: [0.790,0.215, 0.735,0.322, 1.205,0.322, 1.205,0.215]
             }
-            SlideBody { // its housing widens from the eye toward the light
+            Milled { // its housing widens from the eye toward the light
                 material: "nitrided"; nose: 100; corners: 0.010; round: 0.012; bevel: 0.005; section: [0.060,0.306, 0.096,0.342, 0.100,0.446, 0.066,0.499]
                 outline: [0.470,0.404, 0.470,0.484, 0.500,0.496, 0.760,0.498, 1.160,0.474, 1.160,0.308, 0.690,0.316, 0.575,0.388]
             }
             // its drums' housing
-            SlideBody { material: "nitrided"; nose: 100; section: [0.101,0.345, 0.107,0.352, 0.107,0.436, 0.100,0.446]; corners: 0.006; round: 0.018
+            Milled { material: "nitrided"; nose: 100; section: [0.101,0.345, 0.107,0.352, 0.107,0.436, 0.100,0.446]; corners: 0.006; round: 0.018
                 bevel: 0.005; outline: [0.850,0.345, 0.850,0.446, 1.030,0.446, 1.030,0.345] }
             ScrewHead { material: "parkerised"; x: 1.120; z: 0.268; wall: 0.088; r: 0.022; drive: "hex" } // its clamp's screws
             ScrewHead { material: "parkerised"; x: 0.860; z: 0.268; wall: 0.088; r: 0.022; drive: "hex" }
             Marking { text: "HENSOLDT 3x"; x: 0.700; z: 0.415; y: 0.1; height: 0.013 }
-            SlideBody { // and the red dot's stands on that, a lower box with a window at either end
+            Milled { // and the red dot's stands on that, a lower box with a window at either end
                 material: "nitrided"; nose: 100; section: [0.066,0.47, 0.066,0.556, 0.044,0.592]; corners: 0.006; round: 0.010; bevel: 0.004
                 outline: [0.56,0.47, 0.552,0.548, 0.585,0.592, 0.86,0.592, 1.00,0.548, 1.06,0.530, 1.08,0.47]
             }
@@ -99,7 +99,7 @@ ModelScene {
         opensWhen: spring.Between || carrier.Leaving
         lockedWhen: receiver.turnedOver
         position: "1.28,-0.12,0"; homeAngles: "0,0,0"; awayAngles: "0,0,180"; sounds: "stockFold"
-        SlideBody { // a frame with planed edges
+        Milled { // a frame with planed edges
             nose: 100; corners: 0.03; round: 0.04; bevel: 0.010
             section: [0.074,-0.50, 0.086,-0.25, 0.088,-0.02, 0.084,0.075, 0.048,0.165]
             outline: [1.292,0.165, 1.38,0.165, 1.46,0.143, 2.10,0.135, 2.38,0.145, 2.38,-0.50, 2.10,-0.400, 1.58,-0.18, 1.42,-0.135, 1.292,-0.12]
@@ -111,9 +111,9 @@ ModelScene {
         Pressed { y: 0.084; bothSides: true; line: [1.66,0.078, 2.24,0.074]; width: 0.030; out: -0.008; soft: 0.008 }
         Pressed { y: 0.084; bothSides: true; line: [1.68,-0.178, 2.10,-0.362]; width: 0.022; out: -0.007; soft: 0.007 }
         // its hinge's flange is broader
-        SlideBody { nose: 100; corners: 0.02; round: 0.010; bevel: 0.010; section: [0.108,-0.13, 0.108,0.110, 0.078,0.180]
+        Milled { nose: 100; corners: 0.02; round: 0.010; bevel: 0.010; section: [0.108,-0.13, 0.108,0.110, 0.078,0.180]
             outline: [1.292,0.178, 1.350,0.174, 1.375,0.10, 1.375,-0.08, 1.350,-0.125, 1.292,-0.125] }
-        SlideBody { material: "rubber"; nose: 100; corners: 0.02; round: 0.012; bevel: 0.012; section: [0.060,-0.51, 0.088,-0.44, 0.088,0.090, 0.056,0.155]
+        Milled { material: "rubber"; nose: 100; corners: 0.02; round: 0.012; bevel: 0.012; section: [0.060,-0.51, 0.088,-0.44, 0.088,0.090, 0.056,0.155]
             outline: [2.372,0.152, 2.43,0.146, 2.45,0.11, 2.45,-0.46, 2.43,-0.505, 2.372,-0.510]; grooves: [2.412,0.11, 2.412,-0.47, 0.012] }
         Block { width: 0.05; middle: -0.115; bevel: 0.012; round: 0.02; corners: [1.20,-0.09, 1.36,0.15] } // its hinge
         PinHole { id: stockHole1; readyWhen: gun.firing; position: "1.42,0,0.09" }
@@ -147,7 +147,7 @@ ModelScene {
         Stretch { name: "Free"; to: "-2.7,0,0.5"; fingerWay: "0,0,0.12"; letGo: Stretch.Onward } // the window has no room for its whole length
         leavesWhen: frontHole.Empty; fitsWhen: !operatingRod.Between
         sounds: "metal"
-        SlideBody { // planes, hollow round the barrel, and narrower toward its nose
+        Milled { // planes, hollow round the barrel, and narrower toward its nose
             corners: 0.05; round: 0.05; bevel: 0.008; thickness: 0.02
             section: [0.064,-0.157, 0.112,-0.100, 0.125,-0.045, 0.125,0.055, 0.074,0.162]
             outline: [-0.335,0.165, -1.50,0.150, -1.70,0.125, -1.70,-0.10, -1.62,-0.135, -1.50,-0.155, -0.42,-0.155, -0.335,-0.10]
@@ -167,7 +167,7 @@ ModelScene {
         Stretch { to: "-0.16,0,-0.29"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
         sounds: "metal"
-        SlideBody { // a box open above and below, whose mouth is stiffened by a rim
+        Milled { // a box open above and below, whose mouth is stiffened by a rim
             thickness: 0.030; corners: 0.025; round: 0.006; bevel: 0.009; section: [0.109,-0.40, 0.109,-0.345, 0.098,-0.330, 0.106,-0.200, 0.106,0.3]
             outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09]
         }
@@ -185,7 +185,7 @@ ModelScene {
         givesWay: 0.34
         leavesWhen: rearHole.Empty && middleHole.Empty
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
-        SlideBody { // walls open above
+        Milled { // walls open above
             thickness: 0.024; corners: 0.02; round: 0.006; bevel: 0.010; section: [0.084,-0.275, 0.101,-0.225, 0.101,0.3]
             outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05]
         }

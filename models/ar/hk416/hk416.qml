@@ -87,7 +87,7 @@ Armalite {
             id: stock; handsWhen: !gun.firing
             slidesFrom: "1.42,0,0"; slidesTo: "1.805,0,0"
             notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: "1"
-            SlideBody { // sloped, and full: tubes along its sides hold batteries
+            Milled { // sloped, and full: tubes along its sides hold batteries
                 nose: 100; corners: 0.04; round: 0.03; bevel: 0.014; section: [0.050,-0.35, 0.070,-0.240, 0.084,-0.090, 0.088,0.0, 0.082,0.055, 0.056,0.092]
                 outline: [1.30,0.075, 1.35,0.092, 1.98,0.092, 1.98,-0.345, 1.86,-0.255, 1.60,-0.125, 1.42,-0.088, 1.30,-0.075]
                 holes: [[1.880,-0.245, 1.908,-0.262, 1.908,-0.175, 1.880,-0.165]]

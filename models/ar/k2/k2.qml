@@ -7,7 +7,7 @@ ModelScene {
     RootDetail {
         id: upper; material: "anodised"
         showsRightSide: true // there are port and charging handle
-        component Wall: SlideBody { // over a ledge it is narrower: there the handle runs
+        component Wall: Milled { // over a ledge it is narrower: there the handle runs
             thickness: 0.014; corners: 0.008; round: 0.005; bevel: 0.004
             section: [0.082,-0.078, 0.082,-0.066, 0.093,-0.052, 0.093,0.044, 0.083,0.058, 0.083,0.5]
             outline: [-0.10,-0.078, -0.10,0.112, 0.98,0.112, 0.98,-0.05, 0.95,-0.078]
@@ -45,7 +45,7 @@ ModelScene {
         }
         Node { // two halves of ribbed polymer
             id: handguard; material: "polymer"
-            SlideBody { // with flat sides, grooved below a ledge, and vents in it
+            Milled { // with flat sides, grooved below a ledge, and vents in it
                 thickness: 0.02; corners: 0.016; round: 0.008; bevel: 0.006
                 section: [0.050,-0.150, 0.082,-0.137, 0.100,-0.112, 0.106,-0.078, 0.109,-0.012, 0.106,0.048, 0.097,0.064, 0.095,0.108, 0.080,0.144, 0.052,0.168]
                 outline: [-0.105,0.168, -0.105,-0.150, -1.28,-0.150, -1.28,0.158]
@@ -156,7 +156,7 @@ ModelScene {
         closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.7)
         tableAt: "0.9,0,-0.52"; tableAngles: "0,90,0"; mass: 0.7
         hinge: "-0.01,0,-0.105"; opens: 40
-        SlideBody { // a wall on each side
+        Milled { // a wall on each side
             thickness: 0.012; corners: 0.014; round: 0.004; bevel: 0.005; section: [0.069,-0.275, 0.076,-0.256, 0.076,0.5]
             outline: [-0.036,-0.08, -0.046,-0.092, -0.046,-0.120, -0.030,-0.138, 0.0,-0.143, 0.035,-0.148, 0.055,-0.163, 0.064,-0.19, 0.066,-0.268, 0.80,-0.268,
                 0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08]
@@ -221,7 +221,7 @@ ModelScene {
                 handsTo: lower; handsWhen: !lower.On && (stock.openShare > 0.99 || upper.turnedOver) // folded, it can still be unfolded
                 position: "1.09,-0.07,-0.04"; homeAngles: "0,0,182"; awayAngles: "0,0,0"; sounds: "stockFold"
                 Pin { material: "nitrided"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; radius: 0.022; length: 0.28 }
-                SlideBody { // moulded, with rounded sides
+                Milled { // moulded, with rounded sides
                     material: "polymer"; nose: 100; corners: 0.03; round: 0.012; bevel: 0.008
                     section: [0.066,-0.56, 0.077,-0.34, 0.077,0.030, 0.064,0.080, 0.040,0.106]
                     outline: [1.095,0.085, 1.28,0.105, 2.285,0.08, 2.285,-0.543, 1.60,-0.29, 1.24,-0.17, 1.095,-0.16]
@@ -234,7 +234,7 @@ ModelScene {
                     outline: [1.34,0.005, 1.34,-0.095, 1.62,-0.180, 1.88,-0.275, 1.88,0.005] }
                 Pressed { material: "stippled"; checkered: true; y: 0.061; bothSides: true; out: 0.002; soft: 0.004; round: 0.01
                     outline: [1.365,-0.018, 1.365,-0.080, 1.625,-0.158, 1.858,-0.244, 1.858,-0.018] }
-                SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.072,-0.56, 0.072,0.035, 0.044,0.09]
+                Milled { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.072,-0.56, 0.072,0.035, 0.044,0.09]
                     outline: [2.280,0.085, 2.305,0.080, 2.320,0.05, 2.325,-0.22, 2.318,-0.53, 2.300,-0.552, 2.280,-0.548] }
             }
         }

@@ -9,7 +9,7 @@ ModelScene {
         centredAt: -0.68
         showsRightSide: true // there are port and cocking handle
         // a long box of pressed steel, open below and behind
-        component Half: SlideBody { // folded in along its shoulders
+        component Half: Milled { // folded in along its shoulders
             thickness: 0.012; corners: 0.010; round: 0.008; bevel: 0.004
             section: [0.092,-0.082, 0.092,0.094, 0.078,0.106, 0.078,0.120, 0.046,0.156]
             outline: [-1.03,-0.080, -1.03,0.156, 1.14,0.156, 1.14,-0.080]
@@ -37,7 +37,7 @@ ModelScene {
             id: cheekPiece; material: "olive"
             Loft { bevel: 0.02; round: 0.06; oval: [0.6]; widest: 0.7; widths: [0.10, 0.11, 0.10]; top: [0.52,0.165, 0.60,0.185, 1.05,0.185, 1.13,0.165]
                 bottom: [0.52,0.10, 1.13,0.10] }
-            SlideBody { only: "left"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.006; section: [0.098,0.028, 0.108,0.045, 0.108,0.125, 0.070,0.172]
+            Milled { only: "left"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.006; section: [0.098,0.028, 0.108,0.045, 0.108,0.125, 0.070,0.172]
                 outline: [0.55,0.028, 0.55,0.165, 1.112,0.165, 1.112,0.028] }
         }
         Node {
@@ -51,7 +51,7 @@ ModelScene {
         }
         Node { // the fixed half of the handguard, under the barrel
             id: handguard; material: "olive"
-            SlideBody { // flat sides, a keel, and a sloping nose
+            Milled { // flat sides, a keel, and a sloping nose
                 nose: 100; corners: 0.030; round: 0.024; bevel: 0.016
                 section: [0.050,-0.190, 0.090,-0.146, 0.102,-0.120, 0.102,0.020, 0.094,0.045]
                 outline: [-1.035,0.045, -1.035,-0.150, -1.085,-0.190, -1.70,-0.182, -2.05,-0.080, -2.05,0.045]
@@ -67,7 +67,7 @@ ModelScene {
             apartOpen: true; snapsAt: 0.45
             blocked: gasPusher.Between
             position: "-1.55,0.085,0.05"; homeAngles: "0,0,0"; awayAngles: "-100,0,0"; sounds: "latchHeavy"
-            SlideBody {
+            Milled {
                 material: "olive"; thickness: 0.014; corners: 0.024; round: 0.020; bevel: 0.011
                 section: [0.094,0.050, 0.094,0.128, 0.048,0.172]; outline: [-1.037,0.050, -1.037,0.170, -2.05,0.170, -2.05,0.050]
                 // through which the heat leaves
@@ -88,7 +88,7 @@ ModelScene {
         Extrusion { width: 0.078; bevel: 0.005; round: 0.008; outline: [-0.27,0.22, -0.27,0.30, -0.14,0.30, -0.12,0.22] }
         // by this wheel
         Lathe { position: "-0.205,0,0.244"; angles: "0,90,0"; flutes: 30; depth: 0.003; bevel: 0.003; profile: [-0.013,0, -0.013,0.056, 0.013,0.056, 0.013,0] }
-        SlideBody { // one casting with planed edges, which grows slimmer to the eye
+        Milled { // one casting with planed edges, which grows slimmer to the eye
             nose: 100; corners: 0.014; round: 0.018; bevel: 0.005; section: [0.060,0.255, 0.083,0.280, 0.083,0.388, 0.056,0.432]
             outline: [-0.752,0.300, -0.728,0.430, -0.500,0.430, -0.455,0.408, -0.125,0.392, -0.125,0.264, -0.40,0.264, -0.44,0.256, -0.735,0.256]
             cuts: [-0.44,0.083,0.3, -0.44,0.083,0.4, -0.125,0.062,0.3]
@@ -157,7 +157,7 @@ ModelScene {
         }
         Node {
             id: butt
-            SlideBody { // fits over the steel like a cap
+            Milled { // fits over the steel like a cap
                 material: "olive"; nose: 100; corners: 0.02; round: 0.010; bevel: 0.008; section: [0.062,-0.468, 0.096,-0.42, 0.096,0.110, 0.050,0.166]
                 outline: [1.115,0.100, 1.135,0.120, 1.135,0.166, 1.250,0.166, 1.262,-0.12, 1.246,-0.466, 1.115,-0.420]
             }

@@ -90,13 +90,13 @@ Armalite {
         tableAt: "0.4,0,1.0"; tableAngles: "0,0,0"; mass: 0.15
         fittedAt: "0.4,0,0.2"; drawnTo: "0.4,0,0.27"; letGo: Stretch.Home
         soundIn: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
-        SlideBody { // a bow over the rail, whose shoulders slope, and ears for the sight
+        Milled { // a bow over the rail, whose shoulders slope, and ears for the sight
             nose: 100; corners: 0.030; round: 0.006; bevel: 0.010; section: [0.046,0.150, 0.046,0.40]
             outline: [0.04,0.155, 0.055,0.200, 0.165,0.318, 0.215,0.338, 0.575,0.333, 0.635,0.374, 0.79,0.374, 0.815,0.350, 0.82,0.155]
             holes: [[0.135,0.196, 0.205,0.278, 0.245,0.292, 0.545,0.288, 0.590,0.262, 0.600,0.196]]
         }
         // clamped on it
-        SlideBody { nose: 100; corners: 0.006; round: 0.004; bevel: 0.004; section: [0.066,0.128, 0.066,0.158, 0.046,0.182]
+        Milled { nose: 100; corners: 0.006; round: 0.004; bevel: 0.004; section: [0.066,0.128, 0.066,0.158, 0.046,0.182]
             outline: [0.03,0.128, 0.03,0.182, 0.825,0.182, 0.825,0.128] }
         Block { material: "engraved"; width: 0.109; bevel: 0; round: 0.006; corners: [0.672,0.212, 0.782,0.246] } // in its slot the wheel for the range
         Lathe { material: "nitrided"; position: "0.727,0,0.229"; angles: "0,90,0"; flutes: 24; depth: 0.004; bevel: 0.003

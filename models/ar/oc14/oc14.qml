@@ -42,7 +42,7 @@ KalashnikovAction {
         },
         Node {
             id: handle // one carries it by the bridge that holds the sights
-            SlideBody { // its flanks lean in toward the top
+            Milled { // its flanks lean in toward the top
                 material: "polymer"; nose: 100; corners: 0.035; bevel: 0.012
                 section: [0.044,0.16, 0.044,0.375, 0.030,0.415]
                 outline: [-1.106,0.16, -1.100,0.20, -1.055,0.395, -1.02,0.415, -0.42,0.415, -0.37,0.39, -0.29,0.195, -0.29,0.16,
@@ -61,7 +61,7 @@ KalashnikovAction {
         apartOpen: true
         position: "1.10,-0.09,0"; homeAngles: "0,0,0"; awayAngles: "0,0,210"; sounds: "latchHeavy"
         Block { width: 0.196; bevel: 0.004; round: 0.02; corners: [1.078,-0.178, 1.100,0.232] } // closes the receiver all round
-        SlideBody { // the pad is as broad, its edges cut back
+        Milled { // the pad is as broad, its edges cut back
             material: "rubber"; nose: 100; corners: 0.03; bevel: 0.008
             section: [0.076,-0.186, 0.095,-0.150, 0.095,0.190, 0.066,0.240]
             outline: [1.098,0.240, 1.165,0.238, 1.198,0.190, 1.216,0.080, 1.216,-0.030, 1.198,-0.130, 1.170,-0.184, 1.098,-0.186]
@@ -112,7 +112,7 @@ KalashnikovAction {
         Stretch { to: "-0.62,0,-0.26"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         freeWhen: launcher.Off && grip.Off
         givesWay: 0.2; sounds: "metal"
-        SlideBody {
+        Milled {
             nose: 100; corners: 0.02; bevel: 0.008
             section: [0.070,-0.110, 0.100,-0.070, 0.106,0.040, 0.082,0.104]
             outline: [-0.255,0.100, -0.255,-0.105, -0.55,-0.110, -0.885,-0.090, -0.885,0.100]
@@ -162,14 +162,14 @@ KalashnikovAction {
                     -1.300,0.104, -1.20,0.103] }
             Marking { text: "ГП 0187"; x: -0.80; z: -0.25; y: -0.1125; height: 0.022 }
             Lathe { axis: -0.25; bevel: 0.006; profile: [-0.62,0.10, -0.62,0.122, -0.68,0.122, -0.70,0.112, -0.70,0.10] } // screwed into its breech
-            SlideBody { // closes up to the handguard: it runs on the rail there, and slopes down to the barrel
+            Milled { // closes up to the handguard: it runs on the rail there, and slopes down to the barrel
                 nose: 100; corners: 0.012; round: 0.006; bevel: 0.006; section: [0.100,-0.225, 0.085,-0.172, 0.085,-0.118, 0.074,-0.095]
                 outline: [-0.20,-0.095, -0.20,-0.215, -1.02,-0.215, -1.09,-0.150, -1.08,-0.095]
                 cuts: [-0.98,0.085,0, -0.98,0.085,0.1, -1.09,0.060,0]
             }
         }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.16,-0.14, -1.14,-0.056, -1.12,-0.046, -1.08,-0.046, -1.07,-0.14] }
-        SlideBody { // housing of both triggers' work
+        Milled { // housing of both triggers' work
             material: "polymer"; nose: 100; corners: 0.03; round: 0.006; bevel: 0.010; section: [0.046,-0.37, 0.070,-0.315, 0.070,-0.14]
             outline: [-0.64,-0.14, -0.64,-0.36, -0.56,-0.36, -0.44,-0.31, -0.22,-0.31, -0.18,-0.20, -0.20,-0.14]
             cuts: [-0.255,0.070,0, -0.255,0.070,-0.1, -0.18,0.046,0]

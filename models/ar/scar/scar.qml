@@ -11,7 +11,7 @@ ModelScene {
         id: upper; material: "sand"
         showsRightSide: true // there are port and charging handle
         // one extrusion from the butt to the front of the handguard
-        component Half: SlideBody { // its lower half stands back under an edge; above, it slopes in to the rail
+        component Half: Milled { // its lower half stands back under an edge; above, it slopes in to the rail
             thickness: 0.012; corners: 0.012; round: 0.004; bevel: 0.004
             section: [0.080,-0.090, 0.088,-0.070, 0.091,0.056, 0.104,0.066, 0.096,0.150, 0.052,0.210]
             outline: [-0.98,-0.088, -0.98,0.210, 0.98,0.210, 0.98,-0.088]
@@ -143,7 +143,7 @@ ModelScene {
         fittedAt: "1.03,0,0.05"; drawnTo: "1.03,0,-0.21"
         leavesWhen: lower.Off; fitsWhen: lower.Off && !recoil.Between && !carrier.Between
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
-        SlideBody { material: "earth"; nose: 100; corners: 0.010; round: 0.006; bevel: 0.006; section: [0.074,-0.092, 0.092,-0.060, 0.092,0.145, 0.054,0.208]
+        Milled { material: "earth"; nose: 100; corners: 0.010; round: 0.006; bevel: 0.006; section: [0.074,-0.092, 0.092,-0.060, 0.092,0.145, 0.054,0.208]
             outline: [0.985,-0.09, 0.985,0.206, 1.066,0.206, 1.066,-0.055, 1.035,-0.09] }
         Pin { material: "parkerised"; position: "1.075,-0.07,0.05"; angles: "90,0,0"; x: 0; z: 0; radius: 0.014; length: 0.26 } // its hinge
 
@@ -156,7 +156,7 @@ ModelScene {
             position: "1.075,-0.07,0.05"; homeAngles: "0,0,182"; awayAngles: "0,0,0"; sounds: "stockFold"
             Node {
                 id: stockBody
-                SlideBody { // shaped like a boot: a level neck, and a step down to its foot
+                Milled { // shaped like a boot: a level neck, and a step down to its foot
                     material: "earth"; nose: 100; corners: 0.03; round: 0.03; bevel: 0.014
                     section: [0.040,-0.340, 0.068,-0.310, 0.079,-0.240, 0.084,-0.11, 0.083,0.02, 0.077,0.095, 0.060,0.142, 0.040,0.170]
                     // a sling goes through it
@@ -178,7 +178,7 @@ ModelScene {
                 Notch { name: "High"; at: 84 }
                 passes: true
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
-                SlideBody { // a saddle over the butt's back
+                Milled { // a saddle over the butt's back
                     material: "earth"; nose: 100; corners: 0.018; round: 0.02; bevel: 0.008; section: [0.094,0.102, 0.090,0.142, 0.074,0.182, 0.042,0.208]
                     outline: [1.125,0.125, 1.125,0.185, 1.17,0.206, 1.64,0.208, 1.71,0.190, 1.71,0.102, 1.21,0.102, 1.19,0.125]
                 }
@@ -191,7 +191,7 @@ ModelScene {
                 position: "2.0,0,0"; slidesFrom: "1.85,0,0"; slidesTo: "2.10,0,0"
                 notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: "3"; passes: true; clicksAt: 0.6
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
-                SlideBody {
+                Milled {
                     nose: 100; corners: 0.025; round: 0.03; bevel: 0.012
                     section: [0.048,-0.400, 0.078,-0.370, 0.091,-0.300, 0.097,-0.13, 0.095,0.03, 0.086,0.115, 0.066,0.158, 0.044,0.178]
                     outline: [1.80,0.178, 2.085,0.178, 2.085,-0.400, 1.80,-0.400, 1.745,-0.350, 1.725,-0.230, 1.80,-0.030]
@@ -202,7 +202,7 @@ ModelScene {
                 Pressed { y: 0.094; bothSides: true; outline: [1.775,-0.310, 1.810,-0.130, 2.045,-0.130, 2.045,-0.320]; out: -0.010; soft: 0.006; round: 0.03 }
                 // its button: by itself, or the hollow would bend it
                 Node { Pin { material: "earth"; x: 1.885; z: -0.235; bevel: 0.008; radius: 0.034; length: 0.200 } }
-                SlideBody { material: "rubber"; nose: 100; corners: 0.018; round: 0.012; bevel: 0.012
+                Milled { material: "rubber"; nose: 100; corners: 0.018; round: 0.012; bevel: 0.012
                     section: [0.052,-0.405, 0.088,-0.350, 0.094,-0.10, 0.086,0.110, 0.048,0.182]
                     outline: [2.080,0.180, 2.125,0.176, 2.140,0.13, 2.148,-0.12, 2.140,-0.36, 2.122,-0.402, 2.080,-0.404]
                     grooves: [2.102,0.15, 2.102,-0.37, 0.010] }

@@ -64,18 +64,18 @@ Armalite {
             id: stock; lockedWhen: !gun.firing && rearPin.In
             slidesFrom: "1.50,0,0"; slidesTo: "1.92,0,0"
             notches: [0, 0.25, 0.5, 0.75, 1]; starts: "1"
-            SlideBody { // a frame like an A lying on its side, with the lever safe inside it
+            Milled { // a frame like an A lying on its side, with the lever safe inside it
                 nose: 100; corners: 0.05; round: 0.03; bevel: 0.018; section: [0.056,-0.48, 0.074,-0.38, 0.084,-0.16, 0.086,-0.02, 0.078,0.06, 0.052,0.097]
                 outline: [1.25,0.078, 1.31,0.097, 2.08,0.097, 2.08,-0.475, 1.95,-0.465, 1.42,-0.215, 1.29,-0.145, 1.25,-0.09]
                 holes: [[1.46,-0.118, 1.89,-0.118, 1.91,-0.138, 1.91,-0.328, 1.897,-0.347, 1.87,-0.342, 1.46,-0.150]]
                 cuts: [1.25,0.070,0, 1.25,0.070,0.1, 1.30,0.082,0]
             }
             // the tube's housing stands out, and is grooved
-            SlideBody { nose: 100; corners: 0.012; round: 0.004; bevel: 0.004; section: [0.082,-0.062, 0.088,-0.054, 0.088,0.042, 0.080,0.054]
+            Milled { nose: 100; corners: 0.012; round: 0.004; bevel: 0.004; section: [0.082,-0.062, 0.088,-0.054, 0.088,0.042, 0.080,0.054]
                 outline: [1.34,-0.062, 1.34,0.054, 1.94,0.054, 1.94,-0.020, 1.90,-0.062]
                 grooves: [1.39,0.018, 1.88,0.018, 0.010, 1.39,-0.004, 1.88,-0.004, 0.010, 1.39,-0.026, 1.88,-0.026, 0.010] }
             Block { material: "engraved"; width: 0.168; bevel: 0; round: 0.012; corners: [2.005,-0.02, 2.033,0.05] } // for a sling
-            SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.060,-0.48, 0.084,-0.42, 0.084,0.060, 0.058,0.098]
+            Milled { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.060,-0.48, 0.084,-0.42, 0.084,0.060, 0.058,0.098]
                 outline: [2.072,0.098, 2.10,0.094, 2.118,0.05, 2.122,-0.2, 2.112,-0.455, 2.095,-0.48, 2.072,-0.48]; grooves: [2.094,0.06, 2.094,-0.44, 0.008] }
             lever: Extrusion { material: "polymer"; width: 0.075; bevel: 0.01; round: 0.012
                 outline: [1.36,-0.145, 1.36,-0.09, 1.55,-0.09, 1.60,-0.125, 1.615,-0.165, 1.595,-0.175, 1.54,-0.145, 1.44,-0.13] }

@@ -7,7 +7,7 @@ ModelScene {
     RootDetail {
         id: upper; material: "nitrided"
         showsRightSide: true // there are port and charging handle
-        component Wall: SlideBody { // pressed of sheet: over a ledge it is narrower, where the handle runs
+        component Wall: Milled { // pressed of sheet: over a ledge it is narrower, where the handle runs
             thickness: 0.014; corners: 0.012; round: 0.006; bevel: 0.004
             section: [0.084,-0.078, 0.084,-0.068, 0.092,-0.058, 0.092,0.058, 0.085,0.068, 0.085,0.5]
             outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078]
@@ -58,7 +58,7 @@ ModelScene {
         fitsWhen: !handguardDown.Sliding; closesWhen: carrier.Off || carrier.back < 0.53
         tableAt: "0.9,0,-0.52"; seatRadius: 0.45; tableAngles: "0,90,0"; mass: 0.7
         hinge: "-0.05,0,-0.11"; opens: 35
-        SlideBody { // a wall on each side, drawn in below
+        Milled { // a wall on each side, drawn in below
             thickness: 0.012; corners: 0.016; round: 0.005; bevel: 0.005; section: [0.068,-0.27, 0.076,-0.246, 0.076,0.5]
             outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068]
         }
@@ -133,7 +133,7 @@ ModelScene {
                 position: "0.99,-0.07,0.02"; homeAngles: "0,0,182"; awayAngles: "0,0,0"; sounds: "stockFold"
                 Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
                 HeldButton { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085; by: stock.held || stock.openShare < 0.98 }
-                SlideBody { // an open frame with planed rims
+                Milled { // an open frame with planed rims
                     material: "polymer"; nose: 100; corners: 0.04; round: 0.04; bevel: 0.018
                     section: [0.058,-0.52, 0.068,-0.30, 0.073,-0.08, 0.068,0.03, 0.038,0.105]
                     outline: [0.99,0.105, 2.135,0.075, 2.135,-0.505, 2.02,-0.46, 1.60,-0.26, 1.15,-0.10, 0.99,-0.07]
@@ -142,7 +142,7 @@ ModelScene {
                 // the frame's stiffening rib
                 Pressed { material: "polymer"; y: 0.066; bothSides: true; line: [1.21,0.042, 1.99,0.026, 2.01,-0.385, 1.90,-0.385, 1.585,-0.238, 1.22,-0.096]
                     width: 0.026; out: 0.006; soft: 0.008; round: 0.05 }
-                SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.070,-0.52, 0.070,0.035, 0.044,0.085]
+                Milled { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.070,-0.52, 0.070,0.035, 0.044,0.085]
                     outline: [2.128,0.078, 2.150,0.074, 2.168,0.05, 2.175,-0.2, 2.168,-0.485, 2.150,-0.508, 2.128,-0.505]
                     grooves: [2.150,0.045, 2.150,-0.475, 0.008] }
             }
@@ -215,7 +215,7 @@ ModelScene {
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,78,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && !handguardUp.Between; pushedHomeWhen: !lower.Off
         sounds: "metal"
-        SlideBody { // with grooves for the fingers
+        Milled { // with grooves for the fingers
             nose: 100; corners: 0.02; round: 0.03; bevel: 0.008; depth: 0.010; section: [0.046,-0.117, 0.078,-0.092, 0.092,-0.045, 0.096,0.010, 0.093,0.062]
             outline: [-0.110,0.062, -1.452,0.062, -1.452,-0.075, -0.85,-0.115, -0.110,-0.115]
             grooves: [].concat(...Array.from({length: 20}, (_, i) => [-0.215 - 0.055 * i,-0.070, -0.215 - 0.055 * i,0.036, 0.022]))
@@ -230,7 +230,7 @@ ModelScene {
         Stretch { to: "-1.33,0,0.14"; turnsTo: "0,85,0"; fingerWay: "0.05,0,0.1"; letGo: Stretch.Onward }
         freeWhen: handguardDown.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
-        SlideBody {
+        Milled {
             material: "polymer"; nose: 100; corners: 0.012; round: 0.03; bevel: 0.008; section: [0.089,0.030, 0.086,0.100, 0.072,0.146, 0.044,0.171]
             outline: [-0.110,0.17, -1.452,0.162, -1.452,0.065, -0.110,0.065]; cuts: [-1.452,0.076,0, -1.452,0.076,0.1, -0.95,0.087,0]
             holes: Array(7).fill(-0.22).map((x, i) => [x - 0.16 * i,0.076, x - 0.16 * i,0.106, x - 0.10 - 0.16 * i,0.106, x - 0.10 - 0.16 * i,0.076])

@@ -7,7 +7,7 @@ ModelScene {
     RootDetail {
         id: upper; material: "anodised"
         showsRightSide: true // there are port, forward assist and magazine catch
-        component Shell: SlideBody { // milled: upright walls under sloping shoulders
+        component Shell: Milled { // milled: upright walls under sloping shoulders
             thickness: 0.014; corners: 0.006; round: 0.004; bevel: 0.004
             section: [0.080,-0.078, 0.080,-0.066, 0.089,-0.056, 0.089,0.066, 0.056,0.125]; outline: [-0.085,-0.078, -0.085,0.125, 0.93,0.125, 0.93,-0.078]
         }
@@ -72,12 +72,12 @@ ModelScene {
         tableAt: "2.8,0,0.6"; allAngles: "0,90,0"; mass: 0.2
         fittedAt: "1.05,0,-0.02"; drawnTo: "1.05,0,-0.32"
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
-        SlideBody { // a block with planed edges,
+        Milled { // a block with planed edges,
             nose: 100; corners: 0.010; round: 0.004; bevel: 0.006; section: [0.056,-0.13, 0.075,-0.108, 0.075,0.050, 0.048,0.083]
             outline: [1.005,-0.13, 1.005,0.083, 1.075,0.083, 1.105,0.060, 1.195,0.060, 1.245,0.025, 1.245,-0.105, 1.215,-0.13]
             cuts: [1.130,0.075,0, 1.130,0.075,0.1, 1.245,0.050,0]
         }
-        SlideBody { // beside it the sleeves of its rails
+        Milled { // beside it the sleeves of its rails
             nose: 100; corners: 0.006; round: 0.004; bevel: 0.005; section: [0.108,-0.096, 0.130,-0.080, 0.130,-0.020, 0.108,-0.004]
             outline: [1.012,-0.096, 1.000,-0.084, 1.000,-0.016, 1.012,-0.004, 1.345,-0.004, 1.362,-0.022, 1.362,-0.078, 1.345,-0.096]
             grooves: [1.07,-0.062, 1.23,-0.062, 0.008, 1.07,-0.038, 1.23,-0.038, 0.008]
@@ -111,7 +111,7 @@ ModelScene {
             // their notches
             Block { material: "engraved"; width: 0.002; middle: 0.1205; bevel: 0; round: 0.006; corners: [0.88,-0.060, 0.91,-0.040]; count: 3
                 step: "0.15,0,0" }
-            SlideBody { // a frame that one sees through
+            Milled { // a frame that one sees through
                 material: "polymer"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.010
                 section: [0.052,-0.56, 0.088,-0.30, 0.137,-0.130, 0.137,0.035, 0.100,0.095]
                 outline: [1.545,0.095, 1.445,0.090, 1.385,0.035, 1.380,-0.125, 1.415,-0.25, 1.46,-0.54, 1.53,-0.56, 1.555,-0.30, 1.56,-0.06]
@@ -120,7 +120,7 @@ ModelScene {
             }
             Pressed { material: "polymer"; y: 0.137; bothSides: true; line: [1.432,0.018, 1.432,-0.108]; width: 0.014; out: -0.006; soft: 0.005; count: 4
                 step: "0.026,0,0" }
-            SlideBody { // its rubber pad
+            Milled { // its rubber pad
                 material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008
                 section: [0.046,-0.56, 0.080,-0.30, 0.120,-0.130, 0.120,0.035, 0.090,0.085]
                 outline: [1.538,0.085, 1.565,0.075, 1.580,0.03, 1.584,-0.06, 1.578,-0.30, 1.552,-0.535, 1.522,-0.555, 1.545,-0.30, 1.550,-0.06]

@@ -308,11 +308,11 @@ ModelScene {
         fittedAt: "-0.74,0,0.30"; Stretch { to: "-0.74,0,0.52" }
         play: 0.08
         Block { material: "nitrided"; width: 0.13; bevel: 0.010; round: 0.015; corners: [-0.890,0.255, -0.370,0.315] }
-        SlideBody { // the lamp and its battery, behind a slanted glass
+        Milled { // the lamp and its battery, behind a slanted glass
             material: "nitrided"; nose: 100; corners: 0.03; round: 0.014; bevel: 0.006; section: [0.080,0.300, 0.086,0.320, 0.086,0.385, 0.066,0.412]
             outline: [-0.925,0.305, -0.912,0.350, -0.870,0.368, -0.560,0.372, -0.545,0.408, -0.365,0.408, -0.325,0.385, -0.325,0.305]
         }
-        SlideBody { // a hood closes round it
+        Milled { // a hood closes round it
             material: "nitrided"; nose: 100; corners: 0.03; round: 0.020; bevel: 0.006; section: [0.082,0.350, 0.082,0.490, 0.056,0.530]
             outline: [-0.898,0.352, -0.872,0.530, -0.580,0.526, -0.562,0.512, -0.550,0.352]
         }

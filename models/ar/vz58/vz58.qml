@@ -49,7 +49,7 @@ ModelScene {
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.28,0.05, -0.30,0.046, -0.965,0.044, -0.965,0.060, -1.10,0.060, -1.10,0.042, -1.72,0.040, -1.93,0.040,
                     -1.93,0.05, -2.045,0.05, -2.05,0.045, -2.05,0.02] }
             // rear sight, ahead of the open action
-            SlideBody { nose: 100; round: 0.02; bevel: 0.004; corners: 0.012; section: [0.080,0.06, 0.080,0.15, 0.045,0.214]
+            Milled { nose: 100; round: 0.02; bevel: 0.004; corners: 0.012; section: [0.080,0.06, 0.080,0.15, 0.045,0.214]
                 outline: [-0.29,0.06, -0.29,0.185, -0.27,0.203, -0.055,0.214, -0.035,0.20, -0.035,0.085, -0.10,0.075] }
             TangentSight { hinge: -0.265; notch: -0.01; z: 0.203; rise: 0.014; slider: 0.5 }
             // gas block, with the bayonet's lug
@@ -206,7 +206,7 @@ ModelScene {
         Stretch { to: "0.63,0,0.38"; fingerWay: "0,0,0.1"; letGo: Stretch.Onward }
         freeWhen: cover.Off; fitsWhen: !striker.Between && !bolt.Between
         soundFallDown: "fallSteelHeavy"
-        SlideBody { material: "lacquered"; nose: 100; round: 0.03; bevel: 0.004; section: [0.081,0.088, 0.081,0.157, 0.041,0.204]
+        Milled { material: "lacquered"; nose: 100; round: 0.03; bevel: 0.004; section: [0.081,0.088, 0.081,0.157, 0.041,0.204]
             outline: [-0.028,0.088, -0.028,0.204, 0.405,0.204, 0.420,0.192, 0.420,0.088] }
         // its cheeks straddle the bolt
         Extrusion { width: 0.018; middle: 0.055; bothSides: true; bevel: 0.004; round: 0.01
@@ -280,7 +280,7 @@ ModelScene {
         leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: carrier.Closed
         givesWay: 0.3; covers: true; sounds: "cover"; soundFallDown: "fallSheet"
         // drawn down behind
-        SlideBody { round: 0.05; thickness: 0.010; bevel: 0.003; corners: 0.006; section: [0.094,0.092, 0.094,0.168, 0.050,0.219]
+        Milled { round: 0.05; thickness: 0.010; bevel: 0.003; corners: 0.006; section: [0.094,0.092, 0.094,0.168, 0.050,0.219]
             outline: [0.415,0.092, 0.415,0.219, 0.945,0.219, 0.970,0.214, 0.990,0.202, 1.018,0.168, 1.026,0.145, 1.028,0.092] }
         // the post from which both springs start, in sight when the cover is glass
         Node { Block { width: 0.10; bevel: 0.005; corners: [0.90,-0.01, 0.93,0.18] } }

@@ -24,7 +24,7 @@ ModelScene {
     RootDetail {
         id: upper; material: "anodised"
         showsRightSide: true // where port, forward assist and magazine catch are
-        component Wall: SlideBody { // narrower at the bottom, so that it is flush with the lower receiver
+        component Wall: Milled { // narrower at the bottom, so that it is flush with the lower receiver
             thickness: 0.014; corners: 0.004; round: 0.008; bevel: 0.003
             section: [0.077,-0.078, 0.077,-0.064, 0.089,-0.048, 0.089,0.5]; outline: [-0.085,-0.078, -0.085,0.062, 0.93,0.062, 0.93,-0.078]
         }

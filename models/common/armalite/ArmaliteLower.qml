@@ -16,7 +16,7 @@ HingedLower {
     staysOn: !takenOff; apart: takenOff ? "" : "Hinged"
     tableAt: "-0.01,0,-0.105"; mass: 0.6
     hinge: "-0.01,0,-0.105"; opens: 40
-    SlideBody { // a wall on each side, rounded at the front pin, and rising to the rear
+    Milled { // a wall on each side, rounded at the front pin, and rising to the rear
         thickness: 0.012; corners: 0.014; round: 0.004; bevel: 0.005; section: [0.067,-0.275, 0.074,-0.256, 0.074,0.5]
         outline: [-0.036,-0.072, -0.046,-0.090, -0.046,-0.120, -0.030,-0.138, 0.0,-0.143, 0.035,-0.148, 0.055,-0.163, 0.064,-0.19, 0.066,-0.268, 0.80,-0.268,
             0.90,-0.20, 0.965,-0.12, 0.995,-0.07, 0.995,-0.02, 0.935,-0.02, 0.932,-0.072]

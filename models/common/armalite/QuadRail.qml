@@ -1,7 +1,7 @@
 import Armourer
 
 // A handguard around a barrel at z 0, with a rail on each of its four sides, and vents in the slopes between them.
-SlideBody {
+Milled {
     id: guard
     required property real rear  // x of its ends
     required property real front

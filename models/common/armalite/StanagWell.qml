@@ -2,7 +2,7 @@ import Armourer
 
 // The magazine well for a StanagMagazine, as part of a forged receiver. It fits
 // closely around the magazine, and is 70 mm long.
-SlideBody {
+Milled {
     id: well
     property real side: 0.076 // the y coordinate of the middle of its walls
     property bool flares: false // it widens to the front toward its mouth

@@ -33,7 +33,7 @@ class Feed : public Fireable {
     SCENE_OPTION(QVector3D, ramp, Unset) // where the base is when the round's nose reaches the bore
     SCENE_OPTION(float, ejectsAt, 0) // the x coordinate at which the round is thrown out
     SCENE_OPTION(QVector3D, lipsAngle, {}) // the round's angles at the lips
-    SCENE_OPTION(QVector3D, rampAngle, {}) // the round's angles at that moment
+    SCENE_OPTION(QVector3D, rampAngle, {}) // the round's angles when its base is at `ramp`
     SCENE_OPTION(QVector3D, ejectAngle, QVector3D(0, 0, 20)) // the round's angles when it is thrown out
     SCENE_STATES(Feeding, Chambered, Empty) // the round is on its way from the magazine; in the chamber or on the bolt; gone
     Feed() { visible = false; }

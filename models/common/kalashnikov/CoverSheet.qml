@@ -26,7 +26,7 @@ Sheet {
     Sheet { from: 0.664; to: 1.03; round: sheet.arch; path: [sheet.bends[0], 0.09].concat(sheet.bends.slice(2)) }
     Block { material: sheet.slotMaterial; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.15] }
     Block { material: sheet.slotMaterial; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.150] } // the shadow above the carrier
-    SlideBody { // its rear end, narrower and lower. It has the same section as the rest, or it would look like a separate cap
+    Milled { // its rear end, narrower and lower. It has the same section as the rest, or it would look like a separate cap
         function half() {
             const all = []
             for (let i = sheet.bends.length - 2; sheet.bends[i] > 0; i -= 2) all.push(sheet.bends[i] + 0.008, sheet.bends[i + 1] + (all.length ? 0.008 : 0))

@@ -71,7 +71,8 @@ class SlidingPart : public DetailDetachable {
     SCENE_WHEN(refitsWhen, false) // the loose part goes back on by itself as soon as this holds: for two parts that go on together
     SCENE_WHEN(thrownOffWhen, false) // the part flies off the weapon as soon as this holds
     SCENE_WHEN(thrownOffByShotWhen, false) // a shot throws the part off while this holds
-    // the action throws the part off while this holds, when it reaches its rear end after a shot; a Carrier, if it can leave there
+    // while this holds, a carrier that a shot has thrown back throws the part off as it hits its rear stop; also itself, if it can leave
+    // there
     SCENE_WHEN(thrownOffAtRearWhen, false)
     Q_PROPERTY(QQmlListProperty<Mover> latches READ latches) // small pieces that open while the part is held or between its ends
     // --- where it is when a game begins ---

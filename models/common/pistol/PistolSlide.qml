@@ -5,7 +5,7 @@ import Armourer
 Carrier {
     id: slide
     property real rear: 0.2 // the x coordinate where its travel ends; it begins at -0.3
-    // Grooves for a SlideBody, where fingers draw it back: their number, their
+    // Grooves for a Milled, where fingers draw it back: their number, their
     // distance, and the first one as x,z, x,z, width.
     function grooves(many, apart, first) { return [].concat(...Array.from({length: many},
             (_, i) => first.map((v, of) => of % 2 || of == 4 ? v : v + apart * i))) }

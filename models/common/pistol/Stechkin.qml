@@ -171,7 +171,7 @@ ModelScene {
         RearStop { at: -0.3; when: selector.Safe }
         fitsWhen: !recoil.Sliding && hammer.Cocked // it would else meet the hammer
             && (stechkin.bare || onBarrel.On)
-        SlideBody { // its round top is a little narrower than the flat sides, along the whole length
+        Milled { // its round top is a little narrower than the flat sides, along the whole length
             section: [0.093,-0.166, 0.103,-0.1625, 0.110,-0.155, 0.113,-0.144, 0.113,0.024, 0.1055,0.034, 0.1015,0.046, 0.0955,0.058, 0.0875,0.069,
                 0.0775,0.079,
                 0.0655,0.087, 0.0515,0.0935, 0.0355,0.098, 0.018,0.1005, 0,0.101]; round: 0.002; thickness: 0.026

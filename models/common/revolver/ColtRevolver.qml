@@ -78,7 +78,7 @@ ModelScene {
         position: "0,0.08,0.5"
         // The frame is one forging around the opening for the cylinder. Its left
         // half leaves room for the crane and carries the cover.
-        component Half: SlideBody { material: colt.finish; thickness: 0.07; corners: 0.03; bevel: 0.010; round: 0.002; section: colt.section }
+        component Half: Milled { material: colt.finish; thickness: 0.07; corners: 0.03; bevel: 0.010; round: 0.002; section: colt.section }
         Half {
             only: "right"
             outline: colt.strap.concat(colt.back, [0.20,-0.492, 0.00,-0.470, -0.031,-0.465, -0.061,-0.452, -0.089,-0.430, -0.114,-0.400, -0.136,-0.363,

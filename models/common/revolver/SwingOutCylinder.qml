@@ -18,7 +18,7 @@ Node {
     // the outline of the crane's arm in front of the cylinder
     property var yoke: [-0.178,axis + 0.040, -0.003,axis + 0.040, -0.003,axis - 0.318, -0.031,axis - 0.315, -0.061,axis - 0.302, -0.089,axis - 0.280,
         -0.114,axis - 0.250, -0.136,axis - 0.213, -0.154,axis - 0.170, -0.167,axis - 0.123, -0.175,axis - 0.072, -0.178,axis - 0.020]
-    property var section: [side + 0.0415,-1, side + 0.0415,1] // the section of that arm, as for a SlideBody
+    property var section: [side + 0.0415,-1, side + 0.0415,1] // the section of that arm, as for a Milled
     property alias crane: crane
     property alias ejector: ejector
     property alias cylinder: cylinder
@@ -40,7 +40,7 @@ Node {
         Lathe { material: "steel"; axis: swing.axis; profile: [-0.015,0.030, -0.015,0.048, 0.38,0.048, 0.38,0.030] }
         Lathe { material: swing.finish; axis: swing.axis
             profile: [-0.198,0.021, -0.198,0.034, -0.17,0.038, -0.17,0.050, -0.15,0.058, -0.018,0.058, -0.018,0.030] }
-        SlideBody { only: "left"; nose: 100; material: swing.finish; bevel: 0.004; corners: 0.012; section: swing.section; outline: swing.yoke }
+        Milled { only: "left"; nose: 100; material: swing.finish; bevel: 0.004; corners: 0.012; section: swing.section; outline: swing.yoke }
         Spring { axis: swing.axis; from: -0.14; to: 0.37; radius: 0.025; wire: 0.006; turns: 16; pressedBy: rodCollar } // the spring that returns the ejector
         Rod { visible: false; axis: swing.axis; from: 0; to: 0.43; radius: 0.22 } // invisible; the shape with which it lies on the table, on its cylinder
         Rod { material: swing.finish; axis: swing.axis - 0.275; middle: swing.side; from: -0.05; to: 0.20; radius: 0.026 } // its hinge

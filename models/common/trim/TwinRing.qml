@@ -1,7 +1,7 @@
 import Armourer
 
 // A casting that holds a tube above or below the barrel. Seen from the muzzle it has two rings with a web between them.
-SlideBody {
+Milled {
     required property real from // x of its ends
     required property real to
     required property var low   // z and radius of the lower ring

@@ -12,7 +12,7 @@ ModelScene {
         Node { // milled walls
             id: body
             // planed off above, where the carrier runs
-            component Wall: SlideBody { nose: -10; thickness: 0.020; round: 0.006; corners: 0.012; bevel: 0.004
+            component Wall: Milled { nose: -10; thickness: 0.020; round: 0.006; corners: 0.012; bevel: 0.004
                 section: [0.090,-0.132, 0.096,-0.124, 0.096,-0.012, 0.086,0.000, 0.086,0.075] }
             Wall { only: "left"; outline: [-0.14,-0.132, -0.14,0.075, 1.60,0.075, 1.60,-0.132] }
             Wall { only: "right"; outline: [-0.14,-0.132, -0.14,0.075, 0.04,0.075, 0.06,0.03, 1.42,0.03, 1.44,0.075, 1.60,0.075, 1.60,-0.132] }

@@ -86,9 +86,9 @@ ModelScene {
         soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Node { // its foot clasps the dovetail, and a waisted arm, cut through, carries the case
             position: "0,0.152,0"
-            SlideBody { nose: 100; corners: 0.012; bevel: 0.004; section: [0.012,-0.052, 0.026,-0.034, 0.026,0.056, 0.010,0.084]
+            Milled { nose: 100; corners: 0.012; bevel: 0.004; section: [0.012,-0.052, 0.026,-0.034, 0.026,0.056, 0.010,0.084]
                 outline: [-0.42,-0.052, -0.42,0.060, -0.395,0.084, -0.005,0.084, 0.02,0.060, 0.02,-0.052] }
-            SlideBody {
+            Milled {
                 nose: 100; corners: 0.025; bevel: 0.006; section: [0.016,0.05, 0.016,0.28]
                 outline: [-0.335,0.05, -0.318,0.120, -0.335,0.180, -0.385,0.235, -0.385,0.28, -0.045,0.28, -0.045,0.235, -0.085,0.180, -0.102,0.120,
                     -0.085,0.05]

@@ -13,7 +13,7 @@ ModelScene {
             Extrusion { width: 0.21; bevel: 0.015; round: 0.02
                 outline: [-0.34,-0.21, -0.34,0.05, -0.28,0.095, 0.0,0.095, 0.0,0.075, -0.06,0.072, -0.06,-0.21] }
             // bent from sheet
-            component Wall: SlideBody { nose: -10; thickness: 0.014; round: 0.018; corners: 0.008; bevel: 0.003
+            component Wall: Milled { nose: -10; thickness: 0.014; round: 0.018; corners: 0.008; bevel: 0.003
                 section: [0.090,-0.225, 0.111,-0.218, 0.120,-0.200, 0.120,0.085]; outline: [-0.30,-0.225, -0.30,0.085, 1.36,0.085, 1.36,-0.225] }
             Wall { only: "left" }
             Wall { only: "right"; holes: [[0.10,-0.035, 0.10,0.055, 0.42,0.055, 0.42,-0.035], [0.450,-0.100, 0.442,-0.085,
@@ -277,7 +277,7 @@ ModelScene {
         closesWhen: piston.back > 0.15 || !belt.Laid // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
-        component Lid: SlideBody { round: 0.030; thickness: 0.014; corners: 0.014; bevel: 0.004; section: [0.130,0.080, 0.130,0.178, 0.116,0.212, 0.082,0.232] }
+        component Lid: Milled { round: 0.030; thickness: 0.014; corners: 0.014; bevel: 0.004; section: [0.130,0.080, 0.130,0.178, 0.116,0.212, 0.082,0.232] }
         // here the belt comes in,
         Lid { only: "left"; nose: 0.03; outline: [0.60,0.155, 0.60,0.232, 0.00,0.232, -0.045,0.218, -0.076,0.190, -0.080,0.168, 0.03,0.155] }
         Lid { // and there the links leave
@@ -408,7 +408,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,212,0"; time: 0.1 } // unhooked at its rear
         Stretch { to: "-0.56,0,0.30"; letGo: Stretch.Onward }
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
-        SlideBody {
+        Milled {
             material: "polymer"; nose: -10; thickness: 0.014; round: 0.05; corners: 0.008; bevel: 0.006; section: [0.072,-0.015, 0.078,0.04, 0.045,0.080]
             outline: [-1.66,-0.015, -1.66,0.080, -0.56,0.080, -0.56,-0.015]
             slots: [].concat(...Array.from({length: 8}, (_, i) => [-1.575 + i * 0.12,0.018, -1.515 + i * 0.12,0.018, 0.03]))

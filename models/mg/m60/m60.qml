@@ -299,7 +299,7 @@ ModelScene {
         stopsAt: 0.25; closesWhen: slide.back > 0.15 || belt.Off // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
-        component Lid: SlideBody { // folded from sheet over the feed, its front end slanted above the hinge's ears
+        component Lid: Milled { // folded from sheet over the feed, its front end slanted above the hinge's ears
             nose: -10; thickness: 0.016; round: 0.040; corners: 0.014; bevel: 0.004; section: [0.136,0.098, 0.136,0.210, 0.120,0.250, 0.084,0.272]
         }
         // here the belt comes in,
@@ -446,7 +446,7 @@ ModelScene {
         freeWhen: barrel.Off; latches: handguardLatch
         soundIn: "stockPolymer"; sounds: "latchLight"
         // planed off toward barrel and floor, with ribs along its sides
-        component Trough: SlideBody { nose: -10; thickness: 0.024; round: 0.008; corners: 0.004; bevel: 0.006 }
+        component Trough: Milled { nose: -10; thickness: 0.024; round: 0.008; corners: 0.004; bevel: 0.006 }
         Trough { section: [0.074,-0.302, 0.108,-0.272, 0.139,-0.226, 0.139,-0.222, 0.127,-0.217, 0.127,-0.2060, 0.139,-0.2010, 0.139,-0.1830, 0.127,-0.1780,
                 0.127,-0.1665, 0.139,-0.1615, 0.139,-0.1435, 0.127,-0.1385, 0.127,-0.1270, 0.139,-0.1220, 0.139,-0.1040, 0.127,-0.0990, 0.127,-0.0875,
                 0.139,-0.0825, 0.139,-0.0645, 0.127,-0.0595, 0.127,-0.054, 0.139,-0.048, 0.139,-0.036, 0.112,0.010, 0.104,0.036, 0.104,0.30]

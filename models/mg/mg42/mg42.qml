@@ -11,7 +11,7 @@ ModelScene {
             id: jacket
             function row(x, count, step, z, length, wide) { return [].concat(...Array.from({length: count},
                     (_, i) => x + i * step).map(x => [x + wide / 2,z, x + length - wide / 2,z, wide])) }
-            component Side: SlideBody { nose: -10; thickness: 0.014; round: 0.014; corners: 0.004; bevel: 0.007
+            component Side: Milled { nose: -10; thickness: 0.014; round: 0.014; corners: 0.004; bevel: 0.007
                 section: [0.066,-0.126, 0.080,-0.123, 0.109,-0.078, 0.109,0.078, 0.080,0.123, 0.066,0.126] }
             Side { // its edges are pierced, too
                 only: "right"; outline: [-2.62,-0.126, -2.62,0.126, -0.46,0.126, -0.46,-0.126]
@@ -35,7 +35,7 @@ ModelScene {
         }
         Node {
             id: walls
-            component Wall: SlideBody { // pressed from sheet, and rounded below
+            component Wall: Milled { // pressed from sheet, and rounded below
                 nose: -10; thickness: 0.014; round: 0.02; corners: 0.008; bevel: 0.003
                 section: [0.092,-0.177, 0.112,-0.170, 0.123,-0.146, 0.123,0.062, 0.112,0.086]
                 outline: [-0.16,-0.177, -0.16,0.086, 1.72,0.086, 1.72,-0.177]
@@ -304,7 +304,7 @@ ModelScene {
         closesWhen: coverPin.On && (slide.back > 0.49 || belt.Off)
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSteel"
-        SlideBody { // one long angular pressing, open at its sides for the belt alone
+        Milled { // one long angular pressing, open at its sides for the belt alone
             nose: 100; round: 0.022; corners: 0.014; bevel: 0.010; section: [0.133,0.088, 0.133,0.212, 0.120,0.240, 0.092,0.256]
             outline: [1.10,0.088, 1.10,0.158, 0.90,0.210, 0.68,0.256, -0.060,0.256, -0.098,0.240, -0.110,0.205,
                 -0.108,0.088, 0.040,0.088, 0.048,0.160, 0.485,0.160, 0.495,0.088]

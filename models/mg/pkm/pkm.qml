@@ -11,7 +11,7 @@ ModelScene {
             id: walls
             Extrusion { width: 0.22; bevel: 0.02; round: 0.02; outline: [-0.48,-0.22, -0.48,0.03, -0.42,0.080, -0.02,0.080, -0.02,-0.22] }
             // bent from sheet
-            component Wall: SlideBody { nose: -10; thickness: 0.014; round: 0.020; corners: 0.008; bevel: 0.003
+            component Wall: Milled { nose: -10; thickness: 0.014; round: 0.020; corners: 0.008; bevel: 0.003
                 section: [0.090,-0.226, 0.112,-0.218, 0.122,-0.196, 0.122,0.085]; outline: [-0.44,-0.226, -0.44,0.085, 1.32,0.085, 1.32,-0.226] }
             Wall { only: "left" }
             Wall { only: "right"; holes: [[0.395,-0.091, 0.385,-0.075, 0.395,-0.059, 1.245,-0.059, 1.255,-0.075, 1.245,-0.091]] }
@@ -243,7 +243,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
         closesWhen: barrelLock.In && !slide.Leaving && !slide.AlmostOut; latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
-        component Lid: SlideBody { round: 0.030; thickness: 0.014; corners: 0.016; bevel: 0.004; section: [0.125,0.086, 0.125,0.214, 0.110,0.252, 0.080,0.272] }
+        component Lid: Milled { round: 0.030; thickness: 0.014; corners: 0.016; bevel: 0.004; section: [0.125,0.086, 0.125,0.214, 0.110,0.252, 0.080,0.272] }
         Lid { nose: -0.36; outline: [0.18,0.190, 0.18,0.272, -0.33,0.272, -0.395,0.254, -0.436,0.222, -0.442,0.190] } // over the feed it is open on both sides
         Driven { // a door over each side keeps the dirt out: the belt pushes in on the right,
             id: doorIn; by: belt.Laid && cover.On

@@ -27,7 +27,7 @@ Stechkin {
         tableAt: "0.85,0,-2.35"; mass: 0.2; seatRadius: 0.4
         fittedAt: "0.75,0,-0.85"; drawnTo: "0.85,0,-1.36"
         sounds: "latchHeavy"
-        SlideBody { // a channel that runs on the strap, its edges planed off
+        Milled { // a channel that runs on the strap, its edges planed off
             nose: 100; corners: 0.02; bevel: 0.010; section: [0.070,-1.235, 0.092,-1.185, 0.092,-0.465, 0.074,-0.415]
             outline: [0.605,-0.42, 0.655,-0.90, 0.695,-1.23, 0.782,-1.23, 0.802,-1.05, 0.775,-0.80, 0.755,-0.60, 0.735,-0.42]
         }

@@ -140,7 +140,7 @@ ModelScene {
         leavesAt: "-0.28,0,0"; Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward; staysUpTo: 0.45 } // clear of the frame
         freeWhen: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fitsWhen: barrel.On && !recoil.Lifted && !recoil.Sliding
         pushedHomeWhen: !slideStop.Off // by its pin
-        SlideBody { // its round top, and the notches of stop and safety below
+        Milled { // its round top, and the notches of stop and safety below
             nose: -1.13; section: [0.112,-0.115, 0.112,0.012, 0.110,0.030, 0.105,0.048, 0.097,0.065, 0.086,0.080, 0.072,0.093, 0.056,0.104, 0.038,0.112,
                 0.019,0.116, 0.000,0.118]
             outline: [-0.880,-0.115, -0.921,-0.030, -0.938,-0.008, -0.960,0.008, -0.990,0.018, -1.030,0.023, -1.168,0.025, -1.168,0.118, 0.57,0.118,
@@ -150,7 +150,7 @@ ModelScene {
         }
         Sheet { from: -0.01; to: 0.57; thickness: 0.024; round: 0.06; path: [-0.098,0.0, -0.094,0.042, -0.076,0.078, -0.045,0.098, 0,0.104] }
         // its sides are thinned before the muzzle, behind a soft step, and close round the spring's tunnel, which runs back into the frame
-        SlideBody {
+        Milled {
             nose: 100; section: [0.030,-0.202, 0.052,-0.194, 0.070,-0.178, 0.080,-0.155, 0.083,-0.125, 0.083,0.060]
             outline: [-0.83,0.060, -1.168,0.060, -1.168,-0.150, -1.162,-0.172, -1.146,-0.190, -1.122,-0.200, -1.09,-0.202, -0.83,-0.202]
         }

@@ -19,7 +19,7 @@ ModelScene {
                 Extrusion { width: 0.03; bevel: 0.005; outline: [-1.39,0.045, -1.385,0.07, -1.365,0.128, -1.335,0.132, -1.29,0.045] } // front sight
             }
             // square, open above for the rounds and the cases
-            SlideBody { // its upper edges are planed off
+            Milled { // its upper edges are planed off
                 thickness: 0.028; corners: 0.006; bevel: 0.004; section: [0.106,-0.15, 0.106,0.048, 0.084,0.098, 0.084,0.15]
                 cuts: [-0.365,0.090,0, -0.365,0.090,1, -0.31,0.106,0] // and its front runs into the barrel
                 outline: [-0.295,-0.10, -0.345,-0.078, -0.36,-0.045, -0.36,0.062, -0.345,0.083, -0.31,0.092, 0.0,0.092, 0.05,0.035, 0.44,0.035, 0.48,0.095,
@@ -49,7 +49,7 @@ ModelScene {
         leavesWhen: hammer.Cocked && !hammer.held && heldLatch.pressed
         fitsWhen: innerBlock.On && magazine.Off
         sounds: "latchHeavy"
-        SlideBody { // its side walls, down to the floor of the magazine, milled out between ribs
+        Milled { // its side walls, down to the floor of the magazine, milled out between ribs
             thickness: 0.024; corners: 0.02; bevel: 0.003; section: [0.121,-0.80, 0.121,-0.067, 0.112,-0.0545, 0.112,0.10]
             cuts: [1.10,0.121,0, 1.10,0.121,1, 1.345,0.106,0] // it grows narrower toward the hammer
             outline: [0.035,-0.70, 0.0,-0.67, -0.005,-0.17, -0.03,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.20,-0.055, 1.240,-0.057, 1.275,-0.065,

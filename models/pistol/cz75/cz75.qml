@@ -125,14 +125,14 @@ ModelScene {
         RearStop { at: -0.292; when: safety.Safe }
         leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
         freeWhen: slideStop.Off && (safety.Fire || slide.Off) && !slide.fliesBack; fitsWhen: barrel.On && !recoil.Sliding
-        SlideBody { // narrow, between the frame's rails, with the stop's two notches below; over a ledge its round top
+        Milled { // narrow, between the frame's rails, with the stop's two notches below; over a ledge its round top
             section: [0.099,-0.12, 0.099,0.034, 0.0925,0.046, 0.0895,0.079, 0.050,0.117, 0,0.117]; round: 0.08; nose: -1.15
             outline: [-1.19,-0.12, -1.19,0.117, 0.68,0.117, 0.68,-0.12, -0.07,-0.12, -0.075,-0.09, -0.11,-0.09, -0.115,-0.12, -0.385,-0.12, -0.39,-0.08,
                 -0.45,-0.08, -0.455,-0.12]
             port: [-0.34,-0.01, -0.01]; grooves: slide.grooves(14, 0.017, [0.425,-0.071, 0.425,0.040, 0.0085])
         }
         // its full front, flush with the frame
-        SlideBody {
+        Milled {
             nose: 100; section: [0.078,-0.2135, 0.104,-0.208, 0.119,-0.197, 0.1226,-0.180, 0.1226,-0.165, 0.1226,0.087]; round: 0.012; corners: 0.01
             bevel: 0.004
             outline: [-1.19,-0.073, -1.19,-0.118, -1.183,-0.138, -1.165,-0.156, -1.135,-0.174, -1.09,-0.190, -1.03,-0.202, -0.947,-0.2115, -0.947,-0.073]

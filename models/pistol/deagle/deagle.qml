@@ -135,7 +135,7 @@ ModelScene {
         Lathe { material: "steel"; profile: [-1.522,0.064, -1.522,0.085, -1.50,0.09, -0.02,0.09, 0.0,0.08, 0.0,0.07] }
         Node { // seen from the muzzle, a triangle with its top cut off; below its front lies the gas cylinder
             id: roof
-            SlideBody {
+            Milled {
                 section: [0.136,-0.19, 0.144,-0.180, 0.144,-0.136, 0.133,-0.122, 0.133,-0.004, 0.125,0.018, 0.081,0.116, 0.066,0.136]; round: 0.003
                 nose: -0.030; bevel: 0.005; material: "bright"
                 outline: [-1.004,-0.036, -1.004,-0.190, -1.455,-0.190, -1.500,-0.08, -1.510,0.0, -1.510,0.105, -1.494,0.136, -0.029,0.136, -0.027,0.000,
@@ -145,7 +145,7 @@ ModelScene {
             Marking { material: "engraved"; text: "DESERT EAGLE  .50AE PISTOL"; x: -0.66; z: 0.066; y: 0.112; height: 0.028 }
             Marking { material: "engraved"; text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.070; y: -0.112; height: 0.022 }
         }
-        SlideBody { // milled from its top, undercut on both sides, a rail for a sight: a slot every 10 mm
+        Milled { // milled from its top, undercut on both sides, a rail for a sight: a slot every 10 mm
             section: [0.064,0.125, 0.064,0.143, 0.082,0.152, 0.082,0.180, 0.066,0.198]; bevel: 0.003; material: "bright"
             outline: [-1.478,0.125, -1.472,0.165, -1.455,0.182, -1.352,0.182, -1.352,0.170,
                 ...[].concat(...Array.from({length: 13}, (_, i) => [-1.302,0.170, -1.302,0.198, -1.248,0.198,
@@ -166,7 +166,7 @@ ModelScene {
         RearStop { at: -0.3; when: barrel.Lifting || (barrel.Forward && slideLock.Closed) } // it can't run back without the barrel
         leavesAt: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-0.55,0,0" }
         freeWhen: barrel.Off; fitsWhen: barrel.Off && !recoil.Tilted && !recoil.Sliding
-        SlideBody {
+        Milled {
             section: [0.138,-0.19, 0.147,-0.178, 0.147,-0.134, 0.136,-0.120, 0.136,-0.004, 0.128,0.020, 0.068,0.148, 0.048,0.168]; round: 0.003; bevel: 0.005
             material: "bright"
             outline: [-1.0,-0.19, -1.0,-0.041, -0.073,-0.041, -0.051,-0.038, -0.031,-0.025, -0.022,-0.002, -0.022,0.168, 0.975,0.168, 0.985,0.10, 0.985,-0.19,

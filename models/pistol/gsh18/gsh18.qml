@@ -140,7 +140,7 @@ ModelScene {
         Stretch { to: "-1.8,0,0"; when: striker.Fallen || firingPin.Off; staysUpTo: 0.45; letGo: Stretch.Onward }
         freeWhen: slideStop.Off && (feed.Empty || firingPin.Off) // on a round it stays closed, and fires without its slide stop, too
         fitsWhen: barrel.On; pushedHomeWhen: slide.Leaving && slideStop.held
-        SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
+        Milled { // a step along each side, and the narrower top. The nose reaches down before the dust cover
             section: [0.086,-0.219, 0.127,-0.178, 0.127,-0.004, 0.110,0.012, 0.107,0.070, 0.062,0.113]; round: 0.016; bevel: 0.004; nose: -0.802
             outline: [-0.80,-0.109, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.113, 0.66,0.113, 0.66,-0.109, -0.06,-0.109, -0.065,-0.085,
                 -0.12,-0.085, -0.125,-0.109]

@@ -181,7 +181,7 @@ ModelScene {
         leavesAt: "-0.28,0,0"; Stretch { to: "-0.36,0,0" } // not from where it is closed, or its spring would push it off
         Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward } // clear of the frame
         freeWhen: slideStop.Off && (safety.Fire || slide.Off); fitsWhen: barrel.On && !guide.Sliding && !spring.Sliding; pushedHomeWhen: slideStop.held
-        SlideBody { // flat sides with two notches below, and the round top
+        Milled { // flat sides with two notches below, and the round top
             section: [0.115,-0.110, 0.115,0.050, 0.048,0.117, 0,0.117]; round: 0.115
             outline: [-1.25,-0.110, -1.25,0.117, 0.62,0.117, 0.62,-0.110, 0.515,-0.110, 0.515,-0.086, 0.455,-0.086, 0.455,-0.110, -0.16,-0.110, -0.163,-0.097,
                 -0.174,-0.081, -0.19,-0.075, -0.206,-0.081, -0.217,-0.097, -0.22,-0.110, -0.38,-0.110, -0.38,-0.075, -0.47,-0.075, -0.47,-0.110]

@@ -7,7 +7,7 @@ ModelScene {
     RootDetail {
         id: frame; material: "rustblue"; position: "0.2,0,0.4"
         // two side walls, and what closes them in front, below and behind
-        SlideBody { // thicker above, where the barrel runs, than round the grip
+        Milled { // thicker above, where the barrel runs, than round the grip
             thickness: 0.022; corners: 0.012; bevel: 0.006; round: 0.008
             section: [0.102,-1.20, 0.102,-0.296, 0.118,-0.232, 0.118,-0.115, 0.108,-0.083, 0.108,0.1]
             outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.085, 0.83,-0.085, 0.885,-0.097, 0.905,-0.13,
@@ -138,7 +138,7 @@ ModelScene {
         Piece {
             id: tube
             Way { id: chamberWay; from: "0,0,0"; to: "0.38,0,0" } // it keeps its round on the table, too
-            SlideBody { // flat sides, a round back; open above for the cases, below for the rounds
+            Milled { // flat sides, a round back; open above for the cases, below for the rounds
                 section: [0.1235,-0.085, 0.1235,-0.0500, 0.1228,-0.0318, 0.1208,-0.0138, 0.1175,0.0038, 0.1128,0.0208, 0.1070,0.0370, 0.0999,0.0523,
                     0.0918,0.0664, 0.0826,0.0793, 0.0726,0.0908, 0.0618,0.1007, 0.0502,0.1090, 0.0382,0.1155, 0.0257,0.1202, 0.0129,0.1230, 0,0.124]
                 round: 0.002; thickness: 0.02; corners: 0.01

@@ -8,7 +8,7 @@ ModelScene {
     RootDetail {
         id: frame; material: "rustblue"; position: "0.1,0,0.4"
         // two side walls, whose ramps break the toggle and keep its axle in, and what closes them in front, below and behind
-        SlideBody { // they stand out above the grip
+        Milled { // they stand out above the grip
             thickness: 0.024; corners: 0.2; bevel: 0.006; round: 0.006
             section: [0.099,-1.20, 0.099,-0.262, 0.112,-0.232, 0.112,0.15]
             outline: [-0.22,-0.205, -0.29,-0.20, -0.33,-0.165, -0.33,-0.115, -0.30,-0.10, 0.815,-0.10, 0.866,-0.082, 0.905,-0.042, 0.938,0.012, 0.968,0.050,
@@ -145,7 +145,7 @@ ModelScene {
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
         }
         // a ring round the chamber, from which two rails run back: between them runs the toggle
-        SlideBody {
+        Milled {
             thickness: 0.022; corners: 0.004; bevel: 0.003; round: 0.002
             section: [0.106,-0.095, 0.1060,0.0000, 0.1056,0.0092, 0.1044,0.0184, 0.1024,0.0274, 0.0996,0.0363, 0.0961,0.0448, 0.0918,0.0530, 0.0868,0.0608,
                 0.0812,0.0681, 0.0750,0.0750, 0.0681,0.0812, 0.0608,0.0868, 0.0530,0.0918, 0.0448,0.0961, 0.0363,0.0996, 0.0274,0.1024, 0.0184,0.1044,

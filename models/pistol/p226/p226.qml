@@ -134,7 +134,7 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up }
         leavesAt: "-0.28,0,0"; Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward; staysUpTo: 0.45 } // clear of the frame
         freeWhen: takedownLever.Open; fitsWhen: barrel.On && !recoil.Between
-        SlideBody { // folded: its sides run over into the round top. The nose reaches down before the dust cover
+        Milled { // folded: its sides run over into the round top. The nose reaches down before the dust cover
             section: [0.074,-0.236, 0.104,-0.224, 0.121,-0.196, 0.124,-0.165, 0.124,-0.115, 0.124,0.012, 0.110,0.034, 0.106,0.066, 0.090,0.094, 0.064,0.112,
                 0.032,0.119, 0,0.120]; round: 0.008; nose: -0.919
             outline: [-0.917,-0.115, -0.917,-0.236, -0.990,-0.235, -1.030,-0.226, -1.064,-0.206, -1.090,-0.176, -1.107,-0.138, -1.116,-0.090, -1.120,-0.030,

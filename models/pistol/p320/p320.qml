@@ -167,7 +167,7 @@ ModelScene {
         FrontStop { at: 0.14; when: stopLever.Up || (takedownLever.Open && takedownLever.out > 0.16 && takedownLever.out < 0.65) }
         leavesAt: "-0.28,0,0"; Stretch { to: "-2.05,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 } // clear of the frame
         freeWhen: takedownLever.Open && takedownLever.out > 0.9; fitsWhen: barrel.On
-        SlideBody { // tall, with flat sides; its nose reaches down before the dust cover
+        Milled { // tall, with flat sides; its nose reaches down before the dust cover
             section: [0.088,-0.203, 0.114,-0.190, 0.127,-0.160, 0.127,-0.125, 0.127,0.044, 0.062,0.124]; nose: -1.047
             outline: [-1.045,-0.125, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.068, -1.185,0.1,
                 -1.165,0.124, 0.725,0.124, 0.735,0.070, 0.735,0.0, 0.725,-0.125, -0.10,-0.125, -0.105,-0.092, -0.16,-0.092, -0.165,-0.125]

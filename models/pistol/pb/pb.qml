@@ -142,7 +142,7 @@ ModelScene {
         RearStop { on: safetyStop; when: safety.Safe }
         FrontStop { on: safetyStop; when: safety.Safe && slidePusher.held && !slidePusher.Off } // drawn at in vain, its lever pushes it there
         freeWhen: (guard.Open || !slide.On) && slidePusher.Off && emptied
-        SlideBody { // the Makarov's, cut off before the port
+        Milled { // the Makarov's, cut off before the port
             section: [0.107,-0.159, 0.107,0.034, 0.099,0.044, 0.094,0.062, 0.046,0.097, 0,0.099]; round: 0.03; thickness: 0.026
             outline: [-0.318,0.099, 0.625,0.099, 0.625,-0.159, -0.318,-0.159]; corners: 0.012; port: [-0.27,-0.03, -0.01]; grooves: breech.grooves; depth: 0.008
         }

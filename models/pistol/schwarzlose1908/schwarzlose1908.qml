@@ -158,7 +158,7 @@ ModelScene {
         sounds: "lightSlide"
         // slender, ahead of where a hand takes it
         Lathe { profile: [-0.005,0.042, -0.005,0.084, -0.415,0.084, -0.50,0.076, -1.03,0.060, -1.05,0.052, -1.05,0.038] }
-        SlideBody { // on the rails; its round back runs on in the breech's. Grooved, to draw it by
+        Milled { // on the rails; its round back runs on in the breech's. Grooved, to draw it by
             nose: 100; corners: 0.006; bevel: 0.003; round: 0.002
             section: [0.098,-0.11, 0.0980,0.0590, 0.0963,0.0719, 0.0913,0.0840, 0.0834,0.0944, 0.0730,0.1023, 0.0609,0.1073, 0.0480,0.1090]
             outline: [-0.003,-0.103, -0.003,0.109, -0.375,0.109, -0.400,0.098, -0.415,0.070, -0.415,-0.103]

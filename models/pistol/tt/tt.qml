@@ -165,7 +165,7 @@ ModelScene {
         leavesAt: "-0.28,0,0"; // not from where it is closed, or its spring would push it off
         Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward; staysUpTo: 0.42 } // clear of the frame
         freeWhen: slideStop.Off; fitsWhen: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
-        SlideBody { // flat sides with the stop's notch below, and the round top
+        Milled { // flat sides with the stop's notch below, and the round top
             section: [0.112,-0.115, 0.112,0.054, 0.046,0.120, 0,0.120]; round: 0.112
             outline: [-1.14,-0.115, -1.14,0.120, 0.61,0.120, 0.635,0.035, 0.668,-0.005, 0.675,-0.03, 0.675,-0.115, -0.37,-0.115, -0.375,-0.08, -0.46,-0.08,
                 -0.465,-0.115]

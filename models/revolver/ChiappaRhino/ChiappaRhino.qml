@@ -12,7 +12,7 @@ ModelScene {
     RootDetail {
         id: frame; material: "nitrided"
         position: "0,0.08,0.22"
-        component Half: SlideBody { // its edges are planed off above and below, and it grows narrower toward the hand
+        component Half: Milled { // its edges are planed off above and below, and it grows narrower toward the hand
             nose: 100; corners: 0.014; round: 0.012; bevel: 0.004
             section: [0.058,-0.225, 0.086,-0.130, 0.086,0.345, 0.072,0.395, 0.042,0.447]
             cuts: [0.60,0.086,0, 0.60,0.086,0.1, 0.85,0.072,0]
@@ -110,7 +110,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [0,0.052, 0,0.068, -0.20,0.072, -1.51,0.072, -1.53,0.066, -1.53,0.052] }
-            SlideBody { // its shroud, in one with the rib above it
+            Milled { // its shroud, in one with the rib above it
                 nose: 100; corners: 0.012; round: 0.004; bevel: 0.004
                 section: [0.050,-0.118, 0.098,-0.050, 0.098,0.004, 0.088,0.010, 0.088,0.130, 0.054,0.176, 0.054,0.410, 0.036,0.446]
                 outline: [-0.2045,-0.118, -0.2045,0.446, -1.440,0.446, -1.465,0.425, -1.505,0.10, -1.505,-0.070, -1.475,-0.118]
@@ -124,7 +124,7 @@ ModelScene {
             Block { material: "blued"; visible: false; width: 0.16; corners: [-1.45,0.18, -0.19,0.39] } // no screw falls through its windows
             Block { width: 0.106; bevel: 0.003; corners: [-1.450,-0.142, -0.83,-0.10] } // for a lamp
             Block { material: "engraved"; width: 0.06; bevel: 0; corners: [-0.24,0.02, -0.17,0.438] } // no light falls through its joint with the frame
-            SlideBody { nose: 100; corners: 0.002; bevel: 0.003; round: 0.002; section: [0.056,-0.162, 0.069,-0.149, 0.069,-0.139, 0.051,-0.121]
+            Milled { nose: 100; corners: 0.002; bevel: 0.003; round: 0.002; section: [0.056,-0.162, 0.069,-0.149, 0.069,-0.139, 0.051,-0.121]
                 outline: [-1.447,-0.162, -1.447,-0.121, -1.399,-0.121, -1.399,-0.162]; count: 7; step: "0.0943,0,0" }
             // front sight
             Extrusion { width: 0.035; bevel: 0.004; round: 0.01
@@ -218,7 +218,7 @@ ModelScene {
         fluted: false; finish: "nitrided"
         yoke: [-0.201,0.191, -0.002,0.191, -0.003,-0.128, -0.055,-0.136, -0.110,-0.130, -0.155,-0.105, -0.185,-0.060, -0.198,0.0]
         onCylinder: [ // turned round, then six flats milled into it: a chamber lies behind each land between them
-            SlideBody {
+            Milled {
                 material: "blued"; nose: 100; corners: 0.002; round: 0.004; bevel: 0.007
                 section: [0,-0.055, 0.017,-0.055, 0.169,0.033, 0.186,0.062, 0.186,0.238, 0.169,0.267, 0.017,0.355, 0,0.355]
                 outline: [0,-0.055, 0,0.355, 0.429,0.355, 0.429,-0.055]

@@ -9,7 +9,7 @@ ModelScene {
         id: frame; material: "casehardened"
         position: "-0.05,0.08,0.42"
         showsRightSide: true
-        SlideBody { // one forging round its window, with a straight underside; the strap's edges are milled off
+        Milled { // one forging round its window, with a straight underside; the strap's edges are milled off
             nose: 100; corners: 0.014; bevel: 0.006; round: 0.014; section: [0.070,-0.426, 0.085,-0.402, 0.085,0.052, 0.074,0.094, 0.046,0.118]
             outline: [-0.130,0.116, 0.500,0.118, 0.528,0.096, 0.550,0.055, 0.588,0.010, 0.645,-0.026, 0.715,-0.055, 0.748,-0.072, 0.775,-0.092, 0.789,-0.119,
                 0.795,-0.150, 0.795,-0.186, 0.790,-0.225, 0.779,-0.266, 0.765,-0.305, 0.748,-0.340, 0.728,-0.372, 0.685,-0.425, 0.060,-0.425, -0.005,-0.415,

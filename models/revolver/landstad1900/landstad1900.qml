@@ -55,11 +55,11 @@ ModelScene {
         LockWall { only: "right" }
         LockWall { only: "left"; holes: [frame.lockRoom] }
         // seat of the barrel
-        SlideBody { nose: 100; corners: 0.012; bevel: 0.001; section: [0.044,-1.12, 0.044,0.020].concat(frame.within.slice(4))
+        Milled { nose: 100; corners: 0.012; bevel: 0.001; section: [0.044,-1.12, 0.044,0.020].concat(frame.within.slice(4))
             outline: [-0.262,0.066, -0.16,0.088, -0.012,0.104, -0.012,-0.304, -0.040,-0.302, -0.080,-0.296, -0.112,-0.288, -0.137,-0.279, -0.160,-0.268,
                 -0.180,-0.256, -0.199,-0.242, -0.216,-0.226, -0.230,-0.208, -0.242,-0.190, -0.250,-0.173, -0.256,-0.157, -0.259,-0.137, -0.262,-0.110] }
         // top strap
-        SlideBody { nose: 100; corners: 0.01; bevel: 0.005; section: frame.within
+        Milled { nose: 100; corners: 0.01; bevel: 0.005; section: frame.within
             outline: [-0.13,0.080, -0.10,0.100, -0.02,0.113, 0.20,0.1170, 0.41,0.1150, 0.45,0.104, 0.465,0.080] }
         Block { material: "engraved"; width: 0.020; bevel: 0.001; corners: [0.02,0.112, 0.39,0.1175] } // along which one sights
         Extrusion { width: 0.12; bevel: 0.01; outline: [0.41,-0.34, 0.41,-0.385, 0.47,-0.42, 0.64,-0.43, 0.64,-0.34] }
@@ -237,7 +237,7 @@ ModelScene {
         // its foot pushes the next round in
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.01
             outline: [0.41,-0.13, 0.41,-0.03, 0.86,-0.03, 0.86,-0.11, 0.48,-0.11, 0.46,-0.175, 0.41,-0.175] }
-        SlideBody { // its block behind the frame, grooved for the fingers
+        Milled { // its block behind the frame, grooved for the fingers
             nose: 100; corners: 0.02; bevel: 0.005; round: 0.014; section: [0.085,-0.12, 0.085,0.034, 0.074,0.066, 0.050,0.088]
             outline: [0.857,-0.1165, 0.857,0.075, 0.93,0.085, 1.03,0.060, 1.05,-0.02, 1.046,-0.095, 1.030,-0.1165]
             grooves: [].concat(...Array.from({length: 12}, (_, i) => [0.882 + 0.0118 * i,-0.094, 0.882 + 0.0118 * i,0.028, 0.006])); depth: 0.004

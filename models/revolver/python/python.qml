@@ -28,7 +28,7 @@ ColtRevolver {
             Marking { text: "COLT'S PT. F.A. MFG. CO. HARTFORD, CONN. U.S.A."; x: -0.85; z: 0.0; y: -0.1035; height: 0.018 }
             Marking { text: "PYTHON 357"; x: -0.62; z: 0.0; y: 0.1035; height: 0.023 }
             Marking { text: "★ 357 MAGNUM CTG. ★"; x: -1.15; z: 0.0; y: 0.1035; height: 0.022; material: "spring" }
-            component Side: SlideBody { // barrel and full lug, in one; open to the left, where the rod swings out
+            component Side: Milled { // barrel and full lug, in one; open to the left, where the rod swings out
                 material: python.finish; nose: 100; corners: 0.008; bevel: 0.003; round: 0.002
                 section: [0.0500,-0.2260, 0.0616,-0.2245, 0.0725,-0.2200, 0.0818,-0.2128, 0.0890,-0.2035, 0.0935,-0.1926, 0.0950,-0.1810, 0.1000,0.0000,
                     0.0992,0.0123, 0.0970,0.0245, 0.0932,0.0362, 0.0880,0.0475, 0.0815,0.0580, 0.0737,0.0676, 0.0648,0.0761, 0.0550,0.0835, 0.0442,0.0897,

@@ -13,7 +13,7 @@ ModelScene {
         Pin { x: -0.10; z: -0.36; radius: 0.030; length: 0.14 } // the hinge
         ScrewHead { x: -0.10; z: -0.36; wall: 0.074; r: 0.034 }
         ScrewHead { x: -0.10; z: -0.36; wall: -0.074; r: 0.030 }
-        SlideBody { // floor and breech, vaulted above
+        Milled { // floor and breech, vaulted above
             nose: 100; corners: 0.03; bevel: 0.004; round: 0.002
             section: [0.074,-0.50, 0.0740,-0.0100, 0.0729,0.0086, 0.0697,0.0260, 0.0646,0.0409, 0.0580,0.0524, 0.0503,0.0595, 0.0420,0.0620]
             outline: [-0.100,-0.309, -0.075,-0.314, -0.045,-0.328, 0.02,-0.330, 0.376,-0.330, 0.376,0.060, 0.470,0.062, 0.508,0.030, 0.530,-0.025, 0.575,-0.072,

@@ -313,7 +313,7 @@ ModelScene {
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.075; path: [-0.094,0.082, -0.094,0.161, 0.094,0.161, 0.094,0.062] }
         // drawn down behind
-        SlideBody { nose: 100; bevel: 0.016; corners: 0.012; round: 0.082; section: [0.101,0.058, 0.101,0.168, 0.004,0.168]
+        Milled { nose: 100; bevel: 0.016; corners: 0.012; round: 0.082; section: [0.101,0.058, 0.101,0.168, 0.004,0.168]
             outline: [0.795,0.058, 0.795,0.168, 0.840,0.167, 0.872,0.157, 0.898,0.134, 0.913,0.100, 0.915,0.058] }
         // the depth of the slot in which handle and dust cover run
         Block { material: "nitrided"; width: 0.002; middle: -0.072; bevel: 0; corners: [0.06,0.03, 0.74,0.10] }

@@ -12,7 +12,7 @@ ModelScene {
         // right one, with the handle's seat
         Extrusion { width: 0.022; middle: -0.074; round: 0.010
             outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 0.75,-0.030, 0.84,-0.030, 0.85,0.010, 1.0,0.010, 1.0,-0.10] }
-        SlideBody { // bridge, split for the handle
+        Milled { // bridge, split for the handle
             nose: 100; thickness: 0.018; corners: 0.004; round: 0; bevel: 0.004
             section: [0.0654,-0.0571, 0.0726,-0.0462, 0.0780,-0.0344, 0.0815,-0.0218, 0.0829,-0.0089,
                 0.0824,0.0041, 0.0798,0.0169, 0.0752,0.0291, 0.0688,0.0404, 0.0607,0.0506, 0.0511,0.0594, 0.0402,0.0666, 0.0284,0.0720]
@@ -20,7 +20,7 @@ ModelScene {
         }
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.056, 1.22,-0.056, 1.32,-0.078, 1.32,-0.105] } // tang
         // the deep magazine, in one piece with the trigger guard
-        SlideBody { // rounded below and in front
+        Milled { // rounded below and in front
             material: "rustblue"
             nose: 100; thickness: 0.022; round: 0.010; corners: 0.010; bevel: 0.004
             section: [0.028,-0.376, 0.058,-0.375, 0.068,-0.366, 0.071,-0.352, 0.071,-0.10]

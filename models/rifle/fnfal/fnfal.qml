@@ -9,7 +9,7 @@ ModelScene {
         centredAt: -0.7
         Node { // milled from one block
             id: body
-            SlideBody { // thick round the magazine, milled thinner above it, with a rail for the handle; its lower edge rises to the rear
+            Milled { // thick round the magazine, milled thinner above it, with a rail for the handle; its lower edge rises to the rear
                 nose: -10; thickness: 0.022; corners: 0.015; bevel: 0.004; port: [-0.42,0.01,-0.05]
                 section: [0.104,-0.205, 0.112,-0.192, 0.112,-0.140, 0.086,-0.112, 0.086,0.016, 0.108,0.030, 0.108,0.072, 0.082,0.090, 0.082,0.20]
                 outline: [-0.68,-0.10, -0.68,0.095, 0.695,0.095, 0.695,0.008, 0.05,-0.124, 0.05,-0.20, -0.55,-0.20, -0.61,-0.10]
@@ -100,7 +100,7 @@ ModelScene {
             hole: [0.740,0.244, 0.740,0.262, 0.753,0.262, 0.753,0.244] }
         Extrusion { width: 0.012; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.02
             outline: [0.70,0.135, 0.706,0.190, 0.718,0.232, 0.775,0.232, 0.797,0.190, 0.812,0.135] }
-        SlideBody { // its sides rise in one line from the hinge to the rear sight; their lower edge is planed off
+        Milled { // its sides rise in one line from the hinge to the rear sight; their lower edge is planed off
             nose: -10; thickness: 0.028; corners: 0.01; bevel: 0.005; section: [0.076,-0.217, 0.110,-0.172, 0.110,0.02, 0.103,0.085, 0.078,0.145, 0.078,0.20]
             outline: [0.04,-0.212, 0.022,-0.209, 0.007,-0.199, -0.003,-0.184, -0.007,-0.165, -0.003,-0.146, 0.007,-0.132, 0.022,-0.123, 0.10,-0.106,
                 0.55,-0.014,

@@ -110,7 +110,7 @@ ModelScene {
         sounds: "cover"; soundFallDown: "fallSheet"
         // folded at its shoulders
         Sheet { material: "nitrided"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.045; path: [0.100,0.112, 0.100,0.158, -0.100,0.158, -0.100,0.112] }
-        component Side: SlideBody {
+        component Side: Milled {
             // through which the barrel breathes
             readonly property var vents: [].concat(...Array.from({length: 7}, (_, i) => -0.74 + i * 0.105).map(x => [x,0.055, x,0.055, 0.068]))
             material: "nitrided"; nose: -10; thickness: 0.014; corners: 0.003; bevel: 0.008; section: [0.107,-0.045, 0.107,0.114]

@@ -127,7 +127,7 @@ ModelScene {
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.54; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.092,0.118, -0.092,0.14, -0.058,0.178, 0.058,0.178, 0.092,0.14, 0.092,0.095] }
         // drawn down behind
-        SlideBody { nose: 100; bevel: 0.014; corners: 0.012; round: 0.05; section: [0.099,0.098, 0.099,0.143, 0.061,0.185, 0.004,0.185]
+        Milled { nose: 100; bevel: 0.014; corners: 0.012; round: 0.05; section: [0.099,0.098, 0.099,0.143, 0.061,0.185, 0.004,0.185]
             outline: [0.675,0.098, 0.675,0.185, 0.730,0.185, 0.762,0.178, 0.785,0.160, 0.795,0.135, 0.796,0.098] }
         Block { width: 0.014; middle: -0.092; bevel: 0.004; corners: [0.10,0.105, 0.70,0.14] }
         Block { width: 0.004; middle: -0.080; bevel: 0; corners: [0.09,0.04, 0.70,0.13] } // behind the handle's slot

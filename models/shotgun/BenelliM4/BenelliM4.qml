@@ -8,7 +8,7 @@ ModelScene {
         id: receiver; material: "nitrided" // matt black
         showsRightSide: true // there is the ejection port
         // with a rail on its straight roof
-        component Wall: SlideBody { // flat sides, planed off toward roof and floor, and slanted in front
+        component Wall: Milled { // flat sides, planed off toward roof and floor, and slanted in front
             nose: -10; thickness: 0.018; round: 0.008; corners: 0.05; bevel: 0.004
             section: [0.058,-0.115, 0.0715,-0.098, 0.0785,0.010, 0.0785,0.116, 0.050,0.168, 0.046,0.182, 0.046,0.30]
             outline: [0.22,-0.115, 0.22,0.18, 1.40,0.18, 1.55,0.14, 1.552,0.0, 1.53,-0.07, 1.40,-0.115]
@@ -123,7 +123,7 @@ ModelScene {
         freeWhen: (barrel.Off || barrel.out > 0.4) && handle.Off && !(carrier.On && hammer.Fallen && triggerGroup.On)
             fitsWhen: boltPin.On && (firingPinRetainer.On || striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
-        SlideBody { // milled, with a track for the bolt's pin, and a bed for the handle
+        Milled { // milled, with a track for the bolt's pin, and a bed for the handle
             nose: 100; round: 0.008; corners: 0.010; bevel: 0.005; section: [0.040,0.030, 0.061,0.052, 0.061,0.118, 0.034,0.166]
             outline: [0.60,0.030, 0.60,0.138, 0.632,0.166, 0.97,0.166, 0.97,0.030]
             cuts: [0.665,0.061,0, 0.665,0.061,1, 0.60,0.050,0]
@@ -233,7 +233,7 @@ ModelScene {
         soundIn: "coverOn"; soundOut: "coverOff"
         function shell(size) { return [0.035,0.105, 0.092,0.080, 0.114,0.0, 0.106,-0.085, 0.055,-0.133,
                 0.002,-0.140].map((v, i) => i % 2 ? v * size : v * size * side) }
-        SlideBody { // wide round the pistons, slimmer before them; its foot rises to the front
+        Milled { // wide round the pistons, slimmer before them; its foot rises to the front
             only: guard.side < 0 ? "right" : "left"
             nose: -10; thickness: 0.018; round: 0.030; corners: 0.035; bevel: 0.007
             section: [0.010,-0.146, 0.066,-0.138, 0.104,-0.098, 0.119,-0.040, 0.119,0.018, 0.098,0.070, 0.046,0.108, 0.046,0.30]

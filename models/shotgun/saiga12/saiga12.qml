@@ -63,7 +63,7 @@ ModelScene {
         }
         Node {
             id: handguard; material: "polymer"
-            SlideBody { // one deep trough: the gas tube lies bare in it
+            Milled { // one deep trough: the gas tube lies bare in it
                 nose: 100; corners: 0.05; bevel: 0.006; round: 0.030; section: [0.066,-0.200, 0.112,-0.160, 0.126,-0.090, 0.126,0.078, 0.106,0.128]
                 outline: [-0.255,0.088, -0.405,0.088, -0.425,0.128, -0.945,0.128, -0.945,-0.140, -0.890,-0.172, -0.420,-0.200, -0.320,-0.190, -0.255,-0.140]
                 // for the hand

@@ -8,7 +8,7 @@ ModelScene {
     RootDetail {
         id: receiver; material: "nitrided"
         showsRightSide: true // there is the ejection port
-        component Wall: SlideBody { // milled of one block: planed off below, rolled over into its roof
+        component Wall: Milled { // milled of one block: planed off below, rolled over into its roof
             thickness: 0.040; corners: 0.008; round: 0.012; bevel: 0.004
             section: [0.064,-0.125, 0.0795,-0.099, 0.0795,0.135, 0.071,0.178, 0.045,0.206, 0,0.206]
             outline: [0.22,-0.125, 0.22,0.206, 1.376,0.206, 1.407,0.201, 1.435,0.187, 1.457,0.165, 1.471,0.137, 1.476,0.106, 1.476,-0.06, 1.450,-0.125]
@@ -265,7 +265,7 @@ ModelScene {
             id: foreEndBody; material: "polymer"
             by: selector.Out
             position: "-0.60,0,-0.04"; slidesFrom: "-0.64,0,-0.04"; slidesTo: "-0.60,0,-0.04"
-            SlideBody { // its cheeks reach up round the barrel; behind a smooth end, grooves run down and under it
+            Milled { // its cheeks reach up round the barrel; behind a smooth end, grooves run down and under it
                 nose: 100; corners: 0.03; bevel: 0.010; round: 0.012; section: [0.092,-0.242, 0.132,-0.212, 0.152,-0.160, 0.152,0.034, 0.126,0.090]
                 outline: [-1.175,0.090, -1.235,0.025, -1.235,-0.160, -1.195,-0.212, -1.10,-0.238, -0.62,-0.242, -0.20,-0.236, -0.115,-0.210, -0.075,-0.160,
                     -0.075,0.035, -0.125,0.090]
@@ -302,7 +302,7 @@ ModelScene {
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.0,0.069, -0.5,0.060, -2.255,0.055, -2.255,0.046, -2.1,0.046] }
         Lathe { material: "engraved"; axis: 0.1; bevel: 0; profile: [0.2,0.0718, 0.0,0.0695, -0.5,0.0605, -1.9,0.0565, -2.245,0.046, -2.2565,0.046, -2.2565,0] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.24,0.060, 0.24,0.051] }
-        SlideBody { // heat shield, bent of sheet: through its vents one sees the barrel, in the dark
+        Milled { // heat shield, bent of sheet: through its vents one sees the barrel, in the dark
             material: "nitrided"; thickness: 0.012; round: 0.03; section: [0.085,0.045, 0.085,0.152, 0.048,0.193, 0,0.197]
             outline: [-1.92,0.197, 0.219,0.197, 0.219,0.045, -1.92,0.045]
             holes: Array.from({length: 13}, (_, i) => [-0.03,0.108, -0.01,0.128, -0.03,0.148, -0.115,0.148, -0.135,0.128,

@@ -28,7 +28,7 @@ ModelScene {
         Pressed { material: "nitrided"; y: 0.0805; bothSides: true; line: [1.19,0.217]; width: 0.024; out: 0.005; soft: 0.007; count: 3; step: "0.2,0,0" }
         Pressed { material: "nitrided"; y: 0.0805; bothSides: true; line: [0.155,0.217]; width: 0.024; out: 0.005; soft: 0.007; count: 2; step: "0.2,0,0" }
         // carrying handle with the rear sight
-        SlideBody {
+        Milled {
             material: "polymer"; nose: 100; corners: 0.045; round: 0.006; bevel: 0.012; section: [0.062,0.24, 0.062,0.292, 0.047,0.312, 0.047,0.6]
             outline: [0.40,0.25, 0.425,0.290, 0.535,0.450, 0.600,0.487, 1.32,0.487, 1.40,0.465, 1.435,0.25]
             holes: [[0.565,0.300, 0.660,0.408, 0.700,0.418, 1.230,0.418, 1.270,0.395, 1.285,0.300]]
@@ -43,7 +43,7 @@ ModelScene {
 
         Node { // polymer round barrel and gas tube
             id: handguard; material: "polymer"
-            SlideBody { // planed, with open vents, and grooves for the fingers; narrower toward its front
+            Milled { // planed, with open vents, and grooves for the fingers; narrower toward its front
                 thickness: 0.022; corners: 0.03; round: 0.020; bevel: 0.016; depth: 0.008
                 section: [0.066,-0.01, 0.104,0.030, 0.115,0.070, 0.115,0.142, 0.107,0.154, 0.107,0.212, 0.064,0.283]
                 outline: [0.098,0.282, -0.6,0.281, -1.16,0.272, -1.16,0.035, -1.08,0.018, -0.6,0.0, 0.03,-0.008, 0.098,0.005]
@@ -256,7 +256,7 @@ ModelScene {
         Pressed { material: "stippled"; y: 0.086; bothSides: true; out: -0.004; round: 0.05; outline: [1.96,-0.030, 1.96,0.185, 2.80,0.185, 2.775,-0.300] }
         SlingSwivel { material: "nitrided"; from: -0.006; to: 0.006; thickness: 0.012; x: 2.67; z: -0.345 }
         ScrewHead { x: 1.84; z: 0.14; wall: 0.083; r: 0.020 }
-        SlideBody { material: "rubber"; nose: 100; corners: 0.016; round: 0.010; bevel: 0.010; section: [0.087,-0.44, 0.087,0.180, 0.050,0.258]
+        Milled { material: "rubber"; nose: 100; corners: 0.016; round: 0.010; bevel: 0.010; section: [0.087,-0.44, 0.087,0.180, 0.050,0.258]
             outline: [2.895,0.255, 2.955,0.250, 2.972,0.225, 2.935,-0.415, 2.915,-0.432, 2.855,-0.425]; grooves: [2.935,0.16, 2.900,-0.39, 0.010] }
         Lathe { material: "steel"; axis: 0.10; profile: [1.75,0, 1.75,0.040, 1.62,0.040, 1.62,0.016, 1.30,0.016, 1.30,0] } // buffer on its guide
         Coil { by: !stock.Off && carrier.back; from: 1.14; to: 1.62; pressedTo: 1.44; axis: 0.10; radius: 0.030; wire: 0.009; turns: 18 }

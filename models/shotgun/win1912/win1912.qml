@@ -8,7 +8,7 @@ ModelScene {
         id: receiver; material: "royalblue"
         showsRightSide: true // there is the ejection port
         // one smooth block without a hammer in sight
-        SlideBody { // its lower edges are planed off, and so is its rear, toward the narrow wrist
+        Milled { // its lower edges are planed off, and so is its rear, toward the narrow wrist
             thickness: 0.045; nose: 100; corners: 0.02; round: 0.006; bevel: 0.004; port: [0.485,0.04, 0.86]
             section: [0.056,-0.115, 0.0675,-0.104, 0.0735,-0.084, 0.0765,-0.050, 0.0780,-0.005, 0.0780,0.045, 0.0765,0.095, 0.0735,0.140, 0.0705,0.170]
             cuts: [1.24,0.0765,0, 1.24,0.0765,0.1, 1.475,0.063,0]

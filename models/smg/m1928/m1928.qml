@@ -8,7 +8,7 @@ ModelScene {
         id: receiver
         Node { // milled from one long block with bevelled edges, hollow from below, slotted above for the knob
             id: body; material: "blued"
-            SlideBody { // round above, with a long slope down to the butt; in front it reaches down before the magazine, which drums enter from the side
+            Milled { // round above, with a long slope down to the butt; in front it reaches down before the magazine, which drums enter from the side
                 section: [0.092,-0.208, 0.1065,-0.192, 0.1090,-0.125, 0.1100,-0.06, 0.1100,0.005, 0.1098,0.068, 0.1085,0.073, 0.0800,0.1015, 0.0740,0.104]
                 bevel: 0.0025; cuts: [-0.695,0.1097,0, -0.695,0.1097,1, -0.715,0.092,0]; nose: -0.67; port: [-0.56,-0.005, -0.30]
                 outline: [-0.712,-0.190, -0.715,-0.170, -0.715,0.096, -0.707,0.104, 0.775,0.104, 0.815,0.099, 0.850,0.086, 0.885,0.062, 0.915,0.030,
@@ -90,7 +90,7 @@ ModelScene {
         soundHome: "coverOn"
         Node { // a long plate that runs back into the butt
             id: frameBody; material: "nitrided"
-            SlideBody { // a hair narrower than the receiver, with its lower edge planed off
+            Milled { // a hair narrower than the receiver, with its lower edge planed off
                 nose: -10; thickness: 0.02; corners: 0.012; bevel: 0.004; section: [0.078,-0.226, 0.1025,-0.200, 0.105,-0.155, 0.1035,-0.107, 0.1035,0]
                 outline: [-0.382,-0.107, 0.952,-0.107, 0.952,-0.206, 0.62,-0.222, -0.34,-0.226, -0.382,-0.222]
             }

@@ -7,7 +7,7 @@ ModelScene {
     Condition { id: nested; when: !receiver.Off && bolt.On && spring.On }
     RootDetail {
         id: frame
-        SlideBody { // upright below the tube, then drawn in to a narrow floor
+        Milled { // upright below the tube, then drawn in to a narrow floor
             material: "bakelite"; nose: 100; corners: 0.024; round: 0.022; bevel: 0.006; section: [0.052,-0.232, 0.084,-0.205, 0.103,-0.128, 0.103,-0.062]
             outline: [-0.32,-0.062, 0.745,-0.062, 0.725,-0.130, 0.680,-0.200, 0.655,-0.232, 0.16,-0.232, -0.32,-0.200]
         }
@@ -17,7 +17,7 @@ ModelScene {
             top: [1.075,-0.165, 1.020,-0.215, 0.968,-0.30, 1.002,-0.50, 1.048,-0.685]
             bottom: [0.735,-0.195, 0.745,-0.27, 0.767,-0.38, 0.815,-0.56, 0.863,-0.70]
         }
-        SlideBody { // behind the moulding the frame's bare steel carries the grip
+        Milled { // behind the moulding the frame's bare steel carries the grip
             nose: 100; corners: 0.030; round: 0.012; bevel: 0.004; section: [0.060,-0.236, 0.088,-0.214, 0.094,-0.150, 0.094,-0.062]
             outline: [0.70,-0.062, 1.20,-0.062, 1.20,-0.165, 1.085,-0.205, 0.98,-0.236, 0.645,-0.236, 0.675,-0.20]
         }

@@ -32,7 +32,7 @@ ModelScene {
             Pressed { y: 0.085; bothSides: true; line: [-0.14,-0.046, 0.42,-0.046]; width: 0.018; out: 0.004; soft: 0.004 } // ribs stiffen the sheet
             Pressed { y: 0.078; bothSides: true; line: [-0.15,0.092, 0.24,0.092]; width: 0.016; out: -0.004; soft: 0.003 }
             Pressed { y: 0.086; bothSides: true; line: [-0.46,-0.060, -0.22,-0.060]; width: 0.012; out: -0.004; soft: 0.003 } // creased above the magazine
-            SlideBody { // it is wider round the barrel's block
+            Milled { // it is wider round the barrel's block
                 nose: -10; thickness: 0.02; corners: 0.004; bevel: 0.006
                 section: [0.090,-0.048, 0.091,0.040, 0.089,0.060, 0.085,0.080, 0.077,0.099, 0.064,0.116]
                 outline: [-0.602,0.116, -0.602,-0.048, -0.463,-0.048, -0.463,-0.014, -0.479,-0.009, -0.489,0.005, -0.491,0.017,
@@ -132,7 +132,7 @@ ModelScene {
         Block { width: 0.14; bevel: 0.008; corners: [0.50,-0.085, 0.60,0.10] } // reaches into the receiver
         Node {
             id: stockCover
-            SlideBody { // a cast cap, planed off toward its rear
+            Milled { // a cast cap, planed off toward its rear
                 nose: 100; corners: 0.02; bevel: 0.006; section: [0.084,-0.108, 0.100,-0.080, 0.106,-0.030, 0.106,0.060, 0.086,0.108, 0.050,0.138]
                 outline: [0.582,0.138, 0.690,0.138, 0.735,0.105, 0.742,0.02, 0.735,-0.070, 0.710,-0.108, 0.582,-0.108]
                 cuts: [0.690,0.106,0, 0.690,0.106,0.1, 0.742,0.100,0]
@@ -154,11 +154,11 @@ ModelScene {
             soundHome: "soundToggle"; soundUnlock: "soundOut1"
             Block { width: 0.022; middle: 0.088; bothSides: true; bevel: 0.006; round: 0.004; corners: [0.60,-0.009, 1.72,0.043] }
             Pressed { y: 0.099; bothSides: true; line: [0.60,0.017, 1.66,0.017]; width: 0.020; out: -0.006; soft: 0.006 } // fluted, too
-            SlideBody { // the steel shoe that takes both bars,
+            Milled { // the steel shoe that takes both bars,
                 nose: 100; corners: 0.02; bevel: 0.006; section: [0.070,-0.42, 0.100,-0.10, 0.108,-0.030, 0.108,0.070, 0.085,0.105]
                 outline: [1.655,0.092, 1.640,0.070, 1.640,-0.030, 1.668,-0.075, 1.700,-0.40, 1.738,-0.42, 1.728,-0.10, 1.728,0.105, 1.690,0.105]
             }
-            SlideBody { // and the rubber that lies at the shoulder
+            Milled { // and the rubber that lies at the shoulder
                 material: "rubber"; nose: 100; corners: 0.022; bevel: 0.010; section: [0.062,-0.485, 0.078,-0.44, 0.096,-0.10, 0.096,0.090, 0.078,0.135]
                 outline: [1.712,0.135, 1.706,0.10, 1.706,-0.10, 1.722,-0.47, 1.745,-0.485, 1.792,-0.482, 1.778,-0.36, 1.762,-0.16, 1.764,0.02, 1.782,0.112,
                     1.775,0.135]

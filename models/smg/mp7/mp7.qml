@@ -8,7 +8,7 @@ ModelScene {
         id: plastic; material: "polymer"
         Node {
             id: shell
-            component Half: SlideBody { // a shell with sloping shoulders; a groove sets its upper part off,
+            component Half: Milled { // a shell with sloping shoulders; a groove sets its upper part off,
                 thickness: 0.020; corners: 0.016; round: 0.006; bevel: 0.008
                 section: [0.101,-0.06, 0.101,0.046, 0.084,0.049, 0.084,0.062, 0.110,0.068, 0.118,0.080, 0.112,0.130, 0.066,0.177]
                 outline: [-0.888,0.052, -0.884,0.150, -0.862,0.176, 0.795,0.176, 0.80,0.121, 0.856,0.120, 0.856,-0.06, -0.836,-0.06, -0.845,0.036]
@@ -130,7 +130,7 @@ ModelScene {
         id: gripFront; material: "polymer"
         onlyForFiring: true; startsOpen: true; apartOpen: true
         position: "-0.62,0,-0.14"; swings: [280,360]; sounds: "stockFold"
-        SlideBody {
+        Milled {
             nose: 100; corners: 0.03; round: 0.008; bevel: 0.018; section: [0.054,-0.48, 0.062,-0.42, 0.064,-0.12]
             outline: [-0.505,-0.12, -0.53,-0.22, -0.536,-0.346, -0.528,-0.48, -0.665,-0.48, -0.665,-0.36, -0.68,-0.25, -0.70,-0.12]
         }
@@ -189,12 +189,12 @@ ModelScene {
         PinHole { id: store2; position: "0.93,0,-0.36"; readyWhen: gun.firing && !stock.Off }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Block { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; corners: [-0.27,-0.055, 0.96,-0.015] }
-        SlideBody { // pushed in, it lies flat against the receiver
+        Milled { // pushed in, it lies flat against the receiver
             material: "polymer"; nose: 100; corners: 0.016; round: 0.010; bevel: 0.010
             section: [0.074,-0.425, 0.100,-0.250, 0.106,-0.12, 0.106,0.080, 0.080,0.121]
             outline: [0.958,0.121, 0.951,-0.08, 0.962,-0.425, 0.908,-0.425, 0.90,-0.22, 0.876,-0.105, 0.876,0.121]
         }
-        SlideBody { // its pad
+        Milled { // its pad
             material: "rubber"; nose: 100; corners: 0.010; round: 0.010; bevel: 0.008
             section: [0.070,-0.428, 0.095,-0.250, 0.101,-0.12, 0.101,0.075, 0.076,0.118]
             outline: [0.972,0.118, 0.982,0.10, 0.973,-0.08, 0.985,-0.40, 0.976,-0.425, 0.950,-0.428, 0.940,-0.08, 0.945,0.118]

@@ -8,7 +8,7 @@ ModelScene {
         id: receiver; material: "polymer"
         Node { // one shell with both grips
             id: shell
-            SlideBody { // a straight body whose lower edges are planed off,
+            Milled { // a straight body whose lower edges are planed off,
                 nose: 100; corners: 0.020; round: 0.006; bevel: 0.008; section: [0.060,-0.146, 0.089,-0.106, 0.089,-0.004, 0.080,0.012]
                 outline: [-0.70,0.008, 0.72,0.008, 0.72,-0.03, 0.66,-0.09, 0.42,-0.122, 0.30,-0.142, -0.69,-0.135, -0.705,-0.05]
                 cuts: [0.44,0.068,-0.125, 0.66,0.068,-0.096, 0.54,0.089,-0.078,  -0.62,0.089,0, -0.62,0.089,0.1, -0.705,0.074,0]
@@ -142,7 +142,7 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
             id: roof
-            component Half: SlideBody { // upright sides under broad slanting shoulders, narrower at the muzzle
+            component Half: Milled { // upright sides under broad slanting shoulders, narrower at the muzzle
                 nose: 100; corners: 0.014; round: 0.006; bevel: 0.008; section: [0.092,0.011, 0.104,0.022, 0.104,0.066, 0.054,0.152]
                 outline: [-0.70,0.011, -0.70,0.080, -0.645,0.152, 0.64,0.152, 0.68,0.130, 0.68,0.011]
                 cuts: [-0.60,0.104,0, -0.60,0.104,0.1, -0.70,0.076,0]

@@ -108,7 +108,7 @@ ModelScene {
             Pressed { material: "engraved"; y: 0.036; bothSides: true; line: [-1.025,0.038, -0.905,0.032]; width: 0.011; out: -0.008; soft: 0.003 }
             Pressed { material: "engraved"; y: 0.036; bothSides: true; line: [-1.025,-0.036, -0.905,-0.030]; width: 0.011; out: -0.008; soft: 0.003 }
         }
-        SlideBody { // the magazine lies flush on it
+        Milled { // the magazine lies flush on it
             nose: 100; corners: 0.014; round: 0.006; bevel: 0.006
             section: [0.124,0.045, 0.124,0.112, 0.108,0.148]
             outline: [-0.785,0.045, -0.79,0.095, -0.74,0.148, 0.285,0.148, 0.285,0.045]

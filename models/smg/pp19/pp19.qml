@@ -26,7 +26,7 @@ KalashnikovAction {
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.038, -0.927,0.035, -0.927,0.060, -1.09,0.060, -1.09,0.030, -1.16,0.030, -1.16,0.024] }
             // rear sight on its block, as low as the cover
             Block { width: 0.125; bevel: 0.03; round: 0.01; corners: [-0.47,-0.045, -0.25,0.12] }
-            SlideBody { nose: 100; round: 0.010; corners: 0.008; bevel: 0.004; section: [0.074,0.105, 0.074,0.168, 0.050,0.220, 0.047,0.238]
+            Milled { nose: 100; round: 0.010; corners: 0.008; bevel: 0.004; section: [0.074,0.105, 0.074,0.168, 0.050,0.220, 0.047,0.238]
                 outline: [-0.466,0.105, -0.466,0.205, -0.44,0.222, -0.37,0.226, -0.22,0.238, -0.185,0.234, -0.185,0.105] }
             TangentSight { hinge: -0.435; notch: -0.11; z: 0.226; rise: 0.014 }
             // front sight: its block also carries the magazine's front end
@@ -95,7 +95,7 @@ KalashnikovAction {
         Stretch { name: "Forward"; to: "-0.71,0,0.12"; time: 0.05 }
         Stretch { to: "-0.70,0,0.42"; turnsTo: "0,-6,0"; letGo: Stretch.Nearer } // its cheeks clear the sight last
         latches: [handguardLock]; sounds: "metal"
-        SlideBody { // from the receiver on: its rear end lies around the sight's block
+        Milled { // from the receiver on: its rear end lies around the sight's block
             nose: 100; corners: 0.014; bevel: 0.004
             section: [0.060,-0.114, 0.084,-0.078, 0.092,0.010, 0.092,0.050, 0.080,0.068, 0.076,0.150, 0.048,0.206]
             outline: [-0.250,0.108, -0.462,0.110, -0.474,0.190, -0.50,0.203, -0.70,0.206, -0.925,0.175, -0.925,-0.088, -0.84,-0.114, -0.30,-0.114,

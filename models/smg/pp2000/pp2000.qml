@@ -117,7 +117,7 @@ ModelScene {
             Sheet { from: 0.20; to: 0.68; thickness: 0.014; round: 0.003
                 path: [-0.089,0.03, -0.089,0.074, -0.076,0.084, -0.076,0.118, -0.036,0.165, -0.030,0.165] }
             // a hair wider than what it closes
-            component End: SlideBody { nose: 100; round: 0.003; corners: 0.005; bevel: 0.005
+            component End: Milled { nose: 100; round: 0.003; corners: 0.005; bevel: 0.005
                 section: [0.0962,0.03, 0.0962,0.0775, 0.0832,0.0880, 0.0832,0.1209, 0.0415,0.1703] }
             End { outline: [-0.918,0.032, -0.918,0.160, -0.906,0.171, -0.880,0.171, -0.880,0.032] }
             End { outline: [0.655,0.032, 0.655,0.171, 0.672,0.171, 0.686,0.158, 0.686,0.032] }

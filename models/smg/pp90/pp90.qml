@@ -85,7 +85,7 @@ ModelScene {
         Notch { name: "Half"; at: 230 } // no further from the last one than a finger can draw it on the screen
         Notch { name: "Closed"; at: 309; when: !magazine.Sliding } // and so is a magazine
         // a frame, open at the sides: folded, it closes round grip and magazine
-        SlideBody { thickness: 0.009; round: 0.010; section: [0.0995,-0.105, 0.0995,-0.022, 0.0875,-0.008, 0.0875,0.074, 0.066,0.1025]
+        Milled { thickness: 0.009; round: 0.010; section: [0.0995,-0.105, 0.0995,-0.022, 0.0875,-0.008, 0.0875,0.074, 0.066,0.1025]
             outline: [0.365,-0.105, 0.365,0.1025, 1.38,0.1025, 1.38,-0.105]
             holes: [[0.604,-0.040, 0.628,-0.064, 1.272,-0.064, 1.296,-0.040, 1.296,0.030, 1.272,0.054, 0.628,0.054, 0.604,0.030]]; corners: 0.02 }
         // whose rims are turned

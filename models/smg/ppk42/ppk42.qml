@@ -10,7 +10,7 @@ ModelScene {
         Node {
             id: upper
             // a bent sheet, open below: port, then the slot in which the handle runs
-            component Vault: SlideBody { thickness: 0.016; round: 0.045; corners: 0.010
+            component Vault: Milled { thickness: 0.016; round: 0.045; corners: 0.010
                 section: [0.0895,-0.06, 0.0935,-0.025, 0.0945,0.005, 0.0935,0.035, 0.0890,0.096, 0,0.096]
                 outline: [-0.66,-0.06, -0.66,0.096, 0.92,0.096, 0.92,-0.06] }
             Vault { only: "left" }

@@ -7,7 +7,7 @@ ModelScene {
         id: upper; material: "polymer"
         Node { // angular, of black polymer
             id: body
-            component Half: SlideBody { // a shell: from its waist it slopes in twice, up to the rail
+            component Half: Milled { // a shell: from its waist it slopes in twice, up to the rail
                 thickness: 0.020; corners: 0.012; round: 0.006; bevel: 0.006
                 section: [0.102,-0.125, 0.115,-0.092, 0.115,0.018, 0.096,0.046, 0.096,0.122, 0.064,0.144]
                 outline: [-0.66,0.144, 0.60,0.144, 0.74,0.078, 0.74,-0.10, 0.58,-0.115, -0.64,-0.115, -0.60,-0.03]
@@ -18,7 +18,7 @@ ModelScene {
             Half { only: "right"; holes: [body.field, [-0.49,0.050, -0.49,0.104, -0.22,0.104, -0.22,0.050]] } // the port
             Block { width: 0.012; middle: 0.0945; bothSides: true; bevel: 0; corners: [-0.52,-0.095, 0.24,0.020] } // a field lies deeper
             Block { width: 0.14; bevel: 0; corners: [-0.62,0.126, 0.60,0.134] } // its ceiling, seen through that
-            SlideBody { // the magazine well, flared toward its mouth
+            Milled { // the magazine well, flared toward its mouth
                 nose: 100; corners: 0.014; round: 0.006; bevel: 0.008
                 section: [0.110,-0.37, 0.110,-0.318, 0.100,-0.310, 0.100,-0.09]
                 outline: [-0.630,-0.09, -0.638,-0.165, -0.585,-0.330, -0.560,-0.364, -0.237,-0.300, -0.237,-0.09]
@@ -29,7 +29,7 @@ ModelScene {
             Extrusion { width: 0.020; middle: 0.092; bothSides: true; bevel: 0.006; round: 0.006
                 outline: [-0.545,-0.155, -0.515,-0.268, -0.488,-0.266, -0.518,-0.155]; count: 5; step: "0.046,0,0" }
             Extrusion { material: "engraved"; width: 0.14; bevel: 0.001; outline: [-0.53,-0.364, -0.53,-0.33, -0.26,-0.28, -0.26,-0.307] } // its mouth
-            SlideBody { // the fore-end, a step lower than the receiver, and broad where the hand holds it
+            Milled { // the fore-end, a step lower than the receiver, and broad where the hand holds it
                 nose: 100; corners: 0.014; round: 0.006; bevel: 0.008
                 section: [0.060,-0.165, 0.094,-0.122, 0.108,-0.092, 0.108,0.018, 0.090,0.046, 0.090,0.122, 0.060,0.140]
                 outline: [-1.30,0.140, -0.672,0.140, -0.612,-0.03, -0.648,-0.160, -1.16,-0.150, -1.21,-0.13, -1.30,-0.01]
@@ -87,7 +87,7 @@ ModelScene {
         lockedWhen: stock.Folded && !upper.turnedOver // it lies on it
         position: "0.73,-0.105,0"; homeAngles: "0,0,185"; awayAngles: "0,0,0"; sounds: "stockFold"
         fingerWay: "0.6,0,0" // turned over, it lies near the edge of the view
-        SlideBody { // its hinge
+        Milled { // its hinge
             nose: 100; corners: 0.012; bevel: 0.006; section: [0.070,-0.105, 0.088,-0.07, 0.088,0.045, 0.058,0.09]
             outline: [0.744,-0.10, 0.744,0.085, 0.83,0.078, 0.885,0.03, 0.885,-0.06, 0.84,-0.10]; cuts: [0.83,0.088,0, 0.83,0.088,0.1, 0.885,0.060,0]
         }
@@ -104,7 +104,7 @@ ModelScene {
             Stretch { name: "Leaving"; to: "1.95,0,0"; when: stockButt.held; staysWhen: stockButt.out > 0.12 }
             latches: buttLatch
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-            SlideBody { // a fin, open in its middle
+            Milled { // a fin, open in its middle
                 material: "polymer"; nose: 100; corners: 0.02; round: 0.008; bevel: 0.014
                 section: [0.064,-0.45, 0.064,0.040, 0.052,0.086]
                 outline: [1.12,-0.058, 1.12,0.074, 1.80,0.084, 1.835,0.06, 1.842,-0.43, 1.765,-0.445, 1.60,-0.290, 1.23,-0.072]
@@ -112,7 +112,7 @@ ModelScene {
             }
             // a groove along its back
             Pressed { material: "polymer"; y: 0.064; bothSides: true; line: [1.18,-0.006, 1.66,0.000]; width: 0.034; out: -0.010; soft: 0.008 }
-            SlideBody { // its pad is a little broader, and ribbed
+            Milled { // its pad is a little broader, and ribbed
                 material: "rubber"; nose: 100; corners: 0.014; bevel: 0.006; section: [0.060,-0.45, 0.071,-0.41, 0.071,0.040, 0.060,0.080]
                 outline: [1.812,-0.437, 1.805,0.078, 1.835,0.068, 1.862,0.03, 1.866,-0.40, 1.850,-0.437]
                 depth: 0.010; grooves: [].concat(...Array.from({length: 13}, (_, i) => [1.828,0.000 - 0.032 * i, 1.852,0.000 - 0.032 * i, 0.012]))

@@ -9,7 +9,7 @@ ModelScene {
             id: body
             readonly property var vents: [-1.195, -0.985, -0.775].map(x => [x - 0.080,-0.064, x - 0.072,-0.050, x - 0.058,-0.044, x + 0.058,-0.044,
                     x + 0.072,-0.050, x + 0.080,-0.064, x + 0.072,-0.078, x + 0.058,-0.084, x - 0.058,-0.084, x - 0.072,-0.078])
-            component Half: SlideBody { // one moulding with handguard: below a ledge it is a step broader
+            component Half: Milled { // one moulding with handguard: below a ledge it is a step broader
                 nose: -1.31; thickness: 0.026; corners: 0.018; round: 0.004; bevel: 0.006
                 section: [0.050,-0.206, 0.070,-0.190, 0.115,-0.128, 0.115,-0.006, 0.090,0.100, 0.054,0.157]
                 outline: [-1.40,0.05, -1.395,0.115, -1.36,0.156, 0.62,0.156, 0.74,0.122, 0.74,-0.115, -0.216,-0.115, -0.222,-0.130, -0.222,-0.200, -0.62,-0.205,
@@ -19,7 +19,7 @@ ModelScene {
             // with the handle's channel
             Half { only: "left"; holes: [[-0.995,0.073, -0.435,0.073, -0.435,0.110, -0.500,0.110, -0.515,0.101, -0.995,0.101]].concat(body.vents) }
             Half { only: "right"; holes: [[-0.51,0.038, -0.51,0.102, -0.21,0.102, -0.21,0.038]].concat(body.vents) } // with the port
-            SlideBody { // the rear half stands out
+            Milled { // the rear half stands out
                 nose: 100; thickness: 0.030; corners: 0.018; round: 0.004; bevel: 0.006
                 section: [0.120,-0.006, 0.128,0.002, 0.128,0.022, 0.104,0.104, 0.064,0.164]
                 outline: [-0.150,-0.006, -0.085,0.164, 0.62,0.164, 0.742,0.127, 0.742,-0.006]
@@ -28,7 +28,7 @@ ModelScene {
             Block { width: 0.12; bevel: 0; corners: [-1.30,0.1305, 0.62,0.14] } // its ceiling, seen through the port
             Block { material: "engraved"; width: 0.004; middle: 0.0775; bevel: 0; corners: [-1.02,0.068, -0.41,0.106] } // the dark behind the handle's channel
             Block { material: "engraved"; width: 0.13; bevel: 0; corners: [-1.32,-0.165, -0.56,-0.045] } // the dark below the barrel
-            SlideBody { // the magazine well, stiffened below
+            Milled { // the magazine well, stiffened below
                 nose: 100; corners: 0.012; round: 0.005; bevel: 0.008; section: [0.103,-0.45, 0.107,-0.310, 0.097,-0.295, 0.100,-0.08]
                 outline: [-0.200,-0.08, -0.222,-0.14, -0.222,-0.43, -0.490,-0.45, -0.515,-0.30, -0.545,-0.20, -0.565,-0.10]
                 cuts: [-0.558,0.074,-0.14, -0.490,0.074,-0.45, -0.475,0.104,-0.284]
@@ -93,16 +93,16 @@ ModelScene {
         blocked: upper.turnedOver || (stock.barred && (bolt.Leaving || (recoil.Sliding && recoil.out > 0.15))) // the table is in its way
         position: "0.73,-0.10,0"; homeAngles: "0,0,0"; awayAngles: "0,0,185"; sounds: "stockFold"
         fingerWay: "-1.4,0,0" // shorter than its own way: turned over, the weapon lies near the screen's edge
-        SlideBody { // arm, brace and butt are one moulding with planed edges
+        Milled { // arm, brace and butt are one moulding with planed edges
             nose: 100; corners: 0.025; round: 0.008; bevel: 0.012; section: [0.062,-0.46, 0.062,0.048, 0.036,0.105]
             outline: [0.75,0.095, 0.75,-0.115, 0.86,-0.145, 0.98,-0.185, 1.70,-0.415, 1.80,-0.455, 1.90,-0.46, 1.90,0.105, 1.80,0.105, 0.87,0.085]
             holes: [[0.955,-0.005, 0.975,0.005, 1.74,0.000, 1.775,-0.020, 1.785,-0.06, 1.785,-0.29, 1.770,-0.325, 1.735,-0.328, 0.985,-0.100, 0.955,-0.080]]
             cuts: [0.98,0.036,-0.185, 1.70,0.036,-0.415, 1.40,0.062,-0.270]
         }
-        SlideBody { material: "rubber"; nose: 100; corners: 0.014; round: 0.010; bevel: 0.010; section: [0.046,-0.47, 0.068,-0.42, 0.068,0.070, 0.046,0.115]
+        Milled { material: "rubber"; nose: 100; corners: 0.014; round: 0.010; bevel: 0.010; section: [0.046,-0.47, 0.068,-0.42, 0.068,0.070, 0.046,0.115]
             outline: [1.888,0.115, 1.92,0.112, 1.932,0.08, 1.932,-0.25, 1.942,-0.45, 1.925,-0.47, 1.888,-0.47]; grooves: [1.911,0.09, 1.911,-0.44, 0.008] }
         // the hinge's flange
-        SlideBody { nose: 100; corners: 0.012; round: 0.008; bevel: 0.010; section: [0.085,-0.12, 0.085,0.055, 0.058,0.10]
+        Milled { nose: 100; corners: 0.012; round: 0.008; bevel: 0.010; section: [0.085,-0.12, 0.085,0.055, 0.058,0.10]
             outline: [0.75,0.10, 0.85,0.086, 0.865,0.05, 0.865,-0.09, 0.85,-0.118, 0.75,-0.11] }
         Pressed { y: 0.062; bothSides: true; line: [1.00,0.044, 1.72,0.050]; width: 0.034; out: -0.009; soft: 0.008 } // channels save weight
         Pressed { y: 0.062; bothSides: true; line: [1.08,-0.170, 1.66,-0.352]; width: 0.026; out: -0.008; soft: 0.007 }
@@ -146,7 +146,7 @@ ModelScene {
         closesWhen: !recoil.Between && !bolt.Leaving // nothing sticks out behind
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // housing, guard and grip are one moulding
-        SlideBody {
+        Milled {
             nose: 100; corners: 0.012; round: 0.006; bevel: 0.008; section: [0.064,-0.246, 0.109,-0.186, 0.109,-0.10]
             outline: [-0.22,-0.102, 0.735,-0.102, 0.745,-0.15, 0.71,-0.20, 0.62,-0.245, -0.216,-0.24]
         }

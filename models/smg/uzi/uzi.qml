@@ -33,7 +33,7 @@ ModelScene {
         Block { width: 0.150; bevel: 0.003; round: 0.01; corners: [0.678,0.119, 0.862,0.134] }
         Node { // of black plastic, on both sides
             id: handguard; material: "polymer"
-            SlideBody { // its flanks lean in below the hand's hold, and above it
+            Milled { // its flanks lean in below the hand's hold, and above it
                 nose: 100; corners: 0.03; bevel: 0.008
                 section: [0.090,-0.245, 0.130,-0.196, 0.134,-0.086, 0.114,-0.040]
                 outline: [-0.945,-0.040, -0.39,-0.040, -0.362,-0.072, -0.372,-0.190, -0.405,-0.245, -0.895,-0.245, -0.945,-0.190]
@@ -167,7 +167,7 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
         Node {
             id: grip; material: "polymer"
-            SlideBody { // two shells round the magazine's well, their corners planed off
+            Milled { // two shells round the magazine's well, their corners planed off
                 nose: 100; corners: 0.03; bevel: 0.010
                 section: [0.098,-0.735, 0.098,-0.300, 0.084,-0.215]
                 outline: [-0.160,-0.215, -0.146,-0.285, -0.136,-0.42, -0.142,-0.735, 0.160,-0.735, 0.150,-0.42, 0.156,-0.29, 0.178,-0.215]

@@ -248,7 +248,7 @@ ModelScene {
         Node {
             id: cover; material: "nitrided"
             Extrusion { material: "engraved"; width: 0.17; bevel: 0; outline: [-1.10,0.085, -1.10,0.102, 0.50,0.102, 0.50,0.085] } // the gap between them
-            SlideBody { // flat facets, with a step along them; above the barrel there is room for a lamp
+            Milled { // flat facets, with a step along them; above the barrel there is room for a lamp
                 corners: 0.014; round: 0.005; bevel: 0.006; thickness: 0.02
                 section: [0.107,0.096, 0.107,0.196, 0.091,0.212, 0.091,0.284, 0.054,0.325]
                 outline: [-1.12,0.096, -1.165,0.135, -1.165,0.235, -1.105,0.325, 0.46,0.325, 0.535,0.26, 0.535,0.096]

@@ -6,7 +6,7 @@ namespace {
 
 using Vertex = Shape::Vertex;
 
-// How far the slide's side stands out, y. It consists of planes: between each two corners of its section, and one for each cut.
+// How far the body's side stands out, y. It consists of planes: between each two corners of its section, and one for each cut.
 class Side {
 public:
     struct Plane {
@@ -105,7 +105,7 @@ Outline notched(const Outline &outline, float front, float floor, float rear)
     return result;
 }
 
-// The outline without the notches in its lower edge: those for slide stop and safety are cut only into the left side.
+// The outline without the notches in its lower edge: those for a slide stop and a safety are cut only into the left side.
 Outline whole(const Outline &outline)
 {
     constexpr float Widest = 0.14f;
@@ -123,9 +123,10 @@ Outline whole(const Outline &outline)
 
 } // namespace
 
-// A pistol's slide, milled from one bar. `section` gives how far its sides stand out at each height, `outline` its shape from the side.
+// A hollow body with plane sides, as if milled from one bar: slides, receivers, handguards, covers. `section` gives how far its sides stand
+// out at each height, `outline` its shape from the side.
 //
-//     SlideBody {
+//     Milled {
 //         section: [0.126,-0.11, 0.126,0.07, 0.06,0.15] // y,z of its left half, from the rails up to the rim of its top
 //         outline: [-1.1,-0.11, -1.1,0.15, 0.6,0.15, 0.6,-0.11]
 //         port: [-0.34,-0.02, -0.01]                    // cut into its right side from above: x, how deep, x
@@ -135,7 +136,7 @@ Outline whole(const Outline &outline)
 //         slots: [-0.8,0, -0.6,0, 0.05]                 // slots with round ends, as for a Block
 //         only: "left"                                  // or "right": only this half, when the other one has another outline
 //     }
-class SlideBody : public Shape {
+class Milled : public Shape {
     Q_OBJECT
     SCENE_REQUIRED(QList<qreal>, section)
     SCENE_REQUIRED(QList<qreal>, outline)
@@ -147,7 +148,7 @@ class SlideBody : public Shape {
     SCENE_OPTION(QString, only, {})
     SCENE_OPTION(float, depth, 0.008f) // depth of the grooves below their bevelled edges
     SCENE_OPTION(float, thickness, 0.028f) // thickness of the walls
-    SCENE_OPTION(float, nose, -100) // the x coordinate up to which the slide is solid, from the muzzle
+    SCENE_OPTION(float, nose, -100) // the x coordinate up to which the body is solid, from the muzzle
     SCENE_OPTION(float, round, 0.006f) // radius of the section's corners
     SCENE_OPTION(float, corners, 0.006f) // radius of the outline's corners
     SCENE_OPTION(float, bevel, 0.003f)
@@ -185,7 +186,7 @@ private:
         return {wall({rim[0], rim[1], low}), wall({rim[1], rim[2], high, low}), wall({rim[2], rim[3], high}),
                 wall({rim[3], rim[0], low, high})};
     }
-    // One half of the slide, still flat: a plate with grooves in it.
+    // One half of the body, still flat: a plate with grooves in it.
     Facets flatHalf(const Outline &ring, bool fine) const
     {
         FlatHalf plate;
@@ -240,5 +241,5 @@ private:
     }
 };
 
-SCENE_TYPE(SlideBody)
-#include "slidebody.moc"
+SCENE_TYPE(Milled)
+#include "milled.moc"
