@@ -235,7 +235,7 @@ ModelScene {
     GameController {
         PistolSteps {}
         TakeApart { Step { name: "slide off"; reaches: takedownLever.Open; shows: [takedownLever, slide] } }
-        PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; judgedWhen: takedownLever.Closed && slide.On; shows: [slide, takedownLever] } }
+        PutTogether { Step { name: "slide on"; brings: takedownLever.Closed && slide.On; shows: [slide, takedownLever] } }
         SeeThrough { level: 1; glass: [frame, grips]; edges: slide }
         SeeThrough { level: 2; glass: [slide, magazine]; edges: [barrel, safety, stopLever] }
     }
