@@ -177,6 +177,7 @@ private:
         m_clickedAt = value();
         enter(to, soundToggle);
         emit clicked();
+        fingerHasMoved |= held; // however little: letting go must not turn it on
         if (passes || (m_named.value(to) && m_named[to]->heldOnlyWhen())) return;
         dropFinger();
         if (drawnBy) drawnBy->dropFinger();
