@@ -404,7 +404,7 @@ ModelScene {
     GameController {
         TakeApart {
             Step { brings: magazine.Off; shows: [magazineCatch, magazine] }
-            Step { name: "cocked, empty"; reaches: slide.FarBack; shows: [charger, slide] }
+            Step { name: "cocked, empty"; brings: grip.On; reaches: slide.FarBack; shows: [charger, slide] }
             Step { brings: muzzle.Off && bipod.Off }
             Step { name: "trigger group, gas tube off"; brings: triggerGroupPin.Off && gasTubePin.Off && grip.Off && gasTube.Off
                 ignores: [recoil, pinHammer] }

@@ -342,7 +342,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired && feed.Empty
             Step { brings: magazine.Off }
-            Step { name: "cocked, empty"; reaches: slide.FarBack; shows: [charger, slide] }
+            Step { name: "cocked, empty"; brings: grip.On; reaches: slide.FarBack; shows: [charger, slide] }
             Step { brings: stock.Off; shows: [stockLock, stock] }
             Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; ignores: charger
                 shows: [trigger, grip, topCover, recoilCase] }

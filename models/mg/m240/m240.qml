@@ -384,7 +384,9 @@ ModelScene {
     GameController {
         id: gun
         TakeApart {
-            Step { brings: !cover.Off; reaches: slide.FarBack; still: belt.Off && bullet.Unfired; shows: [slide, bolt, handle, cover, belt] }
+            still: !cover.Off
+            Step { name: "cocked, empty"; brings: grip.On; reaches: slide.FarBack; still: belt.Off && bullet.Unfired // the grip's sear holds it
+                shows: [slide, bolt, handle, cover, belt] }
             Step { brings: barrel.Off }
             Step { name: "gas parts off"; brings: heatCover.Off && regulator.Off && gasTube.Off; shows: [barrel, heatCover, gasTube, regulator] }
             Step { brings: gripPin.Off && grip.Off }

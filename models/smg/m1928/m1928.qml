@@ -300,7 +300,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: magazine.Off }
-            Step { name: "chamber checked"; reaches: actuator.FarBack }
+            Step { name: "chamber checked"; brings: frame.On; reaches: actuator.FarBack; shows: actuator }
             Step { brings: stock.Off }
             Step { brings: frame.Off; shows: [frameCatch, trigger, frame] }
             Step { brings: spring.Off }

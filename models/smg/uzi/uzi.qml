@@ -263,7 +263,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "chamber checked"; brings: !feed.Chambered; reaches: bolt.FarBack; still: bullet.Unfired; shows: handle }
+            Step { name: "chamber checked"; brings: !feed.Chambered && lower.On; reaches: bolt.FarBack; still: bullet.Unfired; shows: handle }
             Step { name: "spring out"; brings: cover.Off && bolt.Off && spring.Off; still: bullet.Unfired; through: box }
             Step { brings: barrelNut.Off && barrel.Off }
             Step { brings: lowerPin.Off && lower.Off }
