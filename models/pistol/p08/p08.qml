@@ -314,7 +314,7 @@ ModelScene {
         TakeApart {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered && upperLock.Locked }
-            Step { name: "chamber checked"; reaches: feed.Empty && upper.On; still: upperLock.Locked; shows: [crank, rearLink, frontLink] }
+            Step { name: "chamber checked"; reaches: feed.Empty; still: upperLock.Locked; shows: [crank, rearLink, frontLink] }
             Step { brings: cover.Off && upper.Off; shows: [upperLock, cover, upper] }
             Step { brings: crankAxis.Off && crank.Off }
             Step { name: "striker out"; brings: strikerStop.Off && strikerSpring.Off && striker.Off; through: [crank, breechblock] }
