@@ -38,7 +38,7 @@ ModelScene {
 
         component Sight: SlidingPart { // a leaf that folds down, and stays where it is let go
             onlyForFiring: true; captive: true; fittedAngles: "0,130,0"; givesWay: 0.07
-            Stretch { name: "Folded"; turnsTo: "0,40,0"; letGo: Stretch.Stays; clicksWhen: true }
+            Stretch { name: "Folded"; turnsTo: "0,40,0"; fingerWay: "-0.05,0,-0.05"; letGo: Stretch.Stays; clicksWhen: true }
             sounds: "latchLight"
         }
         Sight {
