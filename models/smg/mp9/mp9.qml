@@ -94,10 +94,10 @@ ModelScene {
         MagazineCatchKnob { id: magazineCatch; at: "-0.035,0.07,-0.20"; slidesBy: "0,-0.015,0"; material: "polymer"; checkered: true
             profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
     }
-    FoldingPart { // open, it lies along the right side
+    FoldingPart { // folded, it lies along the right side
         id: stock; material: "polymer"
-        onlyForFiring: true
-        position: "0.73,-0.085,-0.03"; homeAngles: "0,0,0"; awayAngles: "0,0,184"; sounds: "stockFold"
+        onlyForFiring: true; startsOpen: true
+        position: "0.73,-0.085,-0.03"; homeAngles: "0,0,184"; awayAngles: "0,0,0"; sounds: "stockFold"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
         HeldButton { id: stockLock; by: stock.held; x: 0.755; z: -0.03; radius: 0.026; from: 0.025; to: 0.063 }
         Extrusion { // a slender strut that forks before the butt plate; channels on its sides save weight
@@ -110,7 +110,7 @@ ModelScene {
         Block { material: "rubber"; width: 0.09; bevel: 0.01; round: 0.03; corners: [1.76,-0.39, 1.80,0.05] }
     }
 
-    RaisedWeapon { when: stock.Open && !receiver.turnedOver; by: 0.14 } // it then lies on the folded stock
+    RaisedWeapon { when: stock.Folded && !receiver.turnedOver; by: 0.14 } // it then lies on the folded stock
     RaisedWeapon { when: stock.openShare && stock.foldedShare && !receiver.turnedOver; by: 2 } // which swings through below
 
     BoxMagazine {
