@@ -67,7 +67,7 @@ ModelScene {
             id: trigger
             blockedWhen: selector.Safe; blockedShare: 0.25
             disconnectsWhen: selector.Single && !bolt.Closed
-            position: "-0.16,0,-0.22"; slidesTo: "-0.12,0,-0.22"
+            position: "-0.16,0,-0.22"; slidesTo: "-0.12,0,-0.22"; fingerWay: "0.1,0,0"
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; round: 0.04
                 outline: [-0.205,-0.092, -0.186,-0.20, -0.207,-0.28, -0.186,-0.292, -0.142,-0.22, -0.128,-0.092] }
             DrivenPlate { id: safetyBlade; by: trigger.held; at: "-0.18,0,-0.16"; swings: [6,0]; material: "polymer"; width: 0.018
@@ -198,7 +198,7 @@ ModelScene {
         id: recoil
         fittedTo: cover
         tableAt: "1.0,0,-0.6"; mass: 0.05
-        fittedAt: "0.5,0,0.0"; givesWay: 0.6
+        fittedAt: "0.5,0,0.0"; givesWay: 1
         Stretch { name: "Pressed"; to: "0.46,0,0" } // off its seat at the rear
         Stretch { to: "0.46,0,-0.32"; turnsTo: "0,15,0"; letGo: Stretch.Onward }
         leavesWhen: guide.Off && cover.Off; fitsWhen: guide.Off && cover.Off && !charger.Between
@@ -212,7 +212,7 @@ ModelScene {
         id: guide
         fittedTo: cover
         tableAt: "-1.35,0,0.85"; mass: 0.06
-        fittedAt: "-0.45,0,0.05"; givesWay: 0.6; fittedAngles: "0,0,0"; handAngles: "0,0,0"
+        fittedAt: "-0.45,0,0.05"; givesWay: 1; fittedAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Forward"; to: "-0.49,0,0.05" }
         Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.49,0,-0.24"; letGo: Stretch.Onward }
