@@ -127,7 +127,7 @@ ModelScene {
             id: hammer
             lockedWhen: slide.held; blockedWhen: safety.Safe && slide.Closed; play: 0.6 // short of its notch
             apart: Hammer.Fallen
-            strikesWhen: trigger.pulled > 0.2 // which lifts the firing pin's lock
+            strikesWhen: pinLock.moved > 0
             axle: "0.725,0,-0.16"; face: 0.695
             loweredWhen: safety.Safe && slide.On; soundLowered: "soundDryFire"
             Sear { state: Hammer.Safe; at: 40.5; when: safety.Safe && slide.Closed && !hammer.Fallen; sound: "" } // let down by the safety
@@ -202,7 +202,7 @@ ModelScene {
                 0.06,0.006, 0.012,0.006, 0.012,0]
             Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
-        DrivenPlate { id: pinLock; by: trigger.pulled > 0.7 && trigger.connected; when: !slide.Off; at: "0.473,-0.05,-0.05"; slidesBy: "0,0,0.018"
+        DrivenPlate { id: pinLock; by: trigger.pulled > 0.7 && trigger.connected; returnsIn: 0.2; when: !slide.Off; at: "0.473,-0.05,-0.05"; slidesBy: "0,0,0.018"
             material: "spring"; corners: [0.455,-0.075, 0.501,-0.015] }
         SideExtractor { pivot: "0.2,0.1185,0.0185"; height: 0.027 }
     }

@@ -113,7 +113,7 @@ ModelScene {
         PistolHammer {
             id: hammer
             apart: Hammer.Fallen
-            blockedWhen: safety.Safe; strikesWhen: !slideStop.Off && trigger.pulled > 0.05 // without the stop nothing locks the slide; the trigger lifts the firing pin's lock
+            blockedWhen: safety.Safe; strikesWhen: !slideStop.Off && pinBlock.moved > 0 // without the stop nothing locks the slide
             axle: "0.655,0,-0.15"; face: 0.625
             loweredWhen: safety.Decock; soundLowered: "soundDryFire"
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && !safety.Decock; part: sear; drawnBy: trigger }
@@ -164,7 +164,7 @@ ModelScene {
         PistolSights { front: -1.09; rear: 0.43; on: 0.122; tall: 0.046 }
         Node { id: springSeat; position: "-1.06,0,-0.145" }
         SlideFiringPin { rear: 0.62; collar: 0.5 }
-        FiringPinBlock { }
+        FiringPinBlock { id: pinBlock; returnsIn: 0.2 }
         SideExtractor { pivot: "0.2,-0.1240,0.005"; height: 0.034 }
     }
 
