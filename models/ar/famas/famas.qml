@@ -146,7 +146,7 @@ ModelScene {
         fittedAt: "-0.5,0,0.30"
         Stretch { name: "Back"; to: "-0.40,0,0.30" }
         Stretch { to: "-0.36,0,0.53"; letGo: Stretch.Onward }
-        givesWay: 0.6
+        givesWay: 1
         freeWhen: pinUp.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         Milled { // a slim bar on two sloping feet
