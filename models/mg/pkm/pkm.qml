@@ -374,7 +374,7 @@ ModelScene {
         FoldingPart { // by which one carries the gun, or draws the barrel
             id: barrelHand; material: "anodised"
             handsTo: barrel; handsWhen: !barrel.On || barrelLock.Out
-            opensWhen: !barrel.On || barrel.held; foldsWhen: barrelLock.Out
+            opensWhen: !barrel.On || barrel.held; foldsWhen: barrelLock.Out; blocked: barrel.On
             sounds: "latchLight"
             position: "-0.66,0,0"; homeAngles: "20,0,0"; awayAngles: "50,0,0"
             Lathe { profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }
