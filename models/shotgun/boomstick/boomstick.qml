@@ -99,11 +99,10 @@ ModelScene {
         component Cock: Hammer { // opening cocks both
             id: cock
             required property real y
-            touchable: false
+            touchable: false; apart: Hammer.Cocked
             position: Qt.vector3d(0.17, y, -0.12); swings: [20,66]; angles: "0,20,0"
-            strikesWhen: barrels.On
-            leverPressed: barrels.out && barrels.Open; leverLifts: 0.87; loweredWhen: !barrels.On
-            Sear { state: Hammer.Notched; at: 60; when: barrels.Off || barrels.Sliding; lifts: true; sound: "" } // their levers stay up
+            strikesWhen: !barrels.Open
+            leverPressed: barrels.out && barrels.Open; leverLifts: 0.87; loweredWhen: barrels.Open && barrels.out > 0.9 // closing lets them down
             Extrusion { material: "steel"; width: 0.035; middle: cock.y; round: 0.012
                 outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.022, 0.152,0.034, 0.190,0.022, 0.227,-0.007, 0.238,-0.095] }
         }
