@@ -50,7 +50,7 @@ float Hammer::triggerDrawsTo() const
 void Hammer::onAllBegun()
 {
     const bool isCocked = game->isAttaching() ? carrier && apart < 0 : game->isFiring() ? firingCocked : startsCocked;
-    rest(isCocked ? Any : StateSet(game->isAttaching() ? apart : Fallen) | HalfCocked);
+    rest(isCocked ? Any : StateSet(game->isAttaching() ? apart : Fallen) | Fallen | HalfCocked);
 }
 
 // Where triggers, carrier, lever and sears keep it: of several the one that holds it furthest back.
@@ -83,7 +83,7 @@ void Hammer::onCheckState()
     noteSear(updateSears());
     updateArmed();
     if (isCocked && m_state == Fallen && m_keptAt < m_nearest) m_isArmed = false; // the bolt has run up to it
-    if (hasArrived && m_isArmed && m_state == Fallen && m_keptAt < m_nearest) strike();
+    if (hasArrived && m_isArmed && m_state == Fallen && (m_restsOn || m_keptAt < m_nearest)) strike();
     m_isReleased = (m_isReleased && !hasArrived) || (wasHeld && m_state == Fallen); // set last, because the hammer was still held until now
 }
 
@@ -156,7 +156,7 @@ void Hammer::strike()
 {
     m_isArmed = false;
     if (countsWhen()) ++fallCount;
-    const bool onPin = !actionOpen() && strikesWhen() && areTogether(this, fires);
+    const bool onPin = !m_restsOn && !actionOpen() && strikesWhen() && areTogether(this, fires);
     game->trace(objectName() + (onPin ? ": strikes the firing pin" : ": stops short of the firing pin"));
     audio->play(onPin ? "soundFire" : soundMisFire);
     if (onPin) fires->strike();

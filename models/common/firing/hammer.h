@@ -2,7 +2,7 @@
 // it. Each catches the hammer at its own angle, and holds it for as long as the sear's condition holds. A revolver's hammer has no carrier:
 //
 //     raisedBy: trigger; fires: rounds
-//     Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true } // keeps it off the firing pin
+//     Sear { state: Hammer.Fallen; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true } // keeps it off the firing pin
 //     Sear { state: Hammer.Cocked; at: 63; when: !trigger.trips }
 #pragma once
 #include "models/common/moving/carrier.h"
@@ -56,9 +56,9 @@ class Hammer : public DetailFixed {
     // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1
     SCENE_TELLS(float, cockedShare, isCockedByHand() ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0)
     SOUND_OPTION(soundMisFire)
-    // The sear on which it rests. UntilLocked: one that lets it go when the bolt has locked; Disconnected: one that holds it until the
-    // trigger is let go; HalfCocked: the notch that keeps it off the firing pin; Cocked: the trigger's; Notched, Safe: others that this
-    // weapon has
+    // The sear on which it rests. Fallen: none, or a rebound, onto which a hammer that slips from the finger falls with a click;
+    // UntilLocked: one that lets it go when the bolt has locked; Disconnected: one that holds it until the trigger is let go; HalfCocked:
+    // the notch that keeps it off the firing pin; Cocked: the trigger's; Notched, Safe: others that this weapon has
     SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe)
     void onAllBegun() override; // its sears see where triggers and safeties stand
 

@@ -172,7 +172,7 @@ ModelScene {
         position: "0.66,0,-0.33"; swings: [20,68]
         raisedBy: trigger; fires: swing.rounds
         // the rebound lever keeps the hammer off the firing pin
-        Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" }
+        Sear { state: Hammer.Fallen; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" }
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.trips }
         DrivenPlate { // the strut by which the trigger draws the hammer; it gives way when the trigger comes back
             by: trigger.trips; at: "0.59,0,-0.27"; swings: [10,25]

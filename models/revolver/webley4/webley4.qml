@@ -147,7 +147,7 @@ ModelScene {
         position: "0.585,0,-0.27"; swings: [20,66]
         raisedBy: trigger
         leverPressed: barrelLock.pressed; leverLifts: 0.25 // the latch pushes it off the primer
-        Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // off the primer
+        Sear { state: Hammer.Fallen; at: 25; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; sound: "" } // off the primer
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.trips }
         Extrusion {
             width: 0.086; bevel: 0.004; round: 0.012
