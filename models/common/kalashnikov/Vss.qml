@@ -147,7 +147,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it moves when cocked
         Stretch { name: "Lifted"; to: "0.84,0,0.30"; fingerWay: "0,0,0.15"; letGo: Stretch.Onward; when: carrier.Closed }
         leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
-        givesWay: 0.9; seatRadius: 0.3; pushedHomeWhen: spring.On // the end of the spring reaches down behind the hammer
+        givesWay: 1; seatRadius: 0.3; pushedHomeWhen: spring.On // the end of the spring reaches down behind the hammer
         sounds: "metal"
         Lathe { axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
         Block { width: 0.10; bevel: 0.006; corners: [0.36,-0.02, 0.40,0.055] } // the rails that run in the receiver's grooves; the sears catch it from below
