@@ -127,12 +127,11 @@ void Feed::giveBack()
 void Feed::rideUpTheRamp()
 {
     const Way *intoChamber = feedWay->next;
-    if (isAt(intoChamber)) ownWay = intoChamber;
+    if (m_boltAt <= behindChamber(intoChamber->worldPosition())) ownWay = intoChamber;
     // the round stays just in front of the bolt's face, however steep the way is
     const float from = behindChamber(ownWay->worldPosition()), to = behindChamber(ownWay->end->worldPosition());
     const float gone = std::clamp((from - m_boltAt) / (from - to), 0.0f, 1.0f);
     setShare(gone);
-    if (ownWay != intoChamber && isAt(intoChamber)) return rideUpTheRamp(); // and on: a fast bolt has it in before the hammer falls
     if (ownWay != intoChamber) return turnBetween(lipsAngle, rampAngle, gone);
     constexpr float Level = 0.55f; // share of the way into the chamber after which the round lies in line with it
     const float low = std::max(0.0f, 1 - gone / Level); // how far the base still is below the bore, 1 .. 0
