@@ -79,7 +79,7 @@ ModelScene {
 
     Toggle { // the rear half: out, half way, or under the front half
         id: stock; material: "nitrided"
-        apart: "Closed"; lockedWhen: stock.Opened && bolt.On && !bolt.Closed; passes: true; clicksAt: 0.3; freeWhen: stockLock.Free
+        apart: "Closed"; lockedWhen: stock.Opened && bolt.On && !bolt.Closed; passes: true; clicksAt: 0.3; freeWhen: stock.Half || stockLock.Free
         position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130; when: stock.Opened || bolt.Closed || bolt.Off } // a bolt drawn back is in its way
         Notch { name: "Half"; at: 230 } // no further from the last one than a finger can draw it on the screen
@@ -97,7 +97,7 @@ ModelScene {
         Extrusion { width: 0.216; bevel: 0.004; round: 0.036; outline: [0.322,-0.130, 0.322,-0.052, 0.560,-0.052, 0.560,-0.108, 0.400,-0.130] } // hinge plates
         Pin { x: 1.335; z: 0.065; radius: 0.017; bevel: 0.007; length: 0.210; count: 2; step: "0,0,-0.12" }
         Release {
-            id: stockLock; frees: stock; staysInWhen: stock.Half
+            id: stockLock; frees: stock
             position: "0.47,0.10,0.03"; slidesTo: "0.47,0.085,0.03"
             // it goes right through
             Pin { material: "anodised"; x: 0.47; z: 0.03
