@@ -328,7 +328,7 @@ ModelScene {
         }
     }
 
-    EmptyJoinedBelt { id: emptyBelt; tableAt: "-1.9,0,0.5"; first: "0.36,-0.16,0.12"; radius: 0.0285; pitch: 0.065; links: 25 }
+    EmptyJoinedBelt { id: emptyBelt; tableAt: "-1.9,0,0.5"; tableAngles: "0,90,0"; first: "0.36,-0.16,0.12"; radius: 0.0285; pitch: 0.065; links: 25 }
 
     // --- the shot ---
 
