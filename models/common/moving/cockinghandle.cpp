@@ -35,7 +35,7 @@ protected:
     {
         if (held && carrier->fliesBack) dropFinger(); // a shot tears the handle out of the hand
         const bool isLetGoBack = m_stage == 1 && m_mayCatch && !held && out() > 0.97f;
-        caught = (caught || isLetGoBack) && carrier->isFitted() && catchesWhen(); // the carrier's spring presses it into its notch
+        caught = (caught || isLetGoBack) && catchesWhen();
         const bool isKept = caught || keptBackWhen();
         if (isKept && isFitted()) startLeaving(1);
         const float before = out(), length = firstWay()->span().length();
