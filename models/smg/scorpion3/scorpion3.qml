@@ -230,6 +230,7 @@ ModelScene {
         SelectiveHammer {
             id: hammer
             pinX: 0.065; pinZ: -0.10; carrierReachesWhen: lower.On || lower.Rocked; strikesWhen: lower.On
+            countsOnWhen: trigger.pulled > 0.37 // else the ratchet goes back
             // the ratchet has counted three
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.65 && hammer.fallCount > 2; sound: "soundOnBackCock" }
         }
