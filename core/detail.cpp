@@ -157,8 +157,10 @@ float Detail::shareDrawn() const
 float Detail::degreesDrawn() const
 {
     constexpr float Least = 0.1f; // units: taken nearer to its hinge, the part would spin
-    const QVector3D grabbed = onAxes(hangsOn(), grabPoint() - worldPosition()) * QVector3D(1, 0, 1);
-    const QVector3D arm = grabbed.length() > Least ? grabbed : localRotation().rotatedVector(farEnd()),
+    const auto fromHinge = [this](QVector3D point) { return onAxes(hangsOn(), point - worldPosition()) * QVector3D(1, 0, 1); };
+    const QVector3D grabbed = fromHinge(grabPoint()), arm = grabbed.length() > Least ? grabbed : localRotation().rotatedVector(farEnd()),
                     ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
-    return qRadiansToDegrees(QVector3D::dotProduct(drawnLocally(), ahead) / arm.length());
+    // a finger that passes nearer to the hinge than where it took the part turns it further
+    const float away = std::min(arm.length(), std::max(Least, fromHinge(fingerAt).length()));
+    return qRadiansToDegrees(QVector3D::dotProduct(drawnLocally(), ahead) / away);
 }
