@@ -356,7 +356,7 @@ ModelScene {
     }
     FoldingPart { // the dust cover, drawn as it hangs open: the handle pushes it there
         id: dustCover; material: "nitrided"
-        startsOpen: true; opensWhen: handle.On && carrier.On && carrier.back > 0.1
+        startsOpen: true; snapsAt: 0.1; opensWhen: handle.On && carrier.On && carrier.back > 0.1
         position: "0.23,-0.094,-0.052"; homeAngles: "0,90,10"; awayAngles: "0,90,180"
         Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.01; middle: -0.001; bevel: 0.004; round: 0.01; corners: [0.048,0.002, 0.404,0.104] }
         Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.006; middle: -0.008; bevel: 0.003; round: 0.01; corners: [0.08,0.022, 0.37,0.08] }
