@@ -55,7 +55,7 @@ void Looks::update()
     for (const Row &row : m_rows)
         if (row.rule->level <= m_game.seeThroughLevel && row.rule->when())
             for (Node *node : row.nodes) show(node, row.as, row.rule->level == 0);
-    if (m_game.steps()) openForSteps(*m_game.steps());
+    if (m_game.steps() && !m_game.hasEnded()) openForSteps(*m_game.steps());
     for (const Passage *passage : std::as_const(m_passages))
         if (passage->isPassed() && passage->hangsOn()->shownAs == Node::Solid) show(passage->hangsOn(), Node::Glass, false);
     for (Node *node : std::as_const(m_followers)) node->shownAs = std::max(node->shownAs, node->hangsOn()->shownAs);
