@@ -216,12 +216,13 @@ ModelScene {
         Lathe { material: "steel"; profile: [0.25,0.012, 0.25,0.040, 0.80,0.038, 0.80,0.030] }
         PiecePlate { id: extractor; at: "0.42,0,0.042"; swings: [0,5]; width: 0.026; outline: [0.242,0.036, 0.242,0.049, 0.46,0.047, 0.46,0.037] }
     }
-    DrawnPart { // over it turns the sleeve with the two lugs
+    ScrewedPart { // over it turns the sleeve with the two lugs
         id: boltOuter; material: "steel"; covers: true
         handsTo: sleeve; handsWhen: !sleeve.Off // and that to the handle
         fittedTo: turner
         tableAt: "1.7,-0.1,1.05"; mass: 0.12
-        fittedAt: "0.55,0,0"; drawnTo: "-0.15,0,0"; letGo: Stretch.Nearer
+        fittedAt: "0.55,0,0"; unscrewedTo: "0.549,0,0"; turns: "60,0,0"; time: 0.2; sounds: "metal"
+        Stretch { to: "-0.15,0,0"; letGo: Stretch.Nearer }
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
         Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
         Block { width: 0.044; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080]; count: 2; step: "0,0,-0.125" }
