@@ -300,9 +300,9 @@ ModelScene {
         Pin { material: "blued"; x: 0.07; z: -0.545; radius: 0.016; from: -0.425; to: -0.38; count: 2; step: "0.30,0,0" }
         PiecePlate { id: beltDrumLatch; at: "0.4,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "parkerised"; width: 0.07
             outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
-        DrivenPlate { // a flap over the mouth, which the belt holds open
-            by: belt.Laid || belt.held; at: "0.22,0.212,-0.212"; homeAngles: "270,0,0"; awayAngles: "0,0,0"
-            material: "parkerised"; width: 0.008; corners: [0.09,-0.280, 0.37,-0.212]
+        DrivenPlate { // a flap over the mouth, which the belt holds open until its end has passed
+            by: (belt.Laid && rounds.count > 7) || (belt.held && !belt.Laid); at: "0.22,0.212,-0.212"; homeAngles: "270,0,0"; awayAngles: "0,0,0"
+            material: "parkerised"; width: 0.068; middle: 0.178; corners: [0.09,-0.216, 0.37,-0.208]
         }
         Block { material: "blued"; width: 0.30; bevel: 0.008; round: 0.012; corners: [0.08,-0.268, 0.38,-0.228] } // the drum's door, behind which the belt lies
         BeltEnd {
