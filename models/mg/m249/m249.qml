@@ -339,14 +339,15 @@ ModelScene {
         Stencil { text: "200 CARTRIDGES"; z: -0.500; height: 0.032 }
         Stencil { text: "5.56 MM BALL M855"; z: -0.550; height: 0.024 }
         Block { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; corners: [0.0,-0.290, 0.44,-0.258] }
+        DrivenPlate { // a flap over the mouth, which the belt holds open until its end has passed
+            by: (belt.Laid && rounds.count > 9) || (belt.held && !belt.Laid); at: "0.22,0.254,-0.268"; homeAngles: "270,0,0"; awayAngles: "0,0,0"
+            material: "olive"; width: 0.103; middle: 0.2085; corners: [0.0,-0.274, 0.44,-0.262]
+        }
         BeltEnd {
             id: belt; byItself: true
             leavesWhen: !cover.On; fitsWhen: box.On && cover.Open && tray.Folded
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             Block { visible: false; width: 0.06; middle: 0.19; corners: [0.0,-0.290, 0.44,-0.258] } // its middle: there it lies in the box's mouth
-            // the flap over the mouth, under which it lies
-            DrivenPlate { by: belt.Laid; at: "0.22,0.254,-0.268"; homeAngles: "270,0,0"; awayAngles: "0,0,0"; material: "olive"; width: 0.012
-                corners: [0.0,-0.365, 0.44,-0.262] }
             TouchBox { position: "0.22,0.03,-0.565"; size: "0.50,0.50,0.73" }
             LinkBelt {
                 id: rounds
