@@ -136,7 +136,7 @@ ModelScene {
         givesWay: 0.2
         leavesWhen: pinRear.Out && !carrier.fliesBack
         fitsWhen: pinRear.Out && (coverTop.On || coverTop.Back) && (carrier.Off || carrier.back < 0.75); closesWhen: pinRear.Out
-        thrownOffAtRearWhen: pinRear.Out
+        pushedOutWhen: pinRear.Out && carrier.hitsRear
         sounds: "cover"; soundFallDown: "fallPolymer"
         Moulded { // round where the cheek lies
             material: "polymer"; round: 0.02
