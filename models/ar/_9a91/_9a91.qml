@@ -203,8 +203,8 @@ ModelScene {
 
     Release { // at the stock's root: pressed, it lets the cover go, and the finger draws that off
         id: rootLock
-        lockedWhen: !cover.On || stock.Open
-        frees: cover; handsWhen: cover.On && !carrier.fliesBack
+        lockedWhen: !cover.On
+        frees: cover; handsWhen: cover.On && !carrier.fliesBack && !stock.Open
         position: "0.78,0,0.03"; slidesTo: "0.75,0,0.03"
         soundPressed: "latchHeavy"
         Pin { x: 0.765; z: 0.03; radius: 0.028; length: 0.2 }
@@ -213,7 +213,7 @@ ModelScene {
         id: cover; material: "nitrided"
         tableAt: "-1.8,-0.03,0.55"; mass: 0.4
         fittedAt: "0.30,0,0.10"; drawnTo: "0.85,0,0.10"; staysUpTo: 0; time: 0.3 // its spring throws it off
-        leavesWhen: rootLock.pressed; fitsWhen: carrier.On
+        leavesWhen: cover.heldThroughOther; fitsWhen: carrier.On
         givesWay: 0.05; seatRadius: 0.2; sounds: "cover"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
         Block { width: 0.012; middle: -0.091; bevel: 0.003; corners: [-0.20,0.095, -0.12,0.165] } // between them cases fly out,
