@@ -102,7 +102,7 @@ ModelScene {
         lockedWhen: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         tableAt: "-2.62,0.0,-0.1"; tableAngles: "270,0,0"; mass: 0.25
         fittedAt: "1.0,0,-0.08"; seatRadius: 0.3
-        Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; clicksWhen: true; returnsWhen: stock.out < 0.98 || stockLock.pressed }
+        Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.OuterEnd; staysWhen: stock.out < 0.975; clicksWhen: true; returnsWhen: stock.out < 0.98 || stockLock.pressed }
         Stretch { name: "Leaving"; to: "2.1,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "2.15,0,-0.08"; letGo: Stretch.Onward } // of its straps
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
