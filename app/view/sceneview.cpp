@@ -396,10 +396,10 @@ void SceneView::addBursts(Picture &picture) const
 
 // --- fingers, mouse, keys ---
 
-// A resting scene draws few frames. Any input starts the next one at once.
+// A resting scene draws few frames. Any input starts the next one at once. Qt also tells where the mouse rests whenever something is drawn.
 bool SceneView::event(QEvent *event)
 {
-    if (m_rested > Rest) m_clock.start(0);
+    if (m_rested > Rest && event->isInputEvent() && event->type() != QEvent::HoverMove) m_clock.start(0);
     return QQuickFramebufferObject::event(event);
 }
 
