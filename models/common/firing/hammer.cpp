@@ -71,7 +71,7 @@ void Hammer::onMove()
     if (m_state != Cocked && !carrierReachesWhen()) rest(Any);
     const float least = pushedTo(), notch = m_nearest < m_cockedAt ? m_nearest : m_home, end = m_home + m_travel,
                 most = blockedWhen() ? std::min(std::max(least, notch) + play * m_travel, end) : end;
-    m_keptAt = held ? std::clamp(m_at + drawnByFinger(), least, most) : least;
+    m_keptAt = held ? std::clamp(m_at + drawnByFinger(), least, most) : sprungWhen() ? least : std::max(m_at, least);
     m_backBefore = back();
     fall();
     show();

@@ -37,6 +37,7 @@ class Hammer : public DetailFixed {
     SCENE_WHEN(passedOverWhen, false) // the carrier runs clear above it while this holds, and neither cocks it nor needs it cocked
     SCENE_WHEN(blockedWhen, false) // a finger can't cock the hammer while this holds, because a part that would move with it is held
     SCENE_OPTION(float, play, 0.05f) // share of its way by which a finger can still draw a blocked hammer from its notch
+    SCENE_WHEN(sprungWhen, true) // else it stays where it is let go: its spring is out
     SCENE_WHEN(slowedWhen, false) // a rate reducer slows the hammer's fall while this holds
     SCENE_OPTION(bool, startsCocked, false) // the hammer is cocked when a game begins with an assembled weapon
     SCENE_OPTION(bool, firingCocked, false) // it is cocked when firing mode begins, too
