@@ -229,6 +229,7 @@ ModelScene {
         freeWhen: bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
         Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.050] }
+        Block { visible: false; width: 0.124; corners: [0.18,-0.056, 0.40,0.034] } // loose, they lie on the table as a whole
         DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,0.052,-0.005"; awayAngles: "0,0,9"; width: 0.020
             outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
         DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,-0.052,-0.005"; awayAngles: "0,0,351"; width: 0.020
