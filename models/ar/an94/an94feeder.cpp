@@ -25,9 +25,8 @@ class An94Feeder : public RoundStack { // its own position: the base of the roun
     {
         constexpr float From = 0.25f, To = 0.85f; // of the carrier's way
         const float back = carrier->isFitted() ? carrier->back() : 0;
-        if (back < From) m_isBehind = true;
-        if (m_isBehind && count == 0 && back > From && ramsWhen() && feed->hasRoundToFeed()) {
-            m_isBehind = false;
+        const bool isBehind = back < From, takes = std::exchange(m_isBehind, isBehind) && !isBehind; // as it passes the magazine's lips
+        if (takes && count == 0 && ramsWhen() && feed->hasRoundToFeed()) {
             m_side = feed->stack->sideOf(feed->stack->count);
             feed->stack->removeOne();
             addOne();
