@@ -39,10 +39,10 @@ protected:
         m_drawn = isClear && drawnByCarrier && !isLocked() ? m_drawn + carrier->drawnOnWeapon().z() : 0;
         // it is still moving off the catch: slowly in slow motion, or by hand if it has no spring
         const bool isLeaving = isClear && (!carrier->held || !carrier->sprungWhen());
-        heldDown = held && fingerOffset().z() < -Clearly;
-        if (heldDown) press();
+        const bool isDrawnDown = held && fingerOffset().z() < -Clearly;
+        if (isDrawnDown) press();
         m_letsGo = m_letsGo && (held || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
-        heldDown = heldDown && !m_letsGo;
+        heldDown = isDrawnDown && !m_letsGo;
         const bool rises = !m_letsGo && (held ? !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up));
         const float highest = carrier->isFitted() && carrier->state() != Carrier::FarBack ? underCarrier : 1;
         m_waits = staysUp && rises && (held || m_waits) && isClear;
