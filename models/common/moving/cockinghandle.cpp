@@ -26,6 +26,11 @@ public:
         caught = false;
     }
 protected:
+    // without the carrier nothing takes it home, unless it can come off
+    Stretch::LetGo goesWhenLetGo() const override
+    {
+        return captive && !sprung && !carrier->isFitted() ? Stretch::Stays : SlidingPart::goesWhenLetGo();
+    }
     void resetInPlace() override
     {
         SlidingPart::resetInPlace();
