@@ -7,8 +7,6 @@ SlidingPart {
     required property vector3d home
     fittedAt: home; seatRadius: 0.1; mass: 0.1
     Stretch { name: "PressedIn"; to: Qt.vector3d(box.home.x - 0.08, 0, box.home.z); byItself: true; time: 0.06 }
-    Stretch { name: "PoppingOut"; to: Qt.vector3d(box.home.x + 0.10, 0, box.home.z); byItself: true; time: 0.01; letGo: Stretch.Onward }
-    Stretch { to: Qt.vector3d(box.home.x + 0.4, 0, box.home.z); letGo: Stretch.Stays }
-    pushedHomeWhen: box.PoppingOut
+    Stretch { to: Qt.vector3d(box.home.x + 0.4, 0, box.home.z); jumpsTo: 0.38; letGo: Stretch.Stays }
     soundUnlock: "latchLight"; soundHome: "soundIn2"
 }

@@ -269,9 +269,8 @@ ModelScene {
         tableAt: "1.75,0,1.20"; mass: 0.02; seatRadius: 0.2
         fittedAt: "1.16,0,0"
         Stretch { name: "Turned"; to: "1.13,0,0"; turnsTo: "90,0,0"; time: 0.25; byItself: true }
-        Stretch { name: "Free"; to: "1.20,0,0"; byItself: true; time: 0.05; letGo: Stretch.Onward }
-        Stretch { to: "1.9,0,0"; letGo: Stretch.Stays }
-        leavesWhen: innerBlock.Off; pushedHomeWhen: firingPin.Free
+        Stretch { to: "1.9,0,0"; jumpsTo: 0.12; letGo: Stretch.Stays }
+        leavesWhen: innerBlock.Off
         sounds: "latchLight"
         DrivenRod { // the fallen hammer keeps it pressed in; drawn back, it lets its spring return it
             id: needle; by: hammer.back; when: innerBlock.On; led: [0,1, 0.05,0]; at: "1.16,0,0"; slidesBy: "-0.018,0,0"

@@ -81,7 +81,7 @@ ModelScene {
         fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6
             staysWhen: barrel.Off } // it waits for the barrel, and then presses that home by its collar
-        Stretch { to: "-1.6,0,0"; letGo: Stretch.Onward; staysUpTo: 0.6 }
+        Stretch { to: "-1.6,0,0"; jumpsTo: 0.12; letGo: Stretch.Onward; staysUpTo: 0.6 }
         latches: nutCatch
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "nitrided"; flutes: 36; depth: 0.004; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047, -0.98,0.047] }
