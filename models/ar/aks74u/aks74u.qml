@@ -3,7 +3,7 @@ import Armourer
 // 735 mm from the booster's mouth (x -1.415) to the butt plate. Barrel and piston are half as long as the AK-74's; its cover
 // never comes off, but swings open on a hinge at the front, and carries the rear sight.
 Ak74 {
-    cover: cover; silencedFire: quietFire; triggerBars: true
+    cover: cover; silencedFire: quietFire; triggerBars: true; carrierDrops: false
     muzzle: -1.415; muzzleSpeed: 750; pistonTo: -0.93; boltAt: "1.05,-0.077,1.2"
     gripMaterial: "bakelite"; magazineMaterial: "russet"
     onMagazine: [ // the works' arrow in its triangle, moulded in
@@ -87,7 +87,7 @@ Ak74 {
 
     LeftFoldingStock {
         id: stock
-        blocked: !receiver.turnedOver || !optics.Off
+        blocked: !receiver.turnedOver || !optics.Off; snapsAt: 0.07 // it latches only when nearly folded
         // a frame of struts pressed from sheet, each with a channel along it
         component Channel: Pressed { y: 0.0275; bothSides: true; width: 0.022; out: -0.012; soft: 0.006 }
         Block { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] }

@@ -49,7 +49,7 @@ Vss {
         tableAt: "1.8,-0.06,-0.75"; seatRadius: 0.35; mass: 0.15
         fittedAt: "-0.50,0,0.03"
         Stretch { name: "Forward"; to: "-0.55,0,0.03"; letGo: Stretch.Home; time: 0.1 }
-        Stretch { to: "-0.55,0,-0.35"; letGo: Stretch.Onward } // open above, it comes off downward past the front sight
+        Stretch { to: "-0.55,0,-0.35"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
         latches: [guardCatch]
         givesWay: 1; sounds: "metal"
         // the fore-end,
@@ -132,7 +132,7 @@ Vss {
             Step { brings: striker.On; through: [walls, safety, boss, stockButton] }
             Step { brings: fireSpring.On }
             Step { brings: spring.On }
-            Step { brings: cover.On }
+            Step { brings: cover.On; judgedWhen: cover.Tilting && spring.Off } // laid on without the spring, it opens again
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [cover, handguard, silencer]; edges: [receiver, walls, boss, breech] }

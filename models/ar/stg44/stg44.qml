@@ -171,7 +171,7 @@ ModelScene {
         id: stock
         PinBore { of: stockPin }
         tableAt: "2.75,0,-1.0"; seatRadius: 0.3; mass: 0.6
-        fittedAt: "1.9,0,0"; drawnTo: "2.55,0,0"
+        fittedAt: "1.9,0,0"; drawnTo: "2.55,0,0"; letGo: Stretch.Stays
         leavesWhen: stockPin.Off
         fitsWhen: carrier.Off || (carrier.On && carrier.back < 0.7)
         thrownOffAtRearWhen: stockPin.Off && gasPin.On // by the carrier
@@ -212,7 +212,7 @@ ModelScene {
         id: gasPin
         staysOn: true
         tableAt: "-1.7,0,0.75"; mass: 0.03
-        fittedAt: "-1.84,0,0.115"; drawnTo: "-1.97,0,0.115"; turnsTo: "90,0,0"
+        fittedAt: "-1.84,0,0.115"; drawnTo: "-1.97,0,0.115"; letGo: Stretch.Stays; turnsTo: "90,0,0"
         soundHome: "screwIn"; soundUnlock: "screwClick"
         Lathe { axis: 0.115; profile: [-1.70,0, -1.70,0.030, -1.86,0.030, -1.86,0.042, -1.90,0.042, -1.90,0.018, -1.95,0.018, -1.96,0.012, -1.96,0] }
         Pin { material: "engraved"; x: -1.88; z: 0.115; bevel: 0; radius: 0.008; length: 0.085 }
@@ -224,7 +224,7 @@ ModelScene {
         stroke: Way { from: "0.40,0,0"; to: "0.84,0,0" }
         rate: 550; sprungWhen: spring.On && !stock.Off
         RearStop { at: 0.49; when: gasPin.Off && carrier.fliesBack }
-        leavesAt: "0.84,0,0"; Stretch { to: "1.7,0,0"; letGo: Stretch.Onward; staysWhen: true } Stretch { to: "3.3,0,0"; letGo: Stretch.Onward }
+        leavesAt: "0.84,0,0"; Stretch { to: "1.7,0,0" } Stretch { to: "3.3,0,0" }
         freeWhen: stock.Off
         thrownOffAtRearWhen: true; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
@@ -256,7 +256,7 @@ ModelScene {
         id: magazine; material: "lacquered"
         tableAt: "-0.6,0,-1.05"; seatRadius: 0.3; mass: 0.3
         fittedAt: "0.16,0,-0.25"
-        Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Onward; staysUpTo: 0.4 }
+        Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         MagazineBox { wide: 0.13; ribs: [0.24, 0.5, 0.76]; rib: 0.066; out: 0.006; back: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.22]
             front: [0.0,-0.07, -0.005,-0.34, -0.06,-0.73, -0.185,-1.10] }

@@ -10,7 +10,7 @@ SlidingPart {
     Condition { id: groupWorks; when: triggerGroup.On }
     fittedAt: "0.30,0,-0.14"
     Stretch { name: "Unlatched"; to: "0.30,0,-0.165"; letGo: Stretch.Stays; fingerWay: "0,0,-0.16" }
-    Stretch { id: out; to: "0.31,0,-0.38"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+    Stretch { id: out; to: "0.31,0,-0.38"; letGo: Stretch.Stays }
     givesWay: 0.3; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
     // its walls
     Extrusion { width: 0.016; middle: 0.044; bothSides: true; bevel: 0.005; round: 0.025

@@ -118,7 +118,7 @@ ModelScene {
         rate: vss.rate; sprungWhen: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier
         RearStop { at: -0.56; when: safety.Safe } // the lever on safe blocks the handle
         // when both springs and the hammer are out, the carrier's rear can turn up
-        leavesAt: "-0.10,0,0.145"; Stretch { to: "0.20,0,0.30"; turnsTo: "0,82,0"; fingerWay: "0.05,0,0.16"; letGo: Stretch.Onward }
+        leavesAt: "-0.10,0,0.145"; Stretch { to: "0.20,0,0.30"; turnsTo: "0,82,0"; fingerWay: "0.05,0,0.16" }
         freeWhen: spring.Off && fireSpring.Off && striker.Off && optics.Off; fitsWhen: !bolt.SlidingOut
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.115; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.120, 0.32,0.120, 0.32,0.08, 0.28,0.075] }
@@ -137,6 +137,7 @@ ModelScene {
         id: bolt
         rear: 0.33; struckAt: 0.345; tail: 0.345
         carrier: carrier; fittedTo: carrier
+        slidesOut.letGo: Stretch.Onward
     }
 
     SlidingPart {
@@ -147,7 +148,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it moves when cocked
         Stretch { name: "Lifted"; to: "0.84,0,0.30"; fingerWay: "0,0,0.15"; letGo: Stretch.Onward; when: carrier.Closed }
         leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
-        givesWay: 1; seatRadius: 0.3; pushedHomeWhen: spring.On // the end of the spring reaches down behind the hammer
+        seatRadius: 0.3; pushedHomeWhen: spring.On // the end of the spring reaches down behind the hammer
         sounds: "metal"
         Lathe { axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
         Block { width: 0.10; bevel: 0.006; corners: [0.36,-0.02, 0.40,0.055] } // the rails that run in the receiver's grooves; the sears catch it from below
@@ -186,7 +187,7 @@ ModelScene {
         seatRadius: 0.3; tableAt: "1.95,-0.1,1.3"; mass: 0.08
         fittedAt: "-0.45,0,0.145"; fittedAngles: "0,0,0"; handAngles: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
-        Stretch { to: "0.05,0,0.145"; letGo: Stretch.Onward }
+        Stretch { to: "0.05,0,0.145"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off
         pushedHomeWhen: !carrier.Off // the carrier's rod runs into the gas tube
         sounds: "metal"

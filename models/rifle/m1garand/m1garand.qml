@@ -64,11 +64,13 @@ ModelScene {
         id: triggerGroup
         tableAt: "2.9,0,-1.15"; seatRadius: 0.35
         comesOutWhen: clip.Off; fitsWhen: stock.On
+        pushedHomeWhen: triggerGroup.Unlatched && hammer.Fallen // its guard swings shut until it has cocked the hammer
         TouchBox { position: "0.35,0,-0.43"; size: "0.45,0.14,0.12" }
         // its spring throws the clip out; a full one has pressed it down
         LeafSpring { by: clip.On; path: [0.05,-0.232, 0,-0.226, -0.09,-0.195, -0.13,-0.192]; bends: -16 }
         GarandHammer {
             id: hammer
+            carrierReachesWhen: !carrier.Off && (triggerGroup.On || (triggerGroup.Unlatched && triggerGroup.out < 0.9))
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
         }
     }
@@ -129,7 +131,7 @@ ModelScene {
     DrawnPart { // holds the operating rod back for as long as there is no clip
         id: rodCatch
         tableAt: "-2.35,-0.1,-0.20"; mass: 0.04
-        fittedAt: "-0.20,0,-0.12"; drawnTo: "-0.12,0,-0.28"; turnsTo: "0,10,0"; handAngles: "0,10,0"
+        fittedAt: "-0.20,0,-0.12"; drawnTo: "-0.12,0,-0.28"; letGo: Stretch.Nearer; turnsTo: "0,10,0"; handAngles: "0,10,0"
         leavesWhen: followerPin.Off && (carrier.Off || carrier.back < 0.6); fitsWhen: stock.Off && followerArm.On && (carrier.Off || carrier.back < 0.6)
         sounds: "latchLight"
         DrivenPlate { // the risen follower tips its hook up, before the rod
@@ -166,7 +168,7 @@ ModelScene {
     DrawnPart { // it slides on the arm, and pushes the rounds up
         id: follower
         tableAt: "-2.9,-0.1,-0.35"; mass: 0.03
-        fittedAt: "-0.20,0,-0.13"; drawnTo: "-0.13,0,-0.22"
+        fittedAt: "-0.20,0,-0.13"; drawnTo: "-0.13,0,-0.22"; letGo: Stretch.Stays
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
         DrivenPlate { // the rounds hold its table down
@@ -230,7 +232,7 @@ ModelScene {
     DrawnPart { // with the front sight on it
         id: gasCylinder; material: "lacquered"
         tableAt: "3,0,-0.55"; tableAngles: "0,0,0"; mass: 0.25
-        fittedAt: "-3.25,0,0"; drawnTo: "-3.98,0,0"; letGo: Stretch.Nearer
+        fittedAt: "-3.25,0,0"; drawnTo: "-3.98,0,0"; letGo: Stretch.Stays
         freeWhen: gasLock.Off
         sounds: "latchHeavy"
         Lathe { axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }

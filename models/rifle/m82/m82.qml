@@ -103,8 +103,8 @@ ModelScene {
         tableAt: "0.3,0,1.45"; mass: 5
         fittedAt: "-0.80,0,0"; seatRadius: 0.5; fittedAngles: "0,30,0"; handAngles: "0,22,0"; tableAngles: "0,30,0"
         Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Stays; fingerWay: "0.12,0,0.20" }
-        Stretch { to: "-0.85,0,0.14"; letGo: Stretch.Onward }
-        givesWay: 0.4
+        Stretch { to: "-0.85,0,0.14"; letGo: Stretch.Stays }
+        givesWay: 0.4; pushedHomeWhen: upper.Open && !feed.Empty // a round on its way in closes it
         pushedOutWhen: rearPin.Off && frontPin.Off && feed.Empty && (carrier.held || carrier.fliesBack) && carrier.back > 0.5 // the carrier lifts it
         leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: !carrier.Between && !recoilSpring.Sliding
         sounds: "cover"; soundFallDown: "fallSheet"
@@ -208,7 +208,7 @@ ModelScene {
         tableAt: "1.9,-0.12,0.95"; mass: 0.3
         fittedAt: "1.50,0,0.0"
         Stretch { name: "Pressed"; to: "1.45,0,0.0" }
-        Stretch { to: "1.43,0,0.17"; letGo: Stretch.Onward }
+        Stretch { to: "1.43,0,0.17"; letGo: Stretch.Stays }
         freeWhen: upper.Off && carrier.Off; givesWay: 0.5
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0; profile: [1.36,0, 1.36,0.020, 2.02,0.020, 2.02,0.046, 2.07,0.046, 2.07,0] }
@@ -264,7 +264,7 @@ ModelScene {
     component Leg82: Toggle { // folded back, down, or ahead, each by itself; off the gun they hang. Hanging, the upper one swings ahead of what is moved against it
         property int side
         property alias hangs: down.when
-        passes: true; handsTo: bipod; handsWhen: bipodLock.Off // which then comes along
+        handsTo: bipod; handsWhen: bipodLock.Off // which then comes along
         starts: "Down"
         position: Qt.vector3d(-0.70, 0.06 * side, -0.325)
         Notch { name: "Back"; at: 15; when: bipod.On }
@@ -310,7 +310,7 @@ ModelScene {
 
     RifleRounds {
         sound: "shotHeavyRifle"; flash: 2; chamber: -0.36; muzzle: -3.20
-        fallsOutWhen: !upper.On
+        fallsOutWhen: upper.Sliding || upper.Off
         ramp: "0.42,0,-0.060"; ejectsAt: 0.62; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "-2.3,-0.07,-1.3" } // on the way to it nothing passes the magazine well

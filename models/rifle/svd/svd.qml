@@ -145,6 +145,7 @@ ModelScene {
         FrontStop { at: 0.23; when: boltCatch.Up }
         leavesAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.34,0,0.27"; letGo: Stretch.Onward }
         freeWhen: cover.Off; fitsWhen: !bolt.Sliding
+        pushedHomeWhen: carrier.out < 0.5 // barely lifted, it sinks back onto its rails
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02
             outline: [-0.50,-0.02, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.03, -0.32,0.03, -0.35,-0.02] }
         // handle
@@ -159,7 +160,7 @@ ModelScene {
         tableAt: "1.1,0,1.4"; tableAngles: "0,270,0"; mass: 0.1
         fittedAt: "-0.40,0,0.0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.48,0,0.0" }
-        Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Stays }
         lockedWhen: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         Lathe { profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
         Block { width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
@@ -194,8 +195,9 @@ ModelScene {
         pushes: 0.14
         tableAt: "2.2,0,0.72"; mass: 0.04
         fittedAt: "-2.20,0,0.115"; stroke: Way { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
-        Stretch { to: "-2.14,0,0.34"; letGo: Stretch.Onward }
+        Stretch { to: "-2.14,0,0.34"; letGo: Stretch.Stays }
         freeWhen: (pusher.Pressed || pusher.Off) && guardsOff; sounds: "metal"
+        thrownOffByShotWhen: (pusher.Pressed || pusher.Off) && guardsOff // nothing is left to hold it
         Lathe { material: "blued"; axis: 0.115; profile: [-2.30,0, -2.30,0.030, -2.06,0.030, -2.06,0.020, -1.72,0.020, -1.72,0.028, -1.68,0.028, -1.68,0] }
     }
     GasPiston { // pressed back against its spring, it makes room for the piston
@@ -204,7 +206,7 @@ ModelScene {
         tableAt: "0.6,0,0.75"; mass: 0.06
         fittedAt: "-1.20,0,0.115"; seatRadius: 0.35 // most lay it before the sight's block, and not halfway into it
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.OuterEnd }
-        Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Onward; staysUpTo: 0.15; when: piston.Off }
+        Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Stays; when: piston.Off }
         leavesWhen: guardsOff && !carrier.fliesBack; fitsWhen: piston.Off && guardsOff; closesWhen: piston.On
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
@@ -214,7 +216,7 @@ ModelScene {
     SpringPart {
         id: pusherSpring
         tableAt: "2.3,0,1.35"; mass: 0.01
-        fittedAt: "-0.86,0,0.115"; drawnTo: "-1.15,0,0.115"
+        fittedAt: "-0.86,0,0.115"; drawnTo: "-1.15,0,0.115"; letGo: Stretch.Stays
         leavesWhen: pusher.Off
         Coil { follows: pusherCollar; followsWhen: pusherSpring.On && !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007
             turns: 14 }
@@ -248,7 +250,7 @@ ModelScene {
         tableAt: "-0.45,0,-1.0"; mass: 0.25
         fittedAt: "0.0,0,-0.12"; handAngles: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.02,0,-0.30"; letGo: Stretch.Onward }
+        Stretch { to: "0.02,0,-0.30"; letGo: Stretch.Stays }
         freeWhen: selector.Off && magazine.Off
         sounds: "metal"
         Block { width: 0.13; bevel: 0.008; round: 0.02; corners: [0.0,-0.158, 0.60,-0.118] }

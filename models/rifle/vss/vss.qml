@@ -29,7 +29,7 @@ Vss {
     DrawnPart {
         id: handguard; material: "polymer"
         tableAt: "2.85,-0.06,1.3"; mass: 0.1
-        fittedAt: "-0.50,0,0.03"; drawnTo: "-1.35,0,0.03"; seatRadius: 0.3
+        fittedAt: "-0.50,0,0.03"; drawnTo: "-1.35,0,0.03"; letGo: Stretch.Stays; seatRadius: 0.3
         freeWhen: silencer.Off
         givesWay: 0.08; sounds: "metal"
         Milled { // level sides; its back rolls over, and comes down to the silencer
@@ -46,7 +46,7 @@ Vss {
         tableAt: "1.8,-0.03,-1.0"; mass: 0.5
         fittedAt: "-1.20,0,0.02"; handAngles: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.1 }
-        Stretch { to: "-1.62,0,0.02"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "-1.62,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: !handguard.Between
         thrownOffByShotWhen: silencer.Sliding // half off, a shot blows it away
         sounds: "screw"; soundFallDown: "fallSteel"
@@ -69,7 +69,7 @@ Vss {
     DrawnPart { // skeleton butt and grip in one
         id: butt
         tableAt: "-2.4,-0.06,-0.95"; mass: 0.5
-        fittedAt: "1.10,0,-0.10"; drawnTo: "1.45,0,-0.10"
+        fittedAt: "1.10,0,-0.10"; drawnTo: "1.45,0,-0.10"; letGo: Stretch.Stays
         latches: [buttButton]
         givesWay: 0.08
         soundUnlock: "latchHeavy"; soundHome: "stockWood"; soundOut: "stockWoodOff"; soundFallDown: "fallWood"
@@ -124,7 +124,7 @@ Vss {
             Step { brings: striker.On; through: [walls, safety] }
             Step { brings: fireSpring.On }
             Step { brings: spring.On }
-            Step { brings: cover.On }
+            Step { brings: cover.On; judgedWhen: cover.Tilting && spring.Off } // laid on without the spring, it opens again
             Step { brings: silencer.On }
             Step { brings: optics.On }
             Step { brings: magazine.On }
