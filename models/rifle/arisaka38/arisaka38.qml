@@ -112,7 +112,7 @@ ModelScene {
         tableAt: "0.4,-0.1,-1.2"; tableAngles: "0,20,0"; mass: 0.1
         fittedAt: "0.29,0,-0.262"; seatRadius: 0.3; fittedAngles: "0,20,0"; handAngles: "0,75,0"
         Stretch { name: "Hanging"; turnsTo: "0,75,0"; letGo: Stretch.OuterEnd; staysWhen: rounds.count < 1 } // full, the follower's spring opens it
-        Stretch { to: "0.27,0,-0.43"; letGo: Stretch.Onward }
+        Stretch { to: "0.27,0,-0.43"; letGo: Stretch.Stays }
         latches: [floorLatch]; givesWay: 0.5 // the follower pushes it
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.108; bevel: 0.008; outline: [0.268,-0.240, 0.268,-0.264, 0.84,-0.271, 0.84,-0.250] }
@@ -186,7 +186,7 @@ ModelScene {
         id: striker
         fittedTo: upright
         tableAt: "-0.6,-0.08,0.6"; mass: 0.06
-        fittedAt: "-0.3,0,0"; drawnTo: "0.5,0,0"; letGo: Stretch.Nearer
+        fittedAt: "-0.3,0,0"; drawnTo: "0.5,0,0"; letGo: Stretch.Stays; pushedHomeWhen: safety.held
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
         Rod { material: "steel"; from: 0.34; to: 0.40; radius: 0.005 }
         TouchBox { position: "1.20,0,0"; size: "0.24,0.14,0.14" } // with the spring that stands out of it
@@ -208,7 +208,8 @@ ModelScene {
         id: mainspring
         fittedTo: firingPin
         tableAt: "-1.8,-0.08,0.95"; mass: 0.03
-        fittedAt: "-0.25,0,0"; Stretch { to: "0.62,0,0"; fingerWay: "0.6,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        fittedAt: "-0.25,0,0"; Stretch { to: "0.62,0,0"; fingerWay: "0.6,0,0"; letGo: Stretch.Stays }
+        pushedHomeWhen: striker.held || !striker.Off
         leavesWhen: striker.Off; fitsWhen: safety.Off
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }

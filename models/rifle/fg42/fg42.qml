@@ -194,7 +194,7 @@ ModelScene {
     DrawnPart {
         id: stock
         tableAt: "1.35,0,-1.30"; mass: 0.7
-        fittedAt: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; letGo: Stretch.Nearer; seatRadius: 0.25
+        fittedAt: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; letGo: Stretch.Stays; seatRadius: 0.25
         covers: true; leavesWhen: stock.heldThroughOther && !slide.fliesBack; fitsWhen: buffer.On // only its button frees it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; sounds: "latchHeavy"; soundFallDown: "fallWood"
         Loft { // two shells that close round the receiver's rear
@@ -232,7 +232,7 @@ ModelScene {
         tableAt: "1.8,0,1.45"; mass: 0.08
         fittedAt: "1.20,0,-0.13"; seatRadius: 0.4
         Stretch { name: "Relaxed"; to: "1.42,0,-0.13"; letGo: Stretch.OuterEnd; time: 0.1 }
-        Stretch { to: "2.37,0,-0.13"; letGo: Stretch.Onward } // all of it behind the receiver
+        Stretch { to: "2.37,0,-0.13"; letGo: Stretch.Stays } // all of it behind the receiver
         leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.On; pushedOutWhen: buffer.Off && !buffer.held; pushedHomeWhen: buffer.held || !buffer.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
         Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }
@@ -282,7 +282,7 @@ ModelScene {
         tableAt: "-1.0,0,0.72"; mass: 0.25
         fittedAt: "0.02,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.10,0,0"; to: "0.02,0,0" }
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
-        Stretch { to: "-0.48,0,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.48,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && strikerLock.Off && strikerPusher.Off; fitsWhen: slide.Off && striker.On
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { profile: [-0.08,0.012, -0.08,0.042, 0.46,0.042, 0.46,0.030] }
@@ -306,7 +306,7 @@ ModelScene {
         id: strikerPusher
         fittedTo: bolt
         tableAt: "1.05,0,0.8"; mass: 0.03
-        fittedAt: "0.36,0,0"; drawnTo: "0.85,0,0"; seatRadius: 0.15
+        fittedAt: "0.36,0,0"; drawnTo: "0.85,0,0"; letGo: Stretch.Stays; pushedHomeWhen: strikerLock.held; seatRadius: 0.15
         leavesWhen: slide.Off && strikerLock.Off; fitsWhen: slide.Off && bolt.On && strikerLock.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.20,0, 0.20,0.012, 0.42,0.012, 0.42,0.026, 0.46,0.026, 0.46,0] }
@@ -327,7 +327,7 @@ ModelScene {
         id: scope
         accessory: true
         tableAt: "1.9,0,1.15"; mass: 0.5
-        fittedAt: "0.25,0,0.12"; drawnTo: "0.70,0,0.12"; seatRadius: 0.25
+        fittedAt: "0.25,0,0.12"; drawnTo: "0.70,0,0.12"; letGo: Stretch.Stays; seatRadius: 0.25
         latches: [scopeLever]
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.080; bevel: 0.008; round: 0.02; outline: [0.00,0.096, 0.03,0.220, 0.50,0.220, 0.50,0.205, 0.42,0.195, 0.38,0.096] }

@@ -80,7 +80,7 @@ ModelScene {
     RockingMagazine {
         id: magazine
         tableAt: "-0.5,0,-1.05"; seatRadius: 0.25; mass: 0.25
-        lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2; rockedLetGo: Stretch.Onward; outLetGo: Stretch.Onward; givesWay: 0.5
+        lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2; givesWay: 0.5
         MagazineBox { material: "lacquered"; wide: 0.132; plate: 0.016; rib: 0.046; plain: 0.26; back: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.735]
             front: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.672] }
     }
@@ -171,8 +171,9 @@ ModelScene {
             carrierReachesWhen: lower.On; strikesWhen: lower.On && bolt.On
             cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.55,109, 1,110]
             Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
-            Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; part: sear; sound: "soundOnFrontCock" }
+            // also on automatic, while the trigger is pulled only half way
+            Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.5 && (selector.Single || trigger.pulled < 0.78); sound: "soundOnBackCock" }
+            Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.5; part: sear; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.055; bevel: 0.006; round: 0.01
                 outline: [0.08,-0.145, 0.07,-0.06, 0.022,-0.02, 0.022,0.02, 0.07,0.03, 0.10,0.0, 0.135,-0.07, 0.135,-0.145] }
         }
@@ -196,7 +197,7 @@ ModelScene {
     DrawnPart {
         id: cover; material: "lacquered"
         tableAt: "2.55,-0.08,0.87"; seatRadius: 0.3; mass: 0.08
-        fittedAt: "0.35,0,0.12"; drawnTo: "0.85,0,0.12"
+        fittedAt: "0.35,0,0.12"; drawnTo: "0.85,0,0.12"; letGo: Stretch.Stays
         freeWhen: lower.Open
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.555; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.088,0.098, -0.088,0.13, -0.055,0.158, 0.055,0.158, 0.088,0.13, 0.088,0.098] }
@@ -210,7 +211,7 @@ ModelScene {
         rate: 650; thrownBackWhen: piston.On && gasPlug.On; sprungWhen: lower.On
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.20; when: boltCatch.Up && lower.On }
-        leavesAt: "0.25,0,0"; Stretch { to: "1.5,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        leavesAt: "0.25,0,0"; Stretch { to: "1.5,0,0" }
         freeWhen: lower.Open; fitsWhen: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
@@ -224,7 +225,7 @@ ModelScene {
         TouchBox { position: "0.34,0,0.04"; size: "1.0,0.17,0.22" } // its tail is thin, and the bolt is taken by its front
     }
     TiltingBolt {
-        id: bolt; off: -1.05
+        id: bolt; off: -1.05; letGo: Stretch.Stays
         fittedTo: carrier; tableAt: "-0.2,0,1.35"; seatRadius: 0.3
         Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.045, -0.04,0.017, -0.04,-0.073, -0.12,-0.079] }
         Lathe { profile: [-0.50,0.014, -0.50,0.045, -0.46,0.045, -0.46,0.014] }
@@ -239,7 +240,7 @@ ModelScene {
         profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030,
             -1.05,0.018, -0.50,0.018, -0.50,0]
         Stretch { name: "Sprung"; to: "-2.30,0,0.12"; letGo: Stretch.OuterEnd } // out of the gas block, until the plug presses it in
-        Stretch { to: "-3.05,0,0.12"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "-3.05,0,0.12"; letGo: Stretch.Stays }
         freeWhen: gasPlug.Off; pushedOutWhen: gasPlug.Off; pushedHomeWhen: !gasPlug.Off
         thrownOffByShotWhen: piston.Sliding && piston.out > 0.94
         // pressed against a shoulder of the receiver

@@ -116,7 +116,7 @@ ModelScene {
         tableAt: "0.95,0,-1.12"; mass: 0.12
         lips: "0.155,0,-0.13"; capacity: 32; pitch: 0.0495; side: 0.046; room: 1
         fittedAt: "0.03,0,-0.4"
-        Stretch { to: "0.03,0,-1.48"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "0.03,0,-1.48"; letGo: Stretch.Stays }
         givesWay: 0.25
         MagazineBox { material: "parkerised"; wide: 0.20; rib: 0.045; ribs: [0.28, 0.72]; out: -0.007; plate: 0.035; back: [0.185,-0.14, 0.185,-1.82]
             front: [-0.12,-0.14, -0.12,-1.82] }
@@ -150,7 +150,7 @@ ModelScene {
         tableAt: "-0.4,0,1.25"; allAngles: "0,40,0"; mass: 0.3
         fittedAt: "0.78,0,0.0"; seatRadius: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays; fingerWay: "0,0,0.2" }
-        Stretch { to: "0.66,0,0.27"; letGo: Stretch.Onward }
+        Stretch { to: "0.66,0,0.27"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && !bolt.fliesBack; fitsWhen: !bolt.Between; givesWay: 0.92 // it springs open
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -1.05; to: 0.78; thickness: 0.025; round: 0.06; path: [0.175,-0.05, 0.175,0.17, 0.04,0.17] }
@@ -175,7 +175,7 @@ ModelScene {
         FrontStop { at: 0.40; when: upper.On && !trigger.trips } // the sear; nothing presses the bolt on it once the upper is off
         RearStop { at: 0.44; when: upper.Off } // here it can be lifted out; behind the sear, so that a trembling finger leaves it back
         RearStop { at: 0.02; when: safety.Safe && upper.On }
-        leavesAt: "0.44,0,0"; Stretch { to: "0.36,0,0.29"; letGo: Stretch.Onward }
+        leavesAt: "0.44,0,0"; Stretch { to: "0.36,0,0.29" }
         freeWhen: upper.Off && handle.Off && feed.Empty
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { width: 0.26; bevel: 0.015; corners: [-0.12,-0.12, 0.13,0.14] }
@@ -210,7 +210,7 @@ ModelScene {
         tableAt: "1.8,0,0.5"; mass: 0.15
         fittedAt: "0.58,0,-0.28"
         Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.OuterEnd; staysWhen: stock.out < 0.975; clicksWhen: true }
-        Stretch { name: "Leaving"; to: "2.75,0,-0.28"; when: stock.held; letGo: Stretch.Nearer }
+        Stretch { name: "Leaving"; to: "2.75,0,-0.28"; when: stock.held; staysWhen: stock.out > 0.1 }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
         Rod { axis: -0.28; middle: 0.11; bothSides: true; from: 0.74; to: 2.60; radius: 0.025 }
         Pin { x: 2.59; z: -0.28; radius: 0.028; length: 0.26 }
@@ -236,7 +236,7 @@ ModelScene {
         tableAt: "-1.4,0,1.3"; mass: 0.5
         fittedAt: "-1.6,0,0"
         Stretch { name: "Screwing"; to: "-1.95,0,0"; turnsTo: "300,0,0"; byItself: true; time: 0.8 }
-        Stretch { to: "-2.2,0,0"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        Stretch { to: "-2.2,0,0"; letGo: Stretch.Stays }
         thrownOffByShotWhen: silencer.Sliding // only put over the muzzle, it goes with the shot
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; profile: [-1.70,0.06, -1.70,0.12, -1.08,0.12, -1.08,0.24, -2.0,0.24, -2.02,0.22, -2.02,0.20, -3.25,0.20, -3.28,0.18, -3.28,0.06] }

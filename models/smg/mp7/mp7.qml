@@ -144,7 +144,7 @@ ModelScene {
         tableAt: "1.25,0,-0.8"; seatRadius: 0.25; mass: 0.15
         lips: "0.135,0,-0.07"; capacity: 40; pitch: 0.021; side: 0.018; lean: 8; room: 1
         fittedAt: "0.12,0,-0.35"
-        Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Onward; staysUpTo: 0.4 }
+        Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
         MagazineBox { wide: 0.115; ribs: [0.2, 0.5, 0.8]; plate: 0; back: [0.17,-0.09, 0.30,-0.96]; front: [-0.055,-0.09, 0.075,-0.96] }
         // its floor
         Extrusion { material: "polymer"; width: 0.134; bevel: 0.010; round: 0.010
@@ -208,8 +208,7 @@ ModelScene {
         tableAt: "2.45,-0.05,-0.05"; tableAngles: "270,0,0"; mass: 0.05
         fittedAt: "0.80,0,0.14"
         Stretch { name: "Drawn"; to: "1.16,0,0.14"; staysWhen: slide.caught || slide.Off; clicksWhen: slide.On && backPlate.Off }
-        Stretch { to: "1.19,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
-        Stretch { name: "Slipping"; to: "1.62,0,0.14"; letGo: Stretch.Onward } // clear of the back plate
+        Stretch { name: "Slipping"; to: "1.62,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
         // it is hooked into the carrier
         handsTo: backPlate; handsWhen: unpinned && slide.On && (charger.On || charger.Drawn)
         lockedWhen: slide.fliesBack; fitsWhen: backPlate.Off; pushedHomeWhen: slide.On && !slide.caught // by the carrier that it hooks into
@@ -232,7 +231,8 @@ ModelScene {
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.held && !backPlate.Off }
         RearStop { at: 0.07; when: backPlate.Off } // there it slips off the handle's hook
-        leavesAt: "0.07,0,0.05"; Stretch { to: "0.16,0,0.0"; letGo: Stretch.Onward } Stretch { to: "-0.50,0,0.0"; letGo: Stretch.Onward }
+        leavesAt: "0.07,0,0.05"; Stretch { to: "0.16,0,0.0"; letGo: Stretch.Onward }
+        Stretch { to: "-0.50,0,0.0"; letGo: Stretch.Onward; staysWhen: slide.out > 0.36 } // as far as the spring pushes it
         // nothing sticks out of it
         freeWhen: backPlate.Off; fitsWhen: recoil.On && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off))
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"
@@ -247,7 +247,7 @@ ModelScene {
         tableAt: "-1.2,0,0.85"; tableAngles: "0,0,0"; mass: 0.06
         fittedAt: "-0.05,0,0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.065,0,0" }
-        Stretch { to: "-0.31,0,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.31,0,0"; letGo: Stretch.Stays }
         lockedWhen: !bolt.Off && (!slide.Off || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
         sounds: "metal"
         Lathe { profile: [-0.13,0.008, -0.13,0.036, -0.06,0.036, -0.06,0.028, 0.10,0.028, 0.10,0.01] }
@@ -277,7 +277,7 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0375, 0.04,0] } // by the hammer's face
         fittedTo: slide
         tableAt: "0.3,-0.08,0.85"; mass: 0.01
-        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; staysUpTo: 0; fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; letGo: Stretch.Stays; pushedHomeWhen: slidePin.held; fittedAngles: "0,270,0"; handAngles: "0,270,0"
         lockedWhen: !striker.Off && (!slide.Off || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"
         Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
@@ -305,7 +305,7 @@ ModelScene {
         id: gasPiston; lockedWhen: gasPiston.On && !(gasPlug.Off && cap.Off)
         tableAt: "-1.0,-0.08,-1.0"; seatRadius: 0.25; mass: 0.03
         fittedAt: "-0.40,0,0.09"; stroke: Way { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
-        Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "-1.22,0,0.09"; letGo: Stretch.Onward } // clear of the receiver
         freeWhen: gasPlug.Off && cap.Off; pushedHomeWhen: !gasPlug.Off || !cap.Off
         thrownOffByShotWhen: (gasPiston.Sliding && gasPiston.out > 0.33) || gasPiston.Slipping
@@ -326,7 +326,7 @@ ModelScene {
     DrawnPart { // closes the front; its latch gives way
         id: cap
         tableAt: "-1.45,0,-0.45"; mass: 0.03
-        fittedAt: "-0.90,0,0.10"; drawnTo: "-1.14,0,0.10"
+        fittedAt: "-0.90,0,0.10"; drawnTo: "-1.14,0,0.10"; letGo: Stretch.Stays
         latches: capLatch; leavesWhen: !slide.fliesBack; fitsWhen: !gasPlug.Sliding && !gasPiston.Slipping
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.015; round: 0.025; outline: [-0.925,0.05, -0.925,0.15, -0.90,0.172, -0.86,0.172, -0.86,0.05] }

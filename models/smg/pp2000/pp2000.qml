@@ -103,7 +103,7 @@ ModelScene {
         tableAt: "-0.86,0,0.70"; tableAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.86,0,0.09"; seatRadius: 0.3; fittedAngles: "0,40,0"; handAngles: "0,30,0"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,0.27"; letGo: Stretch.Stays }
-        Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Onward }
+        Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Stays }
         lockedWhen: receiver.On && !receiver.held; fitsWhen: slide.Off || slide.Closed
         soundHome: "coverOn"; soundUnlock: "soundOut1"
         Node {
@@ -141,7 +141,7 @@ ModelScene {
         FrontStop { at: 0.35; when: receiver.Off && !slide.held } // the spring drives it home only against the receiver
         RearStop { at: 0.03; when: selector.Safe && receiver.On }
         RearStop { at: 0.355; when: slide.held && !receiver.Off } // a shot throws it further back than a hand
-        leavesAt: "0.36,0,0.05"; Stretch { to: "0.46,0,0.42"; letGo: Stretch.Onward }
+        leavesAt: "0.36,0,0.05"; Stretch { to: "0.46,0,0.42" }
         freeWhen: receiver.Off
         soundBack: "soundBack"; soundFront: "soundFront"; soundOut: "soundOut1"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.07,-0.055, -0.07,0.13, 0.27,0.13, 0.27,-0.01, 0.22,-0.055] }
@@ -161,7 +161,7 @@ ModelScene {
     SpringPart {
         id: recoil; material: "steel"
         tableAt: "1.2,0,1.08"; mass: 0.05
-        fittedAt: "0.50,0,0.06"; drawnTo: "0.50,0,0.28"
+        fittedAt: "0.50,0,0.06"; drawnTo: "0.50,0,0.28"; letGo: Stretch.Stays
         freeWhen: slide.Off && receiver.Off; pushedHomeWhen: !slide.Off || !receiver.Off
         covers: true; handsTo: slide; handsWhen: !slide.Off
         Rod { axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }
@@ -176,7 +176,7 @@ ModelScene {
         readonly property real leans: -0.15 * (ends + 0.09)
         readonly property RoundStack rounds: column // for the feed, which may only follow what tells of its changes
         fittedAt: "0.16,0,-0.35"
-        Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"; pushedOutWhen: clip.elsewhere && stockLock.pressed
         Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025
             outline: [0.005,-0.09, 0.005 + clip.leans,clip.ends, 0.21 + clip.leans,clip.ends, 0.21,-0.09] }
@@ -211,7 +211,7 @@ ModelScene {
         id: stockRoot
         staysOn: true; onlyForFiring: true
         tableAt: "1.4,0,0.4"; mass: 0.15
-        fittedAt: "0.74,0,-0.03"; drawnTo: "1.05,0,-0.03"
+        fittedAt: "0.74,0,-0.03"; drawnTo: "1.05,0,-0.03"; letGo: Stretch.Stays
         latches: stockLock; pushedOutWhen: stockLock.pressed; fitsWhen: !magazine.elsewhere && !longMagazine.elsewhere
         soundHome: "stockFold"; soundUnlock: "soundUnlock"
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.014; round: 0.012; outline: [0.69,-0.095, 0.69,0.002, 0.745,0.002, 0.765,-0.015, 0.765,-0.075] }

@@ -102,7 +102,7 @@ ModelScene {
             tableAt: "3.5,0,1.1"; allAngles: "0,40,0"; mass: 0.1
             fittedAt: "1.45,0,-0.20"; seatRadius: 0.3
             Stretch { name: "Tilting"; turnsTo: "0,48,0"; letGo: Stretch.Stays }
-            Stretch { to: "1.25,0,0.35"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+            Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
             pushedHomeWhen: triggerAssembly.Tilting && !(bolt.Off && cover.Off) // left tilted, it would stand in their way
             freeWhen: selectorPiece.Off && bolt.Off && opened; soundHome: "soundIn2"; soundFallDown: "fallSteel"
             Block { width: 0.02; middle: 0.09; bothSides: true; round: 0.02; corners: [0.50,-0.23, 1.42,-0.10] }
@@ -181,7 +181,7 @@ ModelScene {
         tableAt: "-1.9,0,1.2"; allAngles: "0,40,0"; mass: 0.1
         fittedAt: "-0.82,0,0.10"; seatRadius: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,25,0"; fingerWay: "0,0,0.62" }
-        Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Onward }
+        Stretch { to: "-0.65,0,0.60" }
         lockedWhen: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.fliesBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Sheet { from: -0.84; to: -0.13; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }

@@ -105,7 +105,7 @@ ModelScene {
         lockedWhen: (lower.On && !lower.held) || bolt.held
         fittedAt: "-0.62,0,-0.09"; fittedAngles: "0,10,0"; handAngles: "0,62,0"
         Stretch { name: "Forward"; to: "-0.65,0,-0.09"; byItself: true; time: 0.12 }
-        Stretch { name: "Ajar"; turnsTo: "0,13,0"; fingerWay: "0,0,-0.05" } // from here it closes by itself
+        Stretch { name: "Ajar"; turnsTo: "0,13,0"; letGo: Stretch.Onward; fingerWay: "0,0,-0.05" } // or it would jump open
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.3" }
         closesWhen: !bolt.Between
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
@@ -224,7 +224,7 @@ ModelScene {
         stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprungWhen: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
-        leavesAt: "-0.435,0,0"; Stretch { to: "-0.435,0,-0.03"; turnsTo: "0,102,0" } Stretch { to: "-0.37,0,-0.12"; letGo: Stretch.Onward }
+        leavesAt: "-0.435,0,0"; Stretch { to: "-0.435,0,-0.03"; turnsTo: "0,102,0" } Stretch { to: "-0.37,0,-0.12" }
         freeWhen: lower.Open && !lower.held && feed.Empty; pushedHomeWhen: bolt.Leaving
         soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }

@@ -30,7 +30,7 @@ ModelScene {
 
         FoldingPart { // the magazine's housing: turned down it closes both holes
             id: housing; material: "parkerised"
-            lockedWhen: !housingLock.Free; snapsAt: 0.2; staysWhen: housing.openShare > 0.2 // hardly turned, it would keep the magazine out unseen
+            lockedWhen: !housingLock.Free; snapsAt: 0.08; staysWhen: housing.openShare > 0.08 // less, and a trembling finger did not free it
             position: "-0.56,0,0"; homeAngles: "0,0,0"; awayAngles: "280,0,0"; fingerWay: "0,0.26,-0.3"; sounds: "soundToggle"
             Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
             Loft { angles: "90,0,0"; oval: [0.3]; widths: [0.172]; bevel: 0.006; top: [-0.462,-0.085, -0.462,-0.355]; bottom: [-0.703,-0.085, -0.703,-0.355] }
@@ -97,7 +97,7 @@ ModelScene {
         FrontStop { at: 0.075; when: notch.Notched && !handle.Off }
         RearStop { at: 0.085; when: notch.Notched }
         RearStop { at: -0.342; when: pushIn.OnClosed }
-        leavesAt: "0.11,0,0"; Stretch { to: "1.05,0,0"; letGo: Stretch.Onward; staysUpTo: 0.6 } // let go far out, it slips off
+        leavesAt: "0.11,0,0"; Stretch { to: "1.05,0,0" }
         freeWhen: spring.Off && handle.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
         Block { width: 0.03; middle: 0.065; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
@@ -164,7 +164,7 @@ ModelScene {
     // Three stocks hook on the same cap: the skeleton comes with the gun, the others lie beside it when firing.
     component Stock: SlidingPart {
         fittedAt: "0.66,0,0"
-        Stretch { to: "0.66,0,-0.28"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "0.66,0,-0.28"; letGo: Stretch.Stays }
         leavesWhen: !bolt.fliesBack; latches: capBoss
         sounds: "metal"
         Block { material: "parkerised"; width: 0.14; bevel: 0.003; round: 0.03; corners: [0.64,-0.20, 0.662,0.07] }
@@ -214,7 +214,7 @@ ModelScene {
     DrawnPart {
         id: barrel
         tableAt: "-1.2,0,0.9"; mass: 0.4
-        fittedAt: "-1.1,0,0"; drawnTo: "-1.30,0,0"
+        fittedAt: "-1.1,0,0"; drawnTo: "-1.30,0,0"; letGo: Stretch.Stays
         leavesWhen: sleeve.Off; lockedWhen: !sleeve.Off; pushedHomeWhen: !sleeve.Off; givesWay: 0.077; pushedOutWhen: bolt.hitsBarrel && !feed.Empty
         Lathe { material: "nitrided"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.66,0.024, -1.66,0] }
@@ -224,7 +224,7 @@ ModelScene {
         tableAt: "-1.1,0,0.6"; mass: 0.25
         fittedAt: "-1.05,0,0"
         Stretch { name: "Turning"; to: "-1.12,0,0"; turnsTo: "340,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-1.85,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "-1.85,0,0"; letGo: Stretch.Stays }
         fitsWhen: !barrel.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; checkered: true; profile: [-0.802,0.078, -0.802,0.108, -0.92,0.108, -0.92,0.09] }

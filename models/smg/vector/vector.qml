@@ -190,10 +190,11 @@ ModelScene {
         Pressed { y: 0.078; bothSides: true; line: [-0.534,-0.850, -0.362,-0.850]; width: 0.016; out: -0.006; soft: 0.005; count: 6; step: "0.0105,0,-0.040" }
     }
 
-    DrawnPart { // spring and buffer in their housing
+    SlidingPart { // spring and buffer in their housing
         id: recoil
         tableAt: "1.35,0,-0.75"; tableAngles: "0,30,0"; mass: 0.35
-        fittedAt: "-0.34,0,-0.34"; drawnTo: "-0.20,0,-0.84"
+        fittedAt: "-0.34,0,-0.34"
+        Stretch { to: "-0.20,0,-0.84"; letGo: Stretch.Onward; staysWhen: buffer.Closed }
         leavesWhen: hole2.Empty && hole3.Empty && !buffer.fliesBack; fitsWhen: bolt.On && hole2.Empty && hole3.Empty
         pushedOutWhen: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
         sounds: "metal"
@@ -223,10 +224,10 @@ ModelScene {
         unlocks: Way { from: "-0.58,0,0"; to: "-0.25,0,-0.03" }
         lockedAngle: "0,0,0"; turns: [0,0, 1,0]
         handsTo: boltPusher; handsWhen: bolt.On && recoil.On
-        lockedWhen: buffer.fliesBack
+        covers: true; lockedWhen: buffer.fliesBack
         tableAt: "-1.6,0,0.4"; allAngles: "0,90,0"; mass: 0.3
         fittedAt: "-0.58,0,0"
-        Stretch { to: "-0.54,0,0.22"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "-0.54,0,0.22"; letGo: Stretch.Onward }
         freeWhen: recoil.Off && upper.Off
         sounds: "metal"
         Extrusion { material: "steel"; width: 0.12; bevel: 0.01; outline: [-0.80,-0.055, -0.80,0.06, -0.38,0.06, -0.34,0.02, -0.34,-0.06, -0.60,-0.06] }
@@ -242,7 +243,7 @@ ModelScene {
     DrawnPart {
         id: upper; material: "polymer"
         tableAt: "-0.75,0,0.85"; mass: 0.4
-        fittedAt: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.29"; turnsTo: "0,57,0"; fittedAngles: "0,60,0"; handAngles: "0,54,0"; tableAngles: "0,60,0" // its rear comes up first
+        fittedAt: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.29"; turnsTo: "0,57,0"; letGo: Stretch.Stays; fittedAngles: "0,60,0"; handAngles: "0,54,0"; tableAngles: "0,60,0" // its rear comes up first
         leavesWhen: hole0.Empty && hole1.Empty && hole2.Empty; fitsWhen: hole0.Empty && hole1.Empty && hole2.Empty && !bolt.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
@@ -314,7 +315,7 @@ ModelScene {
         id: foreEnd; material: "nitrided"
         staysOn: true; onlyForFiring: true
         tableAt: "-1.5,0,0.1"; mass: 0.05
-        fittedAt: "-1.0,0,-0.09"; drawnTo: "-1.25,0,-0.09"
+        fittedAt: "-1.0,0,-0.09"; drawnTo: "-1.25,0,-0.09"; letGo: Stretch.Stays
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.10; bevel: 0.006; outline: [-1.115,-0.115, -1.105,-0.080, -0.905,-0.080, -0.895,-0.115] }
         Extrusion { width: 0.11; bevel: 0.004; outline: [-1.108,-0.138, -1.108,-0.110, -1.082,-0.110, -1.082,-0.138]; count: 5; step: "0.046,0,0" }
@@ -325,8 +326,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         tableAt: "-1.75,0,-0.2"; mass: 0.03
         fittedAt: "-1.47,0,0"
-        Stretch { name: "OnThread"; to: "-1.56,0,0"; turnsTo: "300,0,0"; letGo: Stretch.Home; byItself: true; time: 0.6 }
-        Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "OnThread"; to: "-1.56,0,0"; turnsTo: "300,0,0"; byItself: true; time: 0.6 }
         fitsWhen: silencer.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { flutes: 16; depth: 0.004; profile: [-1.42,0.045, -1.42,0.062, -1.50,0.062, -1.50,0.045] }
@@ -336,7 +336,6 @@ ModelScene {
         from: -1.40; to: -2.42; radius: 0.10
         fitsWhen: nut.Off
         tableAt: "-0.9,0,1.3"
-        Stretch { to: "-1.9,0,0"; letGo: Stretch.Stays }
     }
     RailSight { // held, its screw opens
         id: eotech; material: "anodised"
