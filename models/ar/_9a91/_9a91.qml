@@ -212,7 +212,7 @@ ModelScene {
     DrawnPart {
         id: cover; material: "nitrided"
         tableAt: "-1.8,-0.03,0.55"; mass: 0.4
-        fittedAt: "0.30,0,0.10"; drawnTo: "0.85,0,0.10"; staysUpTo: 0; time: 0.3 // its spring throws it off
+        fittedAt: "0.30,0,0.10"; drawnTo: "0.85,0,0.10"; letGo: Stretch.Onward; time: 0.3 // its spring throws it off
         leavesWhen: cover.heldThroughOther; fitsWhen: carrier.On
         givesWay: 0.05; seatRadius: 0.2; sounds: "cover"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }

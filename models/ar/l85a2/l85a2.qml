@@ -285,7 +285,7 @@ ModelScene {
     DrawnPart { // two rods, with a spring round each
         id: recoil; material: "steel"
         tableAt: "-3.15,-0.1,0.35"; allAngles: "0,90,0"; mass: 0.12
-        fittedAt: "1.10,0,0.075"; drawnTo: "2.15,0,0.075"; staysUpTo: 0.15 // the springs push it out
+        fittedAt: "1.10,0,0.075"; drawnTo: "2.15,0,0.075"; letGo: Stretch.Onward // the springs push it out
         leavesWhen: recoil.heldThroughOther; fitsWhen: !lower.On
         pushedOutWhen: rodCatch.pressed
         thrownOffWhen: recoil.Sliding && carrier.held && !carrier.heldThroughOther && carrier.back > 0.99 // drawn back against them, it sends them off

@@ -171,7 +171,7 @@ ModelScene {
         id: stock
         PinBore { of: stockPin }
         tableAt: "2.75,0,-1.0"; seatRadius: 0.3; mass: 0.6
-        fittedAt: "1.9,0,0"; drawnTo: "2.55,0,0"; letGo: Stretch.Stays
+        fittedAt: "1.9,0,0"; drawnTo: "2.55,0,0"
         leavesWhen: stockPin.Off
         fitsWhen: carrier.Off || (carrier.On && carrier.back < 0.7)
         thrownOffAtRearWhen: stockPin.Off && gasPin.On // by the carrier
@@ -212,7 +212,7 @@ ModelScene {
         id: gasPin
         staysOn: true
         tableAt: "-1.7,0,0.75"; mass: 0.03
-        fittedAt: "-1.84,0,0.115"; drawnTo: "-1.97,0,0.115"; letGo: Stretch.Stays; turnsTo: "90,0,0"
+        fittedAt: "-1.84,0,0.115"; drawnTo: "-1.97,0,0.115"; turnsTo: "90,0,0"
         soundHome: "screwIn"; soundUnlock: "screwClick"
         Lathe { axis: 0.115; profile: [-1.70,0, -1.70,0.030, -1.86,0.030, -1.86,0.042, -1.90,0.042, -1.90,0.018, -1.95,0.018, -1.96,0.012, -1.96,0] }
         Pin { material: "engraved"; x: -1.88; z: 0.115; bevel: 0; radius: 0.008; length: 0.085 }

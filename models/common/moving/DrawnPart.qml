@@ -1,14 +1,13 @@
 import Armourer
 
-// A part that a finger draws straight off. Let go on the first half of its way it stays there, after that it comes off, unless the scene
-// sets `letGo`. With `byItself`, for small parts that a finger only pushes, it comes out by itself.
+// A part that a finger draws straight off. Let go on its way it stays there, unless the scene sets `letGo`. With `byItself`, for small
+// parts that a finger only pushes, it comes out by itself.
 SlidingPart {
     id: part
     required property vector3d drawnTo
     property vector3d turnsTo: Qt.vector3d(NaN, 0, 0) // its angles at the end of the way
-    property int letGo: byItself ? Stretch.Home : Stretch.Onward
-    property real staysUpTo: letGo == Stretch.Onward ? 0.5 : 0 // share of the way
+    property int letGo: byItself ? Stretch.Home : Stretch.Stays
     property bool byItself: false
     property real time: 0.2 // time in s for the way when it moves by itself
-    Stretch { to: part.drawnTo; turnsTo: part.turnsTo; letGo: part.letGo; staysUpTo: part.staysUpTo; byItself: part.byItself; time: part.time }
+    Stretch { to: part.drawnTo; turnsTo: part.turnsTo; letGo: part.letGo; byItself: part.byItself; time: part.time }
 }

@@ -278,7 +278,7 @@ ModelScene {
         id: firingPin
         fittedTo: bolt
         tableAt: "-0.45,-0.05,-1.50"; mass: 0.03
-        fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; seatRadius: 0.35; letGo: Stretch.Stays
+        fittedAt: "0.45,0,0"; drawnTo: "0.95,0,0"; seatRadius: 0.35
         freeWhen: leftLockingFlap.Off && rightLockingFlap.Off; pushedHomeWhen: !leftLockingFlap.Off || !rightLockingFlap.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
         DrivenRod { by: boltCarrier.back; led: [0,0, 0.1,1]; at: "0.45,0,0"; slidesBy: "0.05,0,0"

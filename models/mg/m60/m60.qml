@@ -373,7 +373,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "anodised"
         tableAt: "0.95,-0.05,1.05"; mass: 1.5
-        fittedAt: "-0.30,0,0"; drawnTo: "-0.90,0,0"; staysUpTo: 0; seatRadius: 0.25
+        fittedAt: "-0.30,0,0"; drawnTo: "-0.90,0,0"; letGo: Stretch.Onward; seatRadius: 0.25
         leavesWhen: barrelLock.pressed
         thrownOffWhen: slide.hitsBarrel // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"

@@ -197,7 +197,7 @@ ModelScene {
         id: firingPin
         fittedTo: bolt
         tableAt: "-2.1,0,-1.1"; mass: 0.02; seatRadius: 0.35
-        fittedAt: "0.55,0,0"; drawnTo: "1.15,0,0"; staysUpTo: 0
+        fittedAt: "0.55,0,0"; drawnTo: "1.15,0,0"; letGo: Stretch.Onward
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && (striker.On || strikerAuto.On)
         Lathe { material: "steel"; profile: [0.66,0.048, 0.66,0.056, 0.84,0.056, 0.84,0.048] }
         TouchBox { position: "0.90,0,0"; size: "0.14,0.20,0.16" }

@@ -194,7 +194,7 @@ ModelScene {
     DrawnPart {
         id: stock
         tableAt: "1.35,0,-1.30"; mass: 0.7
-        fittedAt: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; letGo: Stretch.Stays; seatRadius: 0.25
+        fittedAt: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; seatRadius: 0.25
         covers: true; leavesWhen: stock.heldThroughOther && !slide.fliesBack; fitsWhen: buffer.On // only its button frees it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; sounds: "latchHeavy"; soundFallDown: "fallWood"
         Loft { // two shells that close round the receiver's rear
@@ -306,7 +306,7 @@ ModelScene {
         id: strikerPusher
         fittedTo: bolt
         tableAt: "1.05,0,0.8"; mass: 0.03
-        fittedAt: "0.36,0,0"; drawnTo: "0.85,0,0"; letGo: Stretch.Stays; pushedHomeWhen: strikerLock.held; seatRadius: 0.15
+        fittedAt: "0.36,0,0"; drawnTo: "0.85,0,0"; pushedHomeWhen: strikerLock.held; seatRadius: 0.15
         leavesWhen: slide.Off && strikerLock.Off; fitsWhen: slide.Off && bolt.On && strikerLock.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.20,0, 0.20,0.012, 0.42,0.012, 0.42,0.026, 0.46,0.026, 0.46,0] }
@@ -327,7 +327,7 @@ ModelScene {
         id: scope
         accessory: true
         tableAt: "1.9,0,1.15"; mass: 0.5
-        fittedAt: "0.25,0,0.12"; drawnTo: "0.70,0,0.12"; letGo: Stretch.Stays; seatRadius: 0.25
+        fittedAt: "0.25,0,0.12"; drawnTo: "0.70,0,0.12"; seatRadius: 0.25
         latches: [scopeLever]
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.080; bevel: 0.008; round: 0.02; outline: [0.00,0.096, 0.03,0.220, 0.50,0.220, 0.50,0.205, 0.42,0.195, 0.38,0.096] }

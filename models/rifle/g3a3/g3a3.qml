@@ -269,7 +269,7 @@ ModelScene {
         id: lockingPiece
         fittedTo: bolt
         tableAt: "-1.0,0,0.75"; tableAngles: "0,270,0"; mass: 0.04
-        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.65,0,0.0"; staysUpTo: 0; fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.65,0,0.0"; letGo: Stretch.Onward; fittedAngles: "0,270,0"; handAngles: "0,270,0"
         lockedWhen: !lockingPiece.Off && !boltHead.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
         TouchBox { position: "-0.44,0,0"; size: "0.20,0.17,0.14" } // little of it stands out of the carrier

@@ -239,7 +239,7 @@ ModelScene {
         id: mainspring
         fittedTo: sleeve
         tableAt: "-0.4,-0.08,0.6"; mass: 0.03
-        fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"; staysUpTo: 0
+        fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"; letGo: Stretch.Onward
         leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHomeWhen: striker.held
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: strikerHead; followsWhen: !striker.Off; from: 0.42; to: 0.99; pressedTo: 0.62; radius: 0.023; wire: 0.008; turns: 24 }
@@ -248,7 +248,7 @@ ModelScene {
         id: cockingPiece; material: "steel"
         fittedTo: firingPin
         tableAt: "-2.1,-0.1,0.9"; mass: 0.06
-        fittedAt: "0.25,0,0"; drawnTo: "1.03,0,0"; staysUpTo: 0
+        fittedAt: "0.25,0,0"; drawnTo: "1.03,0,0"; letGo: Stretch.Onward
         leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHomeWhen: mainspring.held
         handsTo: sleeve; handsWhen: !sleeve.Off
         Lathe { profile: [0.50,0, 0.50,0.012, 1.25,0.012, 1.255,0.034, 1.33,0.034, 1.335,0.028, 1.36,0.028] }

@@ -254,7 +254,7 @@ ModelScene {
         id: safety
         fittedTo: sleeve
         tableAt: "-0.8,-0.1,0.85"; mass: 0.02
-        fittedAt: "0.17,0,0.056"; drawnTo: "0.36,0,0.056"; staysUpTo: 0
+        fittedAt: "0.17,0,0.056"; drawnTo: "0.36,0,0.056"; letGo: Stretch.Onward
         leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }

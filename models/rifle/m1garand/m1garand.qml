@@ -168,7 +168,7 @@ ModelScene {
     DrawnPart { // it slides on the arm, and pushes the rounds up
         id: follower
         tableAt: "-2.9,-0.1,-0.35"; mass: 0.03
-        fittedAt: "-0.20,0,-0.13"; drawnTo: "-0.13,0,-0.22"; letGo: Stretch.Stays
+        fittedAt: "-0.20,0,-0.13"; drawnTo: "-0.13,0,-0.22"
         leavesWhen: followerArm.Off; fitsWhen: stock.Off
         sounds: "latchLight"
         DrivenPlate { // the rounds hold its table down
@@ -232,7 +232,7 @@ ModelScene {
     DrawnPart { // with the front sight on it
         id: gasCylinder; material: "lacquered"
         tableAt: "3,0,-0.55"; tableAngles: "0,0,0"; mass: 0.25
-        fittedAt: "-3.25,0,0"; drawnTo: "-3.98,0,0"; letGo: Stretch.Stays
+        fittedAt: "-3.25,0,0"; drawnTo: "-3.98,0,0"
         freeWhen: gasLock.Off
         sounds: "latchHeavy"
         Lathe { axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }

@@ -108,7 +108,7 @@ ModelScene {
     DrawnPart {
         id: cheekRest
         tableAt: "2.3,0,0.9"; mass: 0.08
-        fittedAt: "1.55,0,0.05"; drawnTo: "1.55,0,0.45"; staysUpTo: 0
+        fittedAt: "1.55,0,0.05"; drawnTo: "1.55,0,0.45"; letGo: Stretch.Onward
         latches: [cheekLatch]
         sounds: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.8]; widths: [0.155, 0.175, 0.165]; round: 0.1; top: [1.25,0.085, 1.50,0.10, 1.88,0.075]

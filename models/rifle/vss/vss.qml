@@ -29,7 +29,7 @@ Vss {
     DrawnPart {
         id: handguard; material: "polymer"
         tableAt: "2.85,-0.06,1.3"; mass: 0.1
-        fittedAt: "-0.50,0,0.03"; drawnTo: "-1.35,0,0.03"; letGo: Stretch.Stays; seatRadius: 0.3
+        fittedAt: "-0.50,0,0.03"; drawnTo: "-1.35,0,0.03"; seatRadius: 0.3
         freeWhen: silencer.Off
         givesWay: 0.08; sounds: "metal"
         Milled { // level sides; its back rolls over, and comes down to the silencer
@@ -69,7 +69,7 @@ Vss {
     DrawnPart { // skeleton butt and grip in one
         id: butt
         tableAt: "-2.4,-0.06,-0.95"; mass: 0.5
-        fittedAt: "1.10,0,-0.10"; drawnTo: "1.45,0,-0.10"; letGo: Stretch.Stays
+        fittedAt: "1.10,0,-0.10"; drawnTo: "1.45,0,-0.10"
         latches: [buttButton]
         givesWay: 0.08
         soundUnlock: "latchHeavy"; soundHome: "stockWood"; soundOut: "stockWoodOff"; soundFallDown: "fallWood"

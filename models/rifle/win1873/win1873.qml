@@ -404,7 +404,7 @@ ModelScene {
     DrawnPart {
         id: stock
         tableAt: "-1.83,-0.05,-0.85"; mass: 0.8
-        fittedAt: "1.12,0,-0.05"; drawnTo: "1.68,0,-0.05"; staysUpTo: 0; seatRadius: 0.25
+        fittedAt: "1.12,0,-0.05"; drawnTo: "1.68,0,-0.05"; letGo: Stretch.Onward; seatRadius: 0.25
         leavesWhen: gripScrew1.Off && gripScrew2.Off; fitsWhen: grip.On
         soundHome: "latchHeavy"; soundFallDown: "fallWood"
         Loft {

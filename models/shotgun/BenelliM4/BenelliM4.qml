@@ -305,7 +305,7 @@ ModelScene {
     DrawnPart {
         id: triggerGroup; material: "polymer"
         tableAt: "-0.75,0,-0.85"; mass: 0.25
-        fittedAt: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; handAngles: "0,8,0"; seatRadius: 0.3; staysUpTo: 0
+        fittedAt: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; handAngles: "0,8,0"; seatRadius: 0.3; letGo: Stretch.Onward
         lockedWhen: triggerGroup.On && !triggerGroup.held // only the bolt release lets it drop
         leavesWhen: groupPin.Out && lifter.Empty && !feed.Feeding
         fitsWhen: lifter.Empty && tube.passing < 0.01

@@ -117,7 +117,7 @@ ModelScene {
         id: slide; material: "steel"
         fittedTo: foreEnd
         tableAt: "0.45,-0.075,-0.95"; mass: 0.1
-        fittedAt: "0.71,0,0.03"; drawnTo: "0.71,0,0.12"; staysUpTo: 0
+        fittedAt: "0.71,0,0.03"; drawnTo: "0.71,0,0.12"; letGo: Stretch.Onward
         leavesWhen: barrel.Off && bolt.Off && foreEnd.out > 0.34; fitsWhen: foreEnd.out > 0.34
         soundFallDown: "fallSteel"
         Block { width: 0.124; corners: [0.63,0.012, 0.79,0.045] }

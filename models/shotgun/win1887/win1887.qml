@@ -138,7 +138,7 @@ ModelScene {
         id: mainspring
         fittedTo: lever
         tableAt: "-0.85,-0.05,-0.82"; mass: 0.04
-        fittedAt: "0.80,0,-0.15"; drawnTo: "1.10,0,-0.15"; staysUpTo: 0
+        fittedAt: "0.80,0,-0.15"; drawnTo: "1.10,0,-0.15"; letGo: Stretch.Onward
         leavesWhen: lever.Open && lever.out > 0.7 && !lever.spins; fitsWhen: lever.Open && lever.out > 0.7 && leverPin.On
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         // bent round on itself

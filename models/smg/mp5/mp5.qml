@@ -123,7 +123,7 @@ ModelScene {
     DrawnPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose, and the next one off
         id: buttStockRoot; material: "nitrided"
         tableAt: "0.9,0,0.85"; mass: 0.35
-        fittedAt: "0.65,0,0.0"; drawnTo: "0.76,0,0.0"; letGo: Stretch.Stays
+        fittedAt: "0.65,0,0.0"; drawnTo: "0.76,0,0.0"
         leavesWhen: stockHole.Empty && !bolt.fliesBack
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
         pushedOutWhen: stockHole.Empty && bolt.On && bolt.back > 0.99 && !bolt.fliesBack && !chargeTube.held && !notch.Notched

@@ -155,7 +155,7 @@ ModelScene {
     DrawnPart { // carrier, spring, handle and stock hang on it, and come out with it
         id: backPlate
         tableAt: "0.95,0,0.6"; mass: 0.08
-        fittedAt: "0.82,0,0.03"; drawnTo: "2.02,0,0.03"; staysUpTo: 0 // the recoil spring pushes it out
+        fittedAt: "0.82,0,0.03"; drawnTo: "2.02,0,0.03"; letGo: Stretch.Onward // the recoil spring pushes it out
         leavesWhen: unpinned && !slide.fliesBack; fitsWhen: slide.On && !charger.Off && recoil.On; thrownOffAtRearWhen: unpinned // nothing else stops the carrier
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
@@ -277,7 +277,7 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0375, 0.04,0] } // by the hammer's face
         fittedTo: slide
         tableAt: "0.3,-0.08,0.85"; mass: 0.01
-        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; letGo: Stretch.Stays; pushedHomeWhen: slidePin.held; fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; pushedHomeWhen: slidePin.held; fittedAngles: "0,270,0"; handAngles: "0,270,0"
         lockedWhen: !striker.Off && (!slide.Off || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"
         Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
@@ -326,7 +326,7 @@ ModelScene {
     DrawnPart { // closes the front; its latch gives way
         id: cap
         tableAt: "-1.45,0,-0.45"; mass: 0.03
-        fittedAt: "-0.90,0,0.10"; drawnTo: "-1.14,0,0.10"; letGo: Stretch.Stays
+        fittedAt: "-0.90,0,0.10"; drawnTo: "-1.14,0,0.10"
         latches: capLatch; leavesWhen: !slide.fliesBack; fitsWhen: !gasPlug.Sliding && !gasPiston.Slipping
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.015; round: 0.025; outline: [-0.925,0.05, -0.925,0.15, -0.90,0.172, -0.86,0.172, -0.86,0.05] }

@@ -137,7 +137,7 @@ ModelScene {
     DrawnPart { // the whole action hangs in it, and comes off with it
         id: cover; material: "polymer"
         tableAt: "0,0,0.95"; mass: 0.2
-        fittedAt: "0,0,0.09"; drawnTo: "0,0,0.42"; staysUpTo: 0
+        fittedAt: "0,0,0.09"; drawnTo: "0,0,0.42"; letGo: Stretch.Onward
         covers: true; leavesWhen: bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.On)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
@@ -238,7 +238,7 @@ ModelScene {
         id: barrel; material: "nitrided"
         fittedTo: cover
         tableAt: "-1.5,0,-0.3"; mass: 0.2
-        fittedAt: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"; staysUpTo: 0
+        fittedAt: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"; letGo: Stretch.Onward
         // out of the pin's way
         leavesWhen: boltOut && lockingPin.Off && silencer.Off; fitsWhen: boltOut && lockingPin.Off
         pushedHomeWhen: lockingPin.held

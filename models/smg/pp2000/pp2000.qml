@@ -211,7 +211,7 @@ ModelScene {
         id: stockRoot
         staysOn: true; onlyForFiring: true
         tableAt: "1.4,0,0.4"; mass: 0.15
-        fittedAt: "0.74,0,-0.03"; drawnTo: "1.05,0,-0.03"; letGo: Stretch.Stays
+        fittedAt: "0.74,0,-0.03"; drawnTo: "1.05,0,-0.03"
         latches: stockLock; pushedOutWhen: stockLock.pressed; fitsWhen: !magazine.elsewhere && !longMagazine.elsewhere
         soundHome: "stockFold"; soundUnlock: "soundUnlock"
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.014; round: 0.012; outline: [0.69,-0.095, 0.69,0.002, 0.745,0.002, 0.765,-0.015, 0.765,-0.075] }

@@ -214,7 +214,7 @@ ModelScene {
     DrawnPart {
         id: barrel
         tableAt: "-1.2,0,0.9"; mass: 0.4
-        fittedAt: "-1.1,0,0"; drawnTo: "-1.30,0,0"; letGo: Stretch.Stays
+        fittedAt: "-1.1,0,0"; drawnTo: "-1.30,0,0"
         leavesWhen: sleeve.Off; lockedWhen: !sleeve.Off; pushedHomeWhen: !sleeve.Off; givesWay: 0.077; pushedOutWhen: bolt.hitsBarrel && !feed.Empty
         Lathe { material: "nitrided"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.66,0.024, -1.66,0] }

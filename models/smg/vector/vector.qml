@@ -243,7 +243,7 @@ ModelScene {
     DrawnPart {
         id: upper; material: "polymer"
         tableAt: "-0.75,0,0.85"; mass: 0.4
-        fittedAt: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.29"; turnsTo: "0,57,0"; letGo: Stretch.Stays; fittedAngles: "0,60,0"; handAngles: "0,54,0"; tableAngles: "0,60,0" // its rear comes up first
+        fittedAt: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.29"; turnsTo: "0,57,0"; fittedAngles: "0,60,0"; handAngles: "0,54,0"; tableAngles: "0,60,0" // its rear comes up first
         leavesWhen: hole0.Empty && hole1.Empty && hole2.Empty; fitsWhen: hole0.Empty && hole1.Empty && hole2.Empty && !bolt.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
@@ -315,7 +315,7 @@ ModelScene {
         id: foreEnd; material: "nitrided"
         staysOn: true; onlyForFiring: true
         tableAt: "-1.5,0,0.1"; mass: 0.05
-        fittedAt: "-1.0,0,-0.09"; drawnTo: "-1.25,0,-0.09"; letGo: Stretch.Stays
+        fittedAt: "-1.0,0,-0.09"; drawnTo: "-1.25,0,-0.09"
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.10; bevel: 0.006; outline: [-1.115,-0.115, -1.105,-0.080, -0.905,-0.080, -0.895,-0.115] }
         Extrusion { width: 0.11; bevel: 0.004; outline: [-1.108,-0.138, -1.108,-0.110, -1.082,-0.110, -1.082,-0.138]; count: 5; step: "0.046,0,0" }
