@@ -184,7 +184,7 @@ ModelScene {
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
         RearStop { at: -0.25; when: autoSafety.Off && hammer.Cocked }
         RearStop { at: -0.22; when: tube.passing > 0 || handle.Off || (feed.Chambered && barrel.Sliding) }
-        leavesAt: "-0.30,0,-0.04"; seatRadius: 0.25; Stretch { to: "-1.75,0,-0.04"; letGo: Stretch.Onward; staysUpTo: 0.6 }
+        leavesAt: "-0.30,0,-0.04"; seatRadius: 0.25; Stretch { to: "-1.75,0,-0.04" }
         freeWhen: barrel.Off && handle.Off; fitsWhen: slide.On && bolt.On && rod.On
         soundFront: "pumpFront"; soundBack: "pumpBack"
         Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring
@@ -244,7 +244,7 @@ ModelScene {
     DrawnPart {
         id: recoilSpring
         tableAt: "-0.3,-0.06,-1.8"; mass: 0.1
-        fittedAt: "-0.11,0,-0.04"; drawnTo: "-2.06,0,-0.04"; seatRadius: 0.3
+        fittedAt: "-0.11,0,-0.04"; drawnTo: "-2.06,0,-0.04"; letGo: Stretch.Stays; seatRadius: 0.3
         freeWhen: action.Off && barrel.Off
         handsTo: action; handsWhen: !action.Off
         soundIn: "springIn"; soundOut: "springOut"
@@ -295,7 +295,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "nitrided"
         tableAt: "0.4,0,1.15"; mass: 1.3
-        fittedAt: "-1.0,0,0.10"; drawnTo: "-1.36,0,0.10"; seatRadius: 0.25
+        fittedAt: "-1.0,0,0.10"; drawnTo: "-1.36,0,0.10"; letGo: Stretch.Stays; seatRadius: 0.25
         leavesWhen: cap.Off && selector.In
         fitsWhen: action.On && handle.On
         soundHome: "rodHome"
