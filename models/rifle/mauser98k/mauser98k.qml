@@ -89,7 +89,7 @@ ModelScene {
         id: scope
         accessory: true; firingMounted: true
         tableAt: "-0.4,0,1.7"; tableAngles: "90,0,0"; mass: 0.2
-        fittedAt: "-0.25,0.10,0.13"; drawnTo: "0.25,0.10,0.13" // onto its rail on the rear sight, from behind
+        fittedAt: "-0.25,0.10,0.13"; drawnTo: "0.25,0.10,0.13"; letGo: Stretch.Stays // onto its rail on the rear sight, from behind
         latches: [scopeLever]
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Telescope { z: 0.24; y: 0.04; body: [-0.62,0.05, -0.62,0.075, -0.52,0.075, -0.48,0.055, 0.08,0.055, 0.12,0.068, 0.20,0.068, 0.20,0.045] }
@@ -113,7 +113,7 @@ ModelScene {
     DrawnPart {
         id: cleaningRod
         tableAt: "1.0,-0.125,0.85"; mass: 0.1
-        fittedAt: "0,0,-0.085"; drawnTo: "-1.2,0,-0.085"
+        fittedAt: "0,0,-0.085"; drawnTo: "-1.2,0,-0.085"; letGo: Stretch.Stays
         freeWhen: bayonet.Off
         soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { axis: -0.085; profile: [-2.62,0, -2.62,0.018, -2.55,0.018, -2.54,0.012, -2.50,0.012, -2.49,0.015, -1.30,0.015, -1.30,0] }
@@ -125,8 +125,8 @@ ModelScene {
         tableAt: "0.5,-0.125,-1.15"; seatRadius: 0.25; tableAngles: "0,10,0"; mass: 0.1
         fittedAt: "0.55,0,-0.268"
         lockedWhen: magazineFloor.On && !magazineFloor.held; leavesWhen: rounds.Empty // their spring would press against it
-        Stretch { to: "0.61,0,-0.268"; letGo: Stretch.Onward } // back, out of its undercut
-        Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Onward }
+        Stretch { to: "0.61,0,-0.268"; letGo: Stretch.Stays } // back, out of its undercut
+        Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Stays }
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.112; bevel: 0.004; outline: [0.29,-0.252, 0.29,-0.267, 0.84,-0.278, 0.84,-0.258] }
     }
@@ -206,7 +206,7 @@ ModelScene {
         id: mainspring
         fittedTo: firingPin
         tableAt: "-2.05,-0.1,0.5"; mass: 0.03
-        fittedAt: "-0.38,0,0"; drawnTo: "0.3,0,0"
+        fittedAt: "-0.38,0,0"; drawnTo: "0.3,0,0"; letGo: Stretch.Stays
         freeWhen: sleeve.Off
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: sleeveFront; followsWhen: !sleeve.Off; from: 1.15; to: 0.37; pressedTo: 0.88; radius: 0.022; wire: 0.008; turns: 26 }
@@ -216,7 +216,7 @@ ModelScene {
         id: sleeve
         fittedTo: striker
         tableAt: "-1.55,0,1.2"; mass: 0.06
-        fittedAt: "0.14,0,0"; drawnTo: "0.55,0,0"
+        fittedAt: "0.14,0,0"; drawnTo: "0.55,0,0"; letGo: Stretch.Stays
         leavesWhen: (striker.Off && cockingPiece.Off) || (!striker.Off && (bolt.Off || bolt.lift > 0.9)); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
         DrivenRod { // pressed in against the spring, it lets the cocking piece turn
@@ -234,7 +234,7 @@ ModelScene {
         id: safety
         fittedTo: sleeveBody
         tableAt: "-1.95,-0.1,1.2"; mass: 0.02
-        fittedAt: "0.15,0,0.056"; drawnTo: "0.45,0,0.056"
+        fittedAt: "0.15,0,0.056"; drawnTo: "0.45,0,0.056"; letGo: Stretch.Stays
         freeWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.06,0, 1.06,0.014, 1.21,0.014, 1.21,0.026, 1.245,0.026, 1.25,0] }
@@ -262,7 +262,7 @@ ModelScene {
         tableAt: "-2.65,-0.12,0.75"; mass: 0.05
         fittedAt: "0.3,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.1 }
-        Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.55,0,0"; letGo: Stretch.Onward } // the mainspring drives it off
         leavesWhen: bolt.Off || bolt.lift > 0.9 || striker.Off; fitsWhen: sleeve.On && striker.Off
         handsTo: striker; handsWhen: !striker.Off
         sounds: "latchLight"
