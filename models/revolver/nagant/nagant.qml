@@ -137,7 +137,7 @@ ModelScene {
     DrawnPart {
         id: axis; material: "steel"
         tableAt: "1.5,0,-0.2"; mass: 0.03
-        fittedAt: "0,0,-0.13"; drawnTo: "-0.66,0,-0.13"; letGo: Stretch.Stays
+        fittedAt: "0,0,-0.13"; drawnTo: "-0.66,0,-0.13"
         freeWhen: tube.Open
         soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"
         Lathe { axis: -0.13; profile: [0.43,0.027, 0.43,0.036, 0.30,0.036, 0.30,0.040, -0.12,0.040, -0.12,0.027] }

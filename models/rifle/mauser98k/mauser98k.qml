@@ -125,8 +125,8 @@ ModelScene {
         tableAt: "0.5,-0.125,-1.15"; seatRadius: 0.25; tableAngles: "0,10,0"; mass: 0.1
         fittedAt: "0.55,0,-0.268"
         lockedWhen: magazineFloor.On && !magazineFloor.held; leavesWhen: rounds.Empty // their spring would press against it
-        Stretch { to: "0.61,0,-0.268"; letGo: Stretch.Onward } // back, out of its undercut
-        Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Onward }
+        Stretch { to: "0.61,0,-0.268"; letGo: Stretch.Stays } // back, out of its undercut
+        Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Stays }
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.112; bevel: 0.004; outline: [0.29,-0.252, 0.29,-0.267, 0.84,-0.278, 0.84,-0.258] }
     }
@@ -184,7 +184,7 @@ ModelScene {
         fittedTo: upright
         tableAt: "-1.7,-0.12,0.8"; tableAngles: "90,0,0"; mass: 0.06
         fittedAt: "0.05,0,0"; unscrewedTo: "0.13,0,0"; turns: "1080,0,0"; time: 0.2
-        Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.85,0,0"; jumpsTo: 0.05; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
         handsTo: bolt; handsWhen: bolt.On && bolt.lift > 0.9 // its rear end draws the whole open bolt
         Rod { material: "steel"; from: 0.40; to: 1.30; radius: 0.009 }
@@ -262,7 +262,7 @@ ModelScene {
         tableAt: "-2.65,-0.12,0.75"; mass: 0.05
         fittedAt: "0.3,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.1 }
-        Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.55,0,0"; letGo: Stretch.Onward } // the mainspring drives it off
         leavesWhen: bolt.Off || bolt.lift > 0.9 || striker.Off; fitsWhen: sleeve.On && striker.Off
         handsTo: striker; handsWhen: !striker.Off
         sounds: "latchLight"

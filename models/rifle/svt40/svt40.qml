@@ -100,7 +100,7 @@ ModelScene {
         tableAt: "-1.0,0,-0.95"; mass: 0.2
         fittedAt: "-0.28,0,-0.2"; handAngles: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; fingerWay: "0,0,-0.03"; letGo: Stretch.Stays }
-        Stretch { to: "-0.26,0,-0.45"; letGo: Stretch.Onward }
+        Stretch { to: "-0.26,0,-0.45"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         MagazineBox { wide: 0.136; plate: 0.014; rib: 0.040; out: 0.005; plain: 0.30; back: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]
@@ -145,7 +145,7 @@ ModelScene {
         tableAt: "0.2,0,0.85"; tableAngles: "0,270,270"; mass: 0.12
         fittedAt: "0.40,0,0.12"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.27,0,0.12" }
-        Stretch { name: "Rising"; to: "0.27,0,0.35"; letGo: Stretch.Nearer }
+        Stretch { name: "Rising"; to: "0.27,0,0.35"; letGo: Stretch.Onward }
         leavesWhen: !clipIn && (carrier.Closed || carrier.Off); fitsWhen: carrier.Closed || carrier.Off
         givesWay: 1; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.72; thickness: 0.014; round: 0.06; path: [-0.094,0.062, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.03] }
@@ -161,8 +161,8 @@ ModelScene {
         id: recoilSpring
         tableAt: "0.8,-0.13,0.55"; mass: 0.04
         fittedAt: "-0.10,0,0.095"; fittedAngles: "0,360,0"; handAngles: "0,352,0"
-        Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
-        Stretch { to: "0.10,0,0.25"; fingerWay: "0,0,0.12"; letGo: Stretch.Onward }
+        Stretch { name: "Tilted"; turnsTo: "0,352,0" } // its rear end first
+        Stretch { to: "0.10,0,0.25"; fingerWay: "0,0,0.12" }
         freeWhen: cover.Off && carrier.Closed; pushedHomeWhen: !cover.Off
         soundHome: "springIn"; soundOut: "springOut"
         DrivenPoint { id: coilEnd; follows: carrier; followsWhen: recoilSpring.On && carrier.On; at: "-0.10,0,0.095"; slidesBy: "0.59,0,0" }
@@ -180,7 +180,7 @@ ModelScene {
         rate: 450; thrownBackWhen: piston.On && pistonRod.On && pusher.On; sprungWhen: recoilSpring.On
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: clipIn } RearStop { at: 0.23; when: clipIn }
-        leavesAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29"; letGo: Stretch.Onward }
+        leavesAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }
         freeWhen: cover.Off && recoilSpring.Off; fitsWhen: bolt.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.126; bevel: 0.006; round: 0.008
@@ -193,7 +193,7 @@ ModelScene {
             outline: [0.012,0.022, 0.0,0.075, 0.025,0.118, 0.065,0.122, 0.085,0.085, 0.078,0.022] }
     }
     TiltingBolt {
-        id: bolt; off: -1.05
+        id: bolt; off: -1.05; letGo: Stretch.Stays
         fittedTo: carrier; tableAt: "0.0,0,1.35"
         Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, -0.06,0.026, -0.06,-0.072, -0.14,-0.076] }
         Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
@@ -208,7 +208,7 @@ ModelScene {
         tableAt: "0.9,0,-0.95"; tableAngles: "0,20,0"; mass: 0.3
         fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; handAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
-        Stretch { to: "0,0,-0.43"; letGo: Stretch.Onward }
+        Stretch { to: "0,0,-0.43"; letGo: Stretch.Stays }
         pushedOutWhen: lockButton.pressed && magazine.Off; lockedWhen: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.69,-0.195, 0.71,-0.228] }
@@ -263,7 +263,7 @@ ModelScene {
     DrawnPart {
         id: ramrod
         tableAt: "3.0,-0.12,-0.6"; mass: 0.06
-        fittedAt: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"; letGo: Stretch.Nearer
+        fittedAt: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"
         lockedWhen: ramrod.On && !ramrod.held; fitsWhen: bayonet.Off && !band.Sliding && !band.AtMuzzle
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.1; profile: [-3.46,0, -3.46,0.016, -3.36,0.018, -3.34,0.012, -1.30,0.012, -1.30,0] }
@@ -273,7 +273,7 @@ ModelScene {
         tableAt: "3.3,0,0.6"; mass: 0.05
         fittedAt: "-2.07,0,0"
         Stretch { name: "Sliding"; to: "-2.98,0,0.035"; letGo: Stretch.Stays }
-        Stretch { name: "AtMuzzle"; to: "-4.03,0,0.06"; letGo: Stretch.Onward; staysUpTo: 0.5; when: bayonet.Off }
+        Stretch { name: "AtMuzzle"; to: "-4.03,0,0.06"; letGo: Stretch.Stays; when: bayonet.Off }
         leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && bayonet.Off && upperCover.On; latches: [bandCatch]
         sounds: "latchLight"
         Sheet { from: -2.12; to: -2.02; thickness: 0.014; round: 0.05
@@ -285,7 +285,7 @@ ModelScene {
         tableAt: "-0.6,0,0.85"; tableAngles: "0,270,0"; mass: 0.08
         fittedAt: "-2.95,0,0.10"; fittedAngles: "0,270,0"; handAngles: "0,240,0"
         Stretch { name: "Raised"; turnsTo: "0,240,0" }
-        Stretch { to: "-2.88,0,0.24"; letGo: Stretch.Onward }
+        Stretch { to: "-2.88,0,0.24"; letGo: Stretch.Stays }
         leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
         sounds: "cover"; soundFallDown: "fallSheet"
         Loft {
@@ -315,8 +315,8 @@ ModelScene {
         tableAt: "1.6,0,0.65"; mass: 0.03
         x: -2.90; axis: 0.12
         profile: [-2.955,0.019, -2.955,0.030, -2.74,0.030, -2.74,0.020, -2.70,0.020, -2.70,0]
-        Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Onward }
-        Stretch { name: "Free"; to: "-2.72,0,0.30"; letGo: Stretch.Onward }
+        Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Stays }
+        Stretch { name: "Free"; to: "-2.72,0,0.30"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55
         thrownOffByShotWhen: pistonRod.Off && upperCover.Off // nothing behind it holds it
     }
@@ -326,7 +326,7 @@ ModelScene {
         x: -1.90; axis: 0.12; taken: [-2.64, -1.28]
         profile: [-2.70,0, -2.70,0.016, -1.22,0.016, -1.22,0]
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
-        Stretch { to: "-1.79,0,0.30"; letGo: Stretch.Onward }
+        Stretch { to: "-1.79,0,0.30"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && upperCover.Off; fitsWhen: handguard.Off && upperCover.Off && pusher.On; givesWay: 0.55
     }
     StrokeRod { // its rear end stands before the carrier

@@ -117,7 +117,7 @@ ModelScene {
             name: "Open"; turnsTo: "0,60,0"; fingerWay: "0,0,-0.3"; time: 0.4; letGo: Stretch.Nearer; staysWhen: leverScrew.Off || !leverLock.Free
             returnsWhen: lifter.lift < 0.38 || lifter.lift > 0.97 || lifter.Empty || feed.Feeding
         }
-        Stretch { name: "Drawn"; to: "0.66,0,-0.45"; letGo: Stretch.Onward; staysUpTo: 0.5; when: leverScrew.Off && fingerLeverPin.Off && unlinked }
+        Stretch { name: "Drawn"; to: "0.66,0,-0.45"; letGo: Stretch.Stays; when: leverScrew.Off && fingerLeverPin.Off && unlinked }
         covers: true; leavesWhen: leverLock.Free; closesWhen: leverLock.Free; fitsWhen: carrierLever.On && grip.On && fingerLeverPin.Off
         givesWay: 0.05
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
@@ -183,7 +183,7 @@ ModelScene {
         id: slide
         tableAt: "-2.2,-0.05,0.85"; seatRadius: 0.6; mass: 0.15
         stroke: Way { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
-        thrownBackWhen: unlinked; sprungWhen: linked || grip.Sliding || (lever.Off && !gun.detaching) // put in, it goes home
+        thrownBackWhen: unlinked; sprungWhen: linked || grip.Sliding
         lockedWhen: linked || grip.Sliding
         FrontStop { on: cam; when: linked } RearStop { on: cam; when: linked }
         leavesAt: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
@@ -301,7 +301,7 @@ ModelScene {
         id: carrier
         tableAt: "-0.25,-0.05,-0.75"; mass: 0.15
         fittedAt: "0.48,0,-0.04"; drawnTo: "0.48,0,-0.39"; seatRadius: 0.16; handAngles: "90,0,0"; tableAngles: "90,0,0"
-        leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
+        freeWhen: carrierLever.Sliding || carrierLever.out > 0.9; leavesWhen: lifter.Empty && tube.Empty
         soundHome: "latchLight"
         DrivenPlate {
             id: carrierBlock; by: lifts.moved; at: "0.48,0,-0.04"; slidesBy: "0,0,0.105"
@@ -312,11 +312,13 @@ ModelScene {
             Block { width: 0.030; middle: 0.039; bothSides: true; bevel: 0.001; corners: [0.368,-0.127, 0.600,-0.095] }
         }
     }
-    DrawnPart {
+    SlidingPart {
         id: carrierLever
         tableAt: "0.15,-0.05,-0.75"; mass: 0.05
-        fittedAt: "0.66,0,-0.115"; drawnTo: "0.66,0,-0.32"; seatRadius: 0.16
-        leavesWhen: lever.Off && leverScrew.Off; fitsWhen: carrier.On && grip.On && lever.Off
+        fittedAt: "0.66,0,-0.115"; handAngles: "0,-70,0"; seatRadius: 0.16
+        Stretch { name: "Hanging"; turnsTo: "0,-70,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays; returnsWhen: carrier.On } // the carrier goes in past it
+        Stretch { to: "0.66,0,-0.32"; letGo: Stretch.Stays }
+        leavesWhen: lever.Off && leverScrew.Off; fitsWhen: grip.On && lever.Off
         soundHome: "latchLight"
         DrivenPlate { // its spring, under the lever's screw
             by: lifts.moved; at: "0.48,-0.014,-0.114"; swings: [10,7]
@@ -331,7 +333,7 @@ ModelScene {
     }
     SlideSwitch { // over the opened top; the bolt takes it along
         id: dustCover
-        opensWhen: slide.back > 0.5
+        opensWhen: slide.back > 0.5; staysWhen: slide.Closed
         position: "0.50,0,0.17"; slidesTo: "0.72,0,0.17"
         apartOpen: true; sounds: "latchLight"
         Extrusion { width: 0.106; outline: [0.365,0.156, 0.365,0.170, 0.38,0.176, 0.625,0.176, 0.635,0.170, 0.635,0.156] }
@@ -373,7 +375,7 @@ ModelScene {
             handsTo: grip; handsWhen: stock.Off && lever.Off; lockedWhen: lever.Off && !stock.Off
             position: "1.02,0,-0.09"; swings: [0,66]
             cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]
-            passedOverWhen: !grip.On || !striker.On
+            passedOverWhen: !grip.On || !striker.On; firesFrom: 0.56 // at full cock
             strikesWhen: striker.On && grip.On
             loweredWhen: hammer.HalfCocked // from there it falls too softly to fire
             Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 && hammer.back > 0.1 } // a game begins with it down
@@ -404,7 +406,7 @@ ModelScene {
     DrawnPart {
         id: stock
         tableAt: "-1.83,-0.05,-0.85"; mass: 0.8
-        fittedAt: "1.12,0,-0.05"; drawnTo: "1.68,0,-0.05"; letGo: Stretch.Onward; seatRadius: 0.25
+        fittedAt: "1.12,0,-0.05"; drawnTo: "1.68,0,-0.05"; seatRadius: 0.25
         leavesWhen: gripScrew1.Off && gripScrew2.Off; fitsWhen: grip.On
         soundHome: "latchHeavy"; soundFallDown: "fallWood"
         Loft {

@@ -153,7 +153,7 @@ ModelScene {
         led: [0,0, 0.096,1]
         fittedAt: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10"; turnsTo: "30,0,0" }
-        Stretch { to: "0.15,0,0.10"; letGo: Stretch.Nearer }
+        Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         Lathe { axis: 0.10; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
@@ -305,7 +305,7 @@ ModelScene {
     DrawnPart {
         id: triggerGroup; material: "polymer"
         tableAt: "-0.75,0,-0.85"; mass: 0.25
-        fittedAt: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; handAngles: "0,8,0"; seatRadius: 0.3; letGo: Stretch.Onward
+        fittedAt: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; handAngles: "0,8,0"; seatRadius: 0.3
         lockedWhen: triggerGroup.On && !triggerGroup.held // only the bolt release lets it drop
         leavesWhen: groupPin.Out && lifter.Empty && !feed.Feeding
         fitsWhen: lifter.Empty && tube.passing < 0.01
@@ -337,7 +337,7 @@ ModelScene {
             id: trigger; material: "nitrided"
             lockedWhen: triggerGroup.Off || groupPin.Out
             pinX: 1.13
-            blockedWhen: safety.Safe; disconnectsWhen: carrier.On && !carrier.Closed
+            blockedWhen: safety.Safe; disconnectsWhen: carrier.On && !carrier.Closed && !carrier.held
         }
         PiecePlate { // the trigger brings it up behind the hammer: it holds that until the finger lets go
             id: rearSear; at: "1.16,0.022,-0.05"; swings: [2,12]

@@ -65,7 +65,7 @@ ModelScene {
         ShellLifter {
             id: lifter
             led: [0.2,1, 0.88,1, 0.98,0]; raised: [0,1] // it hangs up, and only dips for a shell
-            openWhen: foreEnd.back > 0.93 && (lifter.Empty || !tube.Empty); outlet: outlet; keptWhen: elevator.On && !(triggerHousing.Off && lifter.Loaded)
+            openWhen: foreEnd.back > 0.93 && (lifter.Empty || !tube.Empty); outlet: outlet; keptWhen: elevator.On
             takesWhen: foreEnd.back > 0.94 && elevator.On && boltSlide.On
         }
     }
@@ -154,7 +154,7 @@ ModelScene {
         mass: 0.03; handAngles: "90,0,0"; tableAngles: "90,0,0"; seatRadius: 0.3
         fittedAt: Qt.vector3d(0.55, 0.062 * side, -0.06)
         Stretch { name: "Lifting"; to: Qt.vector3d(0.57, 0.05 * side, -0.06); byItself: true; time: 0.1 } // its stud out of the wall
-        Stretch { to: Qt.vector3d(0.57, 0.05 * side, -0.38) }
+        Stretch { to: Qt.vector3d(0.57, 0.05 * side, -0.38); jumpsTo: 0.15; letGo: Stretch.Onward }
         leavesWhen: triggerHousing.Off && foreEnd.back < 0.9; fitsWhen: boltSlide.On // the elevator is down before them
         soundHome: "latchLight"
     }
@@ -224,7 +224,7 @@ ModelScene {
         tableAt: "-1.4,0,0.95"; mass: 0.2
         fittedAt: "0.83,0,-0.10"; handAngles: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
-        Stretch { to: "0.85,0,-0.31"; letGo: Stretch.Onward }
+        Stretch { to: "0.85,0,-0.31"; letGo: Stretch.Stays }
         leavesWhen: housingPin.Off && !trigger.held
         fitsWhen: cartridgeStop.On && interrupter.On
         soundHome: "latchHeavy"

@@ -91,7 +91,7 @@ ModelScene {
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         RearStop { at: -0.672; when: actionLock.Holding }
         RearStop { at: -0.58; when: tube.passing > 0 }
-        leavesAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-2.28,0,-0.04"; letGo: Stretch.Onward }
+        leavesAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-2.28,0,-0.04" }
         freeWhen: barrel.Off && (foreEnd.heldThroughOther || (tube.held && lifter.Empty && feed.Empty) || foreEnd.Off || foreEnd.Leaving);
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Lathe { axis: -0.04; profile: [-0.02,0.066, -0.02,0.072, -1.245,0.072, -1.245,0.066] }
@@ -117,7 +117,7 @@ ModelScene {
         id: slide; material: "steel"
         fittedTo: foreEnd
         tableAt: "0.45,-0.075,-0.95"; mass: 0.1
-        fittedAt: "0.71,0,0.03"; drawnTo: "0.71,0,0.12"; letGo: Stretch.Onward
+        fittedAt: "0.71,0,0.03"; drawnTo: "0.71,0,0.12"; letGo: Stretch.Home
         leavesWhen: barrel.Off && bolt.Off && foreEnd.out > 0.34; fitsWhen: foreEnd.out > 0.34
         soundFallDown: "fallSteel"
         Block { width: 0.124; corners: [0.63,0.012, 0.79,0.045] }
@@ -175,8 +175,8 @@ ModelScene {
         id: triggerGroup; material: "anodised"
         tableAt: "-1.5,0,0.85"; mass: 0.2
         fittedAt: "1.1,0,-0.10"; handAngles: "0,8,0"
-        Stretch { name: "Dropping"; to: "1.1,0,-0.19"; turnsTo: "0,2.7,0"; letGo: Stretch.Onward }
-        Stretch { to: "1.1,0,-0.37"; turnsTo: "0,8,0"; letGo: Stretch.Onward
+        Stretch { name: "Dropping"; to: "1.1,0,-0.19"; turnsTo: "0,2.7,0"; letGo: Stretch.Stays }
+        Stretch { to: "1.1,0,-0.37"; turnsTo: "0,8,0"; letGo: Stretch.Stays
             when: !(lifter.Loaded && foreEnd.FarBack) } // a shell on the open action's lifter holds it
         leavesWhen: frontPin.Off && rearPin.Off && !lifter.Arriving && !feed.Feeding
         fitsWhen: lifter.Empty

@@ -80,7 +80,7 @@ ModelScene {
         tableAt: "0.55,0,-0.85"; mass: 0.25
         fittedAt: "0.08,0,0"; handAngles: "0,25,0"; seatRadius: 0.2
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; fingerWay: "-0.06,0,-0.06"; letGo: Stretch.Onward; time: 0.05 }
-        Stretch { to: "0,0,-0.32"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magazineCatch
         Loft { oval: [0.12]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]
             bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
@@ -141,9 +141,10 @@ ModelScene {
         id: cover
         tableAt: "0.40,0,0.72"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "-0.30,0,0.17"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Tilting"; turnsTo: "0,258,0"; fingerWay: "0.10,0,0.16"; time: 0.05 }
+        Stretch { name: "Tilting"; turnsTo: "0,258,0"; fingerWay: "0.10,0,0.16"; letGo: Stretch.Onward; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Onward }
         leavesWhen: !carrier.FarBack; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between; closesWhen: spring.On
+        pushedHomeWhen: cover.Tilting && cover.out < 0.5 && spring.On // hardly open, it snaps shut
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         CoverSheet { ribs: 0 }
     }
@@ -156,7 +157,7 @@ ModelScene {
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // on safe, an uncocked hammer stops it at once
         leavesAt: "-0.67,0,0.155"; seatRadius: 0.3; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0"; fingerWay: "0.04,0,0.04" } // past the spring's end its rear turns up
-        Stretch { to: "-0.46,0,0.20"; fingerWay: "0.06,0,0.05"; letGo: Stretch.Onward; staysWhen: hammer.Fallen; returnsWhen: !hammer.Fallen } // put back, it meets a fallen hammer
+        Stretch { to: "-0.46,0,0.20"; fingerWay: "0.06,0,0.05"; returnsWhen: !hammer.Fallen } // put back, it meets a fallen hammer
         freeWhen: spring.Off; fitsWhen: bolt.On
         leavesAfterShot: true // a shot without the spring
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
@@ -179,7 +180,7 @@ ModelScene {
         tableAt: "0.62,0,1.2"; tableAngles: "0,270,0"; mass: 0.1
         fittedAt: "-0.20,0,0.02"; fittedAngles: "35,270,0"; handAngles: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
-        Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Nearer }
+        Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; jumpsTo: 0.2; letGo: Stretch.Stays }
         freeWhen: carrier.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.045, -0.10,0.047, -0.10,0.058, -0.02,0.058, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
@@ -199,7 +200,7 @@ ModelScene {
         pushes: 0.13
         tableAt: "1.7,0,1.2"; mass: 0.08
         fittedAt: "-0.80,0,0.155"; stroke: Way { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
-        Stretch { to: "-1.30,0,0.155"; letGo: Stretch.Onward; staysUpTo: 0.6 }
+        Stretch { to: "-1.30,0,0.155"; letGo: Stretch.Stays }
         freeWhen: regulator.Off; pushedHomeWhen: !regulator.Off
         thrownOffByShotWhen: piston.Sliding && piston.out > 0.6
         Lathe { material: "steel"; axis: 0.155
@@ -211,7 +212,7 @@ ModelScene {
         tableAt: "2.5,0,1.2"; mass: 0.05
         fittedAt: "-1.04,0,0.155"; handAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.025,0,0.155"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-1.20,0,0.155"; letGo: Stretch.Onward; staysUpTo: 0.4 }
+        Stretch { to: "-1.20,0,0.155"; jumpsTo: 0.1; letGo: Stretch.Stays }
         latches: regulatorLatch
         thrownOffByShotWhen: regulator.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"
@@ -246,7 +247,7 @@ ModelScene {
     Hammer {
         id: hammer
         lockedWhen: !cover.Off; blockedWhen: selector.Safe
-        position: "0.45,0,-0.07"; swings: [0,95]
+        position: "0.45,0,-0.07"; swings: [0,95]; firesFrom: 1
         strikesWhen: bolt.On; passedOverWhen: carrier.AlmostOut
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
         Sear { state: Hammer.Disconnected; at: 86; when: trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" } // one shot a pull
