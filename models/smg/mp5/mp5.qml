@@ -266,7 +266,7 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !bolt.Closed; led: [0,0.0273, 0.04,0] } // by the hammer's face
         fittedTo: bolt
         tableAt: "1.0,-0.07,-0.65"; tableAngles: "0,270,0"; mass: 0.01
-        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; staysUpTo: 0; fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; letGo: Stretch.Onward; fittedAngles: "0,270,0"; handAngles: "0,270,0"
         lockedWhen: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
         Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
         Spring { from: -0.28; to: 0.0; radius: 0.014; wire: 0.004; turns: 16 }
