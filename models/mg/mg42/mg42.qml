@@ -421,7 +421,7 @@ ModelScene {
             Step { name: "cocked, empty"; brings: buffer.On && grip.On; reaches: feed.Empty && slide.FarBack && tray.Open
                 still: barrelDoor.Folded && bullet.Unfired; shows: [tray, cockingSlide, slide] }
             Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: shut }
-            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: shut; through: [walls, slide] }
+            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: shut; through: walls }
             Step { name: "grip and handle off"; brings: cockingSlide.Off && gripPin.Off && grip.Off; still: shut }
             Step { name: "cover and tray off"; brings: cover.Off && coverPin.Off && tray.Off }
             Step { name: "barrel out"; brings: flashHider.Off && barrel.Off && barrelBushing.Off; shows: [barrelDoor, barrel, barrelBushing, flashHider]
