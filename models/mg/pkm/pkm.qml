@@ -374,7 +374,8 @@ ModelScene {
         FoldingPart { // by which one carries the gun, or draws the barrel
             id: barrelHand; material: "anodised"
             handsTo: barrel; handsWhen: !barrel.On || barrelLock.Out
-            opensWhen: !barrel.On || barrel.held; foldsWhen: barrelLock.Out; blocked: barrel.On
+            opensWhen: !barrel.On || barrel.held; foldsWhen: barrelLock.Out; blocked: barrelHand.barred; staysWhen: barrelLock.In; fingerWay: "-0.2,0,0.2"
+            readonly property real barred: 0.8 // over a locked barrel a finger raises it only by a fifth
             sounds: "latchLight"
             position: "-0.66,0,0"; homeAngles: "20,0,0"; awayAngles: "50,0,0"
             Lathe { profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }
