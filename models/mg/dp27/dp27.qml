@@ -127,8 +127,8 @@ ModelScene {
         id: gasTube
         fittedTo: barrel
         tableAt: "2.35,-0.08,0.85"; mass: 0.06
-        fittedAt: "-2.38,0,-0.17"; drawnTo: "-2.72,0,-0.17"; letGo: Stretch.Home
-        leavesWhen: barrel.Off && gasTubeNut.Off; handsTo: gas; handsWhen: barrel.On && gasTube.On
+        fittedAt: "-2.38,0,-0.17"; drawnTo: "-2.72,0,-0.17"; letGo: Stretch.Stays
+        leavesWhen: barrel.Off && gasTubeNut.Off; pushedHomeWhen: !barrel.Off; handsTo: gas; handsWhen: barrel.On && gasTube.On
         Lathe { material: "steel"; axis: -0.17
             profile: [-2.08,0.028, -2.08,0.044, -2.26,0.044, -2.27,0.050, -2.48,0.050, -2.49,0.038, -2.56,0.038, -2.56,0.02] }
         Dial { // its three ports let more gas through, or less. The nut must come off before it turns
@@ -159,7 +159,7 @@ ModelScene {
         fittedAngles: "0,20,0"; handAngles: "0,28,0"; tableAngles: "0,20,0"
         fittedAt: "0.74,0,-0.20"; seatRadius: 0.25
         Stretch { name: "Lowered"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.10" }
-        Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; fingerWay: "0.35,0,-0.35"; letGo: Stretch.Onward }
+        Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; fingerWay: "0.35,0,-0.35" }
         leavesWhen: gripLock.Off; fitsWhen: boltCarrier.On
         Pin { material: "engraved"; x: 0.80; z: -0.225; radius: 0.020; from: 0.07; to: 0.1195; bothSides: true } // its screw's hole
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
@@ -227,8 +227,8 @@ ModelScene {
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
         rate: [550, 270, 190][gas.notch]; thrownBackWhen: piston.On && gasTube.On; sprungWhen: recoil.On && piston.On && lockLever.Locked; fires: feed; firesAtSpeed: 0
         FrontStop { at: 0.92; when: grip.On && trigger.pulled < 0.25 } // the sear
-        leavesAt: "1.08,0,-0.17"; seatRadius: 0.6; Stretch { to: "3.20,0,-0.17"; fingerWay: "3.3,0,0"; letGo: Stretch.Onward }
-        freeWhen: grip.Off && lockLever.Open
+        leavesAt: "1.08,0,-0.17"; seatRadius: 0.6; Stretch { to: "3.20,0,-0.17"; fingerWay: "3.3,0,0" }
+        freeWhen: grip.Off && lockLever.Open; thrownOffAtRearWhen: grip.Off
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012
             outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
         Block { width: 0.04; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along
@@ -303,8 +303,8 @@ ModelScene {
         pinnedWhen: lockLever.Locked
         tableAt: "-0.8,-0.05,-1.78"; seatRadius: 0.3; mass: 0.08
         fittedAt: "-0.50,0,-0.17"
-        Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Onward }
-        leavesWhen: emptied; fitsWhen: emptied && springBushing.On; soundIn: "springIn"; soundOut: "springOut"
+        Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Stays }
+        leavesWhen: emptied; fitsWhen: emptied && !springBushing.Off; pushedHomeWhen: !emptied; soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: pistonSeat; followsWhen: piston.On && !boltCarrier.Off; from: -1.93; to: -0.30; pressedTo: -1.05; axis: -0.17; radius: 0.037; wire: 0.010
             turns: 52 }
     }
@@ -313,8 +313,8 @@ ModelScene {
         pinnedWhen: lockLever.Locked
         tableAt: "0.65,-0.05,-1.50"; seatRadius: 0.3; mass: 0.04
         fittedAt: "-0.25,0,-0.17"
-        Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Onward } // it goes onto the rod at its end
-        freeWhen: bared
+        Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Stays } // it goes onto the rod at its end
+        freeWhen: bared; pushedHomeWhen: !bared
         Lathe { material: "steel"; axis: -0.17; profile: [-0.30,0.028, -0.30,0.046, -0.19,0.046, -0.19,0.028] }
         Toggle {
             id: lockLever

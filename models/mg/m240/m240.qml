@@ -99,7 +99,7 @@ ModelScene {
         PinBore { of: gripPin }
         tableAt: "-0.15,-0.03,-1.0"; tableAngles: "0,20,0"; mass: 0.5
         fittedAngles: "0,20,0"; handAngles: "0,36,0"
-        fittedAt: "1.02,0,-0.28"; drawnTo: "1.01,0,-0.46"; turnsTo: "0,36,0"; seatRadius: 0.25 // swings down about its front edge
+        fittedAt: "1.02,0,-0.28"; drawnTo: "1.01,0,-0.46"; turnsTo: "0,36,0"; letGo: Stretch.Stays; seatRadius: 0.25 // swings down about its front edge
         leavesWhen: gripPin.Off
         soundFallDown: "fallPolymer"
         // housing
@@ -175,7 +175,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "-1.9,-0.07,1.72"; mass: 0.3
         fittedAt: "0.20,0,0"; seatRadius: 0.2
-        Stretch { to: "-0.25,0,0" }
+        Stretch { to: "-0.25,0,0"; letGo: Stretch.Stays }
         givesWay: 0.35; leavesWhen: boltPin.Off; fitsWhen: slide.Off
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [0.03,-0.055, 0.03,0.05, 0.10,0.062, 0.50,0.062, 0.52,0.03, 0.52,-0.03, 0.42,-0.055] }
         Rod { from: 0.0; to: 0.05; radius: 0.036 }
@@ -202,7 +202,7 @@ ModelScene {
         id: spring; material: "steel"
         tableAt: "-3.4,-0.09,0.6"; mass: 0.15
         fittedAt: "1.84,0,-0.17"; seatRadius: 0.2
-        Stretch { to: "2.70,0,-0.17"; letGo: Stretch.Nearer }
+        Stretch { to: "2.70,0,-0.17"; letGo: Stretch.Onward }
         leavesWhen: butt.Off; fitsWhen: butt.Off && slide.On
         thrownOffAtRearWhen: butt.Off // without the butt nothing holds it
         axis: -0.17; free: 0.45; pressed: 1.50; rear: 1.80; coil: 0.026; wire: 0.010; turns: 40
@@ -283,7 +283,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "anodised"
         tableAt: "1.10,-0.05,1.05"; mass: 1
-        fittedAt: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seatRadius: 0.25
+        fittedAt: "-0.30,0,0"; drawnTo: "-0.90,0,0"; letGo: Stretch.Stays; seatRadius: 0.25
         covers: true; leavesWhen: belt.Off; latches: barrelLock
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.031, -0.005,0.062, -0.32,0.062, -0.33,0.078, -0.41,0.078, -0.42,0.072, -0.66,0.070, -0.70,0.066, -1.74,0.062, -2.0,0.058,

@@ -75,7 +75,7 @@ ModelScene {
         }
         FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
             id: barrelDoor; material: "anodised"
-            blocked: slide.On && !slide.FarBack && barrel.On; apartOpen: true
+            blocked: slide.On && !slide.FarBack && barrel.On; apartOpen: true; snapsAt: 0.05 // it shuts only when it is pushed right home
             lockedWhen: barrel.Between // nor does it shut on a barrel that is half out
             position: "-0.47,-0.112,0"; homeAngles: "0,0,190"; awayAngles: "0,0,25"; fingerWay: "-0.4,0,0"; sounds: "latchHeavy"
             Block { width: 0.016; middle: -0.112; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
@@ -98,7 +98,7 @@ ModelScene {
         tableAt: "-2.95,-0.05,0.42"; mass: 0.4
         fittedAt: "1.72,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "3.05,0,0"; letGo: Stretch.Onward } // the recoil spring pushes it out
+        Stretch { to: "3.05,0,0"; letGo: Stretch.Onward; staysWhen: recoil.Off || slide.Off } // the recoil spring pushes it out
         Stretch { name: "Aside"; to: "3.05,0,0.42"; letGo: Stretch.Onward } // and it comes to lie where that can be drawn out of it
         leavesWhen: !slide.fliesBack; fitsWhen: !cockingSlide.Unhooked && !cockingSlide.Sliding; latches: bufferCatch
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
@@ -150,7 +150,7 @@ ModelScene {
         PinBore { of: gripPin }
         tableAt: "-0.85,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.4
         fittedAngles: "0,20,0"; handAngles: "0,36,0"
-        fittedAt: "0.88,0,-0.18"; drawnTo: "0.87,0,-0.35"; turnsTo: "0,36,0"; seatRadius: 0.25 // swings down about its front edge
+        fittedAt: "0.88,0,-0.18"; drawnTo: "0.87,0,-0.35"; turnsTo: "0,36,0"; letGo: Stretch.Stays; seatRadius: 0.25 // swings down about its front edge
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165] }
@@ -192,7 +192,7 @@ ModelScene {
         tableAt: "-2.06,-0.10,1.50"; mass: 0.1
         fittedAt: "0.44,-0.13,-0.060"; seatRadius: 0.4
         Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1; staysWhen: !slide.On } // only the bolt takes it home
-        Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Onward }
+        Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Onward; staysUpTo: 1 }
         Stretch { to: "1.85,-0.22,-0.060"; letGo: Stretch.Onward }
         fitsWhen: slide.Off && buffer.Off
         soundIn: "soundIn1"
@@ -254,7 +254,7 @@ ModelScene {
         id: boltPusher
         fittedTo: slide
         tableAt: "-1.75,-0.09,1.42"; mass: 0.1
-        fittedAt: "0.42,0,0"; drawnTo: "0.04,0,0"; seatRadius: 0.2
+        fittedAt: "0.42,0,0"; drawnTo: "0.04,0,0"; letGo: Stretch.Stays; seatRadius: 0.2
         leavesWhen: bolt.Off; pushedHomeWhen: bolt.held
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
@@ -280,7 +280,7 @@ ModelScene {
         tableAt: "0.30,-0.05,1.50"; tableAngles: "-90,180,0"; mass: 0.15
         fittedAngles: "0,200,0"; handAngles: "0,130,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
-        Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.Nearer; fingerWay: "-0.15,0,0.55"; clicksWhen: coverPin.Off && cover.Off } // raised, it leans against the open cover
+        Stretch { name: "Open"; turnsTo: "0,130,0"; staysWhen: tray.out > 0.64; fingerWay: "-0.15,0,0.55"; clicksWhen: coverPin.Off && cover.Off } // raised, it leans against the open cover
         Stretch { to: "-0.04,0,0.22"; time: 0.1; when: coverPin.Off && cover.Off }
         leavesWhen: !cover.On && belt.Off; pushedHomeWhen: !cover.Off && !cover.Sliding && cover.out < 0.6 // which takes it down again
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
@@ -338,10 +338,10 @@ ModelScene {
         id: barrel
         tableAt: "0.75,-0.05,1.10"; mass: 1
         fittedAt: "-0.30,0,0"; seatRadius: 0.45
-        Stretch { name: "SwungOut"; to: "-0.20,-0.20,0"; turnsTo: "0,0,-6"; letGo: Stretch.Onward; fingerWay: "0.2,0,0" }
-        Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Onward; staysUpTo: 1 }
+        Stretch { name: "SwungOut"; to: "-0.20,-0.20,0"; turnsTo: "0,0,-6"; letGo: Stretch.Stays; fingerWay: "0.2,0,0" }
+        Stretch { to: "0.75,-0.24,0" }
         Stretch { name: "Aside"; to: "0.75,-0.24,0.55"; letGo: Stretch.Onward } // above the receiver
-        leavesWhen: barrelDoor.Open; fitsWhen: barrelDoor.Open && !barrelBushing.Off
+        leavesWhen: barrelDoor.openShare > 0.7; fitsWhen: barrelDoor.openShare > 0.7 && !barrelBushing.Off
         soundIn: "rodIn"; sounds: "latchHeavy"
         DrivenRod { // locked to the bolt, it recoils with that for the first bit
             id: barrelTube; by: slide.back; led: [0,0, 0.06,1, 0.16,0]; at: "-0.30,0,0"; slidesBy: "0.045,0,0"
@@ -354,7 +354,7 @@ ModelScene {
         id: barrelBushing
         tableAt: "1.05,-0.10,-0.68"; mass: 0.06
         fittedAt: "-2.50,0,0"; seatRadius: 0.32 // also held before the muzzle
-        Stretch { to: "-1.95,0,0"; letGo: Stretch.Onward; fingerWay: "0.14,0,-0.1" }
+        Stretch { to: "-1.95,0,0"; letGo: Stretch.Onward; staysUpTo: 1; fingerWay: "0.14,0,-0.1" }
         Stretch { to: "-1.90,-0.12,-0.35"; letGo: Stretch.Onward } // beside the bipod
         freeWhen: barrel.Off; pushedHomeWhen: !barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
@@ -421,7 +421,7 @@ ModelScene {
             Step { name: "cocked, empty"; brings: buffer.On && grip.On; reaches: feed.Empty && slide.FarBack && tray.Open
                 still: barrelDoor.Folded && bullet.Unfired; shows: [tray, cockingSlide, slide] }
             Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: shut }
-            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: shut; through: [walls, slide] }
+            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: shut; through: walls }
             Step { name: "grip and handle off"; brings: cockingSlide.Off && gripPin.Off && grip.Off; still: shut }
             Step { name: "cover and tray off"; brings: cover.Off && coverPin.Off && tray.Off }
             Step { name: "barrel out"; brings: flashHider.Off && barrel.Off && barrelBushing.Off; shows: [barrelDoor, barrel, barrelBushing, flashHider]

@@ -123,7 +123,7 @@ ModelScene {
         handAngles: "0,90,0"
         fittedAt: "2.58,0,0.03"; seatRadius: 0.15
         Stretch { name: "OnThread"; to: "2.58,0,0.05"; turnsTo: "0,0,720"; byItself: true; time: 0.4 }
-        Stretch { to: "2.58,0,0.34"; letGo: Stretch.Onward }
+        Stretch { to: "2.58,0,0.34"; letGo: Stretch.Stays }
         soundIn: "screwIn"; sounds: "screw"
         Loft { checkered: true; widths: [0.080]; oval: [1]; bevel: 0.006; top: [2.620,0.044, 2.620,0.010]; bottom: [2.540,0.044, 2.540,0.010] }
         Loft { widths: [0.050]; oval: [1]; bevel: 0.004; top: [2.605,0.012, 2.605,-0.05]; bottom: [2.555,0.012, 2.555,-0.05] }
@@ -173,8 +173,8 @@ ModelScene {
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe && !slide.fliesBack } // it cannot be cocked on safe
-        leavesAt: "1.37,0,-0.15"; seatRadius: 1; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22"; fingerWay: "0.35,0,0.25"; letGo: Stretch.Onward }
-        freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On; pushedHomeWhen: slide.Leaving
+        leavesAt: "1.37,0,-0.15"; seatRadius: 1; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22"; fingerWay: "0.35,0,0.25" }
+        freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
         DrivenRod { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
             by: slide.Leaving || (slide.AlmostOut && slide.out < 0.4); at: "0.12,0,-0.15"; swings: [0,8]
@@ -192,7 +192,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "-1.95,-0.07,1.75"; mass: 0.2
         fittedAt: "0.10,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.10,0,0" }
-        Stretch { to: "-0.15,0,0" }
+        Stretch { to: "-0.15,0,0"; letGo: Stretch.Stays }
         freeWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.040, 0.09,0.042, 0.10,0.050, 0.40,0.050, 0.42,0.032, 0.42,0] }
@@ -353,7 +353,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "anodised"
         tableAt: "0.98,-0.05,1.15"; mass: 1.2
-        fittedAt: "-0.30,0,0"; drawnTo: "-0.78,0,0"; seatRadius: 0.25
+        fittedAt: "-0.30,0,0"; drawnTo: "-0.78,0,0"; letGo: Stretch.Stays; seatRadius: 0.25
         leavesWhen: barrelLock.Out; closesWhen: barrelLock.Out
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
@@ -374,7 +374,8 @@ ModelScene {
         FoldingPart { // by which one carries the gun, or draws the barrel
             id: barrelHand; material: "anodised"
             handsTo: barrel; handsWhen: !barrel.On || barrelLock.Out
-            opensWhen: !barrel.On || barrel.held; foldsWhen: barrelLock.Out; blocked: barrel.On
+            opensWhen: !barrel.On || barrel.held; foldsWhen: barrelLock.Out; blocked: barrelHand.barred; staysWhen: barrelLock.In; fingerWay: "-0.2,0,0.2"
+            readonly property real barred: 0.8 // over a locked barrel a finger raises it only by a fifth
             sounds: "latchLight"
             position: "-0.66,0,0"; homeAngles: "20,0,0"; awayAngles: "50,0,0"
             Lathe { profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }

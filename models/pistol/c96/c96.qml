@@ -44,7 +44,7 @@ ModelScene {
         tableAt: "1.0,0,-0.85"; mass: 0.45; seatRadius: 0.6
         fittedAt: "0.9,0,-0.3"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; fingerWay: "0.06,0,-0.04"; letGo: Stretch.Nearer }
-        Stretch { to: "1.60,0,-0.3"; fingerWay: "0.22,0,-0.15"; letGo: Stretch.Onward; when: magazine.Off }
+        Stretch { to: "1.60,0,-0.3"; fingerWay: "0.22,0,-0.15"; letGo: Stretch.Stays; when: magazine.Off }
         latches: [gripLock]
         leavesWhen: hammer.Cocked && !hammer.held && heldLatch.pressed
         fitsWhen: innerBlock.On && magazine.Off
@@ -135,7 +135,7 @@ ModelScene {
         tableAt: "-1.5,0,-0.75"; mass: 0.04; seatRadius: 0.2
         fittedAt: "0.17,0,-0.69"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.14,0,-0.69"; fingerWay: "-0.05,0,0"; letGo: Stretch.Nearer }
-        Stretch { to: "0.14,0,-1.25"; letGo: Stretch.Onward } // follower and rounds have to pass down through the frame
+        Stretch { to: "0.14,0,-1.25"; letGo: Stretch.Stays } // follower and rounds have to pass down through the frame
         latches: [magazineCatch]
         closesWhen: !grip.Sliding
         sounds: "steelMagazine"

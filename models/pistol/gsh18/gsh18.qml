@@ -137,7 +137,7 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" }
         // the cocked striker stops it; off its rails, it goes on until it is clear of the frame
-        Stretch { to: "-1.8,0,0"; when: striker.Fallen || firingPin.Off; staysUpTo: 0.45; letGo: Stretch.Onward }
+        Stretch { to: "-1.8,0,0"; when: striker.Fallen || firingPin.Off }
         freeWhen: slideStop.Off && (feed.Empty || firingPin.Off) // on a round it stays closed, and fires without its slide stop, too
         fitsWhen: barrel.On; pushedHomeWhen: slide.Leaving && slideStop.held
         Milled { // a step along each side, and the narrower top. The nose reaches down before the dust cover
@@ -170,8 +170,8 @@ ModelScene {
         tableAt: "-0.8,0,0.66"; mass: 0.12; seatRadius: 0.35
         fittedAt: "-0.95,0,0"; givesWay: 0.5
         Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Nearer }
-        Stretch { name: "Tilted"; to: "-0.69,0,0"; turnsTo: "18,4,0"; when: bolt.Off; letGo: Stretch.Onward } // out of the slide's nose
-        Stretch { to: "-0.09,0,-0.06"; turnsTo: "0,8,0"; letGo: Stretch.Onward } // over the recoil spring, until it is behind that
+        Stretch { name: "Tilted"; to: "-0.69,0,0"; turnsTo: "18,4,0"; when: bolt.Off; letGo: Stretch.Stays } // out of the slide's nose
+        Stretch { to: "-0.09,0,-0.06"; turnsTo: "0,8,0"; letGo: Stretch.Stays } // over the recoil spring, until it is behind that
         leavesWhen: slide.Off && recoilGuide.Off; fitsWhen: !bolt.On; closesWhen: bolt.On
         sounds: "latchLight"
         Lathe { material: "blued"; profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
@@ -188,8 +188,8 @@ ModelScene {
         fittedTo: slide
         tableAt: "1.95,0,1.25"; mass: 0.08; seatRadius: 0.3
         fittedAt: "0.30,0,0"
-        Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Onward }
-        Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0"; letGo: Stretch.Onward }
+        Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Nearer }
+        Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         leavesWhen: slide.Off && firingPin.Off && recoilGuide.Off && !barrel.On
         fitsWhen: barrel.Pulled || barrel.Off; closesWhen: barrel.Pulled || barrel.Off
         sounds: "latchHeavy"
@@ -205,8 +205,8 @@ ModelScene {
         id: firingPin
         fittedTo: bolt
         tableAt: "1.35,0,0.95"; mass: 0.02; seatRadius: 0.35
-        fittedAt: "0.50,0,0"; drawnTo: "0.50,0,-0.35"; letGo: Stretch.Home
-        leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On
+        fittedAt: "0.50,0,0"; drawnTo: "0.50,0,-0.35"; letGo: Stretch.Stays
+        leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On; pushedHomeWhen: !slide.Off
         TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.24,0.20" }
         TouchBox { position: "0.50,0,-0.15"; size: "0.20,0.06,0.12" } // below the slide
         TouchBox { position: "0.18,0,0"; size: "0.32,0.08,0.08" } // its needle, on the table

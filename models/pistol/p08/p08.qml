@@ -255,8 +255,8 @@ ModelScene {
         id: striker
         fittedTo: crank
         tableAt: "1.95,0,0.60"; mass: 0.01; seatRadius: 0.22
-        fittedAt: "0.30,0,-0.01"; drawnTo: "0.43,0,-0.14"
-        freeWhen: crank.Off && strikerStop.Off
+        fittedAt: "0.30,0,-0.01"; drawnTo: "0.43,0,-0.14"; letGo: Stretch.Stays
+        freeWhen: crank.Off && strikerStop.Off; pushedHomeWhen: !strikerStop.Off
         Lathe { material: "steel"; axis: -0.01; profile: [0.20,0.03, 0.20,0.04, 0.30,0.04, 0.30,0.03] }
         TouchBox { position: "0.24,0,-0.02"; size: "0.20,0.20,0.18" }
         TouchBox { position: "0.07,0,-0.01"; size: "0.14,0.08,0.08" } // its needle, on the table
@@ -275,8 +275,8 @@ ModelScene {
         id: strikerSpring
         fittedTo: crank
         tableAt: "1.95,0,0.40"; mass: 0.01; seatRadius: 0.22
-        fittedAt: "0.36,0,-0.01"; drawnTo: "0.49,0,-0.14"
-        freeWhen: strikerStop.Off
+        fittedAt: "0.36,0,-0.01"; drawnTo: "0.49,0,-0.14"; letGo: Stretch.Stays
+        freeWhen: strikerStop.Off; pushedHomeWhen: !strikerStop.Off
         Coil { by: needle.back; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }
         TouchBox { position: "0.44,0,-0.02"; size: "0.22,0.20,0.22" } // as far as the hole that the plug leaves
     }
