@@ -205,7 +205,7 @@ ModelScene {
             staysOn: true; fittedTo: grip
             tableAt: "0.1,-0.08,0.5"; mass: 0.08
             fittedAt: "2.90,0,-0.14"; unscrewedTo: "2.97,0,-0.14"; turns: "170,0,0"; time: 0.2; handAngles: "170,0,0"
-            Stretch { to: "3.18,0,-0.14"; letGo: Stretch.Stays } // no further: the butt lies near the edge of the screen
+            Stretch { to: "3.18,0,-0.14"; jumpsTo: 0.05; letGo: Stretch.Stays } // no further: the butt lies near the edge of the screen
             Lathe { material: "steel"; axis: -0.14; profile: [2.65,0, 2.65,0.052, 3.02,0.052, 3.03,0.050, 3.03,0] }
             Lathe { axis: -0.14; flutes: 20; profile: [3.04,0, 3.04,0.064, 3.075,0.064, 3.085,0.055, 3.085,0] }
         }

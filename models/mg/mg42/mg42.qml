@@ -98,7 +98,7 @@ ModelScene {
         tableAt: "-2.95,-0.05,0.42"; mass: 0.4
         fittedAt: "1.72,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "3.05,0,0"; letGo: Stretch.Onward; staysWhen: recoil.Off || slide.Off } // the recoil spring pushes it out
+        Stretch { to: "3.05,0,0"; jumpsTo: 0.1; letGo: Stretch.Onward; staysWhen: recoil.Off || slide.Off } // the recoil spring pushes it out
         Stretch { name: "Aside"; to: "3.05,0,0.42"; letGo: Stretch.Onward } // and it comes to lie where that can be drawn out of it
         leavesWhen: !slide.fliesBack; fitsWhen: !cockingSlide.Unhooked && !cockingSlide.Sliding; latches: bufferCatch
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
@@ -117,7 +117,7 @@ ModelScene {
         tableAt: "-2.35,-0.05,-0.75"; mass: 0.7
         fittedAt: "1.85,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "2.13,0,0"; letGo: Stretch.Onward; staysUpTo: 1 }
+        Stretch { to: "2.13,0,0"; jumpsTo: 0.2; letGo: Stretch.Onward; staysUpTo: 1 }
         Stretch { name: "Aside"; to: "2.35,0,-0.75"; letGo: Stretch.Onward } // out of the way of all that follows
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"

@@ -123,7 +123,7 @@ ModelScene {
         handAngles: "0,90,0"
         fittedAt: "2.58,0,0.03"; seatRadius: 0.15
         Stretch { name: "OnThread"; to: "2.58,0,0.05"; turnsTo: "0,0,720"; byItself: true; time: 0.4 }
-        Stretch { to: "2.58,0,0.34"; letGo: Stretch.Stays }
+        Stretch { to: "2.58,0,0.34"; jumpsTo: 0.05; letGo: Stretch.Stays }
         soundIn: "screwIn"; sounds: "screw"
         Loft { checkered: true; widths: [0.080]; oval: [1]; bevel: 0.006; top: [2.620,0.044, 2.620,0.010]; bottom: [2.540,0.044, 2.540,0.010] }
         Loft { widths: [0.050]; oval: [1]; bevel: 0.004; top: [2.605,0.012, 2.605,-0.05]; bottom: [2.555,0.012, 2.555,-0.05] }
