@@ -8,7 +8,7 @@ Ak74 {
     rate: 850; delays: false; hasReducer: true; bursts: true
     carrierThrownBackWhen: !balancer.Off; balancedWhen: balancer.On // without it there is no piston, either
     springLeavesWhen: cover.Off && !balancer.On && carrier.back < 0.2; springFitsWhen: cover.Off && (frontCover.Off || balancer.Off) && carrier.back < 0.2
-    carrierFreeWhen: spring.Off && !balancer.On && cover.Off
+    carrierFreeWhen: spring.Off && !balancer.On && cover.Off; carrierDrops: false; carrierPushedHomeWhen: false // lifted half out, it stays
     carrierSprungWhen: !spring.Off || balancer.On // the seated balancer brings it home, too
 
     // the ratchet has counted three
@@ -52,7 +52,7 @@ Ak74 {
         id: cover
         tableAt: "-0.1,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "-0.20,0,0.17"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Sliding"; to: "-0.02,0,0.26"; turnsTo: "0,264,0"; letGo: Stretch.Onward }
+        Stretch { name: "Sliding"; to: "-0.02,0,0.26"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         covers: true; leavesWhen: coverLock.Open
         fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between && !balancer.Between && !frontCover.Between
         sounds: "cover"; soundFallDown: "fallSheet"
@@ -88,7 +88,7 @@ Ak74 {
         tableAt: "0.2,-0.09,1.65"; tableAngles: "0,270,270"; mass: 0.5
         fittedAt: "-1.20,0,0.155"; fittedAngles: "0,270,0"; handAngles: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,263,0"; letGo: Stretch.Stays }
-        Stretch { to: "-1.06,0,0.31"; letGo: Stretch.Onward }
+        Stretch { to: "-1.06,0,0.31"; letGo: Stretch.Stays }
         freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && !spring.Between
         // a shot without covers knocks it up, and so does the spring as it goes in below
         pushedOutWhen: cover.Off && frontCover.Off && (carrier.fliesBack || spring.Sliding)
@@ -144,7 +144,7 @@ Ak74 {
     Ak74Brake { // pressed back and turned, it comes off its lugs
         id: brake
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
-        Stretch { to: "-2.20,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-2.20,0,0.02"; jumpsTo: 0.1; letGo: Stretch.Stays }
         handAngles: "90,0,0"; seatRadius: 0.25
         thrownOffByShotWhen: brake.Sliding // half off, a shot blows it away
     }

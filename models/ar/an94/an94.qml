@@ -127,7 +127,7 @@ ModelScene {
         }
         CoverLock {
             id: coverLock; material: "nitrided"; z: 0.045; wall: -0.107
-            lockedWhen: coverLock.Open && !cover.On && !firingUnit.On
+            lockedWhen: coverLock.Open && !cover.On && (firingUnit.Lifted || firingUnit.Off)
             // its head is pressed in before it turns
             HeldButton { material: "steel"; x: 0.985; z: 0.045; radius: 0.016; from: -0.135; to: -0.08; by: coverLock.held || coverLock.Open }
         }
@@ -161,9 +161,10 @@ ModelScene {
         carrier: carrier; hammer: hammer; bullet: bullet; pairsWhen: !selector.Single; jamsWhen: feeder.blocked
         tableAt: "0.2,-0.04,1.35"; mass: 1.2
         fittedAt: "0,0,0.02"; recoil: Way { from: "0,0,0.02"; to: "0.22,0,0.02" }
-        Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Nearer }
+        Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Stays }
         Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays }
         covers: true; lockedWhen: firingUnit.On && (!cover.Off || coverLock.Closed || carrier.fliesBack)
+        pushedHomeWhen: coverLock.Closed // which takes it along
         leavesWhen: !magazine.On && safety.Fire && selector.Auto && feeder.Empty
         fitsWhen: magazine.Off && wheel.On && buffer.On // which go on last
         givesWay: 0.3; seatRadius: 0.25
@@ -270,7 +271,7 @@ ModelScene {
         rate: 600; sprungWhen: buffer.On; balancedWhen: firingUnit.On
         RearStop { at: 0.03; when: safety.Safe && firingUnit.On }
         RearStop { at: 0.35; when: magazine.On && feeder.blocked && firingUnit.On } // short of where it throws out: take the magazine out first
-        leavesAt: "0.44,0,0.10"; Stretch { to: "0.48,0,0.12"; turnsTo: "0,80,0" } Stretch { to: "0.62,0,0.38" }
+        leavesAt: "0.44,0,0.10"; Stretch { to: "0.48,0,0.12"; turnsTo: "0,80,0" } Stretch { to: "0.62,0,0.38"; fingerWay: "0,0,0.1" }
         freeWhen: firingUnit.Off && buffer.Off && striker.Off; fitsWhen: bolt.On
         Extrusion { width: 0.10; bevel: 0.012; round: 0.015; outline: [-0.08,0.07, -0.08,0.125, 0.20,0.13, 0.20,0.055, 0.14,0.055, 0.12,0.07] }
         Node { // what sticks out is no part of its body, or it would lie askew
@@ -285,7 +286,7 @@ ModelScene {
     KalashnikovBolt {
         id: bolt
         rear: 0.19; struckAt: 0.205; tail: 0.205
-        fittedTo: carrier; led: [0,1, 0.25,0]; turns: [0.08,1, 0.25,0]
+        fittedTo: carrier; led: [0,1, 0.25,0]; turns: [0.08,1, 0.25,0]; slidesOut.jumpsTo: 0.15
         tableAt: "0.0,-0.08,1.87"; fittedAt: "-0.19,0,0.02"
     }
     SlidingPart {
@@ -293,8 +294,8 @@ ModelScene {
         fittedTo: firingUnit; pressed: hammer.back
         tableAt: "-2.1,-0.08,1.5"; mass: 0.05
         fittedAt: "0.205,0,0.02"; handAngles: "0,0,0"
-        Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Onward } // as far as it runs
-        Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Onward }
+        Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Stays } // as far as it runs
+        Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Stays }
         givesWay: 1; leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: carrier.On && carrier.back < 0.9
         sounds: "metal"
         Lathe { axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
@@ -326,8 +327,8 @@ ModelScene {
         fittedTo: firingUnit
         tableAt: "-1.9,-0.08,1.1"; allAngles: "0,270,0"; mass: 0.03
         fittedAt: "0.36,0,-0.02"
-        Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Home }
-        Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Stays }
+        Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Onward } // its spring drives it out
+        Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Onward }
         leavesWhen: firingUnit.Off && cableEnd.Unhooked
         givesWay: 1; sounds: "metal"
         Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }

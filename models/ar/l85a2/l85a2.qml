@@ -120,7 +120,7 @@ ModelScene {
         // rods that are not latched are in its way, and a carrier behind its rear stop
         closesWhen: !recoil.Between && (carrier.Off || (carrier.On && carrier.back < 0.98))
         tableAt: "0.1,0,-0.72"; tableAngles: "0,90,0"; mass: 0.9
-        hinge: "-0.90,0,-0.12"; opens: 35
+        hinge: "-0.90,0,-0.12"; opens: 35; outLetGo: Stretch.Stays
         Moulded { // pressed of two sheets
             hollow: -1; thickness: 0.013; round: 0.02
             outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.083]
@@ -260,7 +260,7 @@ ModelScene {
         handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && !recoil.On && carrier.back > 0.99 // there it comes out of its slot
         tableAt: "-2.2,-0.07,1.15"; mass: 0.4
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
-        rate: 700; thrownBackWhen: gasPort.On && gasPiston.On && gasPusher.On; sprungWhen: recoil.On || recoil.held // which pushes it home as it is brought in
+        rate: 700; thrownBackWhen: gasPort.On && gasPiston.On && gasPusher.On; sprungWhen: !recoil.Off && !handle.held
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && handle.held && carrier.back > 0.97 } // the handle that is brought draws it on
         RearStop { at: 0.975; when: recoil.On || lower.On }
@@ -282,10 +282,10 @@ ModelScene {
         Extrusion { width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02
             outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] }
     }
-    DrawnPart { // two rods, with a spring round each
+    SlidingPart { // two rods, with a spring round each
         id: recoil; material: "steel"
         tableAt: "-3.15,-0.1,0.35"; allAngles: "0,90,0"; mass: 0.12
-        fittedAt: "1.10,0,0.075"; drawnTo: "2.15,0,0.075"; letGo: Stretch.Onward // the springs push it out
+        fittedAt: "1.10,0,0.075"; Stretch { to: "2.15,0,0.075"; letGo: Stretch.Onward; staysWhen: recoil.out > 0.2 } // the springs push it out a little
         leavesWhen: recoil.heldThroughOther; fitsWhen: !lower.On
         pushedOutWhen: rodCatch.pressed
         thrownOffWhen: recoil.Sliding && carrier.held && !carrier.heldThroughOther && carrier.back > 0.99 // drawn back against them, it sends them off
@@ -314,10 +314,11 @@ ModelScene {
         id: gasPort
         tableAt: "2.3,0,0.75"; mass: 0.03
         fittedAt: "-2.10,0,0.105"
-        Stretch { to: "-2.072,0,0.105"; fingerWay: "0.03,0,0.06"; letGo: Stretch.Onward; staysWhen: true }
-        Stretch { name: "Out"; to: "-2.072,0,0.22"; letGo: Stretch.Onward; staysUpTo: 0.25 } // so low that the cover closes over it
+        Stretch { to: "-2.072,0,0.105"; fingerWay: "0.03,0,0.06"; letGo: Stretch.Stays }
+        Stretch { name: "Out"; to: "-2.072,0,0.22"; letGo: Stretch.Stays }
         lockedWhen: gasPort.Between && gasTubeCover.Folded
-        leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open; pushedHomeWhen: gasPusher.Turned
+        leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open
+        pushedHomeWhen: gasPusher.Turned || (gasPort.Out && gasPort.out > 0.25 && gasTubeCover.Folded) // the cover presses it down as it closes
         thrownOffByShotWhen: gasPort.Out && gasTubeCover.Open
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.105,0.018, -2.105,0] }
@@ -328,10 +329,10 @@ ModelScene {
         tableAt: "1.85,0,0.75"; mass: 0.03
         x: -1.85; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.94, -1.78]
         profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.96,0.023, -1.96,0]
-        Stretch { to: "-1.85,0,0.22"; letGo: Stretch.Onward; staysUpTo: 0.25 } // likewise
+        Stretch { to: "-1.85,0,0.22"; letGo: Stretch.Stays }
         lockedWhen: gasPiston.Between && gasTubeCover.Folded
         leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open
-        pushedHomeWhen: gasPusher.Turned
+        pushedHomeWhen: gasPusher.Turned || (gasPiston.out > 0.25 && gasTubeCover.Folded) // likewise
         thrownOffByShotWhen: gasOpen && gasPort.On // nothing holds it
         Lathe { axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.014,0,0" }
     }
@@ -343,7 +344,7 @@ ModelScene {
             -1.745,0]
         fittedAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15; returnsWhen: gasPiston.On && gasPort.On }
-        Stretch { to: "-2.0,0,0.48"; turnsTo: "90,4,0"; letGo: Stretch.Onward; staysUpTo: 0.4 }
+        Stretch { to: "-2.0,0,0.48"; turnsTo: "90,4,0"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && !carrier.fliesBack; fitsWhen: gasTubeCover.Open
         Coil { by: gasPusher.back; from: -0.88; to: -1.08; pressedTo: -0.937; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16 }
     }

@@ -4,7 +4,7 @@ import Armourer
 // holds a grenade launcher, and its trigger serves both barrels; another is a mere grip.
 KalashnikovAction {
     id: oc14; material: "nitrided"; cartridge: "9x39"
-    carrierDrops: false
+    carrierDrops: false; carrierPushedHomeWhen: false // lifted half out, it stays
     cover: cover; feed: feed; strikesWhen: bolt.On; carrierFitsWhen: !bolt.Between
     pistonTo: -0.93; rate: 700
     bullpup: true; sideRail: false; gripMaterial: ""
@@ -94,8 +94,8 @@ KalashnikovAction {
         id: gasTube; material: "blued"
         tableAt: "0.9,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
         fittedAt: "-0.90,0,0.155"; seatRadius: 0.45
-        Stretch { name: "Swinging"; turnsTo: "0,256,0"; fingerWay: "0,0,0.06"; letGo: Stretch.OuterEnd; time: 0.05 }
-        Stretch { name: "Sliding"; to: "-0.88,-0.13,0.175"; fingerWay: "0,0,0.12"; letGo: Stretch.Onward; staysUpTo: 0.5 } // past the handle, toward the eye
+        Stretch { name: "Swinging"; turnsTo: "0,256,0"; fingerWay: "0,0,0.06"; letGo: Stretch.Stays; time: 0.05 }
+        Stretch { name: "Sliding"; to: "-0.88,-0.13,0.175"; fingerWay: "0,0,0.12"; letGo: Stretch.Stays } // past the handle, toward the eye
         freeWhen: (carrier.Off || carrier.back > 0.5) && cover.Open && stock.Open; latches: [gasTubeCatch]
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.43,0.045, -0.43,0.05, -0.885,0.05, -0.90,0.041] }
@@ -108,8 +108,8 @@ KalashnikovAction {
         id: handguard; material: "polymer"
         tableAt: "-1.9,-0.08,-1.05"; mass: 0.1
         fittedAt: "-0.60,0,0.0"; fittedAngles: "0,0,0"; handAngles: "0,0,0"
-        Stretch { name: "Tilting"; to: "-0.62,0,-0.08"; letGo: Stretch.Home }
-        Stretch { to: "-0.62,0,-0.26"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { name: "Tilting"; to: "-0.62,0,-0.08"; letGo: Stretch.Stays }
+        Stretch { to: "-0.62,0,-0.26"; letGo: Stretch.Stays }
         freeWhen: launcher.Off && grip.Off
         givesWay: 0.2; sounds: "metal"
         Milled {
@@ -131,7 +131,7 @@ KalashnikovAction {
         tableAt: "2.7,-0.07,0.35"; mass: 0.15
         fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; handAngles: "360,0,0"; seatRadius: 0.25
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Onward; staysUpTo: 0.4 }
+        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off
         thrownOffByShotWhen: muzzlePiece.Sliding
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
@@ -271,7 +271,7 @@ KalashnikovAction {
         tableAt: "2.6,-0.06,-0.7"; mass: 0.2
         fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; handAngles: "360,0,0"; seatRadius: 0.25; accessory: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Onward; staysUpTo: 0.4 }
+        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && silencer.Off; latches: [gripCatch]
         thrownOffByShotWhen: frontGrip.Sliding
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallPolymer"
@@ -285,7 +285,7 @@ KalashnikovAction {
         from: -1.165; to: -2.32; axis: 0.02; turns: 360
         lockedWhen: silencer.Sliding && carrier.fliesBack
         tableAt: "2.7,-0.04,0.1"
-        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Onward; staysUpTo: 0.4 }
+        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && frontGrip.Off; latches: [gripCatch]
         thrownOffByShotWhen: silencer.Sliding
         Particles { id: quietFire; position: "-2.33,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
@@ -307,7 +307,7 @@ KalashnikovAction {
     // --- rounds ---
 
     Magazine9x39 { id: magazine; tableAt: "0.9,-0.067,-0.8"; capacity: 20; rocks: 4; feed: feed; latches: oc14.magazineCatch }
-    KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; tableAt: "1.8,-0.077,0.85" }
+    KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; slidesOut.jumpsTo: 0.1; tableAt: "1.8,-0.077,0.85" }
     Cases { maxRandomForce: 0.7 }
     FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
     Flash {

@@ -151,7 +151,7 @@ ModelScene {
         tableAt: "2.4,-0.067,1.2"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.1
         fittedAt: "-0.95,0,0.13"
         Stretch { name: "Turned"; turnsTo: "0,258,0"; fingerWay: "0,0,0.06"; letGo: Stretch.Stays }
-        Stretch { name: "Sliding"; to: "-0.78,0,0.30"; fingerWay: "0,0,0.12"; letGo: Stretch.Onward }
+        Stretch { name: "Sliding"; to: "-0.78,0,0.30"; fingerWay: "0,0,0.12"; letGo: Stretch.Stays }
         covers: true; leavesWhen: gasPin.Out; fitsWhen: !piston.Between
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "birch"; bevel: 0.005; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.930,0.19]
@@ -166,7 +166,7 @@ ModelScene {
         profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0]
         Stretch { name: "Drawn"; to: "-0.87,0,0.13"; fingerWay: "0.07,0,0.07" } // out of the gas block, against its spring: a finger may draw it back or up
         Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; fingerWay: "0,0,0.09"; time: 0.1 } // over it; let go here, it still springs home
-        Stretch { to: "-1.26,0,0.279"; fingerWay: "-0.4,0,0"; letGo: Stretch.Onward } // forward out of the sight's base,
+        Stretch { to: "-1.26,0,0.279"; fingerWay: "-0.4,0,0"; letGo: Stretch.Onward; staysWhen: piston.out > 0.3 } // forward out of the sight's base,
         Stretch { name: "Clear"; to: "-1.34,0,0.70"; letGo: Stretch.Onward } // and clear of the rifle
         leavesWhen: gasTube.Off && !carrier.fliesBack; fitsWhen: gasTube.Off
         givesWay: 0.55
@@ -202,8 +202,8 @@ ModelScene {
         rate: 800; thrownBackWhen: piston.On; sprungWhen: cover.On
         FrontStop { at: 0.47; when: boltCatch.Up && bolt.On && cover.On } // behind the next round
         FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
-        leavesAt: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0"; letGo: Stretch.Onward }
-        Stretch { to: "0.63,0,0.38"; fingerWay: "0,0,0.1"; letGo: Stretch.Onward }
+        leavesAt: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" }
+        Stretch { to: "0.63,0,0.38"; fingerWay: "0,0,0.1" }
         freeWhen: cover.Off; fitsWhen: !striker.Between && !bolt.Between
         soundFallDown: "fallSteelHeavy"
         Milled { material: "lacquered"; nose: 100; round: 0.03; bevel: 0.004; section: [0.081,0.088, 0.081,0.157, 0.041,0.204]
@@ -223,8 +223,9 @@ ModelScene {
         fittedTo: carrier
         tableAt: "-0.2,-0.05,1.2"; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "-0.19,0,0.02"
-        Stretch { name: "Forward"; to: "-0.10,0,0.02"; fingerWay: "-0.06,0,0"; time: 0.1 } // as far as the carrier runs meanwhile
+        Stretch { name: "Forward"; to: "-0.10,0,0.02"; fingerWay: "-0.06,0,0"; letGo: Stretch.Stays; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10"; byItself: true; time: 0.1 }
+        pushedHomeWhen: bolt.Forward && carrier.held
         leavesWhen: noseOut; fitsWhen: noseOut && lockingPiece.On // the striker's nose keeps it in, or out
         sounds: "metal"
         Block { visible: false; width: 0.012; middle: -0.066; corners: [-0.10,-0.16, 0.20,0.16] } // it lies on its side, so that the locking piece can go in
@@ -253,9 +254,9 @@ ModelScene {
         fittedTo: carrier
         tableAt: "-2.1,-0.06,1.27"; mass: 0.05
         fittedAt: "0.30,0,0.02"; fittedAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.3
-        Stretch { name: "Drawn"; to: "0.40,0,0.02"; letGo: Stretch.Onward; staysWhen: true; time: 0.1 } // to the carrier's end; there it lets the bolt out,
-        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; letGo: Stretch.Onward; time: 0.15 }
-        Stretch { name: "SlidingOut"; to: "0.55,0,0.02"; letGo: Stretch.Onward }
+        Stretch { name: "Drawn"; to: "0.40,0,0.02"; letGo: Stretch.Stays; time: 0.1 } // to the carrier's end; there it lets the bolt out,
+        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; letGo: Stretch.Stays; time: 0.15 }
+        Stretch { name: "SlidingOut"; to: "0.55,0,0.02"; letGo: Stretch.Stays }
         pushedHomeWhen: striker.Drawn && carrier.held // and stays until a hand takes the carrier
         freeWhen: carrier.Off
         soundUnlock: "soundOut1"; soundHome: "soundIn2"

@@ -19,6 +19,7 @@ ModelScene {
     property alias carrierFitsWhen: carrier.fitsWhen
     property alias carrierFreeWhen: carrier.freeWhen
     property alias carrierSprungWhen: carrier.sprungWhen
+    property alias carrierPushedHomeWhen: carrier.pushedHomeWhen
     property alias springLeavesWhen: spring.leavesWhen
     property alias springFitsWhen: spring.fitsWhen
     property alias springLetGo: spring.letGo
@@ -89,8 +90,8 @@ ModelScene {
         rate: 650; sprungWhen: !spring.Off
         RearStop { at: -1.08; when: selector.Safe } // a lever on safe closes the slot in which the handle runs
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // an uncocked hammer then stops the carrier immediately
-        // behind the spring's end the carrier's rear can turn up
-        leavesAt: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0"; letGo: action.carrierDrops ? Stretch.Onward : Stretch.Home }
+        // behind the spring's end the carrier's rear can be lifted
+        leavesAt: "-0.67,0,0.155"; Stretch { to: "-0.67,0,0.175"; turnsTo: "0,82,0"; letGo: action.carrierDrops ? Stretch.Onward : Stretch.Home }
         Stretch { to: "-0.15,0,0.25"; letGo: action.carrierDrops ? Stretch.Onward : Stretch.Home }
         freeWhen: spring.Off; leavesAfterShot: true // when a shot is fired without the spring
         pushedHomeWhen: carrier.AlmostOut && !action.carrierDrops // let go half way out, it slides back in

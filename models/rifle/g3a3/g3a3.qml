@@ -113,7 +113,7 @@ ModelScene {
     RockingMagazine {
         id: magazine
         tableAt: "-0.42,0,-1.02"; mass: 0.28
-        lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.029; side: 0.027; room: 2; rockedLetGo: Stretch.Onward
+        lips: "-0.11,0,-0.09"; capacity: 20; pitch: 0.029; side: 0.027; room: 2; rockedLetGo: Stretch.Stays
         MagazineBox { material: "nitrided"; wide: 0.135; rib: 0.048; out: 0.004; ribs: [0.2, 0.5, 0.8]; back: [-0.095,-0.10, -0.098,-0.76]
             front: [-0.495,-0.10, -0.498,-0.74] }
     }
@@ -123,8 +123,8 @@ ModelScene {
         PinBore { of: pin4 }
         tableAt: "-0.95,0,-0.65"; allAngles: "0,40,0"; mass: 0.18
         fittedAt: "-0.80,0,-0.02"; seatRadius: 0.3
-        Stretch { name: "Tilting"; turnsTo: "0,32,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Onward; staysWhen: true }
-        Stretch { to: "-0.80,0,-0.14"; letGo: Stretch.Onward }
+        Stretch { name: "Tilting"; turnsTo: "0,32,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays }
+        Stretch { to: "-0.80,0,-0.14"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
         sounds: "metal"
         Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]
@@ -167,7 +167,7 @@ ModelScene {
         tableAt: "0.15,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
         fittedAt: "0.02,0,-0.145"; seatRadius: 0.4
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.2" }
-        Stretch { to: "0.04,0,-0.33"; letGo: Stretch.Onward; when: gripHole.Empty }
+        Stretch { to: "0.04,0,-0.33"; letGo: Stretch.Stays; when: gripHole.Empty }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.20; bevel: 0.016; round: 0.012
@@ -237,7 +237,7 @@ ModelScene {
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0"; seatRadius: 0.4 }
         rate: 550; sprungWhen: !stock.Off; thrownOffAtRearWhen: true
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
-        leavesAt: "0.25,0,0"; seatRadius: 0.4; Stretch { to: "1.64,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        leavesAt: "0.25,0,0"; seatRadius: 0.4; Stretch { to: "1.64,0,0" }
         freeWhen: stock.Off; fitsWhen: boltHead.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
@@ -250,7 +250,7 @@ ModelScene {
         tableAt: "-0.55,0,0.75"; tableAngles: "0,90,0"; mass: 0.1
         fittedAt: "-0.42,0,0.0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0" }
-        Stretch { to: "-0.73,0,0.0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.73,0,0.0"; letGo: Stretch.Onward; staysWhen: boltHead.out > 0.2 } // the firing pin's spring pushes it, but not off
         lockedWhen: !boltHead.Off && !bolt.Off; fitsWhen: lockingPiece.On
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.057, -0.38,0.060, -0.35,0.052, -0.35,0.016] }
         Driven { // the rollers: the carrier lets them in as it draws the locking piece from between them
@@ -278,7 +278,7 @@ ModelScene {
         id: striker
         fittedTo: bolt
         tableAt: "0.1,-0.07,1.25"; tableAngles: "0,270,0"; mass: 0.015
-        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; letGo: Stretch.Nearer; fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
         lockedWhen: !striker.Off && !lockingPiece.Off
         TouchBox { position: "-0.50,0,0"; size: "0.36,0.18,0.14" } // little of it stands out of the carrier
         FiringPin {

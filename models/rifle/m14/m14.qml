@@ -79,7 +79,7 @@ ModelScene {
         id: magazine; material: "lacquered"; seatRadius: 0.25
         tableAt: "3.5,0,-0.75"; mass: 0.3
         fitsWhen: triggerGroup.On || triggerGroup.Unlatched
-        lips: "-0.105,0,-0.085"; capacity: 20; pitch: 0.0275; side: 0.027; bend: 0.6; straight: 6; room: 1.5; outLetGo: Stretch.Nearer
+        lips: "-0.105,0,-0.085"; capacity: 20; pitch: 0.0275; side: 0.027; bend: 0.6; straight: 6; room: 1.5; rockedLetGo: Stretch.Stays
         MagazineBox { wide: 0.124; plate: 0.016; ribs: [0.24, 0.66]; rib: 0.036; plain: 0.34
             back: [-0.085,-0.10, -0.087,-0.26, -0.097,-0.42, -0.113,-0.58, -0.137,-0.73]
             front: [-0.495,-0.10, -0.496,-0.24, -0.504,-0.38, -0.518,-0.53, -0.536,-0.667] }
@@ -124,8 +124,8 @@ ModelScene {
         tableAt: "2.0,0,-2.1"; mass: 1.2
         fittedAt: "-2.05,0,-0.05"; seatRadius: 0.9; fittedAngles: "0,20,0"; handAngles: "0,14,0"; tableAngles: "0,14,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.03" }
-        Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Onward }
-        Stretch { name: "Aside"; to: "-2.03,0,-1.9"; turnsTo: "0,14,0"; letGo: Stretch.Onward } // below trigger group and magazine, where they came out
+        Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Stays }
+        Stretch { name: "Aside"; to: "-2.03,0,-1.9"; turnsTo: "0,14,0"; letGo: Stretch.Stays } // below trigger group and magazine, where they came out
         leavesWhen: triggerGroup.Off; fitsWhen: !carrier.Between && !recoilSpring.Between && !searRod.Between
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -196,7 +196,7 @@ ModelScene {
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 750; thrownBackWhen: piston.On && !gasPlug.Off && gasValve.notch < 1; sprungWhen: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }
-        leavesAt: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.27"; letGo: Stretch.Onward } // a notch at the end of its track
+        leavesAt: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.27" } // a notch at the end of its track
         freeWhen: stock.Off && recoilSpring.Off && searRod.Off; fitsWhen: bolt.On && bolt.back > 0.9
         Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
         // within the wood
@@ -223,7 +223,7 @@ ModelScene {
         id: gasPlug
         tableAt: "2.9,-0.12,0.5"; mass: 0.04
         fittedAt: "-2.65,0,-0.095"; unscrewedTo: "-2.74,0,-0.095"; turns: "1080,0,0"; handAngles: "1080,0,0"
-        Stretch { to: "-3.0,0,-0.095"; letGo: Stretch.Stays }
+        Stretch { to: "-3.0,0,-0.095"; jumpsTo: 0.1; letGo: Stretch.Stays }
         fitsWhen: !piston.Between
         thrownOffByShotWhen: gasPlug.Sliding && gasValve.notchesTurned < 0.5 // half out, a shot blows it away
         Lathe { material: "lacquered"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
@@ -234,7 +234,7 @@ ModelScene {
         pushes: 0.13
         tableAt: "3.0,-0.12,-0.42"; mass: 0.08; seatRadius: 0.35
         fittedAt: "-2.30,0,-0.095"; stroke: Way { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
-        Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Onward } Stretch { name: "Free"; to: "-2.95,0,-0.3"; fingerWay: "-0.15,0,0"; letGo: Stretch.Onward }
+        Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Stays } Stretch { name: "Free"; to: "-2.95,0,-0.3"; fingerWay: "-0.15,0,0"; letGo: Stretch.Onward }
         freeWhen: gasPlug.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: -0.095; profile: [-2.62,0.014, -2.62,0.028, -2.34,0.028, -2.34,0.014, -2.16,0.014, -2.16,0] }
