@@ -81,6 +81,7 @@ void GameController::buildWeapon()
 void GameController::startGame(GameMode mode)
 {
     if (gameMode != mode) cameraController->showAllSoon(); // each mode lays out other parts
+    scene->dropCalls(); // of the last game
     gameMode = mode;
     isSecondHalf = false;
     gameState = waiting;
