@@ -285,6 +285,7 @@ TEST_F(Game, AConditionThatCanNeverHoldIsReported)
                                           {"lid.Off && lid.Ajar", "lid is never \"Ajar\"; it can be .*Hinged"},
                                           {"lid.mass", "lid.mass is a number"},
                                           {"lid.position > 0", "lid.position is neither"},
+                                          {"lid.out > halfway", "\"halfway\" is no number"},
                                           {"(lid.Ajar || tray.On)", "lid is never"},
                                           {"lid.Off || lid", "which state"}}) {
         Scene::open("/tmp/toolbox.qml", QByteArray(text).replace("lid.Off", condition));
