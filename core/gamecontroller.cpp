@@ -209,7 +209,7 @@ void GameController::winGame()
     enter(won);
     trace(QString("  won in %1 s, %2 s of it penalty").arg(total()).arg(penalty));
     if (!isTimed()) return;
-    gui->isNewRecord = Catalogue::currentEntry().setIfBest(total(), gameMode);
+    gui->isNewRecord = Catalogue::entryOf(model).setIfBest(total(), gameMode);
     gui->showResult();
     if (gui->isNewRecord) onNewRecord(gameMode);
 }

@@ -96,13 +96,13 @@ void checkTexts(const QString &model, const GameController &game, QStringList &f
         const bool apart = mode == GameModes::tutorial_detach;
         const int steps = int(game.stepTableOf(mode).rows.size());
         const QString name = projectFile("resources/WeaponTutors/%1/%2/%3.txt").arg("%1", apart ? "d" : "a", model);
-        if (Translation::lessonText(Catalogue::currentModel, mode, steps - 1).isEmpty())
+        if (Translation::lessonText(game.model, mode, steps - 1).isEmpty())
             faults += QString("the lesson has %1 steps, but fewer texts: write a line for each in %2").arg(steps).arg(name.arg("<ru|en>"));
         QFile russian(name.arg("ru"));
         if (russian.open(QIODevice::ReadOnly) && !QString::fromUtf8(russian.readAll()).contains(QRegularExpression("[а-я]")))
             faults += russian.fileName() + " is not in Russian yet";
         for (int step = 0; step < steps; ++step) {
-            const auto lines = Translation::lessonText(Catalogue::currentModel, mode, step).count('\n') + 1;
+            const auto lines = Translation::lessonText(game.model, mode, step).count('\n') + 1;
             const auto shown = clipOf(*game.tutorial, mode, step).movements.size();
             if (lines > 1 && lines != qsizetype(shown))
                 faults += QString("%1 shows %2 movements, but its text has %3 lines: write one for each, divided by \\n, or one for all")

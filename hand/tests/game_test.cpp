@@ -158,6 +158,18 @@ TEST_F(Game, TheClockIsAsFastOnASlowMachine)
     EXPECT_LT(game->timer, 5);
 }
 
+// Another model may have been opened since.
+TEST_F(Game, AResultIsThatOfItsOwnModel)
+{
+    start(GameModes::detaching);
+    Catalogue::currentModel = Catalogue::Model(game->model + 1);
+    game->timer = 0.25f;
+    game->winGame();
+    EXPECT_EQ(Catalogue::currentEntry().times[GameModes::detaching], 0);
+    Catalogue::currentModel = game->model;
+    EXPECT_EQ(Catalogue::currentEntry().times[GameModes::detaching], 0.25f);
+}
+
 TEST_F(Game, TheClockRunsOnIntoTheSecondHalf)
 {
     start(GameModes::detaching_attaching);
