@@ -222,7 +222,7 @@ void GameController::startSecondHalf() // the clock runs on
     trace("  all apart; now together again");
 }
 
-float GameController::roundedTimer() const { return float(std::nearbyint(double(timer) * 1000) / 1000); }
+float GameController::roundedTimer() const { return float(std::nearbyint(timer * 1000) / 1000); }
 
 void GameController::setSeeThroughLevel(int level)
 {
