@@ -327,7 +327,6 @@ void checkScenario(Scene &scene, const QString &model, QStringList &faults)
 QStringList checkModel(const QString &model)
 {
     const qsizetype known = reported().size();
-    if (!modelCalled(model)) return {QString("the catalogue has no model called %1").arg(model)};
     const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return reported().mid(known);
     auto *game = scene->find<GameController>();
