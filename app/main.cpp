@@ -21,13 +21,10 @@ static void keepScreenAwake()
 
 static void explain(FILE *to)
 {
-    QStringList modes;
-    const auto known = QMetaEnum::fromType<GameModes::GameMode>();
-    for (int i = 0; i < known.keyCount(); ++i) modes += known.key(i);
     fprintf(to,
             "armourer [MODEL [MODE]]   starts with the menu, or goes straight to a model\n\n"
             "MODE is one of %s; without it the model fires.\nMODEL is one of %s.\n",
-            qPrintable(modes.join(", ")), qPrintable(allModels().join(", ")));
+            qPrintable(GameModes::allModes()), qPrintable(allModels().join(", ")));
 }
 
 static QString faultOf(const QStringList &wishes)

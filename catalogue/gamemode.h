@@ -19,6 +19,14 @@ constexpr bool putsTogether(GameMode mode) { return mode == attaching || mode ==
 
 inline QString nameOf(GameMode mode) { return QMetaEnum::fromType<GameMode>().valueToKey(mode); }
 
+inline QString allModes() // their names
+{
+    QStringList names;
+    const auto known = QMetaEnum::fromType<GameMode>();
+    for (int i = 0; i < known.keyCount(); ++i) names += known.key(i);
+    return names.join(", ");
+}
+
 inline std::optional<GameMode> modeCalled(const QString &name) // nothing: there is no such mode
 {
     bool isKnown = false;

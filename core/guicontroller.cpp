@@ -36,7 +36,7 @@ QString GUIController::inSeconds(float time) { return QString::number(double(tim
 
 void GUIController::showResult()
 {
-    const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
+    const Catalogue::ModelEntry &entry = Catalogue::entryOf(game->model);
     const QString suffix = Translation::text(Texts::PointsSuffix);
     const int earned = entry.pointsFor(game->total(), game->gameMode);
     points = QString::number(earned) + suffix;

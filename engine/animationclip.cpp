@@ -93,5 +93,5 @@ bool AnimationClip::save(const QString &name) const
         }
     }
     out.flush();
-    return file.commit();
+    return out.status() == QTextStream::Ok && file.commit(); // which alone would not notice that the disk is full
 }

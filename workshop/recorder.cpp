@@ -33,11 +33,11 @@ public:
         m_hand.pace = LessonPace;
         m_hand.onFrame = [this] { onTick(); };
     }
-    int record(WalkThrough &walk)
+    int record(WalkThrough &walk) // the number of clips; 0 if one could not be saved
     {
         QDir().mkpath(QFileInfo(fileOf(0)).path());
         for (int step = 0; !m_tutorial.shownIn(m_lesson, step).isEmpty(); ++step)
-            AnimationClip().save(fileOf(step)); // empty, because missing ones would be reported while recording
+            save({}, step); // empty, because missing ones would be reported while recording
         walk.play(m_lesson, m_hand, [this](const WalkThrough::Action &action) {
             endLine();
             beginLine();
@@ -50,12 +50,18 @@ public:
                        .arg(m_scene.file)
                        .arg(m_written + 1)
                        .arg(handled().join(", "), m_hand.failures.value(0, "The walk-through ends before it")));
-        return m_written;
+        return m_isSaved ? m_written : 0;
     }
 
 private:
     QStringList handled() const { return m_tutorial.shownIn(m_lesson, m_written); } // the parts of this step
     QString fileOf(int step) const { return m_tutorial.fileOf(m_tutorial.clipName(m_lesson, step)); }
+    void save(const AnimationClip &clip, int step)
+    {
+        if (clip.save(fileOf(step))) return;
+        report(fileOf(step) + ": cannot be written");
+        m_isSaved = false;
+    }
     float time() const { return float(m_ticks) * TickTime; } // since the clip began
 
     void onTick()
@@ -128,7 +134,7 @@ private:
         for (const Movement &each : m_clip.movements) shown += each.taken;
         m_clip.tracks.removeIf([&shown](auto track) { return !shown.contains(track.key()) || track->empty(); });
         m_clip.simplify(0.01f, 1);
-        m_clip.save(fileOf(m_written));
+        save(m_clip, m_written);
         m_written = m_game.progress.judged();
         m_clip = {};
         m_lyingBelow.clear();
@@ -145,6 +151,7 @@ private:
     Movement m_movement; // that the present line of the walk-through makes
     QMap<const Mover *, int> m_began; // the state of each part as that line began
     QSet<const Mover *> m_moved; // the parts that have changed theirs since
+    bool m_isSaved = true; // all clips so far
     bool m_turnsOver = false; // by the present line
     bool m_isTaken = false, m_isOff = false; // the finger holds a part; a loose one
     QStringList m_lyingBelow; // loose parts that carry the parts of this step, such as a bolt that is taken apart on the table
@@ -158,8 +165,13 @@ int recordModel(const QString &model)
     const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return 2;
     int clips = 0;
-    for (const auto lesson : {GameModes::tutorial_detach, GameModes::tutorial_attach})
-        if (WalkThrough walk(*scene); walk.isValid()) clips += Recorder(*scene, lesson).record(walk); // else its faults have been reported
+    bool isGood = true;
+    for (const auto lesson : {GameModes::tutorial_detach, GameModes::tutorial_attach}) {
+        WalkThrough walk(*scene);
+        const int recorded = walk.isValid() ? Recorder(*scene, lesson).record(walk) : 0; // what is wrong has been reported
+        clips += recorded;
+        isGood &= recorded > 0;
+    }
     printf("%d clips\n", clips);
-    return clips == 0;
+    return !isGood;
 }

@@ -326,7 +326,7 @@ void Scenario::perform(const QString &line)
     if (word == "cannot") return expectFailure(rest);
     if (word == "start" || word == "play") {
         const auto mode = GameModes::modeCalled(second);
-        return !mode ? rejectLine("there is no such mode") : word == "start" ? start(*mode) : playAll(*mode);
+        return !mode ? rejectLine("there is no such mode, only " + GameModes::allModes()) : word == "start" ? start(*mode) : playAll(*mode);
     }
     if (word == "hold") return performWalkLine("draw " + rest, true);
     if (line == "let go") return m_other.lift(), m_other.wait(10);

@@ -103,7 +103,7 @@ QQuickFramebufferObject::Renderer *SceneView::createRenderer() const { return ne
 
 void SceneView::setScene(Scene *scene)
 {
-    if (scene == m_scene) return;
+    if (scene && scene == m_scene) return; // null: m_scene already is, too, when the scene has been deleted
     if (m_scene) {
         m_scene->onTicked = [] {};
         disconnect(m_scene, nullptr, this, nullptr);

@@ -145,12 +145,10 @@ TEST_F(Disk, BringsBackWhatDamageHasTaken)
 
 TEST_F(Disk, TellsThatEverythingIsGone)
 {
-    const QString made = folder.filePath("made"), path = made + "/store.db";
     EXPECT_FALSE(Store(path).wasDamaged); // the first start
     for (const bool isDeleted : {true, false}) {
-        for (const QString &each : QDir(made).entryList(QDir::Files))
-            EXPECT_TRUE(isDeleted ? QFile::remove(made + '/' + each) : QFile::resize(made + '/' + each, 0));
-        EXPECT_TRUE(Store(path).wasDamaged) << isDeleted;
+        for (const char *ending : {"", ".copy"}) EXPECT_TRUE(isDeleted ? QFile::remove(path + ending) : QFile::resize(path + ending, 0));
+        EXPECT_EQ(Store(path).wasDamaged, !isDeleted) << "a folder without them is as at the first start";
         Store(path).setValue("player", "Ann");
         EXPECT_FALSE(Store(path).wasDamaged) << isDeleted;
     }

@@ -158,6 +158,18 @@ TEST_F(Game, TheClockIsAsFastOnASlowMachine)
     EXPECT_LT(game->timer, 5);
 }
 
+// Another model may have been opened since.
+TEST_F(Game, AResultIsThatOfItsOwnModel)
+{
+    start(GameModes::detaching);
+    Catalogue::currentModel = Catalogue::Model(game->model + 1);
+    game->timer = 0.25f;
+    game->winGame();
+    EXPECT_EQ(Catalogue::currentEntry().times[GameModes::detaching], 0);
+    Catalogue::currentModel = game->model;
+    EXPECT_EQ(Catalogue::currentEntry().times[GameModes::detaching], 0.25f);
+}
+
 TEST_F(Game, TheClockRunsOnIntoTheSecondHalf)
 {
     start(GameModes::detaching_attaching);
@@ -285,6 +297,7 @@ TEST_F(Game, AConditionThatCanNeverHoldIsReported)
                                           {"lid.Off && lid.Ajar", "lid is never \"Ajar\"; it can be .*Hinged"},
                                           {"lid.mass", "lid.mass is a number"},
                                           {"lid.position > 0", "lid.position is neither"},
+                                          {"lid.out > halfway", "\"halfway\" is no number"},
                                           {"(lid.Ajar || tray.On)", "lid is never"},
                                           {"lid.Off || lid", "which state"}}) {
         Scene::open("/tmp/toolbox.qml", QByteArray(text).replace("lid.Off", condition));

@@ -249,7 +249,7 @@ ModelScene {
             Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Burst && hammer.fallCount > 1 && trigger.pulled > 0.4 && hammerSprung
                 sound: "soundOnBackCock" }
             // a tap is enough for a burst
-            Sear { state: Hammer.Cocked; at: 0.27; when: trigger.pulled < 0.6 && hammerSprung && !(selector.Burst && firingUnit.pairing)
+            Sear { state: Hammer.Cocked; at: 0.27; when: trigger.pulled < 0.6 && hammerSprung && !buffer.held && !(selector.Burst && firingUnit.pairing)
                 sound: "soundOnFrontCock" }
         }
         FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }

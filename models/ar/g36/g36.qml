@@ -163,7 +163,7 @@ ModelScene {
         id: magazineHousing; material: "polymer"
         tableAt: "0.13,0,-1.25"; allAngles: "0,20,0"; mass: 0.15
         fittedAt: "-0.13,0,-0.12"
-        Stretch { name: "Open"; turnsTo: "0,20,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.OuterEnd }
+        Stretch { name: "Open"; turnsTo: "0,38,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.OuterEnd }
         Stretch { to: "-0.16,0,-0.29"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
         sounds: "metal"

@@ -117,7 +117,7 @@ const Sear *Hammer::updateSears()
 {
     const Sear *restsOn = nullptr;
     for (Sear *sear : m_sears) {
-        const bool reaches = sear->when() || (sear->state == Cocked && isOutOfTriggersReach());
+        const bool reaches = sear->when() || (sear->state == Cocked && isOutOfTriggersReach() && !loweredWhen());
         sear->holds = reaches && (sear->holds || (sear->lifts && !m_isReleased) || m_keptAt >= catchesAt(sear));
         if (sear->holds && catchesAt(sear) > m_home && (!restsOn || sear->at > restsOn->at)) restsOn = sear;
         if (sear->part) sear->showPart(reaches);

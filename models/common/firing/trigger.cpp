@@ -7,6 +7,7 @@ SCENE_TYPE(Trigger)
 void Trigger::resetInPlace()
 {
     isThrough = comesThrough = trips = false;
+    m_toldIn = 0;
     m_pullTime = INFINITY;
     connected = true;
     setShare(pulled = 0);
@@ -16,11 +17,10 @@ void Trigger::onTaken()
 {
     constexpr float Rests = 0.15f; // s
     m_pullTime = game->time() + Rests;
-    if (!game->isFiring() || handsFingerOn()) return;
-    constexpr float Waits = 0.4f; // time for the shot to come, s
-    scene->callLater(this, "vain", Waits / game->tempo.ofParts, [this, shots = game->shots, why = whyNoShot(*game)] {
-        if (why && game->shots == shots && game->isFiring()) game->gui->tell(*why);
-    });
+    if (!game->isFiring() || handsFingerOn() || m_toldIn > 0) return;
+    m_toldIn = 0.4f; // time for the shot to come
+    m_shotsBefore = game->shots;
+    m_whyNoShot = whyNoShot(*game);
 }
 
 // As far back as another part pushes it, also on safe. One that slides stays back only after it has been pulled.
@@ -33,6 +33,7 @@ float Trigger::furthest() const
 
 void Trigger::onMove()
 {
+    if (m_toldIn > 0 && (m_toldIn -= inPass(1)) <= 0 && m_whyNoShot && game->shots == m_shotsBefore) game->gui->tell(*m_whyNoShot);
     // speed: degrees a second; for one that slides a unit counts as 180
     const auto approach = [this](float to, float speed, Pace pace = Unslowed) {
         const float step = inPass(speed, pace) / travel() / (ownWay ? 180 : 1);
