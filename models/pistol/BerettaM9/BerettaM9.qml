@@ -88,7 +88,7 @@ ModelScene {
         }
         Toggle { // its half-round axle keeps the slide on until it is turned down
             id: takedownLever; material: "nitrided"
-            apart: "Open"; passes: true
+            apart: "Open"
             position: "-0.33,0,-0.155"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 40; when: !slide.AlmostOut || takedownLever.Closed } // not behind one that stands half off

@@ -152,7 +152,7 @@ ModelScene {
         tableAt: "0.95,0,1.35"; mass: 0.12
         fittedAt: "-1.05,0,0"
         Stretch { name: "Tilting"; to: "-0.98,0,-0.05"; turnsTo: "0,5,0" }
-        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Onward } // the spring pushes it out
+        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Onward; staysWhen: recoil.Off } // the spring pushes it out
         freeWhen: slide.Off
         sounds: "latchLight"
         Lathe { profile: [-1.163,0.045, -1.163,0.060, -1.155,0.067, -0.98,0.069, -0.94,0.062, -0.35,0.066, -0.35,0.05] }

@@ -188,7 +188,7 @@ ModelScene {
         tableAt: "-1.5,0,-0.4"; mass: 0.03
         fittedAt: "-0.30,0,-0.145"
         Stretch { name: "Lifted"; to: "-0.29,0,-0.21" }
-        Stretch { to: "0.0,0,-0.45"; letGo: Stretch.Onward }
+        Stretch { to: "0.0,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.042, -0.305,0.042, -0.305,0.021, -0.80,0.021, -0.815,0.014, -0.815,0] }
@@ -217,7 +217,7 @@ ModelScene {
         id: gun
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; shows: [slide, safety, slideStop] } }
-        PutTogether { Step { name: "slide on"; brings: slideStop.On && safety.Fire; shows: [slide, safety, slideStop] } }
+        PutTogether { Step { name: "slide on"; brings: slideStop.On; reaches: safety.Fire; shows: [slide, safety, slideStop] } }
         SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: slide }
         SeeThrough { level: 2; glass: [slide, recoil]; edges: [barrel, safety, slideStop, stopLever, trigger, ejector] }
     }

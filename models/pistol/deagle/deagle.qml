@@ -156,7 +156,7 @@ ModelScene {
         Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
     }
 
-    Driven { id: takenAlong; by: slide.back; led: [0,0, 0.185,1] } // how far the slide, as it runs back, takes the unlocked barrel home with it
+    Driven { id: takenAlong; by: slide.back; led: [0.01,0, 0.185,1] } // how far the slide, as it runs back, takes the unlocked barrel home with it
 
     PistolSlide { // its arms reach forward under the barrel, to the gas piston
         id: slide; material: "bright"
@@ -223,7 +223,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "-1.9,0,0.55"; mass: 0.02
         fittedAt: "-1.0,0,-0.145"; drawnTo: "-1.25,0,-0.145"
-        leavesWhen: slide.Off && recoil.Off; pushedHomeWhen: !recoil.Off
+        leavesWhen: slide.Off && recoil.Off; pushedHomeWhen: !recoil.Off || !slide.Off
         Lathe { material: "steel"; axis: -0.145
             profile: [-0.935,0, -0.935,0.028, -1.0,0.028, -1.0,0.04, -1.02,0.045, -1.06,0.045, -1.065,0.04, -1.08,0.04, -1.085,0.045, -1.15,0.045, -1.16,0.035,
                 -1.16,0] }

@@ -182,7 +182,7 @@ ModelScene {
         tableAt: "-2.4,0,-0.3"; seatRadius: 0.4; mass: 0.12
         fittedAt: "-1.15,0,0"
         Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0"; fingerWay: "0.03,0,-0.06" }
-        Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Onward }
+        Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; fingerWay: "0.03,0,-0.06"; letGo: Stretch.Stays }
         Stretch { to: "-0.88,0,-0.25"; letGo: Stretch.Onward } // free before it would run into a frame that lies below the slide
         freeWhen: slide.Off
         sounds: "latchLight"

@@ -57,7 +57,7 @@ ModelScene {
         MagazineCatch { // it holds the trigger guard, too
             id: magazineCatch; material: "rustblue"
             drawsOut: true; letsGoWhen: false
-            handsTo: triggerGuard; handsWhen: magazine.Off && triggerGuard.On
+            handsTo: triggerGuard; handsWhen: !magazine.On && triggerGuard.On
             position: "0.16,0.1,-0.40"; slidesTo: "0.16,0.07,-0.40"
             Pin { x: 0.19; z: -0.40; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.036, 0.14,0.036, 0.14,0] }
             Pin { checkered: true; x: 0.19; z: -0.40; profile: [0.13,0, 0.13,0.030, 0.143,0.030, 0.147,0.020, 0.149,0] }
@@ -108,7 +108,7 @@ ModelScene {
         fittedAt: "-0.09,0,-0.20"; drawnTo: "-0.09,0,-0.62"
         lockedWhen: triggerGuard.On && !triggerGuard.held // only through its catch
         latches: [magazineCatch]
-        leavesWhen: magazine.Off; closesWhen: !barrel.Between
+        leavesWhen: !magazine.On; closesWhen: !barrel.Between
         sounds: "latchHeavy"
         GuardBow { // its ends lie against frame and front strap
             width: 0.106; thickness: 0.030; bevel: 0.014; roots: [0.075, 0.050]; grows: 0.16
@@ -161,7 +161,7 @@ ModelScene {
         FrontStop { on: safetyPoint; when: barrel.On && (guardPresses || (slideCap.held && !slideCap.Off)) }
         RearStop { at: 0.035; when: safety.Safe }
         leavesAt: "0.46,0,0"; Stretch { to: "0.84,0,0" }
-        freeWhen: barrel.Off; fitsWhen: barrel.Off
+        freeWhen: barrel.Off; fitsWhen: barrel.Off; pushedHomeWhen: barrel.held // in the hand the barrel tips, and what stands out of it slides in
         sounds: "lightSlide"
         Lathe { profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }
         Block { width: 0.05; bevel: 0.005; corners: [0.30,-0.115, 0.42,-0.07] } // notch for the locking block
@@ -181,7 +181,7 @@ ModelScene {
         fittedTo: barrel
         tableAt: "-0.75,0,0.30"; mass: 0.02; seatRadius: 0.2
         fittedAt: "0.36,0,-0.13"
-        Stretch { name: "Turned"; turnsTo: "0,-35,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Onward }
+        Stretch { name: "Turned"; turnsTo: "0,-35,0"; byItself: true }
         Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0"; letGo: Stretch.Onward }
         freeWhen: barrel.Off
         sounds: "latchLight"
@@ -200,7 +200,7 @@ ModelScene {
         fittedTo: barrel
         tableAt: "1.25,0,1.52"; mass: 0.01; seatRadius: 0.2
         fittedAt: "0.45,0.095,0.0"; drawnTo: "0.95,0.095,0.0"
-        freeWhen: barrel.Off
+        freeWhen: barrel.Off || bolt.Off; pushedHomeWhen: barrel.held
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: 0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
         TouchBox { position: "0.60,0.12,-0.09"; size: "0.34,0.05,0.12" } // down to the tube's edge, or fingers would take the other one
     }
@@ -209,7 +209,7 @@ ModelScene {
         fittedTo: barrel
         tableAt: "1.35,0,1.78"; mass: 0.01; seatRadius: 0.2
         fittedAt: "0.45,-0.095,0.0"; drawnTo: "0.95,-0.095,0.0"
-        freeWhen: barrel.Off
+        freeWhen: barrel.Off || bolt.Off; pushedHomeWhen: barrel.held
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: -0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
         TouchBox { position: "0.62,-0.12,0"; size: "0.38,0.05,0.30" } // looks out above and below the bolt, under which it lies
     }
@@ -220,7 +220,7 @@ ModelScene {
         tableAt: "1.75,0,0.80"; mass: 0.02; seatRadius: 0.2
         fittedAt: "0.45,0,0"; drawnTo: "1.05,0,0"
         lockedWhen: !striker.Off && !strikerGuide.Off
-        leavesWhen: strikerGuide.Off; freeWhen: !barrel.Sliding
+        leavesWhen: strikerGuide.Off; freeWhen: !barrel.Sliding; pushedHomeWhen: barrel.held || strikerGuide.held
         Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
         TouchBox { position: "0.78,0,0"; size: "0.26,0.28,0.24" } // stands out of the tube, which hides it
         Hammer { // cocked as the action closes: the bolt runs on, the trigger bar keeps it back
@@ -241,7 +241,7 @@ ModelScene {
         fittedTo: bolt
         tableAt: "1.95,0,0.52"; mass: 0.01; seatRadius: 0.2
         fittedAt: "0.80,0,0"; drawnTo: "1.12,0,0"
-        leavesWhen: slideCap.Off; fitsWhen: striker.On
+        leavesWhen: slideCap.Off; fitsWhen: striker.On; pushedHomeWhen: barrel.held || slideCap.held
         Lathe { material: "steel"; profile: [0.60,0, 0.60,0.012, 0.84,0.012, 0.84,0.045, 0.90,0.045, 0.90,0] }
         Coil { by: needle.back; when: striker.On; from: 0.54; to: 0.84; pressedTo: 0.65; radius: 0.024; wire: 0.007; turns: 18 }
         TouchBox { position: "0.87,0,0"; size: "0.12,0.18,0.18" }

@@ -35,7 +35,7 @@ ModelScene {
         Node { id: outlet; position: "-0.28,-0.05,-0.50"; angles: "180,0,0" } // out of the open magazine
 
         BoltCatchPlate { // an empty magazine's follower lifts it
-            id: boltCatch; liftedWhen: rounds.Empty && magazineCover.On && !feed.Feeding; at: "0.0,0.03,-0.08"; slidesBy: "0,0,0.035"
+            id: boltCatch; touchable: false; liftedWhen: rounds.Empty && magazineCover.On && !feed.Feeding; at: "0.0,0.03,-0.08"; slidesBy: "0,0,0.035"
             bevel: 0.004; corners: [-0.03,-0.12, 0.03,-0.06]
         }
         Driven { // a lever at the receiver's rear right: turned up, its pin slides out of the cover
@@ -96,7 +96,7 @@ ModelScene {
         tableAt: "1.95,0,-1.35"; mass: 1.2
         fittedAt: "-1.75,0,-0.10"; handAngles: "0,6,0" // its butt swings down first
         Stretch { name: "Tilted"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
-        Stretch { to: "-1.73,0,-0.31"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        Stretch { to: "-1.73,0,-0.31"; letGo: Stretch.Stays }
         freeWhen: triggerHousing.Off && magazineBox.Off && (ramrod.Off || ramrod.Sliding) && !bayonet.Folded
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -129,7 +129,7 @@ ModelScene {
         tableAt: "-1.19,0,-1.0"; mass: 0.12
         fittedAt: "-0.49,0,-0.12"; handAngles: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.47,0,-0.40"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        Stretch { to: "-0.47,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: triggerHousing.Off && rounds.Empty; fitsWhen: stock.On
         sounds: "steelMagazine"
         Extrusion { width: 0.010; middle: 0.052; bothSides: true; bevel: 0.003; outline: [-0.49,-0.09, -0.50,-0.17, -0.10,-0.17, -0.10,-0.09] }
@@ -158,7 +158,8 @@ ModelScene {
         captive: true; apart: "Open"; fittedTo: magazineBox; closesWhen: triggerHousing.On // whose front end holds it
         handsTo: magazineBox; handsWhen: magazineBox.Off
         fittedAt: "-0.47,0,-0.20"; fittedAngles: "0,20,0"; handAngles: "0,80,0"
-        Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.OuterEnd; returnsWhen: rounds.Empty || magazineCover.out < 0.5 } // falling rounds keep it open
+        Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.OuterEnd; staysWhen: rounds.Empty && magazineCover.out > 0.1
+            returnsWhen: rounds.Empty || magazineCover.out < 0.5 } // falling rounds keep it open
         latches: [magazineCatch]; sounds: "latchHeavy"
         Loft {
             oval: [0.14]; widths: [0.112, 0.125, 0.125]; top: [-0.535,-0.16, -0.06,-0.16]
@@ -174,7 +175,7 @@ ModelScene {
         tableAt: "-0.28,0,-1.0"; mass: 0.25
         fittedAt: "-0.04,0,-0.16"; handAngles: "0,16,0" // it hooks in at its front
         Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.01,0,-0.41"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        Stretch { to: "-0.01,0,-0.41"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && safety.Safe && !magazineCover.On; fitsWhen: magazineBox.On
         latches: [housingLatch]; sounds: "latchHeavy"
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18] }
@@ -224,7 +225,7 @@ ModelScene {
         fittedAt: "-2.0,0,-0.062"
         Stretch { name: "Drawn"; to: "-2.12,0,-0.062"; letGo: Stretch.Stays } // its head leaves the catch
         Stretch { to: "-2.9,0,-0.062"; letGo: Stretch.Stays } // out of the wood
-        leavesWhen: !bayonet.Open; fitsWhen: !bayonet.Open && stock.On
+        lockedWhen: bayonet.held; leavesWhen: !bayonet.Open; fitsWhen: !bayonet.Open && stock.On
         latches: [rodHead]; sounds: "latchLight"
         soundIn: "rodIn"; soundOut: "rodOut"
         Rod { material: "steel"; axis: -0.062; from: -2.92; to: -1.0; radius: 0.011 }
@@ -240,7 +241,7 @@ ModelScene {
         tableAt: "-1.3,0,0.85"; tableAngles: "0,270,270"; mass: 0.1
         fittedAt: "0.32,0,0.12"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.42,0,0.136"; letGo: Stretch.OuterEnd; staysWhen: !recoilSpring.On }
-        Stretch { to: "0.81,0,0.20"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        Stretch { to: "0.81,0,0.20"; letGo: Stretch.Stays }
         pushedOutWhen: recoilSpring.On && coverLock.Open && coverLock.notchesTurned < 0.7 // by the compressed spring, as the lock opens
         leavesWhen: coverLock.Open; fitsWhen: coverLock.Open && carrier.On
         thrownOffAtRearWhen: coverLock.Open // nothing holds it against the spring
@@ -285,7 +286,7 @@ ModelScene {
         Pin { x: 0.0; z: 0.065; bevel: 0.01; profile: [-0.225,0, -0.225,0.022, -0.205,0.026, -0.16,0.020, -0.10,0.017, -0.05,0.019] } // handle
     }
     TiltingBolt {
-        id: bolt; free: 0.10; turns: [0.03,1, 0.10,0]; off: -1.0
+        id: bolt; free: 0.10; turns: [0.03,1, 0.10,0]; off: -1.0; letGo: Stretch.Home
         fittedTo: carrier; tableAt: "0.0,0,1.2"; mass: 0.12
         Extrusion { width: 0.095; bevel: 0.012; round: 0.012; outline: [-0.48,-0.042, -0.48,0.045, -0.06,0.023, -0.06,-0.068, -0.14,-0.073] }
         Lathe { profile: [-0.50,0.012, -0.50,0.044, -0.46,0.044, -0.46,0.012] }
@@ -300,7 +301,7 @@ ModelScene {
         tableAt: "0.2,0,0.9"; tableAngles: "0,270,0"; mass: 0.12
         fittedAt: "-2.02,0,0.10"; seatRadius: 0.25; fittedAngles: "0,270,0"; handAngles: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Onward } // let go at its place, it lies down
-        Stretch { to: "-1.96,0,0.24"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        Stretch { to: "-1.96,0,0.24"; letGo: Stretch.Onward }
         leavesWhen: tubeLock.Open; fitsWhen: !tubeLock.Closed; pushedHomeWhen: gasTube.Raised && gasTube.out < 0.5
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Lathe { axis: 0.10; profile: [-2.03,0.034, -2.03,0.045, -0.99,0.045, -0.99,0.034] }
@@ -315,8 +316,8 @@ ModelScene {
         tableAt: "0.9,-0.12,0.6"; mass: 0.06
         x: -1.5; axis: 0.10
         profile: [-2.00,0, -2.00,0.032, -1.92,0.032, -1.92,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0]
-        Stretch { to: "-1.47,0,0.30"; letGo: Stretch.Onward; staysUpTo: 0.3 }
-        freeWhen: gasTube.Off
+        Stretch { to: "-1.47,0,0.30"; letGo: Stretch.Stays }
+        freeWhen: gasTube.Off; pushedHomeWhen: gasTube.held
     }
     StrokeRod { // a spring brings it forward again; it comes out only when firing
         id: pusher
