@@ -217,7 +217,7 @@ ModelScene {
         id: gun
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; shows: [slide, safety, slideStop] } }
-        PutTogether { Step { name: "slide on"; brings: slideStop.On; reaches: safety.Fire; shows: [slide, safety, slideStop] } }
+        PutTogether { Step { name: "slide on"; brings: slideStop.On && safety.Fire; shows: [slide, safety, slideStop] } }
         SeeThrough { level: 1; glass: [frame, grips, magazine]; edges: slide }
         SeeThrough { level: 2; glass: [slide, recoil]; edges: [barrel, safety, slideStop, stopLever, trigger, ejector] }
     }
