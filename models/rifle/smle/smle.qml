@@ -272,7 +272,7 @@ ModelScene {
         PutTogether {
             still: bullet.Unfired
             Step { brings: boltHead.On }
-            Step { brings: bolt.On && headSeat.Locked; reaches: bolt.Closed; shows: [bolt, boltHead, striker, upright, headSeat] }
+            Step { brings: bolt.Closed; shows: [bolt, boltHead, striker, upright, headSeat] }
             Step { brings: magazine.On; still: bolt.On }
         }
         SeeThrough { level: 1; glass: wood; edges: receiver }
