@@ -22,11 +22,13 @@ ModelScene {
     property alias springLeavesWhen: spring.leavesWhen
     property alias springFitsWhen: spring.fitsWhen
     property alias springLetGo: spring.letGo
+    property alias springPressedBy: spring.pressedBy
     property alias strikesWhen: striking.strikesWhen
     property alias triggerPulledByRodWhen: trigger.pulledByRodWhen
     property alias triggerPushedDegrees: trigger.pushedDegrees
     property alias selectorApart: selector.apart
     property bool triggerBars: false      // a held trigger bars the selector
+    property vector3d carrierTurnedAt: "-0.61,0,0.175" // its place when its rear has turned up; if that is steeper, a finger has to lift it
     property bool carrierDrops: true      // let go while it is lifted out, it is off; false: it slides back in
     property bool bursts: false           // the selector has a fourth notch, for bursts
     property bool delays: true            // the rate reducer delays the hammer
@@ -90,7 +92,7 @@ ModelScene {
         RearStop { at: -1.08; when: selector.Safe } // a lever on safe closes the slot in which the handle runs
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // an uncocked hammer then stops the carrier immediately
         // behind the spring's end the carrier's rear can turn up
-        leavesAt: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0"; letGo: action.carrierDrops ? Stretch.Onward : Stretch.Home }
+        leavesAt: "-0.67,0,0.155"; Stretch { to: action.carrierTurnedAt; turnsTo: "0,82,0"; letGo: action.carrierDrops ? Stretch.Onward : Stretch.Home }
         Stretch { to: "-0.15,0,0.25"; letGo: action.carrierDrops ? Stretch.Onward : Stretch.Home }
         freeWhen: spring.Off; leavesAfterShot: true // when a shot is fired without the spring
         pushedHomeWhen: carrier.AlmostOut && !action.carrierDrops // let go half way out, it slides back in
