@@ -87,7 +87,7 @@ Node {
             breechOpen: barrel.out; spares: 6; sparesAt: "1.95,-0.05,-0.2"; sparesStep: "0,0,-0.15"; seatRadius: 0.2
             bore: Component { Node { Lathe { // its end lies just below the base of a round
                 material: "engraved"; bevel: 0
-                profile: [-0.3712,0, -0.3712,top.caliber, -0.001,top.caliber + 0.006, -0.001,0]
+                profile: [-0.3712,0, -0.3712,top.caliber, -0.0115,top.caliber + 0.006, -0.0115,0]
             } } }
         }
     }
