@@ -23,6 +23,7 @@ ModelScene {
     property alias springLeavesWhen: spring.leavesWhen
     property alias springFitsWhen: spring.fitsWhen
     property alias springLetGo: spring.letGo
+    property alias springPressedBy: spring.pressedBy
     property alias strikesWhen: striking.strikesWhen
     property alias triggerPulledByRodWhen: trigger.pulledByRodWhen
     property alias triggerPushedDegrees: trigger.pushedDegrees

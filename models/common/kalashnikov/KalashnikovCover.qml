@@ -4,6 +4,7 @@ import Armourer
 // off first. The scene must have a `carrier`, an `optics` and a `spring`.
 SlidingPart {
     property alias ribs: sheet.ribs
+    property alias opensBy: tilting.fingerWay // the finger's way that turns it up
     property alias ajar: tilting.letGo // what it does when it is let go half open
     property alias slotMaterial: sheet.slotMaterial
     tableAt: "0.03,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.1

@@ -67,7 +67,7 @@ Node {
         turnsBack: true; turnsWhen: trigger.pulled < 0.1 // otherwise the cylinder's stop holds it
         lockedWhen: crane.On && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
-        FlutedCylinder { material: swing.finish; visible: swing.fluted; axis: swing.axis; from: 0; to: 0.429; radius: 0.220; bevel: 0.007; share: 0.54
+        FlutedCylinder { material: swing.finish; visible: swing.fluted; axis: swing.axis; from: 0; to: 0.414; radius: 0.220; bevel: 0.007; share: 0.54
             depth: 0.038; fluteEnd: 0.285 }
         StopNotches { visible: swing.fluted; axis: swing.axis; radius: 0.220; x: 0.345; finish: swing.finish } // the notches for the cylinder's stop
         Chambers {
@@ -79,7 +79,7 @@ Node {
             breechOpen: crane.out; spares: 6; sparesAt: "2.25,-0.05,-0.2"; sparesStep: "0,0,-0.16"; seatRadius: 0.2
             bore: Component { Node { Lathe { // its end lies just below the base of a round
                 material: "engraved"; bevel: 0
-                profile: [-0.432,0, -0.432,swing.caliber, -0.0005,swing.caliber + 0.008, -0.0005,0]
+                profile: [-0.432,0, -0.432,swing.caliber, -0.0155,swing.caliber + 0.008, -0.0155,0]
             } } }
             muzzleSpeed: 260
         }

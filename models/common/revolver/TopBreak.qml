@@ -29,6 +29,7 @@ Node {
         fittedTo: top.on; captive: true; apart: "Open"; mass: 0.4
         fittedAt: "-0.10,0,-0.36"
         Stretch { name: "Open"; turnsTo: "0,-72,0"; letGo: Stretch.OuterEnd; time: 0.35
+            staysWhen: barrel.out > 0.15 && extractor.moved < 0.01 // once that has snapped home, no spring opens it any more
             returnsWhen: barrel.out > 0.6 || !cylinder.Sliding || cylinder.out < 0.5 } // one drawn further off its axle stands in the way
         leavesWhen: false; closesWhen: !cylinder.Sliding; pushedOutWhen: barrelLock.pressed
         handsTo: top.on; handsWhen: barrel.On
@@ -70,7 +71,7 @@ Node {
         id: cylinder
         fittedTo: barrel; chambers: rounds; grip: 0.195; mass: 0.25
         tableAt: "1.75,0,0.6"; seatRadius: 0.22
-        fittedAt: "0,0,-0.13"; Stretch { to: "0.50,0,-0.13"; letGo: Stretch.Onward; staysUpTo: 0.65 } // as far as its axle reaches
+        fittedAt: "0,0,-0.13"; Stretch { to: "0.34,0,-0.13"; letGo: Stretch.Stays } // as far as its axle reaches
         pushedHomeWhen: barrel.held && barrel.out < 0.8 && cylinder.out < 0.5 // the breech pushes the cylinder home when the barrel closes
         lockedWhen: barrel.On && (trigger.held || hammer.held)
         handsTo: top.on; handsWhen: barrel.On && cylinder.On
@@ -87,7 +88,7 @@ Node {
             breechOpen: barrel.out; spares: 6; sparesAt: "1.95,-0.05,-0.2"; sparesStep: "0,0,-0.15"; seatRadius: 0.2
             bore: Component { Node { Lathe { // its end lies just below the base of a round
                 material: "engraved"; bevel: 0
-                profile: [-0.3712,0, -0.3712,top.caliber, -0.001,top.caliber + 0.006, -0.001,0]
+                profile: [-0.3712,0, -0.3712,top.caliber, -0.0115,top.caliber + 0.006, -0.0115,0]
             } } }
         }
     }

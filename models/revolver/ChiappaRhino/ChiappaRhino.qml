@@ -140,7 +140,7 @@ ModelScene {
         tableAt: "2.3,0,-0.7"; mass: 0.01; seatRadius: 0.18
         fittedAt: "0.923,0,-0.857"
         Stretch { name: "Unscrewing"; to: "0.938,0,-0.917"; byItself: true; time: 0.5 }
-        Stretch { name: "InChannel"; to: "1.008,0,-1.187"; letGo: Stretch.Stays }
+        Stretch { name: "InChannel"; to: "1.008,0,-1.187"; letGo: Stretch.Stays; jumpsTo: 0.1 }
         fitsWhen: grip.On
         soundOut: "screwOut"; soundIn: "soundIn1"; soundHome: "screwIn"
         Lathe { position: "0.923,0,-0.857"; angles: "0,75,0"; bevel: 0.004; profile: [-0.505,0, -0.505,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
@@ -204,7 +204,7 @@ ModelScene {
         tableAt: "0.75,0,1.15"; tableAngles: "0,0,0"; mass: 0.02; seatRadius: 0.15
         fittedAt: "-0.15,0.06,-0.125"
         Stretch { name: "Drawn"; to: "-0.62,0.06,-0.125"; letGo: Stretch.Stays }
-        leavesWhen: craneScrew.Off; fitsWhen: !crane.Off; closesWhen: crane.On || crane.Open // or the crane would slide on through it
+        leavesWhen: craneScrew.Off; closesWhen: !crane.Sliding; stopsAt: 0.5 // or the crane would slide on through it
         sounds: "pin"
         Lathe { material: "nitrided"; axis: -0.125; middle: 0.06; bevel: 0.006; profile: [0.20,0, 0.20,0.018, -0.17,0.018, -0.17,0.025, -0.27,0.025, -0.27,0] }
     }
@@ -214,16 +214,16 @@ ModelScene {
         opensWhen: craneLockLever.pressed && trigger.pulled < 0.1
         opensByHandWhen: craneLockLever.pressed
         returnsWhen: speedloader.Off // it would meet the frame
-        slidesWhen: craneAxis.out > 0.5
+        slidesWhen: craneAxis.out > 0.5; crane.fitsWhen: craneAxis.out > 0.5
         fluted: false; finish: "nitrided"
         yoke: [-0.201,0.191, -0.002,0.191, -0.003,-0.128, -0.055,-0.136, -0.110,-0.130, -0.155,-0.105, -0.185,-0.060, -0.198,0.0]
         onCylinder: [ // turned round, then six flats milled into it: a chamber lies behind each land between them
             Milled {
                 material: "blued"; nose: 100; corners: 0.002; round: 0.004; bevel: 0.007
                 section: [0,-0.055, 0.017,-0.055, 0.169,0.033, 0.186,0.062, 0.186,0.238, 0.169,0.267, 0.017,0.355, 0,0.355]
-                outline: [0,-0.055, 0,0.355, 0.429,0.355, 0.429,-0.055]
+                outline: [0,-0.055, 0,0.355, 0.414,0.355, 0.414,-0.055]
             },
-            Lathe { material: "blued"; axis: 0.15; bevel: 0.006; profile: [0.390,0.05, 0.390,0.204, 0.429,0.204, 0.429,0.05] },
+            Lathe { material: "blued"; axis: 0.15; bevel: 0.006; profile: [0.390,0.05, 0.390,0.204, 0.414,0.204, 0.414,0.05] },
             StopNotches { axis: 0.15; radius: 0.1865; x: 0.345; turned: 30 }
         ]
     }

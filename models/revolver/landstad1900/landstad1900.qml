@@ -172,7 +172,7 @@ ModelScene {
     Key { // along the plate's lower edge; its latch turns aside under the finger
         id: plateLock1
         tableAt: "0.15,-0.11,-0.7"
-        fittedAt: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.103,-0.60"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        fittedAt: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.103,-0.60"; letGo: Stretch.Stays }
         freeWhen: magazine.Off
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
             outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
@@ -185,7 +185,7 @@ ModelScene {
         tableAt: "0.3,-0.11,1.1"
         fittedAt: "0.695,0.095,-0.20"
         Stretch { name: "Lifting"; to: "0.695,0.099,-0.14"; letGo: Stretch.Stays }
-        Stretch { to: "0.695,0.103,0.26"; letGo: Stretch.Onward; staysUpTo: 0.5; when: !striker.Cocked }
+        Stretch { to: "0.695,0.103,0.26"; letGo: Stretch.Stays; when: !striker.Cocked }
         leavesWhen: !plateLock1.On && slideAtRest; fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && slideAtRest
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
             outline: [0.6785,-0.3115, 0.6785,-0.085, 0.694,-0.085, 0.708,-0.091, 0.714,-0.105, 0.714,-0.3115] }
@@ -193,7 +193,7 @@ ModelScene {
     Key { // the front one
         id: plateLock3
         tableAt: "0.6,-0.11,1.1"
-        fittedAt: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.103,0.32"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        fittedAt: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.103,0.32"; letGo: Stretch.Stays }
         fitsWhen: plate.On
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015
             outline: [0.4515,-0.3115, 0.4515,-0.085, 0.436,-0.085, 0.422,-0.091, 0.416,-0.105, 0.416,-0.3115] }
@@ -275,6 +275,7 @@ ModelScene {
         tableAt: "-1.75,0,0.75"; mass: 0.05
         fittedAt: "-0.34,0,-0.135"; seatRadius: 0.2
         Stretch { name: "Twisting"; to: "-0.80,0,-0.135"; turnsTo: "180,0,0"; byItself: true; time: 0.6 }
+        Stretch { to: "-0.85,0,-0.135"; letGo: Stretch.Onward; time: 0.05 }
         leavesWhen: slide.Closed; fitsWhen: slide.Closed && !recoilFront.Between
         soundUnlock: "latchLight"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundHome: "latchHeavy"
         Lathe { axis: -0.135; bevel: 0.004; profile: [-0.30,0.032, -0.30,0.054, -0.80,0.054, -0.82,0.046, -0.82,0] }

@@ -112,6 +112,7 @@ ModelScene {
         id: tube
         position: "-0.25,0,0"; homeAngles: "0,0,0"; awayAngles: "303,0,0"; apartOpen: true
         lockedWhen: !rod.Drawn || rod.out < 0.5 || axis.Sliding
+        staysWhen: tube.openShare > 0.2 && tube.openShare < 0.8
         sounds: "latchLight"
         Lathe { profile: [-0.149,0.084, -0.149,0.104, -0.32,0.105, -0.33,0.10, -0.33,0.084] }
         Block { width: 0.08; bevel: 0.01; round: 0.01; corners: [-0.33,-0.13, -0.178,-0.08] }

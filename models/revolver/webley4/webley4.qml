@@ -99,7 +99,7 @@ ModelScene {
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off && cylinderCamLever.Raised
         fitsWhen: barrel.Open && barrel.out > 0.8; cylinder.closesWhen: cylinderCamScrew.Off // the screwed down cam stops it on its axle
         onCylinder: [
-            FlutedCylinder { axis: -0.13; from: 0.002; to: 0.3665; radius: 0.195; hole: 0.030; bevel: 0.006; share: 0.50; depth: 0.036; fluteEnd: 0.240 },
+            FlutedCylinder { axis: -0.13; from: 0.002; to: 0.356; radius: 0.195; hole: 0.030; bevel: 0.006; share: 0.50; depth: 0.036; fluteEnd: 0.240 },
             StopNotches { axis: -0.13; radius: 0.195; x: 0.295 }
         ]
         onBarrel: [

@@ -115,8 +115,8 @@ ModelScene {
         RearStop { at: -0.342; when: safety.Safe && upper.On }
         RearStop { at: 0.045; when: safety.Safe && upper.On }
         RearStop { at: 0.02; when: upper.Open || !spring.On } // here the trough lets it out: a bolt that no spring brings back would wait behind it
-        leavesAt: "0.02,0,0"; seatRadius: 0.3; Stretch { to: "0.07,0,0.14" }
-        freeWhen: upper.Open && !upper.held
+        leavesAt: "0.02,0,0"; seatRadius: 0.3; Stretch { to: "0.07,0,0.14"; letGo: Stretch.Onward }
+        freeWhen: upper.Open && !upper.held; pushedHomeWhen: bolt.Leaving && bolt.out < 0.75
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69 }
         Lathe { profile: [-0.69,0.028, -0.69,0.06, -0.67,0.066, 0.10,0.066, 0.10,0.03] }
         Block { width: 0.11; bevel: 0.01; corners: [-0.67,-0.062, -0.42,0] }
@@ -142,7 +142,7 @@ ModelScene {
         id: spring
         tableAt: "-1.4,0,1.05"; allAngles: "0,270,0"; mass: 0.05
         fittedAt: "0.60,0,0"; seatRadius: 0.3
-        Stretch { to: "0.52,0,0.22" }
+        Stretch { to: "0.52,0,0.22"; letGo: Stretch.Stays }
         freeWhen: bolt.Off && upper.Open
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"

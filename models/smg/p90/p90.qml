@@ -96,7 +96,7 @@ ModelScene {
         id: receiver; material: "nitrided"
         tableAt: "-0.4,0,1.2"; mass: 0.6
         fittedAt: "-0.3,0,0.1"; seatRadius: 0.6
-        Stretch { to: "-0.85,0,0.22"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "-0.85,0,0.22"; letGo: Stretch.Stays }
         pushedOutWhen: receiverLock.pressed; leavesWhen: receiverLock.pressed; fitsWhen: buttPlate.On && bolt.On
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
@@ -150,8 +150,8 @@ ModelScene {
         id: magazine; material: "smoked"
         tableAt: "1.1,0,1.0"; seatRadius: 0.25; mass: 0.3
         fittedAt: "-0.68,0,0.17"; allAngles: "0,40,0"
-        Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Onward }
-        Stretch { to: "0.10,0,0.17"; letGo: Stretch.Onward; staysWhen: true } // from under the sight
+        Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
         freeWhen: receiver.On
         givesWay: 0.6; latches: magazineCatch; sounds: "polymerMagazine"
         Extrusion { width: 0.184; bevel: 0.008; round: 0.02; outline: [-0.70,0.112, -0.70,0.226, 0.72,0.226, 0.72,0.112]
@@ -185,7 +185,7 @@ ModelScene {
         rate: 900; sprungWhen: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.82; when: dustCover.Folded && !bolt.held }
-        leavesAt: "0.5,0,0"; Stretch { to: "-0.28,0,0.03"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        leavesAt: "0.5,0,0"; Stretch { to: "-0.28,0,0.03" }
         freeWhen: receiver.Off && !hammer.Fallen && feed.Empty; pushedHomeWhen: bolt.Leaving && bolt.out < 0.3 && receiver.held && receiver.Off // out of its way
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         BoltFiringPin { id: striker; tip: 0.37; head: 0.73 }
@@ -226,7 +226,7 @@ ModelScene {
         id: buttPlate; material: "rubber"
         tableAt: "1.5,0,-1.05"; tableAngles: "0,0,90"; handAngles: "0,0,90"; mass: 0.12
         fittedAt: "1.45,0,-0.15"
-        Stretch { to: "1.45,0,-0.79"; letGo: Stretch.Onward; staysUpTo: 0.6; returnsWhen: !triggerGroup.Sliding }
+        Stretch { to: "1.45,0,-0.79"; letGo: Stretch.Stays; returnsWhen: !triggerGroup.Sliding }
         leavesWhen: bolt.Off
         sounds: "metal"
         // its rounded back

@@ -8,6 +8,7 @@ KalashnikovAction {
     pistonTo: -0.44; rate: 680; carrierMaterial: "nitrided"
     selectorApart: "Single"; triggerBars: true
     springFitsWhen: !cover.On && carrier.On // one that stands back runs home as the spring goes in
+    springPressedBy: "-0.05,0,0"; carrier.leavesAfterShot: false
 
     onReceiver: [
         StockLatches {},
@@ -48,7 +49,7 @@ KalashnikovAction {
         FiringPin { id: striker; at: "0.36,0,0.02"; slidesBy: "-0.02,0,0"; from: -0.08; to: 0.41 }
     ]
 
-    KalashnikovCover { id: cover; ajar: Stretch.Onward; fitsWhen: optics.Off && !carrier.Leaving && !carrier.AlmostOut && !spring.Between }
+    KalashnikovCover { id: cover; opensBy: "0,0,0.16"; ajar: Stretch.Onward; leavesWhen: optics.Off; fitsWhen: optics.Off && !carrier.Leaving && !carrier.AlmostOut && !spring.Between }
 
     Magazine { // its front end hangs under the front sight; behind, the same catch holds it as any Kalashnikov's
         id: magazine; material: "polymer"
@@ -130,6 +131,7 @@ KalashnikovAction {
         tableAt: "2.75,-0.073,-0.36"; mass: 0.08
         fittedAt: "-1.09,0,0.02"; seatRadius: 0.3
         Stretch { name: "OnThread"; to: "-1.17,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 } // three turns
+        Stretch { to: "-1.22,0,0.02"; letGo: Stretch.Onward; time: 0.05 }
         fitsWhen: silencer.Off; latches: [muzzleCatch]
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-1.095,0.032, -1.095,0.055, -1.13,0.055, -1.13,0.032] }
@@ -137,7 +139,9 @@ KalashnikovAction {
         Rod { material: "engraved"; axis: 0.02; from: -1.247; to: -1.24; radius: 0.027 } // its bore
         Pin { material: "engraved"; x: -1.16; z: 0.02; radius: 0.01; length: 0.102; count: 3; step: "-0.03,0,0" }
     }
-    Silencer { id: silencer; from: -1.095; to: -2.07; axis: 0.02; radius: 0.08; turns: 1080; fitsWhen: brake.Off; latches: [muzzleCatch] }
+    Silencer { id: silencer; from: -1.095; to: -2.07; axis: 0.02; radius: 0.08; turns: 1080; fitsWhen: brake.Off; latches: [muzzleCatch]
+        Stretch { to: "-1.285,0,0.02"; letGo: Stretch.Onward; time: 0.05 }
+    }
     SideScope {
         id: optics; fitsWhen: stock.Open
         Toggle { // the cover of its lens: it shuts as the sight is locked on
