@@ -317,6 +317,14 @@ ModelScene {
             corners: [0.94,0.108, 1.02,0.165] }
     }
 
+    StanagMagazine { // for firing; it goes in while the box is off. Before that in this file: of what both say about the ammunition, the last is shown
+        id: magazine
+        accessory: true; feed: feed
+        tableAt: "0.45,0,-1.40"
+        fitsWhen: box.Off
+        feedWay: Way { from: "0.385,0,-0.06"; to: "0.29,0,-0.03"; then: "0,0,0" }
+    }
+
     Belt { // the box: two hundred rounds, whose free end lies in the feed or under its lid
         id: box; material: "olive"
         tableAt: "-0.14,0.04,-0.72"; mass: 0.6
@@ -324,7 +332,7 @@ ModelScene {
         Stretch { to: "0.22,0,-0.62"; byItself: true; time: 0.25 }
         leavesWhen: belt.Stowed; fitsWhen: magazine.Off
         feedWay: overTray
-        led: [0.16,0, 0.87,1]; links: links; stack: rounds; end: belt
+        led: [0.16,0, 0.87,1]; links: links; stack: beltRounds; end: belt
         soundIn: "magazineInPolymer"; sounds: "polymerMagazine"; soundOut: "magazineOutPolymer"
         Block { width: 0.41; middle: 0.03; bevel: 0.012; round: 0.035; corners: [0.0,-0.90, 0.44,-0.33] }
         Block { width: 0.424; middle: 0.03; bevel: 0.006; round: 0.016; corners: [-0.010,-0.385, 0.450,-0.275] } // its lid snaps over the rim
@@ -340,7 +348,7 @@ ModelScene {
         Stencil { text: "5.56 MM BALL M855"; z: -0.550; height: 0.024 }
         Block { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; corners: [0.0,-0.290, 0.44,-0.258] }
         DrivenPlate { // a flap over the mouth, which the belt holds open until its end has passed
-            by: (belt.Laid && rounds.count > 9) || (belt.held && !belt.Laid); at: "0.22,0.254,-0.268"; homeAngles: "270,0,0"; awayAngles: "0,0,0"
+            by: (belt.Laid && beltRounds.count > 9) || (belt.held && !belt.Laid); at: "0.22,0.254,-0.268"; homeAngles: "270,0,0"; awayAngles: "0,0,0"
             material: "olive"; width: 0.103; middle: 0.2085; corners: [0.0,-0.274, 0.44,-0.262]
         }
         BeltEnd {
@@ -350,7 +358,7 @@ ModelScene {
             Block { visible: false; width: 0.06; middle: 0.19; corners: [0.0,-0.290, 0.44,-0.258] } // its middle: there it lies in the box's mouth
             TouchBox { position: "0.22,0.03,-0.565"; size: "0.50,0.50,0.73" }
             LinkBelt {
-                id: rounds
+                id: beltRounds
                 position: "0.36,0,0.11" // base of the round that the bolt takes next
                 capacity: 200; shown: 66; pitch: 0.062; stowedBy: 8; reaches: 9
                 path: [0,0.11, 0.17,0.11, 0.19,0.06, 0.19,-0.32, -0.13,-0.32, -0.13,-0.378, 0.19,-0.378, 0.19,-0.436, -0.13,-0.436, -0.13,-0.494, 0.19,-0.494,
@@ -360,14 +368,6 @@ ModelScene {
                 emptyLink: Component { Link { radius: 0.024; pitch: 0.062 } }
             }
         }
-    }
-
-    StanagMagazine { // for firing; it goes in while the box is off
-        id: magazine
-        accessory: true; feed: feed
-        tableAt: "0.45,0,-1.40"
-        fitsWhen: box.Off
-        feedWay: Way { from: "0.385,0,-0.06"; to: "0.29,0,-0.03"; then: "0,0,0" }
     }
 
     // --- barrel and gas ---
@@ -474,7 +474,7 @@ ModelScene {
     Feed {
         id: feed
         reachesRoundsWhen: (belt.Laid && cover.On) || magazine.On
-        magazine: box; stack: rounds
+        magazine: box; stack: beltRounds
         feedWay: Way { id: overTray; from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
         chamberWay: Way { from: "0,0,0"; to: "0.37,0,0" }
         rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
