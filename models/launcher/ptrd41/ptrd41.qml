@@ -176,7 +176,7 @@ ModelScene {
         tableAt: "-1.7,0,1.15"; tableAngles: "270,0,0"; mass: 0.8
         stroke: Way { from: "0.25,0,0"; to: "0.88,0,0" }
         rate: 120; recoils: 0.18
-        liftsWhen: !cocker.Safe
+        liftsWhen: !cocker.Safe; lockedWhen: bolt.recoil > 0
         pushedBackWhen: cocker.Notched && bolt.back < 0.08
         leavesAt: "0.88,0,0"; seatRadius: 0.6; Stretch { to: "1.38,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: striker.On
@@ -197,7 +197,7 @@ ModelScene {
             position: "0.25,0,0"; awayAngles: "90,0,0"
             DrawnHammer { // drawn by its hook and turned, the striker is safe
                 id: cocker
-                handsTo: bolt; handsWhen: !bolt.Off && !bolt.Closed
+                handsTo: bolt; handsWhen: !bolt.Off && !bolt.Closed; lockedWhen: bolt.recoil > 0
                 position: "1.30,0,0"; slidesTo: "1.385,0,0"
                 turnedAngle: "60,0,0"
                 cam: [0,0, 0.025,0.080]  // the handle's lift cocks it
@@ -227,7 +227,7 @@ ModelScene {
         fittedTo: cocker
         tableAt: "-2.2,-0.12,-1.65"; mass: 0.12
         fittedAt: "0.40,0,0"; unscrewedTo: "0.46,0,0"; turns: "720,0,0"; time: 0.3
-        Stretch { to: "0.65,0,0" }
+        Stretch { to: "0.65,0,0"; letGo: Stretch.Stays }
         fitsWhen: bolt.Off && firingPin.On
         handsTo: cocker; handsWhen: !bolt.Off
         Lathe { bevel: 0.008; profile: [1.12,0.012, 1.12,0.036, 1.21,0.038, 1.215,0.055, 1.40,0.055, 1.42,0.040, 1.45,0.036, 1.455,0] }
@@ -239,7 +239,7 @@ ModelScene {
         id: firingPin
         fittedTo: drawn
         tableAt: "-3.1,-0.1,-1.2"; mass: 0.03
-        fittedAt: "0.35,0,0"; drawnTo: "-0.10,0,0"; letGo: Stretch.Home
+        fittedAt: "0.35,0,0"; drawnTo: "-0.10,0,0"; byItself: true
         leavesWhen: bolt.Off && striker.Off; fitsWhen: pinSleeve.On && striker.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.235,0, 0.24,0.010, 0.30,0.011, 0.31,0.020, 0.52,0.020, 0.52,0] }
@@ -249,7 +249,7 @@ ModelScene {
         id: pinSleeve
         fittedTo: sprungOut
         tableAt: "-2.85,-0.1,-1.2"; mass: 0.03
-        fittedAt: "0.45,0,0"; drawnTo: "0.07,0,0"; letGo: Stretch.Home
+        fittedAt: "0.45,0,0"; drawnTo: "0.07,0,0"; pushedHomeWhen: firingPin.held
         leavesWhen: firingPin.Off && bolt.Off; fitsWhen: firingPin.Off && mainspring.On
         Lathe { material: "steel"; profile: [0.245,0.022, 0.245,0.034, 0.50,0.034, 0.50,0.022] }
         TouchBox { position: "0.34,0,0"; size: "0.20,0.09,0.09" }
@@ -259,7 +259,7 @@ ModelScene {
         id: mainspring
         fittedTo: relaxed
         tableAt: "-1.8,-0.08,-1.75"; mass: 0.05
-        fittedAt: "0.70,0,0"; drawnTo: "0.05,0,0"; letGo: Stretch.Home
+        fittedAt: "0.70,0,0"; drawnTo: "0.05,0,0"; pushedHomeWhen: pinSleeve.held && mainspring.out < 0.1
         leavesWhen: pinSleeve.Off && bolt.Off; fitsWhen: pinSleeve.Off && springTube.On
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 0.22; to: 0.95; radius: 0.028; wire: 0.009; turns: 26; pressedBy: springEnd }
@@ -271,8 +271,8 @@ ModelScene {
         id: springTube
         fittedTo: relaxed
         tableAt: "-2.35,-0.1,-1.2"; mass: 0.05
-        fittedAt: "0.75,0,0"; drawnTo: "0.0,0,0"; letGo: Stretch.Home
-        leavesWhen: mainspring.Off && bolt.Off; fitsWhen: mainspring.Off && clutch.On
+        fittedAt: "0.75,0,0"; drawnTo: "0.0,0,0"; pushedHomeWhen: mainspring.held && springTube.out < 0.33
+        leavesWhen: mainspring.Off && bolt.Off; fitsWhen: mainspring.Off && clutch.out < 0.78
         Lathe { material: "steel"; profile: [0.244,0.010, 0.244,0.016, 0.96,0.016, 0.96,0.030, 0.98,0.030, 0.98,0.010] }
         TouchBox { position: "0.28,0,0"; size: "0.16,0.09,0.09" }
     }
@@ -280,7 +280,7 @@ ModelScene {
         id: clutch
         fittedTo: drawn
         tableAt: "-1.5,-0.1,-1.2"; mass: 0.05
-        fittedAt: "1.0,0,0"; drawnTo: "0.10,0,0"; letGo: Stretch.Home
+        fittedAt: "1.0,0,0"; drawnTo: "0.10,0,0"; pushedHomeWhen: !springTube.Off
         leavesWhen: springTube.Off && bolt.Off; fitsWhen: springTube.Off
         Lathe { material: "steel"; profile: [0.246,0.0345, 0.246,0.038, 1.10,0.038, 1.10,0.014, 0.985,0.014, 0.985,0.0345] }
         TouchBox { position: "0.28,0,0"; size: "0.16,0.09,0.09" }

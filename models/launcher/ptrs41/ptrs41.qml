@@ -199,14 +199,14 @@ ModelScene {
         rate: 220; thrownBackWhen: piston.On && pistonRod.On && gasTube.On; sprungWhen: cover.On
         FrontStop { at: 0.95; when: boltCatch.Up }
         RearStop { at: 0.50; when: safety.Safe && hammer.Fallen }
-        leavesAt: "1.00,0,0"; Stretch { to: "1.03,0,0.31"; letGo: Stretch.Onward }
+        leavesAt: "1.00,0,0"; Stretch { to: "1.03,0,0.31" }
         freeWhen: cover.Off; fitsWhen: bolt.On
         Extrusion { width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
         Block { width: 0.014; middle: 0.065; bothSides: true; bevel: 0.003; corners: [0.005,0.036, 0.59,0.080] } // it reaches down past the bolt
         Pin { x: 0.62; z: 0.07; bevel: 0.01; profile: [-0.29,0, -0.29,0.026, -0.265,0.034, -0.20,0.026, -0.12,0.021, -0.05,0.022] } // handle
     }
     TiltingBolt {
-        id: bolt; face: 0; off: -0.65
+        id: bolt; face: 0; off: -0.65; letGo: Stretch.Home
         fittedTo: carrier; tableAt: "0.3,0,1.45"; mass: 0.5; soundFallDown: "fallSteel"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.052, 0.02,0.055, 0.60,0.025, 0.60,-0.088, 0.48,-0.090] }
         Lathe { profile: [0.0,0.018, 0.0,0.055, 0.05,0.055, 0.05,0.018] }
@@ -282,7 +282,7 @@ ModelScene {
             FoldingPart {
                 id: legs
                 startsOpen: true; apartOpen: true; onlyForFiring: true; opensWhen: !bipod.On; snapsAt: 0.1 // folded, they latch
-                handsTo: bipod; handsWhen: !bipod.On
+                handsTo: bipod; handsWhen: !bipod.On || (barrel.Off && legs.Open)
                 position: "-1.45,0,-0.14"; swings: [98,8]; sounds: "latchHeavy"
                 Block { width: 0.06; bevel: 0.008; round: 0.012; corners: [-1.48,-0.27, -1.42,-0.13] }
                 Passage { when: !bipod.Off && !barrel.Off; position: "-1.45,0,-0.50"; size: "0.40,0.60,0.80" } // what is carried past behind them can be seen
@@ -317,10 +317,10 @@ ModelScene {
         id: gasTube
         tableAt: "4.0,-0.08,1.15"; tableAngles: "0,264,0"; mass: 0.4
         fittedAt: "-1.90,0,0.14"; fittedAngles: "0,270,0"; handAngles: "0,264,0"
-        Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Onward; staysWhen: true; fingerWay: "0,0,0.15" } // stays, but closes as it is put on
-        Stretch { to: "-1.85,0,0.30"; letGo: Stretch.Onward }
+        Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Stays; fingerWay: "0,0,0.15" }
+        Stretch { to: "-1.85,0,0.30"; letGo: Stretch.Stays }
         lockedWhen: gasTube.On && !gasTube.held // only the regulator, turned up, lifts it out
-        fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && gasPin.Off
+        fitsWhen: !gasKey.Off && pistonRod.On && pusher.out < 0.4 && gasPin.Off
         givesWay: 0.25; sounds: "cover"
         Lathe { axis: 0.14; profile: [-1.93,0.034, -1.93,0.046, -1.70,0.046, -1.70,0.040, -0.17,0.040, -0.17,0.030] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.30,0.095, -0.18,0.185] } // it hooks into the receiver
@@ -340,7 +340,7 @@ ModelScene {
         tableAt: "0.4,-0.1,0.60"; mass: 0.2
         x: -1.00; axis: 0.14
         profile: [-1.58,0, -1.58,0.016, -0.48,0.016, -0.48,0]
-        Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Onward }
+        Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off
         pushedHomeWhen: gasKey.held || !gasKey.Off
         soundFallDown: "fallSteelLight"
@@ -351,7 +351,7 @@ ModelScene {
         x: -0.25; axis: 0.14; taken: [-0.48, -0.36]
         profile: [-0.48,0, -0.48,0.027, -0.40,0.027, -0.40,0.014, 0.02,0.014, 0.02,0]
         Stretch { to: "-0.55,0,0.14"; letGo: Stretch.Stays }
-        freeWhen: gasTube.Off; pushedHomeWhen: !pistonRod.Off
+        freeWhen: gasTube.Off; pushedHomeWhen: !gasTube.Off
         soundFallDown: "fallSteelLight"
         Coil { follows: receiver; followsWhen: pusher.On; from: -0.16; to: -0.39; pressedTo: -0.32; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12 }
     }
@@ -369,7 +369,7 @@ ModelScene {
     Feed {
         id: feed
         magazine: clip
-        reachesRoundsWhen: magazineCover.On || rounds.full; fallsOutWhen: barrel.Off
+        reachesRoundsWhen: magazineCover.On || rounds.full
         ramp: "0.45,0,-0.055"; ejectsAt: 0.62; rampAngle: "0,6,0"; muzzleSpeed: 1000
     }
     WayHint { of: clip; when: magazineCover.Open && rounds.Empty && !clip.Off }

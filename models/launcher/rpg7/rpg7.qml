@@ -219,7 +219,7 @@ ModelScene {
         id: strikerCover
         tableAt: "-1.2,-0.10,-1.35"; mass: 0.04
         fittedAt: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; handAngles: "0,0,170"; seatRadius: 0.2
-        Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Onward }
+        Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; jumpsTo: 0.1; letGo: Stretch.Stays }
         leavesWhen: grip.Off; pushedHomeWhen: !grip.Off
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005
             profile: [0.116,0.018, 0.116,0.048, 0.160,0.048, 0.165,0.040, 0.165,0.018] }
@@ -265,7 +265,7 @@ ModelScene {
         tableAt: "0.9,0.05,1.2"; mass: 0.2
         fittedAt: "-1.30,0,0"; handAngles: "170,0,0"; seatRadius: 0.8
         Stretch { name: "Unscrewing"; to: "-1.20,0,0"; turnsTo: "530,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-0.95,0,0"; turnsTo: "530,0,0"; letGo: Stretch.Onward }
+        Stretch { to: "-0.95,0,0"; turnsTo: "530,0,0"; jumpsTo: 0.4; letGo: Stretch.Onward }
         fitsWhen: grenade.Off
         sounds: "screw"; soundFallDown: "fallPolymer"
         Node { id: charge; Lathe { material: "earth"; profile: [-1.50,0.030, -1.50,0.092, -0.35,0.092, -0.34,0.085, -0.34,0.030] } }
@@ -290,7 +290,7 @@ ModelScene {
         fittedTo: grenade
         staysOn: true; onlyForFiring: true
         tableAt: "-3.5,0.05,-0.8"; mass: 0.01
-        fittedAt: "-4.10,0,0.06"; drawnTo: "-4.10,0,0.28"; letGo: Stretch.Home
+        fittedAt: "-4.10,0,0.06"; drawnTo: "-4.10,0,0.28"; byItself: true
         lockedWhen: key.Off || rocket.flies; fitsWhen: false // once out, it stays out until the next grenade
         soundUnlock: "pinOut"
         Block { width: 0.016; bevel: 0.002; corners: [-4.108,0.02, -4.096,0.10] }

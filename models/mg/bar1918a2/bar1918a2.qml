@@ -141,7 +141,7 @@ ModelScene {
         id: bipod; material: "lacquered"
         tableAt: "-2.55,-0.08,-0.50"; mass: 0.6
         fittedAt: "-2.97,0,0"; drawnTo: "-3.20,0,0"; seatRadius: 0.3
-        freeWhen: muzzle.Off; pushedHomeWhen: !muzzle.Off
+        freeWhen: muzzle.Off; pushedHomeWhen: !muzzle.Off || muzzle.held
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
         Extrusion { width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
@@ -198,7 +198,7 @@ ModelScene {
         fittedAngles: "0,20,0"; handAngles: "0,34,0"
         fittedAt: "0.62,0,-0.24"; seatRadius: 0.25
         Stretch { name: "Tilted"; turnsTo: "0,34,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays } // its front edge stays hooked in
-        Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Onward }
+        Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Stays }
         leavesWhen: triggerGroupPin.Off && magazine.Off; fitsWhen: pinHammer.On
         sounds: "metal"
         Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
@@ -305,7 +305,7 @@ ModelScene {
         tableAt: "2.1,-0.10,0.95"; mass: 0.1
         fittedAt: "0.42,0.125,-0.130"; seatRadius: 0.2
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
-        Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Onward }
+        Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Stays }
         lockedWhen: pinHammer.Sliding
         soundIn: "soundIn1"
         Node { id: hook; position: "0.50,0,-0.16" }
@@ -327,7 +327,7 @@ ModelScene {
         FrontStop { on: hook; when: charger.held && !charger.Off && pinHammer.On } RearStop { at: 0.56; when: hammer.Off }
         FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
         leavesAt: "0.50,0,-0.16"; seatRadius: 0.3; Stretch { to: "-0.45,0,-0.16" }
-        freeWhen: gasTube.Off && recoil.Off && hammer.Off; fitsWhen: bolt.On
+        freeWhen: gasTube.Off && recoil.Off && hammer.Off; fitsWhen: !bolt.Off
         // its two arms reach round the magazine
         Extrusion { width: 0.016; middle: 0.080; bothSides: true; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] }
         Node {
@@ -364,9 +364,9 @@ ModelScene {
         led: [0.10,0, 1,1]; ridesWhen: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
         tableAt: "-0.80,-0.07,-0.85"; mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.02,0,0"; seatRadius: 0.25; unlocks: Way { from: "0.02,0,0"; to: "0.70,0,0" }
-        Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Onward }
-        Stretch { to: "0.30,0,-0.40"; letGo: Stretch.Onward }
-        freeWhen: slide.Off
+        Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.30,0,-0.40"; letGo: Stretch.Stays }
+        freeWhen: slide.Off; pushedHomeWhen: !slide.Off
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { angles: "0,-3.5,0"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }
         Rod { angles: "0,-3.5,0"; from: 0.0; to: 0.05; radius: 0.038 }
@@ -402,6 +402,7 @@ ModelScene {
     AmmoBox { position: "-1.5,-0.07,-1.45" }
 
     GameController {
+        id: gun
         TakeApart {
             Step { brings: magazine.Off; shows: [magazineCatch, magazine] }
             Step { name: "cocked, empty"; brings: grip.On; reaches: slide.FarBack; shows: [charger, slide] }
@@ -422,6 +423,7 @@ ModelScene {
             Step { brings: bipod.On && muzzle.On }
             Step { brings: magazine.On }
         }
+        SeeThrough { when: gun.detaching && grip.Off && !recoil.Off; edges: [walls, slide, slideHead] } // fingers reach for it from below
         SeeThrough { level: 1; glass: [receiver, walls, rightWall, magazine, gasTube]; edges: [stockWood, bufferTube, handguardWood, grip] }
         SeeThrough { level: 2; edges: [buffer, selector, barrelObj, charger, frameInner, slide, slideHead, bolt, lever, link] }
     }

@@ -97,10 +97,10 @@ ModelScene {
         id: stock
         tableAt: "-0.45,-0.05,-1.55"; mass: 0.9
         fittedAt: "1.55,0,-0.06"; handAngles: "0,0,0"; seatRadius: 0.25
-        Stretch { name: "Turned"; turnsTo: "45,0,0"; fingerWay: "0.05,0,0"; time: 0.05; letGo: Stretch.Onward }
-        Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Onward; staysUpTo: 0.25 }
+        Stretch { name: "Turned"; turnsTo: "45,0,0"; fingerWay: "0.05,0,0"; time: 0.05; returnsWhen: !grip.Sliding && !topCover.Between }
+        Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
         leavesWhen: stock.heldThroughOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Sliding
-        thrownOffAtRearWhen: stock.Sliding; pushedHomeWhen: stock.Turned
+        thrownOffAtRearWhen: stock.Sliding
         soundHome: "soundIn2"; soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Lathe { axis: -0.06; profile: [1.46,0.05, 1.46,0.080, 1.545,0.080, 1.55,0.128, 1.66,0.128, 1.68,0.115, 1.68,0] }
         Node {
@@ -126,7 +126,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         tableAt: "-2.9,-0.05,-0.8"; seatRadius: 0.3; mass: 0.03
         fittedAt: "2.80,0,-0.20"; unscrewedTo: "2.86,0,-0.20"; turns: "170,0,0"; time: 0.3; handAngles: "170,0,0"
-        Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; fingerWay: "0.2,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; fingerWay: "0.2,0,0"; letGo: Stretch.Stays }
         Lathe { axis: -0.20; flutes: 16; profile: [2.91,0, 2.91,0.042, 2.955,0.042, 2.96,0.036, 2.96,0] }
         Lathe { axis: -0.20; profile: [2.62,0.008, 2.91,0.008, 2.91,0] }
         Rod { material: "wood"; axis: -0.20; bevel: 0; flutes: 12; depth: 0.008; from: 2.44; to: 2.63; radius: 0.024 } // bristles
@@ -136,7 +136,7 @@ ModelScene {
         id: grip; material: "anodised"
         tableAt: "-1.35,-0.05,-0.75"; mass: 0.5
         fittedAt: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seatRadius: 0.25
-        leavesWhen: stock.Off && (trigger.pulled > 0.95 || grip.held); fitsWhen: stock.Off; pushedHomeWhen: !stock.Off
+        leavesWhen: stock.Off && (trigger.pulled > 0.95 || grip.held); fitsWhen: stock.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Block { width: 0.19; bevel: 0.010; round: 0.015; corners: [0.98,-0.33, 1.42,-0.25] }
         Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [1.00,-0.32, 0.99,-0.50, 1.04,-0.55, 1.26,-0.55, 1.33,-0.50] }
@@ -163,7 +163,7 @@ ModelScene {
         tableAt: "-0.1,-0.05,-0.95"; mass: 0.3; allAngles: "0,20,0"
         fittedAt: "0.50,0,-0.27"; seatRadius: 0.4
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; fingerWay: "0,0,-0.2"; letGo: Stretch.Stays }
-        Stretch { to: "0.50,0,-0.46"; turnsTo: "0,50,0"; letGo: Stretch.Onward }
+        Stretch { to: "0.50,0,-0.46"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         freeWhen: grip.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"
         Extrusion { width: 0.018; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.10
@@ -247,8 +247,8 @@ ModelScene {
         tableAt: "-1.6,-0.05,1.05"; mass: 0.3
         fittedAt: "0.90,0,0.15"; seatRadius: 0.4
         Stretch { to: "1.00,0,0.15"; fingerWay: "0.07,0,0.07"; letGo: Stretch.Stays } // whoever lifts it draws it back, too
-        Stretch { name: "Lifted"; to: "1.01,0,0.33"; letGo: Stretch.Onward; when: magazine.Off } // the pan lies over it
-        givesWay: 0.55; freeWhen: stock.Off; fitsWhen: magazine.Off; pushedHomeWhen: !stock.Off || (topCover.Lifted && !magazine.Off)
+        Stretch { name: "Lifted"; to: "1.01,0,0.33"; letGo: Stretch.Stays; when: magazine.Off } // the pan lies over it
+        givesWay: 0.55; freeWhen: stock.Off; fitsWhen: magazine.Off; pushedHomeWhen: topCover.Lifted && !magazine.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Extrusion { width: 0.215; bevel: 0.010; round: 0.015; outline: [0.60,0.130, 0.60,0.165, 1.50,0.165, 1.53,0.130] }
         // the sight's leaf stands up between its springs
@@ -281,8 +281,8 @@ ModelScene {
         tableAt: "1.0,-0.12,1.15"; mass: 0.6
         handAngles: "90,0,0"; tableAngles: "90,0,0"
         fittedAt: "0.01,0,0.20"; seatRadius: 0.35
-        Stretch { to: "0.01,0,0.45"; letGo: Stretch.Onward }
-        givesWay: 0.9; latches: magazineCatch
+        Stretch { to: "0.01,0,0.45"; letGo: Stretch.Stays }
+        givesWay: 0.45; pushedHomeWhen: magazine.out < 0.4; latches: magazineCatch
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Lathe { position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.206,0.05, -0.206,0.25, -0.214,0.25, -0.214,0.05] } // carries the rounds' noses
         // its cover turns, but the table carries it, too

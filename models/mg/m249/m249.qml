@@ -91,7 +91,7 @@ ModelScene {
         fittedAngles: "0,20,0"; handAngles: "0,36,0"
         fittedAt: "0.74,0,-0.19"; seatRadius: 0.45
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Stays } // down about its front edge
-        Stretch { to: "0.73,0,-0.29"; letGo: Stretch.Onward }
+        Stretch { to: "0.73,0,-0.29"; letGo: Stretch.Stays }
         leavesWhen: gripPin.Out && stock.Off; pushedHomeWhen: !stock.Off
         sounds: "metal"
         Extrusion { width: 0.012; middle: 0.095; bothSides: true; round: 0.02
@@ -130,8 +130,8 @@ ModelScene {
         id: handguard; material: "polymer"
         tableAt: "0.50,-0.05,-0.80"; allAngles: "0,40,0"; mass: 0.25
         fittedAt: "-0.40,0,-0.225"; seatRadius: 0.25
-        Stretch { name: "Swinging"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Onward; staysWhen: true } // its front end down, about its pin
-        Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Onward }
+        Stretch { name: "Swinging"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.Stays } // its front end down, about its pin
+        Stretch { to: "-0.46,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: handguardPin.Out && legs.Open // folded, they lie under its front
         soundIn: "stockPolymer"; sounds: "latchLight"
         Loft {
@@ -147,7 +147,7 @@ ModelScene {
         tableAt: "2.0,-0.08,-0.50"; mass: 0.5
         fittedAt: "-1.55,0,-0.15"; drawnTo: "-1.62,0,-0.15"; seatRadius: 0.25
         leavesWhen: barrel.Off && gasTube.Off && legs.Open; fitsWhen: barrel.Off && gasTube.Off
-        pushedHomeWhen: !barrel.Off // by the gas block
+        pushedHomeWhen: !gasTube.Off || !barrel.Off // which hold it
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { axis: -0.15; profile: [-1.40,0.058, -1.40,0.070, -1.45,0.070, -1.45,0.082, -1.61,0.082, -1.61,0.058] } // its rear end sits in the handguard
         Extrusion { width: 0.19; bevel: 0.02; round: 0.02; outline: [-1.67,-0.275, -1.66,-0.20, -1.56,-0.20, -1.55,-0.275] }
@@ -203,7 +203,7 @@ ModelScene {
         FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.125; when: searUp } FrontStop { at: 1.14; when: searUp }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe && grip.On } // it cannot be cocked on safe
-        leavesAt: "1.17,0,-0.15"; seatRadius: 0.25; Stretch { to: "2.40,0,-0.15"; letGo: Stretch.Onward }
+        leavesAt: "1.17,0,-0.15"; seatRadius: 0.25; Stretch { to: "2.40,0,-0.15" }
         freeWhen: !stock.On && spring.Off; fitsWhen: slide.On && slidePin.In && bolt.On
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.010; round: 0.015; outline: [0.10,-0.195, 0.10,-0.105, 0.62,-0.105, 0.66,-0.12, 0.66,-0.195] }
@@ -317,6 +317,14 @@ ModelScene {
             corners: [0.94,0.108, 1.02,0.165] }
     }
 
+    StanagMagazine { // for firing; it goes in while the box is off. Before that in this file: of what both say about the ammunition, the last is shown
+        id: magazine
+        accessory: true; feed: feed
+        tableAt: "0.45,0,-1.40"
+        fitsWhen: box.Off
+        feedWay: Way { from: "0.385,0,-0.06"; to: "0.29,0,-0.03"; then: "0,0,0" }
+    }
+
     Belt { // the box: two hundred rounds, whose free end lies in the feed or under its lid
         id: box; material: "olive"
         tableAt: "-0.14,0.04,-0.72"; mass: 0.6
@@ -324,7 +332,7 @@ ModelScene {
         Stretch { to: "0.22,0,-0.62"; byItself: true; time: 0.25 }
         leavesWhen: belt.Stowed; fitsWhen: magazine.Off
         feedWay: overTray
-        led: [0.16,0, 0.87,1]; links: links; stack: rounds; end: belt
+        led: [0.16,0, 0.87,1]; links: links; stack: beltRounds; end: belt
         soundIn: "magazineInPolymer"; sounds: "polymerMagazine"; soundOut: "magazineOutPolymer"
         Block { width: 0.41; middle: 0.03; bevel: 0.012; round: 0.035; corners: [0.0,-0.90, 0.44,-0.33] }
         Block { width: 0.424; middle: 0.03; bevel: 0.006; round: 0.016; corners: [-0.010,-0.385, 0.450,-0.275] } // its lid snaps over the rim
@@ -340,7 +348,7 @@ ModelScene {
         Stencil { text: "5.56 MM BALL M855"; z: -0.550; height: 0.024 }
         Block { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; corners: [0.0,-0.290, 0.44,-0.258] }
         DrivenPlate { // a flap over the mouth, which the belt holds open until its end has passed
-            by: (belt.Laid && rounds.count > 9) || (belt.held && !belt.Laid); at: "0.22,0.254,-0.268"; homeAngles: "270,0,0"; awayAngles: "0,0,0"
+            by: (belt.Laid && beltRounds.count > 9) || (belt.held && !belt.Laid); at: "0.22,0.254,-0.268"; homeAngles: "270,0,0"; awayAngles: "0,0,0"
             material: "olive"; width: 0.103; middle: 0.2085; corners: [0.0,-0.274, 0.44,-0.262]
         }
         BeltEnd {
@@ -350,7 +358,7 @@ ModelScene {
             Block { visible: false; width: 0.06; middle: 0.19; corners: [0.0,-0.290, 0.44,-0.258] } // its middle: there it lies in the box's mouth
             TouchBox { position: "0.22,0.03,-0.565"; size: "0.50,0.50,0.73" }
             LinkBelt {
-                id: rounds
+                id: beltRounds
                 position: "0.36,0,0.11" // base of the round that the bolt takes next
                 capacity: 200; shown: 66; pitch: 0.062; stowedBy: 8; reaches: 9
                 path: [0,0.11, 0.17,0.11, 0.19,0.06, 0.19,-0.32, -0.13,-0.32, -0.13,-0.378, 0.19,-0.378, 0.19,-0.436, -0.13,-0.436, -0.13,-0.494, 0.19,-0.494,
@@ -362,21 +370,13 @@ ModelScene {
         }
     }
 
-    StanagMagazine { // for firing; it goes in while the box is off
-        id: magazine
-        accessory: true; feed: feed
-        tableAt: "0.45,0,-1.40"
-        fitsWhen: box.Off
-        feedWay: Way { from: "0.385,0,-0.06"; to: "0.29,0,-0.03"; then: "0,0,0" }
-    }
-
     // --- barrel and gas ---
 
     DrawnPart {
         id: barrel; material: "anodised"
         tableAt: "0.80,-0.05,0.52"; mass: 1
         fittedAt: "-0.30,0,0"; drawnTo: "-0.47,0,0"; seatRadius: 0.25
-        leavesWhen: piston.Off || piston.FarBack; latches: barrelLock
+        leavesWhen: piston.Off || piston.FarBack; fitsWhen: !gasTube.Sliding; latches: barrelLock
         thrownOffWhen: barrel.Sliding && piston.On && piston.Closed && piston.hitsBarrel // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.026, -0.005,0.058, -0.34,0.058, -0.35,0.064, -0.46,0.064, -0.48,0.054, -1.70,0.044, -2.34,0.038, -2.34,0.014] }
@@ -422,7 +422,7 @@ ModelScene {
         fittedTo: barrel
         tableAt: "2.65,-0.10,1.08"; mass: 0.04
         fittedAt: "-1.80,0,-0.15"; drawnTo: "-1.55,0,-0.15"
-        leavesWhen: barrel.Off && gasCollar.Off; fitsWhen: barrel.Off
+        leavesWhen: barrel.Off && gasCollar.Off; fitsWhen: barrel.Off; pushedHomeWhen: !barrel.Off || !gasCollar.Off || gasCollar.held
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; axis: -0.15; profile: [-1.62,0.024, -1.62,0.044, -1.74,0.044, -1.75,0.034, -1.96,0.034, -1.97,0.026, -1.99,0.026, -1.99,0] }
     }
@@ -433,7 +433,7 @@ ModelScene {
         fittedAngles: "10,0,0"; handAngles: "100,0,0"
         fittedAt: "-1.93,0,-0.15"
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
-        Stretch { to: "-2.20,0,-0.15"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        Stretch { to: "-2.20,0,-0.15"; jumpsTo: 0.1; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: gasRegulator.On
         thrownOffByShotWhen: gasCollar.Sliding // half on, a shot blows it away
         sounds: "screw"
@@ -442,7 +442,7 @@ ModelScene {
         Dial { // on the gun a touch gives it more gas, or less
             id: gas; material: "anodised"
             settings: 2; turns: 60
-            lockedWhen: barrel.Off || gasCollar.Off
+            lockedWhen: barrel.Off || !gasCollar.On
             position: "-1.93,0,-0.15"
             Lathe { axis: -0.15; flutes: 12; depth: 0.006; profile: [-1.91,0.035, -1.91,0.058, -1.985,0.058, -1.985,0.035] }
             Block { width: 0.026; bevel: 0.006; round: 0.01; corners: [-1.985,-0.105, -1.92,-0.085] }
@@ -474,7 +474,7 @@ ModelScene {
     Feed {
         id: feed
         reachesRoundsWhen: (belt.Laid && cover.On) || magazine.On
-        magazine: box; stack: rounds
+        magazine: box; stack: beltRounds
         feedWay: Way { id: overTray; from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
         chamberWay: Way { from: "0,0,0"; to: "0.37,0,0" }
         rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"

@@ -94,7 +94,7 @@ ModelScene {
         tableAt: "-2.5,-0.05,-0.85"; mass: 0.8
         fittedAt: "1.70,0,-0.10"; seatRadius: 0.25
         Stretch { to: "2.12,0,-0.10"; letGo: Stretch.Onward; staysWhen: stock.out < 0.8 && (spring.Off || !slide.FarBack) } // the spring presses it off, too
-        leavesWhen: plate.Off; fitsWhen: buffer.On && !slide.Leaving
+        leavesWhen: plate.Off; fitsWhen: buffer.On && !slide.Leaving && (spring.Off || spring.out < 0.17)
         thrownOffAtRearWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
         Node {
@@ -144,7 +144,7 @@ ModelScene {
         fittedAt: "1.14,-0.13,-0.315"; seatRadius: 0.15
         fittedAngles: "0,170,0"; handAngles: "0,185,0"
         Stretch { name: "Turned"; turnsTo: "0,185,0"; fingerWay: "0.05,0,0.05"; time: 0.1 } // up or back
-        Stretch { to: "1.36,-0.13,-0.315"; fingerWay: "0.15,0,0"; letGo: Stretch.Onward }
+        Stretch { to: "1.36,-0.13,-0.315"; fingerWay: "0.15,0,0" }
         fitsWhen: gripPin.On
         soundIn: "soundIn1"; sounds: "latchLight"
         Extrusion { width: 0.010; middle: -0.13; bevel: 0.002; round: 0.012
@@ -224,7 +224,7 @@ ModelScene {
         FrontStop { at: 1.26; when: searUp } FrontStop { at: 1.28; when: searUp }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.96; when: safety.Safe && grip.On } // it cannot be cocked on safe
-        leavesAt: "1.32,0,-0.17"; seatRadius: 0.45; Stretch { to: "3.25,0,-0.17"; letGo: Stretch.Onward }
+        leavesAt: "1.32,0,-0.17"; seatRadius: 0.45; Stretch { to: "3.25,0,-0.17" }
         freeWhen: stock.Off && spring.Off; fitsWhen: bolt.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015
             outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }
@@ -263,7 +263,7 @@ ModelScene {
         tableAt: "-3.4,-0.09,0.6"; mass: 0.15
         fittedAt: "1.42,0,-0.17"; seatRadius: 0.2
         Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Onward; staysWhen: spring.out < 0.53 && !slide.FarBack } // cocked, the rod presses it out
-        leavesWhen: stock.Off; fitsWhen: stock.Off && slide.On
+        leavesWhen: stock.Off; fitsWhen: stock.Off && slide.On; pushedHomeWhen: !stock.Off
         thrownOffAtRearWhen: stock.Off // without the butt nothing holds it
         axis: -0.17; free: 0.22; pressed: 1.05; rear: 1.375; coil: 0.025; wire: 0.009
         Rod { axis: -0.17; from: 0.40; to: 1.38; radius: 0.012 }
@@ -373,8 +373,8 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "anodised"
         tableAt: "0.95,-0.05,1.05"; mass: 1.5
-        fittedAt: "-0.30,0,0"; drawnTo: "-0.90,0,0"; letGo: Stretch.Onward; seatRadius: 0.25
-        leavesWhen: barrelLock.pressed
+        fittedAt: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seatRadius: 0.25
+        leavesWhen: barrelLock.pressed; fitsWhen: !handguard.Sliding
         thrownOffWhen: slide.hitsBarrel // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044,

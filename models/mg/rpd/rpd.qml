@@ -194,7 +194,7 @@ ModelScene {
         FrontStop { at: 1.06; when: !stock.Off && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe
-        leavesAt: "1.13,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.30,0,-0.13" }
+        leavesAt: "1.13,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.30,0,-0.13"; letGo: Stretch.Onward } // behind the receiver nothing holds it
         freeWhen: stock.Off; fitsWhen: bolt.On
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015
             outline: [0.06,-0.175, 0.06,-0.075, 0.34,-0.075, 0.36,-0.010, 0.44,-0.010, 0.47,-0.075, 0.62,-0.075, 0.62,-0.175] }
@@ -284,7 +284,7 @@ ModelScene {
         id: beltDrum; material: "parkerised"
         tableAt: "0.55,0.26,-0.75"; mass: 0.9
         fittedAt: "0.22,0,-0.22"; seatRadius: 0.25
-        Stretch { name: "OnRail"; to: "0.34,0,-0.22"; fingerWay: "0.06,0,-0.06"; time: 0.1; letGo: Stretch.Onward } // a finger may also go down at once
+        Stretch { name: "OnRail"; to: "0.34,0,-0.22"; fingerWay: "0.06,0,-0.06"; time: 0.1; letGo: Stretch.Stays } // a finger may also go down at once
         Stretch { to: "0.34,0,-0.46"; letGo: Stretch.Onward }
         leavesWhen: belt.Stowed; latches: beltDrumLatch
         led: [0.14,0, 0.87,1]; end: belt

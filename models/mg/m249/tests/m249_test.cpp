@@ -35,3 +35,17 @@ TEST_F(M249, TellsToDrawTheBoltBackUnderTheCover)
     EXPECT_EQ(cover->state(), DetailDetachable::On) << said;
     EXPECT_EQ(game->gui->text, QString()) << said;
 }
+
+// The full magazine that lies beside the gun has no say while its box needs the rounds.
+TEST_F(M249, TellsToTakeTheEmptyBoxOff)
+{
+    start(GameModes::firing);
+    auto *box = part<Magazine>("box");
+    box->stack->reload(0);
+    game->scene->input.point(game->scene->camera->toScreen(box->ammoBox->worldPosition()).toVector2D());
+    game->scene->input.press(Input::Left, true);
+    hand->wait(2);
+    game->scene->input.press(Input::Left, false);
+    hand->wait(2);
+    EXPECT_EQ(game->gui->text, Translation::text(Texts::TakeMagazineOut)) << said;
+}
