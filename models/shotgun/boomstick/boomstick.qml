@@ -64,6 +64,7 @@ ModelScene {
         Release { // pushed aside it draws the bolt out of the barrels' lump
             id: barrelsLock
             position: "0.15,0,0.065"; homeAngles: "0,0,0"; awayAngles: "0,0,-24"
+            lockedWhen: barrels.held && barrels.Open && barrels.out < 0.11 // pushed shut, they take it out of the hand
             soundPressed: "latchLight"
             // lies in the tang's curve, and ends in a round thumb piece
             Loft { widths: [0.036, 0.046, 0.040, 0.034, 0.036, 0.054, 0.060, 0.052]; oval: [0.6]; round: 0.05

@@ -65,6 +65,7 @@ ModelScene {
         Release { // pushed aside it draws the bolt out of the barrels' lump; while they are open it stays there
             id: barrelsLock
             position: "0.20,0,0.10"; homeAngles: "0,0,0"; awayAngles: "0,0,-26"
+            lockedWhen: barrels.held && barrels.Open && barrels.out < 0.11 // pushed shut, they take it out of the hand
             soundPressed: "latchLight"; staysInWhen: !barrels.On
             // lies in the receiver's curve
             Loft { widths: [0.052, 0.050, 0.040, 0.040, 0.060, 0.058]; oval: [0.5]; bevel: 0.010

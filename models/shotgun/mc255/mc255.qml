@@ -88,7 +88,7 @@ ModelScene {
         Stretch { name: "Unhooking"; to: "0.095,0,-0.340"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "0.088,0,-0.348"; letGo: Stretch.Stays }
         lockedWhen: triggerGuard.On && !triggerGuard.held
-        pushedOutWhen: triggerGuardLatch.pressed; closesWhen: !craneAxis.Drawn
+        closesWhen: !craneAxis.Drawn
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { // a broad bow, closed by the strap that lies in the frame
             width: 0.082; bevel: 0.009; round: 0.07

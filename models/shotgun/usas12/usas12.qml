@@ -62,7 +62,7 @@ ModelScene {
 
         FoldingPart {
             id: dustCover; material: "nitrided"
-            opensWhen: carrier.back > 0.1
+            opensWhen: carrier.back > 0.1; snapsAt: 0.01 // only a finger shuts it, all the way
             position: "0.69,-0.092,0.018"; homeAngles: "0,0,0"; awayAngles: "150,0,0"; sounds: "latchLight"
             Block { width: 0.016; middle: -0.096; bevel: 0.006; round: 0.015; corners: [0.475,0.018, 0.90,0.18] }
             Pressed { y: -0.104; outline: [0.64,0.105, 0.64,0.160, 0.735,0.160, 0.735,0.105]; out: 0.010; soft: 0.008 } // over its latch
@@ -85,7 +85,7 @@ ModelScene {
         tableAt: "-0.85,0,-0.90"; mass: 0.5
         fittedAt: "0.44,0,-0.05"; handAngles: "0,10,0"; seatRadius: 0.3
         Stretch { name: "Hanging"; turnsTo: "0,10,0" }
-        Stretch { to: "0.46,0,-0.35"; letGo: Stretch.Onward }
+        Stretch { to: "0.46,0,-0.35"; letGo: Stretch.Stays }
         leavesWhen: frontScrew.Off && rearScrew.Off
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
         Moulded {
@@ -242,7 +242,7 @@ ModelScene {
         id: stock
         tableAt: "-2.8,0,-0.75"; mass: 0.6
         fittedAt: "2.0,0,0.05"; seatRadius: 0.6
-        Stretch { name: "Drawn"; to: "2.10,0,0.05"; letGo: Stretch.Stays }
+        Stretch { name: "Drawn"; to: "2.10,0,0.05"; letGo: Stretch.Onward; staysWhen: carrier.Off || carrier.Closed } // by the pressed recoil spring
         Stretch { to: "2.60,0,0.05"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off; fitsWhen: carrier.Off || carrier.back < 0.3
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
@@ -283,7 +283,7 @@ ModelScene {
         tableAt: "-1.65,0,0.95"; mass: 0.15
         led: [0,0, 0.087,1]
         fittedAt: "0.55,0,0.10"; givesWay: 0.9
-        Stretch { name: "Unlocked"; to: "0.505,0,0.10" }
+        Stretch { name: "Unlocked"; to: "0.505,0,0.10"; letGo: Stretch.Stays }
         Stretch { to: "0.31,0,0.10"; letGo: Stretch.Stays }
         freeWhen: carrier.Off && boltPin.Off
         Lathe { material: "steel"; axis: 0.10; profile: [0.475,0.012, 0.475,0.054, 0.58,0.054, 0.58,0.044, 0.82,0.044, 0.82,0.012] }

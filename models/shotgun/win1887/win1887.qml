@@ -103,7 +103,7 @@ ModelScene {
         tableAt: "0.4,-0.05,-0.58"; tableAngles: "0,58,0"; mass: 0.5
         fittedAt: "0.60,0,-0.12"; handAngles: "0,58,0"; seatRadius: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returnsWhen: rightCarrier.On || (rightCarrier.Off && leverPin.On) } // not past carriers that hang
-        Stretch { name: "Drawn"; to: "0.60,0,-0.50"; letGo: Stretch.Onward; when: rightCarrier.Off && leverPin.Off }
+        Stretch { name: "Drawn"; to: "0.60,0,-0.50"; letGo: Stretch.Stays; when: rightCarrier.Off && leverPin.Off }
         // a carrier that has dropped stops it
         fitsWhen: hammerAxle.On; closesWhen: leverPin.On && ((rightScrew.On && leftScrew.On) || rightCarrier.Off); givesWay: 0.05
         fallsOpenWhen: leverPin.Off && rightCarrier.Off; drawnHomeWhen: trigger.held
@@ -197,7 +197,7 @@ ModelScene {
         id: rightCarrier
         tableAt: "-1.7,-0.14,-1.2"; mass: 0.06; fittedAt: "1.02,0,-0.06"; seatRadius: 0.3
         Stretch { name: "Hanging"; turnsTo: "0,-12,0" }
-        Stretch { to: "1.42,0,-0.46"; letGo: Stretch.Onward; staysUpTo: 0.25 }
+        Stretch { to: "1.42,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: rightScrew.Off && leftScrew.Off && lever.Open && lever.out > 0.76 && lifter.Empty && tube.Empty
         fitsWhen: lever.Open && lever.out > 0.76
         soundHome: "latchLight"; soundFallDown: "fallSteelLight"

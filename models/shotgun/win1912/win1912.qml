@@ -53,7 +53,7 @@ ModelScene {
         fittedAt: "-1.3,0,0.10"; handAngles: "0,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 } // its thread is cut away in part
         Stretch { to: "-1.47,0,0.10"; letGo: Stretch.Stays }
-        lockedWhen: barrel.On && !(magazineTube.Forward && magazineTube.out > 0.9)
+        lockedWhen: barrel.On && !magazineTube.Forward
         covers: true; leavesWhen: foreEnd.Closed && emptied // with a shell in the way it only jerks
         soundUnlock: "screwClick"; soundHome: "latchHeavy"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.071, 0.10,0.070, -0.5,0.062, -1.4,0.056, -3.10,0.052, -3.10,0.046, -2.9,0.046] }
@@ -76,7 +76,8 @@ ModelScene {
         tableAt: "-1.25,0,-0.04"; mass: 0.2
         fittedAt: "-0.4,0,-0.04"; handAngles: "0,0,0"
         Stretch { name: "Turning"; turnsTo: "-90,0,0"; byItself: true; time: 0.3 }
-        Stretch { name: "Forward"; to: "-0.62,0,-0.04"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.605,0,-0.04"; letGo: Stretch.Stays }
+        Stretch { name: "Forward"; to: "-0.62,0,-0.04"; jumpsTo: 1; letGo: Stretch.Stays }
         leavesWhen: tubeLock.Out
         handsTo: barrel; handsWhen: !barrel.On
         soundUnlock: "screwClick"; soundHome: "latchLight"
@@ -107,7 +108,7 @@ ModelScene {
         fittedTo: turning; staysOn: true
         tableAt: "-0.64,0,-0.04"; mass: 0.3
         stroke: Way { from: "-0.64,0,-0.04"; to: "-0.16,0,-0.04" }
-        thrownBackWhen: false; sprungWhen: barrel.On && foreEnd.back < 0.12 && !foreEnd.held
+        thrownBackWhen: false; sprungWhen: barrel.On && foreEnd.back < 0.05 && !foreEnd.held
         FrontStop { at: -0.20; when: lifter.Arriving }
         RearStop { at: -0.632; when: slideStop.Holding || !barrel.On || !magazineTube.On }
         RearStop { at: -0.54; when: tube.passing > 0 }

@@ -118,7 +118,7 @@ ModelScene {
         tableAt: "-0.95,0,-1.08"; mass: 0.15
         lips: "0.12,0,-0.075"; capacity: 30; pitch: 0.029; side: 0.020; lean: 8; room: 1
         fittedAt: "0.10,0,-0.35"
-        Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Onward; staysUpTo: 0.4 }
+        Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         // its rounds can be counted
         Extrusion { material: "smoked"; width: 0.004; middle: 0.060; bothSides: true; bevel: 0.001
@@ -137,7 +137,7 @@ ModelScene {
     DrawnPart { // the whole action hangs in it, and comes off with it
         id: cover; material: "polymer"
         tableAt: "0,0,0.95"; mass: 0.2
-        fittedAt: "0,0,0.09"; drawnTo: "0,0,0.42"; letGo: Stretch.Onward
+        fittedAt: "0,0,0.09"; drawnTo: "0,0,0.42"
         covers: true; leavesWhen: bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.On)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
@@ -161,11 +161,11 @@ ModelScene {
         fittedTo: cover
         tableAt: "1.3,0,0.75"; mass: 0.05
         fittedAt: "0.70,0,0.08"
-        Stretch { name: "Drawn"; to: "1.02,0,0.08" }
+        Stretch { name: "Drawn"; to: "1.02,0,0.08"; letGo: Stretch.Stays }
         // its rail tips down out of the cover
-        Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Onward }
+        Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Stays }
         leavesWhen: (guide.Off && recoil.Off) || cover.On
-        fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHomeWhen: recoil.Off && recoil.held // it makes room for the spring
+        fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHomeWhen: recoil.Off && (recoil.held || guide.held) // it makes room for them
         soundOut: "soundOut1"
         Block { material: "steel"; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
         // a wing on either side of the shell's end
@@ -185,7 +185,7 @@ ModelScene {
         rate: 900; sprungWhen: recoil.On && (!guide.Off || guide.held); thrownOffWhen: guide.Off && bolt.FarBack // only the guide keeps it in
         FrontStop { at: 0.41; when: slideStop.Up } // behind the lips, so that it takes a round along once it is let go
         FrontStop { on: hook; when: charger.held && cover.On }
-        leavesAt: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.20"; letGo: Stretch.Onward }
+        leavesAt: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.20" }
         freeWhen: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.out < 0.05) // it stays there until the handle draws it back
         fitsWhen: lockingPin.On && guide.Off; closesWhen: bolt.held || cover.On; pushedHomeWhen: bolt.AlmostOut && (guide.On || guide.held) // out of its way
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
@@ -214,8 +214,8 @@ ModelScene {
         tableAt: "-1.35,0,0.85"; mass: 0.06
         fittedAt: "-0.45,0,0.05"; givesWay: 1; fittedAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Forward"; to: "-0.49,0,0.05" }
-        Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.49,0,-0.24"; letGo: Stretch.Onward }
+        Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Nearer; staysWhen: recoil.Off } // the spring presses on it
+        Stretch { to: "-0.49,0,-0.24"; letGo: Stretch.Onward; staysWhen: recoil.Off }
         leavesWhen: cover.Off && bolt.Leaving; fitsWhen: cover.Off && barrel.On && bolt.Leaving
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         Sheet { from: -0.62; to: -0.30; thickness: 0.012; path: [-0.060,0.05, -0.060,-0.068, 0.060,-0.068, 0.060,0.05] }
@@ -238,7 +238,7 @@ ModelScene {
         id: barrel; material: "nitrided"
         fittedTo: cover
         tableAt: "-1.5,0,-0.3"; mass: 0.2
-        fittedAt: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"; letGo: Stretch.Onward
+        fittedAt: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"
         // out of the pin's way
         leavesWhen: boltOut && lockingPin.Off && silencer.Off; fitsWhen: boltOut && lockingPin.Off
         pushedHomeWhen: lockingPin.held

@@ -89,8 +89,8 @@ ModelScene {
         FrontStop { at: 0.04; when: safety.Safe || !trigger.trips } // the sear
         RearStop { at: -0.342; when: safety.Safe }
         RearStop { at: 0.043; when: safety.Safe }
-        leavesAt: "0.11,0,0"; Stretch { to: "0.95,0,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.5 }
-        Stretch { to: "0.95,0,0.40"; letGo: Stretch.Onward } // else it would lie down on the butt
+        leavesAt: "0.11,0,0"; Stretch { to: "0.95,0,0" }
+        Stretch { to: "0.95,0,0.40" } // else it would lie down on the butt
         freeWhen: cap.Off
         // with a groove for the sear
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] }

@@ -157,9 +157,8 @@ ModelScene {
         tableAt: "-0.24,0,-0.9"; tableAngles: "0,40,0"; mass: 0.3
         fittedAt: "-0.24,0,-0.12"; fittedAngles: "0,40,0"; handAngles: "0,75,0"; seatRadius: 0.35
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
-        // by its own weight
         Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.FarBack; returnsWhen: notch.Notched || bolt.Off || bolt.FarBack
-            letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.12" }
+            letGo: Stretch.Stays; fingerWay: "0,0,-0.12" }
         Stretch { to: "-0.24,0,-0.38"; letGo: Stretch.Stays }
         leavesWhen: pin.Out; fitsWhen: pin.Out && !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
@@ -260,7 +259,8 @@ ModelScene {
         RearStop { at: -0.05; when: lower.Off && charger.out < 0.02 }
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
         leavesAt: "-0.05,0,0"; Stretch { to: "-0.10,0,-0.18"; turnsTo: "0,80,0"; letGo: Stretch.Onward } Stretch { to: "-0.13,0,-0.35"; letGo: Stretch.Onward }
-        freeWhen: lower.Off; pushedHomeWhen: bolt.Leaving && lower.Off && lower.held // out of its way
+        freeWhen: lower.Off; fitsWhen: notch.InSlot // or the handle is in its way
+        pushedHomeWhen: bolt.Leaving && (bolt.out < 0.5 || lower.held) // out of the way of the trigger group
         Extrusion { width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
         Block { width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
         Block { width: 0.045; corners: [-0.515,-0.078, -0.38,-0.03] }
