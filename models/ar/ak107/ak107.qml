@@ -8,7 +8,7 @@ Ak74 {
     rate: 850; delays: false; hasReducer: true; bursts: true
     carrierThrownBackWhen: !balancer.Off; balancedWhen: balancer.On // without it there is no piston, either
     springLeavesWhen: cover.Off && !balancer.On && carrier.back < 0.2; springFitsWhen: cover.Off && (frontCover.Off || balancer.Off) && carrier.back < 0.2
-    carrierFreeWhen: spring.Off && !balancer.On && cover.Off; carrierDrops: false; carrierPushedHomeWhen: false // lifted half out, it stays
+    carrierFreeWhen: spring.Off && !balancer.On && cover.Off; carrierLetGo: Stretch.Stays
     carrierSprungWhen: !spring.Off || balancer.On // the seated balancer brings it home, too
 
     // the ratchet has counted three

@@ -4,7 +4,6 @@ import Armourer
 // and so can carry a sight; the gas tube stays on, and is cleaned through a plug at its front.
 Ak74 {
     id: ak12
-    carrierDrops: false
     cover: cover
     rate: 700; bursts: true; carrierThrownBackWhen: gasPlug.On // the gas blows a loose plug out, not the carrier back
     springLeavesWhen: cover.Off && !carrier.FarBack; springFitsWhen: cover.Off && (carrier.Closed || carrier.Midway) // a cover that is half off stays there

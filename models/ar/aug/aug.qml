@@ -129,7 +129,7 @@ ModelScene {
         tableAt: "-1.3,0,0.75"; seatRadius: 0.55; mass: 0.6
         fittedAt: "0,0,0"
         Stretch { name: "Turning"; turnsTo: "55,0,0"; fingerWay: "-0.08,0,0"; letGo: Stretch.Stays } // out of its locking lugs
-        Stretch { to: "-0.95,0,0"; fingerWay: "-0.55,0,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.95,0,0"; fingerWay: "-0.55,0,0"; letGo: Stretch.Stays }
         fitsWhen: receiver.On; givesWay: 0.5; pushedOutWhen: barrelLock.held
         soundIn: "soundConnect"; soundHome: "soundAttach"; soundUnlock: "soundUnlock"; soundOut: "soundDisconnect"
         Lathe { profile: [0.585,0.022, 0.585,0.058, 0.37,0.058, 0.36,0.05, -0.50,0.048, -0.52,0.06, -0.60,0.06, -0.61,0.046, -1.05,0.042, -1.08,0.036,
@@ -297,10 +297,10 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: butt; material: "polymer"
         tableAt: "2.5,0,0.85"; seatRadius: 0.25; mass: 0.1; allAngles: "0,90,0"
-        fittedAt: "1.9,0,-0.2"; Stretch { to: "2.1,0,-0.2" } Stretch { to: "2.7,0,-0.2"; letGo: Stretch.Onward } // out of the trigger group's way
+        fittedAt: "1.9,0,-0.2"; drawnTo: "2.7,0,-0.2"; letGo: Stretch.Home // out of the trigger group's way
         leavesWhen: pin.Off; fitsWhen: pin.Off && housing.On; thrownOffAtRearWhen: pin.Off
         soundIn: "stockPolymer"; soundOut: "stockPolymer"
         Moulded { material: "olive"; outline: [1.774,0.157, 1.908,0.157, 1.908,-0.556, 1.774,-0.531]

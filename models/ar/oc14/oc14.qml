@@ -4,7 +4,7 @@ import Armourer
 // holds a grenade launcher, and its trigger serves both barrels; another is a mere grip.
 KalashnikovAction {
     id: oc14; material: "nitrided"; cartridge: "9x39"
-    carrierDrops: false; carrierPushedHomeWhen: false // lifted half out, it stays
+    carrierLetGo: Stretch.Stays
     cover: cover; feed: feed; strikesWhen: bolt.On; carrierFitsWhen: !bolt.Between
     pistonTo: -0.93; rate: 700
     bullpup: true; sideRail: false; gripMaterial: ""

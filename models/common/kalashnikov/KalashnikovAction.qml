@@ -19,7 +19,6 @@ ModelScene {
     property alias carrierFitsWhen: carrier.fitsWhen
     property alias carrierFreeWhen: carrier.freeWhen
     property alias carrierSprungWhen: carrier.sprungWhen
-    property alias carrierPushedHomeWhen: carrier.pushedHomeWhen
     property alias springLeavesWhen: spring.leavesWhen
     property alias springFitsWhen: spring.fitsWhen
     property alias springLetGo: spring.letGo
@@ -29,7 +28,8 @@ ModelScene {
     property alias triggerPushedDegrees: trigger.pushedDegrees
     property alias selectorApart: selector.apart
     property bool triggerBars: false      // a held trigger bars the selector
-    property bool carrierDrops: true      // let go while it is lifted out, it is off; false: it slides back in
+    property int carrierLetGo: Stretch.Home // where it goes when it is let go half out; Home: back onto its rails
+    readonly property bool carrierSlidesIn: carrierLetGo === Stretch.Home
     property bool bursts: false           // the selector has a fourth notch, for bursts
     property bool delays: true            // the rate reducer delays the hammer
     property bool hasReducer: delays      // show the rate reducer; it can be there although its delay is too short to be noticed
@@ -92,10 +92,10 @@ ModelScene {
         RearStop { at: -1.08; when: selector.Safe } // a lever on safe closes the slot in which the handle runs
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // an uncocked hammer then stops the carrier immediately
         // behind the spring's end the carrier's rear can be lifted
-        leavesAt: "-0.67,0,0.155"; Stretch { to: "-0.67,0,0.175"; turnsTo: "0,82,0"; letGo: action.carrierDrops ? Stretch.Onward : Stretch.Home }
-        Stretch { to: "-0.15,0,0.25"; letGo: action.carrierDrops ? Stretch.Onward : Stretch.Home }
+        leavesAt: "-0.67,0,0.155"; Stretch { to: "-0.67,0,0.175"; turnsTo: "0,82,0"; letGo: action.carrierLetGo }
+        Stretch { to: "-0.15,0,0.25"; letGo: action.carrierLetGo }
         freeWhen: spring.Off; leavesAfterShot: true // when a shot is fired without the spring
-        pushedHomeWhen: carrier.AlmostOut && !action.carrierDrops // let go half way out, it slides back in
+        pushedHomeWhen: carrier.AlmostOut && action.carrierSlidesIn
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails
         // its narrower upper part
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }

@@ -5,7 +5,7 @@ import Armourer
 KalashnikovAction {
     id: pp19; material: "nitrided"; cartridge: "9x18"
     cover: cover; feed: feed
-    pistonTo: -0.44; rate: 680; carrierMaterial: "nitrided"
+    pistonTo: -0.44; rate: 680; carrierMaterial: "nitrided"; carrierLetGo: Stretch.Onward
     selectorApart: "Single"; triggerBars: true
     springFitsWhen: !cover.On && carrier.On // one that stands back runs home as the spring goes in
     springPressedBy: "-0.05,0,0"; carrier.leavesAfterShot: false
