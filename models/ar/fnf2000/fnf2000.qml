@@ -193,7 +193,7 @@ ModelScene {
     }
 
     GasPlug {
-        id: gasKey; x: -1.56; z: 0.088; comes: -0.34
+        id: gasKey; x: -1.56; z: 0.088; comes: -0.34; jumpsTo: 0
         tableAt: "-1.9,0,0.75"
         fittedTo: upper
         leavesWhen: !slide.fliesBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home

@@ -237,7 +237,7 @@ ModelScene {
     }
 
     GasPlug {
-        id: gasKey; x: -1.38; z: 0.088
+        id: gasKey; x: -1.38; z: 0.088; jumpsTo: 0
         tableAt: "3.4,0,0.65"; seatRadius: 0.25
         leavesWhen: handguard.Off; fitsWhen: handguard.Off && (!piston.Sliding || piston.out < 0.235)
         pushedHomeWhen: handguard.Sliding
