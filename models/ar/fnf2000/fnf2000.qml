@@ -164,6 +164,7 @@ ModelScene {
         }
         FoldingPart { // one looks into the chamber through it
             id: chamberCover
+            apartOpen: true
             position: "0.24,0,0.285"; swings: [0,290]; sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.15; bevel: 0.010; round: 0.012; outline: [0.235,0.275, 0.235,0.315, 0.555,0.305, 0.555,0.265] }
             // its spring
@@ -193,7 +194,7 @@ ModelScene {
     }
 
     GasPlug {
-        id: gasKey; x: -1.56; z: 0.088; comes: -0.34
+        id: gasKey; x: -1.56; z: 0.088; comes: -0.34; jumpsTo: 0
         tableAt: "-1.9,0,0.75"
         fittedTo: upper
         leavesWhen: !slide.fliesBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
@@ -238,7 +239,7 @@ ModelScene {
     DrawnPart { // hammer and sears, in a box that the butt holds
         id: hammerGroup; material: "polymer"
         tableAt: "2.3,-0.03,-0.3"; allAngles: "0,90,0"; mass: 0.2
-        fittedAt: "0.86,0,-0.14"; drawnTo: "1.95,0,-0.14"; letGo: Stretch.Nearer
+        fittedAt: "0.86,0,-0.14"; drawnTo: "1.95,0,-0.14"
         freeWhen: buttPlate.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Block { width: 0.012; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07] }
@@ -288,7 +289,7 @@ ModelScene {
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: slide
         tableAt: "-1.80,-0.09,-1.2"
-        leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off
+        leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off; pushedHomeWhen: boltPin.held // which goes in only there
     }
     BoltPin {
         id: boltPin; fittedTo: slide

@@ -5,6 +5,7 @@ Armalite {
     id: rifle
     carrierThrownBackWhen: piston.On && pistonRod.On
     wellFlares: true; guardBows: true
+    buffer.lockedWhen: false
     onUpper: [
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.052,-0.066] }, // closes it below, before the hinge
         Node {
@@ -142,7 +143,7 @@ Armalite {
         profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0]
         Stretch { name: "Lifted"; turnsTo: "0,97,0"; fingerWay: "-0.1,0,0.1" }
         Stretch { to: "-0.2,0,0.14"; letGo: Stretch.Stays }
-        leavesWhen: uncovered && !carrier.fliesBack; fitsWhen: handguard.Off; closesWhen: piston.On
+        leavesWhen: uncovered && !carrier.fliesBack; fitsWhen: uncovered; closesWhen: piston.On
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
         Coil { by: pistonRod.back; from: -0.09; to: -0.33; pressedTo: -0.147; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
     }
@@ -151,10 +152,10 @@ Armalite {
         tableAt: "2.0,0,-1.2"; mass: 0.03
         x: -1.05; axis: 0.088; travel: 0.057; pushes: 0.12; taken: [-1.12, -0.94]
         profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0]
-        Stretch { to: "-0.85,0,0.12"; letGo: Stretch.Onward; staysUpTo: 0.3 }
-        leavesWhen: pistonRod.Off && uncovered; fitsWhen: !pistonRod.On && handguard.Off
+        Stretch { to: "-0.85,0,0.12"; letGo: Stretch.Stays }
+        leavesWhen: pistonRod.Off && uncovered; fitsWhen: !pistonRod.On && uncovered
         pushedHomeWhen: !pistonRod.Off
-        thrownOffByShotWhen: piston.On && !pistonRod.On && handguard.Off // nothing holds it
+        thrownOffByShotWhen: piston.On && !pistonRod.On && uncovered // nothing holds it
         Lathe { axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }
     }
 

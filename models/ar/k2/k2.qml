@@ -88,7 +88,7 @@ ModelScene {
     }
     SlotHandle {
         id: handle; material: "nitrided"; x: 0.305; z: 0.082
-        handsWhen: handle.On && (lower.On || carrier.back < 0.99)
+        handsWhen: handle.On && (lower.On || carrier.back < 0.99); fitsWhen: carrier.On && carrier.back > 0.95
         tableAt: "-2.75,-0.1,0.95"
         // a stout hook
         Extrusion { width: 0.085; middle: -0.155; bevel: 0.014; round: 0.022
@@ -155,7 +155,7 @@ ModelScene {
         pushedOutWhen: recoil.Off && carrier.hitsRear
         closesWhen: !recoil.Between && (carrier.Off || carrier.back < 0.7)
         tableAt: "0.9,0,-0.52"; tableAngles: "0,90,0"; mass: 0.7
-        hinge: "-0.01,0,-0.105"; opens: 40
+        hinge: "-0.01,0,-0.105"; opens: 40; slidesOff.staysWhen: lower.out > 0.5
         Milled { // a wall on each side
             thickness: 0.012; corners: 0.014; round: 0.004; bevel: 0.005; section: [0.069,-0.275, 0.076,-0.256, 0.076,0.5]
             outline: [-0.036,-0.08, -0.046,-0.092, -0.046,-0.120, -0.030,-0.138, 0.0,-0.143, 0.035,-0.148, 0.055,-0.163, 0.064,-0.19, 0.066,-0.268, 0.80,-0.268,

@@ -120,7 +120,7 @@ ModelScene {
         // rods that are not latched are in its way, and a carrier behind its rear stop
         closesWhen: !recoil.Between && (carrier.Off || (carrier.On && carrier.back < 0.98))
         tableAt: "0.1,0,-0.72"; tableAngles: "0,90,0"; mass: 0.9
-        hinge: "-0.90,0,-0.12"; opens: 35; outLetGo: Stretch.Stays
+        hinge: "-0.90,0,-0.12"; opens: 35; slidesOff.letGo: Stretch.Stays
         Moulded { // pressed of two sheets
             hollow: -1; thickness: 0.013; round: 0.02
             outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.083]

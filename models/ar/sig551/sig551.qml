@@ -57,7 +57,7 @@ ModelScene {
         leavesWhen: rearPin.Out && (carrier.Off || carrier.back < 0.53 || carrier.caught) // a bolt that is held open does not keep it shut
         fitsWhen: !handguardDown.Sliding; closesWhen: carrier.Off || carrier.back < 0.53
         tableAt: "0.9,0,-0.52"; seatRadius: 0.45; tableAngles: "0,90,0"; mass: 0.7
-        hinge: "-0.05,0,-0.11"; opens: 35
+        hinge: "-0.05,0,-0.11"; opens: 35; slidesOff.staysWhen: lower.out > 0.5
         Milled { // a wall on each side, drawn in below
             thickness: 0.012; corners: 0.016; round: 0.005; bevel: 0.005; section: [0.068,-0.27, 0.076,-0.246, 0.076,0.5]
             outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068]
@@ -201,7 +201,7 @@ ModelScene {
         tableAt: "2.65,0,1.15"; seatRadius: 0.3; mass: 0.06
         fittedAt: "-1.34,0,0.115"; fittedAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
-        Stretch { to: "-2.44,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.44,0,0.115"; turnsTo: "90,0,0"; jumpsTo: 0.02; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && piston.Off
         sounds: "metal"
         Lathe { axis: 0.115; profile: [-0.13,0.025, -0.13,0.032, -1.625,0.032, -1.625,0.025, -0.13,0.025] }
@@ -211,7 +211,7 @@ ModelScene {
         id: handguardDown; material: "polymer"
         tableAt: "1.45,0,-0.80"; seatRadius: 0.3; mass: 0.1
         fittedAt: "-0.14,0,-0.02"; allAngles: "0,90,0"
-        Stretch { name: "Freed"; to: "-0.11,0,-0.02"; fingerWay: "0,0,-0.04" }
+        Stretch { name: "Freed"; to: "-0.11,0,-0.02"; fingerWay: "0,0,-0.04"; letGo: Stretch.Stays }
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,78,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && !handguardUp.Between; pushedHomeWhen: !lower.Off
         sounds: "metal"
@@ -226,8 +226,8 @@ ModelScene {
         id: handguardUp
         tableAt: "0.75,0,0.95"; seatRadius: 0.3; mass: 0.07
         fittedAt: "-1.42,0,0.10"; allAngles: "0,90,0"
-        Stretch { name: "Tilted"; turnsTo: "0,85,0"; letGo: Stretch.Onward }
-        Stretch { to: "-1.33,0,0.14"; turnsTo: "0,85,0"; fingerWay: "0.05,0,0.1"; letGo: Stretch.Onward }
+        Stretch { name: "Tilted"; turnsTo: "0,85,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.33,0,0.14"; turnsTo: "0,85,0"; fingerWay: "0.05,0,0.1"; letGo: Stretch.Stays }
         freeWhen: handguardDown.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         Milled {

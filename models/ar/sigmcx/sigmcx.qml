@@ -132,9 +132,10 @@ ModelScene {
         id: handguard; material: "nitrided"
         tableAt: "2.6,0,1.05"; seatRadius: 0.35; mass: 0.3
         fittedAt: "-0.75,0,0"
-        Stretch { to: "-0.80,0,0"; staysWhen: frontPin.In }
+        Stretch { to: "-0.80,0,0"; letGo: Stretch.Stays }
         Stretch { name: "OverMuzzle"; to: "-3.0,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Onward }
         leavesWhen: frontPin.Out; closesWhen: frontPin.Out && !piston.Between && !gasKey.Between
+        lockedWhen: handguard.OverMuzzle && bullet.kicks // a shot takes it out of the hand
         sounds: "metal"
         Sheet { from: -0.09; to: -1.50; thickness: 0.014; round: 0.02; path: [-0.089,0.095, -0.05,0.134, 0.05,0.134, 0.089,0.095] }
         Sheet { from: -0.09; to: -1.50; thickness: 0.014; round: 0.02; path: [-0.089,-0.065, -0.05,-0.112, 0.05,-0.112, 0.089,-0.065] }
@@ -237,7 +238,7 @@ ModelScene {
     }
 
     GasPlug {
-        id: gasKey; x: -1.38; z: 0.088
+        id: gasKey; x: -1.38; z: 0.088; jumpsTo: 0
         tableAt: "3.4,0,0.65"; seatRadius: 0.25
         leavesWhen: handguard.Off; fitsWhen: handguard.Off && (!piston.Sliding || piston.out < 0.235)
         pushedHomeWhen: handguard.Sliding

@@ -193,7 +193,7 @@ ModelScene {
     SlidingPart { // hangs in front of the hammer pack, and comes out first
         id: slideStopLever
         tableAt: "0.6,0,-1.25"; mass: 0.03
-        fittedAt: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Onward }
+        fittedAt: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Onward; staysUpTo: 0.37 }
         leavesWhen: boltCatchLeverPin.Out; fitsWhen: !hammerAssembly.Between
         sounds: "metal"
         Block { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; corners: [0.53,-0.24, 0.59,-0.18] }
@@ -213,7 +213,7 @@ ModelScene {
     SlidingPart {
         id: hammerAssembly
         tableAt: "1.3,0,-1.25"; seatRadius: 0.3; mass: 0.25
-        fittedAt: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.56"; letGo: Stretch.Onward }
+        fittedAt: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.56"; letGo: Stretch.Stays }
         lockedWhen: hammerAssembly.On && !(boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off)
         freeWhen: slideStopLever.Off
         TouchBox { position: "0.80,0,-0.31"; size: "0.28,0.28,0.16" } // through the walls
@@ -286,7 +286,7 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !carrier.Closed; led: [0,0.0186, 0.04,0] } // by the hammer's face
         fittedTo: carrier
         tableAt: "0.0,-0.11,1.4"; seatRadius: 0.25; allAngles: "0,270,0"; mass: 0.02
-        fittedAt: "0.30,0,0"; drawnTo: "-0.40,0,0"; letGo: Stretch.Nearer // half in, it would keep the bolt out
+        fittedAt: "0.30,0,0"; drawnTo: "-0.40,0,0"; pushedHomeWhen: bolt.held // half in, it would keep the bolt out
         freeWhen: carrier.Off && bolt.Off
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.47,0.012, 0.665,0.012, 0.665,0] }

@@ -16,6 +16,7 @@ ModelScene {
     property alias carrierFitsWhen: carrier.fitsWhen
     property alias upper: upper            // so that the model's own parts can refer to it
     property alias lower: lower
+    property alias buffer: buffer
     property alias carrier: carrier
     property real muzzle: -1.985           // x coordinates of the muzzle: with the flash hider, without it, and with a silencer
     property real bareMuzzle: -1.84

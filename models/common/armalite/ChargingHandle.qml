@@ -11,7 +11,7 @@ CockingHandle {
     tableAt: "-1.9,-0.08,0.6"; tableAngles: "0,270,270"; mass: 0.1
     givesWay: 0.1; soundUnlock: ""; soundHome: ""
     fittedAt: "0.5,0,0.1"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // when loose, it lies flat
-    Stretch { name: "Drawn"; to: Qt.vector3d(handle.hookBack, 0, 0.1) }
+    Stretch { name: "Drawn"; to: Qt.vector3d(handle.hookBack, 0, 0.1); staysWhen: carrier.Off }
     Stretch { name: "SlidingOut"; to: "1.32,0,0.1"; when: !lower.On && !lower.held; letGo: Stretch.Stays }
     Stretch { name: "Free"; to: "1.33,0,0.1"; when: carrier.Off && !lower.held; letGo: Stretch.Stays }
     fitsWhen: carrier.Off && !lower.On; latches: latch

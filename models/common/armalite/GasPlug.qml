@@ -6,10 +6,11 @@ SlidingPart {
     required property real x   // the x coordinate of its head
     required property real z
     property real comes: -0.22 // how far it is drawn out
+    property real jumpsTo: 0.1 // share of that by which it comes out by itself once it has turned; 0: a finger must draw it on
     mass: 0.03
     fittedAt: Qt.vector3d(x, 0, z); fittedAngles: "0,0,0"; handAngles: "0,0,0"
     Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
-    Stretch { to: Qt.vector3d(plug.x + plug.comes, 0, plug.z); turnsTo: "90,0,0"; letGo: Stretch.Stays }
+    Stretch { to: Qt.vector3d(plug.x + plug.comes, 0, plug.z); turnsTo: "90,0,0"; jumpsTo: plug.jumpsTo; letGo: Stretch.Stays }
     sounds: "metal"
     Rod { material: "steel"; axis: plug.z; from: plug.x + 0.11; to: plug.x; radius: 0.024 }
     Lathe { axis: plug.z; flutes: 8; depth: 0.005

@@ -9,11 +9,11 @@ SlidingPart {
     required property real opens     // how far it opens, in degrees
     property SlideSwitch frontPin    // the pins; default: the scene's parts of these names
     property SlideSwitch rearPin
-    property alias outLetGo: slidOff.letGo // where it goes when it is let go half way off its hinge
+    readonly property alias slidesOff: slidesOff
     covers: true; seatRadius: 0.2; stopsAt: 0.24 // there it meets the carrier
     fittedAt: hinge; fittedAngles: "0,90,0"; handAngles: Qt.vector3d(0, 90 + opens, 0)
     Stretch { name: "Hinged"; turnsTo: Qt.vector3d(0, 90 + lower.opens, 0); letGo: Stretch.OuterEnd; time: 0.8 }
-    Stretch { id: slidOff; to: lower.hinge.plus(Qt.vector3d(-0.12, 0, -0.22)); when: frontPin.Out }
+    Stretch { id: slidesOff; to: lower.hinge.plus(Qt.vector3d(-0.12, 0, -0.22)); when: frontPin.Out }
     leavesWhen: rearPin.Out && (carrier.Closed || carrier.Off)
     closesWhen: carrier.Off || carrier.back < 0.06
     soundUnlock: "soundOpen"; soundHome: "soundClose"; soundFallDown: "fallSteel"

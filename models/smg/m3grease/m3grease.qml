@@ -57,6 +57,7 @@ ModelScene {
             startsOpen: true; liftsTo: 0.47; snapsAt: 0.1 // it latches only when pressed shut, else it falls open
             // only at either end does its lug find its place in the bolt, and the crank pushes it out as it is turned
             opensWhen: !bolt.On || (bolt.Midway && bolt.back > 0.05) || (lower.On && crank.out > 0.1)
+            lockedWhen: bolt.fliesBack && cover.foldedShare > 0.55 // the case knocks it out of the hand
             position: "-0.39,-0.05,0.112"; homeAngles: "179,0,0"; awayAngles: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
             Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.009 } // its hinge
@@ -119,7 +120,7 @@ ModelScene {
         tableAt: "0.3,0,-0.95"; mass: 0.35
         lips: "-0.415,0,-0.09"; capacity: 30; pitch: 0.0318; side: 0.026; room: 1.5
         fittedAt: "-0.515,0,-0.35"
-        Stretch { to: "-0.515,0,-0.66"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "-0.515,0,-0.66"; letGo: Stretch.Stays }
         closesWhen: !bolt.Leaving
         MagazineBox { material: "parkerised"; wide: 0.135; ribs: [0.28, 0.72]; rib: 0.030; plain: 0.27; back: [-0.405,-0.10, -0.405,-1.15]
             front: [-0.590,-0.10, -0.590,-1.15] }
@@ -186,9 +187,9 @@ ModelScene {
         stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 450; sprungWhen: !barrel.Off || bolt.Open; fires: shots.feed; barrelFixedWhen: barrel.On
         FrontStop { at: 0.13; when: !trigger.trips } // the sear
-        FrontStop { on: pawl; when: crank.held && lower.On }
+        FrontStop { on: pawl; when: crank.held && crank.out > 0.02 && lower.On }
         RearStop { at: -0.33; when: cover.Folded }
-        leavesAt: "-0.35,0,0"; Stretch { to: "-1.7,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 } Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward } // the rods are as good as out
+        leavesAt: "-0.35,0,0"; Stretch { to: "-1.7,0,0" } Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward } // the rods are as good as out
         freeWhen: barrel.Off && lower.Off && !magazine.On
         Lathe { profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
         Block { width: 0.05; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round

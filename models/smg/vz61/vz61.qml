@@ -214,8 +214,9 @@ ModelScene {
         RearStop { at: 0.03; when: upper.On && selector.Safe } // the stop then stands behind the closed bolt
         RearStop { on: knobHole; when: upper.Open && (knobLeft.On || knobRight.On) }
         FrontStop { at: 0.30; when: upper.Open && knobLeft.Off && knobRight.Off } // the knobs go in again here
-        leavesAt: "0.62,0,0"; seatRadius: 0.4; Stretch { to: "1.9,0,0"; fingerWay: "0.8,0,0"; letGo: Stretch.Onward; staysUpTo: 0.6 }
+        leavesAt: "0.62,0,0"; seatRadius: 0.4; Stretch { to: "1.9,0,0"; fingerWay: "0.8,0,0" }
         freeWhen: upper.Open && knobLeft.Off && knobRight.Off
+        pushedHomeWhen: !upper.Open || upper.out < 0.9 // by the upper half, as that swings shut
         Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.67,0.17, 0.67,-0.06, 0.50,-0.08] }
         Pin { material: "engraved"; x: 0.30; z: 0.04; bevel: 0; radius: 0.032; length: 0.251 } // a knob goes in on either side
         Block { width: 0.25; bevel: 0.015; corners: [-0.62,0.10, -0.08,0.17] }
