@@ -46,7 +46,7 @@ ModelScene {
             position: "1.24,-0.09,0.02"; apart: "Open"
             Notch { name: "Closed"; at: 75 }
             Notch { name: "Open"; at: 20 }
-            soundToggle: "latchHeavy"
+            clicksAt: 0.8; soundToggle: "latchHeavy"
             Extrusion { width: 0.016; middle: -0.108; bevel: 0.005; round: 0.012; outline: [1.26,0.0, 1.26,0.045, 1.13,0.035, 1.11,0.015, 1.13,-0.002] }
             Pin { x: 1.24; z: 0.02; radius: 0.024; from: -0.122; to: -0.08 }
             TouchBox { position: "1.18,0,0.02"; size: "0.26,0.27,0.16" } // from either side
@@ -169,7 +169,7 @@ ModelScene {
     DrawnPart {
         id: ramrod
         tableAt: "2.3,-0.12,-0.72"; mass: 0.05
-        fittedAt: "-1.2,0,-0.072"; drawnTo: "-2.90,0,-0.072"; letGo: Stretch.Nearer
+        fittedAt: "-1.2,0,-0.072"; drawnTo: "-2.90,0,-0.072"; letGo: Stretch.Stays; pushedHomeWhen: ramrod.out < 0.11
         fitsWhen: ringFront.On
         soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.072; profile: [-2.32,0, -2.32,0.014, -2.18,0.014, -2.16,0.011, -0.55,0.011, -0.55,0] }
@@ -180,9 +180,9 @@ ModelScene {
         lockedWhen: ringBack.held
         tableAt: "3.0,-0.05,-0.3"; mass: 0.04
         fittedAt: "-1.43,0,0"
-        Stretch { name: "Unlatched"; to: "-1.51,0,0" }
+        Stretch { name: "Unlatched"; to: "-1.51,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.64,0,0.02"; letGo: Stretch.Stays }
-        leavesWhen: ramrod.Off; fitsWhen: !ringBack.Off; closesWhen: ringBack.On
+        leavesWhen: ramrod.Off; fitsWhen: !ringBack.Off; closesWhen: ringBack.On; pushedHomeWhen: ringFront.Unlatched && ringFront.out < 0.2
         thrownOffWhen: ringBack.Off && ringFront.Sliding // pushed along to the muzzle
         latches: [frontSpring]
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
@@ -197,10 +197,10 @@ ModelScene {
         lockedWhen: ringFront.held
         tableAt: "3.4,-0.05,-0.3"; mass: 0.04
         fittedAt: "-0.64,0,0"
-        Stretch { name: "Unlatched"; to: "-0.72,0,0" }
+        Stretch { name: "Unlatched"; to: "-0.72,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.75,0,0"; when: !ringFront.On; letGo: Stretch.Stays }
         Stretch { name: "AtMuzzle"; to: "-2.65,0,0.02"; letGo: Stretch.Stays }
-        fitsWhen: barrelCover.On && !barrelCover.held
+        fitsWhen: barrelCover.On && !barrelCover.held; pushedHomeWhen: ringBack.Unlatched && ringBack.out < 0.2
         latches: [backSpring]; sounds: "latchLight"
         Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05
             path: [0,0.112, -0.08,0.104, -0.112,0.05, -0.112,-0.08, -0.07,-0.142, 0.07,-0.142, 0.112,-0.08, 0.112,0.05, 0.08,0.104, 0,0.112] }
@@ -246,7 +246,7 @@ ModelScene {
     DrawnPart {
         id: wood
         tableAt: "0.4,0,-1.85"; mass: 1.1
-        fittedAt: "0.8,0,-0.10"; drawnTo: "0.8,0,-0.41"
+        fittedAt: "0.8,0,-0.10"; drawnTo: "0.8,0,-0.41"; letGo: Stretch.Stays
         givesWay: 0.17
         leavesWhen: triggerCover.Off && ringBack.Off && barrelCover.Off; fitsWhen: barrel.On && slideLock.On && !slideLocksCover.Between
         soundHome: "stockWood"; soundUnlock: "stockWoodOff"; soundFallDown: "fallWood"
@@ -291,8 +291,8 @@ ModelScene {
     SpringPart {
         id: recoil
         tableAt: "1.4,-0.1,1.55"; mass: 0.04
-        fittedAt: "0.95,0,0.080"; drawnTo: "0.98,0,0.31"
-        freeWhen: cover.Off
+        fittedAt: "0.95,0,0.080"; drawnTo: "0.98,0,0.31"; letGo: Stretch.Stays
+        freeWhen: cover.Off; pushedHomeWhen: cover.held
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
         Coil { follows: slide; followsWhen: recoil.On && slide.On; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
     }
@@ -300,7 +300,7 @@ ModelScene {
         id: slide; material: "steel"
         tableAt: "-1.4,-0.05,0.85"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "0.45,0,0"; to: "1.03,0,0" }
-        rate: 400; sprungWhen: recoil.On && !cover.Off
+        rate: 400; sprungWhen: recoil.On && !cover.Off; lockedWhen: slideStop.held
         FrontStop { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
         leavesAt: "1.03,0,0"; Stretch { to: "1.09,0,0.03" } Stretch { to: "1.13,0,0.17" }
         freeWhen: cover.Off
@@ -322,7 +322,7 @@ ModelScene {
         id: magazine
         tableAt: "0.25,0,-0.88"; mass: 0.25
         fittedAt: "0.28,0,-0.2"
-        Stretch { name: "Rocking"; to: "0.28,0,-0.25"; turnsTo: "0,4,0" }
+        Stretch { name: "Rocking"; to: "0.28,0,-0.25"; turnsTo: "0,4,0"; letGo: Stretch.Onward }
         Stretch { to: "0.27,0,-0.40"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"

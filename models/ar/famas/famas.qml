@@ -79,7 +79,7 @@ ModelScene {
         }
         Node { id: port; position: "0.22,0.10,0.01"; angles: "285,0,0" }
 
-        PaddleCatch { id: magazineCatch; material: "nitrided"; x: 0.485; z: -0.25; tip: -0.42; width: 0.08 }
+        PaddleCatch { id: magazineCatch; touchable: false; material: "nitrided"; x: 0.485; z: -0.25; tip: -0.42; width: 0.08 }
         BentTrigger {
             id: trigger
             lockedWhen: burstSelector.held
@@ -145,9 +145,9 @@ ModelScene {
         tableAt: "1.5,0,1.25"; mass: 0.3
         fittedAt: "-0.5,0,0.30"
         Stretch { name: "Back"; to: "-0.40,0,0.30" }
-        Stretch { to: "-0.36,0,0.53"; letGo: Stretch.Onward }
+        Stretch { to: "-0.36,0,0.53"; letGo: Stretch.Stays }
         givesWay: 1
-        freeWhen: pinUp.Off
+        freeWhen: pinUp.Off; pushedHomeWhen: coverUp.out < 0.2
         sounds: "cover"; soundFallDown: "fallPolymer"
         Milled { // a slim bar on two sloping feet
             material: "polymer"; nose: 100; corners: 0.06; round: 0.008; bevel: 0.009
@@ -279,7 +279,7 @@ ModelScene {
         tableAt: "1.7,0,-0.9"; mass: 0.35
         fittedAt: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.OuterEnd; time: 0.02 }
-        Stretch { to: "1.65,0,0.03"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "1.65,0,0.03"; letGo: Stretch.Stays }
         leavesWhen: pinBack.Off; fitsWhen: joined || slide.Off; closesWhen: triggerGroupPin.In
         stopsAt: 0.6; pushedHomeWhen: coverBack.Back && coverBack.out < 1 && slide.Closed // until it is unhooked, it springs home
         pushedOutWhen: pinBack.Off && slide.hitsRear // one shot unhooks it
@@ -354,7 +354,7 @@ ModelScene {
         tableAt: "2.9,-0.1,0.05"; allAngles: "0,90,0"; mass: 0.04
         fittedAt: "0.39,0,-0.035"
         Stretch { to: "0.39,0.30,-0.035"; byItself: true }
-        leavesWhen: bolt.Off; fitsWhen: striker.On
+        leavesWhen: bolt.Off; fitsWhen: !striker.Off
         sounds: "pin"
         Block { width: 0.026; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.010; corners: [0.372,-0.060, 0.408,0.048] }
         Pin { x: 0.39; z: -0.035; radius: 0.016; length: 0.136 }
@@ -366,8 +366,8 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         fittedTo: slide
         tableAt: "3.4,-0.11,0.3"; allAngles: "0,270,0"; mass: 0.02
-        fittedAt: "0.50,0,0"; drawnTo: "1.10,0,0"; letGo: Stretch.Nearer
-        freeWhen: lockingPiece.Off
+        fittedAt: "0.50,0,0"; drawnTo: "1.10,0,0"; letGo: Stretch.Stays
+        freeWhen: lockingPiece.Off; pushedHomeWhen: !lockingPiece.Off || bolt.held
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.58,0.009, 0.58,0.016, 0.61,0.016, 0.61,0.010, 0.69,0.010, 0.69,0] }
         TouchBox { position: "0.675,0,0"; size: "0.11,0.14,0.12" } // behind the carrier
@@ -377,7 +377,7 @@ ModelScene {
         id: magazine; material: "nitrided"
         tableAt: "0.0,0,-0.95"
         fittedAt: "0.22,0,-0.2"
-        Stretch { to: "0.21,0,-0.48"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "0.21,0,-0.48"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         // straight
         Loft { oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] }

@@ -142,7 +142,7 @@ Armalite {
                 through: carrier }
             Step { brings: !handle.Off && !carrier.Off }
             Step { brings: buffer.On; shows: [lower, buffer] }
-            Step { name: "lower closed"; brings: carrier.On && handle.On && lower.On && frontPin.In && rearPin.In; shows: [rearPin, lower] }
+            Step { name: "lower closed"; brings: carrier.On && handle.On && lower.On && frontPin.In && rearPin.In; judgedWhen: rearPin.In; shows: [rearPin, lower] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [tube, grip, gasBlock, handguard, silencer, magazine, dustCover] }

@@ -9,6 +9,7 @@ Piece {
     required property Magazine magazine
     required property Feed feed
     readonly property Node port: outlet       // cases fly out along its z axis
+    property alias guardClicksAt: guard.clicksAt
 
     Moulded { // milled from one forging, including the front of the grip. Its lower edges are rounded in front of the trigger
         round: 0.04

@@ -59,7 +59,7 @@ ModelScene {
         Node { id: pressedBack; position: "-0.28,0,0" }                   // a finger on the takedown lever draws the slide a little back
 
         MagazineCatch { // at the heel: pressed back
-            id: magazineCatch
+            id: magazineCatch; touchable: false
             position: "0.72,0,-0.88"; swings: [40,33]
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.740,-1.09, 0.755,-1.07, 0.800,-1.085, 0.821,-1.15, 0.776,-1.17, 0.751,-1.13] }
             Extrusion { width: 0.105; bevel: 0.002; outline: [0.800,-1.09, 0.808,-1.094, 0.810,-1.102, 0.802,-1.10]; count: 4; step: "0.0036,0,-0.014" }
@@ -158,8 +158,8 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: pressedBack; when: takedownLever.held && slide.On }
         // a magazine keeps the ejector up, which stops it
-        leavesAt: "-0.28,0,0"; Stretch { to: "-0.36,0,0"; letGo: Stretch.Onward; staysWhen: true }
-        Stretch { to: "-1.85,0,0"; staysUpTo: 0.63; letGo: Stretch.Onward; when: magazine.Off; returnsWhen: magazine.Off && lockingBlock.Locked }
+        leavesAt: "-0.28,0,0"; Stretch { to: "-0.36,0,0" }
+        Stretch { to: "-1.85,0,0"; when: magazine.Off; returnsWhen: magazine.Off && lockingBlock.Locked }
         leavesAfterShot: true // fired with the lever open, it runs on past its closed place
         freeWhen: takedownLever.Open; fitsWhen: barrel.On; pushedHomeWhen: takedownLever.held
         Milled { // open above the barrel, but for the bridge in front
@@ -222,7 +222,7 @@ ModelScene {
             id: lockingBlock
             lockedWhen: slide.On || slide.Leaving; apart: "Unlocked"
             position: "-0.45,0,-0.10"
-            Notch { name: "Locked"; at: 40; when: !barrel.Sliding }
+            Notch { name: "Locked"; at: 40; when: !barrel.Sliding || lockingBlock.Locked }
             Notch { name: "Unlocked"; at: 50 }
             TouchBox { position: "-0.22,0,-0.13"; size: "0.24,0.28,0.16" } // through the frame's wall
             DrivenPlate { id: block; by: slide.back; led: [0.02,0, 0.18,1]; at: "-0.3,0,-0.12"; slidesBy: "0,0,-0.035"; width: 0.06

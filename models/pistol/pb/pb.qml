@@ -8,9 +8,9 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0,0,0.35"; centredAt: -0.85// its left side up: there are safety and slide stop
-        MakarovFrame { id: body; slide: slide; magazine: magazine; feed: feed }
+        MakarovFrame { id: body; slide: slide; magazine: magazine; feed: feed; guardClicksAt: 0.95 }
         MagazineCatch { // at the heel: pressed back
-            id: magazineCatch; dropsBy: 0.25
+            id: magazineCatch; touchable: false
             position: "0.64,0,-0.90"; swings: [40,33]
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01
                 outline: [0.625,-1.060, 0.645,-1.040, 0.708,-1.060, 0.740,-1.110, 0.730,-1.132, 0.66,-1.137, 0.63,-1.100] }
@@ -73,7 +73,7 @@ ModelScene {
     SlidingPart { // the casing round the barrel, drawn off to the rear
         id: casing
         tableAt: "-0.40,0,0.90"; mass: 0.2
-        fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Onward; staysUpTo: 0.95 }
         Stretch { name: "Lifting"; to: "0.40,0,0.22"; letGo: Stretch.Onward } // else it would lie down on the frame
         lockedWhen: casing.On && !casing.held; freeWhen: silencer.Off
         sounds: "latchHeavy"
@@ -98,7 +98,7 @@ ModelScene {
     DrawnPart {
         id: frontLock
         tableAt: "-1.75,-0.06,0.55"; tableAngles: "0,0,90"; mass: 0.03
-        fittedAt: "-0.79,0,0"; drawnTo: "-1.13,0,0"
+        fittedAt: "-0.79,0,0"; drawnTo: "-1.13,0,0"; letGo: Stretch.Stays
         leavesWhen: gasTube.Off; fitsWhen: !slide.Between; pushedHomeWhen: !gasTube.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.835,0.068, -0.835,0.119, -0.80,0.119, -0.79,0.104, -0.75,0.104, -0.75,0.068] }
@@ -106,7 +106,7 @@ ModelScene {
     DrawnPart { // a roll of steel mesh, which cools the gas
         id: filter
         tableAt: "-1.1,0,0.40"; mass: 0.04
-        fittedAt: "-0.61,0,0"; drawnTo: "-1.21,0,0"
+        fittedAt: "-0.61,0,0"; drawnTo: "-1.21,0,0"; letGo: Stretch.Stays
         leavesWhen: gasTube.Off && frontLock.Off; fitsWhen: frontLock.Off && !slide.Between; pushedHomeWhen: !frontLock.Off
         closesWhen: !backLock.Between || guard.Open
         sounds: "latchLight"
@@ -115,7 +115,7 @@ ModelScene {
     DrawnPart {
         id: backLock
         tableAt: "-0.5,-0.06,0.55"; tableAngles: "0,0,90"; mass: 0.03
-        fittedAt: "-0.41,0,0"; drawnTo: "-1.14,0,0"
+        fittedAt: "-0.41,0,0"; drawnTo: "-1.14,0,0"; letGo: Stretch.Stays
         freeWhen: frontLock.Off && filter.Off && !slide.Between; leavesWhen: guard.Open; closesWhen: guard.Open; pushedHomeWhen: !filter.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.475,0.068, -0.475,0.104, -0.42,0.104, -0.40,0.119, -0.35,0.119, -0.35,0.068] }
@@ -124,8 +124,8 @@ ModelScene {
     DrawnPart {
         id: recoil
         tableAt: "2.08,-0.09,0.32"; mass: 0.015
-        fittedAt: "0.50,0,-0.68"; drawnTo: "0.33,0,0.17"
-        freeWhen: grip.Off && slide.Off; pushedHomeWhen: !slide.Off || !grip.Off
+        fittedAt: "0.50,0,-0.68"; drawnTo: "0.42,0,-0.28"; letGo: Stretch.Stays
+        freeWhen: grip.Off; pushedHomeWhen: !grip.Off
         sounds: "spring"
         // level with the coil's end
         DrivenPin { id: coilEnd; follows: spoon; followsWhen: slidePusher.On && recoil.On; at: "0,0,-0.4465"; slidesBy: "0.055,0,-0.28"; x: 0.445; z: -0.36; from: -0.04
@@ -137,7 +137,7 @@ ModelScene {
     Condition { id: emptied; when: frontLock.Off && filter.Off && backLock.Off }
     GuardedSlide {
         id: slide
-        tableAt: "1.25,0,0.90"; away: "0.10,0,0.4"; letGo: Stretch.Onward
+        tableAt: "1.25,0,0.90"; away: "0.10,0,0.4"; lockedWhen: safety.held
         sprungWhen: recoil.On && slidePusher.On && grip.On
         RearStop { on: safetyStop; when: safety.Safe }
         FrontStop { on: safetyStop; when: safety.Safe && slidePusher.held && !slidePusher.Off } // drawn at in vain, its lever pushes it there
@@ -169,7 +169,7 @@ ModelScene {
     DrawnPart { // of one piece: drawn off to the rear
         id: grip
         tableAt: "2.05,0,-0.85"; mass: 0.06
-        fittedAt: "0.45,0,-0.70"; drawnTo: "0.85,0,-0.70"
+        fittedAt: "0.45,0,-0.70"; drawnTo: "0.85,0,-0.70"; letGo: Stretch.Stays; pushedHomeWhen: grip.out < 0.2
         covers: true; lockedWhen: grip.On && !gripLock.pressed && magazine.Off; leavesWhen: magazine.Off; fitsWhen: !slidePusher.Sliding; closesWhen: magazine.Off
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         MakarovGrip { id: gripBody }

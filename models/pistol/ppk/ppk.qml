@@ -122,11 +122,12 @@ ModelScene {
         StrutSpring { id: strutSpring; at: "0.50,0,-0.40"; leans: 83; length: 0.36; radius: 0.026 }
     }
 
-    BarrelSpring { id: recoil; tableAt: "-1.6,0,-0.4"; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; pushedHomeWhen: slide.held } // by what goes on over it
+    BarrelSpring { id: recoil; tableAt: "-1.6,0,-0.4"; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; letGo: Stretch.Stays; pushedHomeWhen: slide.held } // by what goes on over it
 
     GuardedSlide {
         id: slide; material: "rustblue"
-        away: "-1.1,0,0.1"; letGo: Stretch.Onward; returnsWhen: guard.Open || slide.out > 0.1 // its rear goes down behind an open guard only
+        away: "-1.1,0,0.1"; aheadLetGo: Stretch.Onward; staysWhen: !recoil.On || slide.out > 0.53 // as far as its spring pushes it
+        returnsWhen: guard.Open || slide.out > 0.1 // its rear goes down behind an open guard only
         Milled { // slim, with a round top that stands back behind the flat sides
             section: [0.0945,-0.127, 0.0975,-0.100, 0.0995,-0.073, 0.1005,-0.046, 0.1005,-0.014, 0.0990,0.018, 0.0927,0.0223, 0.0897,0.0315, 0.0858,0.0403,
                 0.0810,0.0488, 0.0753,0.0566, 0.0687,0.0639, 0.0614,0.0705, 0.0534,0.0763, 0.0448,0.0812, 0.0358,0.0853, 0.0263,0.0884, 0.0166,0.0906,
