@@ -169,7 +169,7 @@ ModelScene {
     DrawnPart {
         id: ramrod
         tableAt: "2.3,-0.12,-0.72"; mass: 0.05
-        fittedAt: "-1.2,0,-0.072"; drawnTo: "-2.90,0,-0.072"; letGo: Stretch.Stays; pushedHomeWhen: ramrod.out < 0.11
+        fittedAt: "-1.2,0,-0.072"; drawnTo: "-2.90,0,-0.072"; pushedHomeWhen: ramrod.out < 0.11
         fitsWhen: ringFront.On
         soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.072; profile: [-2.32,0, -2.32,0.014, -2.18,0.014, -2.16,0.011, -0.55,0.011, -0.55,0] }
@@ -246,7 +246,7 @@ ModelScene {
     DrawnPart {
         id: wood
         tableAt: "0.4,0,-1.85"; mass: 1.1
-        fittedAt: "0.8,0,-0.10"; drawnTo: "0.8,0,-0.41"; letGo: Stretch.Stays
+        fittedAt: "0.8,0,-0.10"; drawnTo: "0.8,0,-0.41"
         givesWay: 0.17
         leavesWhen: triggerCover.Off && ringBack.Off && barrelCover.Off; fitsWhen: barrel.On && slideLock.On && !slideLocksCover.Between
         soundHome: "stockWood"; soundUnlock: "stockWoodOff"; soundFallDown: "fallWood"

@@ -224,7 +224,7 @@ Ak74 {
         fittedTo: stockBody; staysOn: true
         lockedWhen: underStock
         tableAt: "2.95,-0.05,0.65"; mass: 0.08
-        fittedAt: "2.19,0,-0.13"; drawnTo: "2.19,0,0.15"; letGo: Stretch.Stays; seatRadius: 0.2 // upward
+        fittedAt: "2.19,0,-0.13"; drawnTo: "2.19,0,0.15"; seatRadius: 0.2 // upward
         fitsWhen: !stockCase.Between; pushedHomeWhen: plateMount.out < 0.25
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallPolymer"
         Toggle { // for tall shooters and small ones
@@ -256,7 +256,7 @@ Ak74 {
         id: stockCase
         fittedTo: stockBody
         lockedWhen: underStock; tableAt: "-2.9,-0.089,-0.25"; mass: 0.1
-        fittedAt: "1.80,0,0.005"; drawnTo: "2.24,0,0.005"; letGo: Stretch.Stays; seatRadius: 0.12
+        fittedAt: "1.80,0,0.005"; drawnTo: "2.24,0,0.005"; seatRadius: 0.12
         freeWhen: buttPlate.Open || plateMount.Off
         pushedHomeWhen: buttPlate.held && stockCase.out < 0.2 // the closing plate takes it along
         soundIn: "rodIn"; sounds: "metal"; soundFallDown: "fallPolymer"
@@ -267,7 +267,7 @@ Ak74 {
     DrawnPart { // oiler, in the grip. Its bottom closes that
         id: gripCase
         tableAt: "-1.35,-0.08,-1.55"; tableAngles: "0,72,0"; mass: 0.06
-        fittedAt: "1.0,0,-0.58"; drawnTo: "1.11,0,-0.93"; letGo: Stretch.Stays; seatRadius: 0.12
+        fittedAt: "1.0,0,-0.58"; drawnTo: "1.11,0,-0.93"; seatRadius: 0.12
         latches: [gripLatchLeft, gripLatchRight]
         soundIn: "soundIn1"; sounds: "latchLight"; soundFallDown: "fallPolymer"
         Extrusion { material: "olive"; width: 0.075; bevel: 0.02; round: 0.02; outline: [0.925,-0.25, 1.0,-0.225, 1.10,-0.55, 1.02,-0.575] }
@@ -282,7 +282,7 @@ Ak74 {
     DrawnPart {
         id: foregrip; material: "polymer"
         tableAt: "-2.3,-0.06,1.2"; tableAngles: "0,90,0"; mass: 0.1
-        fittedAt: "-0.98,0,-0.17"; drawnTo: "-1.35,0,-0.17"; letGo: Stretch.Stays; accessory: true
+        fittedAt: "-0.98,0,-0.17"; drawnTo: "-1.35,0,-0.17"; accessory: true
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"
         Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [-1.06,-0.20, -0.90,-0.145] }
         Loft { round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]

@@ -366,7 +366,7 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         fittedTo: slide
         tableAt: "3.4,-0.11,0.3"; allAngles: "0,270,0"; mass: 0.02
-        fittedAt: "0.50,0,0"; drawnTo: "1.10,0,0"; letGo: Stretch.Stays
+        fittedAt: "0.50,0,0"; drawnTo: "1.10,0,0"
         freeWhen: lockingPiece.Off; pushedHomeWhen: !lockingPiece.Off || bolt.held
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.58,0.009, 0.58,0.016, 0.61,0.016, 0.61,0.010, 0.69,0.010, 0.69,0] }

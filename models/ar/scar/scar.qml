@@ -140,7 +140,7 @@ ModelScene {
     DrawnPart { // closes the receiver's rear, and slides down off it with the whole butt
         id: stockRoot
         tableAt: "-1.6,0,-0.95"; mass: 0.45
-        fittedAt: "1.03,0,0.05"; drawnTo: "1.03,0,-0.21"; letGo: Stretch.Stays
+        fittedAt: "1.03,0,0.05"; drawnTo: "1.03,0,-0.21"
         leavesWhen: lower.Off; fitsWhen: lower.Off && !recoil.Between && !carrier.Between
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
         Milled { material: "earth"; nose: 100; corners: 0.010; round: 0.006; bevel: 0.006; section: [0.074,-0.092, 0.092,-0.060, 0.092,0.145, 0.054,0.208]

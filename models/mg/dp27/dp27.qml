@@ -127,7 +127,7 @@ ModelScene {
         id: gasTube
         fittedTo: barrel
         tableAt: "2.35,-0.08,0.85"; mass: 0.06
-        fittedAt: "-2.38,0,-0.17"; drawnTo: "-2.72,0,-0.17"; letGo: Stretch.Stays
+        fittedAt: "-2.38,0,-0.17"; drawnTo: "-2.72,0,-0.17"
         leavesWhen: barrel.Off && gasTubeNut.Off; pushedHomeWhen: !barrel.Off; handsTo: gas; handsWhen: barrel.On && gasTube.On
         Lathe { material: "steel"; axis: -0.17
             profile: [-2.08,0.028, -2.08,0.044, -2.26,0.044, -2.27,0.050, -2.48,0.050, -2.49,0.038, -2.56,0.038, -2.56,0.02] }

@@ -99,7 +99,7 @@ ModelScene {
         PinBore { of: gripPin }
         tableAt: "-0.15,-0.03,-1.0"; tableAngles: "0,20,0"; mass: 0.5
         fittedAngles: "0,20,0"; handAngles: "0,36,0"
-        fittedAt: "1.02,0,-0.28"; drawnTo: "1.01,0,-0.46"; turnsTo: "0,36,0"; letGo: Stretch.Stays; seatRadius: 0.25 // swings down about its front edge
+        fittedAt: "1.02,0,-0.28"; drawnTo: "1.01,0,-0.46"; turnsTo: "0,36,0"; seatRadius: 0.25 // swings down about its front edge
         leavesWhen: gripPin.Off
         soundFallDown: "fallPolymer"
         // housing
@@ -283,7 +283,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "anodised"
         tableAt: "1.10,-0.05,1.05"; mass: 1
-        fittedAt: "-0.30,0,0"; drawnTo: "-0.90,0,0"; letGo: Stretch.Stays; seatRadius: 0.25
+        fittedAt: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seatRadius: 0.25
         covers: true; leavesWhen: belt.Off; latches: barrelLock
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.031, -0.005,0.062, -0.32,0.062, -0.33,0.078, -0.41,0.078, -0.42,0.072, -0.66,0.070, -0.70,0.066, -1.74,0.062, -2.0,0.058,

@@ -150,7 +150,7 @@ ModelScene {
         PinBore { of: gripPin }
         tableAt: "-0.85,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.4
         fittedAngles: "0,20,0"; handAngles: "0,36,0"
-        fittedAt: "0.88,0,-0.18"; drawnTo: "0.87,0,-0.35"; turnsTo: "0,36,0"; letGo: Stretch.Stays; seatRadius: 0.25 // swings down about its front edge
+        fittedAt: "0.88,0,-0.18"; drawnTo: "0.87,0,-0.35"; turnsTo: "0,36,0"; seatRadius: 0.25 // swings down about its front edge
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165] }
@@ -254,7 +254,7 @@ ModelScene {
         id: boltPusher
         fittedTo: slide
         tableAt: "-1.75,-0.09,1.42"; mass: 0.1
-        fittedAt: "0.42,0,0"; drawnTo: "0.04,0,0"; letGo: Stretch.Stays; seatRadius: 0.2
+        fittedAt: "0.42,0,0"; drawnTo: "0.04,0,0"; seatRadius: 0.2
         leavesWhen: bolt.Off; pushedHomeWhen: bolt.held
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }

@@ -353,7 +353,7 @@ ModelScene {
     DrawnPart {
         id: barrel; material: "anodised"
         tableAt: "0.98,-0.05,1.15"; mass: 1.2
-        fittedAt: "-0.30,0,0"; drawnTo: "-0.78,0,0"; letGo: Stretch.Stays; seatRadius: 0.25
+        fittedAt: "-0.30,0,0"; drawnTo: "-0.78,0,0"; seatRadius: 0.25
         leavesWhen: barrelLock.Out; closesWhen: barrelLock.Out
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }

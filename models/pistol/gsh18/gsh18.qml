@@ -205,7 +205,7 @@ ModelScene {
         id: firingPin
         fittedTo: bolt
         tableAt: "1.35,0,0.95"; mass: 0.02; seatRadius: 0.35
-        fittedAt: "0.50,0,0"; drawnTo: "0.50,0,-0.35"; letGo: Stretch.Stays
+        fittedAt: "0.50,0,0"; drawnTo: "0.50,0,-0.35"
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On; pushedHomeWhen: !slide.Off
         TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.24,0.20" }
         TouchBox { position: "0.50,0,-0.15"; size: "0.20,0.06,0.12" } // below the slide

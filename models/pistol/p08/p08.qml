@@ -255,7 +255,7 @@ ModelScene {
         id: striker
         fittedTo: crank
         tableAt: "1.95,0,0.60"; mass: 0.01; seatRadius: 0.22
-        fittedAt: "0.30,0,-0.01"; drawnTo: "0.43,0,-0.14"; letGo: Stretch.Stays
+        fittedAt: "0.30,0,-0.01"; drawnTo: "0.43,0,-0.14"
         freeWhen: crank.Off && strikerStop.Off; pushedHomeWhen: !strikerStop.Off
         Lathe { material: "steel"; axis: -0.01; profile: [0.20,0.03, 0.20,0.04, 0.30,0.04, 0.30,0.03] }
         TouchBox { position: "0.24,0,-0.02"; size: "0.20,0.20,0.18" }

@@ -98,7 +98,7 @@ ModelScene {
     DrawnPart {
         id: frontLock
         tableAt: "-1.75,-0.06,0.55"; tableAngles: "0,0,90"; mass: 0.03
-        fittedAt: "-0.79,0,0"; drawnTo: "-1.13,0,0"; letGo: Stretch.Stays
+        fittedAt: "-0.79,0,0"; drawnTo: "-1.13,0,0"
         leavesWhen: gasTube.Off; fitsWhen: !slide.Between; pushedHomeWhen: !gasTube.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.835,0.068, -0.835,0.119, -0.80,0.119, -0.79,0.104, -0.75,0.104, -0.75,0.068] }
@@ -106,7 +106,7 @@ ModelScene {
     DrawnPart { // a roll of steel mesh, which cools the gas
         id: filter
         tableAt: "-1.1,0,0.40"; mass: 0.04
-        fittedAt: "-0.61,0,0"; drawnTo: "-1.21,0,0"; letGo: Stretch.Stays
+        fittedAt: "-0.61,0,0"; drawnTo: "-1.21,0,0"
         leavesWhen: gasTube.Off && frontLock.Off; fitsWhen: frontLock.Off && !slide.Between; pushedHomeWhen: !frontLock.Off
         closesWhen: !backLock.Between || guard.Open
         sounds: "latchLight"
@@ -115,7 +115,7 @@ ModelScene {
     DrawnPart {
         id: backLock
         tableAt: "-0.5,-0.06,0.55"; tableAngles: "0,0,90"; mass: 0.03
-        fittedAt: "-0.41,0,0"; drawnTo: "-1.14,0,0"; letGo: Stretch.Stays
+        fittedAt: "-0.41,0,0"; drawnTo: "-1.14,0,0"
         freeWhen: frontLock.Off && filter.Off && !slide.Between; leavesWhen: guard.Open; closesWhen: guard.Open; pushedHomeWhen: !filter.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.475,0.068, -0.475,0.104, -0.42,0.104, -0.40,0.119, -0.35,0.119, -0.35,0.068] }
@@ -124,7 +124,7 @@ ModelScene {
     DrawnPart {
         id: recoil
         tableAt: "2.08,-0.09,0.32"; mass: 0.015
-        fittedAt: "0.50,0,-0.68"; drawnTo: "0.42,0,-0.28"; letGo: Stretch.Stays
+        fittedAt: "0.50,0,-0.68"; drawnTo: "0.42,0,-0.28"
         freeWhen: grip.Off; pushedHomeWhen: !grip.Off
         sounds: "spring"
         // level with the coil's end
@@ -169,7 +169,7 @@ ModelScene {
     DrawnPart { // of one piece: drawn off to the rear
         id: grip
         tableAt: "2.05,0,-0.85"; mass: 0.06
-        fittedAt: "0.45,0,-0.70"; drawnTo: "0.85,0,-0.70"; letGo: Stretch.Stays; pushedHomeWhen: grip.out < 0.2
+        fittedAt: "0.45,0,-0.70"; drawnTo: "0.85,0,-0.70"; pushedHomeWhen: grip.out < 0.2
         covers: true; lockedWhen: grip.On && !gripLock.pressed && magazine.Off; leavesWhen: magazine.Off; fitsWhen: !slidePusher.Sliding; closesWhen: magazine.Off
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         MakarovGrip { id: gripBody }
