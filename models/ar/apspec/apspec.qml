@@ -206,7 +206,7 @@ ModelScene {
         fires: feed
         // the sear: without the spring nothing presses the slide against it
         FrontStop { at: 1.26; when: grip.On && recoil.On && (!trigger.trips || onSafe) } RearStop { at: 0.45; when: onSafe }
-        leavesAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10"; letGo: Stretch.Onward } Stretch { to: "1.85,0,0.30"; letGo: Stretch.Onward } // over the rear wall
+        leavesAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.30" } // over the rear wall
         freeWhen: cover.Off; fitsWhen: bolt.On && cover.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012
@@ -231,7 +231,7 @@ ModelScene {
         led: [0,1, 0.08,0]; lockedAngle: "0,0,-35"; turns: [0.02,1, 0.08,0]
         fittedAt: "0.10,0,0"; fittedAngles: "0,270,35"; handAngles: "0,270,0"
         Stretch { name: "Turning"; to: "0.17,0,0"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
-        Stretch { name: "SlidingOut"; to: "-0.12,0,0"; letGo: Stretch.Nearer }
+        Stretch { name: "SlidingOut"; to: "-0.12,0,0"; letGo: Stretch.Stays }
         freeWhen: slide.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Lathe { profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }
@@ -259,7 +259,7 @@ ModelScene {
         id: gasNozzle; material: "steel"
         tableAt: "-2.9,-0.05,0.15"; mass: 0.02
         fittedAt: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.33; seatRadius: 0.14; handAngles: "170,0,0"
-        Stretch { to: "-0.55,0,0.10"; byItself: true }
+        Stretch { to: "-0.55,0,0.10" }
         freeWhen: gasTube.Off && slide.back > 0.15
         Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
         Block { width: 0.06; bevel: 0.003; corners: [-0.855,0.085, -0.825,0.115] }

@@ -65,7 +65,7 @@ ModelScene {
         id: lower; material: "nitrided"
         staysOn: true; apart: "Hinged"; frontPin: axle; rearPin: receiverPin
         tableAt: "-0.04,0,-0.105"; mass: 1.0
-        hinge: "-0.04,0,-0.105"; opens: 35
+        hinge: "-0.04,0,-0.105"; opens: 35; leavesWhen: receiverPin.Out && (carrier.Off || carrier.back < 0.57)
         Moulded { // pressed, with beads round its well
             hollow: -1; thickness: 0.012; round: 0.02
             outline: [-0.105,-0.082, -0.105,-0.155, 0.050,-0.155, 0.042,-0.34, 0.042,-0.378, 0.430,-0.378, 0.430,-0.34, 0.424,-0.265,
@@ -241,7 +241,7 @@ ModelScene {
         id: piston; z: 0.11
         tableAt: "1.7,0,0.65"; fittedAt: "-1.0,0,0.11"; seatRadius: 0.3; fittedAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; time: 0.2 }
-        Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Stays; when: !gasBlock.On }
+        Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Onward; staysUpTo: 0.74; when: !gasBlock.On }
         leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && !gasBlock.On
         handsTo: carrier; handsWhen: handle.On // which joins them
         strikes: bullet.kicks && handle.Off && piston.On && gasBlock.On && gasRegulator.Folded

@@ -269,7 +269,7 @@ ModelScene {
         tableAt: "-0.3,0,0.85"; allAngles: "0,90,0"; mass: 0.06; seatRadius: 0.4
         x: 0.04; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.33, -0.37]
         profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
-        Stretch { name: "Lifted"; turnsTo: "0,96,0"; fingerWay: "-0.1,0,0.1" }
+        Stretch { name: "Lifted"; turnsTo: "0,96,0"; fingerWay: "-0.1,0,0.1"; letGo: Stretch.Onward }
         Stretch { to: "-0.70,0,0.45"; fingerWay: "-0.3,0,0.35"; letGo: Stretch.Onward }
         leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
@@ -282,7 +282,7 @@ ModelScene {
         tableAt: "-1.0,0,0.55"; mass: 0.03; seatRadius: 0.25
         x: -1.5; axis: 0.088; travel: 0.06; pushes: 0.12; taken: [-1.57, -1.39]; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0]
         Stretch { to: "-1.26,0,0.10"; fingerWay: "0.1,0,0"; letGo: Stretch.OuterEnd; staysWhen: !bullet.flies; time: 0.04 } // as far as a shot drives it
-        Stretch { name: "Free"; to: "-1.22,0,0.40"; fingerWay: "0.1,0,0.05"; letGo: Stretch.Onward }
+        Stretch { name: "Free"; to: "-1.22,0,0.40"; fingerWay: "0.1,0,0.05"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off; fitsWhen: operatingRod.Off && handguard.Off
         pushedHomeWhen: operatingRod.On || (operatingRod.held && !operatingRod.Off)
         pushedOutWhen: operatingRod.Off && bullet.kicks // nothing brings it home again
@@ -340,7 +340,7 @@ ModelScene {
         handsTo: firingPinRetainer; handsWhen: striker.On && !firingPinRetainer.Off
         fittedTo: carrier
         tableAt: "3.1,-0.11,-0.8"; allAngles: "0,270,0"; mass: 0.02
-        fittedAt: "0.30,0,0"; drawnTo: "0.90,0,0"; letGo: Stretch.Nearer
+        fittedAt: "0.30,0,0"; drawnTo: "0.90,0,0"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && firingPinRetainer.Off
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.014, 0.40,0.014, 0.40,0.030, 0.47,0.030, 0.475,0.012, 0.515,0.012, 0.52,0.030,
@@ -362,7 +362,7 @@ ModelScene {
         id: magazine; material: "polymer"; seatRadius: 0.25
         fittedTo: magazineHousing
         tableAt: "-0.7,0,-1.0"
-        Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
+        Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.Stays }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; fitsWhen: magazineHousing.On; sounds: "polymerMagazine"
         ClearBox { back: [0.407,-0.072, 0.400,-0.30, 0.345,-0.67, 0.267,-0.947]; front: [0.063,-0.072, 0.056,-0.27, 0.010,-0.57, -0.061,-0.837] }

@@ -166,8 +166,8 @@ ModelScene {
         tableAt: "2.1,-0.1,-0.35"; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.60,0,0"
         Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
-        Stretch { to: "1.36,0,0"; letGo: Stretch.Onward }
-        Stretch { to: "2.0,0,-0.40"; letGo: Stretch.Onward }
+        Stretch { to: "1.36,0,0"; letGo: Stretch.Onward; staysWhen: recoil.Off }
+        Stretch { to: "2.0,0,-0.40"; letGo: Stretch.Onward; staysWhen: recoil.Off }
         leavesWhen: cover.Off && !(selector.Safe && hammer.Fallen); fitsWhen: cover.Off && carrier.On && carrier.back < 0.33
         pushedOutWhen: cover.Off && hammer.Cocked // nothing holds its spring behind
         pushedHomeWhen: !cover.Off
@@ -182,9 +182,11 @@ ModelScene {
         id: carrier; material: "parkerised"
         tableAt: "2.5,-0.07,0.42"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
-        rate: 650; thrownBackWhen: gasPort.On && piston.On; sprungWhen: recoil.On && !(cover.Off && striker.Off) // its spring rests on one of them
+        rate: 650; thrownBackWhen: gasPort.On && piston.On
+        // its spring rests on one of them; without it, the cover's buffer pushes, but not far
+        sprungWhen: (recoil.On && !(cover.Off && striker.Off)) || (cover.On && carrier.back > 0.85)
         RearStop { at: 0.60; when: !striker.Off && (cover.Off || (selector.Safe && cover.On)) } // the loose striker stands in its way
-        leavesAt: "0.92,0,0"; Stretch { to: "1.4,0,0"; letGo: Stretch.Onward } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0"; letGo: Stretch.Onward }
+        leavesAt: "0.92,0,0"; Stretch { to: "1.4,0,0" } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0" }
         seatRadius: 0.25
         freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; thrownOffAtRearWhen: true
         soundFallDown: "fallSteelHeavy"
@@ -205,7 +207,7 @@ ModelScene {
         handsTo: carrier; handsWhen: recoil.On && carrier.On && !cover.Off
         tableAt: "1.75,-0.1,0.03"; allAngles: "0,90,0"; mass: 0.05
         fittedAt: "0.30,0,0.09"; seatRadius: 0.45
-        Stretch { to: "1.5,0,0.09"; letGo: Stretch.Onward }
+        Stretch { to: "1.5,0,0.09"; letGo: Stretch.Stays }
         pushedHomeWhen: carrier.On && (cover.held || striker.held) // which are about to go in behind it
         freeWhen: carrier.Off || (cover.Off && striker.Off)
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
@@ -220,7 +222,7 @@ ModelScene {
         tableAt: "1.05,-0.09,0.7"; tableAngles: "0,270,0"; mass: 0.06
         fittedAt: "0.10,0,0"; fittedAngles: "22,270,0"; handAngles: "60,270,0"
         Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-0.35,0,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
         freeWhen: carrier.Off
         sounds: "metal"
         Lathe { flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] }
@@ -314,7 +316,7 @@ ModelScene {
         id: magazine; material: "polymer"
         tableAt: "1.9,0,-0.7"; seatRadius: 0.3
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.OuterEnd }
-        Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"
         MagazineBox { wide: 0.122; plate: 0; ribs: [0.24, 0.5, 0.76]; rib: 0.062; out: 0.006; plain: 0.36
             back: [0.407,-0.075, 0.395,-0.379, 0.344,-0.680, 0.246,-0.973]; front: [0.062,-0.075, 0.052,-0.341, 0.006,-0.603, -0.080,-0.859] }

@@ -113,7 +113,10 @@ ModelScene {
         pitch: 0.0285; side: 0.023; bend: 1.1
     }
 
-    KalashnikovCover { id: cover; ribs: 0; seatRadius: 0.3; slotMaterial: "blued"; leavesWhen: true; ajar: Stretch.Nearer }
+    KalashnikovCover {
+        id: cover; ribs: 0; seatRadius: 0.3; slotMaterial: "blued"; leavesWhen: true
+        ajar: Stretch.Onward; pushedHomeWhen: cover.Tilting && cover.out < 0.5 && spring.On // hardly open, it snaps shut
+    }
 
     Carrier {
         id: carrier; material: "steel"
@@ -126,7 +129,7 @@ ModelScene {
         RearStop { at: -0.01; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
         // past the spring's end its rear turns up
         leavesAt: "0.46,0,0.155"; Stretch { to: "0.50,0,0.175"; turnsTo: "0,82,0"; letGo: Stretch.Onward } Stretch { to: "0.75,0,0.40"; fingerWay: "0,0,0.1"; letGo: Stretch.Onward }
-        freeWhen: spring.Off; fitsWhen: bolt.On
+        freeWhen: spring.Off; fitsWhen: bolt.On; pushedHomeWhen: carrier.Leaving // barely lifted, it sinks back
         Extrusion { width: 0.125; bevel: 0.015; round: 0.02; outline: [-0.12,0.115, -0.10,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.08, 0.30,0.075, -0.08,0.075] }
         Lathe { axis: 0.155; profile: [-0.08,0, -0.08,0.036, -0.17,0.036, -0.18,0.030, -0.18,0] } // the piston strikes it here
         Node { // what sticks out is no part of its body, or it would lie askew
@@ -140,7 +143,10 @@ ModelScene {
 
     KalashnikovBolt { id: bolt; fittedTo: carrier; tableAt: "-0.2,-0.077,1.2" } // clear of the carrier
 
-    ReturnSpring { id: spring; cover: cover; pusher: springSeat; fitsWhen: cover.Off && carrier.back < 0.06 }
+    ReturnSpring {
+        id: spring; cover: cover; pusher: springSeat; fitsWhen: cover.Off && carrier.back < 0.06
+        ajar: Stretch.Onward; pushedHomeWhen: spring.Tilting && spring.out < 0.5
+    }
 
     // --- gas tube, piston and regulator ---
 
@@ -182,7 +188,7 @@ ModelScene {
         id: gasRegulator
         tableAt: "1.9,-0.08,0.72"; mass: 0.05
         fittedAt: "-1.34,0,0.155"; drawnTo: "-1.47,0,0.155"; seatRadius: 0.3
-        Stretch { name: "Clear"; to: "-1.62,0,0.55"; letGo: Stretch.Onward } // past the front sight, and clear of the barrel
+        Stretch { name: "Clear"; to: "-1.62,0,0.55"; letGo: Stretch.Stays } // past the front sight, and clear of the barrel
         freeWhen: piston.Off
         sounds: "metal"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.034, -1.345,0.034, -1.345,0.052, -1.36,0.052, -1.36,0] }

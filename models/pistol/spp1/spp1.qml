@@ -100,8 +100,8 @@ ModelScene {
         tableAt: "-1.68,-0.05,-0.80"; mass: 0.5; allAngles: "0,60,0"
         fittedAt: "-0.95,0,-0.225"; seatRadius: 0.35
         Stretch { name: "Open"; turnsTo: "0,42,0"; letGo: Stretch.OuterEnd; time: 0.3 } // to be loaded
-        Stretch { name: "Wide"; turnsTo: "0,28,0"; letGo: Stretch.Onward; staysWhen: true } // as far as the trigger guard lets it
-        Stretch { to: "-1.50,0,-0.57"; turnsTo: "0,28,0"; when: triggerGuard.Off; letGo: Stretch.Onward; staysWhen: barrel.out < 0.5 }
+        Stretch { name: "Wide"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // as far as the trigger guard lets it
+        Stretch { to: "-1.50,0,-0.57"; turnsTo: "0,28,0"; when: triggerGuard.Off; letGo: Stretch.Onward; staysUpTo: 0.5 }
         leavesWhen: safety.Load; pushedOutWhen: safety.Load
         fitsWhen: triggerGuard.Off; closesWhen: !safety.Load && !clip.Between
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
@@ -144,12 +144,11 @@ ModelScene {
         id: clip; material: "brass"
         fittedTo: barrel
         tableAt: "2.2,-0.05,1.0"; mass: 0.1
-        fittedAt: "0.0,0,0"; seatRadius: 0.2; givesWay: 0.09
+        fittedAt: "0.0,0,0"; seatRadius: 0.2; givesWay: 0.04
+        Stretch { to: "1.75,0,0"; letGo: Stretch.Onward; staysUpTo: 0.88 }
         // the ejector pushes it out as they open, and their frame presses it home as they close
-        Stretch { to: "0.8,0,0"; staysWhen: wide || barrel.out > 0.5 }
-        Stretch { to: "1.75,0,0"; letGo: Stretch.Onward }
         leavesWhen: opened; fitsWhen: opened && rounds.Empty
-        pushedOutWhen: barrel.Open && barrel.out > 0.8
+        pushedOutWhen: barrel.Open && barrel.out > 0.8; pushedHomeWhen: barrel.Open && barrel.out < 0.5 && clip.out < 0.88
         soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"
         Block { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; corners: [-0.009,-0.118, 0.001,0.118] }
         TouchBox { position: "-0.03,0,0"; size: "0.10,0.24,0.24" } // also between the cases
@@ -176,8 +175,9 @@ ModelScene {
         id: hammer; material: "steel"; pressed: drive.back
         tableAt: "1.1,-0.03,0.55"; tableAngles: "90,0,0"; mass: 0.08
         fittedAt: "0.05,0,0"
-        Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Onward } // as far as it runs
-        Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Onward }
+        Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs
+        Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Onward; staysUpTo: 0.85 }
+        pushedHomeWhen: hammer.Drawn && pin.held // which is about to go in behind it
         handsTo: drive; handsWhen: hammer.On && !pin.Off // a thumb draws it, too
         leavesWhen: cover.Off && (safety.Fire || !pin.Off) // on safe the lever stands behind it
         sounds: "metal"
@@ -197,7 +197,7 @@ ModelScene {
         id: cover
         tableAt: "1.95,-0.05,0.5"; mass: 0.06
         fittedAt: "0.20,0,0.08"; drawnTo: "0.50,0,0.08"; seatRadius: 0.2
-        fitsWhen: hammer.On; latches: [coverLock]
+        fitsWhen: hammer.On && drive.back < 0.45; latches: [coverLock]
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: 0.035; to: 0.325; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
         // cut out round the pin
@@ -254,7 +254,8 @@ ModelScene {
     DrawnPart { // large enough for a diver's glove; the grips hold its rear end
         id: triggerGuard
         tableAt: "-0.78,-0.03,-0.95"; mass: 0.06
-        fittedAt: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.58"; letGo: Stretch.Nearer; seatRadius: 0.2
+        fittedAt: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.58"; seatRadius: 0.2
+        letGo: Stretch.Onward; pushedHomeWhen: triggerGuard.Sliding && triggerGuard.out < 0.29 // its spring works either way
         leavesWhen: leftGrip.Off && rightGrip.Off; fitsWhen: leftGrip.Off && rightGrip.Off && !barrel.Sliding; latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         GuardBow {
