@@ -88,7 +88,7 @@ Armalite {
         tableAt: "2.15,0,0.75"; mass: 0.03
         fittedAt: "-1.44,0,0.088"; fittedAngles: "0,0,0"; handAngles: "80,0,0"
         Stretch { name: "Unscrewed"; to: "-1.475,0,0.088"; turnsTo: "80,0,0"; byItself: true; time: 0.5 }
-        Stretch { to: "-1.56,0,0.088"; letGo: Stretch.Stays }
+        Stretch { to: "-1.56,0,0.088"; jumpsTo: 0.12; letGo: Stretch.Stays }
         Stretch { name: "Out"; to: "-1.59,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
         fitsWhen: silencer.Off && !piston.Out
         thrownOffByShotWhen: (gasKey.Sliding || gasKey.Out) && silencer.Off // half drawn, the gas blows it out
@@ -113,7 +113,7 @@ Armalite {
     Silencer {
         id: silencer
         from: -1.955; to: -2.72; tableAt: "1.3,0,0.60"
-        Stretch { name: "OnMuzzle"; to: "-2.18,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "OnMuzzle"; to: "-2.18,0,0"; turnsTo: "720,0,0"; jumpsTo: 0.12; letGo: Stretch.Stays }
         fitsWhen: flashHider.Off && !gasKey.Out && !piston.Out
         thrownOffByShotWhen: silencer.OnMuzzle // only pushed on, it goes after the bullet
     }

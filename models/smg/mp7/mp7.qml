@@ -295,7 +295,7 @@ ModelScene {
         id: recoil
         fittedTo: backPlate
         tableAt: "-0.2,-0.06,-1.0"; seatRadius: 0.3; mass: 0.04
-        fittedAt: "0.55,0,0.07"; drawnTo: "-0.05,0,0.07"; staysUpTo: 0 // let go anywhere, it runs out
+        fittedAt: "0.55,0,0.07"; drawnTo: "-0.05,0,0.07"; letGo: Stretch.Onward // let go anywhere, it runs out
         freeWhen: backPlate.Off && slide.Off
         Lathe { material: "steel"; axis: 0.07; profile: [0.16,0, 0.16,0.010, 0.70,0.010, 0.70,0.032, 0.72,0.032, 0.72,0] }
         Coil { follows: springSeat; followsWhen: recoil.On && slide.On; from: 0.08; to: 0.70; pressedTo: 0.56; axis: 0.07; radius: 0.026; wire: 0.008; turns: 20 }
