@@ -93,7 +93,7 @@ Piece {
         carrier: lock.slide; fires: lock.feed
         cam: [0,40, 0.35,100]
         // the mainspring draws the hammer back off the firing pin
-        Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; part: sear; sound: "" }
+        Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.trips || hammer.back < 0.15; lifts: true; part: sear; sound: "" }
         Sear { state: Hammer.Cocked; at: 85; when: !trigger.trips && safety.Fire }
         soundMisFire: "soundDryFire"
         Extrusion { width: 0.07; bevel: 0.005; round: 0.025

@@ -122,7 +122,7 @@ ModelScene {
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
             // the mainspring draws the hammer back off the firing pin
-            Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.trips || trigger.pulled < 0.5; lifts: true; part: sear; sound: "" }
+            Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.trips || (hammer.back < 0.15 && !selector.Auto); lifts: true; part: sear; sound: "" }
             // in automatic fire it holds the hammer until the slide is closed and the retarder is up
             Sear { state: Hammer.UntilLocked; at: 87; when: selector.Auto && slide.On && (!slide.Closed || retarder.moved > 0) }
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.trips && !selector.Safe }

@@ -152,9 +152,13 @@ ModelScene {
         SideExtractor { pivot: "0.2,-0.122,0.005"; height: 0.034; }
     }
 
-    TiltingBarrel { id: barrel; tableAt: "-2.4,0,-0.3"; muzzle: -1.14; roof: 0.096; TouchBox { position: "-0.55,0,-0.06"; size: "1.08,0.32,0.32" } }
+    TiltingBarrel {
+        id: barrel; tableAt: "-2.4,0,-0.3"; muzzle: -1.14; roof: 0.096
+        ajar: Stretch.Stays; pushedHomeWhen: barrel.Sliding // let go half out, it springs back into the slide
+        TouchBox { position: "-0.55,0,-0.06"; size: "1.08,0.32,0.32" }
+    }
 
-    RecoilSpring { id: recoil; tableAt: "-0.85,0,-0.75"; seatRadius: 0.5; ajar: Stretch.Onward; front: -1.015; rod: "polymer" }
+    RecoilSpring { id: recoil; tableAt: "-0.85,0,-0.75"; seatRadius: 0.5; front: -1.015; rod: "polymer" }
 
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; capacity: 17; slope: 0.35; bottom: -1.19

@@ -6,7 +6,8 @@ ModelScene {
     cartridge: "9x18"; mmPerUnit: 100; material: "rustblue"
     RootDetail {
         id: frame
-        position: "0.2,0,0.4"// its left side up: there are safety and slide stop
+        position: "0.2,0,0.4" // its left side up: there are safety and slide stop
+        Node { id: heldOpen; position: "0.08,0,0" } // where the slide stop catches the slide
         MakarovFrame {
             id: body; slide: slide; magazine: magazine; feed: feed
             Marking { material: "engraved"; text: "ЛТ 4715"; x: -0.20; z: -0.190; y: 0.1045; height: 0.020 }
@@ -44,6 +45,7 @@ ModelScene {
     GuardedSlide {
         id: slide; tableAt: "-2.0,0,0.5"; letGo: Stretch.Onward; fitsWhen: !recoil.Sliding
         RearStop { at: -0.3; when: safety.Safe }
+        RearStop { on: heldOpen; when: guard.held && recoil.Off && !slide.held } // a hand on the guard pushes a slide without its spring forward
         Milled { // its round top stands back a little behind the flat sides
             section: [0.088,-0.158, 0.098,-0.1545, 0.1045,-0.147, 0.107,-0.137, 0.107,0.018, 0.1022,0.0227, 0.0994,0.0337, 0.0955,0.0443, 0.0905,0.0545,
                 0.0845,0.0641, 0.0777,0.0729, 0.0699,0.0810, 0.0614,0.0882, 0.0523,0.0944, 0.0425,0.0996, 0.0323,0.1037, 0.0217,0.1066, 0.0109,0.1084, 0,0.109]

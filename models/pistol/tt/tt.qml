@@ -69,7 +69,6 @@ ModelScene {
             }
         }
         Node { id: linkPin; position: "-0.20,0,-0.19" } // the slide stop's axis, on which barrel and link swing
-        Node { id: closedSlide; position: "-0.3,0,0" }  // there the link lies before the stop's hole
 
         CatchButton { id: magazineCatch; at: "0.13,-0.41"; out: 0.135 }
         Trigger {
@@ -127,10 +126,12 @@ ModelScene {
         }
     }
 
-    DrawnPart { // its axle goes through the barrel's link
+    SlidingPart { // its axle goes through the barrel's link
         id: slideStop
         tableAt: "-1.7,0,-0.8"; tableAngles: "80,0,0"; mass: 0.02
-        fittedAt: "-0.20,0,-0.19"; drawnTo: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true; letGo: Stretch.Nearer
+        fittedAt: "-0.20,0,-0.19"
+        Stretch { to: "-0.20,0.22,-0.19"; turnsTo: "0,-20,0"; byItself: true; letGo: Stretch.Onward } // let go, it goes on to the end of its hole
+        Stretch { name: "Hanging"; to: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; fingerWay: "0,0,-0.05"; letGo: Stretch.Stays }
         leavesWhen: clip.Open; fitsWhen: slide.On && barrel.On
         sounds: "pin"
         Pin { x: -0.20; z: -0.19; profile: [-0.135,0, -0.135,0.02, -0.12,0.02, -0.12,0.014, -0.10,0.014, -0.10,0.022, 0.10,0.022, 0.122,0.028, 0.122,0] }
@@ -161,9 +162,8 @@ ModelScene {
         FrontStop { at: 0.18; when: stopLever.Up && slideStop.On }
         RearStop { at: -0.3; when: hammer.HalfCocked }
         RearStop { at: -0.24; when: slideStop.Off } // with nothing to swing the barrel down, that stays locked to it
-        RearStop { on: closedSlide; when: slideStop.Sliding }
         leavesAt: "-0.28,0,0"; // not from where it is closed, or its spring would push it off
-        Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward; staysUpTo: 0.42 } // clear of the frame
+        Stretch { to: "-2.0,0,0" } // clear of the frame
         freeWhen: slideStop.Off; fitsWhen: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
         Milled { // flat sides with the stop's notch below, and the round top
             section: [0.112,-0.115, 0.112,0.054, 0.046,0.120, 0,0.120]; round: 0.112
@@ -198,7 +198,7 @@ ModelScene {
         ridesAlong: 0.06; unlockedAngles: "0,1.2,0"; pinnedWhen: !slideStop.Off
         tableAt: "-2.9,0,0.7"; mass: 0.12
         fittedAt: "-1.1,0,0"
-        Stretch { to: "-2.3,0,0"; letGo: Stretch.Onward }
+        Stretch { to: "-2.3,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && guide.Off && bushing.Off; fitsWhen: slide.Off
         sounds: "latchLight"
         // ribs all the way round, as they come off a lathe
@@ -217,7 +217,7 @@ ModelScene {
         tableAt: "-2.35,0,1.15"; tableAngles: "0,90,0"; mass: 0.03
         fittedAt: "-1.14,0,0"
         Stretch { name: "Turned"; turnsTo: "120,0,0"; byItself: true; time: 0.22 }
-        Stretch { to: "-1.5,0,0"; letGo: Stretch.Onward }
+        Stretch { to: "-1.6,0,0"; jumpsTo: 0.15; letGo: Stretch.Stays }
         leavesWhen: !slide.Midway && !slide.FarBack; fitsWhen: barrel.On && guide.Off
         soundUnlock: "soundUnlock"
         Lathe { profile: [-1.05,0.064, -1.05,0.074, -1.14,0.074, -1.14,0.088, -1.165,0.088, -1.165,0.064] }

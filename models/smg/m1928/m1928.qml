@@ -85,7 +85,10 @@ ModelScene {
         id: frame
         tableAt: "1.5,0,-0.75"; seatRadius: 0.25; mass: 0.8; fittedAt: "0.20,0,-0.25"
         Stretch { name: "Unlatched"; to: "0.32,0,-0.25"; staysWhen: frame.out > 0.3 } // hardly drawn, it springs back
-        Stretch { to: "1.45,0,-0.25"; when: trigger.pulled > 0.95 && !tripped; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { // drawn beside a held trigger, it is stopped by magazine or rocker; the trigger itself takes it past them
+            to: "1.45,0,-0.25"; letGo: Stretch.Stays
+            when: trigger.pulled > 0.95 && !tripped && (!trigger.held || (magazine.Off && (selector.Auto || bolt.Off)))
+        }
         leavesWhen: stock.Off && frameCatch.pressed; fitsWhen: stock.Off && !actuator.Leaving
         soundHome: "coverOn"
         Node { // a long plate that runs back into the butt
@@ -232,7 +235,7 @@ ModelScene {
         FrontStop { at: 0.13; when: frame.On && bolt.On && !trigger.trips } // the sear, in the bolt's notch
         RearStop { at: -0.30; when: spring.Tilted || spring.Sliding } // it hangs in the way
         leavesAt: "0.20,0,0"; Stretch { to: "0.20,0,-0.30"; letGo: Stretch.Onward }
-        freeWhen: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fitsWhen: frame.Off
+        freeWhen: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fitsWhen: frame.Off; pushedHomeWhen: actuator.Leaving && actuator.out < 0.5
         Block { width: 0.055; bevel: 0.008; corners: [-0.52,0.06, 0.05,0.093] }
         Block { width: 0.055; bevel: 0.006; corners: [-0.39,0.088, -0.31,0.133] }
         Extrusion { // a round knob, cut through: one aims through its notch
@@ -281,9 +284,9 @@ ModelScene {
     SlidingPart { // behind the actuator
         id: spring; material: "steel"
         tableAt: "0.5,0,-1.2"; mass: 0.06; fittedAt: "0.60,0,0.055"
-        Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0" } // its rear end first
+        Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0"; letGo: Stretch.Onward } // its rear end first
         Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Onward }
-        leavesWhen: reachable; fitsWhen: reachable && actuator.On; pushedHomeWhen: !frame.Off // the frame lifts it
+        leavesWhen: reachable; fitsWhen: reachable && actuator.On; pushedHomeWhen: !frame.Off || (spring.Tilted && spring.out < 0.5) // the frame lifts it; hardly tilted, it slides back
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.055; from: 0.30; to: 0.78; radius: 0.012 }
         Rod { axis: 0.055; from: 0.76; to: 0.80; radius: 0.045 }

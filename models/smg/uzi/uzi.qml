@@ -81,7 +81,7 @@ ModelScene {
         fittedAt: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6
             staysWhen: barrel.Off } // it waits for the barrel, and then presses that home by its collar
-        Stretch { to: "-1.6,0,0"; jumpsTo: 0.12; letGo: Stretch.Onward; staysUpTo: 0.6 }
+        Stretch { to: "-1.6,0,0"; jumpsTo: 0.12; letGo: Stretch.Stays }
         latches: nutCatch
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "nitrided"; flutes: 36; depth: 0.004; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047, -0.98,0.047] }
@@ -100,8 +100,8 @@ ModelScene {
         tableAt: "0.4,0,1.25"; tableAngles: "0,90,-90"; mass: 0.15
         fittedAt: "-0.93,0,0.13"; seatRadius: 0.5; fittedAngles: "0,90,0"; handAngles: "0,72,0"
         Stretch { name: "Tilting"; turnsTo: "0,72,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.88,0,0.26"; letGo: Stretch.Onward }
-        givesWay: 0.2; latches: coverCatch; lockedWhen: handle.held || bolt.fliesBack; closesWhen: !bolt.Between
+        Stretch { to: "-0.88,0,0.26"; letGo: Stretch.Stays }
+        givesWay: 0.2; latches: coverCatch; closesWhen: !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
         Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
@@ -124,7 +124,7 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        lockedWhen: bolt.On && !cover.Off
+        lockedWhen: bolt.On && (!cover.Off || trigger.held)
         tableAt: "-0.7,0,0.85"; seatRadius: 0.3; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "0.0,0,0"; to: "0.46,0,0" }
         rate: 600; sprungWhen: spring.On; fires: shots.feed; firesFrom: 0.3; barrelFixedWhen: barrelNut.On && barrel.On
@@ -145,8 +145,8 @@ ModelScene {
         id: spring; material: "steel"
         tableAt: "-0.2,0,1.2"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.05
         fittedAt: "0.84,0,0.076"
-        Stretch { to: "0.74,0,0.30" }
-        freeWhen: bolt.Off && cover.Off
+        Stretch { to: "0.74,0,0.30"; letGo: Stretch.Stays }
+        freeWhen: bolt.Off && cover.Off; pushedHomeWhen: bolt.held || !cover.Off
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"
         Rod { axis: 0.076; from: -0.20; to: 0.84; radius: 0.008 }
@@ -161,7 +161,7 @@ ModelScene {
         PinBore { of: lowerPin }
         tableAt: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5
         fittedAt: "0.32,0,-0.13"
-        Stretch { to: "0.32,0,-0.24"; turnsTo: "0,49,0"; letGo: Stretch.Onward; staysUpTo: 0.4 }
+        Stretch { to: "0.32,0,-0.24"; turnsTo: "0,49,0"; letGo: Stretch.Stays }
         freeWhen: lowerPin.Off
         soundHome: "coverOn"; soundFallDown: "fallSteel"
         Extrusion { width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
@@ -215,7 +215,7 @@ ModelScene {
         Pressed { y: 0.075; line: [-0.085,-0.187, 0.125,-0.187]; width: 0.034; out: -0.008; soft: 0.005 } // in it the selector slides
         BentTrigger {
             id: trigger
-            lockedWhen: !lower.On || handle.held
+            lockedWhen: !lower.On || handle.held || bolt.held
             blockedWhen: selector.Safe
             disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull
             x: -0.2; z: -0.16; tip: -0.385; material: "nitrided"
