@@ -132,7 +132,7 @@ ModelScene {
         id: slide
         material: "nitrided"; mass: 0.42; tableAt: "-2.0,0,0.5"
         FrontStop { at: 0.12; when: stopLever.Up }
-        leavesAt: "-0.28,0,0"; Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward; staysUpTo: 0.45 } // clear of the frame
+        leavesAt: "-0.28,0,0"; Stretch { to: "-1.9,0,0" }
         freeWhen: takedownLever.Open; fitsWhen: barrel.On && !recoil.Between
         Milled { // folded: its sides run over into the round top. The nose reaches down before the dust cover
             section: [0.074,-0.236, 0.104,-0.224, 0.121,-0.196, 0.124,-0.165, 0.124,-0.115, 0.124,0.012, 0.110,0.034, 0.106,0.066, 0.090,0.094, 0.064,0.112,
@@ -163,7 +163,7 @@ ModelScene {
     RecoilSpring { id: recoil; tableAt: "-0.85,0,-0.75"; seatRadius: 0.5; ajar: Stretch.Onward; front: -1.015 } // a strand of several wires
 
     PistolMagazine {
-        id: magazine; tableAt: "1.45,0,-1.02"; clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.29; bottom: -1.19
+        id: magazine; tableAt: "1.45,0,-1.02"; closesWhen: !magazineCatch.held; clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.29; bottom: -1.19
         // floor plate
         Loft { material: "polymer"; widths: [0.262, 0.250]; oval: [0.4]; bevel: 0.012; top: [0.771,-1.188, 0.779,-1.232]; bottom: [0.325,-1.188, 0.313,-1.234] }
         FloorCatch { x: 0.546; z: -1.233 }

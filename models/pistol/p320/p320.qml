@@ -86,7 +86,7 @@ ModelScene {
         fittedTo: frame
         tableAt: "1.75,0,0.55"; mass: 0.09
         fittedAt: "0.30,0,-0.15"; seatRadius: 0.25
-        Stretch { name: "Tilting"; to: "0.24,0,-0.13"; turnsTo: "0,7,0"; letGo: Stretch.Onward }
+        Stretch { name: "Tilting"; to: "0.24,0,-0.13"; turnsTo: "0,7,0"; letGo: Stretch.Stays }
         Stretch { to: "0.14,0,0.30"; turnsTo: "0,7,0"; letGo: Stretch.Onward }
         leavesWhen: takedownLever.Off && !magazine.On; fitsWhen: !magazine.On && slide.Off
         soundFallDown: "fallSteel"
@@ -165,7 +165,7 @@ ModelScene {
                 -0.974].map(x => [x - 0.018,-0.092, x + 0.015,0.032, 0.022]))
         mass: 0.40
         FrontStop { at: 0.14; when: stopLever.Up || (takedownLever.Open && takedownLever.out > 0.16 && takedownLever.out < 0.65) }
-        leavesAt: "-0.28,0,0"; Stretch { to: "-2.05,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 } // clear of the frame
+        leavesAt: "-0.28,0,0"; Stretch { to: "-2.05,0,0" }
         freeWhen: takedownLever.Open && takedownLever.out > 0.9; fitsWhen: barrel.On
         Milled { // tall, with flat sides; its nose reaches down before the dust cover
             section: [0.088,-0.203, 0.114,-0.190, 0.127,-0.160, 0.127,-0.125, 0.127,0.044, 0.062,0.124]; nose: -1.047
@@ -223,7 +223,7 @@ ModelScene {
         tableAt: "1.45,0,-1.02"; seatRadius: 0.3; clear: -1.31
         lips: "0.36,0,-0.10"; capacity: 17; slope: 0.31; bottom: -1.17
         // an open lever and a half-lifted unit stand in its way
-        closesWhen: (slide.On || takedownLever.Off) && !takedownLever.Between && !unit.Between
+        closesWhen: (slide.On || takedownLever.Off) && !takedownLever.Between && !unit.Between && !magazineCatch.held
         pushedOutWhen: takedownLever.Open || takedownLever.Drawn
         // floor plate
         Loft { material: "polymer"; widths: [0.302, 0.290]; oval: [0.5]; bevel: 0.012; top: [0.750,-1.147, 0.759,-1.180, 0.750,-1.210]

@@ -109,7 +109,7 @@ ModelScene {
         mass: 0.34; sprungWhen: recoil.On || slideLock.Open
         FrontStop { at: 0.12; when: stopLever.Up }
         leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
-        Stretch { to: "-1.8,0,0"; when: !striker.Cocked; staysUpTo: 0.45; letGo: Stretch.Onward } // off its rails, it goes on until it is clear of the frame
+        Stretch { to: "-1.8,0,0"; when: !striker.Cocked }
         freeWhen: slideLock.Open || slide.AlmostOut || slide.Off; fitsWhen: barrel.On && !recoil.Between
         Milled { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
             section: [0.106,-0.205, 0.127,-0.172, 0.127,-0.004, 0.106,0.016, 0.096,0.074, 0.052,0.118]; round: 0.003; bevel: 0.006; nose: -0.940
@@ -164,7 +164,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        tableAt: "1.45,0,-1.02"
+        tableAt: "1.45,0,-1.02"; closesWhen: !magazineCatch.held
         clear: -1.31; lips: "0.36,0,-0.10"; capacity: 15; slope: 0.31; bottom: -1.12
         // floor plate
         Loft { material: "polymer"; widths: [0.298, 0.286]; oval: [0.5]; bevel: 0.012; top: [0.739,-1.094, 0.748,-1.152]; bottom: [0.281,-1.094, 0.271,-1.152] }

@@ -141,7 +141,7 @@ ModelScene {
         FrontStop { on: chargerHole; when: charger.Sliding } // and takes it
         RearStop { at: 0.43; when: recoil.On } // the springs end its way before that
         RearStop { at: 0.0; when: safety.Safe }
-        leavesAt: "0.47,0,0"; Stretch { to: "2.1,0,0"; letGo: Stretch.Onward; staysUpTo: 0.6 }
+        leavesAt: "0.47,0,0"; Stretch { to: "2.1,0,0" }
         freeWhen: cap.Off && recoil.Off && charger.Off && lower.Off; fitsWhen: lower.Off && cap.Off
         Lathe { profile: [0,0.03, 0,0.118, 0.02,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
         Extrusion { width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round
@@ -217,10 +217,11 @@ ModelScene {
         }
     }
 
-    SpringPart { // two springs on one guide: for the bolt, and for the firing pin
+    SlidingPart { // two springs on one guide: for the bolt, and for the firing pin
         id: recoil; material: "steel"
         tableAt: "1.9,0,1.45"; mass: 0.05; seatRadius: 0.3
-        fittedAt: "1.78,0,0.06"; drawnTo: "2.3,0,0.06"
+        fittedAt: "1.78,0,0.06"; Stretch { to: "2.3,0,0.06"; letGo: Stretch.Onward; staysUpTo: 0.7 }
+        soundHome: "springIn"; soundOut: "springOut"
         pushedOutWhen: cap.Off && !cap.held && !recoil.held; pushedHomeWhen: cap.held; givesWay: 0.35 // the cap presses it in
         leavesWhen: cap.Off && !bolt.fliesBack; fitsWhen: cap.Off && lower.Off
         Block { width: 0.20; bevel: 0.01; round: 0.03; corners: [1.76,-0.09, 1.79,0.10] }

@@ -122,7 +122,7 @@ ModelScene {
     DrawnPart { // along the right side of the fore-end
         id: ramrod
         tableAt: "1.7,-0.12,-0.55"; mass: 0.06
-        fittedAt: "-2.4,-0.067,-0.062"; drawnTo: "-3.7,-0.067,-0.062"; seatRadius: 0.4; letGo: Stretch.Nearer
+        fittedAt: "-2.4,-0.067,-0.062"; drawnTo: "-3.7,-0.067,-0.062"; seatRadius: 0.4
         fitsWhen: stock.On; closesWhen: !gasCover.Between
         latches: [ramrodCatch, ramrodEye]
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
@@ -142,7 +142,7 @@ ModelScene {
         tableAt: "0.9,0,-0.95"; tableAngles: "0,20,0"; mass: 0.3
         fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; handAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.OuterEnd }
-        Stretch { to: "0.01,0,-0.46"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        Stretch { to: "0.01,0,-0.46"; letGo: Stretch.Stays }
         covers: true; lockedWhen: triggerGuard.On && !guardScrew.Off; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !stock.Between && guardScrew.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.88,-0.195, 0.89,-0.222] }
@@ -184,7 +184,7 @@ ModelScene {
         tableAt: "2.3,0,-1.6"; mass: 1.3
         fittedAt: "-2.4,0,-0.10"; seatRadius: 0.3; fittedAngles: "0,20,0"; handAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.03" }
-        Stretch { to: "-2.38,0,-0.33"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        Stretch { to: "-2.38,0,-0.33"; letGo: Stretch.Stays }
         covers: true; lockedWhen: stock.On && !triggerGuard.Off; leavesWhen: ramrod.Off; fitsWhen: triggerGuard.Off
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
@@ -235,7 +235,7 @@ ModelScene {
         tableAt: "2.6,0,1.35"; tableAngles: "0,270,0"; mass: 0.2
         fittedAt: "-2.0,0,0.10"; fittedAngles: "0,270,0"; handAngles: "0,262,0"
         Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Stays }
-        Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
         leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && !pistonRod.Between
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         // its cap
@@ -254,7 +254,7 @@ ModelScene {
         x: -2.86; axis: 0.12
         profile: [-2.915,0.019, -2.915,0.030, -2.70,0.030, -2.70,0.020, -2.66,0.020, -2.66,0]
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
-        Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off && gasCover.Off; pushedHomeWhen: !gasCover.Off || !pistonRod.Off; givesWay: 0.55
         thrownOffByShotWhen: pistonRod.Off && gasCover.Off && regulator.On // nothing behind it holds it
     }
@@ -264,7 +264,7 @@ ModelScene {
         x: -1.90; axis: 0.12
         profile: [-2.66,0, -2.66,0.016, -1.25,0.016, -1.25,0]
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
-        Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Onward }
+        Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays; when: !pistonRod.heldThroughOther } // the pusher only moves it to and fro
         freeWhen: gasCover.Off; givesWay: 0.55
     }
     StrokeRod { // it stays in the receiver. With the rod before it, a finger on it has the rod
@@ -273,7 +273,7 @@ ModelScene {
         lockedWhen: gasCover.On
         pressedBy: pistonRod
         x: -0.90; axis: 0.12
-        profile: [-1.25,0, -1.25,0.024, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0]
+        profile: [-1.25,0, -1.25,0.024, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0]; taken: [-1.18, -0.53]
         Stretch { name: "Pressed"; to: "-0.82,0,0.12" }
         // pressed against a shoulder of the receiver
         Coil { follows: receiver; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
@@ -295,7 +295,7 @@ ModelScene {
         DrivenPlate { by: fireLever.Auto; at: "0.74,-0.05,-0.05"; slidesBy: "0,0,-0.02"; width: 0.02; corners: [0.73,-0.09, 0.75,-0.04] }
         Toggle {
             id: fireLever
-            handsTo: selector; handsWhen: !gun.firing; position: "0.74,-0.05,0.17"; awayAngles: "0,0,50"; fingerWay: "0.15,0,0"
+            handsTo: selector; handsWhen: !gun.firing && fireLever.Single && dustCover.back > 0.6; position: "0.74,-0.05,0.17"; awayAngles: "0,0,50"; fingerWay: "0.15,0,0"
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
             Extrusion { material: "nitrided"; width: 0.040; middle: -0.05; bevel: 0.004; round: 0.010
@@ -408,7 +408,7 @@ ModelScene {
         fittedAt: "-0.20,0,0"
         Stretch { name: "Drawn"; to: "-0.10,0,0"; staysWhen: strikerPin.Off }
         Stretch { to: "0.36,0,0"; letGo: Stretch.Stays; when: strikerPin.Off }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off && strikerPin.Off
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off && strikerPin.Off; pushedHomeWhen: strikerLock.Off && strikerLock.held
         soundHome: "soundIn2"; soundOut: "soundOut1"
         Lathe { material: "steel"; profile: [-0.50,0, -0.48,0.006, -0.42,0.006, -0.40,0.014, -0.14,0.014, -0.14,0.026, -0.08,0.026, -0.08,0.010, 0.12,0.010,
                 0.12,0] }
@@ -442,14 +442,17 @@ ModelScene {
 
     // --- rounds ---
 
+    Condition { id: onClip; when: carrier.caught && !boltCatch.Up } // a clip keeps the carrier open until it is drawn out half way
     SteelClip {
         id: clip1
-        tableAt: "-2.4,0,1.0"; fitsWhen: cover.On && carrier.back > 0.85; other: clip2 // until it is taken out, it keeps the carrier open
+        tableAt: "-2.4,0,1.0"; fitsWhen: cover.On && carrier.back > 0.85; other: clip2
+        thrownOffWhen: onClip && clip1.out > 0.4
         x: -0.08; pitch: 0.068
     }
     SteelClip {
         id: clip2
         tableAt: "-2.9,0,1.0"; fitsWhen: cover.On && carrier.back > 0.85; other: clip1
+        thrownOffWhen: onClip && clip2.out > 0.4
         x: -0.08; pitch: 0.068
     }
 

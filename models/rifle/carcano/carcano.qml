@@ -204,7 +204,7 @@ ModelScene {
         tableAt: "-2.95,-0.1,0.5"; mass: 0.05
         fittedAt: "0.20,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
-        Stretch { to: "0.52,0,0"; letGo: Stretch.Onward; staysUpTo: 0.6 }
+        Stretch { to: "0.52,0,0"; letGo: Stretch.Onward; staysWhen: safety.out > 0.68 } // pushed by the mainspring, as far as that reaches
         // the cap first: drawn with that on, the cocking piece only cocks
         leavesWhen: cap.Off && cockingPiece.Off; fitsWhen: striker.On && mainspring.On && cockingPiece.Off
         sounds: "latchLight"
@@ -226,16 +226,16 @@ ModelScene {
         id: striker
         fittedTo: cocker
         tableAt: "-2.6,-0.1,0.85"; mass: 0.05
-        fittedAt: "-0.20,0,0"; drawnTo: "0.60,0,0"; letGo: Stretch.Nearer
-        leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
+        fittedAt: "-0.20,0,0"; drawnTo: "0.60,0,0"
+        leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off; pushedHomeWhen: safety.held
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.013, 0.36,0.026, 0.39,0.026, 0.39,0.012, 1.22,0.012, 1.22,0] }
     }
     DrawnPart {
         id: mainspring
         fittedTo: cocker
         tableAt: "-2.2,-0.08,1.2"; mass: 0.03
-        fittedAt: "-0.20,0,0"; drawnTo: "0.60,0,0"; letGo: Stretch.Nearer
-        leavesWhen: striker.Off; fitsWhen: safety.Off // over the striker as well
+        fittedAt: "-0.20,0,0"; drawnTo: "0.60,0,0"
+        leavesWhen: striker.Off; pushedHomeWhen: striker.held; fitsWhen: safety.Off // over the striker as well
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.12; to: 0.40; radius: 0.021; wire: 0.008; turns: 26; pressedBy: springEnd }
         // its last coil is ground flat

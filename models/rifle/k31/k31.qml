@@ -101,7 +101,8 @@ ModelScene {
         id: magazine
         tableAt: "-0.4,0,-1.2"; mass: 0.15
         fittedAt: "0.52,0,-0.22"
-        Stretch { to: "0.52,0,-0.45"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        Stretch { to: "0.52,0,-0.45"; letGo: Stretch.Stays }
+        leavesWhen: !(rounds.passing > 0)
         latches: magazineCatch; sounds: "steelMagazine"; startsWith: 0
         MagazineBox { wide: 0.136; rib: 0.018; out: 0.005; ribs: [0.14, 0.38, 0.62, 0.86]; plain: 0.12; plate: 0.020; back: [0.765,-0.10, 0.765,-0.356]
             front: [0.30,-0.10, 0.30,-0.330] }
@@ -179,8 +180,8 @@ ModelScene {
         id: striker; material: "steel" // with its ring
         fittedTo: cocker
         tableAt: "-1.7,-0.1,0.7"; mass: 0.06
-        fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"; letGo: Stretch.Nearer
-        leavesWhen: (mainspring.Off && charger.Off) || firingPin.On; fitsWhen: mainspring.Off
+        fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"
+        leavesWhen: (mainspring.Off && charger.Off) || firingPin.On; fitsWhen: mainspring.Off; pushedHomeWhen: mainspring.held
         handsTo: cocker; handsWhen: firingPin.On
         Lathe { profile: [0.62,0, 0.62,0.012, 1.11,0.012, 1.115,0.030, 1.20,0.030, 1.205,0.020, 1.24,0.020, 1.24,0] }
         Extrusion { width: 0.034; bevel: 0.006; outline: [1.05,-0.066, 1.05,-0.02, 1.19,-0.02, 1.19,-0.05, 1.12,-0.066] }
@@ -190,8 +191,8 @@ ModelScene {
         id: mainspring
         fittedTo: core
         tableAt: "-0.3,-0.08,0.6"; mass: 0.03
-        fittedAt: "0.80,0,0"; drawnTo: "0.20,0,0"; letGo: Stretch.Nearer
-        leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && striker.On
+        fittedAt: "0.80,0,0"; drawnTo: "0.20,0,0"
+        leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && striker.On; pushedHomeWhen: firingPin.held
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: pinCollar; followsWhen: !firingPin.Off; from: 0.50; to: 1.09; pressedTo: 0.73; radius: 0.021; wire: 0.008; turns: 24 }
         TouchBox { position: "0.80,0,0"; size: "0.45,0.07,0.07" }
@@ -210,8 +211,8 @@ ModelScene {
         id: bolt
         fittedTo: core
         tableAt: "2.75,-0.1,1.05"; mass: 0.1
-        fittedAt: "0.40,0,0"; drawnTo: "-0.25,0,0"; letGo: Stretch.Nearer
-        leavesWhen: charger.Off && boltOuter.Off; fitsWhen: firingPin.On && boltOuter.Off
+        fittedAt: "0.40,0,0"; drawnTo: "-0.25,0,0"
+        leavesWhen: charger.Off && boltOuter.Off; fitsWhen: firingPin.On && boltOuter.Off; pushedHomeWhen: boltOuter.held
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [0.25,0.012, 0.25,0.040, 0.80,0.038, 0.80,0.030] }
         PiecePlate { id: extractor; at: "0.42,0,0.042"; swings: [0,5]; width: 0.026; outline: [0.242,0.036, 0.242,0.049, 0.46,0.047, 0.46,0.037] }
@@ -222,7 +223,7 @@ ModelScene {
         fittedTo: turner
         tableAt: "1.7,-0.1,1.05"; mass: 0.12
         fittedAt: "0.55,0,0"; unscrewedTo: "0.549,0,0"; turns: "60,0,0"; time: 0.2; sounds: "metal"
-        Stretch { to: "-0.15,0,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.15,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
         Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
         Block { width: 0.044; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080]; count: 2; step: "0,0,-0.125" }
@@ -235,7 +236,7 @@ ModelScene {
         handsTo: charger; handsWhen: !charger.Off
         fittedTo: core
         tableAt: "-2.0,-0.1,1.25"; mass: 0.08
-        fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"; letGo: Stretch.Nearer
+        fittedAt: "0.40,0,0"; drawnTo: "0.95,0,0"
         leavesWhen: charger.Off && cocker.turned; fitsWhen: boltOuter.On && cocker.turned
         soundIn: "latchHeavy"; soundOut: "latchHeavy"
         Sheet { from: 0.79; to: 1.10; thickness: 0.016; round: 0.03; path: [-0.046,-0.035, -0.046,0.02, -0.025,0.046, 0.025,0.046, 0.046,0.02, 0.046,-0.035] }
@@ -246,8 +247,8 @@ ModelScene {
         id: clip; material: "birch"
         tableAt: "-2.2,0,1.8"; mass: 0.1
         fittedAt: "0.715,0,0.12"; seatRadius: 0.36
-        Stretch { to: "0.715,0,0.38"; letGo: Stretch.Onward; staysUpTo: 0.4 }
-        fitsWhen: charger.back > 0.935
+        Stretch { to: "0.715,0,0.38"; letGo: Stretch.Stays }
+        fitsWhen: charger.back > 0.935 && !(rounds.passing > 0)
         pitch: 0.064; capacity: 6
         soundFallDown: "fallPolymer"
         column: Node { position: "0.715,0,-0.002" }

@@ -84,7 +84,7 @@ ModelScene {
 
         Toggle { // the magazine's side: opened downward, it is the tray over which rounds are pushed in
             id: gate; material: "lacquered"
-            apart: "Open"
+            apart: "Open"; lockedWhen: rounds.passing > 0
             position: "0.55,-0.175,-0.152"; awayAngles: "105,0,0"; fingerWay: "0,0,-0.15"; soundToggle: "latchHeavy"
             Notch { name: "Shut"; at: 0 }
             Notch { name: "Open"; at: 1 }
@@ -160,6 +160,7 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
         liftsWhen: !wing.Safe; risesFrom: 0.9
         FrontStop { at: 0.745; when: tray.count > 0 && rounds.count > 0 && cutoff.On && !gate.Open } // two rounds at once bar its way
+        FrontStop { at: 0.72; when: tray.passing > 0 } // a round held up before it
         leavesAt: "0.78,0,0"; seatRadius: 0.4; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.12,0,0" } // turned further on, its lug passes the bridge
         freeWhen: bolt.Off || extractor.pressed; fitsWhen: !sleeve.Off
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
@@ -189,7 +190,7 @@ ModelScene {
         tableAt: "-0.7,-0.05,0.9"; mass: 0.1
         fittedAt: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true; time: 0.1 }
-        Stretch { to: "0.93,0,0"; letGo: Stretch.Onward; staysUpTo: 0.4 }
+        Stretch { to: "0.93,0,0"; letGo: Stretch.Onward; staysUpTo: 0.89 }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On; pushedHomeWhen: !bolt.Off
         covers: true; handsTo: bolt; handsWhen: !bolt.Off
         sounds: "latchHeavy"; soundFallDown: "fallSteel"
@@ -239,7 +240,7 @@ ModelScene {
         id: mainspring
         fittedTo: sleeve
         tableAt: "-0.4,-0.08,0.6"; mass: 0.03
-        fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"; letGo: Stretch.Onward
+        fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"
         leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHomeWhen: striker.held
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: strikerHead; followsWhen: !striker.Off; from: 0.42; to: 0.99; pressedTo: 0.62; radius: 0.023; wire: 0.008; turns: 24 }
@@ -248,7 +249,7 @@ ModelScene {
         id: cockingPiece; material: "steel"
         fittedTo: firingPin
         tableAt: "-2.1,-0.1,0.9"; mass: 0.06
-        fittedAt: "0.25,0,0"; drawnTo: "1.03,0,0"; letGo: Stretch.Onward
+        fittedAt: "0.25,0,0"; drawnTo: "1.03,0,0"
         leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHomeWhen: mainspring.held
         handsTo: sleeve; handsWhen: !sleeve.Off
         Lathe { profile: [0.50,0, 0.50,0.012, 1.25,0.012, 1.255,0.034, 1.33,0.034, 1.335,0.028, 1.36,0.028] }

@@ -131,7 +131,7 @@ ModelScene {
         tableAt: "-0.6,0,1.6"; tableAngles: "90,0,0"; mass: 0.3
         fittedAt: "0.25,0,0.13"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.35 } // in the front ring's dovetail
-        Stretch { to: "0.25,0,0.32"; letGo: Stretch.Stays }
+        Stretch { to: "0.25,0,0.32"; jumpsTo: 0.1; letGo: Stretch.Stays }
         freeWhen: scopeScrew.Off && scopeScrew2.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Passage { when: scope.Sliding; position: "0.43,0,0.205"; size: "1.50,0.14,0.14" } // half lifted, it hides nothing that is carried past behind it
@@ -154,6 +154,7 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0"; seatRadius: 0.35 }
         liftsWhen: !wing.Locked; risesFrom: 0.83
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.held) || rounds.passing > 0 }
+        FrontStop { at: 0.69; when: tray.passing > 0 } // a round held up before it
         RearStop { on: cutoffNose; when: cutoff.notchesTurned > 1.2 && cutoff.notchesTurned < 1.98 }
         RearStop { at: 0.755; when: cutoff.Off } // short of the magazine's rounds
         leavesAt: "0.81,0,0"; Stretch { to: "1.13,0,0" }
@@ -176,7 +177,7 @@ ModelScene {
         fittedTo: upright
         tableAt: "-1.7,-0.12,0.9"; tableAngles: "-23,0,0"; mass: 0.06
         fittedAt: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.2
-        Stretch { to: "0.85,0,0"; fingerWay: "0.2,0,0"; letGo: Stretch.Stays } // the loose bolt may lie near the edge of the window
+        Stretch { to: "0.85,0,0"; fingerWay: "0.2,0,0"; jumpsTo: 0.05; letGo: Stretch.Stays } // the loose bolt may lie near the edge of the window
         covers: true; lockedWhen: bolt.On && bolt.lift < 0.9
         leavesWhen: bolt.Off && wing.Safe; fitsWhen: bolt.Off && striker.On && wing.Safe // a first touch turns the safety up
         handsTo: bolt; handsWhen: bolt.On && bolt.lift > 0.9 // by its rear end, too, an open bolt is drawn
@@ -200,8 +201,8 @@ ModelScene {
         id: striker
         fittedTo: firingPin
         tableAt: "0.2,-0.1,0.75"; mass: 0.02
-        fittedAt: "0.40,0,0"; Stretch { to: "0.02,0,0"; fingerWay: "-0.15,0,0" }
-        leavesWhen: cockingPiece.Off && wing.Fire; fitsWhen: !tube.Off && tube.out < 0.5
+        fittedAt: "0.40,0,0"; Stretch { to: "0.02,0,0"; fingerWay: "-0.15,0,0"; byItself: true }
+        leavesWhen: cockingPiece.Off && wing.Fire; fitsWhen: tube.On
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.33,0.018, 0.34,0.026, 0.48,0.026, 0.49,0.02, 0.49,0] }
     }
@@ -209,9 +210,9 @@ ModelScene {
         id: tube
         fittedTo: firingPin
         tableAt: "-0.28,-0.1,0.75"; mass: 0.03
-        fittedAt: "0.58,0,0"; Stretch { to: "0.06,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Onward; staysUpTo: 0.5 }
+        fittedAt: "0.58,0,0"; Stretch { to: "0.06,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Stays }
         leavesWhen: striker.Off; fitsWhen: striker.Off && mainspring.On
-        pushedOutWhen: striker.Off || striker.out > 0.95; pushedHomeWhen: !striker.Off && striker.out < 0.9; givesWay: 0.3 // the spring follows the striker
+        pushedOutWhen: striker.Off && !striker.held && !tube.held; pushedHomeWhen: !striker.Off || striker.held; givesWay: 0.3 // by the spring, as far as that reaches
         Node { id: tubeCollar; position: "0.57,0,0" }
         Lathe { material: "steel"; profile: [0.49,0.013, 0.49,0.028, 0.55,0.028, 0.56,0.020, 0.72,0.020, 0.72,0.013] }
     }
@@ -219,8 +220,8 @@ ModelScene {
         id: mainspring
         fittedTo: cockingPiece
         tableAt: "-1.04,-0.08,0.75"; mass: 0.03
-        fittedAt: "0.75,0,0"; Stretch { to: "0.05,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Nearer }
-        leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On
+        fittedAt: "0.75,0,0"; Stretch { to: "0.05,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Stays }
+        leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On; pushedHomeWhen: tube.held
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: tubeCollar; followsWhen: !tube.Off; from: 0.40; to: 0.97; pressedTo: 0.64; radius: 0.026; wire: 0.008; turns: 24 }
     }
@@ -228,7 +229,7 @@ ModelScene {
         id: sleeve; material: "lacquered"
         fittedTo: cockingPiece
         tableAt: "-1.46,-0.08,0.75"; mass: 0.06
-        fittedAt: "1.14,0,0"; Stretch { to: "0.30,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Nearer }
+        fittedAt: "1.14,0,0"; Stretch { to: "0.30,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Stays }
         leavesWhen: (bolt.Off || bolt.lift > 0.9) && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
         Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
@@ -254,7 +255,7 @@ ModelScene {
         id: safety
         fittedTo: sleeve
         tableAt: "-0.8,-0.1,0.85"; mass: 0.02
-        fittedAt: "0.17,0,0.056"; drawnTo: "0.36,0,0.056"; letGo: Stretch.Onward
+        fittedAt: "0.17,0,0.056"; drawnTo: "0.36,0,0.056"
         leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }

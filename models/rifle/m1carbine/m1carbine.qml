@@ -46,8 +46,8 @@ ModelScene {
         id: band
         captive: true; apart: "Forward"
         fittedAt: "-1.52,0,0"
-        Stretch { name: "Forward"; to: "-1.85,0,0"; letGo: Stretch.Nearer } // never half over the wood
-        closesWhen: stock.On && !handguard.Between
+        Stretch { name: "Forward"; to: "-1.85,0,0"; letGo: Stretch.Stays }
+        closesWhen: stock.On && !handguard.Between; stopsAt: 0.3 // in front of the wood
         givesWay: 0.1; sounds: "latchLight"
         Sheet { material: "lacquered"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06
             path: [-0.083,-0.045, -0.083,0.025, -0.071,0.056, -0.042,0.076, 0.042,0.076, 0.071,0.056, 0.083,0.025, 0.083,-0.045, 0.080,-0.078, 0.066,-0.104,
@@ -61,7 +61,7 @@ ModelScene {
         id: handguard
         tableAt: "1.2,0,0.75"; tableAngles: "0,270,0"; mass: 0.06
         fittedAt: "-0.64,0,0.02"; drawnTo: "-0.66,0,0.18"; turnsTo: "0,262,0"; fittedAngles: "0,270,0"; handAngles: "0,262,0"
-        freeWhen: !band.On
+        freeWhen: band.out > 0.28
         sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.566,0.064, -1.0,0.080, -0.63,0.086]
             bottom: [-1.566,-0.004, -1.0,-0.004, -0.63,-0.004] }
@@ -72,9 +72,9 @@ ModelScene {
         fittedAt: "0.48,0,-0.07"; fittedAngles: "0,30,0"; handAngles: "0,26,0"; tableAngles: "0,30,0"
         Stretch { name: "Tilted"; turnsTo: "0,28.5,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.045" } // as far as a magazine lets it
         Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.075"; when: magazine.Off }
-        Stretch { to: "0.54,0,-0.46"; letGo: Stretch.Onward; staysUpTo: 0.5 }
-        leavesWhen: !band.On
-        fitsWhen: !band.On && magazine.Off && !housing.Between && !recoilSpring.Between && !piston.Between && !carrier.Leaving
+        Stretch { to: "0.54,0,-0.46"; letGo: Stretch.Stays }
+        freeWhen: band.out > 0.28
+        fitsWhen: magazine.Off && !housing.Between && !recoilSpring.Between && !piston.Between && !carrier.Leaving
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; widest: 0.72; oval: [0.75, 0.7, 0.7, 0.7, 0.75, 0.9, 0.8]
@@ -109,7 +109,7 @@ ModelScene {
         tableAt: "2.4,0,-0.62"; mass: 0.15
         fittedAt: "-0.21,0,-0.2"
         Stretch { to: "-0.21,0,-0.44"; letGo: Stretch.Stays }
-        fitsWhen: !stock.Swinging && !stock.Sliding
+        fitsWhen: !stock.Swinging && !stock.Sliding; closesWhen: !magazineCatch.held
         givesWay: 0.3
         lips: "-0.105,0,-0.072"; capacity: 15; pitch: 0.0235; side: 0.019; room: 2
         MagazineBox { material: "rustblue"; wide: 0.085; plate: 0.014; rib: 0.032; ribs: [0.2, 0.8]; back: [-0.094,-0.085, -0.094,-0.490]
@@ -241,7 +241,7 @@ ModelScene {
         tableAt: "-0.2,-0.1,0.6"; mass: 0.1
         fittedAt: "-0.03,0,0"; seatRadius: 0.3; unlocks: Way { from: "-0.38,0,0"; to: "-0.03,0,0" }
         handAngles: "0,16,0"; fittedAngles: "0,0,0"
-        Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Home; fingerWay: "0,0,0.12" }
+        Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Stays; fingerWay: "0,0,0.12" }
         Stretch { to: "-0.06,0,0.20"; letGo: Stretch.Stays }
         runsFreeWhen: carrier.Off; leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
@@ -270,8 +270,8 @@ ModelScene {
         pushes: 0.06
         tableAt: "1.4,-0.12,-0.45"; mass: 0.02
         fittedAt: "-1.00,0,-0.085"; stroke: Way { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
-        Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Onward } Stretch { name: "Free"; to: "-0.72,0,-0.55"; fingerWay: "0.15,0,0"; letGo: Stretch.OuterEnd }
-        freeWhen: pistonNut.Off && (carrier.Off || carrier.back > 0.95) && stock.Off
+        Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays } Stretch { name: "Free"; to: "-0.72,0,-0.55"; fingerWay: "0.15,0,0"; letGo: Stretch.Stays }
+        freeWhen: pistonNut.Off && carrier.back > 0.95 && stock.Off; pushedHomeWhen: carrier.back < 0.95
         sounds: "metal"
         Lathe { material: "steel"; axis: -0.085; profile: [-1.10,0, -1.10,0.022, -1.02,0.022, -1.02,0.014, -0.965,0.014, -0.965,0] }
         TouchBox { position: "-0.985,0,-0.085"; size: "0.06,0.07,0.07" }
