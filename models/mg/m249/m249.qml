@@ -317,7 +317,7 @@ ModelScene {
             corners: [0.94,0.108, 1.02,0.165] }
     }
 
-    StanagMagazine { // for firing; it goes in while the box is off. Before that in this file: of what both say about the ammunition, the last is shown
+    StanagMagazine { // for firing; it goes in while the box is off
         id: magazine
         accessory: true; feed: feed
         tableAt: "0.45,0,-1.40"
