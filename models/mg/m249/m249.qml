@@ -179,7 +179,7 @@ ModelScene {
     // --- what runs ---
 
     CockingHandle {
-        id: handle; material: "anodised"
+        id: handle; material: "anodised"; tornAway: false
         blockedWhen: safety.Safe && grip.On; blockedAt: 0.5
         fittedAt: "0.50,-0.13,-0.085"; captive: true; Stretch { name: "Drawn"; to: "1.11,-0.13,-0.085"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
