@@ -91,6 +91,7 @@ protected:
     void setUp() override;
     void resetInPlace() override;
     void moveFitted() override;
+    bool isHeldAtHome() const override { return true; }
     bool isPushedOut() const override;
     bool isDrawn() const override;
     void onCheckState() override;

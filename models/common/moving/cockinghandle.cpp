@@ -28,6 +28,7 @@ public:
         caught = false;
     }
 protected:
+    bool isHeldAtHome() const override { return true; }
     // without the carrier nothing takes it home, unless it can come off
     Stretch::LetGo goesWhenLetGo() const override
     {
