@@ -142,6 +142,7 @@ enum TextLine {
     NothingToFire = 99,
     NoBeltInFeed = 111,
     NoRoundInChambers = 120,
+    MagazineNotHome = 121,
 
     MagazineIsFull = 75, // firing: a round was brought to it in vain
     MagazineFilled = 118, // firing: at the ammunition box
@@ -155,5 +156,5 @@ enum TextLine {
     ChargeMissing = 119, // firing: a grenade was brought to its launcher without its charge
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = 121;
+constexpr int Count = 122;
 }

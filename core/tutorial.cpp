@@ -242,7 +242,7 @@ void Tutorial::onFrame()
     if (game->fingers->isHolding()) {
         m_checksAfter = scene->time() + Settles;
         m_begin = beginOf(*m_movement);
-    } else if (scene->time() > m_checksAfter) {
+    } else if (scene->time() > m_checksAfter && !game->hasEnded()) { // a lost lesson still says what it had asked for
         if (game->progress.next() == m_number) showNextMovement();
         else showNextStep();
     }

@@ -309,6 +309,12 @@ TEST_F(Game, AConditionThatCanNeverHoldIsReported)
     EXPECT_TRUE(reported().join('\n').contains("tray can never be both")) << reported();
 }
 
+TEST_F(Game, AShareCanBeANumber)
+{
+    open(QByteArray(text).replace("to: \"0,0,0.5\"", "to: \"0,0,0.5\"; barred: 0.8"));
+    EXPECT_FLOAT_EQ(tray->findChild<Stretch *>()->barred.value(), 0.8f) << reported();
+}
+
 // Steps find the parts' states behind a condition's name.
 TEST_F(Game, AConditionCanHaveAName)
 {

@@ -68,11 +68,21 @@ void Magazine::fill()
 void Magazine::setUp()
 {
     TwoSeatPart::setUp();
-    connect(ammoBox, &Prop::touched, this, [this](const Node *last) {
-        if (const Detail *over = looseOwnerOf(last); over != this && qobject_cast<const Magazine *>(over)) return; // they are for that one
-        if (m_stage == Off && !held && stack->count < stack->capacity) return fill();
-        game->gui->tell(stack->count < stack->capacity ? Texts::TakeMagazineOut : Texts::MagazineIsFull);
-    });
+    if (scene->find<Magazine>() == this) connect(ammoBox, &Prop::touched, this, &Magazine::offerRounds);
+}
+
+// Rounds from the box are for the magazine over which the finger lets go, or else for all that lie loose. One answer is told for all.
+void Magazine::offerRounds(const Node *last)
+{
+    const auto *over = qobject_cast<const Magazine *>(looseOwnerOf(last));
+    bool isFilled = false, isInWeapon = false;
+    for (Node *node : scene->nodes) {
+        auto *magazine = qobject_cast<Magazine *>(node);
+        if (!magazine || (over && over != magazine) || magazine->stack->count == magazine->stack->capacity) continue;
+        if (magazine->m_stage == Off && !magazine->held) magazine->fill(), isFilled = true;
+        else isInWeapon = true;
+    }
+    if (!isFilled) game->gui->tell(isInWeapon ? Texts::TakeMagazineOut : Texts::MagazineIsFull);
 }
 
 // On the table the magazine lies as the weapon does, or flat beside it, even if the half of the weapon that carries it is open.

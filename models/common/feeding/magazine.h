@@ -39,6 +39,7 @@ protected:
     void onCheckState() override;
     void fill();
 private:
+    void offerRounds(const Node *last); // the node under the finger that brought them
     void feedWeapon();
     void fallOut();
 };

@@ -6,14 +6,16 @@
 // Why a pull fires nothing now, as a text for the user, or nothing. In every scene a safety that is on is called Safe.
 std::optional<Texts::TextLine> whyNoShot(const GameController &game)
 {
-    bool isSafe = false, isOpen = false, isOpenBolt = false, isCocked = false, isFallen = false, isEmpty = true, isOutOfRounds = true;
+    bool isSafe = false, isOpen = false, isOpenBolt = false, isCocked = false, isFallen = false, isEmpty = true, isOutOfRounds = true,
+         isMagazineHalfIn = false;
     Texts::TextLine howToLoad = Texts::NothingToFire;
     for (const Mover *part : game.movers) {
         const auto *carrier = qobject_cast<const Carrier *>(part);
         const auto *hammer = qobject_cast<const Hammer *>(part);
         const auto *chambers = qobject_cast<const Chambers *>(part);
-        if (const auto *magazine = qobject_cast<const Magazine *>(part); magazine && (magazine->isFitted() || !magazine->accessory))
-            howToLoad = magazine->howToLoad();
+        const auto *magazine = qobject_cast<const Magazine *>(part);
+        if (magazine && (magazine->isFitted() || !magazine->accessory)) howToLoad = magazine->howToLoad();
+        isMagazineHalfIn |= magazine && magazine->isBetween() && magazine->stack->count > 0;
         isSafe |= part->states().value("Safe").accepts(part->state());
         if (carrier && carrier->fires) {
             isOpenBolt = true;
@@ -30,7 +32,7 @@ std::optional<Texts::TextLine> whyNoShot(const GameController &game)
             isOutOfRounds &= fireable->isOutOfRounds();
         }
     }
-    if (isOutOfRounds) return howToLoad;
+    if (isOutOfRounds) return isMagazineHalfIn ? Texts::MagazineNotHome : howToLoad;
     if (isSafe) return Texts::SafetyIsOn;
     if (isOpen) return Texts::StandsOpen;
     if (isFallen && !isCocked) return Texts::NotCocked;

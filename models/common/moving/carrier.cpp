@@ -226,7 +226,7 @@ void Carrier::strikeIfClosed()
 
 Stretch::LetGo Carrier::goesWhenLetGo() const
 {
-    if (SlidingPart::goesWhenLetGo() == Stretch::Onward) return Stretch::Onward;
+    if (const auto asked = SlidingPart::goesWhenLetGo(); asked == Stretch::Onward || asked == Stretch::Nearer) return asked;
     if (m_stage > 1 || !sprungWhen()) return Stretch::Stays;
     if (springsOut()) return canLeave() ? Stretch::OuterEnd : Stretch::Home;
     return m_leavesAside && m_stretches.size() == 1 ? Stretch::Home : Stretch::Stays; // half off its rails, it is drawn in again

@@ -8,6 +8,8 @@ class CockingHandle : public SlidingPart {
     SCENE_WHEN(blockedWhen, false) // a safety blocks the handle: a finger can draw it only to blockedAt
     SCENE_OPTION(float, blockedAt, 0.5f) // share of its way
     SCENE_OPTION(bool, sprung, false) // the handle flies home as soon as it is let go, even if the carrier stays back
+    // a shot tears it out of the hand, and no finger can take it while the carrier flies back
+    SCENE_OPTION(bool, tornAway, true)
     SCENE_WHEN(catchesWhen, false) // let go fully back, the handle then stays in a notch until it is touched again
     SCENE_VALUE(bool, caught, false)
     SCENE_WHEN(keptBackWhen, false) // a HandleNotch keeps the handle back
@@ -18,7 +20,7 @@ public:
         soundUnlock = "soundReloadBack";
         soundHome = "soundReloadForward";
     }
-    bool isLocked() const override { return SlidingPart::isLocked() || carrier->fliesBack; }
+    bool isLocked() const override { return SlidingPart::isLocked() || (tornAway && carrier->fliesBack); }
     int state() const override { return m_stage == 1 ? int(On) : m_stage; } // drawn back, it still counts as fitted
     void onTaken() override
     {
@@ -26,6 +28,7 @@ public:
         caught = false;
     }
 protected:
+    bool isHeldAtHome() const override { return true; }
     // without the carrier nothing takes it home, unless it can come off
     Stretch::LetGo goesWhenLetGo() const override
     {
@@ -38,7 +41,7 @@ protected:
     }
     void onMove() override
     {
-        if (held && carrier->fliesBack) dropFinger(); // a shot tears the handle out of the hand
+        if (held && tornAway && carrier->fliesBack) dropFinger();
         const bool isLetGoBack = m_stage == 1 && m_mayCatch && !held && out() > 0.97f;
         caught = (caught || isLetGoBack) && catchesWhen();
         const bool isKept = caught || keptBackWhen();

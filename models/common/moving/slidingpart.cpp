@@ -250,6 +250,7 @@ void SlidingPart::becomeFitted()
 {
     enterStretch(On, 0, soundHome);
     if (stretch().byItself || stretch().letGo == Stretch::OuterEnd) dropFingers(); // or it would come out again
+    if (!isHeldAtHome() && !isTakenFitted()) dropFinger();
     onFitted();
 }
 

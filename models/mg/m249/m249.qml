@@ -179,7 +179,7 @@ ModelScene {
     // --- what runs ---
 
     CockingHandle {
-        id: handle; material: "anodised"
+        id: handle; material: "anodised"; tornAway: false
         blockedWhen: safety.Safe && grip.On; blockedAt: 0.5
         fittedAt: "0.50,-0.13,-0.085"; captive: true; Stretch { name: "Drawn"; to: "1.11,-0.13,-0.085"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
@@ -317,7 +317,7 @@ ModelScene {
             corners: [0.94,0.108, 1.02,0.165] }
     }
 
-    StanagMagazine { // for firing; it goes in while the box is off. Before that in this file: of what both say about the ammunition, the last is shown
+    StanagMagazine { // for firing; it goes in while the box is off
         id: magazine
         accessory: true; feed: feed
         tableAt: "0.45,0,-1.40"

@@ -204,7 +204,7 @@ ModelScene {
     // --- what runs ---
 
     CockingHandle {
-        id: handle; material: "anodised"
+        id: handle; material: "anodised"; tornAway: false
         blockedWhen: safety.Safe && grip.On; blockedAt: 0.5
         fittedAt: "0.46,-0.13,-0.115"; captive: true; Stretch { name: "Drawn"; to: "1.19,-0.13,-0.115"; time: 0.1 }
         Node { id: hook; position: "0.60,0,-0.17" } // draws the rod

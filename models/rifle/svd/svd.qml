@@ -143,9 +143,8 @@ ModelScene {
         RearStop { at: -0.07; when: selectorLever.Safe && selector.On } // the lever closes the slot in which the handle runs
         RearStop { at: -0.19; when: selectorLever.Safe && selector.On && !hammer.Cocked } // on safe, an uncocked hammer stops it sooner
         FrontStop { at: 0.23; when: boltCatch.Up }
-        leavesAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.34,0,0.27"; letGo: Stretch.Onward }
+        leavesAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02"; letGo: Stretch.Nearer } Stretch { to: "0.34,0,0.27"; letGo: Stretch.Nearer }
         freeWhen: cover.Off; fitsWhen: !bolt.Sliding
-        pushedHomeWhen: carrier.out < 0.5 // barely lifted, it sinks back onto its rails
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02
             outline: [-0.50,-0.02, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.03, -0.32,0.03, -0.35,-0.02] }
         // handle

@@ -258,9 +258,9 @@ ModelScene {
         FrontStop { on: hook; when: charger.held || notch.Notched }
         RearStop { at: -0.05; when: lower.Off && charger.out < 0.02 }
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
-        leavesAt: "-0.05,0,0"; Stretch { to: "-0.10,0,-0.18"; turnsTo: "0,80,0"; letGo: Stretch.Onward } Stretch { to: "-0.13,0,-0.35"; letGo: Stretch.Onward }
+        leavesAt: "-0.05,0,0"; Stretch { to: "-0.10,0,-0.18"; turnsTo: "0,80,0"; letGo: Stretch.Nearer } Stretch { to: "-0.13,0,-0.35"; letGo: Stretch.Onward }
         freeWhen: lower.Off; fitsWhen: notch.InSlot // or the handle is in its way
-        pushedHomeWhen: bolt.Leaving && (bolt.out < 0.5 || lower.held) // out of the way of the trigger group
+        pushedHomeWhen: bolt.Leaving && lower.held // out of the way of the trigger group
         Extrusion { width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
         Block { width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
         Block { width: 0.045; corners: [-0.515,-0.078, -0.38,-0.03] }
