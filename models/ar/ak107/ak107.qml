@@ -13,13 +13,13 @@ Ak74 {
 
     // the ratchet has counted three
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.fallCount > 2; sound: "soundOnBackCock" }
-    onCarrier: [ // its rack
+    carrierShapes: [ // its rack
         Block { material: "steel"; width: 0.024; bevel: 0.001; corners: [-1.11,0.170, -0.25,0.178] },
         Extrusion { material: "steel"; width: 0.024; bevel: 0.001; outline: [-1.108,0.177, -1.103,0.186, -1.097,0.186, -1.092,0.177]; count: 43
             step: "0.02,0,0" }
     ]
 
-    onReceiver: [
+    receiverShapes: [
         Ak74Front { id: front },
         BurstRatchet {},
         StockLatches {},

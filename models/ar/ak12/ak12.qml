@@ -13,9 +13,9 @@ Ak74 {
     // the ratchet has counted two
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.fallCount > 1; sound: "soundOnBackCock" }
     // a shelf for the trigger finger
-    onSelector: Extrusion { width: 0.035; middle: -0.135; bevel: 0.006; round: 0.01; outline: [0.716,-0.006, 0.620,0.068, 0.632,0.084, 0.728,0.010] }
+    selectorShapes: Extrusion { width: 0.035; middle: -0.135; bevel: 0.006; round: 0.01; outline: [0.716,-0.006, 0.620,0.068, 0.632,0.084, 0.728,0.010] }
     magazineRibbed: false
-    onMagazine: [
+    magazineShapes: [
         Extrusion { // ribbed like a waffle
             material: "polymer"; width: 0.150; bevel: 0.005; round: 0.006
             outline: [0.049,-0.200, 0.042,-0.273, 0.032,-0.346, 0.019,-0.418, 0.003,-0.490, -0.017,-0.561, -0.039,-0.631, -0.064,-0.700, -0.092,-0.769,
@@ -38,7 +38,7 @@ Ak74 {
         }
     ]
 
-    onReceiver: [
+    receiverShapes: [
         BurstRatchet {},
         StockLatches {},
         SelectorLetters { burst: "2" },

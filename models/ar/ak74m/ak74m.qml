@@ -3,7 +3,7 @@ import Armourer
 // 943 mm from the muzzle brake (x -2.455) to the butt plate (2.26); the bore lies at z 0.02, the breech at x -0.1.
 Ak74 {
     cover: cover; silencedFire: quietFire; triggerBars: true
-    onReceiver: [
+    receiverShapes: [
         Ak74Front { id: front },
         SelectorLetters {},
         Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 }, // the hammer's axis

@@ -6,13 +6,13 @@ Ak74 {
     cover: cover; silencedFire: quietFire; triggerBars: true
     muzzle: -1.415; muzzleSpeed: 750; pistonTo: -0.93; boltAt: "1.05,-0.077,1.2"
     gripMaterial: "bakelite"; magazineMaterial: "russet"
-    onMagazine: [ // the works' arrow in its triangle, moulded in
+    magazineShapes: [ // the works' arrow in its triangle, moulded in
         Pressed { material: "russet"; y: -0.064; line: [0.030,-0.834, 0.001,-0.816, 0.012,-0.884, 0.060,-0.852, 0.026,-0.832]; width: 0.007; round: 0.004
             out: 0.002; soft: 0.002 },
         Pressed { material: "russet"; y: -0.064; line: [0.014,-0.834, 0.032,-0.860]; width: 0.007; out: 0.002; soft: 0.002 }
     ]
 
-    onReceiver: [
+    receiverShapes: [
         StockLatches {},
         SelectorLetters {},
         Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 }, // the hammer's axis

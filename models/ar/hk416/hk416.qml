@@ -6,7 +6,7 @@ Armalite {
     carrierThrownBackWhen: piston.On && pistonRod.On
     wellFlares: true; guardBows: true
     buffer.lockedWhen: false
-    onUpper: [
+    upperShapes: [
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.052,-0.066] }, // closes it below, before the hinge
         Node {
             id: barrel; material: "nitrided"
@@ -53,17 +53,17 @@ Armalite {
                 profile: [0.030,0, 0.030,0.016, 0.034,0.020, 0.038,0.016, 0.042,0.020, 0.046,0.016, 0.048,0.016, 0.048,0] }
         }
     ]
-    onMagazine: [ // of steel, with ribs of its own
+    magazineShapes: [ // of steel, with ribs of its own
         MagazineBox { material: "nitrided"; wide: 0.116; ribs: [0.2, 0.5, 0.8]; rib: 0.046; out: 0.005; plain: 0.10; plate: 0.016
             back: [0.397,-0.30, 0.397,-0.56, 0.382,-0.745, 0.337,-0.932]; front: [0.085,-0.30, 0.085,-0.54, 0.074,-0.685, 0.037,-0.832] }
     ]
-    onCarrier: [
+    carrierShapes: [
         DrivenPlate { // keeps the firing pin back until the hammer comes
             id: strikerLock; by: hammer.back || !carrier.Closed; led: [0,1, 0.12,0]; at: "0.425,0,-0.042"; swings: [20,8]
             material: "parkerised"; width: 0.016; outline: [0.382,-0.050, 0.382,-0.014, 0.400,-0.014, 0.402,-0.034, 0.455,-0.036, 0.462,-0.050]
         }
     ]
-    onLower: [
+    lowerShapes: [
         // a field, sunk into each side of the well
         Pressed { material: "anodised"; y: 0.105; bothSides: true; outline: [0.125,-0.170, 0.370,-0.170, 0.370,-0.290, 0.330,-0.330, 0.125,-0.337]; round: 0.02
             out: -0.006; soft: 0.006 },

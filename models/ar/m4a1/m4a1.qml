@@ -4,7 +4,7 @@ import Armourer
 Armalite {
     id: rifle
     jams: true; carrierFitsWhen: !handle.Off && (bolt.Off || (camPin.On && !firingPin.Sliding))
-    onUpper: [
+    upperShapes: [
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.052,-0.066] }, // closes it below, before the hinge
         Node {
             id: barrel; material: "nitrided"
@@ -40,15 +40,15 @@ Armalite {
             Lathe { material: "anodised"; profile: [-0.87,0.05, -0.87,0.122, -0.885,0.122, -0.885,0.05] } // cap
         }
     ]
-    onMagazine: [ // pressed of aluminium, with two broad ribs
+    magazineShapes: [ // pressed of aluminium, with two broad ribs
         MagazineBox { material: "anodised"; wide: 0.116; ribs: [0.27, 0.73]; rib: 0.080; out: 0.005; plain: 0.10; plate: 0
             back: [0.397,-0.30, 0.397,-0.56, 0.382,-0.745, 0.341,-0.920]; front: [0.085,-0.30, 0.085,-0.54, 0.074,-0.685, 0.041,-0.820] },
         Extrusion { material: "anodised"; width: 0.124; bevel: 0.003; round: 0.004; outline: [0.346,-0.925, 0.340,-0.943, 0.030,-0.841, 0.036,-0.823] }
     ]
-    onCarrier: [
+    carrierShapes: [
         Lathe { material: "steel"; axis: 0.088; profile: [0.18,0.014, 0.18,0.018, 0.06,0.018, 0.06,0.0135, 0.18,0.0135] }
     ]
-    onLower: [
+    lowerShapes: [
         TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.078; z: -0.165; height: 0.014; finish: "stamped" },
         TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.078; z: -0.115; height: 0.014; finish: "stamped" },
         TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.078; z: -0.165; height: 0.014; finish: "stamped" },

@@ -9,11 +9,11 @@ KalashnikovAction {
     pistonTo: -0.93; rate: 700
     bullpup: true; sideRail: false; gripMaterial: ""
     carrierFreeWhen: spring.Off && stock.Open; springLetGo: Stretch.Home
-    onCarrier: FrontStop { at: -0.96; when: gasTube.Between } // its piston goes into the tube
+    carrierShapes: FrontStop { at: -0.96; when: gasTube.Between } // its piston goes into the tube
     springLeavesWhen: !cover.On && carrier.back < 0.16 && stock.Open; springFitsWhen: !cover.On && carrier.back < 0.16 && stock.Open
     triggerPulledByRodWhen: (launcherTrigger.trips && launcherSelector.Rifle && launcher.On) || (gripTrigger.trips && grip.On)
 
-    onReceiver: [
+    receiverShapes: [
         SelectorLetters {},
         Marking { text: "ОЦ-14   9×39   0187"; x: 0.15; y: 0.0925; z: 0.045 },
         // the butt's hinge: its outer knuckles,

@@ -6,7 +6,7 @@ Armalite {
     muzzle: -2.175; bareMuzzle: -2.03; silencedMuzzle: -2.72
     carrierThrownBackWhen: gasKey.On && !gasKey.shut && piston.On
     wellFlares: true; wellRibs: 6; guardBows: true
-    onUpper: [
+    upperShapes: [
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.056,-0.066] }, // closes it below, before the hinge
         Node {
             id: barrel; material: "nitrided"
@@ -33,7 +33,7 @@ Armalite {
         Extrusion { material: "nitrided"; width: 0.125; bevel: 0.008; round: 0.01; outline: [0.66,0.135, 0.67,0.175, 0.84,0.175, 0.85,0.135] },
         Extrusion { material: "nitrided"; width: 0.125; bevel: 0.008; round: 0.01; outline: [-1.26,0.135, -1.25,0.172, -1.10,0.172, -1.09,0.135] }
     ]
-    onMagazine: [ // moulded, and ribbed for the hand
+    magazineShapes: [ // moulded, and ribbed for the hand
         Extrusion { material: "polymer"; width: 0.1236; bevel: 0.016
             outline: [0.397,-0.30, 0.398,-0.435, 0.397,-0.497, 0.395,-0.559, 0.392,-0.621, 0.387,-0.682, 0.381,-0.744, 0.374,-0.805, 0.365,-0.866, 0.357,-0.912,
                 0.042,-0.862, 0.055,-0.80, 0.063,-0.75, 0.070,-0.70, 0.076,-0.645, 0.080,-0.59, 0.082,-0.54, 0.083,-0.49, 0.084,-0.435, 0.085,-0.30] },
@@ -41,7 +41,7 @@ Armalite {
             outline: [0.100,-0.486, 0.24,-0.498, 0.376,-0.521, 0.375,-0.547, 0.24,-0.524, 0.099,-0.512]; count: 8; step: "-0.004,0,-0.044" },
         Extrusion { material: "polymer"; width: 0.142; bevel: 0.012; round: 0.012; outline: [0.370,-0.905, 0.363,-0.957, 0.018,-0.895, 0.026,-0.852] }
     ]
-    onLower: [
+    lowerShapes: [
         Extrusion { // the well's sides are milled, but for a raised field
             material: "anodised"; width: 0.010; middle: 0.087; bothSides: true; bevel: 0.003; round: 0.012
             outline: [0.190,-0.345, 0.190,-0.205, 0.232,-0.160, 0.392,-0.160, 0.392,-0.345]

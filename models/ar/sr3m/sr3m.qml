@@ -6,7 +6,7 @@ Vss {
     material: "nitrided"; rate: 900; capacity: 30
     muzzle: -0.95; silencedMuzzle: -2.34
 
-    onReceiver: [
+    receiverShapes: [
         Marking { text: "СР-3М   Н 0316"; x: 0.12; y: 0.0965; z: -0.04 },
         KalashnikovGrip { x: -0.03; z: 0.04 },
         // the milled receiver's rim

@@ -4,10 +4,10 @@ import Armourer
 // model's own scene adds barrel, handguard, gas system, stock and steps. The bore is at z 0, the closed bolt's face at x 0.
 ModelScene {
     id: armalite; cartridge: "5.56x45"
-    property alias onUpper: upper.data     // the pieces that a model's scene adds to the upper receiver; below: to other parts
-    property alias onLower: lower.data
-    property alias onCarrier: carrier.data
-    property alias onMagazine: magazine.data
+    property alias upperShapes: upper.data     // the pieces that a model's scene adds to the upper receiver; below: to other parts
+    property alias lowerShapes: lower.data
+    property alias carrierShapes: carrier.data
+    property alias magazineShapes: magazine.data
     property alias jams: carrier.jams
     property alias wellFlares: lower.wellFlares
     property alias wellRibs: lower.wellRibs

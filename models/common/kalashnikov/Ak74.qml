@@ -8,7 +8,7 @@ KalashnikovAction {
     property string magazineMaterial: "polymer"
     property alias silencedFire: flash.silenced // the flash at the silencer's mouth
     property alias boltAt: bolt.tableAt
-    property alias onMagazine: magazine.data
+    property alias magazineShapes: magazine.data
     property alias magazineRibbed: magazine.ribbed
     property alias muzzleSpeed: feed.muzzleSpeed
     readonly property var follower: magazine.follower

@@ -6,9 +6,9 @@ ModelScene {
     id: action
     required property SlidingPart cover   // the cover that holds the return spring
     required property Feed feed
-    property alias onReceiver: receiver.data // the pieces that a model's scene adds to the receiver; below: to other parts
-    property alias onCarrier: carrier.data
-    property alias onSelector: selector.data
+    property alias receiverShapes: receiver.data // the pieces that a model's scene adds to the receiver; below: to other parts
+    property alias carrierShapes: carrier.data
+    property alias selectorShapes: selector.data
     property alias sears: striking.sears  // sears in addition to the usual ones
     property alias carrier: carrier       // so that the model's own parts can refer to it
     property alias port: port

@@ -6,7 +6,7 @@ import Armourer
 // The scene must have an `optics`.
 ModelScene {
     id: vss; cartridge: "9x39"; material: "nitrided"
-    property alias onReceiver: receiver.data // the pieces that a model's scene adds to the receiver
+    property alias receiverShapes: receiver.data // the pieces that a model's scene adds to the receiver
     property int capacity: 10
     property real muzzle: -1.1
     property real silencedMuzzle: -2.14

@@ -4,7 +4,7 @@ import Armourer
 // moves the barrel down and up. The scene shapes the lever, and has a `magazine` with its `column`, and a `feed`.
 SlidingPart {
     id: stop
-    default property alias onLever: stopLever.data
+    default property alias leverShapes: stopLever.data
     required property vector3d at // the position of its pin
     property real head: 0.15      // how far the pin reaches to the left
     property string finish: "blued"

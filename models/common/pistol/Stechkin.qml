@@ -5,8 +5,8 @@ import Armourer
 // 0, the muzzle at x -1.41. The grip leans back by 0.2 for each unit down.
 ModelScene {
     id: stechkin; cartridge: "9x18"; mmPerUnit: 100
-    property Node onBarrel: recoil // a part that must be on the barrel before recoil spring and slide can go on; `recoil` itself: none
-    readonly property bool bare: onBarrel == recoil
+    property Node neededOnBarrel: recoil // before recoil spring and slide can go on; `recoil` itself: nothing is
+    readonly property bool bare: neededOnBarrel == recoil
     property string stamp: "ДС 1952 г."
     property alias slideBarred: slide.barred
     property alias magazineAt: magazine.tableAt
@@ -161,7 +161,7 @@ ModelScene {
 
     BarrelSpring {
         id: recoil; front: -1.62; pressed: -0.75; turns: 30
-        tableAt: "-1.3,0,-0.95"; freeWhen: slide.Off && (stechkin.bare || onBarrel.On)
+        tableAt: "-1.3,0,-0.95"; freeWhen: slide.Off && (stechkin.bare || neededOnBarrel.On)
     }
 
     GuardedSlide {
@@ -170,7 +170,7 @@ ModelScene {
         pushedHomeWhen: recoil.On && slide.Leaving && slide.out < 0.4 // let go only a little lifted, it turns down again
         RearStop { at: -0.3; when: selector.Safe }
         fitsWhen: !recoil.Sliding && hammer.Cocked // it would else meet the hammer
-            && (stechkin.bare || onBarrel.On)
+            && (stechkin.bare || neededOnBarrel.On)
         Milled { // its round top is a little narrower than the flat sides, along the whole length
             section: [0.093,-0.166, 0.103,-0.1625, 0.110,-0.155, 0.113,-0.144, 0.113,0.024, 0.1055,0.034, 0.1015,0.046, 0.0955,0.058, 0.0875,0.069,
                 0.0775,0.079,

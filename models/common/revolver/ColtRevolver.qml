@@ -6,7 +6,7 @@ import Armourer
 // cylinder's axis at z -0.15. The weapon lies on its right side.
 ModelScene {
     id: colt
-    property alias onFrame: frame.data
+    property alias frameShapes: frame.data
     readonly property Cylinder cylinder: swing.cylinder
     readonly property Chambers rounds: swing.rounds
     property alias craneClosesWhen: swing.returnsWhen
@@ -29,7 +29,7 @@ ModelScene {
     // rounded at the top
     readonly property var section: [0.054,-0.520, 0.067,-0.506, 0.076,-0.489, 0.081,-0.470, 0.083,-0.448, 0.083,top - 0.060, 0.0815,top - 0.044,
         0.0765,top - 0.028, 0.069,top - 0.015, 0.059,top - 0.005, 0.048,top]
-    property alias onHammer: hammer.data // the visible part of the hammer above the frame
+    property alias hammerShapes: hammer.data // the visible part of the hammer above the frame
     property real rake: 0.20 // how far the grip leans back for each unit down
     function raked(line) { return line.map((at, i) => i % 2 ? at : at + rake * Math.max(-0.35 - line[i + 1], 0)) }
     cameraHeight: 2.8

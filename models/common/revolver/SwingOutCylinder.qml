@@ -11,7 +11,7 @@ Node {
     property alias returnsWhen: swung.returnsWhen // the crane can swing back only while this holds
     property alias slidesWhen: track.when // the crane can slide forward off its hinge only while this holds
     property alias drawnByRodWhen: ejector.handsWhen
-    property alias onCylinder: cylinder.data
+    property alias cylinderShapes: cylinder.data
     property bool fluted: true        // false: the scene shapes the outside of the cylinder
     property real side: 0.045         // the y coordinate of the hinge, left of the middle
     property string finish: "blued"

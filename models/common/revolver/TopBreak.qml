@@ -8,8 +8,8 @@ Node {
     property Carrier on: null         // the part that carries barrel and cylinder, and that a finger on the closed barrel takes; default: the frame
     property real caliber: 0.046      // the radius of the bullet
     property real muzzle: -1.27
-    property alias onBarrel: barrel.data
-    property alias onCylinder: cylinder.data
+    property alias barrelShapes: barrel.data
+    property alias cylinderShapes: cylinder.data
     property alias barrel: barrel     // so that parts fitted to it can refer to it
     property alias cylinder: cylinder
     property alias rounds: rounds

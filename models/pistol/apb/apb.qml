@@ -6,7 +6,7 @@ Stechkin {
     id: stechkin
     cameraHeight: 4.6; material: "nitrided"
     stamp: "АБ 1973 г."
-    onBarrel: tube
+    neededOnBarrel: tube
     slideBarred: silencerInWay.moved
     magazineAt: "0.1,0,-0.95"; ammoAt: "2.9,-0.07,1.4"
 

@@ -217,7 +217,7 @@ ModelScene {
         slidesWhen: craneAxis.out > 0.5; crane.fitsWhen: craneAxis.out > 0.5
         fluted: false; finish: "nitrided"
         yoke: [-0.201,0.191, -0.002,0.191, -0.003,-0.128, -0.055,-0.136, -0.110,-0.130, -0.155,-0.105, -0.185,-0.060, -0.198,0.0]
-        onCylinder: [ // turned round, then six flats milled into it: a chamber lies behind each land between them
+        cylinderShapes: [ // turned round, then six flats milled into it: a chamber lies behind each land between them
             Milled {
                 material: "blued"; nose: 100; corners: 0.002; round: 0.004; bevel: 0.007
                 section: [0,-0.055, 0.017,-0.055, 0.169,0.033, 0.186,0.062, 0.186,0.238, 0.169,0.267, 0.017,0.355, 0,0.355]

@@ -7,7 +7,7 @@ ColtRevolver {
     readonly property list<real> turns: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1]
     finish: "rustblue"; muzzleSpeed: 300
     craneClosesWhen: craneLock.On || cylinder.held
-    onFrame: [
+    frameShapes: [
         PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; readyWhen: cover.On; clearWhen: crane.Off || crane.On || (crane.Sliding && crane.out > 0.6) },
         PinHole { id: upperHole; position: "0.690,0.09,-0.205"; readyWhen: cover.On },
         LanyardRing { material: m1909.finish; x: 1.17; foot: -1.14 },
@@ -26,7 +26,7 @@ ColtRevolver {
         }
     ]
 
-    onHammer: [
+    hammerShapes: [
         Extrusion { // a slim neck close behind the frame, with a spur that curls back and down
             material: m1909.finish; width: 0.084; bevel: 0.004; round: 0.012
             outline: [0.581,-0.407, 0.567,-0.248, 0.556,-0.058, 0.545,0.010, 0.538,0.060, 0.538,0.112, 0.546,0.131, 0.562,0.141, 0.592,0.145, 0.640,0.140,

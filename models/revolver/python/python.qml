@@ -7,7 +7,7 @@ ColtRevolver {
     strap: [-0.178,0.150, 0.20,0.151, 0.505,0.152]
     muzzle: -1.69; caliber: 0.0505; muzzleSpeed: 300; carried: 6; dropsLive: 3.45 // clear of its long barrel when it is turned over
     craneClosesWhen: speedloader.Off && (craneLock.On || cylinder.held) // it would meet the frame
-    onFrame: [
+    frameShapes: [
         PinHole { id: frontHole; position: "0.545,0.09,-0.43"; readyWhen: cover.On && (crane.Off || crane.On || (crane.Sliding && crane.out > 0.6)) },
         PinHole { id: backHole; position: "0.79,0.09,-0.31"; readyWhen: cover.On; clearWhen: leftGrip.Off },
         // rear sight, sprung and adjustable
@@ -61,7 +61,7 @@ ColtRevolver {
         }
     ]
 
-    onHammer: [
+    hammerShapes: [
         Extrusion { // its broad spur stands up behind the sight
             material: python.finish; width: 0.082; bevel: 0.004; round: 0.012
             outline: [0.581,-0.407, 0.567,-0.248, 0.562,-0.058, 0.545,0.060, 0.546,0.102, 0.555,0.122, 0.576,0.131, 0.620,0.128, 0.675,0.120, 0.725,0.119,

@@ -98,11 +98,11 @@ ModelScene {
         hand: trigger.pulled; led: [0,0, 0.9,1]; turnsWhen: false; spinsWhen: barrel.Open
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off && cylinderCamLever.Raised
         fitsWhen: barrel.Open && barrel.out > 0.8; cylinder.closesWhen: cylinderCamScrew.Off // the screwed down cam stops it on its axle
-        onCylinder: [
+        cylinderShapes: [
             FlutedCylinder { axis: -0.13; from: 0.002; to: 0.356; radius: 0.195; hole: 0.030; bevel: 0.006; share: 0.50; depth: 0.036; fluteEnd: 0.240 },
             StopNotches { axis: -0.13; radius: 0.195; x: 0.295 }
         ]
-        onBarrel: [
+        barrelShapes: [
             Loft { // guides the cylinder's edge into a holster
                 widths: [0.104, 0.130, 0.154, 0.180, 0.206]; oval: [0.35]; bevel: 0.003
                 top: [-0.240,-0.112, -0.012,-0.030]; bottom: [-0.240,-0.158, -0.012,-0.238]

@@ -178,14 +178,14 @@ ModelScene {
         turnsWhen: false
         cylinderLockedWhen: slide.fliesBack
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderLock.pressed; fitsWhen: barrel.Open && barrel.out > 0.8
-        onCylinder: [
+        cylinderShapes: [
             Lathe { axis: -0.13; profile: [0.002,0.030, 0.002,0.150, 0.354,0.150, 0.354,0.030] }, // its bore
             // one leg turns it as it recoils, one as it returns
             WebleyfosberyZigzag { axis: -0.13; radius: 0.195; to: 0.356; hole: 0.030; front: 0.035; rear: 0.310; straight: 0.054; width: 0.042
                 depth: 0.0095 },
             Lathe { material: "nitrided"; axis: -0.13; bevel: 0; profile: [0.020,0.1840, 0.020,0.1876, 0.330,0.1876, 0.330,0.1840] } // its floor is left matt
         ]
-        onBarrel: [
+        barrelShapes: [
             Release { // the catch that keeps the cylinder on its axle
                 id: cylinderLock
                 frees: top.cylinder

@@ -6,7 +6,7 @@ Vss {
     cameraHeight: 4.2
     rate: 900
 
-    onReceiver: [
+    receiverShapes: [
         Marking { text: "ВСС   Н 1724"; x: 0.12; y: 0.0965; z: -0.04 },
         Extrusion { width: 0.10; bevel: 0.006; outline: [0.99,-0.09, 0.99,0.03, 1.06,0.025, 1.16,0.012, 1.16,-0.04, 1.10,-0.09] }, // the butt slides onto this
         Extrusion { width: 0.13; bevel: 0.01; round: 0.015; outline: [-0.254,0.08, -0.254,0.210, -0.202,0.213, -0.202,0.08] }, // in which the gas tube ends

@@ -10,7 +10,7 @@ KalashnikovAction {
     springFitsWhen: !cover.On && carrier.On // one that stands back runs home as the spring goes in
     springPressedBy: "-0.05,0,0"; carrier.leavesAfterShot: false
 
-    onReceiver: [
+    receiverShapes: [
         StockLatches {},
         Marking { text: "П"; x: 0.375; y: -0.093; z: 0.026; height: 0.018 },
         Marking { text: "АВ"; x: 0.375; y: -0.093; z: -0.004; height: 0.018 },
@@ -37,7 +37,7 @@ KalashnikovAction {
         }
     ]
 
-    onCarrier: [
+    carrierShapes: [
         RearStop { at: -1.18; when: selector.Safe }, // also with the hammer cocked
         // the bolt
         Lathe { material: "steel"; axis: 0.02; profile: [-0.10,0, -0.10,0.050, 0.14,0.050, 0.14,0.046] },
