@@ -156,7 +156,7 @@ void Tutorial::hideIfSeenWithHolder(const Mover &part)
     constexpr float Little = 0.05f; // units by which it moves on its holder
     const Node *holder = part.hangsOn();
     while (holder && !isHintShown(holder)) holder = holder->hangsOn();
-    if (!holder || !m_hints.contains(&part)) return;
+    if (!holder || !isHintShown(&part)) return;
     const auto onHolder = [&](float time) {
         return m_step.clip.at(holder->objectName(), time).inverse() * (m_step.clip.at(part.objectName(), time) * part.farEnd());
     };

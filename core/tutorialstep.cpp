@@ -52,11 +52,19 @@ bool TutorialStep::hasMovedOn(const Change &change, size_t movement) const
     return false;
 }
 
+// Whether a round is still where it was before the movement: a bolt that is let go half way has thrown none out.
+static bool leavesRound(const TutorialStep::Movement &movement)
+{
+    return std::ranges::any_of(movement.changes, [](const Change &change) {
+        return change.part->isAmmunition() && isLasting(change) && change.part->state() == change.stateBefore;
+    });
+}
+
 // Whether this part has got as far as in the movement, or further.
 bool TutorialStep::isThere(const Change &change, size_t movement) const
 {
     const Mover &part = *change.part;
-    if (part.state() == change.stateAfter) return true;
+    if (part.state() == change.stateAfter) return !leavesRound(movements[movement]);
     if (change.stateBefore < 0 && part.isCaught()) return true; // put on, and cocked since
     const bool isComingOff = change.stateBefore >= 0 && change.stateBefore < change.stateAfter && part.isBetween();
     if (isComingOff && part.state() > change.stateAfter) return true; // one pull has drawn it on past that stretch of its way

@@ -111,3 +111,23 @@ TEST(TutorialStepTest, ABoltThatIsCockedAfterItWasPutOnNeedsNotBePutOnAgain)
     bolt.caught = true;
     EXPECT_EQ(step.advance(), &step.movements[1]);
 }
+
+TEST(TutorialStepTest, ABoltIsDrawnBackOnlyOnceTheRoundIsOut)
+{
+    struct : Detail {
+        int state() const override { return is; }
+        int is = Back;
+    } bolt;
+    struct : Fake {
+        using Fake::Fake;
+        bool isAmmunition() const override { return true; }
+    } round{"round", false};
+    Fake latch("latch", false);
+    GameController game;
+    bolt.game = round.game = latch.game = &game;
+    TutorialStep step;
+    step.movements = {{0, 1, {{&bolt, Home, Back}, {&round, Home, Back}}, &bolt, {}}, {1, 2, {{&latch, Home, Back}}, &bolt, {}}};
+    EXPECT_EQ(step.advance(), &step.movements[0]);
+    round.is = Back;
+    EXPECT_EQ(step.advance(), &step.movements[1]);
+}

@@ -247,7 +247,7 @@ ModelScene {
     RifleRounds {
         face: 0.25; sound: "shotHeavyRifle"; flash: 1.3; chamber: -0.1; muzzle: -2.40
         magazine: clip
-        ramp: "0.60,0,-0.045"; ejectsAt: 0.68; rampAngle: "0,5,0"; muzzleSpeed: 700
+        ramp: "0.60,0,-0.045"; ejectsAt: 0.71; rampAngle: "0,5,0"; muzzleSpeed: 700
     }
 
     GameController {

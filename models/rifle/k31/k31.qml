@@ -88,7 +88,7 @@ ModelScene {
         }
         Release { // the button behind the handle's rod
             id: chargerLock
-            frees: charger; handsWhen: charger.back > 0.95 && charger.On; staysInWhen: charger.Leaving; waitsWhen: charger.back > 0.95
+            frees: charger; handsWhen: charger.back > 0.94 && charger.On; staysInWhen: charger.Leaving; waitsWhen: charger.back > 0.94
             position: "1.06,-0.09,-0.075"; awayAngles: "0,0,-12"
             soundPressed: "latchLight"
             Block { width: 0.026; middle: -0.100; bevel: 0.006; round: 0.012; corners: [0.98,-0.100, 1.10,-0.055] }
@@ -260,7 +260,7 @@ ModelScene {
     AmmoBox { position: "1.4,-0.07,-1.3" }
     RifleRounds {
         face: 0.25; sound: "shotHeavyRifle"; flash: 1.2; chamber: -0.1; muzzle: -3.01
-        ramp: "0.60,0,-0.05"; ejectsAt: 0.70; muzzleSpeed: 800
+        ramp: "0.60,0,-0.05"; ejectsAt: 0.74; muzzleSpeed: 800
     }
 
     LooseRounds { stack: rounds; top: "0.715,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }

@@ -173,8 +173,8 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.765,0,0" }
         liftsWhen: (!striker.Notched || bolt.lift > 0.1) && !safety.Safe // half cock locks it, too, while it is shut
         pushedBackWhen: (striker.Cocked || striker.Notched) && bolt.back > 0.09 // a second touch can turn it down
+        FrontStop { at: 0.758; when: headSeat.Free; catches: false } // until a finger turns the head down again. As the first stop, it says where FarBack begins
         FrontStop { at: 0.738; when: !clip1.Off || !clip2.Off || rounds.passing > 0 }
-        FrontStop { at: 0.758; when: headSeat.Free; catches: false } // until a finger turns the head down again
         leavesAt: "0.765,0,0"; Stretch { to: "1.32,0,0" }
         freeWhen: bolt.Off || bolt.Leaving || (headSeat.Free && bolt.held); fitsWhen: boltHead.On
         Lathe { profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }
