@@ -64,15 +64,15 @@ void GameService::close()
 
 bool GameService::share(const std::function<QJsonObject(const std::vector<QJsonObject> &shared)> &change) const
 {
-    const DiskFolder own(dataFolder()), all(folder.toLocalFile());
-    return own.lock() && all.replace(ownFile(), 0644, [&](uint owner) -> QByteArray {
-        const auto [state, text] = all.read(ownFile(), Longest, owner);
+    const DiskFolder programs(dataFolder()), all(folder.toLocalFile());
+    const QByteArray own = ownFile();
+    return programs.lock() && all.replace(own, 0644, [&](uint owner) -> QByteArray {
+        const auto [state, text] = all.read(own, Longest, owner);
         std::vector<QJsonObject> shared{QJsonDocument::fromJson(text).object()};
-        if (state == DiskFolder::Unreadable || (shared[0].isEmpty() && !all.rename(ownFile(), ownFile() + ".damaged"))) return {};
+        if (state == DiskFolder::Unreadable || (shared[0].isEmpty() && !all.rename(own, own + ".damaged"))) return {};
         for (const QByteArray &name : all.names(startOf(player), Ending))
-            if (playerOf(name) == player && name != ownFile())
-                if (const auto [state, text] = all.read(name, Longest, owner); state == DiskFolder::Read)
-                    shared.push_back(QJsonDocument::fromJson(text).object());
+            if (const auto [state, text] = all.read(name, Longest, owner); state == DiskFolder::Read && playerOf(name) == player && name != own)
+                shared.push_back(QJsonDocument::fromJson(text).object());
         const QByteArray result = shared.size() > MostFiles ? QByteArray() : QJsonDocument(change(shared)).toJson(QJsonDocument::Compact);
         return result.size() > Longest ? QByteArray() : result; // it must be readable again
     });
@@ -82,7 +82,7 @@ void GameService::showLeaderboard(const QString &name, bool isPoints)
 {
     const DiskFolder all(folder.toLocalFile());
     QByteArrayList files = all.names({}, Ending);
-    std::ranges::partition(files, [this](const QByteArray &file) { return file == ownFile(); });
+    std::ranges::partition(files, [own = ownFile()](const QByteArray &file) { return file == own; });
     std::set<std::pair<qint64, QString>> scores; // score and player, the best first
     for (const QByteArray &file : files.mid(0, MostFiles))
         if (const qint64 score = QJsonDocument::fromJson(all.read(file, Longest).second)[name].toInteger(); score >= (isPoints ? 1 : Fastest))

@@ -10,7 +10,7 @@ static const QString OverallPoints = "o"; // the code of a leaderboard for all m
 static QString leaderboardName(const QString &code)
 {
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
-    return code == OverallPoints ? "overall" : entry.hasLeaderboards() ? entry.name + '.' + code : QString();
+    return code == OverallPoints ? "overall" : !code.isEmpty() && entry.hasLeaderboards() ? entry.name + '.' + code : QString();
 }
 
 void ScoreSync::restoreSignIn()
@@ -94,8 +94,7 @@ void ScoreSync::share(const QString &code)
         QJsonObject own = shared[0];
         own[SavedGame] = savedGame(own[SavedGame].toObject());
         own["achievements"] = completeAchievements();
-        const QString name = code.isEmpty() ? QString() : leaderboardName(code);
-        if (const qint64 score = scoreFor(code); score > 0 && !name.isEmpty()) own[name] = score;
+        if (const QString name = leaderboardName(code); scoreFor(code) > 0 && !name.isEmpty()) own[name] = scoreFor(code);
         return own;
     });
     syncStatus = Translation::text(isShared ? Texts::SyncComplete : Texts::SyncError);

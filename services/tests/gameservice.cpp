@@ -66,6 +66,11 @@ TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
         {"of other kinds", [&] { write(own, R"({"synced_results4": {"ak": ["a", -5, 1.5], "achieves": 3}})"); }},
         {"a link", [&] { QFile::link(diary, own); }},
         {"a pipe", [&] { mkfifo(qPrintable(own), 0666); }},
+        {"somebody else's", [&] {
+             const QString made = shared.filePath("Ann@made.armourer");
+             write(made, R"({"synced_results4": {"ak": [1000, 1000, 1000], "up": 1}})");
+             if (chown(qPrintable(made), 1, 1) != 0) QFile::remove(made); // only an administrator's test can do that
+         }},
     };
     ASSERT_TRUE(signIn("Ann"));
     for (const auto &[what, prepare] : cases) {
