@@ -8,8 +8,9 @@
 #include <set>
 
 static const QByteArray Ending = ".armourer";
-constexpr qint64 Longest = 1 << 17; // bytes; about ten times the size of a real player's file
-constexpr int MostFiles = 1000; // the window waits while they are read
+constexpr qint64 Longest = 1 << 17, // bytes; about ten times the size of a real player's file
+                 Most = 1 << 25; // of all files together: the window waits while they are read
+static qint64 costOf(const QByteArray &text) { return text.size() + Longest / 8; } // opening a file takes time, too
 
 // The names of a player's files begin so. The machine follows, after an @, but not in files of earlier versions.
 static QByteArray startOf(const QString &player) { return QUrl::toPercentEncoding(player); }
@@ -70,10 +71,13 @@ bool GameService::share(const std::function<QJsonObject(const std::vector<QJsonO
         const auto [state, text] = all.read(own, Longest, owner);
         std::vector<QJsonObject> shared{QJsonDocument::fromJson(text).object()};
         if (state == DiskFolder::Unreadable || (shared[0].isEmpty() && !all.rename(own, own + ".damaged"))) return {};
+        qint64 left = Most;
         for (const QByteArray &name : all.names(startOf(player), Ending))
-            if (const auto [state, text] = all.read(name, Longest, owner); state == DiskFolder::Read && playerOf(name) == player && name != own)
+            if (const auto [state, text] = all.read(name, Longest, owner); state == DiskFolder::Read && playerOf(name) == player && name != own) {
+                if ((left -= costOf(text)) < 0) return {};
                 shared.push_back(QJsonDocument::fromJson(text).object());
-        const QByteArray result = shared.size() > MostFiles ? QByteArray() : QJsonDocument(change(shared)).toJson(QJsonDocument::Compact);
+            }
+        const QByteArray result = QJsonDocument(change(shared)).toJson(QJsonDocument::Compact);
         return result.size() > Longest ? QByteArray() : result; // it must be readable again
     });
 }
@@ -84,9 +88,13 @@ void GameService::showLeaderboard(const QString &name, bool isPoints)
     QByteArrayList files = all.names({}, Ending);
     std::ranges::partition(files, [own = ownFile()](const QByteArray &file) { return file == own; });
     std::set<std::pair<qint64, QString>> scores; // score and player, the best first
-    for (const QByteArray &file : files.mid(0, MostFiles))
-        if (const qint64 score = QJsonDocument::fromJson(all.read(file, Longest).second)[name].toInteger(); score >= (isPoints ? 1 : Fastest))
-            if (const QString player = playerOf(file); !player.isEmpty()) scores.emplace(isPoints ? -score : score, player);
+    for (qint64 left = Most; const QByteArray &file : files) {
+        const QByteArray text = all.read(file, Longest).second;
+        if ((left -= costOf(text)) < 0) break;
+        const qint64 score = QJsonDocument::fromJson(text)[name].toInteger();
+        if (const QString player = playerOf(file); !player.isEmpty() && score >= (isPoints ? 1 : Fastest))
+            scores.emplace(isPoints ? -score : score, player);
+    }
     leaderboard.clear();
     std::set<QString> listed; // once each: with the best score from all the player's machines
     for (const auto &[score, player] : scores)
