@@ -8,9 +8,8 @@
 #include <set>
 
 static const QByteArray Ending = ".armourer";
-constexpr qint64 Longest = 1 << 17, // bytes; about ten times the size of a real player's file
-                 Most = 1 << 25; // of all files together: the window waits while they are read
-static qint64 costOf(const QByteArray &text) { return text.size() + Longest / 8; } // opening a file takes time, too
+constexpr qint64 Longest = 1 << 17; // bytes; about ten times the size of a real player's file
+constexpr qint64 Most = 1 << 25; // of all files together: the window waits for them, even for empty ones
 
 // The names of a player's files begin so. The machine follows, after an @, but not in files of earlier versions.
 static QByteArray startOf(const QString &player) { return QUrl::toPercentEncoding(player); }
@@ -73,8 +72,8 @@ bool GameService::share(const std::function<QJsonObject(const std::vector<QJsonO
         if (state == DiskFolder::Unreadable || (shared[0].isEmpty() && !all.rename(own, own + ".damaged"))) return {};
         qint64 left = Most;
         for (const QByteArray &name : all.names(startOf(player), Ending))
-            if (const auto [state, text] = all.read(name, Longest, owner); state == DiskFolder::Read && playerOf(name) == player && name != own) {
-                if ((left -= costOf(text)) < 0) return {};
+            if (const auto [state, text] = all.read(name, Longest, owner); text.size() > 0 && playerOf(name) == player && name != own) {
+                if ((left -= text.size() + Longest / 8) < 0) return {};
                 shared.push_back(QJsonDocument::fromJson(text).object());
             }
         const QByteArray result = QJsonDocument(change(shared)).toJson(QJsonDocument::Compact);
@@ -90,7 +89,7 @@ void GameService::showLeaderboard(const QString &name, bool isPoints)
     std::set<std::pair<qint64, QString>> scores; // score and player, the best first
     for (qint64 left = Most; const QByteArray &file : files) {
         const QByteArray text = all.read(file, Longest).second;
-        if ((left -= costOf(text)) < 0) break;
+        if ((left -= text.size() + Longest / 8) < 0) break;
         const qint64 score = QJsonDocument::fromJson(text)[name].toInteger();
         if (const QString player = playerOf(file); !player.isEmpty() && score >= (isPoints ? 1 : Fastest))
             scores.emplace(isPoints ? -score : score, player);

@@ -47,13 +47,6 @@ static QJsonArray completeAchievements()
     return complete;
 }
 
-static qint64 scoreFor(const QString &code)
-{
-    for (const GameModes::GameMode mode : BestTimes::timedModes)
-        if (code == BestTimes::codes[mode]) return std::llround(Catalogue::currentEntry().times[mode] * 1000);
-    return Catalogue::earnedPoints() + AchievementList::unlockedPoints();
-}
-
 // --- the saved game ---
 //
 // For each model its best times in milliseconds, 0 for none, in the order of their GameMode, and the flags of the special achievements:
@@ -94,7 +87,10 @@ void ScoreSync::share(const QString &code)
         QJsonObject own = shared[0];
         own[SavedGame] = savedGame(own[SavedGame].toObject());
         own["achievements"] = completeAchievements();
-        if (const QString name = leaderboardName(code); scoreFor(code) > 0 && !name.isEmpty()) own[name] = scoreFor(code);
+        qint64 score = Catalogue::earnedPoints() + AchievementList::unlockedPoints();
+        for (const GameModes::GameMode mode : BestTimes::timedModes)
+            if (code == BestTimes::codes[mode]) score = std::llround(Catalogue::currentEntry().times[mode] * 1000);
+        if (const QString name = leaderboardName(code); score > 0 && !name.isEmpty()) own[name] = score;
         return own;
     });
     syncStatus = Translation::text(isShared ? Texts::SyncComplete : Texts::SyncError);

@@ -199,6 +199,7 @@ TEST_F(Disk, ThatIsFullLosesNothing)
 
 TEST_F(Disk, NeitherWaitsForAPipeNorFollowsALink)
 {
+    EXPECT_FALSE(Store("/dev/null/store.db").wasDamaged);
     for (const char *ending : {"-journal", ".copy", ".copy-journal", ".new"}) mkfifo(qPrintable(path + ending), 0600);
     EXPECT_TRUE(Store(path).save());
     QFile::remove(path);

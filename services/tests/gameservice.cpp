@@ -66,7 +66,8 @@ TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
         {"of other kinds", [&] { write(own, R"({"synced_results4": {"ak": ["a", -5, 1.5], "achieves": 3}})"); }},
         {"a link", [&] { QFile::link(diary, own); }},
         {"a pipe", [&] { mkfifo(qPrintable(own), 0666); }},
-        {"somebody else's", [&] {
+        {"somebody else's",
+         [&] {
              const QString made = shared.filePath("Ann@made.armourer");
              write(made, R"({"synced_results4": {"ak": [1000, 1000, 1000], "up": 1}})");
              if (chown(qPrintable(made), 1, 1) != 0) QFile::remove(made); // only an administrator's test can do that
@@ -137,6 +138,7 @@ TEST_F(Leaderboard, LosesNothingThatOnePlayerSharesFromSeveralProgramsAtOnce)
 {
     constexpr int Boards = 50;
     const std::pair<const char *, const char *> programs[] = {{"first", "desk"}, {"second", "desk"}, {"third", "laptop"}};
+    ASSERT_TRUE(signIn("Ann"));
     std::vector<std::thread> all;
     for (const auto &[program, machine] : programs)
         all.emplace_back([=, this] {
