@@ -29,18 +29,18 @@ void AchievementList::load()
     add(SharedLink, "isShared", Texts::AchievementShared);
 }
 
-static bool unlock(AchievementList::Achievement &achievement)
+bool AchievementList::unlock(Achievement &achievement)
 {
     if (achievement.isUnlocked) return false;
     store().setValue(achievement.key, 1);
-    AchievementList::latest = &achievement;
+    latest = &achievement;
     return achievement.isUnlocked = true;
 }
 
 bool AchievementList::unlock(Special type)
 {
-    if (!::unlock(achievement(type))) return false;
-    ScoreSync::mergeResults();
+    if (!unlock(achievement(type))) return false;
+    ScoreSync::share();
     return true;
 }
 
@@ -48,7 +48,7 @@ bool AchievementList::unlockGold()
 {
     bool isAnyNew = false;
     for (const auto &[model, entry] : Catalogue::entries)
-        if (entry.isAllGold()) isAnyNew |= ::unlock(achievement(model));
+        if (entry.isAllGold()) isAnyNew |= unlock(achievement(model));
     return isAnyNew;
 }
 

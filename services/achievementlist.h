@@ -20,6 +20,7 @@ public:
     static void load(); // choose the language first: the descriptions are written in it
 
     // These return true if an achievement was locked until now.
+    static bool unlock(Achievement &achievement);
     static bool unlock(Special type); // tells the user's other machines, too
     static bool unlockGold(); // for each model with three gold medals
 

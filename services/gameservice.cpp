@@ -1,30 +1,26 @@
 #include "gameservice.h"
 #include "catalogue/settings.h"
 #include "catalogue/translation.h"
-#include <QDeadlineTimer>
-#include <QDirIterator>
+#include "engine/diskfolder.h"
+#include "engine/store.h"
+#include <QDir>
 #include <QJsonDocument>
-#include <QJsonObject>
-#include <QTemporaryFile>
-#include <fcntl.h>
 #include <set>
-#include <unistd.h>
 
-static const QString Ending = ".armourer";
-
-// The folder is shared, so anything may stand there: this follows no link, and waits neither for a pipe nor for another program.
-static QJsonObject readFile(const QString &path)
-{
-    constexpr qint64 Longest = 1 << 17; // bytes; about ten times the size of a real player's file
-    QFile file;
-    const int id = open(QFile::encodeName(path), O_RDONLY | O_NOFOLLOW | O_NONBLOCK | O_CLOEXEC);
-    return id >= 0 && file.open(id, QFile::ReadOnly, QFile::AutoCloseHandle) ? QJsonDocument::fromJson(file.read(Longest)).object()
-                                                                             : QJsonObject();
-}
+static const QByteArray Ending = ".armourer";
+constexpr qint64 Longest = 1 << 17; // bytes; about ten times the size of a real player's file
+constexpr qint64 Most = 1 << 25; // of all files together: the window waits for them, even for empty ones
 
 // The names of a player's files begin so. The machine follows, after an @, but not in files of earlier versions.
-static QString startOf(const QString &player) { return QUrl::toPercentEncoding(player); }
-QString GameService::ownFile() const { return folder.toLocalFile() + '/' + startOf(player) + '@' + machine + Ending; }
+static QByteArray startOf(const QString &player) { return QUrl::toPercentEncoding(player); }
+QByteArray GameService::ownFile() const { return startOf(player) + '@' + machine.toUtf8() + Ending; }
+
+static QString playerOf(const QByteArray &file) // empty if somebody wants to look like another player
+{
+    const QByteArray start = file.chopped(Ending.size()).split('@')[0];
+    const QString player = QUrl::fromPercentEncoding(start).simplified();
+    return startOf(player) == start ? player : QString();
+}
 
 bool GameService::signIn(const QString &player, const QUrl &folder)
 {
@@ -66,36 +62,38 @@ void GameService::close()
     emit changed();
 }
 
-std::vector<GameService::Entry> GameService::read(const QString &name, const QString &from) const
+bool GameService::share(const std::function<QJsonObject(const std::vector<QJsonObject> &shared)> &change) const
 {
-    std::vector<Entry> entries;
-    const QDeadlineTimer end(1000); // the window waits for this, however many files there are
-    for (QDirIterator files(folder.toLocalFile(), {startOf(from) + '*' + Ending}, QDir::Files | QDir::Hidden);
-         files.hasNext() && !end.hasExpired();) {
-        const QFileInfo file(files.next());
-        const QString start = file.completeBaseName().section('@', 0, 0), player = QUrl::fromPercentEncoding(start.toUtf8()).simplified();
-        if (start == startOf(player) && (from.isEmpty() || from == player)) entries.push_back({player, readFile(file.filePath())[name]});
-    }
-    return entries;
-}
-
-bool GameService::write(const QString &name, const QJsonValue &value) const
-{
-    const QByteArray path = QFile::encodeName(ownFile());
-    QJsonObject all = readFile(ownFile());
-    if (all.isEmpty()) rename(path, path + ".damaged"); // keeps what could not be read
-    all[name] = value;
-    QTemporaryFile file(ownFile()); // QSaveFile would follow a link, and not notice that the disk is full
-    if (!file.open() || file.write(QJsonDocument(all).toJson()) < 0 || !file.flush() || fsync(file.handle()) != 0) return false;
-    file.setPermissions(QFile::ReadOwner | QFile::WriteOwner | QFile::ReadGroup | QFile::ReadOther);
-    return rename(QFile::encodeName(file.fileName()), path) == 0;
+    const DiskFolder programs(dataFolder()), all(folder.toLocalFile());
+    const QByteArray own = ownFile();
+    return programs.lock() && all.replace(own, 0644, [&](uint owner) -> QByteArray {
+        const auto [state, text] = all.read(own, Longest, owner);
+        std::vector<QJsonObject> shared{QJsonDocument::fromJson(text).object()};
+        if (state == DiskFolder::Unreadable || (shared[0].isEmpty() && !all.rename(own, own + ".damaged"))) return {};
+        qint64 left = Most;
+        for (const QByteArray &name : all.names(startOf(player), Ending))
+            if (const auto [state, text] = all.read(name, Longest, owner); text.size() > 0 && playerOf(name) == player && name != own) {
+                if ((left -= text.size() + Longest / 8) < 0) return {};
+                shared.push_back(QJsonDocument::fromJson(text).object());
+            }
+        const QByteArray result = QJsonDocument(change(shared)).toJson(QJsonDocument::Compact);
+        return result.size() > Longest ? QByteArray() : result; // it must be readable again
+    });
 }
 
 void GameService::showLeaderboard(const QString &name, bool isPoints)
 {
+    const DiskFolder all(folder.toLocalFile());
+    QByteArrayList files = all.names({}, Ending);
+    std::ranges::partition(files, [own = ownFile()](const QByteArray &file) { return file == own; });
     std::set<std::pair<qint64, QString>> scores; // score and player, the best first
-    for (const auto &[player, value] : read(name))
-        if (const qint64 score = value.toInteger(); score >= (isPoints ? 1 : Fastest)) scores.emplace(isPoints ? -score : score, player);
+    for (qint64 left = Most; const QByteArray &file : files) {
+        const QByteArray text = all.read(file, Longest).second;
+        if ((left -= text.size() + Longest / 8) < 0) break;
+        const qint64 score = QJsonDocument::fromJson(text)[name].toInteger();
+        if (const QString player = playerOf(file); !player.isEmpty() && score >= (isPoints ? 1 : Fastest))
+            scores.emplace(isPoints ? -score : score, player);
+    }
     leaderboard.clear();
     std::set<QString> listed; // once each: with the best score from all the player's machines
     for (const auto &[score, player] : scores)

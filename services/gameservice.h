@@ -1,10 +1,10 @@
 // A game service for systems without one: a folder that players share. Each player has a file there for each of his machines,
-// so that none overwrites what another has written: scores by leaderboard, achievements and the saved game. The main menu has
-// the service's two screens: signing in, and a leaderboard.
+// so that none overwrites what another has written: scores by leaderboard, achievements and the saved game. Anybody may write there:
+// what has another owner counts only on leaderboards. The main menu has the service's two screens: signing in, and a leaderboard.
 #pragma once
 #include <QCryptographicHash>
 #include <QFileDialog>
-#include <QJsonValue>
+#include <QJsonObject>
 #include <QObject>
 #include <QUrl>
 #include <QVariant>
@@ -28,12 +28,8 @@ public:
     Q_INVOKABLE void accept(const QString &player, const QUrl &folder); // the user's answer to askSignIn()
     Q_INVOKABLE void close();
 
-    struct Entry {
-        QString player;
-        QJsonValue value;
-    };
-    std::vector<Entry> read(const QString &name, const QString &from = {}) const; // from one player's files, or from everybody's
-    bool write(const QString &name, const QJsonValue &value) const; // to this machine's file of the player
+    // Writes this machine's file anew. `change` gets what the player's machines have shared, this one first. False: nothing is written.
+    bool share(const std::function<QJsonObject(const std::vector<QJsonObject> &shared)> &change) const;
     void showLeaderboard(const QString &name, bool isPoints); // isPoints: the scores are points, not milliseconds
 
     QString player,
@@ -44,7 +40,7 @@ signals:
     void changed();
 
 private:
-    QString ownFile() const;
+    QByteArray ownFile() const;
     bool isSignInAsked = false, isLeaderboardOpen = false;
     QString problem;
     QVariantList leaderboard;

@@ -3,7 +3,6 @@
 #include "catalogue/translation.h"
 #include "engine/store.h"
 #include <QJsonArray>
-#include <QJsonObject>
 
 static const QString OverallPoints = "o"; // the code of a leaderboard for all models; the others are BestTimes::codes
 
@@ -11,7 +10,7 @@ static const QString OverallPoints = "o"; // the code of a leaderboard for all m
 static QString leaderboardName(const QString &code)
 {
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
-    return code == OverallPoints ? "overall" : entry.hasLeaderboards() ? entry.name + '.' + code : QString();
+    return code == OverallPoints ? "overall" : !code.isEmpty() && entry.hasLeaderboards() ? entry.name + '.' + code : QString();
 }
 
 void ScoreSync::restoreSignIn()
@@ -24,8 +23,7 @@ void ScoreSync::restoreSignIn()
 bool ScoreSync::openLeaderboard(const QString &code)
 {
     if (Settings::isSignedIn && service.signIn(service.player, service.folder)) {
-        mergeResults();
-        sendResults(code);
+        share(code);
         service.showLeaderboard(leaderboardName(code), code == OverallPoints);
         return true;
     }
@@ -37,9 +35,7 @@ bool ScoreSync::openLeaderboard(const QString &code)
     return false;
 }
 
-// --- scores and achievements ---
-
-static void sendAchievements()
+static QJsonArray completeAchievements()
 {
     QJsonArray complete;
     for (const auto &[type, achievement] : AchievementList::specials)
@@ -48,17 +44,7 @@ static void sendAchievements()
         if (entry.isAllGold()) complete += entry.name + ".gold";
     if (Catalogue::entryOf(Catalogue::ak74m).isAllGold())
         complete += "aks74Gold"; // an achievement that players had before each model got its own
-    ScoreSync::service.write("achievements", complete);
-}
-
-void ScoreSync::sendResults(const QString &code)
-{
-    if (!Settings::isSignedIn) return;
-    sendAchievements();
-    qint64 score = Catalogue::earnedPoints() + AchievementList::unlockedPoints();
-    for (const GameModes::GameMode mode : BestTimes::timedModes)
-        if (code == BestTimes::codes[mode]) score = std::llround(Catalogue::currentEntry().times[mode] * 1000);
-    if (const QString name = leaderboardName(code); score > 0 && !name.isEmpty()) service.write(name, score);
+    return complete;
 }
 
 // --- the saved game ---
@@ -71,44 +57,41 @@ constexpr AchievementList::Special FlagOrder[] = {AchievementList::JammedM4A1, A
                                                   AchievementList::HundredLaunches, AchievementList::OpenedAdvert,
                                                   AchievementList::OpenedStore};
 
-// The best of the games that all the player's machines have saved, and of this machine's times.
-// Entries that a later version has added are kept.
-static QJsonObject merged(const std::vector<GameService::Entry> &saved)
+static void takeIn(const QJsonValue &game)
 {
-    QJsonObject game;
-    for (const auto &[player, value] : saved)
-        for (const QJsonObject each = value.toObject(); const QString &key : each.keys()) game[key] = each[key];
+    for (auto &[model, entry] : Catalogue::entries)
+        for (const GameModes::GameMode mode : BestTimes::timedModes)
+            if (const int time = game[entry.name][mode].toInt(); time >= GameService::Fastest) entry.setIfBest(time / 1000.0f, mode);
+    for (int i = 0; i < int(std::size(FlagOrder)); ++i)
+        if (game[Achieves][i].toBool()) AchievementList::unlock(AchievementList::achievement(FlagOrder[i]));
+}
+
+static QJsonObject savedGame(QJsonObject game) // entries that a later version has added are kept
+{
     for (const auto &[model, entry] : Catalogue::entries) {
         QJsonArray times;
-        for (int i = 0; i < int(entry.times.size()); ++i) {
-            int best = int(std::round(double(entry.times[i]) * 1000));
-            for (const auto &[player, value] : saved)
-                if (const int time = value[entry.name][i].toInt(); time >= GameService::Fastest && (best == 0 || time < best)) best = time;
-            times += best;
-        }
+        for (const float time : entry.times) times += int(std::round(double(time) * 1000));
         game[entry.name] = times;
     }
     QJsonArray flags;
-    for (int i = 0; i < int(std::size(FlagOrder)); ++i)
-        flags += AchievementList::achievement(FlagOrder[i]).isUnlocked ||
-                 std::ranges::any_of(saved, [i](const GameService::Entry &each) { return each.value[Achieves][i].toBool(); });
+    for (const AchievementList::Special type : FlagOrder) flags += AchievementList::achievement(type).isUnlocked;
     game[Achieves] = flags;
     return game;
 }
 
-static void takeIn(const QJsonObject &game)
-{
-    for (auto &[model, entry] : Catalogue::entries)
-        for (const GameModes::GameMode mode : BestTimes::timedModes) entry.setIfBest(game[entry.name][mode].toInt() / 1000.0f, mode);
-    for (int i = 0; i < int(std::size(FlagOrder)); ++i)
-        if (game[Achieves][i].toBool()) AchievementList::unlock(FlagOrder[i]);
-}
-
-void ScoreSync::mergeResults()
+void ScoreSync::share(const QString &code)
 {
     if (!Settings::isSignedIn) return;
-    const QJsonObject game = merged(service.read(SavedGame, service.player));
-    hasSynced = service.write(SavedGame, game);
-    if (hasSynced) takeIn(game);
-    syncStatus = Translation::text(hasSynced ? Texts::SyncComplete : Texts::SyncError);
+    const bool isShared = service.share([&](const std::vector<QJsonObject> &shared) {
+        for (const QJsonObject &each : shared) takeIn(each[SavedGame]);
+        QJsonObject own = shared[0];
+        own[SavedGame] = savedGame(own[SavedGame].toObject());
+        own["achievements"] = completeAchievements();
+        qint64 score = Catalogue::earnedPoints() + AchievementList::unlockedPoints();
+        for (const GameModes::GameMode mode : BestTimes::timedModes)
+            if (code == BestTimes::codes[mode]) score = std::llround(Catalogue::currentEntry().times[mode] * 1000);
+        if (const QString name = leaderboardName(code); score > 0 && !name.isEmpty()) own[name] = score;
+        return own;
+    });
+    syncStatus = Translation::text(isShared ? Texts::SyncComplete : Texts::SyncError);
 }

@@ -4,16 +4,15 @@
 
 class ScoreSync {
 public:
-    // The menu checks these regularly, and resets them once it has shown them.
+    // The menu checks this regularly, and resets it once it has shown it.
     static inline QString syncStatus;
-    static inline bool hasSynced = false;
 
     static void restoreSignIn();
     static bool openLeaderboard(const QString &code); // false: the user is asked to sign in first
 
-    // Only while signed in. Merge first: that may bring better times from another machine.
-    static void mergeResults();
-    static void sendResults(const QString &code); // the achievements, and the score for this leaderboard
+    // Only while signed in. Takes in what the player's other machines have shared, then shares the results of this one, with the score
+    // for a leaderboard if one is named.
+    static void share(const QString &code = {});
 
     static inline GameService service;
 };

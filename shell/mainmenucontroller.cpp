@@ -62,12 +62,12 @@ void MainMenuController::showNews()
         newAchievement = unlocked->description;
         listAchievements();
     }
-    if (std::exchange(ScoreSync::hasSynced, false)) {
+    if (!ScoreSync::syncStatus.isEmpty()) {
+        results->showSyncStatus(std::exchange(ScoreSync::syncStatus, {}));
         results->refreshRuns();
         results->refreshOverallPoints();
         AchievementList::unlockGold();
     }
-    if (!ScoreSync::syncStatus.isEmpty()) results->showSyncStatus(std::exchange(ScoreSync::syncStatus, {}));
     if (results->isSignedIn != Settings::isSignedIn) results->refreshRuns();
 }
 

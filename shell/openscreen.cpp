@@ -16,8 +16,7 @@ OpenScreen::OpenScreen()
     GameController::leave = [this] { openSoon("MainMenu"); };
     GameController::onNewRecord = [](GameModes::GameMode mode) {
         store().save();
-        ScoreSync::mergeResults();
-        ScoreSync::sendResults(BestTimes::codes[mode]);
+        ScoreSync::share(BestTimes::codes[mode]);
     };
     connect(&store(), &Store::notSaved, this,
             [this] { tell(Translation::textAbout(Texts::ResultsNotSaved, QDir::toNativeSeparators(dataFolder()))); });

@@ -1,5 +1,6 @@
 #include "freshstart.h"
 #include <QDir>
+#include <QSettings>
 #include <csignal>
 #include <sys/resource.h>
 #include <sys/stat.h>
@@ -132,7 +133,7 @@ TEST_F(Disk, BringsBackWhatDamageHasTaken)
     ASSERT_TRUE(file.open(QFile::ReadOnly));
     const QByteArray sound = file.readAll(), time("\x40\x2d\0\0", 4); // as SQLite writes 14.5
     const QByteArray damages[] = {"", QByteArray(5000, '\0'), sound.first(sound.size() - 99),
-                                  QByteArray(sound).replace(sound.indexOf(time), 4, "time")};
+                                  QByteArray(sound).replace(sound.indexOf(time), 4, "time"), QByteArray(sound).replace(47, 1, "?")};
     for (const QByteArray &damaged : damages) {
         write(damaged);
         for (const bool isFirstStart : {true, false}) {
@@ -145,10 +146,12 @@ TEST_F(Disk, BringsBackWhatDamageHasTaken)
 
 TEST_F(Disk, TellsThatEverythingIsGone)
 {
-    EXPECT_FALSE(Store(path).wasDamaged); // the first start
+    QSettings(folder.filePath("store.ini"), QSettings::IniFormat).setValue("ak.assembling", 14.5); // by an earlier version
+    EXPECT_EQ(Store(path).value("ak.assembling").toDouble(), 14.5);
     for (const bool isDeleted : {true, false}) {
         for (const char *ending : {"", ".copy"}) EXPECT_TRUE(isDeleted ? QFile::remove(path + ending) : QFile::resize(path + ending, 0));
         EXPECT_EQ(Store(path).wasDamaged, !isDeleted) << "a folder without them is as at the first start";
+        EXPECT_FALSE(Store(path).contains("ak.assembling")) << "an old time does not come back";
         Store(path).setValue("player", "Ann");
         EXPECT_FALSE(Store(path).wasDamaged) << isDeleted;
     }
@@ -196,6 +199,10 @@ TEST_F(Disk, ThatIsFullLosesNothing)
 
 TEST_F(Disk, NeitherWaitsForAPipeNorFollowsALink)
 {
+    EXPECT_FALSE(Store("/dev/null/store.db").wasDamaged);
+    for (const char *ending : {"-journal", ".copy", ".copy-journal", ".new"}) mkfifo(qPrintable(path + ending), 0600);
+    EXPECT_TRUE(Store(path).save());
+    QFile::remove(path);
     ASSERT_EQ(mkfifo(qPrintable(path), 0600), 0);
     EXPECT_FALSE(Store(path).save());
     QFile::remove(path);

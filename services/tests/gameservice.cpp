@@ -12,6 +12,14 @@ static const QString Game = "synced_results4";
 
 class Leaderboard : public Player {
 protected:
+    static void share(const GameService &service, const QString &name, const QJsonValue &value)
+    {
+        EXPECT_TRUE(service.share([&](const std::vector<QJsonObject> &shared) {
+            QJsonObject own = shared[0];
+            own[name] = value;
+            return own;
+        })) << name;
+    }
     QString ofThisMachine(const QString &player) const { return shared.filePath(player + '@' + ScoreSync::service.machine + ".armourer"); }
 };
 
@@ -28,16 +36,16 @@ TEST_F(SavedGame, BringsTheBestOfAllMachines)
 {
     ASSERT_TRUE(signIn("Ann"));
     const QString home = std::exchange(ScoreSync::service.machine, "laptop");
-    ScoreSync::service.write(Game,
-                             QJsonObject{{"ak", QJsonArray{14123, 0, 0}}, {"achieves", QJsonArray{false, true, false, false, false}}});
+    share(ScoreSync::service, Game,
+          QJsonObject{{"ak", QJsonArray{14123, 0, 0}}, {"achieves", QJsonArray{false, true, false, false, false}}});
     ScoreSync::service.machine = home;
-    ScoreSync::service.write(Game, QJsonObject{{"ak", QJsonArray{14500, 20000, 0}}, {"later", "version"}});
+    share(ScoreSync::service, Game, QJsonObject{{"ak", QJsonArray{14500, 20000, 0}}, {"later", "version"}});
     best(Catalogue::ak) = {15, 0, 31};
-    ScoreSync::mergeResults();
+    ScoreSync::share();
     EXPECT_EQ(best(Catalogue::ak)[GameModes::attaching], 14.123f);
     EXPECT_EQ(best(Catalogue::ak)[GameModes::detaching], 20);
     EXPECT_TRUE(AchievementList::achievement(AchievementList::SharedLink).isUnlocked);
-    EXPECT_TRUE(ScoreSync::hasSynced);
+    EXPECT_EQ(ScoreSync::syncStatus, Translation::text(Texts::SyncComplete));
     EXPECT_EQ(saved(Game)["ak"], QJsonArray({14123, 20000, 31000}));
     EXPECT_EQ(saved(Game)["later"], "version");
     restart();
@@ -58,13 +66,19 @@ TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
         {"of other kinds", [&] { write(own, R"({"synced_results4": {"ak": ["a", -5, 1.5], "achieves": 3}})"); }},
         {"a link", [&] { QFile::link(diary, own); }},
         {"a pipe", [&] { mkfifo(qPrintable(own), 0666); }},
+        {"somebody else's",
+         [&] {
+             const QString made = shared.filePath("Ann@made.armourer");
+             write(made, R"({"synced_results4": {"ak": [1000, 1000, 1000], "up": 1}})");
+             if (chown(qPrintable(made), 1, 1) != 0) QFile::remove(made); // only an administrator's test can do that
+         }},
     };
     ASSERT_TRUE(signIn("Ann"));
     for (const auto &[what, prepare] : cases) {
         QFile::remove(own);
         prepare();
         best(Catalogue::ak) = {15, 0, 0};
-        ScoreSync::mergeResults();
+        ScoreSync::share();
         EXPECT_EQ(saved(Game)["ak"], QJsonArray({15000, 0, 0})) << what;
         EXPECT_EQ(ScoreSync::syncStatus, Translation::text(Texts::SyncComplete)) << what;
     }
@@ -75,18 +89,17 @@ TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
 TEST_F(SavedGame, ThatCannotBeWrittenIsTold)
 {
     ASSERT_TRUE(signIn("Ann"));
-    ScoreSync::service.write("later", "version");
+    share(ScoreSync::service, "later", "version");
     std::signal(SIGXFSZ, SIG_IGN);
     const rlimit full{100, RLIM_INFINITY}, free{RLIM_INFINITY, RLIM_INFINITY};
     setrlimit(RLIMIT_FSIZE, &full);
-    ScoreSync::mergeResults();
+    ScoreSync::share();
     setrlimit(RLIMIT_FSIZE, &free);
-    EXPECT_FALSE(ScoreSync::hasSynced);
+    EXPECT_EQ(ScoreSync::syncStatus, Translation::text(Texts::SyncError));
     EXPECT_EQ(saved("later"), "version");
 
     shared.remove();
-    ScoreSync::mergeResults();
-    EXPECT_FALSE(ScoreSync::hasSynced);
+    ScoreSync::share();
     EXPECT_EQ(ScoreSync::syncStatus, Translation::text(Texts::SyncError));
     EXPECT_FALSE(signIn("Ann"));
 }
@@ -112,7 +125,7 @@ TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
     best(Catalogue::ak) = {18, 0, 0};
     QFile::copy(ofThisMachine("Ann"), ofThisMachine("%41nn")); // somebody who wants to look like Ann
     signIn("Eve");
-    ScoreSync::service.write("ak.a", 1); // ms
+    share(ScoreSync::service, "ak.a", 1); // ms
     signIn("Bob");
     EXPECT_TRUE(ScoreSync::openLeaderboard("a"));
     const QVariantList board = ScoreSync::service.property("leaderboard").toList();
@@ -121,22 +134,24 @@ TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
     EXPECT_EQ(board[1].toMap(), QVariantMap({{"player", "Ann"}, {"result", "20 s"}, {"isOwn", false}}));
 }
 
-TEST_F(Leaderboard, LosesNothingThatOnePlayerSendsFromTwoMachinesAtOnce)
+TEST_F(Leaderboard, LosesNothingThatOnePlayerSharesFromSeveralProgramsAtOnce)
 {
     constexpr int Boards = 50;
-    const auto play = [this](const QString &machine) {
-        GameService service;
-        service.machine = machine;
-        service.signIn("Ann", QUrl::fromLocalFile(shared.path()));
-        for (int board = 0; board < Boards; ++board) EXPECT_TRUE(service.write(machine + QString::number(board), 20000));
-    };
-    std::thread laptop(play, "laptop");
-    play("desk");
-    laptop.join();
+    const std::pair<const char *, const char *> programs[] = {{"first", "desk"}, {"second", "desk"}, {"third", "laptop"}};
+    ASSERT_TRUE(signIn("Ann"));
+    std::vector<std::thread> all;
+    for (const auto &[program, machine] : programs)
+        all.emplace_back([=, this] {
+            GameService service;
+            service.machine = machine;
+            service.signIn("Ann", QUrl::fromLocalFile(shared.path()));
+            for (int board = 0; board < Boards; ++board) share(service, program + QString::number(board), 20000);
+        });
+    for (std::thread &program : all) program.join();
     ASSERT_TRUE(signIn("Bob"));
-    for (const QString machine : {"laptop", "desk"})
+    for (const auto &[program, machine] : programs)
         for (int board = 0; board < Boards; ++board) {
-            ScoreSync::service.showLeaderboard(machine + QString::number(board), false);
-            EXPECT_EQ(ScoreSync::service.property("leaderboard").toList().size(), 1) << machine << board;
+            ScoreSync::service.showLeaderboard(program + QString::number(board), false);
+            EXPECT_EQ(ScoreSync::service.property("leaderboard").toList().size(), 1) << program << board;
         }
 }
