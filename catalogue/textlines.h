@@ -138,20 +138,21 @@ enum TextLine {
     // Firing: why pulling the trigger did nothing
     SafetyIsOn = 49,
     StandsOpen = 93,
-    NotCocked = 97,
-    NothingToFire = 99,
+    NotReady = 97, // %1 is the part to draw
+    NothingToFire = 99, // the same
     NoBeltInFeed = 111,
     NoRoundInChambers = 120,
     MagazineNotHome = 121,
 
-    MagazineIsFull = 75, // firing: a round was brought to it in vain
-    MagazineFilled = 118, // firing: at the ammunition box
-    TakeMagazineOut = 110, // firing: rounds were brought to a magazine that is in the weapon
+    FullyLoaded = 75, // firing: a magazine or belt has just been filled, or a round was brought to it in vain
+    TakeMagazineOut = 110, // firing: rounds were brought to a magazine or belt that is in the weapon
     ChamberNotEmpty = 112, // firing: a round or a speedloader was brought to it in vain
     SomethingInTheWay = 113, // firing: a part was brought to its place in vain
     NoChamberAtGate = 114, // firing: a round or the ejector rod was brought to the cylinder in vain
     BoltForward = 115, // firing: a clip was brought to its guide in vain, or a feed cover pushed down
-    ActionIsLocked = 116, // firing: bolt, slide or fore-end was drawn back in vain
+    ActionIsLocked = 116, // firing: bolt or slide was drawn back in vain
+    PumpIsLocked = 118, // firing: so was the fore-end of a pump gun
+    HandleIsDown = 76, // firing: so was a bolt that turns
     TurnGrenade = 117, // firing: a grenade was pushed into its launcher, but not turned home
     ChargeMissing = 119, // firing: a grenade was brought to its launcher without its charge
 };

@@ -27,7 +27,7 @@ public:
     }
     void onTouchUp() override
     {
-        if (isFitted() && count > 0 && stack->full() && fingerOffset().z() < 0) game->gui->tell(Texts::MagazineIsFull);
+        if (isFitted() && count > 0 && stack->full() && fingerOffset().z() < 0) game->gui->tell(Texts::FullyLoaded);
         SlidingPart::onTouchUp();
     }
     void onLooseContact(const Contact &contact) override

@@ -63,7 +63,7 @@ void LooseRound::onCheckState()
 // Let go over either seat, the round goes in there.
 void LooseRound::onTouchUp()
 {
-    if (game->isFiring() && stack->full() && isTakenLoose() && (!isOff() || isOverWay())) game->gui->tell(Texts::MagazineIsFull);
+    if (game->isFiring() && stack->full() && isTakenLoose() && (!isOff() || isOverWay())) game->gui->tell(Texts::FullyLoaded);
     if (isOff() && orInto && !(isOverWay() && canFit())) changeSeat();
     TwoSeatPart::onTouchUp();
     if (isOff() && m_isElsewhere) changeSeat();

@@ -34,7 +34,7 @@ protected:
         return (takesCases || !isFired()) && into()->letsRoundIn() && !into()->isUnderClip && !isDoorDown() &&
                (anytime || game->isFiring());
     }
-    Texts::TextLine whyNotOn() const override { return stack->full() ? Texts::MagazineIsFull : TwoSeatPart::whyNotOn(); }
+    Texts::TextLine whyNotOn() const override { return stack->full() ? Texts::FullyLoaded : TwoSeatPart::whyNotOn(); }
     void setUp() override;
     void onMove() override;
     void onCheckState() override;

@@ -62,7 +62,7 @@ void Magazine::fill()
     if (outlet || Footprint(*scene, shapesOn(this)).meets({*scene, shapesOn(ammoBox)})) layOnTable();
     game->trace(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));
     audio->play("soundReload");
-    if (!outlet) game->gui->tell(Texts::MagazineFilled);
+    if (!outlet) game->gui->tell(Texts::FullyLoaded);
 }
 
 void Magazine::setUp()
@@ -82,7 +82,7 @@ void Magazine::offerRounds(const Node *last)
         if (magazine->m_stage == Off && !magazine->held) magazine->fill(), isFilled = true;
         else isInWeapon = true;
     }
-    if (!isFilled) game->gui->tell(isInWeapon ? Texts::TakeMagazineOut : Texts::MagazineIsFull);
+    if (!isFilled) game->gui->tell(isInWeapon ? Texts::TakeMagazineOut : Texts::FullyLoaded);
 }
 
 // On the table the magazine lies as the weapon does, or flat beside it, even if the half of the weapon that carries it is open.

@@ -33,7 +33,8 @@ float Trigger::furthest() const
 
 void Trigger::onMove()
 {
-    if (m_toldIn > 0 && (m_toldIn -= inPass(1)) <= 0 && m_whyNoShot && game->shots == m_shotsBefore) game->gui->tell(*m_whyNoShot);
+    if (m_toldIn > 0 && (m_toldIn -= inPass(1)) <= 0 && !m_whyNoShot.isEmpty() && game->shots == m_shotsBefore)
+        game->gui->showText(m_whyNoShot);
     // speed: degrees a second; for one that slides a unit counts as 180
     const auto approach = [this](float to, float speed, Pace pace = Unslowed) {
         const float step = inPass(speed, pace) / travel() / (ownWay ? 180 : 1);

@@ -1,19 +1,36 @@
 #include "whynoshot.h"
 #include "hammer.h"
+#include "catalogue/partnames.h"
+#include "catalogue/translation.h"
 #include "models/common/feeding/magazine.h"
 #include "models/common/revolver/chambers.h"
 
-// Why a pull fires nothing now, as a text for the user, or nothing. In every scene a safety that is on is called Safe.
-std::optional<Texts::TextLine> whyNoShot(const GameController &game)
+// What a user draws to make the weapon ready, as the diagram calls it: a handle, or else the carrier, or else the hammer.
+static QString drawnPart(const GameController &game)
 {
-    bool isSafe = false, isOpen = false, isOpenBolt = false, isCocked = false, isFallen = false, isEmpty = true, isOutOfRounds = true,
-         isMagazineHalfIn = false;
+    static const QStringList handles{"Charging handle", "Cocking knob", "Crank", "Finger lever", "Left bolt knob", "Barrel lever"};
+    const auto namesOf = [&game](const Detail *part) { return partNames(Catalogue::nameOf(game.model), part->objectName()); };
+    const Detail *drawn = game.scene->find<Carrier>();
+    if (!drawn) drawn = game.scene->find<Hammer>();
+    for (const Detail *part : game.details)
+        if (handles.contains(namesOf(part).first())) drawn = part;
+    const QStringList names = namesOf(drawn);
+    return Translation::current == "ru" ? names.last() : names.first();
+}
+
+// In every scene a safety that is on is called Safe.
+QString whyNoShot(const GameController &game)
+{
+    bool isSafe = false, isOpen = false, isHeldOpen = false, isOpenBolt = false, isCocked = false, isFallen = false, isEmpty = true,
+         isOutOfRounds = true, isMagazineHalfIn = false, holdsRounds = false;
     Texts::TextLine howToLoad = Texts::NothingToFire;
     for (const Mover *part : game.movers) {
         const auto *carrier = qobject_cast<const Carrier *>(part);
         const auto *hammer = qobject_cast<const Hammer *>(part);
         const auto *chambers = qobject_cast<const Chambers *>(part);
         const auto *magazine = qobject_cast<const Magazine *>(part);
+        const auto *stack = magazine ? magazine->stack : qobject_cast<const RoundStack *>(part);
+        holdsRounds |= stack && stack->count > 0 && !Detail::looseOwnerOf(stack);
         if (magazine && (magazine->isFitted() || !magazine->accessory)) howToLoad = magazine->howToLoad();
         isMagazineHalfIn |= magazine && magazine->isBetween() && magazine->stack->count > 0;
         isSafe |= part->states().value("Safe").accepts(part->state());
@@ -21,7 +38,10 @@ std::optional<Texts::TextLine> whyNoShot(const GameController &game)
             isOpenBolt = true;
             isCocked |= carrier->caught;
             isFallen |= !carrier->caught;
-        } else if (carrier) isOpen |= carrier->state() != Carrier::Closed;
+        } else if (carrier) {
+            isOpen |= carrier->state() != Carrier::Closed;
+            isHeldOpen |= carrier->caught;
+        }
         const bool canFall = hammer && (hammer->raisedBy || hammer->state() == Hammer::Cocked);
         isCocked |= canFall;
         isFallen |= hammer && !canFall;
@@ -32,10 +52,11 @@ std::optional<Texts::TextLine> whyNoShot(const GameController &game)
             isOutOfRounds &= fireable->isOutOfRounds();
         }
     }
-    if (isOutOfRounds) return isMagazineHalfIn ? Texts::MagazineNotHome : howToLoad;
-    if (isSafe) return Texts::SafetyIsOn;
-    if (isOpen) return Texts::StandsOpen;
-    if (isFallen && !isCocked) return Texts::NotCocked;
-    if (isEmpty && !isOpenBolt) return howToLoad; // an open bolt takes its round along
+    const bool isUnloaded = isEmpty && !isOpenBolt; // an open bolt takes its round along
+    if (holdsRounds && howToLoad == Texts::NothingToFire) howToLoad = Texts::NotReady; // drawn, the action takes one out of the tube
+    if (isOutOfRounds) return Translation::textAbout(isMagazineHalfIn ? Texts::MagazineNotHome : howToLoad, drawnPart(game));
+    if (isSafe) return Translation::text(Texts::SafetyIsOn);
+    if (isOpen && !isHeldOpen) return Translation::text(Texts::StandsOpen);
+    if (isHeldOpen || isUnloaded || (isFallen && !isCocked)) return Translation::textAbout(Texts::NotReady, drawnPart(game));
     return {};
 }

@@ -1,6 +1,4 @@
 #pragma once
-#include "catalogue/textlines.h"
 #include "core/gamecontroller.h"
-#include <optional>
 
-std::optional<Texts::TextLine> whyNoShot(const GameController &game); // now; nothing: a pull at the trigger fires
+QString whyNoShot(const GameController &game); // now, as a text for the user; empty: a pull at the trigger fires

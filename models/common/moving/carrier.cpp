@@ -67,7 +67,7 @@ void Carrier::onTouchUp()
 {
     constexpr float Play = 0.15f, Clearly = 0.1f; // share of the stroke that a lock or a safety leaves it; units
     if (game->isFiring() && isFitted()) {
-        if (m_limits.rear < Play && fingerOffset().x() > Clearly) game->gui->tell(Texts::ActionIsLocked);
+        if (m_limits.rear < Play && fingerOffset().x() > Clearly) game->gui->tell(whyNotBack());
         if (m_limits.front > Play && fingerOffset().x() < -Clearly) game->gui->tell(Texts::SomethingInTheWay); // an empty clip
     }
     SlidingPart::onTouchUp();

@@ -84,6 +84,8 @@ protected:
     };
     virtual Limits limits() const;
     virtual void onRearReached() {}
+    // told when it is drawn back in vain
+    virtual Texts::TextLine whyNotBack() const { return objectName() == "foreEnd" ? Texts::PumpIsLocked : Texts::ActionIsLocked; }
 
     bool isOverWay() const override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke
     Stretch::LetGo goesWhenLetGo() const override;

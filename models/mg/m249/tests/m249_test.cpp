@@ -7,6 +7,13 @@ protected:
     M249() : ModelTest("m249") {}
 };
 
+TEST_F(M249, TellsToDrawItsHandle)
+{
+    start(GameModes::firing);
+    draw(part("trigger"), back, 40);
+    EXPECT_EQ(game->gui->text, Translation::textAbout(Texts::NotReady, "Charging handle")) << said;
+}
+
 // A full box is not enough: its belt has to lie in the closed feed.
 TEST_F(M249, TellsToLayTheBeltIn)
 {

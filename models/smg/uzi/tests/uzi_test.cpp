@@ -54,7 +54,7 @@ TEST_F(Uzi, AFingerOnTheBoxOfRoundsFillsTheMagazine)
     EXPECT_EQ(tapTheBox(), Translation::text(Texts::TakeMagazineOut));
     EXPECT_EQ(magazine->stack->count, 3) << said;
     take(magazine);
-    EXPECT_EQ(tapTheBox(), Translation::text(Texts::MagazineFilled));
+    EXPECT_EQ(tapTheBox(), Translation::text(Texts::FullyLoaded));
     EXPECT_EQ(magazine->stack->count, magazine->stack->capacity) << said;
 }
 
