@@ -149,7 +149,7 @@ enum TextLine {
     ChamberNotEmpty = 112, // firing: a round or a speedloader was brought to it in vain
     SomethingInTheWay = 113, // firing: a part was brought to its place in vain
     NoChamberAtGate = 114, // firing: a round or the ejector rod was brought to the cylinder in vain
-    BoltForward = 115, // firing: a clip was brought to its guide in vain, or a feed cover pushed down
+    BoltForward = 115, // firing: a clip was brought to its guide in vain, a feed cover pushed down, or a belt dragged out by the bolt
     ActionIsLocked = 116, // firing: bolt or slide was drawn back in vain
     PumpIsLocked = 118, // firing: so was the fore-end of a pump gun
     HandleIsDown = 76, // firing: so was a bolt that turns

@@ -63,6 +63,7 @@ public:
     void slideWithFinger(QVector3D angles, const Way *way); // it moves along the way as far as the finger does, and turns to these angles
     // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
     bool isPushButton() const;
+    virtual bool comesByItself() const { return false; } // off the weapon, as long as a finger rests on it: pins, screws
 
 protected:
     void onBuilt() override

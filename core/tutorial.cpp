@@ -219,14 +219,14 @@ void Tutorial::movePieces(const Hint &hint) const
     }
 }
 
-// It stays on the part that it takes.
+// It stays on the part that it takes: on its hint, or, if that comes by itself, where the part waits to be pressed.
 void Tutorial::moveFinger()
 {
     // units: above the part, to be seen, and from the camera, to look equally large at every zoom
     constexpr float Above = 0.3f, Away = 2.4f;
     const auto atStart = [this](const Detail *part) { return m_step.clip.at(part->objectName(), m_movement->from); };
     const Detail *taken = m_movement->taken, *moved = isHintShown(taken->handsTo) ? taken->handsTo : taken; // a catch hands the finger on
-    const Pose now = isHintShown(moved) ? m_hints[moved]->worldPose() : moved->worldPose();
+    const Pose now = isHintShown(moved) && !moved->comesByItself() ? m_hints[moved]->worldPose() : moved->worldPose();
     const QVector3D onMoved = moved == taken ? m_movement->grabPoint // also of a loose round, which has no track of its own
                                              : atStart(moved).inverse() * (atStart(taken) * m_movement->grabPoint),
                     grabPoint = now * onMoved;

@@ -336,15 +336,15 @@ ModelScene {
         thrownOffByShotWhen: gasOpen && gasPort.On // nothing holds it
         Lathe { axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.014,0,0" }
     }
-    StrokeRod { // held, it turns out of the piston, and then comes out over it
+    StrokeRod { // held, it turns out of the piston and tips up at its front, and then comes out of the receiver over piston and gas block
         id: gasPusher; seatRadius: 0.3
         tableAt: "2.0,-0.05,-0.5"; mass: 0.06
         x: -1; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.705, -1.095]
         profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017,
             -1.745,0]
         fittedAngles: "0,0,0"; handAngles: "0,0,0"
-        Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15; returnsWhen: gasPiston.On && gasPort.On }
-        Stretch { to: "-2.0,0,0.48"; turnsTo: "90,4,0"; letGo: Stretch.Stays }
+        Stretch { name: "Turned"; to: "-0.96,0,0.099"; turnsTo: "90,5,0"; byItself: true; time: 0.15; returnsWhen: gasPiston.On && gasPort.On }
+        Stretch { to: "-2.15,0,0.203"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && !carrier.fliesBack; fitsWhen: gasTubeCover.Open
         Coil { by: gasPusher.back; from: -0.88; to: -1.08; pressedTo: -0.937; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16 }
     }

@@ -96,6 +96,7 @@ class SlidingPart : public DetailDetachable {
     QString stateName(int state) const override;
     bool comesOff() const override { return !captive; }
     std::vector<Pose> ends() const override;
+    bool comesByItself() const override { return m_stage != Off && stretch().byItself; }
     bool isLocked() const override { return Detail::isLocked() || (m_stage == On && !covers && !canLeave()); }
     void begin() override;
     void layOnTable() override;

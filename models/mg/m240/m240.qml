@@ -192,8 +192,8 @@ ModelScene {
             outline: [0.54,-0.01, 0.57,0.0, 0.68,-0.08, 0.66,-0.11, 0.63,-0.10] }
     }
     LoosePin {
-        id: boltPin; material: "steel"
-        fittedTo: bolt
+        id: boltPin; material: "blued"
+        fittedTo: slide
         tableAt: "-3.2,-0.12,1.75"
         x: 0.62; z: -0.075; half: -0.085; leavesWhen: slide.Off; fitsWhen: bolt.On
     }

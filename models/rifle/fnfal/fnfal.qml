@@ -201,6 +201,7 @@ ModelScene {
         freeWhen: lower.Open
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.555; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.088,0.098, -0.088,0.13, -0.055,0.158, 0.055,0.158, 0.088,0.13, 0.088,0.098] }
+        TouchBox { position: "0.07,0,0.08"; size: "1.25,0.23,0.18" } // beside it, too: fingers there would take the carrier out from under it
     }
 
     Carrier {
@@ -211,7 +212,7 @@ ModelScene {
         rate: 650; thrownBackWhen: piston.On && gasPlug.On; sprungWhen: lower.On
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.20; when: boltCatch.Up && lower.On }
-        leavesAt: "0.25,0,0"; Stretch { to: "1.5,0,0" }
+        leavesAt: "0.25,0,0"; Stretch { to: "1.1,0,0" }
         freeWhen: lower.Open; fitsWhen: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }

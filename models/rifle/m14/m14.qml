@@ -125,7 +125,8 @@ ModelScene {
         fittedAt: "-2.05,0,-0.05"; seatRadius: 0.9; fittedAngles: "0,20,0"; handAngles: "0,14,0"; tableAngles: "0,14,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.03" }
         Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Stays }
-        Stretch { name: "Aside"; to: "-2.03,0,-1.9"; turnsTo: "0,14,0"; letGo: Stretch.Stays } // below trigger group and magazine, where they came out
+        // below trigger group and magazine, where they came out: clear of the rifle, it goes there by itself
+        Stretch { name: "Aside"; to: "-2.03,0,-1.9"; turnsTo: "0,14,0"; letGo: Stretch.Onward }
         leavesWhen: triggerGroup.Off; fitsWhen: !carrier.Between && !recoilSpring.Between && !searRod.Between
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {

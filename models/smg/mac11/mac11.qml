@@ -184,11 +184,11 @@ ModelScene {
         Block { width: 0.035; middle: -0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.47,0.10] }
         TopExtractor { id: extractor; pivot: "0.06,0,0.05"; face: -0.12 }
         DrivenRod { // the rod slides through the bolt
-            id: coilEnd; follows: springRest; followsWhen: bolt.On; at: "0.74,0,0.05"; slidesBy: "-0.44,0,0"; from: 0.22; to: 0.74; radius: 0.02
+            id: coilEnd; follows: springRest; followsWhen: bolt.On; at: "0.74,0,0.05"; slidesBy: "-0.60,0,0"; from: 0.22; to: 0.74; radius: 0.02
             Rod { axis: -0.06; middle: 0.07; from: 0.24; to: 0.74; radius: 0.018 } // so does the ejector: it then stands before its face
             Block { width: 0.20; bevel: 0.006; corners: [0.74,-0.09, 0.755,0.14] }
         }
-        Spring { from: 0.74; to: -0.08; axis: 0.05; radius: 0.035; wire: 0.013; turns: 20; pressedBy: coilEnd }
+        Spring { from: 0.74; to: -0.08; axis: 0.05; radius: 0.035; wire: 0.013; turns: 16; pressedBy: coilEnd }
     }
     DrawnPart { // on top; it slides out of the bolt sideways
         id: handle; material: "parkerised"
