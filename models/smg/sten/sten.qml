@@ -92,8 +92,10 @@ ModelScene {
         lockedWhen: bolt.On && cap.On && handle.Off
         tableAt: "-0.2,0,0.85"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 500; sprungWhen: spring.On && cap.On; fires: feed; barrelFixedWhen: barrel.On && sleeve.On
-        FrontStop { at: 0.04; when: !trigger.trips || (notch.Notched && !handle.Off) } // the sear; turned up there, the handle holds it, too
+        rate: 500; sprungWhen: driven; fires: feed; barrelFixedWhen: barrel.On && sleeve.On
+        Condition { id: driven; when: spring.On && (cap.On || cap.Turned) }
+        // the sear; turned up there, the handle holds it, too. Without its spring the bolt stays on it, unless a finger pushes it
+        FrontStop { at: 0.04; when: !trigger.trips || (notch.Notched && !handle.Off) || !(driven || bolt.held) }
         FrontStop { at: 0.075; when: notch.Notched && !handle.Off }
         RearStop { at: 0.085; when: notch.Notched }
         RearStop { at: -0.342; when: pushIn.OnClosed }
@@ -224,7 +226,7 @@ ModelScene {
         tableAt: "-1.1,0,0.6"; mass: 0.25
         fittedAt: "-1.05,0,0"
         Stretch { name: "Turning"; to: "-1.12,0,0"; turnsTo: "340,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-1.85,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.85,0,0"; jumpsTo: 0.12; letGo: Stretch.Stays }
         fitsWhen: !barrel.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; checkered: true; profile: [-0.802,0.078, -0.802,0.108, -0.92,0.108, -0.92,0.09] }
