@@ -317,7 +317,7 @@ ModelScene {
         tableAt: "-1.45,0,-0.8"; mass: 0.02
         fittedAt: "-0.78,0,0.09"; handAngles: "270,0,0"
         Stretch { name: "Turned"; to: "-0.80,0,0.09"; turnsTo: "270,0,0"; byItself: true; time: 0.5 }
-        Stretch { to: "-1.15,0,0.09"; letGo: Stretch.Onward }
+        Stretch { to: "-1.15,0,0.09"; jumpsTo: 0.12; letGo: Stretch.Onward }
         leavesWhen: cap.Off; fitsWhen: cap.Off && !gasPiston.Slipping
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "steel"; axis: 0.09; profile: [-0.70,0, -0.70,0.022, -0.84,0.022, -0.845,0.03, -0.90,0.03, -0.905,0.024, -0.905,0] }
