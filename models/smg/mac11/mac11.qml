@@ -236,7 +236,7 @@ ModelScene {
         tableAt: "-1.4,0,1.3"; mass: 0.5
         fittedAt: "-1.6,0,0"
         Stretch { name: "Screwing"; to: "-1.95,0,0"; turnsTo: "300,0,0"; byItself: true; time: 0.8 }
-        Stretch { to: "-2.2,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.2,0,0"; jumpsTo: 0.12; letGo: Stretch.Stays }
         thrownOffByShotWhen: silencer.Sliding // only put over the muzzle, it goes with the shot
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; profile: [-1.70,0.06, -1.70,0.12, -1.08,0.12, -1.08,0.24, -2.0,0.24, -2.02,0.22, -2.02,0.20, -3.25,0.20, -3.28,0.18, -3.28,0.06] }
