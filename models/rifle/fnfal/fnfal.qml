@@ -252,7 +252,7 @@ ModelScene {
         tableAt: "-2.7,0,1.15"; seatRadius: 0.3; mass: 0.04
         fittedAt: "-2.20,0,0.12"; handAngles: "90,0,0"
         Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-2.90,0,0.12"; letGo: Stretch.Onward; staysWhen: piston.Off } // the piston's spring pushes it out
+        Stretch { to: "-2.90,0,0.12"; jumpsTo: 0.12; letGo: Stretch.Onward; staysWhen: piston.Off } // the piston's spring pushes it out
         fitsWhen: !piston.Sliding
         thrownOffByShotWhen: gasPlug.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"
