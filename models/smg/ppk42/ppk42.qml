@@ -106,7 +106,8 @@ ModelScene {
         fittedAt: "-0.62,0,-0.09"; fittedAngles: "0,10,0"; handAngles: "0,62,0"
         Stretch { name: "Forward"; to: "-0.65,0,-0.09"; byItself: true; time: 0.12 }
         Stretch { name: "Ajar"; turnsTo: "0,13,0"; letGo: Stretch.Onward; fingerWay: "0,0,-0.05" } // or it would jump open
-        Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.3" }
+        Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.3"
+            returnsWhen: !bolt.Between || lower.out > 0.4 } // a bolt that hangs out is in its way
         closesWhen: !bolt.Between
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Node {
@@ -237,7 +238,7 @@ ModelScene {
             id: striker; material: "steel"
             touchable: false
             position: "-0.20,0,0"; slidesTo: "-0.08,0,0"
-            cam: [0.2,0, 0.35,0.095]; strikesWhen: lower.On
+            cam: [0.2,0, 0.35,0.095]; strikesWhen: lower.On && boltTube.On
             Sear { state: Hammer.Cocked; at: 0.09; when: bolt.On && boltTube.On && trigger.pulled < 0.8; stands: true; part: strikerSear }
             Sear { state: Hammer.Disconnected; at: 0.105; when: bolt.On && (selector.Single || selector.Safe) && trigger.pulled > 0.05
                 stands: true }
