@@ -121,7 +121,7 @@ ModelScene {
 
     Release { // on the left of the bridge: a finger draws it aside, and the bolt past it
         id: boltStop
-        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysInWhen: bolt.Leaving // the bolt slides along it
+        frees: bolt; handsWhen: (bolt.back > 0.8 && bolt.On) || bolt.Leaving; staysInWhen: bolt.Leaving // the bolt slides along it
         position: "0.79,0.088,0"; awayAngles: "0,0,14"
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.10; bevel: 0.008; round: 0.012; outline: [0.77,-0.03, 0.77,0.03, 0.92,0.03, 0.95,0.015, 0.95,-0.015, 0.92,-0.03] }
@@ -141,7 +141,7 @@ ModelScene {
         id: bolt; material: "steel"
         tableAt: "-0.6,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
-        liftsWhen: !knob.Safe
+        liftsWhen: !knob.Safe; lockedWhen: bolt.Closed && knob.notchesTurned > 0.02 && knob.notchesTurned < 0.98 // while the safety turns
         FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         leavesAt: "0.76,0,0"; Stretch { to: "1.13,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: safety.On || (safety.Off && striker.Off)
