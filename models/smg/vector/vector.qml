@@ -227,7 +227,8 @@ ModelScene {
         covers: true; lockedWhen: buffer.fliesBack
         tableAt: "-1.6,0,0.4"; allAngles: "0,90,0"; mass: 0.3
         fittedAt: "-0.58,0,0"
-        Stretch { to: "-0.54,0,0.22"; letGo: Stretch.Onward }
+        Stretch { name: "Loosened"; to: "-0.54,0,0.02"; byItself: true } // held, it runs to where it can be lifted out
+        Stretch { to: "-0.54,0,0.22"; jumpsTo: 0.3; letGo: Stretch.Onward }
         freeWhen: recoil.Off && upper.Off
         sounds: "metal"
         Extrusion { material: "steel"; width: 0.12; bevel: 0.01; outline: [-0.80,-0.055, -0.80,0.06, -0.38,0.06, -0.34,0.02, -0.34,-0.06, -0.60,-0.06] }
@@ -315,7 +316,7 @@ ModelScene {
         id: foreEnd; material: "nitrided"
         staysOn: true; onlyForFiring: true
         tableAt: "-1.5,0,0.1"; mass: 0.05
-        fittedAt: "-1.0,0,-0.09"; drawnTo: "-1.25,0,-0.09"
+        fittedAt: "-1.0,0,-0.09"; drawnTo: "-1.0,0,-0.34"
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.10; bevel: 0.006; outline: [-1.115,-0.115, -1.105,-0.080, -0.905,-0.080, -0.895,-0.115] }
         Extrusion { width: 0.11; bevel: 0.004; outline: [-1.108,-0.138, -1.108,-0.110, -1.082,-0.110, -1.082,-0.138]; count: 5; step: "0.046,0,0" }
