@@ -42,9 +42,10 @@ ModelScene {
             // its mouth
             Loft { material: "engraved"; angles: "90,0,0"; oval: [0.2]; widths: [0.142]; bevel: 0; top: [-0.477,-0.34, -0.477,-0.3555]
                 bottom: [-0.688,-0.34, -0.688,-0.3555] }
-            MagazineCatchPlate {
-                id: magazineCatch; lockedWhen: housingLock.Free; drawsOut: true; letsGoWhen: receiver.turnedOver
-                at: "-0.445,0.33,0"; slidesBy: "-0.02,0,0"; material: "parkerised"; width: 0.06; bevel: 0.008; round: 0.015; corners: [-0.465,-0.05, -0.42,0.05]
+            Release { // the finger that presses it draws the magazine out
+                id: magazineCatch; frees: magazine; handsWhen: !magazine.Off; lockedWhen: housingLock.Free; material: "parkerised"
+                position: "-0.445,0.33,0"; slidesBy: "-0.02,0,0"
+                Block { width: 0.06; middle: 0.33; bevel: 0.008; round: 0.015; corners: [-0.465,-0.05, -0.42,0.05] }
                 TouchBox { position: "-0.425,0.33,0"; size: "0.1,0.12,0.14" }
             }
         }
