@@ -190,11 +190,11 @@ ModelScene {
         }
         Spring { from: 0.74; to: -0.08; axis: 0.05; radius: 0.035; wire: 0.013; turns: 16; pressedBy: coilEnd }
     }
-    DrawnPart { // on top; it slides out of the bolt sideways
+    DrawnPart { // on top; it comes up out of the bolt
         id: handle; material: "parkerised"
         fittedTo: bolt
         tableAt: "-1.9,0,-0.05"; mass: 0.03
-        fittedAt: "-0.30,0,0.15"; drawnTo: "-0.30,0.45,0.15"; byItself: true; seatRadius: 0.3
+        fittedAt: "-0.30,0,0.15"; drawnTo: "-0.30,0,0.45"; letGo: Stretch.Home; seatRadius: 0.3
         lockedWhen: bolt.fliesBack || (handle.On && pin.Off && !upper.Off); handsTo: bolt; handsWhen: handle.On && !(upper.Off && bolt.FarBack)
         fitsWhen: bolt.FarBack && upper.Off
         Block { width: 0.07; bevel: 0.006; corners: [-0.35,0.10, -0.25,0.21] }
