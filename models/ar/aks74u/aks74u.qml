@@ -4,6 +4,7 @@ import Armourer
 // never comes off, but swings open on a hinge at the front, and carries the rear sight.
 Ak74 {
     cover: cover; silencedFire: quietFire; triggerBars: true
+    springLeavesWhen: !cover.On && carrier.back < 0.3
     muzzle: -1.415; muzzleSpeed: 750; pistonTo: -0.93; boltAt: "1.05,-0.077,1.2"
     gripMaterial: "bakelite"; magazineMaterial: "russet"
     magazineShapes: [ // the works' arrow in its triangle, moulded in
@@ -56,7 +57,7 @@ Ak74 {
         fittedAt: "-0.26,0,0.225"; fittedAngles: "0,200,0"; handAngles: "0,112,0"
         // a lifted carrier is in its way
         Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.OuterEnd; time: 0.4; returnsWhen: !carrier.Leaving && !carrier.AlmostOut }
-        leavesWhen: !carrier.FarBack && optics.Off; closesWhen: spring.On
+        leavesWhen: carrier.back < 0.3 && optics.Off; closesWhen: spring.On
         givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; spacing: 0.09 }
         // its eye on the hinge

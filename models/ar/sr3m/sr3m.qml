@@ -101,7 +101,7 @@ Vss {
         from: -0.880; to: -2.34; axis: 0.02; radius: 0.10; turns: 180
         lockedWhen: silencer.Sliding && carrier.fliesBack
         tableAt: "1.9,-0.03,-1.0"; firingMounted: true
-        Stretch { to: "-1.42,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-1.42,0,0.02"; jumpsTo: 0.12; letGo: Stretch.Stays }
         thrownOffByShotWhen: silencer.Sliding // half off, a shot blows it away
     }
 

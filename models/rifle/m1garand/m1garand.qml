@@ -216,6 +216,7 @@ ModelScene {
         id: gasScrew
         tableAt: "2.75,-0.12,0.5"; mass: 0.03
         fittedAt: "-3.54,0,-0.095"; unscrewedTo: "-3.66,0,-0.095"; turns: "1080,0,0"; time: 0.2; handAngles: "1080,0,0"
+        Stretch { to: "-3.80,0,-0.095"; jumpsTo: 0.12; letGo: Stretch.Stays }
         fitsWhen: gasLock.On
         Lathe { material: "lacquered"; axis: -0.095; flutes: 4; depth: 0.010
             profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
@@ -224,15 +225,17 @@ ModelScene {
         id: gasLock; material: "lacquered"
         tableAt: "2.15,-0.12,0.5"; mass: 0.04
         fittedAt: "-3.50,0,0"; unscrewedTo: "-3.66,0,0"; turns: "720,0,0"; time: 0.2; handAngles: "720,0,0"
+        Stretch { to: "-3.80,0,0"; jumpsTo: 0.12; letGo: Stretch.Stays }
         leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.On
         TwinRing { from: -3.54; to: -3.485; low: [-0.095, 0.046]; high: [0, 0.062]; web: 0.043 }
         Rod { material: "engraved"; bevel: 0; from: -3.5405; to: -3.4845; radius: 0.040 } // its bores
         Rod { material: "engraved"; axis: -0.095; bevel: 0; from: -3.5405; to: -3.4845; radius: 0.026 }
     }
-    DrawnPart { // with the front sight on it
+    SlidingPart { // with the front sight on it
         id: gasCylinder; material: "lacquered"
         tableAt: "3,0,-0.55"; tableAngles: "0,0,0"; mass: 0.25
-        fittedAt: "-3.25,0,0"; drawnTo: "-3.98,0,0"
+        fittedAt: "-3.25,0,0"
+        Stretch { to: "-3.98,0,0"; staysWhen: gasCylinder.out > 0.15 }
         freeWhen: gasLock.Off
         sounds: "latchHeavy"
         Lathe { axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }

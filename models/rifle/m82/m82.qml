@@ -48,7 +48,7 @@ ModelScene {
         Marking { text: "MODEL 82A1"; x: 1.60; z: -0.155; y: -0.1085; height: 0.022 }
         Node { id: port; position: "0.42,-0.10,0.08"; angles: "20,304,0" } // cases fly along its z axis
 
-        PaddleCatch { id: magazineCatch; x: 0.765; z: -0.20; tip: -0.34 }
+        PaddleCatch { id: magazineCatch; handsTo: magazine; handsWhen: !magazine.Off; x: 0.765; z: -0.20; tip: -0.34 }
         ThumbLever {
             id: safety; x: 1.20; z: -0.13; wall: 0.110; reach: -0.11; twoSided: true
             Notch { name: "Fire"; at: 20 }

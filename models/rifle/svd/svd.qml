@@ -48,7 +48,7 @@ ModelScene {
         }
         Node { id: port; position: "-0.22,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
 
-        PaddleCatch { id: magazineCatch; x: -0.01; z: -0.13; tip: -0.255 }
+        PaddleCatch { id: magazineCatch; handsTo: magazine; handsWhen: !magazine.Off; x: -0.01; z: -0.13; tip: -0.255 }
         // the follower of an empty magazine lifts it
         BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; slidesBy: "0,0,0.035"; material: "steel"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         SlidingPart {
@@ -105,10 +105,12 @@ ModelScene {
         Rod { material: "engraved"; axis: 0.345; bevel: 0; from: -0.185; to: -0.18; radius: 0.072 } // and so is the tube behind the lens
     }
 
-    DrawnPart {
+    SlidingPart { // its spring draws it back onto the butt until it is well clear of that
         id: cheekRest
         tableAt: "2.3,0,0.9"; mass: 0.08
-        fittedAt: "1.55,0,0.05"; drawnTo: "1.55,0,0.45"; letGo: Stretch.Onward
+        fittedAt: "1.55,0,0.05"
+        Stretch { name: "Lifted"; to: "1.55,0,0.13" }
+        Stretch { to: "1.55,0,0.45"; letGo: Stretch.Onward }
         latches: [cheekLatch]
         sounds: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.8]; widths: [0.155, 0.175, 0.165]; round: 0.1; top: [1.25,0.085, 1.50,0.10, 1.88,0.075]
@@ -143,6 +145,7 @@ ModelScene {
         RearStop { at: -0.07; when: selectorLever.Safe && selector.On } // the lever closes the slot in which the handle runs
         RearStop { at: -0.19; when: selectorLever.Safe && selector.On && !hammer.Cocked } // on safe, an uncocked hammer stops it sooner
         FrontStop { at: 0.23; when: boltCatch.Up }
+        FrontStop { on: pusherTail; when: pusher.Pressed && pusher.held } // a hand that presses the push rod back takes it along
         leavesAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02"; letGo: Stretch.Nearer } Stretch { to: "0.34,0,0.27"; letGo: Stretch.Nearer }
         freeWhen: cover.Off; fitsWhen: !bolt.Sliding
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02
@@ -204,12 +207,13 @@ ModelScene {
         pushes: 0.14; stroke: Way { from: "-1.20,0,0.115"; to: "-1.12,0,0.115" }
         tableAt: "0.6,0,0.75"; mass: 0.06
         fittedAt: "-1.20,0,0.115"; seatRadius: 0.35 // most lay it before the sight's block, and not halfway into it
-        Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.OuterEnd }
+        Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Nearer } // its spring takes it home until it is hooked
         Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Stays; when: piston.Off }
         leavesWhen: guardsOff && !carrier.fliesBack; fitsWhen: piston.Off && guardsOff; closesWhen: piston.On
         sounds: "metal"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
         Node { id: pusherCollar; position: "-0.85,0,0.115" }
+        Node { id: pusherTail; position: "-0.30,0,0" } // where it meets the closed carrier
         TouchBox { position: "-1.28,0,0.115"; size: "0.74,0.08,0.13" }
     }
     SpringPart {
