@@ -196,7 +196,7 @@ ModelScene {
     SlidingPart {
         id: rightCarrier
         tableAt: "-1.7,-0.14,-1.2"; mass: 0.06; fittedAt: "1.02,0,-0.06"; seatRadius: 0.3
-        Stretch { name: "Hanging"; turnsTo: "0,-12,0" }
+        Stretch { name: "Hanging"; turnsTo: "0,-12,0"; byItself: true }
         Stretch { to: "1.42,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: rightScrew.Off && leftScrew.Off && lever.Open && lever.out > 0.76 && lifter.Empty && tube.Empty
         fitsWhen: lever.Open && lever.out > 0.76

@@ -152,7 +152,7 @@ ModelScene {
         tableAt: "-1.0,-0.1,-1.3"; mass: 0.03
         led: [0.1,0, 0.3,0.7]; ridesWhen: barrel.On
         fittedAt: "0.62,-0.058,-0.06"
-        Stretch { name: "Turning"; turnsTo: "0,-8,0" }
+        Stretch { name: "Turning"; turnsTo: "0,-8,0"; byItself: true; time: 0.1 }
         Stretch { to: "0.62,-0.058,-0.40"; letGo: Stretch.Onward }
         freeWhen: guard.Off && foreEnd.Closed; leavesWhen: lifter.Empty; fitsWhen: bolt.On
         sounds: "latchLight"

@@ -214,9 +214,10 @@ ModelScene {
         tableAt: "-1.35,0,0.85"; mass: 0.06
         fittedAt: "-0.45,0,0.05"; givesWay: 1; fittedAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Forward"; to: "-0.49,0,0.05" }
-        Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Nearer; staysWhen: recoil.Off } // the spring presses on it
+        Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Onward; staysWhen: recoil.Off }
         Stretch { to: "-0.49,0,-0.24"; letGo: Stretch.Onward; staysWhen: recoil.Off }
         leavesWhen: cover.Off && bolt.Leaving; fitsWhen: cover.Off && barrel.On && bolt.Leaving
+        pushedHomeWhen: recoil.On && guide.Open && guide.out < 0.5 // by the spring, which beyond that presses it out
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         Sheet { from: -0.62; to: -0.30; thickness: 0.012; path: [-0.060,0.05, -0.060,-0.068, 0.060,-0.068, 0.060,0.05] }
         TouchBox { position: "-0.46,0.11,-0.03"; size: "0.34,0.04,0.18" }

@@ -113,7 +113,7 @@ ModelScene {
         id: jacket
         tableAt: "-0.7,0,1.05"; mass: 0.5
         fittedAt: "-1.3,0,0"; handAngles: "90,0,0"
-        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true }
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; staysWhen: !barrelLock.Open }
         Stretch { to: "-3.0,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelLock.Open; fitsWhen: (barrel.On || barrel.Sliding) && barrelLock.Open; closesWhen: barrelLock.Open
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
