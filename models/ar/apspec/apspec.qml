@@ -204,8 +204,8 @@ ModelScene {
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
         rate: 600; changesRateWhen: gasNozzle.Off; changedRate: 410; firesAtSpeed: 0.06; sprungWhen: recoil.On && (cover.On || (cover.held && feed.Empty))
         fires: feed
-        // the sear: without the spring nothing presses the slide against it
-        FrontStop { at: 1.26; when: grip.On && recoil.On && (!trigger.trips || onSafe) } RearStop { at: 0.45; when: onSafe }
+        // the sear
+        FrontStop { at: 1.26; when: grip.On && (!trigger.trips || onSafe) } RearStop { at: 0.45; when: onSafe }
         leavesAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.30" } // over the rear wall
         freeWhen: cover.Off; fitsWhen: bolt.On && cover.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
@@ -335,8 +335,9 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: gasNozzle.On && gasTube.On; ignores: [feed, bullet] }
             Step { brings: bolt.On && slide.On; ignores: recoil }
-            Step { name: "butt and grip on"; brings: grip.On && selectorPiece.On && !stock.Off; ignores: recoil }
-            Step { name: "spring in"; brings: recoil.On && cover.On && coverLock.On; shows: [slide, recoil, cover, coverLock] }
+            Step { name: "butt and grip on"; brings: grip.On && selectorPiece.On && !stock.Off; ignores: recoil
+                shows: [slide, grip, selectorPiece, stock] } // the slide first: with the grip comes the sear
+            Step { name: "spring in"; brings: recoil.On && cover.On && coverLock.On }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls, gasTube]; edges: [magazine, grip, gripBody, cover] }

@@ -142,6 +142,7 @@ ModelScene {
         rate: 650; thrownBackWhen: gasBlock.On && gasRegulator.Folded && piston.On
         sprungWhen: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
+        FrontStop { on: pistonEnd; when: piston.held && pistonPushed.Sliding }
         leavesAt: "0.975,0,0"; Stretch { to: "1.45,0,0" }
         freeWhen: !lower.On && handle.Off
         fitsWhen: bolt.On && (firingPinRetainer.On || firingPin.Off)
@@ -242,9 +243,16 @@ ModelScene {
         tableAt: "1.7,0,0.65"; fittedAt: "-1.0,0,0.11"; seatRadius: 0.3; fittedAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; time: 0.2 }
         Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Onward; staysUpTo: 0.74; when: !gasBlock.On }
-        leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && !gasBlock.On
+        covers: true; lockedWhen: piston.On && !gasTube.Off; leavesWhen: pistonPushed.On; fitsWhen: gasTube.Off && !gasBlock.On
         handsTo: carrier; handsWhen: handle.On // which joins them
         strikes: bullet.kicks && handle.Off && piston.On && gasBlock.On && gasRegulator.Folded
+        pushed: pistonPushed.out
+    }
+    Lever { // without the handle, a finger can push the piston back, and the carrier with it
+        id: pistonPushed; touchable: false
+        drawnBy: piston; leavesWhen: piston.On && handle.Off
+        fittedAt: "-1.0,0,0.11"; Stretch { to: "-0.525,0,0.11" }
+        Node { id: pistonEnd; position: "0.5,0,0" } // where it has the carrier
     }
     SlidingPart { // its front swings down, then it comes off the receiver's edge
         id: handguard; material: "polymer"

@@ -118,11 +118,11 @@ ModelScene {
             id: hammer
             touchable: false; position: "0.60,0,0"; slidesTo: "1.07,0,0"
             strikesWhen: striker.On && bolt.On
-            loweredWhen: striker.Off
+            carrierReachesWhen: striker.On || (striker.Drawn && striker.out < 0.77) // from further back it goes in over its sear, which catches it
             cam: [0,0, 1,0.47]
             Sear { state: Hammer.UntilLocked; at: 0.42; when: !carrier.Closed && striker.On && cover.On; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.39; when: selector.Single && trigger.pulled > 0.6 && striker.On && cover.On; sound: "soundOnBackCock" }
-            Sear { state: Hammer.Cocked; at: 0.36; when: trigger.pulled < 0.6 && !striker.Off; sound: "soundOnFrontCock" }
+            Sear { state: Hammer.Cocked; at: 0.36; when: trigger.pulled < 0.6 || striker.Off; sound: "soundOnFrontCock" }
         }
         PushedPin { id: pinRear; x: 1.20; z: -0.10; half: 0.114; to: 0.10; lockedWhen: !cover.On }
     }
@@ -169,6 +169,7 @@ ModelScene {
         Stretch { to: "1.36,0,0"; letGo: Stretch.Onward; staysWhen: recoil.Off }
         Stretch { to: "2.0,0,-0.40"; letGo: Stretch.Onward; staysWhen: recoil.Off }
         leavesWhen: cover.Off && !(selector.Safe && hammer.Fallen); fitsWhen: cover.Off && carrier.On && carrier.back < 0.33
+        closesWhen: !cover.Off || !hammer.Cocked; stopsAt: 0.766 // on its sear
         pushedOutWhen: cover.Off && hammer.Cocked // nothing holds its spring behind
         pushedHomeWhen: !cover.Off
         sounds: "metal"
@@ -185,6 +186,7 @@ ModelScene {
         rate: 650; thrownBackWhen: gasPort.On && piston.On
         // its spring rests on one of them; without it, the cover's buffer pushes, but not far
         sprungWhen: (recoil.On && !(cover.Off && striker.Off)) || (cover.On && carrier.back > 0.85)
+        FrontStop { on: pistonEnd; when: piston.held && piston.On }
         RearStop { at: 0.60; when: !striker.Off && (cover.Off || (selector.Safe && cover.On)) } // the loose striker stands in its way
         leavesAt: "0.92,0,0"; Stretch { to: "1.4,0,0" } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0" }
         seatRadius: 0.25
@@ -278,6 +280,7 @@ ModelScene {
         Stretch { to: "-1.95,0,0.10"; fingerWay: "-0.9,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasPort.Off && !carrier.fliesBack; fitsWhen: gasPort.Off
         thrownOffByShotWhen: piston.Sliding && piston.out > 0.87
+        Node { id: pistonEnd; position: "0.45,0,0" } // where it has the carrier
         Coil { by: piston.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14 }
         Lathe { axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
     }

@@ -6,6 +6,7 @@ SlidingPart {
     id: piston
     required property real z
     property real head: -1.25      // the x coordinate of the shoulder that presses the spring
+    property alias pushed: hand.by // how far a finger pushes it back
     property alias strikes: lone.by // moves the piston without the carrier, as a shot does when they are not joined
     mass: 0.12
     sounds: "metal"; soundFallDown: "fallSteelLight"
@@ -14,13 +15,17 @@ SlidingPart {
         follows: rodSeat; followsWhen: handle.On && carrier.On && piston.On
         position: Qt.vector3d(0.05, 0, piston.z); slidesTo: Qt.vector3d(0.525, 0, piston.z)
         Driven {
-            id: lone; material: "steel"
-            position: Qt.vector3d(-1.0, 0, piston.z); slidesTo: Qt.vector3d(-0.7, 0, piston.z)
-            Lathe { axis: piston.z; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, piston.head,0.011, piston.head - 0.01,0.022, piston.head - 0.18,0.022,
-                    piston.head - 0.18,0] }
-            Lathe { axis: piston.z; profile: [piston.head - 0.14,0.021, piston.head - 0.14,0.0235, piston.head - 0.148,0.0235, piston.head - 0.148,0.021]
-                count: 3; step: "-0.014,0,0" }
-            Node { id: pistonHead; position: Qt.vector3d(piston.head, 0, piston.z) }
+            id: hand; by: false
+            position: Qt.vector3d(-1.0, 0, piston.z); slidesTo: Qt.vector3d(-0.525, 0, piston.z)
+            Driven {
+                id: lone; material: "steel"
+                position: Qt.vector3d(-1.0, 0, piston.z); slidesTo: Qt.vector3d(-0.7, 0, piston.z)
+                Lathe { axis: piston.z; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, piston.head,0.011, piston.head - 0.01,0.022, piston.head - 0.18,0.022,
+                        piston.head - 0.18,0] }
+                Lathe { axis: piston.z; profile: [piston.head - 0.14,0.021, piston.head - 0.14,0.0235, piston.head - 0.148,0.0235, piston.head - 0.148,0.021]
+                    count: 3; step: "-0.014,0,0" }
+                Node { id: pistonHead; position: Qt.vector3d(piston.head, 0, piston.z) }
+            }
         }
     }
     Coil { follows: pistonHead; followsWhen: piston.On; from: piston.head; to: -0.13; pressedTo: piston.head + 0.50; axis: piston.z; radius: 0.0185; wire: 0.006

@@ -197,7 +197,7 @@ ModelScene {
     PistolMagazine {
         id: magazine
         tableAt: "0.9,0,-0.7"
-        lips: "0.0,0,-0.16"; capacity: 7; slope: 0.344; bottom: -0.905; length: 0.25; wide: 0.115; single: true; pitch: 0.088
+        lips: "0.0,0,-0.16"; capacity: 7; slope: 0.344; bottom: -0.905; length: 0.25; wide: 0.115; single: true; pitch: 0.088; staysUpTo: 1
         // floor plate
         Loft { material: "rustblue"; widths: [0.120, 0.158, 0.164, 0.164, 0.158]; oval: [0.3]; round: 0.015; bevel: 0.005; top: [0.022,-0.915, 0.366,-0.915]
             bottom: [0.018,-0.928, 0.036,-0.940, 0.366,-0.940] }
