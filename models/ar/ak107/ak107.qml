@@ -4,7 +4,7 @@ import Armourer
 // gear between their racks keeps them in step, and the weapon stays still.
 Ak74 {
     id: ak107
-    cover: cover
+    cover: cover; boltSlidesOut.jumpsTo: 0.15
     rate: 850; delays: false; hasReducer: true; bursts: true
     carrierThrownBackWhen: !balancer.Off; balancedWhen: balancer.On // without it there is no piston, either
     springLeavesWhen: cover.Off && !balancer.On && carrier.back < 0.2; springFitsWhen: cover.Off && (frontCover.Off || balancer.Off) && carrier.back < 0.2

@@ -255,7 +255,7 @@ ModelScene {
         tableAt: "-2.1,-0.06,1.27"; mass: 0.05
         fittedAt: "0.30,0,0.02"; fittedAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.3
         Stretch { name: "Drawn"; to: "0.40,0,0.02"; letGo: Stretch.Stays; time: 0.1 } // to the carrier's end; there it lets the bolt out,
-        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; letGo: Stretch.Stays; time: 0.15 }
+        Stretch { name: "Turning"; turnsTo: "90,0,0"; fingerWay: "0.1,0,0"; letGo: Stretch.Stays }
         Stretch { name: "SlidingOut"; to: "0.55,0,0.02"; letGo: Stretch.Stays }
         pushedHomeWhen: striker.Drawn && carrier.held // and stays until a hand takes the carrier
         freeWhen: carrier.Off

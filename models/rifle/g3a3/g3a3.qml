@@ -249,7 +249,8 @@ ModelScene {
         fittedTo: bolt
         tableAt: "-0.55,0,0.75"; tableAngles: "0,90,0"; mass: 0.1
         fittedAt: "-0.42,0,0.0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
-        Stretch { name: "Unlocked"; to: "-0.435,0,0.0" }
+        Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
+        Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.73,0,0.0"; letGo: Stretch.Onward; staysWhen: boltHead.out > 0.2 } // the firing pin's spring pushes it, but not off
         lockedWhen: !boltHead.Off && !bolt.Off; fitsWhen: lockingPiece.On
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.057, -0.38,0.060, -0.35,0.052, -0.35,0.016] }
@@ -269,7 +270,7 @@ ModelScene {
         id: lockingPiece
         fittedTo: bolt
         tableAt: "-1.0,0,0.75"; tableAngles: "0,270,0"; mass: 0.04
-        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.65,0,0.0"; letGo: Stretch.Onward; fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.65,0,0.0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
         lockedWhen: !lockingPiece.Off && !boltHead.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
         TouchBox { position: "-0.44,0,0"; size: "0.20,0.17,0.14" } // little of it stands out of the carrier
