@@ -17,6 +17,7 @@ Node {
     property int laid: 6              // number of shells on the table when a game of firing begins
     property bool anytime: false      // the shells can also be loaded outside firing mode
     property bool takesCases: false   // fired cases can be loaded, too
+    property int letGo: Stretch.Home  // where a shell goes that is let go in the ejection port; this is back onto the lifter
     property real leans: 15           // degrees by which a shell leans when it passes the port
 
     component Shell: LooseRound {
@@ -30,7 +31,7 @@ Node {
         Stretch { name: "InPort"; to: below; letGo: Stretch.Onward; time: 0.12 }
         orInto: OtherDoor {
             stack: lifter; fittedAt: lies
-            Stretch { name: "InWindow"; to: window; letGo: Stretch.Onward; time: 0.1 }
+            Stretch { name: "InWindow"; to: window; letGo: loads.letGo; time: 0.1 }
         }
     }
     Shell { id: round1 }

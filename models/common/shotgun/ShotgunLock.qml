@@ -12,6 +12,7 @@ Piece {
     property alias cam: hammer.cam
     property alias carrierReachesWhen: hammer.carrierReachesWhen
     property alias strikesWhen: hammer.strikesWhen
+    property alias loweredWhen: hammer.loweredWhen
     property alias startsCocked: hammer.startsCocked
     property alias firingCocked: hammer.firingCocked
     property alias sears: hammer.data // sears in addition to the trigger's

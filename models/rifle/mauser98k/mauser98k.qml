@@ -185,7 +185,7 @@ ModelScene {
         tableAt: "-1.7,-0.12,0.8"; tableAngles: "90,0,0"; mass: 0.06
         fittedAt: "0.05,0,0"; unscrewedTo: "0.13,0,0"; turns: "1080,0,0"; time: 0.2
         Stretch { to: "0.85,0,0"; jumpsTo: 0.05; letGo: Stretch.Stays }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
+        leavesWhen: bolt.Off && wing.notchesTurned > 0.9; fitsWhen: bolt.Off && cockingPiece.On // the first pull only puts it on safe
         handsTo: bolt; handsWhen: bolt.On && bolt.lift > 0.9 // its rear end draws the whole open bolt
         Rod { material: "steel"; from: 0.40; to: 1.30; radius: 0.009 }
         Hammer {
@@ -212,11 +212,12 @@ ModelScene {
         Coil { follows: sleeveFront; followsWhen: !sleeve.Off; from: 1.15; to: 0.37; pressedTo: 0.88; radius: 0.022; wire: 0.008; turns: 26 }
     }
 
-    DrawnPart {
+    SlidingPart {
         id: sleeve
         fittedTo: striker
         tableAt: "-1.55,0,1.2"; mass: 0.06
-        fittedAt: "0.14,0,0"; drawnTo: "0.55,0,0"
+        fittedAt: "0.14,0,0"
+        Stretch { to: "0.55,0,0"; letGo: Stretch.Onward; staysWhen: sleeve.out > 0.45 } // the mainspring pushes it, but not off
         leavesWhen: (striker.Off && cockingPiece.Off) || (!striker.Off && (bolt.Off || bolt.lift > 0.9)); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
         DrivenRod { // pressed in against the spring, it lets the cocking piece turn

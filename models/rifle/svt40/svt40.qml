@@ -180,6 +180,7 @@ ModelScene {
         rate: 450; thrownBackWhen: piston.On && pistonRod.On && pusher.On; sprungWhen: recoilSpring.On
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: clipIn } RearStop { at: 0.23; when: clipIn }
+        FrontStop { on: tappet; when: pusher.On }
         leavesAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }
         freeWhen: cover.Off && recoilSpring.Off; fitsWhen: bolt.On
         soundFallDown: "fallSteelHeavy"
@@ -317,7 +318,7 @@ ModelScene {
         profile: [-2.955,0.019, -2.955,0.030, -2.74,0.030, -2.74,0.020, -2.70,0.020, -2.70,0]
         Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.72,0,0.30"; letGo: Stretch.Stays }
-        freeWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55
+        freeWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55; covers: true
         thrownOffByShotWhen: pistonRod.Off && upperCover.Off // nothing behind it holds it
     }
     StrokeRod { // pressed back against the pusher's spring, it rises out
@@ -334,9 +335,10 @@ ModelScene {
         pressedBy: pistonRod
         tableAt: "-0.4,0,0.55"; mass: 0.04; seatRadius: 0.35
         x: -0.90; axis: 0.12; taken: [-1.27, -1.13]
-        profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0]
+        profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.505,0.014, -0.505,0]
         Stretch { to: "-1.48,0,0.12"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off && handguard.Off
+        Node { id: tappet; position: "-0.305,0,0.12" } // where the carrier's origin is when this touches it
         // pressed against a shoulder of the receiver
         Coil { follows: receiver; followsWhen: !pusher.Off; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
     }

@@ -76,7 +76,7 @@ ModelScene {
             lockedWhen: true
             capacity: 14; pitch: 0.2035; firingWith: 14
             openWhen: !lever.Open && slide.Closed && rightSidePlate.On && linked
-            keptWhen: rightSidePlate.On || lifter.lift > 0.1; outlet: outlet // then the carrier closes it
+            keptWhen: !rightSidePlate.Off || lifter.lift > 0.1; outlet: outlet // then the carrier closes it
             restocksWhen: slide.back > 0.9
             follower: Piece {
                 position: "0.36,0,-0.005"
@@ -91,7 +91,7 @@ ModelScene {
             position: "0.565,0,-0.005"; liftsTo: "0.565,0,0.10"
             capacity: 1; pitch: 0.2035; firingWith: 1; startsWith: 2; inLine: true // one of these goes on into the chamber
             led: [0.02,0, 0.07,0.56, 0.12,0.83, 0.155,1, 0.97,1]; raised: [0.47,0, 0.51,0.14, 0.62,0.42, 0.76,0.71, 0.97,1]
-            openWhen: false; keptWhen: rightSidePlate.On && carrier.On; outlet: outlet
+            openWhen: false; keptWhen: !rightSidePlate.Off && carrier.On; outlet: outlet
             takesWhen: slide.Closed
         }
         Driven { // unseen: where the links bring the bolt, as the lever breaks them

@@ -76,11 +76,10 @@ ModelScene {
         tableAt: "1.2,0,-1.45"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
         thrownBackWhen: false; sprungWhen: false
-        FrontStop { at: -0.215; when: lifter.Arriving }
+        FrontStop { at: -0.215; when: lifter.Arriving || lifter.passing > 0 }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         FrontStop { on: takedown; when: slideTaken } RearStop { on: takedown; when: slideTaken }
-        RearStop { at: -0.672; when: actionLock.Holding && !barrel.Sliding }
-        RearStop { at: -0.43; when: tube.passing > 0 }
+        RearStop { at: -0.672; when: (actionLock.Holding && !barrel.Sliding) || tube.passing > 0 }
         leavesAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-1.88,0,-0.04" }
         freeWhen: barrel.Off && boltSlide.Off
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
@@ -241,12 +240,13 @@ ModelScene {
             cam: [0.06,0, 0.19,22, 0.25,45, 0.35,64, 0.45,74, 0.55,78, 1,78]
             carrierReachesWhen: triggerHousing.On && boltSlide.On; strikesWhen: barrel.On && bolt.On
             sears: Sear { state: Hammer.Notched; at: 30; when: trigger.pulled < 0.8 } // should the hand slip off half way
+            loweredWhen: hammer.Notched // from there it falls too softly to fire
         }
         ShotgunTrigger {
             id: trigger
             lockedWhen: housingPin.Off || triggerHousing.held || safety.held
             pinX: 1.22
-            blockedWhen: safety.Safe || hammer.Notched; disconnectsWhen: foreEnd.On && !foreEnd.Closed
+            blockedWhen: safety.Safe; disconnectsWhen: foreEnd.On && !foreEnd.Closed
         }
         DrivenPlate { // parts trigger and sear as the action opens
             by: foreEnd.back; led: [0.02,0, 0.06,1]; at: "1.14,0.022,-0.05"; swings: [5,18]

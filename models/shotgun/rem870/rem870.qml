@@ -87,7 +87,7 @@ ModelScene {
         tableAt: "2.4,0,-1.35"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
         thrownBackWhen: false; sprungWhen: false
-        FrontStop { at: -0.215; when: lifter.Arriving }
+        FrontStop { at: -0.215; when: lifter.Arriving || lifter.passing > 0 }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         RearStop { at: -0.672; when: actionLock.Holding }
         RearStop { at: -0.58; when: tube.passing > 0 }
@@ -246,7 +246,7 @@ ModelScene {
 
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
     ShellShot { muzzle: "-3.08,0,0.10" }
-    ShellFeed { id: feed; magazine: triggerGroup; ejectsAt: 0.90; fallsOutWhen: barrel.Off }
+    ShellFeed { id: feed; magazine: triggerGroup; ejectsAt: 0.90; fallsOutWhen: barrel.Off && foreEnd.Closed }
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.2" }
 
     GameController {

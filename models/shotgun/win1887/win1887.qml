@@ -263,7 +263,7 @@ ModelScene {
     }
     LooseShells { // through the open top: forward into the tube, or straight down onto the carriers
         tube: tube; lifter: lifter
-        mouth: "0.43,0,-0.04"; door: "0.76,0,0.02"; below: "0.76,0,0.48"; lies: "0.80,0,-0.055"; window: "1.14,0,0.36"
+        mouth: "0.43,0,-0.04"; door: "0.76,0,0.02"; below: "0.76,0,0.48"; lies: "0.80,0,-0.055"; window: "1.14,0,0.36"; letGo: Stretch.Onward
         first: "-0.9,-0.08,-1.6"
     }
 
