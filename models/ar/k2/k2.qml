@@ -204,7 +204,7 @@ ModelScene {
             Notch { name: "Single"; at: 315 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.188" }
-        MagazineButton { id: magazineCatch }
+        MagazineButton { id: magazineCatch; lockedWhen: magazine.On && !lower.On }
         RifleBoltCatch { id: boltCatch }
         PushedPin { id: hingePin; x: -0.01; z: -0.105; lockedWhen: lower.Sliding || lower.Off }
         // block of the hinge
