@@ -132,7 +132,7 @@ ModelScene {
         // right back, the open rifle's carrier draws it out
         drawnBy: carrier; covers: true; leavesWhen: recoil.held || (!lower.On && carrier.back > 0.98 && !carrier.heldThroughOther)
         tableAt: "-2.15,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
-        fittedAt: "0.96,0,0.095"; drawnTo: "1.75,0,0.095"; letGo: Stretch.Onward
+        fittedAt: "0.96,0,0.095"; drawnTo: "1.75,0,0.095"
         fitsWhen: !lower.On && carrier.On
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.095; profile: [0.96,0, 0.96,0.01, 0.17,0.01, 0.16,0.006, 0.16,0] }
@@ -204,7 +204,7 @@ ModelScene {
             Notch { name: "Single"; at: 315 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.188" }
-        MagazineButton { id: magazineCatch }
+        MagazineButton { id: magazineCatch; lockedWhen: magazine.On && !lower.On }
         RifleBoltCatch { id: boltCatch }
         PushedPin { id: hingePin; x: -0.01; z: -0.105; lockedWhen: lower.Sliding || lower.Off }
         // block of the hinge
