@@ -238,9 +238,10 @@ ModelScene {
 
     // --- the feed ---
 
-    FoldingPart { // raised, it leans against the open cover, which takes it down again
+    FoldingPart { // raised, it stays where it is let go, until the closing cover takes it down
         id: tray; material: "blued"
         lockedWhen: cover.On || belt.Laid; foldsWhen: cover.On || cover.out < 0.6; apartOpen: true
+        snapsAt: 0.1; staysWhen: tray.Open
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.065; middle: 0.08; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097]; count: 2; step: "0,-0.15,0" }
