@@ -258,9 +258,10 @@ ModelScene {
 
     // --- the feed ---
 
-    FoldingPart { // raised, it leans against the open cover, which takes it down again
+    FoldingPart { // raised, it stays where it is let go, until the closing cover takes it down
         id: tray; material: "anodised"
         lockedWhen: cover.On || belt.Laid; foldsWhen: cover.On || cover.out < 0.6; apartOpen: true
+        snapsAt: 0.1; staysWhen: tray.Open
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         // between its two halves the rounds drop
