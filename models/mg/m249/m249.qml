@@ -228,8 +228,9 @@ ModelScene {
         led: [0,0, 0.16,1]; lockedAngle: "35,0,0"; turns: [0.03,1, 0.16,0]
         fittedTo: slide
         tableAt: "-1.0,-0.09,1.68"; mass: 0.08
-        fittedAt: "0.05,0,0"; seatRadius: 0.15; unlocks: Way { from: "0.15,0,0"; to: "0.05,0,0" }
-        Stretch { to: "-0.30,0,0"; letGo: Stretch.Stays }
+        fittedAt: "0.05,0,0"; handAngles: "35,0,0"; seatRadius: 0.15; unlocks: Way { from: "0.15,0,0"; to: "0.05,0,0" }
+        Stretch { name: "Turned"; turnsTo: "35,0,0"; byItself: true; time: 0.1 } // out of the cam track
+        Stretch { to: "-0.30,0,0"; jumpsTo: 0.05; letGo: Stretch.Stays }
         leavesWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { bevel: 0.004; profile: [0.0,0.0, 0.0,0.028, 0.05,0.030, 0.06,0.040, 0.46,0.040, 0.48,0.025, 0.48,0] }
