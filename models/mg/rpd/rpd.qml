@@ -149,7 +149,7 @@ ModelScene {
     GuidedSpring { // in the butt: its plate is pressed in and turned before it comes out
         id: recoil
         fittedTo: stock
-        tableAt: "-3.45,-0.09,0.68"; mass: 0.15
+        tableAt: "-3.45,-0.09,0.68"; mass: 0.15; lockedWhen: recoil.On && slide.fliesBack && !stock.Off
         fittedAt: "2.53,0,-0.13"; seatRadius: 0.2
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { to: "3.30,0,-0.13"; letGo: Stretch.Onward; staysWhen: !slide.FarBack || recoil.out > 0.66 } // till there a cocked slide presses it out
@@ -187,7 +187,7 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        lockedWhen: slide.On && !slide.held && cover.On && stock.On
+        lockedWhen: slide.On && !slide.held && cover.On && !stock.Off
         tableAt: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
         rate: [665, 700, 750][gasRegulator.notch]; sprungWhen: recoil.On && stock.On; fires: fired.feed; firesAtSpeed: 0.06; thrownOffAtRearWhen: true
