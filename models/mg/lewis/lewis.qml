@@ -165,7 +165,7 @@ ModelScene {
         fittedAt: "0.50,0,-0.27"; seatRadius: 0.4
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; fingerWay: "0,0,-0.2"; letGo: Stretch.Stays }
         Stretch { to: "0.50,0,-0.46"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
-        freeWhen: !grip.On
+        leavesWhen: !grip.On; closesWhen: !grip.On // hung in behind a closed grip, it can't turn home
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"
         Extrusion { width: 0.018; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.10
             outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
