@@ -64,7 +64,7 @@ ModelScene {
         fittedAt: "1.30,0,-0.185"; seatRadius: 0.45
         Stretch { name: "Open"; turnsTo: "0,246,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.OuterEnd }
         Stretch { to: "1.30,0,-0.60"; when: gripPin.Out; letGo: Stretch.Onward }
-        leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: !spring.Between && !piston.Leaving
+        leavesWhen: stockPin.Out; fitsWhen: grip.On || grip.Swinging; closesWhen: !spring.Between && !piston.Leaving
         pushedOutWhen: stockPin.Out && piston.hitsRear // nothing but the pin holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015
