@@ -242,10 +242,10 @@ ModelScene {
         // gas chamber
         Pin { material: "engraved"; x: -2.00; z: 0.075; radius: 0.018; length: 0.104 }
         Extrusion { width: 0.10; bevel: 0.012; round: 0.02; outline: [-2.10,-0.07, -2.10,0.10, -2.08,0.19, -1.92,0.19, -1.90,0.10, -1.90,-0.07] }
-        FoldingPart { // to carry it by; with the pin out it draws the barrel
+        FoldingPart { // to carry it by, turned as long as a finger holds it; with the pin out it draws the barrel
             id: handle
             handsTo: barrel; handsWhen: barrelPin.Off
-            startsOpen: true; opensWhen: !handle.held
+            startsOpen: true; liftsTo: 0; snapsAt: -1
             position: "-0.46,0,0"; homeAngles: "-150,0,0"; awayAngles: "0,0,0"; sounds: "latchLight"
             Lathe { bevel: 0.004; profile: [-0.50,0.08, -0.50,0.108, -0.40,0.108, -0.40,0.08] }
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [-0.53,0.088, -0.49,0.20, -0.49,0.335, -0.41,0.335, -0.41,0.20, -0.37,0.088]

@@ -141,7 +141,7 @@ ModelScene {
         id: bipod; material: "lacquered"
         tableAt: "-2.55,-0.08,-0.50"; mass: 0.6
         fittedAt: "-2.97,0,0"; drawnTo: "-3.20,0,0"; seatRadius: 0.3
-        freeWhen: muzzle.Off; pushedHomeWhen: !muzzle.Off || muzzle.held
+        freeWhen: muzzle.Off; leavesWhen: !muzzle.held; pushedHomeWhen: !muzzle.Off || muzzle.held
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
         Extrusion { width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
@@ -315,7 +315,7 @@ ModelScene {
     }
     OpenBolt { // comes out to the front, once gas tube, spring and hammer are gone
         id: slide; material: "steel"
-        lockedWhen: slide.On && !slide.held && ((grip.On && gasTube.On) || recoil.Turned || recoil.Drawn || recoil.Sliding || pinHammer.Sliding)
+        lockedWhen: slide.On && !slide.held && ((!grip.Off && gasTube.On) || recoil.Turned || recoil.Drawn || recoil.Sliding || pinHammer.Sliding)
         handsTo: hammer; handsWhen: hammer.On && pinHammer.Off && grip.Off // it hides the loose hammer, which keeps it in
         tableAt: "0.30,-0.05,1.40"; mass: 0.6
         stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }

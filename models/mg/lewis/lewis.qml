@@ -99,7 +99,7 @@ ModelScene {
         fittedAt: "1.55,0,-0.06"; handAngles: "0,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "45,0,0"; fingerWay: "0.05,0,0"; time: 0.05; returnsWhen: !grip.Sliding && !topCover.Between }
         Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
-        leavesWhen: stock.heldThroughOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Sliding
+        leavesWhen: stock.heldThroughOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Between
         thrownOffAtRearWhen: stock.Sliding
         soundHome: "soundIn2"; soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Lathe { axis: -0.06; profile: [1.46,0.05, 1.46,0.080, 1.545,0.080, 1.55,0.128, 1.66,0.128, 1.68,0.115, 1.68,0] }
@@ -132,11 +132,12 @@ ModelScene {
         Rod { material: "wood"; axis: -0.20; bevel: 0; flutes: 12; depth: 0.008; from: 2.44; to: 2.63; radius: 0.024 } // bristles
     }
 
-    DrawnPart { // pulled right through with the butt off, the trigger unlatches it
+    Condition { id: buttFree; when: stock.Off || stock.Sliding } // turned free, the butt holds nothing any more
+    DrawnPart { // pulled right through behind a free butt, the trigger unlatches it
         id: grip; material: "anodised"
         tableAt: "-1.35,-0.05,-0.75"; mass: 0.5
         fittedAt: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seatRadius: 0.25
-        leavesWhen: stock.Off && (trigger.pulled > 0.95 || grip.held); fitsWhen: stock.Off
+        leavesWhen: buttFree && (trigger.pulled > 0.95 || grip.held); fitsWhen: buttFree
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Block { width: 0.19; bevel: 0.010; round: 0.015; corners: [0.98,-0.33, 1.42,-0.25] }
         Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [1.00,-0.32, 0.99,-0.50, 1.04,-0.55, 1.26,-0.55, 1.33,-0.50] }
@@ -145,7 +146,7 @@ ModelScene {
         Extrusion { width: 0.06; bevel: 0.008; round: 0.02; outline: [1.20,-0.32, 1.45,-0.32, 1.56,-0.79, 1.34,-0.79] }
         BladeTrigger {
             id: trigger; x: 1.125; top: -0.3; tip: -0.506
-            lockedWhen: !grip.On; handsTo: grip; handsWhen: stock.Off && trigger.pulled > 0.95
+            lockedWhen: !grip.On; handsTo: grip; handsWhen: buttFree && trigger.pulled > 0.95
         }
         Driven {
             id: sear
@@ -164,7 +165,7 @@ ModelScene {
         fittedAt: "0.50,0,-0.27"; seatRadius: 0.4
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; fingerWay: "0,0,-0.2"; letGo: Stretch.Stays }
         Stretch { to: "0.50,0,-0.46"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
-        freeWhen: grip.Off
+        leavesWhen: !grip.On; closesWhen: !grip.On // hung in behind a closed grip, it can't turn home
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"
         Extrusion { width: 0.018; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.10
             outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
@@ -197,6 +198,7 @@ ModelScene {
         lockedAngle: "35,0,0"; turns: [0.015,1, 0.10,0]
         tableAt: "-0.1,-0.05,1.10"; mass: 0.3
         fittedAt: "0.72,0,0"; seatRadius: 0.2
+        Stretch { name: "Drawn"; to: "1.54,0,0" } // through the receiver
         Stretch { to: "1.78,0,0"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && stock.Off
         handsTo: slide; handsWhen: !slide.Off
@@ -248,7 +250,7 @@ ModelScene {
         fittedAt: "0.90,0,0.15"; seatRadius: 0.4
         Stretch { to: "1.00,0,0.15"; fingerWay: "0.07,0,0.07"; letGo: Stretch.Stays } // whoever lifts it draws it back, too
         Stretch { name: "Lifted"; to: "1.01,0,0.33"; letGo: Stretch.Stays; when: magazine.Off } // the pan lies over it
-        givesWay: 0.55; freeWhen: stock.Off; fitsWhen: magazine.Off; pushedHomeWhen: topCover.Lifted && !magazine.Off
+        givesWay: 0.55; freeWhen: buttFree; fitsWhen: magazine.Off; pushedHomeWhen: topCover.Lifted && !magazine.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Extrusion { width: 0.215; bevel: 0.010; round: 0.015; outline: [0.60,0.130, 0.60,0.165, 1.50,0.165, 1.53,0.130] }
         // the sight's leaf stands up between its springs

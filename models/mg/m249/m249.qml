@@ -64,7 +64,7 @@ ModelScene {
         fittedAt: "1.30,0,-0.185"; seatRadius: 0.45
         Stretch { name: "Open"; turnsTo: "0,246,0"; fingerWay: "0,0,-0.3"; letGo: Stretch.OuterEnd }
         Stretch { to: "1.30,0,-0.60"; when: gripPin.Out; letGo: Stretch.Onward }
-        leavesWhen: stockPin.Out; fitsWhen: !grip.Off; closesWhen: !spring.Between && !piston.Leaving
+        leavesWhen: stockPin.Out; fitsWhen: grip.On || grip.Swinging; closesWhen: !spring.Between && !piston.Leaving
         pushedOutWhen: stockPin.Out && piston.hitsRear // nothing but the pin holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015
@@ -194,7 +194,7 @@ ModelScene {
     Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.25 }
     Carrier {
         id: piston; material: "steel"
-        lockedWhen: piston.On && !piston.held && cover.On && spring.On
+        lockedWhen: piston.On && !piston.held && (spring.Sliding || (cover.On && !spring.Off))
         tableAt: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
         rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRateWhen: magazine.On; thrownBackWhen: gasCollar.On; sprungWhen: spring.On; fires: feed
@@ -228,8 +228,9 @@ ModelScene {
         led: [0,0, 0.16,1]; lockedAngle: "35,0,0"; turns: [0.03,1, 0.16,0]
         fittedTo: slide
         tableAt: "-1.0,-0.09,1.68"; mass: 0.08
-        fittedAt: "0.05,0,0"; seatRadius: 0.15; unlocks: Way { from: "0.15,0,0"; to: "0.05,0,0" }
-        Stretch { to: "-0.30,0,0"; letGo: Stretch.Stays }
+        fittedAt: "0.05,0,0"; handAngles: "35,0,0"; seatRadius: 0.15; unlocks: Way { from: "0.15,0,0"; to: "0.05,0,0" }
+        Stretch { name: "Turned"; turnsTo: "35,0,0"; byItself: true; time: 0.1 } // out of the cam track
+        Stretch { to: "-0.30,0,0"; jumpsTo: 0.05; letGo: Stretch.Stays }
         leavesWhen: slide.Off
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { bevel: 0.004; profile: [0.0,0.0, 0.0,0.028, 0.05,0.030, 0.06,0.040, 0.46,0.040, 0.48,0.025, 0.48,0] }
@@ -258,9 +259,10 @@ ModelScene {
 
     // --- the feed ---
 
-    FoldingPart { // raised, it leans against the open cover, which takes it down again
+    FoldingPart { // raised, it stays where it is let go, until the closing cover takes it down
         id: tray; material: "anodised"
         lockedWhen: cover.On || belt.Laid; foldsWhen: cover.On || cover.out < 0.6; apartOpen: true
+        snapsAt: 0.1; staysWhen: tray.Open
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         // between its two halves the rounds drop

@@ -263,7 +263,7 @@ ModelScene {
         tableAt: "-3.4,-0.09,0.6"; mass: 0.15
         fittedAt: "1.42,0,-0.17"; seatRadius: 0.2
         Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Onward; staysWhen: spring.out < 0.53 && !slide.FarBack } // cocked, the rod presses it out
-        leavesWhen: stock.Off; fitsWhen: stock.Off && slide.On; pushedHomeWhen: !stock.Off
+        leavesWhen: stock.Off && !slide.fliesBack; fitsWhen: stock.Off && slide.On; pushedHomeWhen: !stock.Off
         thrownOffAtRearWhen: stock.Off // without the butt nothing holds it
         axis: -0.17; free: 0.22; pressed: 1.05; rear: 1.375; coil: 0.025; wire: 0.009
         Rod { axis: -0.17; from: 0.40; to: 1.38; radius: 0.012 }
@@ -273,9 +273,10 @@ ModelScene {
 
     // --- the feed ---
 
-    FoldingPart { // raised, it leans against the open cover, which takes it down again
+    FoldingPart { // raised, it stays where it is let go, until the closing cover takes it down
         id: tray; material: "anodised"
         lockedWhen: cover.On || belt.On; foldsWhen: cover.On || cover.out < 0.6; apartOpen: true
+        snapsAt: 0.1; staysWhen: tray.Open
         position: "-0.06,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         // between its two halves the rounds drop

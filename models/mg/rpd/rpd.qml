@@ -149,7 +149,7 @@ ModelScene {
     GuidedSpring { // in the butt: its plate is pressed in and turned before it comes out
         id: recoil
         fittedTo: stock
-        tableAt: "-3.45,-0.09,0.68"; mass: 0.15
+        tableAt: "-3.45,-0.09,0.68"; mass: 0.15; lockedWhen: recoil.On && slide.fliesBack && !stock.Off
         fittedAt: "2.53,0,-0.13"; seatRadius: 0.2
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { to: "3.30,0,-0.13"; letGo: Stretch.Onward; staysWhen: !slide.FarBack || recoil.out > 0.66 } // till there a cocked slide presses it out
@@ -187,7 +187,7 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        lockedWhen: slide.On && !slide.held && cover.On && stock.On
+        lockedWhen: slide.On && !slide.held && cover.On && !stock.Off
         tableAt: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
         rate: [665, 700, 750][gasRegulator.notch]; sprungWhen: recoil.On && stock.On; fires: fired.feed; firesAtSpeed: 0.06; thrownOffAtRearWhen: true
@@ -238,9 +238,10 @@ ModelScene {
 
     // --- the feed ---
 
-    FoldingPart { // raised, it leans against the open cover, which takes it down again
+    FoldingPart { // raised, it stays where it is let go, until the closing cover takes it down
         id: tray; material: "blued"
         lockedWhen: cover.On || belt.Laid; foldsWhen: cover.On || cover.out < 0.6; apartOpen: true
+        snapsAt: 0.1; staysWhen: tray.Open
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.065; middle: 0.08; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097]; count: 2; step: "0,-0.15,0" }
