@@ -275,14 +275,16 @@ ModelScene {
         x: -0.06; z: 0.15; half: -0.14; leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
         TouchBox { position: "-0.06,0,0.15"; size: "0.16,0.34,0.14" }
     }
+    Driven { id: underCover; by: cover.out; led: [0,1, 0.76,0] } // the tray rises no further than the cover, which takes it down again
     SlidingPart {
         id: tray; material: "anodised"
         tableAt: "0.30,-0.05,1.50"; tableAngles: "-90,180,0"; mass: 0.15
         fittedAngles: "0,200,0"; handAngles: "0,130,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
-        Stretch { name: "Open"; turnsTo: "0,130,0"; staysWhen: tray.out > 0.64; fingerWay: "-0.15,0,0.55"; clicksWhen: coverPin.Off && cover.Off } // raised, it leans against the open cover
+        Stretch { name: "Open"; turnsTo: "0,130,0"; staysWhen: tray.out > 0.64; fingerWay: "-0.15,0,0.55"; clicksWhen: coverPin.Off && cover.Off
+            barred: !cover.Sliding && underCover.moved } // raised, it leans against the open cover
         Stretch { to: "-0.04,0,0.22"; time: 0.1; when: coverPin.Off && cover.Off }
-        leavesWhen: !cover.On && belt.Off; pushedHomeWhen: !cover.Off && !cover.Sliding && cover.out < 0.6 // which takes it down again
+        leavesWhen: !cover.On && belt.Off
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
         // between its two halves the rounds drop
         Block { width: 0.085; middle: 0.105; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108]; count: 2; step: "0,-0.195,0" }

@@ -293,7 +293,7 @@ ModelScene {
         id: boxMag; material: "olive"
         tableAt: "0.40,0.05,-0.88"; mass: 0.9
         fittedAt: "-0.14,0,-0.23"; seatRadius: 0.25
-        Stretch { to: "-0.14,0,-0.45"; time: 0.2 }
+        Stretch { to: "-0.14,0,-0.45"; time: 0.2; letGo: Stretch.Nearer } // unhooked, it falls off
         leavesWhen: belt.Stowed; latches: boxLatch
         led: [0.17,0, 0.70,1]; stack: rounds; end: belt; startsWith: 99; firingWith: 99 // the hundredth waits before the bolt
         soundIn: "magazineInSteel"; sounds: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
