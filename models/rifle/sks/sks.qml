@@ -204,7 +204,7 @@ ModelScene {
         DrivenPlate { by: safety.notchesTurned; led: [0,0, 0.5,1, 1,0]; at: "0.46,0,-0.17"; slidesBy: "0,0,0.013"; width: 0.018; corners: [0.452,-0.19, 0.47,-0.12] }
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
-            lockedWhen: carrier.Off
+            lockedWhen: carrier.Off || safety.held
             blockedWhen: safety.Safe; blockedAngle: "0,97,0"
         }
         RearSearLock {
@@ -317,7 +317,7 @@ ModelScene {
         x: -1.5; axis: 0.10
         profile: [-2.00,0, -2.00,0.032, -1.92,0.032, -1.92,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0]
         Stretch { to: "-1.47,0,0.30"; letGo: Stretch.Stays }
-        freeWhen: gasTube.Off; pushedHomeWhen: gasTube.held
+        lockedWhen: !piston.Off && gasTube.held; freeWhen: gasTube.Off; pushedHomeWhen: gasTube.held
     }
     StrokeRod { // a spring brings it forward again; it comes out only when firing
         id: pusher
