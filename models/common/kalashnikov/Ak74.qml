@@ -8,6 +8,7 @@ KalashnikovAction {
     property string magazineMaterial: "polymer"
     property alias silencedFire: flash.silenced // the flash at the silencer's mouth
     property alias boltAt: bolt.tableAt
+    readonly property alias boltSlidesOut: bolt.slidesOut
     property alias magazineShapes: magazine.data
     property alias magazineRibbed: magazine.ribbed
     property alias muzzleSpeed: feed.muzzleSpeed
