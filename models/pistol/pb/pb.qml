@@ -125,7 +125,7 @@ ModelScene {
         id: recoil
         tableAt: "2.08,-0.09,0.32"; mass: 0.015
         fittedAt: "0.50,0,-0.68"; drawnTo: "0.42,0,-0.28"
-        freeWhen: grip.Off; pushedHomeWhen: !grip.Off
+        freeWhen: grip.Off; pushedHomeWhen: !grip.Off || grip.held
         sounds: "spring"
         // level with the coil's end
         DrivenPin { id: coilEnd; follows: spoon; followsWhen: slidePusher.On && recoil.On; at: "0,0,-0.4465"; slidesBy: "0.055,0,-0.28"; x: 0.445; z: -0.36; from: -0.04
