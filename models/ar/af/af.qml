@@ -156,7 +156,7 @@ ModelScene {
         id: slideLocksCover
         tableAt: "0.4,-0.1,1.1"; mass: 0.06
         fittedAt: "0.0,0,0.08"
-        Stretch { name: "Unlatched"; to: "-0.10,0,0.08"; byItself: true; time: 0.12 }
+        Stretch { name: "Unlatched"; to: "-0.10,0,0.08"; byItself: true; time: 0.12; letGo: Stretch.Stays }
         Stretch { to: "-0.13,0,0.36"; letGo: Stretch.Stays }
         leavesWhen: wood.Off; fitsWhen: wood.Off && slideLock.On
         sounds: "cover"; soundFallDown: "fallSheet"
@@ -225,7 +225,7 @@ ModelScene {
         tableAt: "-1.5,-0.1,-0.85"; mass: 0.02
         fittedAt: "1.21,0,-0.14"
         Stretch { name: "Unscrewing"; to: "1.21,0,-0.20"; turnsTo: "0,0,900"; byItself: true; time: 0.6 }
-        Stretch { to: "1.21,0,-0.50"; letGo: Stretch.Stays }
+        Stretch { to: "1.21,0,-0.50"; jumpsTo: 0.12; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
         soundIn: "screwIn"; soundUnlock: "screwOut"
         Block { material: "steel"; width: 0.026; bevel: 0.003; corners: [1.197,-0.155, 1.223,-0.06] }

@@ -7,7 +7,7 @@ Ak74 {
     cover: cover
     rate: 700; bursts: true; carrierThrownBackWhen: gasPlug.On // the gas blows a loose plug out, not the carrier back
     springLeavesWhen: cover.Off && !carrier.FarBack; springFitsWhen: cover.Off && (carrier.Closed || carrier.Midway) // a cover that is half off stays there
-    carrierFreeWhen: spring.Off && cover.Off
+    carrierFreeWhen: spring.Off && cover.Off; boltSlidesOut.jumpsTo: 0.1
     sideRail: false; gripMaterial: ""; guarded: false
 
     // the ratchet has counted two

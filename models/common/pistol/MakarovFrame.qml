@@ -10,6 +10,7 @@ Piece {
     required property Feed feed
     readonly property Node port: outlet       // cases fly out along its z axis
     property alias guardClicksAt: guard.clicksAt
+    property alias stopStaysUp: stopLever.staysUp
 
     Moulded { // milled from one forging, including the front of the grip. Its lower edges are rounded in front of the trigger
         round: 0.04

@@ -8,7 +8,7 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0,0,0.35"; centredAt: -0.85// its left side up: there are safety and slide stop
-        MakarovFrame { id: body; slide: slide; magazine: magazine; feed: feed; guardClicksAt: 0.95 }
+        MakarovFrame { id: body; slide: slide; magazine: magazine; feed: feed; guardClicksAt: 0.95; stopStaysUp: false }
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch; touchable: false
             position: "0.64,0,-0.90"; swings: [40,33]
@@ -125,7 +125,7 @@ ModelScene {
         id: recoil
         tableAt: "2.08,-0.09,0.32"; mass: 0.015
         fittedAt: "0.50,0,-0.68"; drawnTo: "0.42,0,-0.28"
-        freeWhen: grip.Off; pushedHomeWhen: !grip.Off
+        freeWhen: grip.Off; pushedHomeWhen: !grip.Off || grip.held
         sounds: "spring"
         // level with the coil's end
         DrivenPin { id: coilEnd; follows: spoon; followsWhen: slidePusher.On && recoil.On; at: "0,0,-0.4465"; slidesBy: "0.055,0,-0.28"; x: 0.445; z: -0.36; from: -0.04
@@ -137,7 +137,7 @@ ModelScene {
     Condition { id: emptied; when: frontLock.Off && filter.Off && backLock.Off }
     GuardedSlide {
         id: slide
-        tableAt: "1.25,0,0.90"; away: "0.10,0,0.4"; lockedWhen: safety.held
+        tableAt: "1.25,0,0.90"; away: "0.10,0,0.4"; lockedWhen: safety.held || slidePusher.Sliding
         sprungWhen: recoil.On && slidePusher.On && grip.On
         RearStop { on: safetyStop; when: safety.Safe }
         FrontStop { on: safetyStop; when: safety.Safe && slidePusher.held && !slidePusher.Off } // drawn at in vain, its lever pushes it there
