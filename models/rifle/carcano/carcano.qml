@@ -204,7 +204,7 @@ ModelScene {
         tableAt: "-2.95,-0.1,0.5"; mass: 0.05
         fittedAt: "0.20,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
-        Stretch { to: "0.52,0,0"; letGo: Stretch.Onward; staysWhen: safety.out > 0.68 } // pushed by the mainspring, as far as that reaches
+        Stretch { to: "0.52,0,0"; jumpsTo: 0.12; letGo: Stretch.Onward; staysWhen: safety.out > 0.68 } // pushed by the mainspring, as far as that reaches
         // the cap first: drawn with that on, the cocking piece only cocks
         leavesWhen: cap.Off && cockingPiece.Off; fitsWhen: striker.On && mainspring.On && cockingPiece.Off
         sounds: "latchLight"
