@@ -215,7 +215,7 @@ ModelScene {
         Pressed { y: 0.075; line: [-0.085,-0.187, 0.125,-0.187]; width: 0.034; out: -0.008; soft: 0.005 } // in it the selector slides
         BentTrigger {
             id: trigger
-            lockedWhen: !lower.On || handle.held || bolt.held
+            lockedWhen: !lower.On || handle.held || bolt.held || selector.held
             blockedWhen: selector.Safe
             disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull
             x: -0.2; z: -0.16; tip: -0.385; material: "nitrided"
