@@ -154,11 +154,11 @@ ModelScene {
 
     TiltingBarrel {
         id: barrel; tableAt: "-2.4,0,-0.3"; muzzle: -1.14; roof: 0.096
-        ajar: Stretch.Stays; pushedHomeWhen: barrel.Sliding // let go half out, it springs back into the slide
+        ajar: Stretch.Stays; pushedHomeWhen: barrel.Sliding || !recoil.Off // let go half out, it springs back; the spring presses it home
         TouchBox { position: "-0.55,0,-0.06"; size: "1.08,0.32,0.32" }
     }
 
-    RecoilSpring { id: recoil; tableAt: "-0.85,0,-0.75"; seatRadius: 0.5; front: -1.015; rod: "polymer" }
+    RecoilSpring { id: recoil; tableAt: "-0.85,0,-0.75"; seatRadius: 0.5; front: -1.015; rod: "polymer"; fitsWhen: slide.Off && !barrel.Off && !barrel.Sliding }
 
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; capacity: 17; slope: 0.35; bottom: -1.19

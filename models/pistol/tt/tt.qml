@@ -130,7 +130,7 @@ ModelScene {
         id: slideStop
         tableAt: "-1.7,0,-0.8"; tableAngles: "80,0,0"; mass: 0.02
         fittedAt: "-0.20,0,-0.19"
-        Stretch { to: "-0.20,0.22,-0.19"; turnsTo: "0,-20,0"; byItself: true; letGo: Stretch.Onward } // let go, it goes on to the end of its hole
+        Stretch { to: "-0.20,0.22,-0.19"; turnsTo: "0,-20,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Onward } // let go, it goes on to the end of its hole
         Stretch { name: "Hanging"; to: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; fingerWay: "0,0,-0.05"; letGo: Stretch.Stays }
         leavesWhen: clip.Open; fitsWhen: slide.On && barrel.On
         sounds: "pin"

@@ -197,7 +197,7 @@ ModelScene {
         tableAt: "0.75,0,1.25"; mass: 0.15
         fittedAt: "0.2,0,0"; drawnTo: "0.6,0,0"; letGo: Stretch.Nearer; seatRadius: 0.3
         Node { id: springTail; position: "0.12,0,0" }
-        leavesWhen: receiver.Off; fitsWhen: bolt.Off; handsTo: bolt; handsWhen: receiver.Off && !bolt.Off
+        leavesWhen: receiver.Off; fitsWhen: !bolt.On; handsTo: bolt; handsWhen: receiver.Off && bolt.On
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "blued"; profile: [-0.50,0, -0.50,0.046, 0.12,0.046, 0.12,0.038] }
         DrivenRod { id: middleTube; follows: springRest; followsWhen: nested; at: "0.70,0,0"; slidesBy: "-0.52,0,0"; material: "blued"

@@ -86,11 +86,12 @@ ModelScene {
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "nitrided"; flutes: 36; depth: 0.004; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047, -0.98,0.047] }
     }
+    Condition { id: nutOnThread; when: barrelNut.On || barrelNut.Turning }
     DrawnPart {
         id: barrel; material: "nitrided"
         tableAt: "-2.0,0,-0.9"; seatRadius: 0.25; tableAngles: "22,0,0"; mass: 0.4
         fittedAt: "-0.7,0,0"; drawnTo: "-1.6,0,0"
-        leavesWhen: barrelNut.Off; lockedWhen: !barrelNut.Off && !barrel.Off; pushedHomeWhen: !barrelNut.Off; givesWay: 0.03; pushedOutWhen: bolt.hitsBarrel && !feed.Empty
+        leavesWhen: !nutOnThread; lockedWhen: nutOnThread && !barrel.Off; pushedHomeWhen: nutOnThread; givesWay: 0.03; pushedOutWhen: bolt.hitsBarrel && !feed.Empty
         Lathe { profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.046, -1.39,0.043, -1.40,0.039, -1.40,0.024] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.39,0.025, -1.39,0] }
     }
@@ -215,7 +216,7 @@ ModelScene {
         Pressed { y: 0.075; line: [-0.085,-0.187, 0.125,-0.187]; width: 0.034; out: -0.008; soft: 0.005 } // in it the selector slides
         BentTrigger {
             id: trigger
-            lockedWhen: !lower.On || handle.held || bolt.held
+            lockedWhen: !lower.On || handle.held || bolt.held || selector.held
             blockedWhen: selector.Safe
             disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull
             x: -0.2; z: -0.16; tip: -0.385; material: "nitrided"
