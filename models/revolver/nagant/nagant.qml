@@ -125,8 +125,8 @@ ModelScene {
         fittedAt: "0.40,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "80,0,0"; byItself: true; time: 0.1 } // out of its lock
         Stretch { name: "Sliding"; to: "-0.05,0,-0.13"; staysWhen: rod.out > 0.1 }
-        Stretch { name: "Drawn"; to: "-0.24,0,-0.13"; letGo: Stretch.OuterEnd; returnsWhen: tube.Folded } // the rest by itself: it cannot be seen that it is not quite out
-        Stretch { name: "Beside"; to: "0,0,-0.13"; letGo: Stretch.Stays; when: tube.Open }
+        Stretch { name: "Drawn"; to: "-0.24,0,-0.13"; letGo: Stretch.OuterEnd; returnsWhen: tube.openShare < 0.1 } // the rest by itself: it cannot be seen that it is not quite out
+        Stretch { name: "Beside"; to: "0,0,-0.13"; letGo: Stretch.Stays; when: tube.openShare > 0.9 }
         Stretch { name: "Through"; to: "0.715,0,-0.13"; letGo: Stretch.Stays; when: rounds.atGate || cylinder.Off }
         lockedWhen: gate.held
         soundHome: "rodHome"; soundUnlock: "rodOut"
@@ -139,7 +139,7 @@ ModelScene {
         id: axis; material: "steel"
         tableAt: "1.5,0,-0.2"; mass: 0.03
         fittedAt: "0,0,-0.13"; drawnTo: "-0.66,0,-0.13"
-        freeWhen: tube.Open
+        freeWhen: tube.openShare > 0.8
         soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"
         Lathe { axis: -0.13; profile: [0.43,0.027, 0.43,0.036, 0.30,0.036, 0.30,0.040, -0.12,0.040, -0.12,0.027] }
         Lathe { material: "rustblue"; axis: -0.13; flutes: 16; profile: [-0.115,0.027, -0.115,0.046, -0.170,0.046, -0.175,0.043, -0.175,0.027] }

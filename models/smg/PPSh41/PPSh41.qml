@@ -143,7 +143,7 @@ ModelScene {
         tableAt: "-1.4,0,1.05"; allAngles: "0,270,0"; mass: 0.05
         fittedAt: "0.60,0,0"; seatRadius: 0.3
         Stretch { to: "0.52,0,0.22"; letGo: Stretch.Stays }
-        freeWhen: bolt.Off && upper.Open
+        freeWhen: bolt.Off && upper.Open; pushedHomeWhen: !bolt.Off || upper.out < 0.5 // bolt and cover press it in
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; from: 0.20; to: 0.58; radius: 0.011 }
