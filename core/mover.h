@@ -25,7 +25,7 @@ class Mover : public Node {
     SCENE_OPTION(QVector3D, slidesBy, {}) // in place of slidesTo: how far it slides from its position
     SCENE_OPTION(QVector3D, allAngles, Unset) // when they are the same in the weapon, in the hand and on the table
     SCENE_OPTION(QList<qreal>, swings, {}) // from and to, in degrees about y: for levers, triggers, hammers
-    SCENE_OPTION(QVector3D, homeAngles, {}) // at home, in degrees: at rest, closed, fallen
+    SCENE_OPTION(QVector3D, homeAngles, {}) // at home, in degrees: at rest, closed, fallen, in its place
     SCENE_OPTION(QVector3D, awayAngles, {}) // at the other end of its turn: pulled, open, cocked
     // a pair of sounds for leaving home and for arriving there ("pin", "screw", "cover" ...), or one for both
     SCENE_OPTION(QString, sounds, {})

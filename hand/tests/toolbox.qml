@@ -17,7 +17,7 @@ ModelScene { // brings the table, light, camera, touch and tutorial
     SlidingPart {
         id: lid
         tableAt: "-1.4,0,0.4"; mass: 0.2
-        fittedAt: "-0.6,0,0.12"; fittedAngles: "0,90,0"; handAngles: "0,50,0" // its angles when fitted, and when loose
+        fittedAt: "-0.6,0,0.12"; homeAngles: "0,90,0"; handAngles: "0,50,0" // its angles when fitted, and when loose
         Stretch { name: "Hinged"; turnsTo: "0,50,0"; letGo: Stretch.Stays } // the lid can slip off the hinge's pin
         Stretch { name: "InSlot"; to: "-0.6,0,0.4"; letGo: Stretch.Stays }  // only when it is wide open
         Block { width: 0.26; corners: [-0.5,0.11, 0.6,0.2] }

@@ -145,7 +145,7 @@ ModelScene {
     component Half: SlidingPart { // one on either side of the barrel
         id: half; material: "polymer"
         property real side: 1
-        mass: 0.08; fittedAngles: "0,0,0"; handAngles: "0,0,0"
+        mass: 0.08; homeAngles: "0,0,0"; handAngles: "0,0,0"
         fittedAt: Qt.vector3d(-0.60, 0.05 * half.side, 0.02)
         Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Onward }
         freeWhen: !nut.On && !nut.OnThread && !silencer.On && !silencer.OnThread // unscrewed, they may still be on the barrel
@@ -172,7 +172,7 @@ ModelScene {
         stroke: Way { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
         rate: 700; sprungWhen: cover.On
         RearStop { at: -0.02; when: selector.Safe }
-        leavesAt: "0.33,0,0.145"; Stretch { to: "0.95,0,0.145"; letGo: Stretch.Onward } // out of the open rear end
+        fittedAt: "0.33,0,0.145"; Stretch { to: "0.95,0,0.145"; letGo: Stretch.Onward } // out of the open rear end
         freeWhen: cover.Off; thrownOffAtRearWhen: true; fitsWhen: bolt.On && !selector.Safe
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.122; bevel: 0.006; round: 0.01; outline: [-0.10,0.075, -0.10,0.122, 0.30,0.122, 0.30,0.08, 0.26,0.075] }
@@ -204,7 +204,7 @@ ModelScene {
     Release { // at the stock's root: pressed, it lets the cover go, and the finger draws that off
         id: rootLock
         lockedWhen: !cover.On
-        frees: cover; handsWhen: cover.On && !carrier.fliesBack && !stock.Open
+        handsTo: cover; handsWhen: cover.On && !carrier.fliesBack && !stock.Open
         position: "0.78,0,0.03"; slidesTo: "0.75,0,0.03"
         soundPressed: "latchHeavy"
         Pin { x: 0.765; z: 0.03; radius: 0.028; length: 0.2 }

@@ -51,7 +51,7 @@ Ak74 {
     SlidingPart {
         id: cover
         tableAt: "-0.1,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.1
-        fittedAt: "-0.20,0,0.17"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
+        fittedAt: "-0.20,0,0.17"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "-0.02,0,0.26"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         covers: true; leavesWhen: coverLock.Open
         fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between && !balancer.Between && !frontCover.Between
@@ -62,7 +62,7 @@ Ak74 {
     SlidingPart { // closes the gas system, and carries the rear sight
         id: frontCover
         tableAt: "1.35,-0.09,0.72"; tableAngles: "0,270,270"; mass: 0.2
-        fittedAt: "-1.22,0,0.13"; fittedAngles: "0,270,0"; handAngles: "0,270,270"
+        fittedAt: "-1.22,0,0.13"; homeAngles: "0,270,0"; handAngles: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Onward }
         leavesWhen: cover.Off && !carrier.fliesBack; fitsWhen: cover.Off && !balancer.Between
@@ -86,7 +86,7 @@ Ak74 {
     SlidingPart { // gas cylinder, counterweight and gear in one frame, whose rear end lies on the return spring's
         id: balancer
         tableAt: "0.2,-0.09,1.65"; tableAngles: "0,270,270"; mass: 0.5
-        fittedAt: "-1.20,0,0.155"; fittedAngles: "0,270,0"; handAngles: "0,270,270"
+        fittedAt: "-1.20,0,0.155"; homeAngles: "0,270,0"; handAngles: "0,270,270"
         Stretch { name: "Lifted"; turnsTo: "0,263,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.06,0,0.31"; letGo: Stretch.Stays }
         freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && !spring.Between

@@ -130,7 +130,7 @@ Ak74 {
     SlidingPart {
         id: cover
         tableAt: "0.03,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.2
-        fittedAt: "-0.20,0,0.17"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
+        fittedAt: "-0.20,0,0.17"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "-0.10,0,0.17"; letGo: Stretch.Onward }
         Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Onward }
         leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between
@@ -149,7 +149,7 @@ Ak74 {
     SlidingPart {
         id: gasPlug
         tableAt: "1.9,-0.06,0.72"; tableAngles: "0,0,0"; mass: 0.05
-        fittedAt: "-1.40,0,0.155"; fittedAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.2
+        fittedAt: "-1.40,0,0.155"; homeAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.2
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.62,0,0.155"; jumpsTo: 0.12; letGo: Stretch.Stays }
         thrownOffByShotWhen: gasPlug.Sliding
@@ -162,7 +162,7 @@ Ak74 {
     MuzzleDevice {
         id: brake
         tableAt: "2.75,-0.073,-0.36"; mass: 0.1
-        fittedAt: "-2.06,0,0.02"; fittedAngles: "0,0,0"; handAngles: "60,0,0"; seatRadius: 0.25
+        fittedAt: "-2.06,0,0.02"; homeAngles: "0,0,0"; handAngles: "60,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "60,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.32,0,0.02"; jumpsTo: 0.03; letGo: Stretch.Stays }
         thrownOffByShotWhen: brake.Sliding // half off, a shot blows it away
@@ -210,7 +210,7 @@ Ak74 {
             Release {
                 id: stockLever
                 onlyForFiring: true
-                frees: stockBody
+                handsTo: stockBody
                 position: "1.50,0,-0.13"; swings: [10,18]
                 Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; round: 0.015
                     outline: [1.43,-0.07, 1.43,-0.106, 1.52,-0.134, 1.71,-0.206, 1.72,-0.17, 1.54,-0.095] }
@@ -242,7 +242,7 @@ Ak74 {
             Notch { name: "Lifted"; at: 1; when: buttPlate.held || plateMount.held || !plateMount.On }
             Release { // pressed in while the plate is moved
                 id: plateCatch
-                lockedWhen: underStock; frees: buttPlate; staysInWhen: buttPlate.held
+                lockedWhen: underStock; handsTo: buttPlate; staysInWhen: buttPlate.held
                 position: "2.19,0,-0.555"; slidesBy: "0,0,0.02"
                 Block { material: "polymer"; width: 0.05; corners: [2.17,-0.566, 2.205,-0.52] }
             }

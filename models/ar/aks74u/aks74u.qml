@@ -54,7 +54,7 @@ Ak74 {
         id: cover
         captive: true; apart: "Open"
         tableAt: "0,0,0"; mass: 0.1
-        fittedAt: "-0.26,0,0.225"; fittedAngles: "0,200,0"; handAngles: "0,112,0"
+        fittedAt: "-0.26,0,0.225"; homeAngles: "0,200,0"; handAngles: "0,112,0"
         // a lifted carrier is in its way
         Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.OuterEnd; time: 0.4; returnsWhen: !carrier.Leaving && !carrier.AlmostOut }
         leavesWhen: carrier.back < 0.3 && optics.Off; closesWhen: spring.On

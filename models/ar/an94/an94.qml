@@ -271,7 +271,7 @@ ModelScene {
         rate: 600; sprungWhen: buffer.On; balancedWhen: firingUnit.On
         RearStop { at: 0.03; when: safety.Safe && firingUnit.On }
         RearStop { at: 0.35; when: magazine.On && feeder.blocked && firingUnit.On } // short of where it throws out: take the magazine out first
-        leavesAt: "0.44,0,0.10"; Stretch { to: "0.48,0,0.12"; turnsTo: "0,80,0" } Stretch { to: "0.62,0,0.38"; fingerWay: "0,0,0.1" }
+        fittedAt: "0.44,0,0.10"; Stretch { to: "0.48,0,0.12"; turnsTo: "0,80,0" } Stretch { to: "0.62,0,0.38"; fingerWay: "0,0,0.1" }
         freeWhen: firingUnit.Off && buffer.Off && striker.Off; fitsWhen: bolt.On
         Extrusion { width: 0.10; bevel: 0.012; round: 0.015; outline: [-0.08,0.07, -0.08,0.125, 0.20,0.13, 0.20,0.055, 0.14,0.055, 0.12,0.07] }
         Node { // what sticks out is no part of its body, or it would lie askew
@@ -353,7 +353,7 @@ ModelScene {
     SlidingPart {
         id: cover; material: "nitrided"
         tableAt: "-1.1,-0.094,0.72"; tableAngles: "0,270,270"; mass: 0.15
-        fittedAt: "-0.20,0,0.12"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
+        fittedAt: "-0.20,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Onward }
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Onward }
         leavesWhen: coverLock.Open; fitsWhen: firingUnit.On && coverLock.Open; pushedHomeWhen: coverLock.Closed // which takes a half-open one along
@@ -420,7 +420,7 @@ ModelScene {
         fittedTo: firingUnit
         latches: [brakeCatch]
         tableAt: "2.75,-0.073,-0.36"; mass: 0.1
-        fittedAt: "-2.06,0,0.02"; fittedAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.25
+        fittedAt: "-2.06,0,0.02"; homeAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
         thrownOffByShotWhen: brake.Sliding // half off, a shot blows it away

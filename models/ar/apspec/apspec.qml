@@ -102,7 +102,7 @@ ModelScene {
             bottom: [2.600,-0.130, 2.645,-0.36, 2.612,-0.598] }
     }
     Release { // on the rods' guide: the butt moves while it is pressed
-        id: stockLock; frees: stock
+        id: stockLock; handsTo: stock
         lockedWhen: !stock.Extending || stock.out < 0.99
         position: "1.30,-0.10,-0.08"; slidesTo: "1.30,-0.085,-0.08"
         soundPressed: "soundUnlock"
@@ -116,7 +116,7 @@ ModelScene {
     SlidingPart {
         id: grip; material: "polymer"
         tableAt: "-1.1,-0.05,-0.8"; mass: 0.2
-        fittedAngles: "0,40,0"; handAngles: "0,50,0"; tableAngles: "0,40,0"
+        homeAngles: "0,40,0"; handAngles: "0,50,0"; tableAngles: "0,40,0"
         fittedAt: "0.98,0,-0.19"; seatRadius: 0.2
         Stretch { name: "Tilting"; turnsTo: "0,50,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays }
         Stretch { to: "0.98,0,-0.40"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
@@ -206,7 +206,7 @@ ModelScene {
         fires: feed
         // the sear
         FrontStop { at: 1.26; when: grip.On && (!trigger.trips || onSafe) } RearStop { at: 0.45; when: onSafe }
-        leavesAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.30" } // over the rear wall
+        fittedAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.30" } // over the rear wall
         freeWhen: cover.Off; fitsWhen: bolt.On && cover.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012
@@ -229,7 +229,7 @@ ModelScene {
         fittedTo: slide
         tableAt: "-2.6,-0.05,1.45"; mass: 0.1; tableAngles: "0,270,0"
         led: [0,1, 0.08,0]; lockedAngle: "0,0,-35"; turns: [0.02,1, 0.08,0]
-        fittedAt: "0.10,0,0"; fittedAngles: "0,270,35"; handAngles: "0,270,0"
+        fittedAt: "0.10,0,0"; homeAngles: "0,270,35"; handAngles: "0,270,0"
         Stretch { name: "Turning"; to: "0.17,0,0"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
         Stretch { name: "SlidingOut"; to: "-0.12,0,0"; letGo: Stretch.Stays }
         freeWhen: slide.Off

@@ -143,7 +143,7 @@ ModelScene {
         sprungWhen: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         FrontStop { on: pistonEnd; when: piston.held && pistonPushed.Sliding }
-        leavesAt: "0.975,0,0"; Stretch { to: "1.45,0,0" }
+        fittedAt: "0.975,0,0"; Stretch { to: "1.45,0,0" }
         freeWhen: !lower.On && handle.Off
         fitsWhen: bolt.On && (firingPinRetainer.On || firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
@@ -240,7 +240,7 @@ ModelScene {
     }
     SpringPiston {
         id: piston; z: 0.11
-        tableAt: "1.7,0,0.65"; fittedAt: "-1.0,0,0.11"; seatRadius: 0.3; fittedAngles: "0,0,0"; handAngles: "0,0,0"
+        tableAt: "1.7,0,0.65"; fittedAt: "-1.0,0,0.11"; seatRadius: 0.3; homeAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; time: 0.2 }
         Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Onward; staysUpTo: 0.74; when: !gasBlock.On }
         covers: true; lockedWhen: piston.On && !gasTube.Off; leavesWhen: pistonPushed.On; fitsWhen: gasTube.Off && !gasBlock.On

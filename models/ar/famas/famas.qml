@@ -198,7 +198,7 @@ ModelScene {
     SlidingPart { // hammer, sears and the burst's wheel, in a housing of their own
         id: triggerGroup; material: "polymer"
         tableAt: "0.9,0,-1.3"; mass: 0.25
-        fittedAt: "0.80,0,-0.12"; fittedAngles: "0,40,0"; handAngles: "0,40,0"
+        fittedAt: "0.80,0,-0.12"; homeAngles: "0,40,0"; handAngles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18"; letGo: Stretch.Onward } // without its pin it drops out
         Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Onward }
         leavesWhen: triggerGroupPin.Out; freeWhen: coverBack.Off
@@ -319,7 +319,7 @@ ModelScene {
         tableAt: "2.4,0,0.5"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprungWhen: recoilPin.In
-        leavesAt: "0.92,0,0"; Stretch { to: "1.70,0,0" }
+        fittedAt: "0.92,0,0"; Stretch { to: "1.70,0,0" }
         freeWhen: coverBack.Off && recoilPin.Out; fitsWhen: bolt.On; thrownOffAtRearWhen: true
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.014; middle: 0.061; bothSides: true; bevel: 0.004; round: 0.01

@@ -263,7 +263,7 @@ ModelScene {
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 850; thrownBackWhen: gasKey.On && piston.On; sprungWhen: upper.On || slide.back > 0.01 // that does not push it out
         FrontStop { on: hook; when: !upper.Off && (charger.held || notch.Notched) }
-        leavesAt: "0.45,0,0"; Stretch { to: "-0.30,0,0" }
+        fittedAt: "0.45,0,0"; Stretch { to: "-0.30,0,0" }
         freeWhen: upper.Off; fitsWhen: bolt.On && boltPin.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.04, 0.30,-0.04, 0.28,0.045] }
@@ -285,7 +285,7 @@ ModelScene {
     Condition { id: pinFree; when: slide.Off && striker.Off }
     ArmaliteBolt {
         id: bolt
-        lockedAngle: "-22,0,0"; fittedAngles: "22,270,0"; handAngles: "22,270,0" // its carrier lies the other way round
+        lockedAngle: "-22,0,0"; homeAngles: "22,270,0"; handAngles: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: slide
         tableAt: "-1.80,-0.09,-1.2"

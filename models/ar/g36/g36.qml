@@ -298,7 +298,7 @@ ModelScene {
         rate: 750; sprungWhen: !spring.Off && !spring.Sliding; thrownBackWhen: operatingRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
         FrontStop { on: rodEnd; when: operatingRod.held && operatingRod.On }
-        leavesAt: "0.92,0,0"; seatRadius: 0.4; Stretch { to: "1.6,0,0" }
+        fittedAt: "0.92,0,0"; seatRadius: 0.4; Stretch { to: "1.6,0,0" }
         freeWhen: stock.Open && spring.Off; thrownOffAtRearWhen: true
         fitsWhen: (boltPin.On && ((striker.On && firingPinRetainer.On) || (striker.Off && firingPinRetainer.Off))) || (bolt.Off && striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
@@ -324,7 +324,7 @@ ModelScene {
     Condition { id: pinFree; when: carrier.Off && striker.Off }
     ArmaliteBolt {
         id: bolt
-        lockedAngle: "-22,0,0"; fittedAngles: "22,270,0"; handAngles: "22,270,0" // its carrier lies the other way round
+        lockedAngle: "-22,0,0"; homeAngles: "22,270,0"; handAngles: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: carrier
         tableAt: "1.45,0,-0.72"; leavesWhen: pinFree; fitsWhen: pinFree && boltPin.Off

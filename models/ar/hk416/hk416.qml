@@ -106,7 +106,7 @@ Armalite {
         fittedTo: stock
         onlyForFiring: true; staysOn: true
         tableAt: "3.0,0,0.6"; tableAngles: "0,40,0"; mass: 0.06
-        fittedAt: "2.0,0,0.07"; fittedAngles: "0,180,0"; handAngles: "0,40,0"
+        fittedAt: "2.0,0,0.07"; homeAngles: "0,180,0"; handAngles: "0,40,0"
         Stretch { name: "Open"; turnsTo: "0,150,0"; byItself: true }
         Stretch { to: "2.09,0,0.07" } // short: drawn out, the stock ends at the edge of the screen
         sounds: "latchLight"; soundFallDown: "fallPolymer"

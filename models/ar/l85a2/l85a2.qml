@@ -179,7 +179,7 @@ ModelScene {
         }
         Release { // and, by a lever that reaches through, from the right
             id: boltCatchRight
-            frees: boltCatch
+            handsTo: boltCatch
             lockedWhen: !lower.On
             position: "0.47,-0.088,-0.16"; homeAngles: "0,0,0"; awayAngles: "-6,0,0"
             Block { material: "nitrided"; width: 0.014; middle: -0.090; bevel: 0.005; round: 0.012; corners: [0.455,-0.185, 0.52,-0.14] }
@@ -247,7 +247,7 @@ ModelScene {
         TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
         Release { // with the lower receiver open, a finger draws the pin right out, and the rods after it
             id: rodCatch
-            frees: recoil
+            handsTo: recoil
             lockedWhen: lower.On || !recoil.On
             position: "1.07,0,-0.03"; slidesTo: "1.07,-0.02,-0.03"
             TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
@@ -264,7 +264,7 @@ ModelScene {
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && handle.held && carrier.back > 0.97 } // the handle that is brought draws it on
         RearStop { at: 0.975; when: recoil.On || lower.On }
-        leavesAt: "1.0,0,0"; Stretch { to: "1.95,0,0"; letGo: Stretch.OuterEnd } // pushed in, it stops where the handle goes in
+        fittedAt: "1.0,0,0"; Stretch { to: "1.95,0,0"; letGo: Stretch.OuterEnd } // pushed in, it stops where the handle goes in
         freeWhen: !lower.On && recoil.Off && handle.Off
         pushedHomeWhen: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fitsWhen: (camPin.On && (firingPinRetainer.On || firingPin.Off)) || (bolt.Off && firingPin.Off)
@@ -342,7 +342,7 @@ ModelScene {
         x: -1; axis: 0.105; travel: 0.057; pushes: 0.11; taken: [-1.705, -1.095]
         profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017,
             -1.745,0]
-        fittedAngles: "0,0,0"; handAngles: "0,0,0"
+        homeAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Turned"; to: "-0.96,0,0.099"; turnsTo: "90,5,0"; byItself: true; time: 0.15; returnsWhen: gasPiston.On && gasPort.On }
         Stretch { to: "-2.15,0,0.203"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && !carrier.fliesBack; fitsWhen: gasTubeCover.Open

@@ -77,7 +77,7 @@ KalashnikovAction {
         id: cover; material: "nitrided"
         captive: true; apart: "Open"
         tableAt: "0,0,0"; mass: 0.1
-        fittedAt: "-0.26,0,0.225"; fittedAngles: "0,200,0"; handAngles: "0,115,0"
+        fittedAt: "-0.26,0,0.225"; homeAngles: "0,200,0"; handAngles: "0,115,0"
         // what stands up is in its way
         Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.OuterEnd; time: 0.4; returnsWhen: !carrier.Leaving && !carrier.AlmostOut && !gasTube.Between }
         pushedOutWhen: stock.Open && grenade.Fired // the launcher's kick throws it open
@@ -107,7 +107,7 @@ KalashnikovAction {
     SlidingPart {
         id: handguard; material: "polymer"
         tableAt: "-1.9,-0.08,-1.05"; mass: 0.1
-        fittedAt: "-0.60,0,0.0"; fittedAngles: "0,0,0"; handAngles: "0,0,0"
+        fittedAt: "-0.60,0,0.0"; homeAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Tilting"; to: "-0.62,0,-0.08"; letGo: Stretch.Stays }
         Stretch { to: "-0.62,0,-0.26"; letGo: Stretch.Stays }
         freeWhen: launcher.Off && grip.Off
@@ -129,7 +129,7 @@ KalashnikovAction {
         id: muzzlePiece; material: "nitrided"
         lockedWhen: muzzlePiece.Sliding && carrier.fliesBack
         tableAt: "2.7,-0.07,0.35"; mass: 0.15
-        fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; handAngles: "360,0,0"; seatRadius: 0.25
+        fittedAt: "-1.22,0,0.02"; homeAngles: "0,0,0"; handAngles: "360,0,0"; seatRadius: 0.25
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off
@@ -149,7 +149,7 @@ KalashnikovAction {
         Release { // pressed and drawn forward, the launcher's latch lets it slide off
             id: launcherLock
             lockedWhen: !launcher.On
-            frees: launcher; handsWhen: launcherLock.fingerHasMoved
+            handsTo: launcher; handsWhen: launcherLock.fingerHasMoved
             position: "-0.60,0,-0.135"; slidesTo: "-0.60,0,-0.12"
             soundPressed: "latchLight"
             Pin { x: -0.60; z: -0.145; flutes: 26; depth: 0.0025; radius: 0.022; length: 0.23 }
@@ -269,7 +269,7 @@ KalashnikovAction {
         id: frontGrip
         lockedWhen: frontGrip.Sliding && carrier.fliesBack
         tableAt: "2.6,-0.06,-0.7"; mass: 0.2
-        fittedAt: "-1.22,0,0.02"; fittedAngles: "0,0,0"; handAngles: "360,0,0"; seatRadius: 0.25; accessory: true
+        fittedAt: "-1.22,0,0.02"; homeAngles: "0,0,0"; handAngles: "360,0,0"; seatRadius: 0.25; accessory: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && silencer.Off; latches: [gripCatch]

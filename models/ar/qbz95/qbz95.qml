@@ -188,7 +188,7 @@ ModelScene {
         sprungWhen: (recoil.On && !(cover.Off && striker.Off)) || (cover.On && carrier.back > 0.85)
         FrontStop { on: pistonEnd; when: piston.held && piston.On }
         RearStop { at: 0.60; when: !striker.Off && (cover.Off || (selector.Safe && cover.On)) } // the loose striker stands in its way
-        leavesAt: "0.92,0,0"; Stretch { to: "1.4,0,0" } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0" }
+        fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0" } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0" }
         seatRadius: 0.25
         freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; thrownOffAtRearWhen: true
         soundFallDown: "fallSteelHeavy"
@@ -222,7 +222,7 @@ ModelScene {
         unlocks: Way { from: "0.10,0,0"; to: "0.062,0,0" }
         fittedTo: carrier
         tableAt: "1.05,-0.09,0.7"; tableAngles: "0,270,0"; mass: 0.06
-        fittedAt: "0.10,0,0"; fittedAngles: "22,270,0"; handAngles: "60,270,0"
+        fittedAt: "0.10,0,0"; homeAngles: "22,270,0"; handAngles: "60,270,0"
         Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
         freeWhen: carrier.Off

@@ -57,7 +57,7 @@ ModelScene {
     SlidingPart { // hooked in at its rear: it slides back, its front swings down, and it comes off
         id: lower; material: "earth"
         tableAt: "0.15,0,-0.5"; tableAngles: "0,90,0"; mass: 0.4
-        fittedAt: "0.93,0,-0.10"; seatRadius: 0.25; fittedAngles: "0,90,0"; handAngles: "0,77,0"
+        fittedAt: "0.93,0,-0.10"; seatRadius: 0.25; homeAngles: "0,90,0"; handAngles: "0,77,0"
         Stretch { name: "Unhooking"; to: "0.955,0,-0.10"; fingerWay: "0.06,0,-0.06" }
         Stretch { name: "Hinged"; turnsTo: "0,77,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays }
         Stretch { to: "0.87,0,-0.22" }
@@ -222,7 +222,7 @@ ModelScene {
         FrontStop { at: 0.945; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && handle.held && stockRoot.Off && carrier.back > 0.97 } // the handle that is brought draws it on
         RearStop { at: 0.97; when: !stockRoot.Off }
-        leavesAt: "1.04,0,0"; Stretch { to: "1.60,0,0"; letGo: Stretch.OuterEnd } // pushed in, it stops where the handle goes in
+        fittedAt: "1.04,0,0"; Stretch { to: "1.60,0,0"; letGo: Stretch.OuterEnd } // pushed in, it stops where the handle goes in
         freeWhen: stockRoot.Off && handle.Off; thrownOffAtRearWhen: true
         pushedHomeWhen: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fitsWhen: (firingPinRetainer.On && firingPin.On && camPin.On) || (firingPin.Off && firingPinRetainer.Off && (camPin.On || bolt.Off))

@@ -86,7 +86,7 @@ Armalite {
         id: gasKey; material: "anodised"
         shutAt: -75
         tableAt: "2.15,0,0.75"; mass: 0.03
-        fittedAt: "-1.44,0,0.088"; fittedAngles: "0,0,0"; handAngles: "80,0,0"
+        fittedAt: "-1.44,0,0.088"; homeAngles: "0,0,0"; handAngles: "80,0,0"
         Stretch { name: "Unscrewed"; to: "-1.475,0,0.088"; turnsTo: "80,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.56,0,0.088"; jumpsTo: 0.12; letGo: Stretch.Stays }
         Stretch { name: "Out"; to: "-1.59,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way

@@ -157,7 +157,7 @@ ModelScene {
         rate: 700; thrownBackWhen: gasCap.On && handle.On && piston.On
         sprungWhen: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
-        leavesAt: "0.975,0,0"; Stretch { to: "1.38,0,0" }
+        fittedAt: "0.975,0,0"; Stretch { to: "1.38,0,0" }
         freeWhen: !lower.On && handle.Off
         fitsWhen: bolt.On
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
@@ -199,7 +199,7 @@ ModelScene {
     SlidingPart { // turned, it comes out through the gas block
         id: gasTube; material: "steel"
         tableAt: "2.65,0,1.15"; seatRadius: 0.3; mass: 0.06
-        fittedAt: "-1.34,0,0.115"; fittedAngles: "0,0,0"; handAngles: "0,0,0"
+        fittedAt: "-1.34,0,0.115"; homeAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.44,0,0.115"; turnsTo: "90,0,0"; jumpsTo: 0.02; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && piston.Off

@@ -160,7 +160,7 @@ ModelScene {
         FrontStop { at: 0.94; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.held }
         RearStop { on: handle.pulls; when: handle.held && !lower.On }
-        leavesAt: "0.955,0,0"; Stretch { to: "1.65,0,0.02"; turnsTo: "0,6,0" }
+        fittedAt: "0.955,0,0"; Stretch { to: "1.65,0,0.02"; turnsTo: "0,6,0" }
         freeWhen: !lower.On && !lower.held
         fitsWhen: carrierCover.On && !recoil.Between
         handleHook: handle.pulls

@@ -77,7 +77,7 @@ ModelScene {
     SlidingPart { // the lower half hangs from the well, and keeps closed as long as the butt holds it
         id: lower; material: "lacquered"
         captive: true; apart: "Open"
-        fittedAt: "0.42,0,-0.14"; fittedAngles: "0,20,0"; handAngles: "0,58,0"
+        fittedAt: "0.42,0,-0.14"; homeAngles: "0,20,0"; handAngles: "0,58,0"
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.OuterEnd; time: 0.4; fingerWay: "0,0,-0.25" }
         leavesWhen: stock.Off; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
@@ -224,7 +224,7 @@ ModelScene {
         stroke: Way { from: "0.40,0,0"; to: "0.84,0,0" }
         rate: 550; sprungWhen: spring.On && !stock.Off
         RearStop { at: 0.49; when: gasPin.Off && carrier.fliesBack }
-        leavesAt: "0.84,0,0"; Stretch { to: "1.7,0,0" } Stretch { to: "3.3,0,0" }
+        fittedAt: "0.84,0,0"; Stretch { to: "1.7,0,0" } Stretch { to: "3.3,0,0" }
         freeWhen: stock.Off
         thrownOffAtRearWhen: true; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }

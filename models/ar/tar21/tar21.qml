@@ -178,7 +178,7 @@ ModelScene {
     SlidingPart { // a door on its lower edge
         id: butt; material: "polymer"
         captive: true; apart: "Open"
-        tableAt: "1.13,0,-0.46"; fittedAt: "1.13,0,-0.46"; fittedAngles: "0,40,0"; handAngles: "0,125,0"
+        tableAt: "1.13,0,-0.46"; fittedAt: "1.13,0,-0.46"; homeAngles: "0,40,0"; handAngles: "0,125,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.OuterEnd; time: 0.25; fingerWay: "0.3,0,-0.4" }
         leavesWhen: buttPin.Out; stopsAt: 0.7; closesWhen: !carrier.Between && !(slideStop.Up && carrier.FarBack) // it meets the carrier
         pushedOutWhen: buttPin.Out && carrier.On && carrier.back > 0.07 && (carrier.fliesBack || carrier.caught || charger.held)
@@ -240,7 +240,7 @@ ModelScene {
         FrontStop { on: hook; when: charger.held }
         FrontStop { at: 0.89; when: slideStop.Up && slideStopLever.On }
         RearStop { on: plate; when: butt.held } // closing, that pushes it home
-        leavesAt: "0.92,0,0"; Stretch { to: "2.15,0,0" }
+        fittedAt: "0.92,0,0"; Stretch { to: "2.15,0,0" }
         freeWhen: butt.Open; fitsWhen: slideGuide.On; thrownOffAtRearWhen: true
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
@@ -270,7 +270,7 @@ ModelScene {
     Condition { id: pinFree; when: carrier.Off && slideGuide.Off }
     ArmaliteBolt {
         id: bolt
-        lockedAngle: "-22,0,0"; fittedAngles: "22,270,0"; handAngles: "22,270,0" // its carrier lies the other way round
+        lockedAngle: "-22,0,0"; homeAngles: "22,270,0"; handAngles: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: carrier
         tableAt: "0.75,-0.09,1.35"

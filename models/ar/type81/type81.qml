@@ -128,7 +128,7 @@ ModelScene {
         FrontStop { on: pistonEnd; when: piston.Drawn || piston.Lifted } // drawn out of the gas block, it pushes the carrier back
         RearStop { at: -0.01; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
         // past the spring's end its rear turns up
-        leavesAt: "0.46,0,0.155"; Stretch { to: "0.50,0,0.175"; turnsTo: "0,82,0"; letGo: Stretch.Onward } Stretch { to: "0.75,0,0.40"; fingerWay: "0,0,0.1"; letGo: Stretch.Onward }
+        fittedAt: "0.46,0,0.155"; Stretch { to: "0.50,0,0.175"; turnsTo: "0,82,0"; letGo: Stretch.Onward } Stretch { to: "0.75,0,0.40"; fingerWay: "0,0,0.1"; letGo: Stretch.Onward }
         freeWhen: spring.Off; fitsWhen: bolt.On; pushedHomeWhen: carrier.Leaving // barely lifted, it sinks back
         Extrusion { width: 0.125; bevel: 0.015; round: 0.02; outline: [-0.12,0.115, -0.10,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.08, 0.30,0.075, -0.08,0.075] }
         Lathe { axis: 0.155; profile: [-0.08,0, -0.08,0.036, -0.17,0.036, -0.18,0.030, -0.18,0] } // the piston strikes it here

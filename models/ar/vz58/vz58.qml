@@ -202,7 +202,7 @@ ModelScene {
         rate: 800; thrownBackWhen: piston.On; sprungWhen: cover.On
         FrontStop { at: 0.47; when: boltCatch.Up && bolt.On && cover.On } // behind the next round
         FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
-        leavesAt: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" }
+        fittedAt: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" }
         Stretch { to: "0.63,0,0.38"; fingerWay: "0,0,0.1" }
         freeWhen: cover.Off; fitsWhen: !striker.Between && !bolt.Between
         soundFallDown: "fallSteelHeavy"
@@ -253,7 +253,7 @@ ModelScene {
         id: striker
         fittedTo: carrier
         tableAt: "-2.1,-0.06,1.27"; mass: 0.05
-        fittedAt: "0.30,0,0.02"; fittedAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.3
+        fittedAt: "0.30,0,0.02"; homeAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.3
         Stretch { name: "Drawn"; to: "0.40,0,0.02"; letGo: Stretch.Stays; time: 0.1 } // to the carrier's end; there it lets the bolt out,
         Stretch { name: "Turning"; turnsTo: "90,0,0"; fingerWay: "0.1,0,0"; letGo: Stretch.Stays }
         Stretch { name: "SlidingOut"; to: "0.55,0,0.02"; letGo: Stretch.Stays }

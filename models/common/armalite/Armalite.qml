@@ -66,7 +66,7 @@ ModelScene {
         fittedTo: lower
         tableAt: "2.5,-0.08,-0.75"; tableAngles: "0,140,0"; mass: 0.15
         seatRadius: 0.3 // the tube slopes as long as the lower receiver is open
-        fittedAt: "0.905,0,0"; fittedAngles: "0,180,0"; handAngles: "0,180,0"
+        fittedAt: "0.905,0,0"; homeAngles: "0,180,0"; handAngles: "0,180,0"
         Stretch { name: "InTube"; to: "0.47,0,0.04"; turnsTo: "0,187,0"; letGo: Stretch.Onward }
         leavesWhen: !lower.On; fitsWhen: !lower.On && !lower.held
         latches: retainer
@@ -87,13 +87,13 @@ ModelScene {
         handle: handle; assistedWhen: forwardAssist.held; cleanedWhen: bolt.Off
         lockedWhen: !handle.Off && ((!carrier.Off && handle.held) || (carrier.On && lower.On && buffer.On))
         tableAt: "-1.9,-0.07,1.0"; tableAngles: "180,0,0"; mass: 0.3
-        fittedAngles: "0,0,0"
+        homeAngles: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 800; sprungWhen: lower.On && buffer.On // without its buffer it stays back, until its handle or a finger pushes it home
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.held }
         RearStop { on: handle.pulls; when: handle.held && !(lower.On && buffer.On) }
-        leavesAt: "0.975,0,0"; Stretch { to: "1.43,0,0" }
+        fittedAt: "0.975,0,0"; Stretch { to: "1.43,0,0" }
         freeWhen: !lower.On && !lower.held
         // a firing pin that is half way in, or a bolt that no pin holds, would stick out
         fitsWhen: bolt.Off || (camPin.On && !firingPin.Sliding)

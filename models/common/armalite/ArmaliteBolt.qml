@@ -6,7 +6,7 @@ BoltInCarrier {
     id: bolt; material: "steel"
     readonly property alias extractor: extractor
     led: [0,0, 0.084,1]; lockedAngle: "0,0,-22"; turns: [0,1, 0.084,0]
-    tableAngles: "0,270,0"; mass: 0.06; fittedAt: "0.1,0,0"; fittedAngles: "0,270,22"; handAngles: "0,270,22"
+    tableAngles: "0,270,0"; mass: 0.06; fittedAt: "0.1,0,0"; homeAngles: "0,270,22"; handAngles: "0,270,22"
     Stretch { name: "SlidingOut"; to: "-0.25,0,0"; letGo: Stretch.Stays }
     leavesWhen: carrier.Off && firingPin.Off; fitsWhen: carrier.Off
     unlocks: Way { from: "0.1,0,0"; to: "0.06,0,0" } // the distance that the carrier moves meanwhile

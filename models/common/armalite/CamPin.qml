@@ -5,7 +5,7 @@ import Armourer
 DrawnPart {
     fittedTo: bolt; tableAngles: "0,90,0"; mass: 0.02
     // leans to the left, so that it passes the gas key
-    fittedAt: "0.15,0.03,0.043"; drawnTo: "0.15,0.104,0.15"; byItself: true; fittedAngles: "325,90,0"; handAngles: "0,90,0"
+    fittedAt: "0.15,0.03,0.043"; drawnTo: "0.15,0.104,0.15"; byItself: true; homeAngles: "325,90,0"; handAngles: "0,90,0"
     leavesWhen: carrier.Off && firingPin.Off; fitsWhen: carrier.Off && firingPin.Off && bolt.On
     soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
     Pin { material: "steel"; position: "0.15,0,0"; angles: "55,0,0"; x: 0; z: 0

@@ -10,7 +10,7 @@ CockingHandle {
     lockedWhen: !carrier.Off && !handle.Off && carrier.held
     tableAt: "-1.9,-0.08,0.6"; tableAngles: "0,270,270"; mass: 0.1
     givesWay: 0.1; soundUnlock: ""; soundHome: ""
-    fittedAt: "0.5,0,0.1"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // when loose, it lies flat
+    fittedAt: "0.5,0,0.1"; homeAngles: "0,270,0"; handAngles: "0,270,270" // when loose, it lies flat
     Stretch { name: "Drawn"; to: Qt.vector3d(handle.hookBack, 0, 0.1); staysWhen: carrier.Off }
     Stretch { name: "SlidingOut"; to: "1.32,0,0.1"; when: !lower.On && !lower.held; letGo: Stretch.Stays }
     Stretch { name: "Free"; to: "1.33,0,0.1"; when: carrier.Off && !lower.held; letGo: Stretch.Stays }

@@ -8,7 +8,7 @@ BoltInCarrier {
     readonly property alias slidesOut: slidesOut
     led: [0,0, 0.084,1]; lockedAngle: "0,0,-35"; turns: [0,1, 0.084,0]
     mass: 0.07
-    fittedAt: "0.1,0,0"; fittedAngles: "0,270,35"; handAngles: "0,270,80"
+    fittedAt: "0.1,0,0"; homeAngles: "0,270,35"; handAngles: "0,270,80"
     Stretch { name: "Turning"; turnsTo: "0,270,80"; byItself: true; time: 0.13 } // out of the carrier's cam
     Stretch { id: slidesOut; name: "SlidingOut"; to: "-0.25,0,0"; letGo: Stretch.Stays }
     leavesWhen: carrier.Off; fitsWhen: carrier.Off

@@ -2,7 +2,7 @@
 #pragma once
 #include "models/common/moving/carrier.h"
 
-class TurnBolt : public Carrier { // fittedAngles: handle down; handAngles: handle up, also while the bolt slides
+class TurnBolt : public Carrier { // homeAngles: handle down; handAngles: handle up, also while the bolt slides
     Q_OBJECT
     SCENE_WHEN(liftsWhen, true) // the handle can be lifted only while this holds; false while a safety blocks it
     SCENE_WHEN(pushedBackWhen, false) // let go, the bolt is pushed back by the mainspring, which it compresses as it closes

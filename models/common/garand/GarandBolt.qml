@@ -9,7 +9,7 @@ BoltInCarrier {
     led: [0.07,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.08,0]; material: "steel"
     mass: 0.18
     fittedAt: "0.03,0,0"; unlocks: Way { from: "-0.48,0,0"; to: "0.03,0,0" }
-    runsFreeWhen: !carrier.On; fittedAngles: "0,0,0"; handAngles: "0,16,0"
+    runsFreeWhen: !carrier.On; homeAngles: "0,0,0"; handAngles: "0,16,0"
     Stretch { name: "Tilted"; to: "-0.43,0,0.02"; turnsTo: "0,16,0"; letGo: Stretch.Stays; fingerWay: "0,0,0.12" } // out from under the rear sight
     Stretch { to: "-0.46,0,0.40"; letGo: Stretch.Stays }
     soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"

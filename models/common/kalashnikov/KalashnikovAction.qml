@@ -92,7 +92,7 @@ ModelScene {
         RearStop { at: -1.08; when: selector.Safe } // a lever on safe closes the slot in which the handle runs
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // an uncocked hammer then stops the carrier immediately
         // behind the spring's end the carrier's rear can be lifted
-        leavesAt: "-0.67,0,0.155"; Stretch { to: "-0.67,0,0.175"; turnsTo: "0,82,0"; letGo: action.carrierLetGo }
+        fittedAt: "-0.67,0,0.155"; Stretch { to: "-0.67,0,0.175"; turnsTo: "0,82,0"; letGo: action.carrierLetGo }
         Stretch { to: "-0.15,0,0.25"; letGo: action.carrierLetGo }
         freeWhen: spring.Off; leavesAfterShot: true // when a shot is fired without the spring
         pushedHomeWhen: carrier.AlmostOut && action.carrierSlidesIn

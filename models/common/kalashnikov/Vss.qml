@@ -96,7 +96,7 @@ ModelScene {
     SlidingPart {
         id: cover; material: "nitrided"
         tableAt: "0.10,-0.10,0.72"; tableAngles: "0,270,270"; mass: 0.1
-        fittedAt: "-0.26,0,0.17"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // when carried, it lies with its top up
+        fittedAt: "-0.26,0,0.17"; homeAngles: "0,270,0"; handAngles: "0,270,270" // when carried, it lies with its top up
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.26,0,0.50"; letGo: Stretch.Onward }
         leavesWhen: carrier.Closed && !carrier.held && optics.Off; fitsWhen: optics.Off; closesWhen: spring.On
@@ -118,7 +118,7 @@ ModelScene {
         rate: vss.rate; sprungWhen: spring.On || (hammerSprung && hammer.Fallen) // the hammer's spring also pushes the carrier
         RearStop { at: -0.56; when: safety.Safe } // the lever on safe blocks the handle
         // when both springs and the hammer are out, the carrier's rear can turn up
-        leavesAt: "-0.10,0,0.145"; Stretch { to: "0.20,0,0.30"; turnsTo: "0,82,0"; fingerWay: "0.05,0,0.16" }
+        fittedAt: "-0.10,0,0.145"; Stretch { to: "0.20,0,0.30"; turnsTo: "0,82,0"; fingerWay: "0.05,0,0.16" }
         freeWhen: spring.Off && fireSpring.Off && striker.Off && optics.Off; fitsWhen: !bolt.SlidingOut
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.115; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.120, 0.32,0.120, 0.32,0.08, 0.28,0.075] }
@@ -185,7 +185,7 @@ ModelScene {
     SlidingPart { // after a turn it is free of its catch, and slides back out of the empty receiver
         id: gasTube
         seatRadius: 0.3; tableAt: "1.95,-0.1,1.3"; mass: 0.08
-        fittedAt: "-0.45,0,0.145"; fittedAngles: "0,0,0"; handAngles: "60,0,0"
+        fittedAt: "-0.45,0,0.145"; homeAngles: "0,0,0"; handAngles: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.05,0,0.145"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off

@@ -1,6 +1,6 @@
 // What runs back and forth in a weapon: bolt, bolt carrier or slide. A shot throws it back, its spring closes it, and the nearest stop
 // whose condition holds ends its way: a sear, for an open bolt. As a part that comes off, it is On anywhere on its stroke, and leaves
-// that at `leavesAt`; it is home only when it is closed. Let go half off, it goes where its spring and its stroke take it: of its
+// that, and enters it, at `fittedAt`; it is home only when it is closed. Let go half off, it goes where its spring and its stroke take it: of its
 // stretches' `letGo` only Onward and Nearer count, and `time` is always the same.
 #pragma once
 #include "models/common/firing/fireable.h"
@@ -26,8 +26,6 @@ class RearStop : public CarrierStop { // stops the carrier on its way back
 
 class Carrier : public SlidingPart {
     Q_OBJECT
-    // needed, in place of `fittedAt`: there it leaves its stroke as it comes off, and enters it
-    Q_PROPERTY(QVector3D leavesAt MEMBER fittedAt)
     SCENE_REQUIRED(Way *, stroke) // from the closed position to the rear end of its travel
     SCENE_OPTION(float, rate, 700) // rate of fire, rounds a minute. The carrier's speed follows from it
     SCENE_OPTION(float, changedRate, 700) // the rate of fire while changesRateWhen holds
@@ -41,7 +39,7 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(float, firesAtSpeed, 1)
     SCENE_WHEN(balancedWhen, false) // a part of the same momentum runs the other way, so the weapon does not kick
     SCENE_WHEN(barrelFixedWhen, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
-    SCENE_OPTION(bool, leavesAfterShot, false) // thrown back by a shot, it leaves by itself as soon as it is at `leavesAt`, if it can leave
+    SCENE_OPTION(bool, leavesAfterShot, false) // thrown back by a shot, it leaves by itself as soon as it can
     SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins with an assembled weapon
     // 0 closed, or not built yet, .. 1 at the rear, or off
     SCENE_TELLS(float, back, !stroke->end ? 0 : isFitted() ? shareOn(stroke) : isOff() ? 1 : m_leavesAt)
@@ -58,7 +56,6 @@ class Carrier : public SlidingPart {
     Carrier() { freeWhen = false, givesWay = 0.05f; } // it comes off only where the scene says when
     QString fault() const override
     {
-        if (!isSet(fittedAt)) return "it needs leavesAt";
         return findChildren<Stretch *>(Qt::FindDirectChildrenOnly).size() > 2 ? "it can have only two stretches" : SlidingPart::fault();
     }
     std::vector<Pose> ends() const override;

@@ -1,9 +1,9 @@
 #include "core/gamecontroller.h"
 
-// A button, lever or catch. Pressed, it hands the finger to the part that it frees. Without one it is a plunger, which others ask about.
+// A button, lever or catch. Pressed, it hands the finger to the part that it frees (`handsTo`). Without one it is a plunger, which others
+// ask about.
 class Release : public DetailFixed { // at rest .. pressed: along its own way, or from homeAngles to awayAngles
     Q_OBJECT
-    Q_PROPERTY(Detail *frees MEMBER handsTo)
     SCENE_OPTION(QString, soundPressed, {})
     SCENE_WHEN(staysInWhen, false) // it stays pressed without a finger while this holds, because the part that it held is open
     // once pressed, it stays in while this holds, so that one finger is enough for it and the part that it frees

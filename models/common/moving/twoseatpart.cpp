@@ -32,9 +32,9 @@ void TwoSeatPart::setUp()
 {
     SlidingPart::setUp();
     if (!orInto) return;
-    if (!isSet(orInto->fittedAngles)) orInto->fittedAngles = homeAngles;
+    if (!isSet(orInto->homeAngles)) orInto->homeAngles = homeAngles;
     if (!orInto->fittedTo) orInto->fittedTo = fittedTo;
-    orInto->row = chainStretches(orInto, orInto->fittedAt, orInto->fittedAngles);
+    orInto->row = chainStretches(orInto, orInto->fittedAt, orInto->homeAngles);
 }
 
 void TwoSeatPart::resetInPlace()
@@ -62,7 +62,7 @@ void TwoSeatPart::changeSeat()
     m_isElsewhere = !m_isElsewhere;
     m_stretches.swap(orInto->row);
     std::swap(fittedTo, orInto->fittedTo);
-    std::swap(homeAngles, orInto->fittedAngles);
+    std::swap(homeAngles, orInto->homeAngles);
     handAngles = homeAngles;
     if (held) hangOn(fittedTo);
 }

@@ -164,7 +164,7 @@ ModelScene {
     }
     Release { // behind the window on the left: pressed, it lets the bolt pass
         id: boltStop
-        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysInWhen: bolt.Leaving; waitsWhen: bolt.back > 0.8 // the bolt slides along it
+        handsTo: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysInWhen: bolt.Leaving; waitsWhen: bolt.back > 0.8 // the bolt slides along it
         position: "1.0,0.10,0"; awayAngles: "0,0,12"
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.118; bevel: 0.008; round: 0.012; outline: [0.965,-0.035, 0.965,0.035, 1.12,0.030, 1.12,-0.030] }
@@ -178,7 +178,7 @@ ModelScene {
         rate: 120; recoils: 0.18
         liftsWhen: !cocker.Safe; lockedWhen: bolt.recoil > 0
         pushedBackWhen: cocker.Notched && bolt.back < 0.08
-        leavesAt: "0.88,0,0"; seatRadius: 0.6; Stretch { to: "1.38,0,0" }
+        fittedAt: "0.88,0,0"; seatRadius: 0.6; Stretch { to: "1.38,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: striker.On
         Lathe { profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
         Block { material: "steel"; width: 0.062; bevel: 0.008; corners: [0.265,-0.090, 0.345,0.090] } // its two lugs

@@ -124,7 +124,7 @@ ModelScene {
     SlidingPart { // let down, it carries the follower with it
         id: magazineCover; material: "nitrided"
         captive: true; apart: "Open"
-        fittedAt: "0.02,0,-0.21"; fittedAngles: "0,20,0"; handAngles: "0,85,0"
+        fittedAt: "0.02,0,-0.21"; homeAngles: "0,20,0"; handAngles: "0,85,0"
         Stretch { name: "Open"; turnsTo: "0,85,0"; letGo: Stretch.OuterEnd }
         closesWhen: !clip.Between
         latches: [magazineCatch]; sounds: "latchHeavy"
@@ -181,7 +181,7 @@ ModelScene {
     SlidingPart { // the recoil spring in it drives it off
         id: cover; material: "nitrided"
         tableAt: "-1.3,0,0.80"; tableAngles: "0,270,270"; mass: 0.3
-        fittedAt: "0.72,0,0.12"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
+        fittedAt: "0.72,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Raised"; turnsTo: "0,262,0"; fingerWay: "0,0,0.14" } // its rear
         Stretch { to: "1.30,0,0.50"; letGo: Stretch.Onward }
         covers: true; freeWhen: coverLock.Off && carrier.Closed
@@ -199,7 +199,7 @@ ModelScene {
         rate: 220; thrownBackWhen: piston.On && pistonRod.On && gasTube.On; sprungWhen: cover.On
         FrontStop { at: 0.95; when: boltCatch.Up }
         RearStop { at: 0.50; when: safety.Safe && hammer.Fallen }
-        leavesAt: "1.00,0,0"; Stretch { to: "1.03,0,0.31" }
+        fittedAt: "1.00,0,0"; Stretch { to: "1.03,0,0.31" }
         freeWhen: cover.Off; fitsWhen: bolt.On
         Extrusion { width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
         Block { width: 0.014; middle: 0.065; bothSides: true; bevel: 0.003; corners: [0.005,0.036, 0.59,0.080] } // it reaches down past the bolt
@@ -316,7 +316,7 @@ ModelScene {
     SlidingPart { // reaches from the gas chamber to the receiver
         id: gasTube
         tableAt: "4.0,-0.08,1.15"; tableAngles: "0,264,0"; mass: 0.4
-        fittedAt: "-1.90,0,0.14"; fittedAngles: "0,270,0"; handAngles: "0,264,0"
+        fittedAt: "-1.90,0,0.14"; homeAngles: "0,270,0"; handAngles: "0,264,0"
         Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Stays; fingerWay: "0,0,0.15" }
         Stretch { to: "-1.85,0,0.30"; letGo: Stretch.Stays }
         lockedWhen: gasTube.On && !gasTube.held // only the regulator, turned up, lifts it out

@@ -195,7 +195,7 @@ ModelScene {
     SlidingPart {
         id: grip; material: "lacquered"
         tableAt: "1.55,-0.03,-1.15"; tableAngles: "0,20,0"; mass: 0.4
-        fittedAngles: "0,20,0"; handAngles: "0,34,0"
+        homeAngles: "0,20,0"; handAngles: "0,34,0"
         fittedAt: "0.62,0,-0.24"; seatRadius: 0.25
         Stretch { name: "Tilted"; turnsTo: "0,34,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays } // its front edge stays hooked in
         Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Stays }
@@ -326,7 +326,7 @@ ModelScene {
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || slowed) } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off && pinHammer.On } RearStop { at: 0.56; when: hammer.Off }
         FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
-        leavesAt: "0.50,0,-0.16"; seatRadius: 0.3; Stretch { to: "-0.45,0,-0.16" }
+        fittedAt: "0.50,0,-0.16"; seatRadius: 0.3; Stretch { to: "-0.45,0,-0.16" }
         freeWhen: gasTube.Off && recoil.Off && hammer.Off; fitsWhen: !bolt.Off
         // its two arms reach round the magazine
         Extrusion { width: 0.016; middle: 0.080; bothSides: true; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] }

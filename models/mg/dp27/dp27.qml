@@ -104,7 +104,7 @@ ModelScene {
         Extrusion { width: 0.11; bevel: 0.010; round: 0.03; outline: [-2.30,-0.20, -2.30,0.045, -2.33,0.055, -2.43,0.055, -2.46,0.045, -2.46,-0.20] }
     }
     Release { // on the left of the receiver
-        id: barrelLock; frees: barrel; handsWhen: turnsFree
+        id: barrelLock; handsTo: barrel; handsWhen: turnsFree
         lockedWhen: barrel.Off
         position: "-0.06,-0.115,0"; slidesTo: "-0.06,-0.100,0"
         staysInWhen: barrel.Turned
@@ -156,7 +156,7 @@ ModelScene {
     SlidingPart {
         id: grip
         tableAt: "-1.3,-0.05,-1.25"; mass: 1
-        fittedAngles: "0,20,0"; handAngles: "0,28,0"; tableAngles: "0,20,0"
+        homeAngles: "0,20,0"; handAngles: "0,28,0"; tableAngles: "0,20,0"
         fittedAt: "0.74,0,-0.20"; seatRadius: 0.25
         Stretch { name: "Lowered"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.10" }
         Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; fingerWay: "0.35,0,-0.35" }
@@ -227,7 +227,7 @@ ModelScene {
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
         rate: [550, 270, 190][gas.notch]; thrownBackWhen: piston.On && gasTube.On; sprungWhen: recoil.On && piston.On && lockLever.Locked; fires: feed; firesAtSpeed: 0
         FrontStop { at: 0.92; when: grip.On && trigger.pulled < 0.25 } // the sear
-        leavesAt: "1.08,0,-0.17"; seatRadius: 0.6; Stretch { to: "3.20,0,-0.17"; fingerWay: "3.3,0,0" }
+        fittedAt: "1.08,0,-0.17"; seatRadius: 0.6; Stretch { to: "3.20,0,-0.17"; fingerWay: "3.3,0,0" }
         freeWhen: grip.Off && lockLever.Open; thrownOffAtRearWhen: grip.Off
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012
             outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }

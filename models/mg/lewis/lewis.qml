@@ -112,7 +112,7 @@ ModelScene {
         Loft { material: "hardened"; oval: [0.8]; widths: [0.215]; top: [2.895,0.014, 2.935,0.010]; bottom: [2.865,-0.587, 2.905,-0.591] }
     }
     Release {
-        id: stockLock; frees: stock
+        id: stockLock; handsTo: stock
         lockedWhen: !stock.On
         position: "1.58,0,-0.17"; slidesTo: "1.55,0,-0.17"
         staysInWhen: stock.Turned
@@ -223,7 +223,7 @@ ModelScene {
         FrontStop { on: notch; when: stock.Off && charger.held && (slide.back > 0.7 || charger.Sliding) }
         RearStop { at: 1.08; when: !charger.Off } RearStop { at: 0.32; when: onSafe }
         handsTo: charger; handsWhen: slide.heldThroughOther && stock.Off && slide.back > 0.95 && !charger.Off
-        leavesAt: "1.10,0,-0.17"; seatRadius: 0.45; Stretch { to: "2.10,0,-0.17" }
+        fittedAt: "1.10,0,-0.17"; seatRadius: 0.45; Stretch { to: "2.10,0,-0.17" }
         freeWhen: stock.Off && charger.Off; fitsWhen: bolt.On; thrownOffAtRearWhen: true
         pushedHomeWhen: charger.Off && (charger.held || slide.out < 0.3) // drawn too far, it slips back to where the handle goes in
         Extrusion { width: 0.075; bevel: 0.008; round: 0.01

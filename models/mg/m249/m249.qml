@@ -88,7 +88,7 @@ ModelScene {
     SlidingPart {
         id: grip; material: "polymer"
         tableAt: "-0.80,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.35
-        fittedAngles: "0,20,0"; handAngles: "0,36,0"
+        homeAngles: "0,20,0"; handAngles: "0,36,0"
         fittedAt: "0.74,0,-0.19"; seatRadius: 0.45
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Stays } // down about its front edge
         Stretch { to: "0.73,0,-0.29"; letGo: Stretch.Stays }
@@ -203,7 +203,7 @@ ModelScene {
         FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.125; when: searUp } FrontStop { at: 1.14; when: searUp }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe && grip.On } // it cannot be cocked on safe
-        leavesAt: "1.17,0,-0.15"; seatRadius: 0.25; Stretch { to: "2.40,0,-0.15" }
+        fittedAt: "1.17,0,-0.15"; seatRadius: 0.25; Stretch { to: "2.40,0,-0.15" }
         freeWhen: !stock.On && spring.Off; fitsWhen: slide.On && slidePin.In && bolt.On
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.010; round: 0.015; outline: [0.10,-0.195, 0.10,-0.105, 0.62,-0.105, 0.66,-0.12, 0.66,-0.195] }
@@ -274,7 +274,7 @@ ModelScene {
     FeedCover {
         id: cover; material: "anodised"
         captive: true; apart: "Open"
-        fittedAt: "-0.04,0,0.12"; fittedAngles: "0,200,0"
+        fittedAt: "-0.04,0,0.12"; homeAngles: "0,200,0"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
         closesWhen: piston.back > 0.15 || !belt.Laid // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
@@ -432,7 +432,7 @@ ModelScene {
         id: gasCollar
         fittedTo: barrel
         tableAt: "3.00,-0.08,1.08"; tableAngles: "10,0,0"; mass: 0.04
-        fittedAngles: "10,0,0"; handAngles: "100,0,0"
+        homeAngles: "10,0,0"; handAngles: "100,0,0"
         fittedAt: "-1.93,0,-0.15"
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-2.20,0,-0.15"; jumpsTo: 0.1; letGo: Stretch.Stays }
@@ -454,7 +454,7 @@ ModelScene {
     SlidingPart { // in which the rod's piston runs: turned out of its lock, it comes forward
         id: gasTube
         tableAt: "1.25,-0.10,1.40"; tableAngles: "10,0,0"; mass: 0.1
-        fittedAngles: "10,0,0"; handAngles: "70,0,0"
+        homeAngles: "10,0,0"; handAngles: "70,0,0"
         fittedAt: "-0.90,0,-0.15"; seatRadius: 0.2
         Stretch { name: "Turned"; turnsTo: "70,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-1.80,0,-0.15"; letGo: Stretch.Stays }

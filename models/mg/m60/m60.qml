@@ -65,7 +65,7 @@ ModelScene {
         }
         Release { // turned up it lets the barrel go, as long as the bolt is out of that, and stays so until one is home again
             id: barrelLock; material: "anodised"
-            frees: barrel; handsWhen: slide.Off || slide.FarBack; staysInWhen: !barrel.On; lockedWhen: !barrel.On
+            handsTo: barrel; handsWhen: slide.Off || slide.FarBack; staysInWhen: !barrel.On; lockedWhen: !barrel.On
             position: "-0.30,-0.13,-0.06"; swings: [190,100]; angles: "0,190,0"; soundPressed: "latchHeavy"
             Pin { x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
             Extrusion { width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015
@@ -142,7 +142,7 @@ ModelScene {
         id: gripLock
         tableAt: "0.05,-0.12,-1.55"; mass: 0.03
         fittedAt: "1.14,-0.13,-0.315"; seatRadius: 0.15
-        fittedAngles: "0,170,0"; handAngles: "0,185,0"
+        homeAngles: "0,170,0"; handAngles: "0,185,0"
         Stretch { name: "Turned"; turnsTo: "0,185,0"; fingerWay: "0.05,0,0.05"; time: 0.1 } // up or back
         Stretch { to: "1.36,-0.13,-0.315"; fingerWay: "0.15,0,0" }
         fitsWhen: gripPin.On
@@ -224,7 +224,7 @@ ModelScene {
         FrontStop { at: 1.26; when: searUp } FrontStop { at: 1.28; when: searUp }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.96; when: safety.Safe && grip.On } // it cannot be cocked on safe
-        leavesAt: "1.32,0,-0.17"; seatRadius: 0.45; Stretch { to: "3.25,0,-0.17" }
+        fittedAt: "1.32,0,-0.17"; seatRadius: 0.45; Stretch { to: "3.25,0,-0.17" }
         freeWhen: stock.Off && spring.Off; fitsWhen: bolt.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015
             outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }
@@ -294,7 +294,7 @@ ModelScene {
         id: cover; material: "anodised"
         captive: true; apart: "Open"
         tableAt: "-0.06,0,0.15"; mass: 0.5
-        fittedAngles: "0,200,0"; handAngles: "0,200,0"
+        homeAngles: "0,200,0"; handAngles: "0,200,0"
         fittedAt: "-0.06,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
         stopsAt: 0.25; closesWhen: slide.back > 0.15 || belt.Off // it does not latch on a round that lies on the closed bolt
@@ -433,7 +433,7 @@ ModelScene {
         id: gasCap; material: "anodised"
         fittedTo: barrel
         tableAt: "2.6,-0.08,0.45"; tableAngles: "10,0,0"; mass: 0.06
-        fittedAngles: "10,0,0"; handAngles: "340,0,0"
+        homeAngles: "10,0,0"; handAngles: "340,0,0"
         fittedAt: "-2.20,0,-0.17"; unscrewedTo: "-2.26,0,-0.17"; turns: "340,0,0"; time: 0.25
         Stretch { to: "-2.44,0,-0.17"; byItself: true }
         fitsWhen: piston.Off || piston.out < 0.77

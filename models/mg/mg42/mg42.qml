@@ -149,7 +149,7 @@ ModelScene {
         id: grip; material: "anodised"
         PinBore { of: gripPin }
         tableAt: "-0.85,-0.03,-0.95"; tableAngles: "0,20,0"; mass: 0.4
-        fittedAngles: "0,20,0"; handAngles: "0,36,0"
+        homeAngles: "0,20,0"; handAngles: "0,36,0"
         fittedAt: "0.88,0,-0.18"; drawnTo: "0.87,0,-0.35"; turnsTo: "0,36,0"; seatRadius: 0.25 // swings down about its front edge
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
@@ -216,7 +216,7 @@ ModelScene {
         FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.Safe && grip.On }
-        leavesAt: "1.40,0,0"; seatRadius: 0.25
+        fittedAt: "1.40,0,0"; seatRadius: 0.25
         Stretch { to: "2.34,0,0"; letGo: Stretch.Onward; staysUpTo: 1 }
         Stretch { to: "2.34,0,0.85"; letGo: Stretch.Onward } // where the bolt can be drawn out of it
         freeWhen: buffer.Off; fitsWhen: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding; thrownOffAtRearWhen: buffer.Off
@@ -279,7 +279,7 @@ ModelScene {
     SlidingPart {
         id: tray; material: "anodised"
         tableAt: "0.30,-0.05,1.50"; tableAngles: "-90,180,0"; mass: 0.15
-        fittedAngles: "0,200,0"; handAngles: "0,130,0" // carried, it stands as it is hooked in
+        homeAngles: "0,200,0"; handAngles: "0,130,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
         Stretch { name: "Open"; turnsTo: "0,130,0"; staysWhen: tray.out > 0.64; fingerWay: "-0.15,0,0.55"; clicksWhen: coverPin.Off && cover.Off
             barred: !cover.Sliding && underCover.moved } // raised, it leans against the open cover
@@ -298,7 +298,7 @@ ModelScene {
         id: cover; material: "anodised"
         tableAt: "1.60,-0.07,1.60"; tableAngles: "-90,180,0"; mass: 0.5
         PinBore { of: coverPin }
-        fittedAngles: "0,200,0"; handAngles: "0,108,0" // carried, it stands as it is hooked in
+        homeAngles: "0,200,0"; handAngles: "0,108,0" // carried, it stands as it is hooked in
         fittedAt: "-0.06,0,0.15"; seatRadius: 0.8
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.4,0,0.4"; clicksWhen: coverPin.Off }
         Stretch { to: "-0.08,0,0.24"; when: coverPin.Off }

@@ -135,7 +135,7 @@ ModelScene {
         id: ramrod
         fittedTo: bipod
         tableAt: "2.65,-0.10,-0.55"; tableAngles: "0,0,0"; mass: 0.1
-        fittedAngles: "0,90,0"; handAngles: "0,300,0"
+        homeAngles: "0,90,0"; handAngles: "0,300,0"
         fittedAt: "-1.665,-0.095,-0.80"; seatRadius: 0.9
         Stretch { name: "Swung"; turnsTo: "0,85,0"; byItself: true; time: 0.1 } // out of its clip
         Stretch { to: "-1.665,-0.095,-1.25"; letGo: Stretch.Onward; time: 0.3 }
@@ -173,7 +173,7 @@ ModelScene {
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe && !slide.fliesBack } // it cannot be cocked on safe
-        leavesAt: "1.37,0,-0.15"; seatRadius: 1; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22"; fingerWay: "0.35,0,0.25" }
+        fittedAt: "1.37,0,-0.15"; seatRadius: 1; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22"; fingerWay: "0.35,0,0.25" }
         freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
         DrivenRod { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
@@ -238,7 +238,7 @@ ModelScene {
         id: cover; material: "nitrided"
         captive: true; apart: "Open"
         tableAt: "-0.43,0,0.15"; mass: 0.6
-        fittedAngles: "0,200,0"; handAngles: "0,200,0"
+        homeAngles: "0,200,0"; handAngles: "0,200,0"
         fittedAt: "-0.43,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
         closesWhen: barrelLock.In && !slide.Leaving && !slide.AlmostOut; latches: coverLatch

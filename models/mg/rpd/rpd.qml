@@ -194,7 +194,7 @@ ModelScene {
         FrontStop { at: 1.06; when: !stock.Off && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe
-        leavesAt: "1.13,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.30,0,-0.13"; letGo: Stretch.Onward } // behind the receiver nothing holds it
+        fittedAt: "1.13,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.30,0,-0.13"; letGo: Stretch.Onward } // behind the receiver nothing holds it
         freeWhen: stock.Off; fitsWhen: bolt.On
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015
             outline: [0.06,-0.175, 0.06,-0.075, 0.34,-0.075, 0.36,-0.010, 0.44,-0.010, 0.47,-0.075, 0.62,-0.075, 0.62,-0.175] }
@@ -255,7 +255,7 @@ ModelScene {
         id: cover; material: "lacquered"
         captive: true; apart: "Open"
         tableAt: "-0.04,0,0.12"; mass: 0.5
-        fittedAngles: "0,200,0"; handAngles: "0,200,0"
+        homeAngles: "0,200,0"; handAngles: "0,200,0"
         fittedAt: "-0.04,0,0.12"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.OuterEnd; fingerWay: "-0.6,0,0.7" } // it falls right open
         latches: coverLatch

@@ -112,7 +112,7 @@ ModelScene {
             position: "1.30,0,-0.17"; swings: [40,28]; angles: "0,40,0"
             Release { // with the hammer down it gives no more than a hair
                 id: heldLatch
-                lockedWhen: !grip.On; frees: grip; handsWhen: hammer.Cocked
+                lockedWhen: !grip.On; handsTo: grip; handsWhen: hammer.Cocked
                 position: "1.30,0,-0.17"; swings: [40,38]
                 soundPressed: "latchLight"
                 Extrusion { material: "rustblue"; width: 0.07; bevel: 0.006; round: 0.012
@@ -170,7 +170,7 @@ ModelScene {
         rate: 900; sprungWhen: recoilSpring.On && boltLock.On
         FrontStop { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.Feeding } // the follower stands in its way,
         FrontStop { at: 0.445; when: !clip.Off } // or a clip
-        leavesAt: "0.49,0,0"; Stretch { to: "1.29,0,0" }
+        fittedAt: "0.49,0,0"; Stretch { to: "1.29,0,0" }
         freeWhen: boltLock.Off
         sounds: "lightSlide"
         Block { width: 0.13; bevel: 0.012; corners: [0,-0.075, 1.12,0.062]; hole: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025] }

@@ -123,7 +123,7 @@ ModelScene {
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: !slideStop.On }
         RearStop { at: -0.292; when: safety.Safe }
-        leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
+        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
         freeWhen: slideStop.Off && (safety.Fire || slide.Off) && !slide.fliesBack; fitsWhen: barrel.On && !recoil.Sliding
         Milled { // narrow, between the frame's rails, with the stop's two notches below; over a ledge its round top
             section: [0.099,-0.12, 0.099,0.034, 0.0925,0.046, 0.0895,0.079, 0.050,0.117, 0,0.117]; round: 0.08; nose: -1.15

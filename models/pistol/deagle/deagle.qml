@@ -164,7 +164,7 @@ ModelScene {
         sprungWhen: recoil.On; rate: 500
         FrontStop { at: 0.225; when: slideStop.Up }
         RearStop { at: -0.3; when: barrel.Lifting || (barrel.Forward && slideLock.Closed) } // it can't run back without the barrel
-        leavesAt: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-0.55,0,0" }
+        fittedAt: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-0.55,0,0" }
         freeWhen: barrel.Off; fitsWhen: barrel.Off && !recoil.Tilted && !recoil.Sliding
         Milled {
             section: [0.138,-0.19, 0.147,-0.178, 0.147,-0.134, 0.136,-0.120, 0.136,-0.004, 0.128,0.020, 0.068,0.148, 0.048,0.168]; round: 0.003; bevel: 0.005

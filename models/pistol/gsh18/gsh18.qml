@@ -109,7 +109,7 @@ ModelScene {
     SlidingPart { // its axis keeps the slide from running off: pressed in and turned down, it comes out
         id: slideStop; material: "nitrided"
         tableAt: "-1.6,0,-0.7"; mass: 0.02; seatRadius: 0.35
-        fittedAt: "-0.10,0,-0.185"; fittedAngles: "0,40,0"; handAngles: "0,40,0"; tableAngles: "90,0,0"
+        fittedAt: "-0.10,0,-0.185"; homeAngles: "0,40,0"; handAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-0.10,-0.02,-0.185"; byItself: true; time: 0.07 }
         Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Onward; staysWhen: true }
         Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; fingerWay: "0,0,-0.25"; byItself: true }
@@ -135,7 +135,7 @@ ModelScene {
         tableAt: "-1.3,0,1.4"; mass: 0.30; seatRadius: 0.35
         sprungWhen: recoilGuide.On && (!slideStop.Off || !slideStop.held) // without the slide stop it is pushed out a little
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
-        leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" }
+        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" }
         // the cocked striker stops it; off its rails, it goes on until it is clear of the frame
         Stretch { to: "-1.8,0,0"; when: striker.Fallen || firingPin.Off }
         freeWhen: slideStop.Off && (feed.Empty || firingPin.Off) // on a round it stays closed, and fires without its slide stop, too

@@ -160,7 +160,7 @@ ModelScene {
         FrontStop { at: 0.39; when: follower.Up && magazine.On }
         FrontStop { on: safetyPoint; when: barrel.On && (guardPresses || (slideCap.held && !slideCap.Off)) }
         RearStop { at: 0.035; when: safety.Safe }
-        leavesAt: "0.46,0,0"; Stretch { to: "0.84,0,0" }
+        fittedAt: "0.46,0,0"; Stretch { to: "0.84,0,0" }
         freeWhen: barrel.Off; fitsWhen: barrel.Off; pushedHomeWhen: barrel.held // in the hand the barrel tips, and what stands out of it slides in
         sounds: "lightSlide"
         Lathe { profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }

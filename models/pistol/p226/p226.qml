@@ -132,7 +132,7 @@ ModelScene {
         id: slide
         material: "nitrided"; mass: 0.42; tableAt: "-2.0,0,0.5"
         FrontStop { at: 0.12; when: stopLever.Up }
-        leavesAt: "-0.28,0,0"; Stretch { to: "-1.9,0,0" }
+        fittedAt: "-0.28,0,0"; Stretch { to: "-1.9,0,0" }
         freeWhen: takedownLever.Open; fitsWhen: barrel.On && !recoil.Between
         Milled { // folded: its sides run over into the round top. The nose reaches down before the dust cover
             section: [0.074,-0.236, 0.104,-0.224, 0.121,-0.196, 0.124,-0.165, 0.124,-0.115, 0.124,0.012, 0.110,0.034, 0.106,0.066, 0.090,0.094, 0.064,0.112,

@@ -67,7 +67,7 @@ ModelScene {
         id: takedownLever; material: "nitrided"
         fittedTo: frame
         tableAt: "-1.1,0,-1.25"; mass: 0.02; seatRadius: 0.2
-        fittedAt: "-0.34,0,-0.185"; fittedAngles: "0,40,0"; handAngles: "0,40,0"; tableAngles: "90,0,0"
+        fittedAt: "-0.34,0,-0.185"; homeAngles: "0,40,0"; handAngles: "0,40,0"; tableAngles: "90,0,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; fingerWay: "-0.04,0,-0.10"; letGo: Stretch.Nearer
             returnsWhen: slide.On && (slide.back > 0.87 || takedownLever.out < 0.65) } // past the notch of a slide that is drawn back
         Stretch { name: "Drawn"; to: "-0.34,0.30,-0.185"; turnsTo: "0,125,0"; fingerWay: "0,0,-0.3"; byItself: true; when: slide.Off }
@@ -165,7 +165,7 @@ ModelScene {
                 -0.974].map(x => [x - 0.018,-0.092, x + 0.015,0.032, 0.022]))
         mass: 0.40
         FrontStop { at: 0.14; when: stopLever.Up || (takedownLever.Open && takedownLever.out > 0.16 && takedownLever.out < 0.65) }
-        leavesAt: "-0.28,0,0"; Stretch { to: "-2.05,0,0" }
+        fittedAt: "-0.28,0,0"; Stretch { to: "-2.05,0,0" }
         freeWhen: takedownLever.Open && takedownLever.out > 0.9; fitsWhen: barrel.On
         Milled { // tall, with flat sides; its nose reaches down before the dust cover
             section: [0.088,-0.203, 0.114,-0.190, 0.127,-0.160, 0.127,-0.125, 0.127,0.044, 0.062,0.124]; nose: -1.047

@@ -158,7 +158,7 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: pressedBack; when: takedownLever.held && slide.On }
         // a magazine keeps the ejector up, which stops it
-        leavesAt: "-0.28,0,0"; Stretch { to: "-0.36,0,0" }
+        fittedAt: "-0.28,0,0"; Stretch { to: "-0.36,0,0" }
         Stretch { to: "-1.85,0,0"; when: magazine.Off; returnsWhen: magazine.Off && lockingBlock.Locked }
         leavesAfterShot: true // fired with the lever open, it runs on past its closed place
         freeWhen: takedownLever.Open; fitsWhen: barrel.On; pushedHomeWhen: takedownLever.held

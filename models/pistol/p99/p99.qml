@@ -108,7 +108,7 @@ ModelScene {
         function wave(x) { return [].concat(...Array.from({length: 13}, (_, i) => [x + 0.011 - 0.010 * Math.sin(i * 0.57) - 0.0012 * i,-0.101 + i * 0.0074])) }
         mass: 0.34; sprungWhen: recoil.On || slideLock.Open
         FrontStop { at: 0.12; when: stopLever.Up }
-        leavesAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
+        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
         Stretch { to: "-1.8,0,0"; when: !striker.Cocked }
         freeWhen: slideLock.Open || slide.AlmostOut || slide.Off; fitsWhen: barrel.On && !recoil.Between
         Milled { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover

@@ -34,7 +34,7 @@ ModelScene {
         }
 
         Release {
-            id: casingCatch; frees: casing
+            id: casingCatch; handsTo: casing
             lockedWhen: !casing.On || !silencer.Off
             position: "-0.545,0,-0.20"; slidesTo: "-0.530,0,-0.20"
             Extrusion { width: 0.15; bevel: 0.008; round: 0.1
@@ -43,7 +43,7 @@ ModelScene {
             TouchBox { position: "-0.555,0,-0.21"; size: "0.12,0.22,0.09" }
         }
         Release { // the magazine keeps it from being pressed
-            id: gripLock; frees: grip
+            id: gripLock; handsTo: grip
             lockedWhen: !grip.On; handsWhen: magazine.Off
             position: "0.47,0.12,-0.30"; slidesTo: "0.47,0.10,-0.30"
             Pin { x: 0.47; z: -0.30; profile: [0.05,0, 0.05,0.030, 0.143,0.030, 0.147,0.026, 0.147,0] }

@@ -195,7 +195,7 @@ ModelScene {
         stroke: Way { from: "0,0,0"; to: "0.42,0,0" }
         rate: 900; sprungWhen: boltPin.On
         FrontStop { at: 0.385; when: slideStop.Up && boltPin.On }
-        leavesAt: "0.42,0,0"; Stretch { to: "0.85,0,0" }
+        fittedAt: "0.42,0,0"; Stretch { to: "0.85,0,0" }
         freeWhen: boltPin.Off; fitsWhen: boltPin.Off && !receiver.Sliding
         sounds: "lightSlide"
         Node { // seen from above: hammer and pin have a slot

@@ -153,7 +153,7 @@ ModelScene {
         // with no spring against it, the hammer pushes an open barrel on
         FrontStop { on: allAhead; when: barrel.back > 0.1 && (recoilLock.Locked || recoil.Off) && !barrel.held && !barrel.fliesBack }
         thrownOffAtRearWhen: true // with nothing to bring it home, a shot throws it off the frame
-        leavesAt: "-0.76,0,0"; seatRadius: 0.2; Stretch { to: "-0.95,0,0" }
+        fittedAt: "-0.76,0,0"; seatRadius: 0.2; Stretch { to: "-0.95,0,0" }
         freeWhen: recoilLock.Locked || recoil.Off
         sounds: "lightSlide"
         // slender, ahead of where a hand takes it

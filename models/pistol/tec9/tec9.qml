@@ -141,7 +141,7 @@ ModelScene {
         FrontStop { on: chargerHole; when: charger.Sliding } // and takes it
         RearStop { at: 0.43; when: recoil.On } // the springs end its way before that
         RearStop { at: 0.0; when: safety.Safe }
-        leavesAt: "0.47,0,0"; Stretch { to: "2.1,0,0" }
+        fittedAt: "0.47,0,0"; Stretch { to: "2.1,0,0" }
         freeWhen: cap.Off && recoil.Off && charger.Off && lower.Off; fitsWhen: lower.Off && cap.Off
         Lathe { profile: [0,0.03, 0,0.118, 0.02,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
         Extrusion { width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round

@@ -162,7 +162,7 @@ ModelScene {
         FrontStop { at: 0.18; when: stopLever.Up && slideStop.On }
         RearStop { at: -0.3; when: hammer.HalfCocked }
         RearStop { at: -0.24; when: slideStop.Off } // with nothing to swing the barrel down, that stays locked to it
-        leavesAt: "-0.28,0,0"; // not from where it is closed, or its spring would push it off
+        fittedAt: "-0.28,0,0"; // not from where it is closed, or its spring would push it off
         Stretch { to: "-2.0,0,0" } // clear of the frame
         freeWhen: slideStop.Off; fitsWhen: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
         Milled { // flat sides with the stop's notch below, and the round top

@@ -156,7 +156,7 @@ ModelScene {
     }
     Condition { id: pinDrawn; when: cylinderPin.Free || cylinderPin.Off } // out of the cylinder
     Release { // the catch across the frame: pressed in, it lets the pin go
-        id: cylinderPinLock; frees: cylinderPin
+        id: cylinderPinLock; handsTo: cylinderPin
         lockedWhen: cylinderPin.Off
         position: "-0.07,-0.105,-0.195"; slidesTo: "-0.07,-0.080,-0.195"
         soundPressed: "latchLight"; staysInWhen: cylinderPin.Unlocked // the pin's flank holds it there, until its groove comes back

@@ -227,7 +227,7 @@ ModelScene {
         id: slide
         tableAt: "1.5,0,0.7"; mass: 0.25; rate: 400
         stroke: Way { from: "0.40,0,0"; to: "0.88,0,0" }
-        leavesAt: "0.88,0,0"; Stretch { to: "1.03,0,0" }
+        fittedAt: "0.88,0,0"; Stretch { to: "1.03,0,0" }
         freeWhen: plate.Off && tube.Off; fitsWhen: plate.Off
         sprungWhen: (recoilFront.On && tube.On) || (recoilBack.On && plate.On)
         RearStop { at: 0.44; when: plateLock2.Between } // half drawn, that stands in its way
@@ -281,7 +281,7 @@ ModelScene {
         Lathe { axis: -0.135; bevel: 0.004; profile: [-0.30,0.032, -0.30,0.054, -0.80,0.054, -0.82,0.046, -0.82,0] }
         Lathe { axis: -0.135; flutes: 20; depth: 0.004; bevel: 0.003; profile: [-0.70,0.05, -0.70,0.060, -0.80,0.060, -0.80,0.05] }
         Release { // by its front end a finger draws the slide back
-            id: tubeEnd; frees: slide; lockedWhen: !tube.On
+            id: tubeEnd; handsTo: slide; lockedWhen: !tube.On
             position: "-0.80,0,-0.135"
             TouchBox { position: "-0.82,0,-0.135"; size: "0.05,0.13,0.13" }
         }

@@ -133,7 +133,7 @@ ModelScene {
         id: slide
         tableAt: "-1.85,0.05,-0.17"; tableAngles: "0,-17,0"; mass: 0.7; rate: 300
         stroke: Way { from: "0,0,-0.40"; to: "0.24,0,-0.40" }
-        leavesAt: "0,0,-0.40"; Stretch { to: "-0.70,0,-0.40" }
+        fittedAt: "0,0,-0.40"; Stretch { to: "-0.70,0,-0.40" }
         freeWhen: leftSidePlate.Off && rightSidePlate.Off; fitsWhen: leftSidePlate.Off && rightSidePlate.Off
         sprungWhen: leftSidePlate.On || rightSidePlate.On || slide.back > 0.02 // it never throws it out in front
         leavesAfterShot: true // a shot without the plates, whose lever does not give way
@@ -188,7 +188,7 @@ ModelScene {
         barrelShapes: [
             Release { // the catch that keeps the cylinder on its axle
                 id: cylinderLock
-                frees: top.cylinder
+                handsTo: top.cylinder
                 lockedWhen: !cylinder.On || barrel.On || barrel.out < 0.8
                 position: "-0.06,0.075,-0.20"; swings: [90,112]; angles: "0,90,0"
                 soundPressed: "latchLight"

@@ -110,7 +110,7 @@ ModelScene {
     SlidingPart {
         id: magazineFloor
         tableAt: "0.4,-0.1,-1.2"; tableAngles: "0,20,0"; mass: 0.1
-        fittedAt: "0.29,0,-0.262"; seatRadius: 0.3; fittedAngles: "0,20,0"; handAngles: "0,75,0"
+        fittedAt: "0.29,0,-0.262"; seatRadius: 0.3; homeAngles: "0,20,0"; handAngles: "0,75,0"
         Stretch { name: "Hanging"; turnsTo: "0,75,0"; letGo: Stretch.OuterEnd; staysWhen: rounds.count < 1 } // full, the follower's spring opens it
         Stretch { to: "0.27,0,-0.43"; letGo: Stretch.Stays }
         latches: [floorLatch]; givesWay: 0.5 // the follower pushes it
@@ -121,7 +121,7 @@ ModelScene {
 
     Release { // on the left of the bridge: a finger draws it aside, and the bolt past it
         id: boltStop
-        frees: bolt; handsWhen: (bolt.back > 0.8 && bolt.On) || bolt.Leaving; staysInWhen: bolt.Leaving // the bolt slides along it
+        handsTo: bolt; handsWhen: (bolt.back > 0.8 && bolt.On) || bolt.Leaving; staysInWhen: bolt.Leaving // the bolt slides along it
         position: "0.79,0.088,0"; awayAngles: "0,0,14"
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.10; bevel: 0.008; round: 0.012; outline: [0.77,-0.03, 0.77,0.03, 0.92,0.03, 0.95,0.015, 0.95,-0.015, 0.92,-0.03] }
@@ -143,7 +143,7 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         liftsWhen: !knob.Safe; lockedWhen: bolt.Closed && knob.notchesTurned > 0.02 && knob.notchesTurned < 0.98 // while the safety turns
         FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
-        leavesAt: "0.76,0,0"; Stretch { to: "1.13,0,0" }
+        fittedAt: "0.76,0,0"; Stretch { to: "1.13,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: safety.On || (safety.Off && striker.Off)
         rattlesWhen: dustCover.On; soundRattle: "coverOn"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }

@@ -103,7 +103,7 @@ ModelScene {
         id: bayonet; material: "steel"
         accessory: true; firingMounted: true
         tableAt: "1.5,0,1.0"; mass: 0.35
-        fittedAt: "-3.45,0,0"; fittedAngles: "0,20,0"; handAngles: "0,28,0"; tableAngles: "0,20,0"
+        fittedAt: "-3.45,0,0"; homeAngles: "0,20,0"; handAngles: "0,28,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; staysUpTo: 0.7; fingerWay: "0,0,-0.15" }
         Stretch { to: "-3.75,0,-0.10"; letGo: Stretch.Stays }
         latches: [bayonetLatch]
@@ -140,7 +140,7 @@ ModelScene {
     SlidingPart { // the lockwork stands on it
         id: triggerGuard; material: "nitrided"
         tableAt: "0.9,0,-0.95"; tableAngles: "0,20,0"; mass: 0.3
-        fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; handAngles: "0,34,0"
+        fittedAt: "-0.02,0,-0.17"; homeAngles: "0,20,0"; handAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.OuterEnd }
         Stretch { to: "0.01,0,-0.46"; letGo: Stretch.Stays }
         covers: true; lockedWhen: triggerGuard.On && !guardScrew.Off; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !stock.Between && guardScrew.Off
@@ -182,7 +182,7 @@ ModelScene {
     SlidingPart {
         id: stock
         tableAt: "2.3,0,-1.6"; mass: 1.3
-        fittedAt: "-2.4,0,-0.10"; seatRadius: 0.3; fittedAngles: "0,20,0"; handAngles: "0,24,0"; tableAngles: "0,20,0"
+        fittedAt: "-2.4,0,-0.10"; seatRadius: 0.3; homeAngles: "0,20,0"; handAngles: "0,24,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.03" }
         Stretch { to: "-2.38,0,-0.33"; letGo: Stretch.Stays }
         covers: true; lockedWhen: stock.On && !triggerGuard.Off; leavesWhen: ramrod.Off; fitsWhen: triggerGuard.Off
@@ -233,7 +233,7 @@ ModelScene {
     SlidingPart { // the upper handguard, wood behind and steel in front
         id: gasCover; material: "engraved"
         tableAt: "2.6,0,1.35"; tableAngles: "0,270,0"; mass: 0.2
-        fittedAt: "-2.0,0,0.10"; fittedAngles: "0,270,0"; handAngles: "0,262,0"
+        fittedAt: "-2.0,0,0.10"; homeAngles: "0,270,0"; handAngles: "0,262,0"
         Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
         leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && !pistonRod.Between
@@ -306,7 +306,7 @@ ModelScene {
     SlidingPart { // the recoil spring in it drives it off
         id: cover; material: "rustblue"
         tableAt: "0.8,0,1.35"; tableAngles: "0,270,270"; mass: 0.16
-        fittedAt: "0.40,0,0.12"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
+        fittedAt: "0.40,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Onward; fingerWay: "0.05,0,0.10" }
         Stretch { name: "Rising"; to: "0.54,0,0.35"; letGo: Stretch.Onward }
         leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off; fitsWhen: selector.Off && carrier.Closed
@@ -333,7 +333,7 @@ ModelScene {
         rate: 800; thrownBackWhen: piston.On && pistonRod.On && regulator.On; sprungWhen: cover.On || cover.Sliding
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
-        leavesAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.46,0,0.35" }
+        fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.46,0,0.35" }
         freeWhen: cover.Off; fitsWhen: bolt.On && (dustCover.Off || dustCover.back > 0.5)
         soundFallDown: "fallSteelHeavy"
         // what lies on the table: a round back would roll
@@ -349,11 +349,11 @@ ModelScene {
     Carrier { // closes the handle's slot behind it. The handle drives it back; a finger brings it forward again
         id: dustCover; handsTo: selector; handsWhen: !gun.firing && !selector.Off && dustCover.back > 0.6 // it lies right below
         tableAt: "-1.5,0,0.95"; tableAngles: "0,270,270"; mass: 0.03
-        fittedAngles: "0,270,0"; handAngles: "0,270,270"
+        homeAngles: "0,270,0"; handAngles: "0,270,270"
         stroke: Way { from: "0.05,0,0"; to: "0.63,0,0" }
         thrownBackWhen: false; sprungWhen: false
         FrontStop { on: dustPusher; when: carrier.On }
-        leavesAt: "0.63,0,0"; Stretch { to: "0.85,0,0.05" } Stretch { to: "0.92,0,0.18" }
+        fittedAt: "0.63,0,0"; Stretch { to: "0.85,0,0.05" } Stretch { to: "0.92,0,0.18" }
         freeWhen: cover.Off && selector.Off; pushedHomeWhen: !cover.Off
         soundFallDown: "fallSheet"
         Sheet { from: 0.06; to: 0.20; thickness: 0.008; round: 0.05; path: [-0.078,0.030, -0.078,0.098, -0.048,0.143, 0.048,0.143, 0.078,0.098] }

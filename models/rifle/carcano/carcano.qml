@@ -147,7 +147,7 @@ ModelScene {
         liftsWhen: !wing.Safe; risesFrom: 0.9
         FrontStop { at: 0.28; when: false } // stops nothing: from here on back the bolt is FarBack, and before that in, wherever its handle is
         FrontStop { at: 0.733; when: clip.Sliding }
-        leavesAt: "0.76,0,0"; Stretch { to: "1.10,0,0" }
+        fittedAt: "0.76,0,0"; Stretch { to: "1.10,0,0" }
         freeWhen: bolt.Off || trigger.pulled > 0.6; fitsWhen: cap.On && !cocker.turned
         Lathe { profile: [0.25,0.028, 0.25,0.042, 0.98,0.042, 0.98,0.030] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.070, 0.315,0.070] } // its two lugs

@@ -205,7 +205,7 @@ ModelScene {
         Pressed { material: "wood"; y: 0.118; bothSides: true; line: [1.17,-0.001, 2.16,-0.001]; width: 0.010; out: -0.005; soft: 0.004 } // their seam
         Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.106, 2.172,0.098]; bottom: [2.135,-0.433, 2.172,-0.430] }
         Release { // pressed, and drawn back with the butt
-            id: stockButton; frees: stock
+            id: stockButton; handsTo: stock
             lockedWhen: !stock.On
             position: "1.42,0.12,-0.05"; slidesTo: "1.42,0.105,-0.05"
             Pin { x: 1.42; z: -0.05; from: 0.09; to: 0.136; radius: 0.028 }
@@ -253,7 +253,7 @@ ModelScene {
         FrontStop { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
         FrontStop { at: 0.55; when: !trigger.trips && single } // the front sear: the bolt is locked
         RearStop { at: 0.78; when: selector.Safe && buffer.On }
-        leavesAt: "1.14,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.10,0,-0.13" }
+        fittedAt: "1.14,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.10,0,-0.13" }
         freeWhen: buffer.Off && recoil.Off && handle.Off; fitsWhen: bolt.Off || strikerLock.On
         // piston
         Lathe { axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] }

@@ -212,7 +212,7 @@ ModelScene {
         rate: 650; thrownBackWhen: piston.On && gasPlug.On; sprungWhen: lower.On
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.20; when: boltCatch.Up && lower.On }
-        leavesAt: "0.25,0,0"; Stretch { to: "1.1,0,0" }
+        fittedAt: "0.25,0,0"; Stretch { to: "1.1,0,0" }
         freeWhen: lower.Open; fitsWhen: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }

@@ -237,7 +237,7 @@ ModelScene {
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0"; seatRadius: 0.4 }
         rate: 550; sprungWhen: !stock.Off; thrownOffAtRearWhen: true
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
-        leavesAt: "0.25,0,0"; seatRadius: 0.4; Stretch { to: "1.64,0,0" }
+        fittedAt: "0.25,0,0"; seatRadius: 0.4; Stretch { to: "1.64,0,0" }
         freeWhen: stock.Off; fitsWhen: boltHead.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
@@ -248,7 +248,7 @@ ModelScene {
         led: [0,0, 0.05,1]
         fittedTo: bolt
         tableAt: "-0.55,0,0.75"; tableAngles: "0,90,0"; mass: 0.1
-        fittedAt: "-0.42,0,0.0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.42,0,0.0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.73,0,0.0"; letGo: Stretch.Onward; staysWhen: boltHead.out > 0.2 } // the firing pin's spring pushes it, but not off
@@ -270,7 +270,7 @@ ModelScene {
         id: lockingPiece
         fittedTo: bolt
         tableAt: "-1.0,0,0.75"; tableAngles: "0,270,0"; mass: 0.04
-        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.65,0,0.0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.65,0,0.0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
         lockedWhen: !lockingPiece.Off && !boltHead.Off; fitsWhen: striker.On
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
         TouchBox { position: "-0.44,0,0"; size: "0.20,0.17,0.14" } // little of it stands out of the carrier
@@ -279,7 +279,7 @@ ModelScene {
         id: striker
         fittedTo: bolt
         tableAt: "0.1,-0.07,1.25"; tableAngles: "0,270,0"; mass: 0.015
-        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
         lockedWhen: !striker.Off && !lockingPiece.Off
         TouchBox { position: "-0.50,0,0"; size: "0.36,0.18,0.14" } // little of it stands out of the carrier
         FiringPin {

@@ -88,7 +88,7 @@ ModelScene {
         }
         Release { // the button behind the handle's rod
             id: chargerLock
-            frees: charger; handsWhen: charger.back > 0.94 && charger.On; staysInWhen: charger.Leaving; waitsWhen: charger.back > 0.94
+            handsTo: charger; handsWhen: charger.back > 0.94 && charger.On; staysInWhen: charger.Leaving; waitsWhen: charger.back > 0.94
             position: "1.06,-0.09,-0.075"; awayAngles: "0,0,-12"
             soundPressed: "latchLight"
             Block { width: 0.026; middle: -0.100; bevel: 0.006; round: 0.012; corners: [0.98,-0.100, 1.10,-0.055] }
@@ -140,7 +140,7 @@ ModelScene {
         thrownBackWhen: false; sprungWhen: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
         FrontStop { at: 1.438; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         RearStop { at: 0.908; when: cocker.Safe }
-        leavesAt: "1.47,0,0"; seatRadius: 0.3; Stretch { to: "1.93,0,0" }
+        fittedAt: "1.47,0,0"; seatRadius: 0.3; Stretch { to: "1.93,0,0" }
         freeWhen: charger.Off || chargerLock.pressed; fitsWhen: sleeve.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         // the long rod

@@ -118,7 +118,7 @@ ModelScene {
         }
         Release { // from the other side, fingers reach it round the magazine
             id: gateGrip
-            frees: gate
+            handsTo: gate
             position: "0.55,0.09,-0.09"
             TouchBox { position: "0.55,0.095,-0.085"; size: "0.44,0.04,0.13" }
         }
@@ -161,7 +161,7 @@ ModelScene {
         liftsWhen: !wing.Safe; risesFrom: 0.9
         FrontStop { at: 0.745; when: tray.count > 0 && rounds.count > 0 && cutoff.On && !gate.Open } // two rounds at once bar its way
         FrontStop { at: 0.72; when: tray.passing > 0 } // a round held up before it
-        leavesAt: "0.78,0,0"; seatRadius: 0.4; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.12,0,0" } // turned further on, its lug passes the bridge
+        fittedAt: "0.78,0,0"; seatRadius: 0.4; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.12,0,0" } // turned further on, its lug passes the bridge
         freeWhen: bolt.Off || extractor.pressed; fitsWhen: !sleeve.Off
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
         Block { width: 0.05; bevel: 0.006; corners: [0.262,-0.068, 0.32,0] } // its single lug
@@ -173,7 +173,7 @@ ModelScene {
             position: "0.25,0,0"; awayAngles: "80,0,0"
             Release { // the long extractor on top: lifted over the receiver, it lets the bolt turn on and out
                 id: extractor
-                frees: bolt; handsWhen: extractor.fingerHasMoved // unless it only holds it up while another one draws the bolt
+                handsTo: bolt; handsWhen: extractor.fingerHasMoved // unless it only holds it up while another one draws the bolt
                 lockedWhen: bolt.On && bolt.back < 0.8 // further in front, a finger on it has the bolt
                 position: "0.90,0,0.05"; swings: [0,4]
                 soundPressed: "latchLight"

@@ -122,7 +122,7 @@ ModelScene {
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
         tableAt: "2.0,0,-2.1"; mass: 1.2
-        fittedAt: "-2.05,0,-0.05"; seatRadius: 0.9; fittedAngles: "0,20,0"; handAngles: "0,14,0"; tableAngles: "0,14,0"
+        fittedAt: "-2.05,0,-0.05"; seatRadius: 0.9; homeAngles: "0,20,0"; handAngles: "0,14,0"; tableAngles: "0,14,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.03" }
         Stretch { to: "-2.03,0,-0.31"; letGo: Stretch.Stays }
         // below trigger group and magazine, where they came out: clear of the rifle, it goes there by itself
@@ -160,7 +160,7 @@ ModelScene {
     SlidingPart { // links the rod to the selector: only with it is there automatic fire
         id: searRod
         tableAt: "-0.3,-0.12,-0.30"; mass: 0.05
-        fittedAt: "0.30,-0.06,-0.06"; seatRadius: 0.25; fittedAngles: "0,20,0"; handAngles: "0,26,0"; tableAngles: "0,20,0"
+        fittedAt: "0.30,-0.06,-0.06"; seatRadius: 0.25; homeAngles: "0,20,0"; handAngles: "0,26,0"; tableAngles: "0,20,0"
         Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.05" }
         Stretch { to: "0.30,-0.06,-0.20"; letGo: Stretch.Onward }
         freeWhen: stock.Off && !recoilSpring.Pressed; fitsWhen: !carrier.Leaving
@@ -197,7 +197,7 @@ ModelScene {
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 750; thrownBackWhen: piston.On && !gasPlug.Off && gasValve.notch < 1; sprungWhen: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }
-        leavesAt: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.27" } // a notch at the end of its track
+        fittedAt: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.27" } // a notch at the end of its track
         freeWhen: stock.Off && recoilSpring.Off && searRod.Off; fitsWhen: bolt.On && bolt.back > 0.9
         Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
         // within the wood

@@ -157,7 +157,7 @@ ModelScene {
         FrontStop { at: 0.69; when: tray.passing > 0 } // a round held up before it
         RearStop { on: cutoffNose; when: cutoff.notchesTurned > 1.2 && cutoff.notchesTurned < 1.98 }
         RearStop { at: 0.755; when: cutoff.Off } // short of the magazine's rounds
-        leavesAt: "0.81,0,0"; Stretch { to: "1.13,0,0" }
+        fittedAt: "0.81,0,0"; Stretch { to: "1.13,0,0" }
         freeWhen: bolt.Off || cutoff.Middle; fitsWhen: cockingPiece.On && cutoff.Middle
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
@@ -235,14 +235,14 @@ ModelScene {
         Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
         Release { // out of the bolt, a touch lets the safety go, and the spring with it,
             id: sleeveOut
-            frees: wing; lockedWhen: !(cockingPiece.Off && wing.Safe && !mainspring.Off)
+            handsTo: wing; lockedWhen: !(cockingPiece.Off && wing.Safe && !mainspring.Off)
             position: "1.12,0,0"
             Extrusion { width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
             TouchBox { position: "1.12,0,0"; size: "0.26,0.12,0.12" }
         }
         Release { // and another one presses the sleeve in, where the safety holds it
             id: sleeveIn
-            frees: wing; lockedWhen: !(cockingPiece.Off && wing.Fire && striker.On)
+            handsTo: wing; lockedWhen: !(cockingPiece.Off && wing.Fire && striker.On)
             position: "1.12,0,0"
             Extrusion { width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
             TouchBox { position: "1.12,0,0"; size: "0.26,0.12,0.12" }

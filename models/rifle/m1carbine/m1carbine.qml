@@ -60,7 +60,7 @@ ModelScene {
     DrawnPart {
         id: handguard
         tableAt: "1.2,0,0.75"; tableAngles: "0,270,0"; mass: 0.06
-        fittedAt: "-0.64,0,0.02"; drawnTo: "-0.66,0,0.18"; turnsTo: "0,262,0"; fittedAngles: "0,270,0"; handAngles: "0,262,0"
+        fittedAt: "-0.64,0,0.02"; drawnTo: "-0.66,0,0.18"; turnsTo: "0,262,0"; homeAngles: "0,270,0"; handAngles: "0,262,0"
         freeWhen: band.out > 0.28
         sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.566,0.064, -1.0,0.080, -0.63,0.086]
@@ -69,7 +69,7 @@ ModelScene {
     SlidingPart { // hooked in at the receiver's tang: its front goes down first
         id: stock
         tableAt: "-0.6,0,-1.25"; mass: 0.9
-        fittedAt: "0.48,0,-0.07"; fittedAngles: "0,30,0"; handAngles: "0,26,0"; tableAngles: "0,30,0"
+        fittedAt: "0.48,0,-0.07"; homeAngles: "0,30,0"; handAngles: "0,26,0"; tableAngles: "0,30,0"
         Stretch { name: "Tilted"; turnsTo: "0,28.5,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.045" } // as far as a magazine lets it
         Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.075"; when: magazine.Off }
         Stretch { to: "0.54,0,-0.46"; letGo: Stretch.Stays }
@@ -195,7 +195,7 @@ ModelScene {
     SlidingPart { // its guide sits in the slide's rear
         id: recoilSpring
         tableAt: "0.75,-0.12,-0.45"; mass: 0.03
-        fittedAt: "0.0,0.03,-0.075"; fittedAngles: "0,20,0"; handAngles: "0,12,0"; tableAngles: "0,20,0"
+        fittedAt: "0.0,0.03,-0.075"; homeAngles: "0,20,0"; handAngles: "0,12,0"; tableAngles: "0,20,0"
         Stretch { name: "Pressed"; to: "0.05,0.03,-0.085" } // out of its recess in the slide
         Stretch { name: "Tilted"; turnsTo: "0,12,0"; fingerWay: "0,0,-0.10" }
         Stretch { to: "-0.03,0.03,-0.19"; letGo: Stretch.Onward } // and it flies out
@@ -213,7 +213,7 @@ ModelScene {
         stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; thrownBackWhen: piston.On; sprungWhen: recoilSpring.On
         FrontStop { at: -0.14; when: slideStop.Up }
-        leavesAt: "-0.10,0,-0.05"; Stretch { to: "-0.09,0,-0.26" } // a notch at the end of its track
+        fittedAt: "-0.10,0,-0.05"; Stretch { to: "-0.09,0,-0.26" } // a notch at the end of its track
         freeWhen: stock.Off && recoilSpring.Off; fitsWhen: bolt.On && bolt.back > 0.7
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { material: "lacquered"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }
@@ -240,7 +240,7 @@ ModelScene {
         led: [0.10,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.12,0]
         tableAt: "-0.2,-0.1,0.6"; mass: 0.1
         fittedAt: "-0.03,0,0"; seatRadius: 0.3; unlocks: Way { from: "-0.38,0,0"; to: "-0.03,0,0" }
-        handAngles: "0,16,0"; fittedAngles: "0,0,0"
+        handAngles: "0,16,0"; homeAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Stays; fingerWay: "0,0,0.12" }
         Stretch { to: "-0.06,0,0.20"; letGo: Stretch.Stays }
         runsFreeWhen: carrier.Off; leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off

@@ -77,7 +77,7 @@ ModelScene {
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
         tableAt: "1.45,0,-2.1"; mass: 1.2
-        fittedAt: "-2.0,0,-0.05"; seatRadius: 0.3; fittedAngles: "0,20,0"; handAngles: "0,24,0"; tableAngles: "0,14,0"
+        fittedAt: "-2.0,0,-0.05"; seatRadius: 0.3; homeAngles: "0,20,0"; handAngles: "0,24,0"; tableAngles: "0,14,0"
         Stretch { name: "Swinging"; to: "-1.98,0,-0.31"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
         leavesWhen: triggerGroup.Off; fitsWhen: followerPin.On
         sounds: "metal"; soundFallDown: "fallWood"
@@ -144,7 +144,7 @@ ModelScene {
     DrawnPart {
         id: followerArm; material: "steel"
         tableAt: "-2,-0.1,-0.50"; mass: 0.03
-        fittedAt: "-0.50,0,-0.13"; drawnTo: "-0.42,0,-0.30"; letGo: Stretch.Home; handAngles: "0,352,0"; fittedAngles: "0,0,0"
+        fittedAt: "-0.50,0,-0.13"; drawnTo: "-0.42,0,-0.30"; letGo: Stretch.Home; handAngles: "0,352,0"; homeAngles: "0,0,0"
         leavesWhen: rodCatch.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
         sounds: "latchLight"
         DrivenPlate { // it swings up on its pin as the clip empties, and takes the follower along
@@ -188,7 +188,7 @@ ModelScene {
         // until a full clip presses the follower down, or a hand eases it off
         FrontStop { at: 0.03; when: !clip.On && !carrier.fingerHasMoved && rodCatch.On && followerRod.On }
         FrontStop { at: -0.01; when: clip.Sliding; catches: false } // it is in the bolt's way
-        leavesAt: "0.05,0,-0.05"; seatRadius: 0.35; Stretch { to: "0.055,0,-0.13" } // a notch at the end of its track
+        fittedAt: "0.05,0,-0.05"; seatRadius: 0.35; Stretch { to: "0.055,0,-0.13" } // a notch at the end of its track
         freeWhen: followerRod.Off && rodCatch.Off; closesWhen: bolt.On && bolt.back > 0.8
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
         // within the wood

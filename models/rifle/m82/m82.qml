@@ -101,7 +101,7 @@ ModelScene {
     SlidingPart { // hooked in at its front, its rear swings up
         id: upper; material: "anodised"
         tableAt: "0.3,0,1.45"; mass: 5
-        fittedAt: "-0.80,0,0"; seatRadius: 0.5; fittedAngles: "0,30,0"; handAngles: "0,22,0"; tableAngles: "0,30,0"
+        fittedAt: "-0.80,0,0"; seatRadius: 0.5; homeAngles: "0,30,0"; handAngles: "0,22,0"; tableAngles: "0,30,0"
         Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Stays; fingerWay: "0.12,0,0.20" }
         Stretch { to: "-0.85,0,0.14"; letGo: Stretch.Stays }
         givesWay: 0.4; pushedHomeWhen: upper.Open && !feed.Empty // a round on its way in closes it
@@ -220,7 +220,7 @@ ModelScene {
         stroke: Way { from: "0.50,0,0"; to: "1.20,0,0" }
         rate: 200; thrownBackWhen: upper.On; sprungWhen: recoilSpring.On
         FrontStop { on: barrelFace; when: barrel.held }
-        leavesAt: "0.52,0,0"; Stretch { to: "0.54,0,0.22" } // straight up, with the upper shell off
+        fittedAt: "0.52,0,0"; Stretch { to: "0.54,0,0.22" } // straight up, with the upper shell off
         freeWhen: upper.Off; fitsWhen: !recoilSpring.Sliding && !recoilSpring.Pressed
         Extrusion { width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
         Block { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; corners: [0.46,0.02, 0.98,0.05] }
@@ -250,7 +250,7 @@ ModelScene {
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
         fittedTo: carrier; captive: true; handsTo: carrier
-        fittedAt: "0.20,0,0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "0.20,0,0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
         Stretch { to: "0.14,0,0"; byItself: true }
         Lathe { profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }
         Block { width: 0.150; bevel: 0.006; corners: [0.015,-0.022, 0.075,0.022] } // lugs

@@ -131,7 +131,7 @@ ModelScene {
         Extrusion { material: "rustblue"; width: 0.112; bevel: 0.004; outline: [0.29,-0.252, 0.29,-0.267, 0.84,-0.278, 0.84,-0.258] }
     }
     Release { // shows in a hole of the floor plate
-        id: floorLatch; frees: magazineFloor
+        id: floorLatch; handsTo: magazineFloor
         lockedWhen: !magazineFloor.On; handsWhen: rounds.Empty; staysInWhen: magazineFloor.Sliding
         position: "0.815,0,-0.27"; slidesTo: "0.815,0,-0.25"
         Pin { angles: "90,0,0"; x: 0.815; z: 0; radius: 0.014; from: -0.289; to: -0.265 }
@@ -140,7 +140,7 @@ ModelScene {
 
     Release { // on the left of the bridge: a finger there draws it aside, and the bolt past it
         id: boltStop
-        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysInWhen: bolt.Leaving // the bolt slides along it
+        handsTo: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysInWhen: bolt.Leaving // the bolt slides along it
         position: "0.83,0.09,0"; awayAngles: "0,0,14"
         soundPressed: "latchLight"
         Extrusion { width: 0.03; middle: 0.108; bevel: 0.008; round: 0.012; outline: [0.81,-0.035, 0.81,0.035, 0.96,0.035, 0.99,0.02, 0.99,-0.02, 0.96,-0.035] }
@@ -164,7 +164,7 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.79,0,0" }
         liftsWhen: !wing.Locked; risesFrom: 0.72; fallsBelow: 0.72
         FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
-        leavesAt: "0.79,0,0"; Stretch { to: "1.14,0,0" }
+        fittedAt: "0.79,0,0"; Stretch { to: "1.14,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: !striker.Between
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs

@@ -146,7 +146,7 @@ ModelScene {
     SlidingPart {
         id: magazineFloor
         tableAt: "-1.5,0,-1.1"; tableAngles: "0,20,0"; mass: 0.15
-        fittedAt: "1.66,0,-0.235"; fittedAngles: "0,20,0"; handAngles: "0,50,0"
+        fittedAt: "1.66,0,-0.235"; homeAngles: "0,20,0"; handAngles: "0,50,0"
         Stretch { name: "Hanging"; turnsTo: "0,50,0"; letGo: Stretch.OuterEnd }
         Stretch { to: "1.64,0,-0.40" }
         latches: [floorLatch]
@@ -188,7 +188,7 @@ ModelScene {
         liftsWhen: !striker.turned
         FrontStop { at: 2.13; when: false } // stops nothing: FarBack is where the trigger takes the bolt on
         FrontStop { at: 2.12; when: !clip.Off }
-        leavesAt: "2.17,0,0"; Stretch { to: "2.325,0,0"; returnsWhen: bolt.held } // half-way over its stop
+        fittedAt: "2.17,0,0"; Stretch { to: "2.325,0,0"; returnsWhen: bolt.held } // half-way over its stop
         Stretch { to: "2.48,0,0"; when: bolt.held }
         freeWhen: bolt.Off || trigger.pulled > 0.6; fitsWhen: !striker.turned
         drawnBy: trigger // pulled on, that takes it onto the stop

@@ -157,7 +157,7 @@ ModelScene {
         id: magazineCover
         captive: true; apart: "Open"; fittedTo: magazineBox; closesWhen: triggerHousing.On // whose front end holds it
         handsTo: magazineBox; handsWhen: magazineBox.Off
-        fittedAt: "-0.47,0,-0.20"; fittedAngles: "0,20,0"; handAngles: "0,80,0"
+        fittedAt: "-0.47,0,-0.20"; homeAngles: "0,20,0"; handAngles: "0,80,0"
         Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.OuterEnd; staysWhen: rounds.Empty && magazineCover.out > 0.1
             returnsWhen: rounds.Empty || magazineCover.out < 0.5 } // falling rounds keep it open
         latches: [magazineCatch]; sounds: "latchHeavy"
@@ -239,7 +239,7 @@ ModelScene {
     SlidingPart {
         id: cover; material: "nitrided"
         tableAt: "-1.3,0,0.85"; tableAngles: "0,270,270"; mass: 0.1
-        fittedAt: "0.32,0,0.12"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
+        fittedAt: "0.32,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.42,0,0.136"; letGo: Stretch.OuterEnd; staysWhen: !recoilSpring.On }
         Stretch { to: "0.81,0,0.20"; letGo: Stretch.Stays }
         pushedOutWhen: recoilSpring.On && coverLock.Open && coverLock.notchesTurned < 0.7 // by the compressed spring, as the lock opens
@@ -274,7 +274,7 @@ ModelScene {
         rate: 450; thrownBackWhen: piston.On && pusher.On && gasTube.On; sprungWhen: recoilSpring.On
         FrontStop { at: 0.12; when: boltCatch.Up }
         FrontStop { at: 0.12; when: !clip.Off }
-        leavesAt: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.28,0,0.17" }
+        fittedAt: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.28,0,0.17" }
         freeWhen: cover.Off; fitsWhen: triggerHousing.On; pushedHomeWhen: recoilSpring.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.135; round: 0.012; outline: [-0.50,0.058, -0.50,0.095, 0.115,0.095, 0.12,0.02, -0.03,0.02, -0.06,0.040, -0.42,0.040, -0.44,0.058] }
@@ -299,7 +299,7 @@ ModelScene {
     SlidingPart { // with the upper handguard on it
         id: gasTube
         tableAt: "0.2,0,0.9"; tableAngles: "0,270,0"; mass: 0.12
-        fittedAt: "-2.02,0,0.10"; seatRadius: 0.25; fittedAngles: "0,270,0"; handAngles: "0,250,0"
+        fittedAt: "-2.02,0,0.10"; seatRadius: 0.25; homeAngles: "0,270,0"; handAngles: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Onward } // let go at its place, it lies down
         Stretch { to: "-1.96,0,0.24"; letGo: Stretch.Onward }
         leavesWhen: tubeLock.Open; fitsWhen: !tubeLock.Closed; pushedHomeWhen: gasTube.Raised && gasTube.out < 0.5

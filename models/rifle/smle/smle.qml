@@ -175,7 +175,7 @@ ModelScene {
         pushedBackWhen: (striker.Cocked || striker.Notched) && bolt.back > 0.09 // a second touch can turn it down
         FrontStop { at: 0.758; when: headSeat.Free; catches: false } // until a finger turns the head down again. As the first stop, it says where FarBack begins
         FrontStop { at: 0.738; when: !clip1.Off || !clip2.Off || rounds.passing > 0 }
-        leavesAt: "0.765,0,0"; Stretch { to: "1.32,0,0" }
+        fittedAt: "0.765,0,0"; Stretch { to: "1.32,0,0" }
         freeWhen: bolt.Off || bolt.Leaving || (headSeat.Free && bolt.held); fitsWhen: boltHead.On
         Lathe { profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }
         Extrusion { width: 0.036; middle: -0.052; bevel: 0.006; outline: [0.42,-0.020, 0.42,0.020, 0.90,0.022, 0.90,-0.022] } // the long rib is one of its lugs
@@ -233,7 +233,7 @@ ModelScene {
 
     Release { // from the left, fingers reach the head over the wall
         id: headGrip
-        frees: boltHead
+        handsTo: boltHead
         lockedWhen: !bolt.On || bolt.back < 0.97
         position: "0.80,0.09,0"
         TouchBox { position: "0.80,0.095,0.0"; size: "0.14,0.03,0.10" }

@@ -54,7 +54,7 @@ ModelScene {
         SlidingPart {
             id: coverLock
             lockedWhen: !cover.On && coverLock.Open
-            fittedAt: "0.76,-0.09,0.04"; fittedAngles: "0,50,0"; captive: true; apart: "Open"
+            fittedAt: "0.76,-0.09,0.04"; homeAngles: "0,50,0"; captive: true; apart: "Open"
             Stretch { name: "Ajar"; turnsTo: "0,70,0" }
             Stretch { name: "Turned"; turnsTo: "0,110,0"; letGo: Stretch.Stays }
             Stretch { name: "Open"; turnsTo: "0,130,0"; letGo: Stretch.OuterEnd }
@@ -75,7 +75,7 @@ ModelScene {
             id: flag
             fittedTo: ring
             lockedWhen: ring.Out && flag.Open
-            fittedAt: "-2.14,-0.075,0.0"; fittedAngles: "0,20,0"; captive: true; apart: "Open"
+            fittedAt: "-2.14,-0.075,0.0"; homeAngles: "0,20,0"; captive: true; apart: "Open"
             givesWay: 0.3 // let go a few degrees before its end, it looks closed
             Stretch { name: "Turned"; turnsTo: "0,90,0"; fingerWay: "0,0,-0.06"; letGo: Stretch.Stays }
             Stretch { name: "Open"; turnsTo: "0,100,0"; fingerWay: "0,0,-0.02"; letGo: Stretch.OuterEnd }
@@ -122,7 +122,7 @@ ModelScene {
     SlidingPart { // it brings the return spring on its guide
         id: cover
         tableAt: "-0.6,0,0.75"; tableAngles: "0,270,90"; mass: 0.15
-        fittedAt: "-0.50,0,0.12"; fittedAngles: "0,270,0"; handAngles: "0,270,90" // carried off, it shows the spring inside
+        fittedAt: "-0.50,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,90" // carried off, it shows the spring inside
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; fingerWay: "0.10,0,0.16"; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.40,0,0.40"; letGo: Stretch.Onward }
         leavesWhen: coverLock.Open && sight.Off && carrier.back < 0.1; fitsWhen: sight.Off && carrier.Closed
@@ -146,7 +146,7 @@ ModelScene {
         RearStop { at: -0.19; when: selectorLever.Safe && selector.On && !hammer.Cocked } // on safe, an uncocked hammer stops it sooner
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { on: pusherTail; when: pusher.Pressed && pusher.held } // a hand that presses the push rod back takes it along
-        leavesAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02"; letGo: Stretch.Nearer } Stretch { to: "0.34,0,0.27"; letGo: Stretch.Nearer }
+        fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02"; letGo: Stretch.Nearer } Stretch { to: "0.34,0,0.27"; letGo: Stretch.Nearer }
         freeWhen: cover.Off; fitsWhen: !bolt.Sliding
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02
             outline: [-0.50,-0.02, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.03, -0.32,0.03, -0.35,-0.02] }
@@ -160,7 +160,7 @@ ModelScene {
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.03,1, 0.14,0]
         fittedTo: carrier
         tableAt: "1.1,0,1.4"; tableAngles: "0,270,0"; mass: 0.1
-        fittedAt: "-0.40,0,0.0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.40,0,0.0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.48,0,0.0" }
         Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Stays }
         lockedWhen: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off

@@ -86,7 +86,7 @@ ModelScene {
         // the follower of an empty magazine lifts it
         BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; slidesBy: "0,0,0.035"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
         Release { // lets the cleaning rod go
-            id: ramrodCatch; frees: ramrod; handsWhen: !ramrod.Off
+            id: ramrodCatch; handsTo: ramrod; handsWhen: !ramrod.Off
             lockedWhen: !bayonet.Off
             position: "-3.27,0,-0.10"; slidesTo: "-3.27,0,-0.08"
             soundPressed: "latchLight"
@@ -143,7 +143,7 @@ ModelScene {
     SlidingPart { // pushed forward against the spring, it rises off its rails; it carries the clip's guide
         id: cover
         tableAt: "0.2,0,0.85"; tableAngles: "0,270,270"; mass: 0.12
-        fittedAt: "0.40,0,0.12"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
+        fittedAt: "0.40,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.27,0,0.12" }
         Stretch { name: "Rising"; to: "0.27,0,0.35"; letGo: Stretch.Onward }
         leavesWhen: !clipIn && (carrier.Closed || carrier.Off); fitsWhen: carrier.Closed || carrier.Off
@@ -160,7 +160,7 @@ ModelScene {
     SlidingPart {
         id: recoilSpring
         tableAt: "0.8,-0.13,0.55"; mass: 0.04
-        fittedAt: "-0.10,0,0.095"; fittedAngles: "0,360,0"; handAngles: "0,352,0"
+        fittedAt: "-0.10,0,0.095"; homeAngles: "0,360,0"; handAngles: "0,352,0"
         Stretch { name: "Tilted"; turnsTo: "0,352,0" } // its rear end first
         Stretch { to: "0.10,0,0.25"; fingerWay: "0,0,0.12" }
         freeWhen: cover.Off && carrier.Closed; pushedHomeWhen: !cover.Off
@@ -181,7 +181,7 @@ ModelScene {
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: clipIn } RearStop { at: 0.23; when: clipIn }
         FrontStop { on: tappet; when: pusher.On }
-        leavesAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }
+        fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }
         freeWhen: cover.Off && recoilSpring.Off; fitsWhen: bolt.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.126; bevel: 0.006; round: 0.008
@@ -207,7 +207,7 @@ ModelScene {
     SlidingPart {
         id: triggerGuard; material: "nitrided"
         tableAt: "0.9,0,-0.95"; tableAngles: "0,20,0"; mass: 0.3
-        fittedAt: "-0.02,0,-0.17"; fittedAngles: "0,20,0"; handAngles: "0,34,0"
+        fittedAt: "-0.02,0,-0.17"; homeAngles: "0,20,0"; handAngles: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
         Stretch { to: "0,0,-0.43"; letGo: Stretch.Stays }
         pushedOutWhen: lockButton.pressed && magazine.Off; lockedWhen: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
@@ -250,7 +250,7 @@ ModelScene {
             Block { width: 0.07; round: 0.01; corners: [0.60,-0.250, 0.755,-0.226] }
         }
         Release {
-            id: lockButton; frees: triggerGuard; handsWhen: magazine.Off
+            id: lockButton; handsTo: triggerGuard; handsWhen: magazine.Off
             lockedWhen: lockCover.Closed || !triggerGuard.On || (carrier.On && carrier.back > 0.97)
             position: "0.655,0,-0.223"; slidesTo: "0.635,0,-0.223"
             soundPressed: "latchLight"
@@ -284,7 +284,7 @@ ModelScene {
     SlidingPart { // perforated; hung on the gas chamber at its front
         id: upperCover; material: "engraved"
         tableAt: "-0.6,0,0.85"; tableAngles: "0,270,0"; mass: 0.08
-        fittedAt: "-2.95,0,0.10"; fittedAngles: "0,270,0"; handAngles: "0,240,0"
+        fittedAt: "-2.95,0,0.10"; homeAngles: "0,270,0"; handAngles: "0,240,0"
         Stretch { name: "Raised"; turnsTo: "0,240,0" }
         Stretch { to: "-2.88,0,0.24"; letGo: Stretch.Stays }
         leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
@@ -298,7 +298,7 @@ ModelScene {
     DrawnPart {
         id: handguard
         tableAt: "-2.6,0,1.0"; tableAngles: "0,270,0"; mass: 0.1
-        fittedAt: "-1.20,0,0.05"; drawnTo: "-1.29,0,0.27"; turnsTo: "0,262,0"; fittedAngles: "0,270,0"; handAngles: "0,262,0"
+        fittedAt: "-1.20,0,0.05"; drawnTo: "-1.29,0,0.27"; turnsTo: "0,262,0"; homeAngles: "0,270,0"; handAngles: "0,262,0"
         leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && !pistonRod.Pressed && !pistonRod.Sliding
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {

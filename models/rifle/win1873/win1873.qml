@@ -186,7 +186,7 @@ ModelScene {
         thrownBackWhen: unlinked; sprungWhen: linked || grip.Sliding
         lockedWhen: linked || grip.Sliding
         FrontStop { on: cam; when: linked } RearStop { on: cam; when: linked }
-        leavesAt: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
+        fittedAt: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
         freeWhen: striker.Off; leavesWhen: lever.Off
         soundFront: ""; soundBack: ""
         Extrusion { material: "steel"; width: 0.064; bevel: 0.010

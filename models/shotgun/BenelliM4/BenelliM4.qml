@@ -119,7 +119,7 @@ ModelScene {
         FrontStop { at: 0.925; when: boltRelease.Up } // behind a shell that is dropped in through the port
         FrontStop { at: 0.925; when: lifter.Arriving; catches: false }
         RearStop { at: 0.56; when: (safety.Safe && hammer.Fallen) || tube.passing > 0 || (feed.Chambered && barrel.Sliding) }
-        leavesAt: "0.475,0,0.10"; seatRadius: 0.25; Stretch { to: "-0.35,0,0.10" }
+        fittedAt: "0.475,0,0.10"; seatRadius: 0.25; Stretch { to: "-0.35,0,0.10" }
         freeWhen: (barrel.Off || barrel.out > 0.4) && handle.Off && !(carrier.On && hammer.Fallen && triggerGroup.On)
             fitsWhen: boltPin.On && (firingPinRetainer.On || striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"

@@ -147,7 +147,7 @@ ModelScene {
     SlidingPart { // once the lever lets them go they fall open on the hinge
         id: barrels
         tableAt: "-0.2,-0.10,0.6"; fittedAt: "-0.24,0,-0.13"; seatRadius: 0.35; mass: 1.0
-        fittedAngles: "0,60,0"; handAngles: "0,60,0"; tableAngles: "11.73,62.19,21.09"
+        homeAngles: "0,60,0"; handAngles: "0,60,0"; tableAngles: "11.73,62.19,21.09"
         Stretch { name: "Open"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.25"; letGo: Stretch.OuterEnd; time: 0.35
             staysWhen: barrelsLock.held // the bolt pushes them open as it comes back
             returnsWhen: barrels.out > 0.5 || (rightBarrel.roundOut < 0.31 && leftBarrel.roundOut < 0.31) } // shells that stand out keep them open
@@ -202,7 +202,7 @@ ModelScene {
         Loft { material: "casehardened"; widths: [0.024, 0.058, 0.068, 0.070, 0.068, 0.058, 0.024]; oval: [1]; bevel: 0.002; top: [-0.53,-0.160, -0.75,-0.125]
             bottom: [-0.53,-0.182, -0.60,-0.175, -0.68,-0.1635, -0.75,-0.149] }
         Release {
-            id: handguardLock; frees: handguard
+            id: handguardLock; handsTo: handguard
             lockedWhen: !handguard.On || !barrels.On
             position: "-0.62,0,-0.165"; slidesTo: "-0.62,0,-0.150"
             soundPressed: "latchLight"

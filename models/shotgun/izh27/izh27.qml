@@ -249,7 +249,7 @@ ModelScene {
         DrivenRod { id: hammerPushers; by: barrels.out; led: [0,0, 0.5,1]; at: "-0.42,0,-0.165"; slidesBy: "0.06,0,0"; middle: 0.045; bothSides: true; from: -0.85
             to: -0.40; radius: 0.012 }
         Release {
-            id: handguardLock; frees: handguard
+            id: handguardLock; handsTo: handguard
             lockedWhen: !handguard.On || !barrels.On
             position: "-0.92,0,-0.205"; swings: [20,34]; angles: "0,140,0"
             soundPressed: "latchLight"

@@ -100,7 +100,7 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [0.555,-0.37, 0.555,-0.325, 0.585,-0.325, 0.60,-0.37] }
     }
     Release { // the catch of its tail
-        id: triggerGuardLatch; material: "blued"; frees: triggerGuard
+        id: triggerGuardLatch; material: "blued"; handsTo: triggerGuard
         lockedWhen: !triggerGuard.On || trigger.pulled > 0.1 // a raised hammer draws that back, too
         position: "0.62,0,-0.365"; slidesTo: "0.645,0,-0.375"
         soundPressed: "latchLight"; staysInWhen: triggerGuard.Swinging && triggerGuard.out < 0.3 // until the tail has passed it

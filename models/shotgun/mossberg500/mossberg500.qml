@@ -80,7 +80,7 @@ ModelScene {
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         FrontStop { on: takedown; when: slideTaken } RearStop { on: takedown; when: slideTaken }
         RearStop { at: -0.672; when: (actionLock.Holding && !barrel.Sliding) || tube.passing > 0 }
-        leavesAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-1.88,0,-0.04" }
+        fittedAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-1.88,0,-0.04" }
         freeWhen: barrel.Off && boltSlide.Off
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Block { width: 0.010; middle: 0.068; bothSides: true; bevel: 0.003; corners: [-0.21,-0.03, 0.80,0.0] } // action bars

@@ -91,7 +91,7 @@ ModelScene {
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         RearStop { at: -0.672; when: actionLock.Holding }
         RearStop { at: -0.58; when: tube.passing > 0 }
-        leavesAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-2.28,0,-0.04" }
+        fittedAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-2.28,0,-0.04" }
         freeWhen: barrel.Off && (foreEnd.heldThroughOther || (tube.held && lifter.Empty && feed.Empty) || foreEnd.Off || foreEnd.Leaving);
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Lathe { axis: -0.04; profile: [-0.02,0.066, -0.02,0.072, -1.245,0.072, -1.245,0.066] }

@@ -140,7 +140,7 @@ ModelScene {
     SlidingPart {
         id: cover
         tableAt: "0.40,0,0.72"; tableAngles: "0,270,270"; mass: 0.1
-        fittedAt: "-0.30,0,0.17"; fittedAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
+        fittedAt: "-0.30,0,0.17"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,258,0"; fingerWay: "0.10,0,0.16"; letGo: Stretch.Onward; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Onward }
         leavesWhen: !carrier.FarBack; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between; closesWhen: spring.On
@@ -156,7 +156,7 @@ ModelScene {
         rate: 400; thrownBackWhen: piston.On && regulator.On; sprungWhen: !spring.Off
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // on safe, an uncocked hammer stops it at once
-        leavesAt: "-0.67,0,0.155"; seatRadius: 0.3; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0"; fingerWay: "0.04,0,0.04" } // past the spring's end its rear turns up
+        fittedAt: "-0.67,0,0.155"; seatRadius: 0.3; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0"; fingerWay: "0.04,0,0.04" } // past the spring's end its rear turns up
         Stretch { to: "-0.46,0,0.20"; fingerWay: "0.06,0,0.05"; returnsWhen: !hammer.Fallen } // put back, it meets a fallen hammer
         freeWhen: spring.Off; fitsWhen: bolt.On
         leavesAfterShot: true // a shot without the spring
@@ -178,7 +178,7 @@ ModelScene {
         led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
         fittedTo: carrier // whose axes it uses: there z points to the butt
         tableAt: "0.62,0,1.2"; tableAngles: "0,270,0"; mass: 0.1
-        fittedAt: "-0.20,0,0.02"; fittedAngles: "35,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.20,0,0.02"; homeAngles: "35,270,0"; handAngles: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; jumpsTo: 0.2; letGo: Stretch.Stays }
         freeWhen: carrier.Off

@@ -184,7 +184,7 @@ ModelScene {
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
         RearStop { at: -0.25; when: autoSafety.Off && hammer.Cocked }
         RearStop { at: -0.22; when: tube.passing > 0 || handle.Off || (feed.Chambered && barrel.Sliding) }
-        leavesAt: "-0.30,0,-0.04"; seatRadius: 0.25; Stretch { to: "-1.75,0,-0.04" }
+        fittedAt: "-0.30,0,-0.04"; seatRadius: 0.25; Stretch { to: "-1.75,0,-0.04" }
         freeWhen: barrel.Off && handle.Off; fitsWhen: slide.On && bolt.On && rod.On
         soundFront: "pumpFront"; soundBack: "pumpBack"
         Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring

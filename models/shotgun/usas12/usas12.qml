@@ -270,7 +270,7 @@ ModelScene {
         rate: 360; thrownBackWhen: gasCap.On; sprungWhen: stock.On || stock.Drawn
         FrontStop { on: hook; when: handle.held || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
-        leavesAt: "0.995,0,0.10"; seatRadius: 0.25; Stretch { to: "1.62,0,0.10" }
+        fittedAt: "0.995,0,0.10"; seatRadius: 0.25; Stretch { to: "1.62,0,0.10" }
         freeWhen: stock.Off; fitsWhen: bolt.On && boltPin.On && firingPinRetainer.On && striker.On
         Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
         Pin { material: "engraved"; x: 0.98; z: 0.075; radius: 0.018; from: -0.0625; to: 0 } // the hole of the firing pin's retainer

@@ -92,7 +92,7 @@ ModelScene {
             tableAt: "0.475,0,0.10"; stroke: Way { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
             thrownBackWhen: false
             FrontStop { on: cam; when: leverIn } RearStop { on: cam; when: leverIn }
-            leavesAt: "0.475,0,0.10"; Stretch { to: "0.475,0,0.60" }
+            fittedAt: "0.475,0,0.10"; Stretch { to: "0.475,0,0.60" }
             soundFront: ""; soundBack: ""
         }
     }

@@ -112,7 +112,7 @@ ModelScene {
         FrontStop { at: -0.20; when: lifter.Arriving }
         RearStop { at: -0.632; when: slideStop.Holding || !barrel.On || !magazineTube.On }
         RearStop { at: -0.54; when: tube.passing > 0 }
-        leavesAt: "-0.64,0,-0.04"; Stretch { to: "-1.64,0,-0.04" }
+        fittedAt: "-0.64,0,-0.04"; Stretch { to: "-1.64,0,-0.04" }
         handsTo: barrel; handsWhen: !barrel.On
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Lathe { axis: -0.04; profile: [-0.26,0.066, -0.26,0.072, -1.06,0.072, -1.06,0.066] }

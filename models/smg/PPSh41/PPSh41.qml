@@ -61,7 +61,7 @@ ModelScene {
         EaredSight { material: "nitrided"; x: -0.24; low: 0.105; foot: 0.128; top: 0.192; wide: 0.046; half: 0.058 }
         Release { // the open half can be taken by it, too, and by the latch at its other end
             id: jacket
-            frees: upper; lockedWhen: !upperLock.pressed && upper.On; position: "-1.4,0,0"
+            handsTo: upper; lockedWhen: !upperLock.pressed && upper.On; position: "-1.4,0,0"
             TouchBox { position: "0.78,0,0.02"; size: "0.26,0.2,0.24" }
             // one sheet, folded round the barrel; its slanted end throws the gas up, through the gap behind it
             SlottedJacket { oval: [0.55]; widths: [0.186]; top: [-2.105,0.119, -0.80,0.119]; bottom: [-1.84,-0.096, -0.80,-0.096]; slot: -1.848; length: 0.236
@@ -83,7 +83,7 @@ ModelScene {
         Node { id: port; position: "-0.53,0,0.10"; angles: "25,0,0" } // cases fly along its z axis
         Release {
             id: upperLock
-            frees: upper; lockedWhen: !upper.On; position: "0.71,0,0.05"
+            handsTo: upper; lockedWhen: !upper.On; position: "0.71,0,0.05"
             DrivenPlate {
                 id: upperLatch; by: upperLock.pressed; at: "0.71,0,0.05"; slidesBy: "-0.03,0,0"
                 material: "nitrided"; width: 0.125; round: 0; outline: [0.755,0.08, 0.757,0.109, 0.766,0.105, 0.766,0.08]; count: 4; step: "0.018,0,-0.0112"
@@ -115,7 +115,7 @@ ModelScene {
         RearStop { at: -0.342; when: safety.Safe && upper.On }
         RearStop { at: 0.045; when: safety.Safe && upper.On }
         RearStop { at: 0.02; when: upper.Open || !spring.On } // here the trough lets it out: a bolt that no spring brings back would wait behind it
-        leavesAt: "0.02,0,0"; seatRadius: 0.3; Stretch { to: "0.07,0,0.14"; letGo: Stretch.Onward }
+        fittedAt: "0.02,0,0"; seatRadius: 0.3; Stretch { to: "0.07,0,0.14"; letGo: Stretch.Onward }
         freeWhen: upper.Open && !upper.held; pushedHomeWhen: bolt.Leaving && bolt.out < 0.75
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69 }
         Lathe { profile: [-0.69,0.028, -0.69,0.06, -0.67,0.066, 0.10,0.066, 0.10,0.03] }

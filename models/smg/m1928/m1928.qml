@@ -73,7 +73,7 @@ ModelScene {
         Loft { oval: [0.8]; widths: [0.203]; bevel: 0.008; top: [2.088,-0.262, 2.113,-0.272]; bottom: [2.088,-0.792, 2.113,-0.785] }
         Extrusion { width: 0.07; bevel: 0.005; outline: [2.02,-0.262, 2.025,-0.25, 2.095,-0.258, 2.105,-0.28, 2.03,-0.275] }
         Release {
-            id: stockCatch; frees: stock; lockedWhen: !stock.On
+            id: stockCatch; handsTo: stock; lockedWhen: !stock.On
             position: "0.92,0.09,-0.13"; slidesTo: "0.92,0.06,-0.13"
             Pin { x: 0.985; z: -0.135; radius: 0.016; from: 0.05; to: 0.108 }
             TouchBox { position: "1.15,0,-0.20"; size: "0.42,0.26,0.34" } // the whole wrist
@@ -108,7 +108,7 @@ ModelScene {
         }
         Pin { x: 0.458; z: -0.47; radius: 0.022; length: 0.168 }
         Release { // it stays in until the frame is off
-            id: frameCatch; frees: frame
+            id: frameCatch; handsTo: frame
             lockedWhen: stock.On || !frame.On; staysInWhen: frame.Between; soundPressed: "soundUnlock"
             position: "0.74,0.07,-0.19"; slidesTo: "0.74,0.035,-0.19"
             Pin { x: 0.74; z: -0.185; radius: 0.022; from: 0.05; to: 0.112 }
@@ -234,7 +234,7 @@ ModelScene {
         rate: 700; sprungWhen: spring.On; firesAtSpeed: 0; fires: shots.feed
         FrontStop { at: 0.13; when: frame.On && bolt.On && !trigger.trips } // the sear, in the bolt's notch
         RearStop { at: -0.30; when: spring.Tilted || spring.Sliding } // it hangs in the way
-        leavesAt: "0.20,0,0"; Stretch { to: "0.20,0,-0.30"; letGo: Stretch.Onward }
+        fittedAt: "0.20,0,0"; Stretch { to: "0.20,0,-0.30"; letGo: Stretch.Onward }
         freeWhen: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fitsWhen: frame.Off; pushedHomeWhen: actuator.Leaving && actuator.out < 0.5
         Block { width: 0.055; bevel: 0.008; corners: [-0.52,0.06, 0.05,0.093] }
         Block { width: 0.055; bevel: 0.006; corners: [-0.39,0.088, -0.31,0.133] }

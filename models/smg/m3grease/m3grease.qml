@@ -89,7 +89,7 @@ ModelScene {
             width: 0.05; bevel: 0.004; round: 0; outline: [-0.16,-0.13, -0.16,-0.085, -0.13,-0.085, -0.10,-0.13, 0.12,-0.14, 0.12,-0.165, -0.08,-0.16]
         }
         Release {
-            id: stockLock; frees: stock; staysInWhen: stock.Free || stock.Leaving || (stock.Extended && stock.out < 0.98)
+            id: stockLock; handsTo: stock; staysInWhen: stock.Free || stock.Leaving || (stock.Extended && stock.out < 0.98)
             lockedWhen: stock.Off
             position: "0.40,-0.10,-0.13"; slidesTo: "0.40,-0.08,-0.13"
             Pin { material: "parkerised"; x: 0.40; z: -0.13; radius: 0.023; from: -0.092; to: -0.05 }
@@ -189,7 +189,7 @@ ModelScene {
         FrontStop { at: 0.13; when: !trigger.trips } // the sear
         FrontStop { on: pawl; when: crank.held && crank.out > 0.02 && lower.On }
         RearStop { at: -0.33; when: cover.Folded }
-        leavesAt: "-0.35,0,0"; Stretch { to: "-1.7,0,0" } Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward } // the rods are as good as out
+        fittedAt: "-0.35,0,0"; Stretch { to: "-1.7,0,0" } Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward } // the rods are as good as out
         freeWhen: barrel.Off && lower.Off && !magazine.On
         Lathe { profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
         Block { width: 0.05; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round

@@ -175,7 +175,7 @@ ModelScene {
         FrontStop { at: 0.40; when: upper.On && !trigger.trips } // the sear; nothing presses the bolt on it once the upper is off
         RearStop { at: 0.44; when: upper.Off } // here it can be lifted out; behind the sear, so that a trembling finger leaves it back
         RearStop { at: 0.02; when: safety.Safe && upper.On }
-        leavesAt: "0.44,0,0"; Stretch { to: "0.36,0,0.29" }
+        fittedAt: "0.44,0,0"; Stretch { to: "0.36,0,0.29" }
         freeWhen: upper.Off && handle.Off && feed.Empty
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { width: 0.26; bevel: 0.015; corners: [-0.12,-0.12, 0.13,0.14] }
@@ -223,7 +223,7 @@ ModelScene {
         }
     }
     Release { // below the box
-        id: stockLock; frees: stock; staysInWhen: stock.Leaving || (stock.Extended && stock.out < 0.98)
+        id: stockLock; handsTo: stock; staysInWhen: stock.Leaving || (stock.Extended && stock.out < 0.98)
         lockedWhen: stock.Off
         position: "0.63,0,-0.36"; slidesTo: "0.63,0,-0.34"
         Pin { material: "parkerised"; x: 0.63; z: -0.365; radius: 0.035; length: 0.12 }

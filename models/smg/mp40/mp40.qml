@@ -174,7 +174,7 @@ ModelScene {
         FrontStop { at: 0.24; when: (receiver.On && !trigger.trips) || notch.Safe }
         FrontStop { at: 0.275; when: notch.Safe }
         RearStop { at: 0.285; when: notch.Safe }
-        leavesAt: "0.31,0,0"; Stretch { to: "1.42,0,0" }
+        fittedAt: "0.31,0,0"; Stretch { to: "1.42,0,0" }
         freeWhen: receiver.Off; fitsWhen: receiver.Off
         Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
         Block { width: 0.036; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round

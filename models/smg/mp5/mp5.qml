@@ -171,7 +171,7 @@ ModelScene {
         id: grip; material: "polymer"
         PinBore { of: pin2 }
         tableAt: "-0.4,0,-0.7"; tableAngles: "0,40,0"; mass: 0.3
-        fittedAt: "-0.17,0,-0.125"; fittedAngles: "0,40,0"; handAngles: "0,65,0"
+        fittedAt: "-0.17,0,-0.125"; homeAngles: "0,40,0"; handAngles: "0,65,0"
         Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.2" }
         Stretch { to: "-0.17,0,-0.345"; when: gripHole.Empty; letGo: Stretch.Stays }
         leavesWhen: !buttStockRoot.On; closesWhen: !buttStockRoot.On
@@ -235,7 +235,7 @@ ModelScene {
         rate: 800; sprungWhen: squeezed
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
         FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
-        leavesAt: "0.16,0,0"; seatRadius: 0.25; Stretch { to: "1.05,0,0" }
+        fittedAt: "0.16,0,0"; seatRadius: 0.25; Stretch { to: "1.05,0,0" }
         freeWhen: buttStockRoot.Off && recoil.Off; thrownOffAtRearWhen: true // nothing stops it behind
         Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
         Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
@@ -247,7 +247,7 @@ ModelScene {
         led: [0,0, 0.05,1]
         fittedTo: bolt
         tableAt: "0.95,0,-0.4"; tableAngles: "0,270,0"; mass: 0.08
-        fittedAt: "-0.42,0,0.0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.42,0,0.0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.64,0,0.0"; jumpsTo: 0.1; letGo: Stretch.Onward; staysWhen: boltHead.out > 0.2 } // the firing pin's spring pushes it, but not off
@@ -266,7 +266,7 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !bolt.Closed; led: [0,0.0273, 0.04,0] } // by the hammer's face
         fittedTo: bolt
         tableAt: "1.0,-0.07,-0.65"; tableAngles: "0,270,0"; mass: 0.01
-        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
         lockedWhen: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
         pushedHomeWhen: boltHead.held // it makes room for that
         Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
@@ -277,7 +277,7 @@ ModelScene {
         id: lockingPiece
         fittedTo: bolt
         tableAt: "1.25,0,-0.4"; tableAngles: "0,270,0"; mass: 0.03
-        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.54,0,0.0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.34,0,0.0"; drawnTo: "-0.54,0,0.0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
         lockedWhen: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
         pushedHomeWhen: boltHead.held || striker.held
         Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }

@@ -231,7 +231,7 @@ ModelScene {
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.held && !backPlate.Off }
         RearStop { at: 0.07; when: backPlate.Off } // there it slips off the handle's hook
-        leavesAt: "0.07,0,0.05"; Stretch { to: "0.16,0,0.0"; letGo: Stretch.Onward }
+        fittedAt: "0.07,0,0.05"; Stretch { to: "0.16,0,0.0"; letGo: Stretch.Onward }
         Stretch { to: "-0.50,0,0.0"; letGo: Stretch.Onward; staysWhen: slide.out > 0.36 } // as far as the spring pushes it
         // nothing sticks out of it
         freeWhen: backPlate.Off; fitsWhen: recoil.On && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off))
@@ -245,7 +245,7 @@ ModelScene {
         led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
         fittedTo: slide
         tableAt: "-1.2,0,0.85"; tableAngles: "0,0,0"; mass: 0.06
-        fittedAt: "-0.05,0,0"; fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "-0.05,0,0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.065,0,0" }
         Stretch { to: "-0.31,0,0"; letGo: Stretch.Stays }
         lockedWhen: !bolt.Off && (!slide.Off || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
@@ -261,7 +261,7 @@ ModelScene {
         required property real z
         property real r: 0.012
         fittedTo: slide; tableAngles: "0,0,90"; mass: 0.01; sounds: "pin"
-        fittedAt: Qt.vector3d(x, 0, z); fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: Qt.vector3d(x, 0, z); homeAngles: "0,270,0"; handAngles: "0,270,0"
         Stretch { to: Qt.vector3d(across.x, 0.25, across.z); byItself: true }
         Pin { x: across.x; z: across.z; radius: across.r; from: -0.062; to: 0.066 }
         TouchBox { position: Qt.vector3d(across.x, 0.06, across.z); size: "0.07,0.06,0.07" }
@@ -277,7 +277,7 @@ ModelScene {
         Driven { id: struck; by: hammer.back || !slide.Closed; led: [0,-0.0375, 0.04,0] } // by the hammer's face
         fittedTo: slide
         tableAt: "0.3,-0.08,0.85"; mass: 0.01
-        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; pushedHomeWhen: slidePin.held; fittedAngles: "0,270,0"; handAngles: "0,270,0"
+        fittedAt: "0.10,0,0"; drawnTo: "0.50,0,0"; pushedHomeWhen: slidePin.held; homeAngles: "0,270,0"; handAngles: "0,270,0"
         lockedWhen: !striker.Off && (!slide.Off || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"
         Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }

@@ -185,7 +185,7 @@ ModelScene {
         rate: 900; sprungWhen: recoil.On && (!guide.Off || guide.held); thrownOffWhen: guide.Off && bolt.FarBack // only the guide keeps it in
         FrontStop { at: 0.41; when: slideStop.Up } // behind the lips, so that it takes a round along once it is let go
         FrontStop { on: hook; when: charger.held && cover.On }
-        leavesAt: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.20" }
+        fittedAt: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.20" }
         freeWhen: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.out < 0.05) // it stays there until the handle draws it back
         fitsWhen: lockingPin.On && guide.Off; closesWhen: bolt.held || cover.On; pushedHomeWhen: bolt.AlmostOut && (guide.On || guide.held) // out of its way
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
@@ -212,7 +212,7 @@ ModelScene {
         id: guide
         fittedTo: cover
         tableAt: "-1.35,0,0.85"; mass: 0.06
-        fittedAt: "-0.45,0,0.05"; givesWay: 1; fittedAngles: "0,0,0"; handAngles: "0,0,0"
+        fittedAt: "-0.45,0,0.05"; givesWay: 1; homeAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Forward"; to: "-0.49,0,0.05" }
         Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Onward; staysWhen: recoil.Off }
         Stretch { to: "-0.49,0,-0.24"; letGo: Stretch.Onward; staysWhen: recoil.Off }

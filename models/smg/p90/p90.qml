@@ -85,7 +85,7 @@ ModelScene {
             width: 0.012; middle: 0.075; bothSides: true; round: 0; corners: [-0.05,-0.115, 0.95,-0.095]
         }
         Release {
-            id: receiverLock; frees: receiver; staysInWhen: receiver.Sliding && receiver.out < 0.74
+            id: receiverLock; handsTo: receiver; staysInWhen: receiver.Sliding && receiver.out < 0.74
             lockedWhen: !receiver.On || !magazine.Off
             position: "0.20,0.12,0.0"; slidesTo: "0.23,0.12,0.0"
             Block { material: "polymer"; width: 0.03; middle: 0.13; bevel: 0.008; round: 0.015; corners: [0.15,-0.03, 0.27,0.03] }
@@ -185,7 +185,7 @@ ModelScene {
         rate: 900; sprungWhen: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.82; when: dustCover.Folded && !bolt.held }
-        leavesAt: "0.5,0,0"; Stretch { to: "-0.28,0,0.03" }
+        fittedAt: "0.5,0,0"; Stretch { to: "-0.28,0,0.03" }
         freeWhen: receiver.Off && !hammer.Fallen && feed.Empty; pushedHomeWhen: bolt.Leaving && bolt.out < 0.3 && receiver.held && receiver.Off // out of its way
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         BoltFiringPin { id: striker; tip: 0.37; head: 0.73 }

@@ -89,7 +89,7 @@ ModelScene {
         SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale: 0.9; strikesWhen: receiver.On }
         SelectiveSears { id: searAuto; pinX: 0.305; pinZ: -0.09; scale: 0.9 }
         Release { // held in, it lets the receiver's rear rise
-            id: receiverLock; frees: receiver; staysInWhen: receiver.held; waitsWhen: !receiver.Off
+            id: receiverLock; handsTo: receiver; staysInWhen: receiver.held; waitsWhen: !receiver.Off
             lockedWhen: slide.fliesBack || receiver.Off
             position: "0.70,0,0.04"; slidesTo: "0.68,0,0.04"
             soundPressed: "soundUnlock"
@@ -101,7 +101,7 @@ ModelScene {
     SlidingPart {
         id: receiver; material: "nitrided"
         tableAt: "-0.86,0,0.70"; tableAngles: "0,40,0"; mass: 0.3
-        fittedAt: "-0.86,0,0.09"; seatRadius: 0.3; fittedAngles: "0,40,0"; handAngles: "0,30,0"
+        fittedAt: "-0.86,0,0.09"; seatRadius: 0.3; homeAngles: "0,40,0"; handAngles: "0,30,0"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,0.27"; letGo: Stretch.Stays }
         Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Stays }
         lockedWhen: receiver.On && !receiver.held; fitsWhen: slide.Off || slide.Closed
@@ -141,7 +141,7 @@ ModelScene {
         FrontStop { at: 0.35; when: receiver.Off && !slide.held } // the spring drives it home only against the receiver
         RearStop { at: 0.03; when: selector.Safe && receiver.On }
         RearStop { at: 0.355; when: slide.held && !receiver.Off } // a shot throws it further back than a hand
-        leavesAt: "0.36,0,0.05"; Stretch { to: "0.46,0,0.42" }
+        fittedAt: "0.36,0,0.05"; Stretch { to: "0.46,0,0.42" }
         freeWhen: receiver.Off
         soundBack: "soundBack"; soundFront: "soundFront"; soundOut: "soundOut1"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.07,-0.055, -0.07,0.13, 0.27,0.13, 0.27,-0.01, 0.22,-0.055] }
@@ -192,7 +192,7 @@ ModelScene {
             coil: Component { MagazineCoil { from: 0.04; to: -0.10 } }
         }
     }
-    component ButtSeat: OtherSeat { fittedAt: "0.92,0,0.0"; fittedAngles: "0,290,0"; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }
+    component ButtSeat: OtherSeat { fittedAt: "0.92,0,0.0"; homeAngles: "0,290,0"; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }
     Clip {
         id: magazine
         tableAt: "1.1,0,-0.35"; mass: 0.12
@@ -234,7 +234,7 @@ ModelScene {
         }
     }
     Release {
-        id: stockLock; frees: stockRoot; staysInWhen: stockRoot.Sliding
+        id: stockLock; handsTo: stockRoot; staysInWhen: stockRoot.Sliding
         onlyForFiring: true; lockedWhen: stockRoot.Off && !magazine.elsewhere && !longMagazine.elsewhere
         handsWhen: !stockRoot.Off
         position: "0.64,0.08,-0.04"; slidesTo: "0.64,0.065,-0.04"

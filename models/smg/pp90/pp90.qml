@@ -37,7 +37,7 @@ ModelScene {
         Node { id: offSear; position: "0.28,0,0" }
 
         component Sight: SlidingPart { // a leaf that folds down, and stays where it is let go
-            onlyForFiring: true; captive: true; fittedAngles: "0,130,0"; givesWay: 0.07
+            onlyForFiring: true; captive: true; homeAngles: "0,130,0"; givesWay: 0.07
             Stretch { name: "Folded"; turnsTo: "0,40,0"; fingerWay: "-0.05,0,-0.05"; letGo: Stretch.Stays; clicksWhen: true }
             sounds: "latchLight"
         }
@@ -97,7 +97,7 @@ ModelScene {
         Extrusion { width: 0.216; bevel: 0.004; round: 0.036; outline: [0.322,-0.130, 0.322,-0.052, 0.560,-0.052, 0.560,-0.108, 0.400,-0.130] } // hinge plates
         Pin { x: 1.335; z: 0.065; radius: 0.017; bevel: 0.007; length: 0.210; count: 2; step: "0,0,-0.12" }
         Release {
-            id: stockLock; frees: stock
+            id: stockLock; handsTo: stock
             position: "0.47,0.10,0.03"; slidesTo: "0.47,0.085,0.03"
             // it goes right through
             Pin { material: "anodised"; x: 0.47; z: 0.03
@@ -168,7 +168,7 @@ ModelScene {
         RearStop { on: offSear; when: recoilLock.Free && trigger.trips } // which pushes a bolt without its spring off itself
         RearStop { at: 0.02; when: safety.Safe }
         RearStop { at: 0.315; when: safety.Safe } // also once it is cocked
-        leavesAt: "0.36,0,0"; Stretch { to: "1.02,0,0" }
+        fittedAt: "0.36,0,0"; Stretch { to: "1.02,0,0" }
         freeWhen: recoilLock.Free && !stock.Opened; fitsWhen: recoil.On
         Block { width: 0.045; middle: 0.0425; bothSides: true; bevel: 0.008; corners: [-0.05,-0.065, 0.08,0.085] }
         Block { width: 0.06; bevel: 0.002; corners: [-0.05,-0.063, 0.078,0.050] }

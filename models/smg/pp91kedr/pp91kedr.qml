@@ -169,7 +169,7 @@ ModelScene {
         DrivenPin { id: stockLockO; by: stock.held; at: "1.70,0.21,0.06"; slidesBy: "0,-0.025,0"; material: "blued"; from: 0.19; to: 0.235; radius: 0.035 }
     }
     Release { // holds it folded
-        id: stockLockC; frees: stock
+        id: stockLockC; handsTo: stock
         onlyForFiring: true; lockedWhen: stock.Open
         position: "1.44,0.155,-0.10"; slidesTo: "1.44,0.135,-0.10"
         Pin { material: "nitrided"; x: 1.44; z: -0.10; profile: [0.14,0, 0.14,0.042, 0.185,0.042, 0.19,0.036, 0.19,0] }
@@ -200,7 +200,7 @@ ModelScene {
         }
     }
     Release {
-        id: coverLock; frees: cover
+        id: coverLock; handsTo: cover
         lockedWhen: !cover.On || stock.Folded
         position: "1.58,0,0.09"; slidesTo: "1.545,0,0.09"
         Extrusion { material: "blued"; width: 0.16; bevel: 0.012; round: 0.02; outline: [1.56,0.03, 1.56,0.15, 1.655,0.14, 1.655,0.04] }
@@ -233,7 +233,7 @@ ModelScene {
         FrontStop { at: 0.60; when: slideStop.Up }
         RearStop { at: 0.02; when: selector.Safe && !selectorPiece.Off }
         RearStop { at: 0.60; when: recoil.Off }
-        leavesAt: "0.60,0,0"; Stretch { to: "0.59,0,0.16" }
+        fittedAt: "0.60,0,0"; Stretch { to: "0.59,0,0.16" }
         freeWhen: opened && recoil.Off; fitsWhen: !triggerAssembly.Sliding
         Extrusion { width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
         Block { width: 0.03; middle: 0.115; bevel: 0.006; corners: [0.50,0.02, 0.74,0.13] } // runs on along the spring, and closes the slot

@@ -89,7 +89,7 @@ ModelScene {
         FrontStop { at: 0.04; when: safety.Safe || !trigger.trips } // the sear
         RearStop { at: -0.342; when: safety.Safe }
         RearStop { at: 0.043; when: safety.Safe }
-        leavesAt: "0.11,0,0"; Stretch { to: "0.95,0,0" }
+        fittedAt: "0.11,0,0"; Stretch { to: "0.95,0,0" }
         Stretch { to: "0.95,0,0.40" } // else it would lie down on the butt
         freeWhen: cap.Off
         // with a groove for the sear

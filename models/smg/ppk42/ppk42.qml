@@ -103,7 +103,7 @@ ModelScene {
         id: lower
         captive: true; apart: "Open"
         lockedWhen: (lower.On && !lower.held) || bolt.held
-        fittedAt: "-0.62,0,-0.09"; fittedAngles: "0,10,0"; handAngles: "0,62,0"
+        fittedAt: "-0.62,0,-0.09"; homeAngles: "0,10,0"; handAngles: "0,62,0"
         Stretch { name: "Forward"; to: "-0.65,0,-0.09"; byItself: true; time: 0.12 }
         Stretch { name: "Ajar"; turnsTo: "0,13,0"; letGo: Stretch.Onward; fingerWay: "0,0,-0.05" } // or it would jump open
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.3"
@@ -184,7 +184,7 @@ ModelScene {
         }
     }
     Release { // behind the grip
-        id: lowerLock; frees: lower
+        id: lowerLock; handsTo: lower
         lockedWhen: lower.Open || bolt.held
         position: "0.95,0,-0.09"; slidesTo: "0.935,0,-0.09"
         Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [0.94,-0.105, 0.94,0.02, 0.985,0.01, 0.995,-0.04, 0.985,-0.095] }
@@ -221,11 +221,11 @@ ModelScene {
 
     HeavyCarrier {
         id: bolt; material: "steel"
-        tableAt: "-0.9,0,-1.1"; fittedAngles: "0,90,0"; handAngles: "0,90,0"; tableAngles: "0,90,-90"; mass: 0.4
+        tableAt: "-0.9,0,-1.1"; homeAngles: "0,90,0"; handAngles: "0,90,0"; tableAngles: "0,90,-90"; mass: 0.4
         stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprungWhen: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
-        leavesAt: "-0.435,0,0"; Stretch { to: "-0.435,0,-0.03"; turnsTo: "0,102,0" } Stretch { to: "-0.37,0,-0.12" }
+        fittedAt: "-0.435,0,0"; Stretch { to: "-0.435,0,-0.03"; turnsTo: "0,102,0" } Stretch { to: "-0.37,0,-0.12" }
         freeWhen: lower.Open && !lower.held && feed.Empty; pushedHomeWhen: bolt.Leaving
         soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }

@@ -126,7 +126,7 @@ ModelScene {
     }
     Release {
         id: lowerRelease
-        frees: lower; lockedWhen: !lower.On; position: "0.86,0,-0.10"
+        handsTo: lower; lockedWhen: !lower.On; position: "0.86,0,-0.10"
         DrivenPlate {
             id: lowerLatch; by: lowerRelease.pressed; at: "0.86,0,-0.1"; slidesBy: "0.025,0,0"; material: ""; width: 0.12; bevel: 0.006; round: 0.02
             outline: [0.83,-0.13, 0.83,-0.072, 0.905,-0.072, 0.895,-0.13]
@@ -158,7 +158,7 @@ ModelScene {
         RearStop { at: -0.37; when: safety.Safe && lower.On } // closed or cocked, the safety leaves it no more than some play
         RearStop { at: 0.115; when: safety.Safe && lower.On }
         RearStop { at: -0.10; when: lower.Open } // here the receiver lets it out
-        leavesAt: "-0.10,0,0.055"; Stretch { to: "-0.49,0,-0.267"; fingerWay: "0,0,-0.25"; letGo: Stretch.Onward }
+        fittedAt: "-0.10,0,0.055"; Stretch { to: "-0.49,0,-0.267"; fingerWay: "0,0,-0.25"; letGo: Stretch.Onward }
         freeWhen: lower.Open && !lower.held
         PiecePlate { id: extractor; at: "-0.58,-0.034,0"; homeAngles: "0,270,0"; awayAngles: "0,270,4"; width: 0.014; corners: [-0.728,-0.01, -0.58,0.01] }
         Loft { widths: [0.13]; oval: [0.55]; bevel: 0.006; top: [-0.69,0.095, -0.06,0.095]; bottom: [-0.69,-0.035, -0.06,-0.035] }

@@ -155,7 +155,7 @@ ModelScene {
     SlidingPart {
         id: lower; material: "polymer"
         tableAt: "-0.24,0,-0.9"; tableAngles: "0,40,0"; mass: 0.3
-        fittedAt: "-0.24,0,-0.12"; fittedAngles: "0,40,0"; handAngles: "0,75,0"; seatRadius: 0.35
+        fittedAt: "-0.24,0,-0.12"; homeAngles: "0,40,0"; handAngles: "0,75,0"; seatRadius: 0.35
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
         Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.FarBack; returnsWhen: notch.Notched || bolt.Off || bolt.FarBack
             letGo: Stretch.Stays; fingerWay: "0,0,-0.12" }
@@ -258,7 +258,7 @@ ModelScene {
         FrontStop { on: hook; when: charger.held || notch.Notched }
         RearStop { at: -0.05; when: lower.Off && charger.out < 0.02 }
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
-        leavesAt: "-0.05,0,0"; Stretch { to: "-0.10,0,-0.18"; turnsTo: "0,80,0"; letGo: Stretch.Nearer } Stretch { to: "-0.13,0,-0.35"; letGo: Stretch.Onward }
+        fittedAt: "-0.05,0,0"; Stretch { to: "-0.10,0,-0.18"; turnsTo: "0,80,0"; letGo: Stretch.Nearer } Stretch { to: "-0.13,0,-0.35"; letGo: Stretch.Onward }
         freeWhen: lower.Off; fitsWhen: notch.InSlot // or the handle is in its way
         pushedHomeWhen: bolt.Leaving && lower.held // out of the way of the trigger group
         Extrusion { width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }

@@ -43,14 +43,14 @@ ModelScene {
             Loft { material: "engraved"; angles: "90,0,0"; oval: [0.2]; widths: [0.142]; bevel: 0; top: [-0.477,-0.34, -0.477,-0.3555]
                 bottom: [-0.688,-0.34, -0.688,-0.3555] }
             Release { // the finger that presses it draws the magazine out
-                id: magazineCatch; frees: magazine; handsWhen: !magazine.Off; lockedWhen: housingLock.Free; material: "parkerised"
+                id: magazineCatch; handsTo: magazine; handsWhen: !magazine.Off; lockedWhen: housingLock.Free; material: "parkerised"
                 position: "-0.445,0.33,0"; slidesBy: "-0.02,0,0"
                 Block { width: 0.06; middle: 0.33; bevel: 0.008; round: 0.015; corners: [-0.465,-0.05, -0.42,0.05] }
                 TouchBox { position: "-0.425,0.33,0"; size: "0.1,0.12,0.14" }
             }
         }
         Release { // pulled out, the knob in front of the housing lets that turn, which then keeps it out
-            id: housingLock; frees: housing
+            id: housingLock; handsTo: housing
             lockedWhen: !magazine.Off || housing.openShare > 0.03; staysInWhen: housing.openShare > 0.03; soundPressed: "latchLight"
             position: "-0.75,0.0,0.11"; slidesTo: "-0.78,0,0.11"
             Rod { material: "parkerised"; axis: 0.11; flutes: 12; from: -0.74; to: -0.78; radius: 0.026 }
@@ -100,7 +100,7 @@ ModelScene {
         FrontStop { at: 0.075; when: notch.Notched && !handle.Off }
         RearStop { at: 0.085; when: notch.Notched }
         RearStop { at: -0.342; when: pushIn.OnClosed }
-        leavesAt: "0.11,0,0"; Stretch { to: "1.05,0,0" }
+        fittedAt: "0.11,0,0"; Stretch { to: "1.05,0,0" }
         freeWhen: spring.Off && handle.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
         Block { width: 0.03; middle: 0.065; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
@@ -179,7 +179,7 @@ ModelScene {
     Stock {
         id: stock
         lockedWhen: stock.On && !stock.held
-        Hook { id: hook; frees: stock }
+        Hook { id: hook; handsTo: stock }
         tableAt: "0.9,0,-0.9"; mass: 0.4
         fitsWhen: cap.On && stock2.Off && stock3.Off
         // a loop of tube, welded to its plate
@@ -191,7 +191,7 @@ ModelScene {
     Stock {
         id: stock2
         lockedWhen: stock2.On && !stock2.held
-        Hook { id: hook2; frees: stock2 }
+        Hook { id: hook2; handsTo: stock2 }
         accessory: true
         tableAt: "1.0,0,1.2"; mass: 0.4
         fitsWhen: cap.On && stock.Off && stock3.Off
@@ -203,7 +203,7 @@ ModelScene {
     Stock {
         id: stock3
         lockedWhen: stock3.On && !stock3.held
-        Hook { id: hook3; frees: stock3 }
+        Hook { id: hook3; handsTo: stock3 }
         accessory: true
         tableAt: "1.0,0,-1.5"; mass: 0.5
         fitsWhen: cap.On && stock.Off && stock2.Off

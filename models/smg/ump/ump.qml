@@ -139,7 +139,7 @@ ModelScene {
     SlidingPart { // trigger group and grip: the rear swings down, then it comes off its hinge
         id: lower; material: "polymer"
         tableAt: "-0.6,0,-0.75"; tableAngles: "0,40,0"; mass: 0.35
-        fittedAt: "-0.22,0,-0.13"; fittedAngles: "0,40,0"; handAngles: "0,75,0"
+        fittedAt: "-0.22,0,-0.13"; homeAngles: "0,40,0"; handAngles: "0,75,0"
         Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.12" } // by its own weight
         Stretch { to: "-0.22,0,-0.35"; letGo: Stretch.Stays }
         covers: true; freeWhen: pin.Off
@@ -216,7 +216,7 @@ ModelScene {
         rate: 600; sprungWhen: recoil.On
         FrontStop { at: 0.13; when: slideStop.Up && lower.On }
         FrontStop { on: hook; when: charger.held || notch.Notched }
-        leavesAt: "0.18,0,0"; seatRadius: 0.25; Stretch { to: "1.45,0,0" }
+        fittedAt: "0.18,0,0"; seatRadius: 0.25; Stretch { to: "1.45,0,0" }
         freeWhen: !lower.On && recoil.Off && stock.Open
         Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
         Block { bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }

@@ -99,7 +99,7 @@ ModelScene {
     SlidingPart {
         id: cover; material: "parkerised"
         tableAt: "0.4,0,1.25"; tableAngles: "0,90,-90"; mass: 0.15
-        fittedAt: "-0.93,0,0.13"; seatRadius: 0.5; fittedAngles: "0,90,0"; handAngles: "0,72,0"
+        fittedAt: "-0.93,0,0.13"; seatRadius: 0.5; homeAngles: "0,90,0"; handAngles: "0,72,0"
         Stretch { name: "Tilting"; turnsTo: "0,72,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.88,0,0.26"; letGo: Stretch.Stays }
         givesWay: 0.2; latches: coverCatch; closesWhen: !bolt.Between
@@ -131,7 +131,7 @@ ModelScene {
         rate: 600; sprungWhen: spring.On; fires: shots.feed; firesFrom: 0.3; barrelFixedWhen: barrelNut.On && barrel.On
         FrontStop { at: 0.40; when: lower.On && !trigger.trips && !bolt.held } // the sear; a hand pushes the bolt off it
         FrontStop { on: hook; when: handle.held }
-        leavesAt: "0.04,0,0"; Stretch { to: "0,0,0.39" }
+        fittedAt: "0.04,0,0"; Stretch { to: "0,0,0.39" }
         freeWhen: cover.Off && !feed.Chambered
         // a block whose front half reaches round the barrel
         Block { width: 0.17; bevel: 0.012; corners: [-0.10,-0.09, 0.14,0.095] }

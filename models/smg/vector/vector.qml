@@ -206,9 +206,9 @@ ModelScene {
             id: buffer
             fittedTo: recoil; staysOn: true
             lockedWhen: true
-            tableAt: "-0.43,0,-0.14"; fittedAngles: "0,0,0"
+            tableAt: "-0.43,0,-0.14"; homeAngles: "0,0,0"
             stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
-            leavesAt: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
+            fittedAt: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
             rate: 1200; sprungWhen: true
             FrontStop { at: -0.35; when: slideStop.Up && !recoil.Off }
             FrontStop { on: hook; when: boltPusher.held && !recoil.Off }
@@ -244,7 +244,7 @@ ModelScene {
     DrawnPart {
         id: upper; material: "polymer"
         tableAt: "-0.75,0,0.85"; mass: 0.4
-        fittedAt: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.29"; turnsTo: "0,57,0"; fittedAngles: "0,60,0"; handAngles: "0,54,0"; tableAngles: "0,60,0" // its rear comes up first
+        fittedAt: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.29"; turnsTo: "0,57,0"; homeAngles: "0,60,0"; handAngles: "0,54,0"; tableAngles: "0,60,0" // its rear comes up first
         leavesWhen: hole0.Empty && hole1.Empty && hole2.Empty; fitsWhen: hole0.Empty && hole1.Empty && hole2.Empty && !bolt.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
@@ -279,7 +279,7 @@ ModelScene {
         fittedTo: upper; staysOn: true
         handsTo: upper; handsWhen: !upper.On
         tableAt: "1.6,0,1.0"; mass: 0.35
-        fittedAt: "0.56,0,0.2"; drawnTo: "0.80,0,0.2"; fittedAngles: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
+        fittedAt: "0.56,0,0.2"; drawnTo: "0.80,0,0.2"; homeAngles: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
         leavesWhen: stockFree; fitsWhen: stockPin.Off; letGo: Stretch.Home
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.50,0.10, 0.50,0.30, 0.62,0.28, 0.62,0.10] }

@@ -112,7 +112,7 @@ ModelScene {
         id: upper; material: "lacquered"
         captive: true; apart: "Open"; givesWay: 1
         tableAt: "0,0,0"; mass: 0.5
-        fittedAt: "-0.70,0,-0.02"; fittedAngles: "0,60,0"; handAngles: "0,39,0"
+        fittedAt: "-0.70,0,-0.02"; homeAngles: "0,60,0"; handAngles: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,39,0"; fingerWay: "0,0,0.48"; letGo: Stretch.OuterEnd; when: stock.Open // folded, that lies over it
                   returnsWhen: !selector.Safe || upper.out > 0.02 }
@@ -215,7 +215,7 @@ ModelScene {
         RearStop { at: 0.03; when: upper.On && (selector.Safe || (boltStop.held && !boltStop.heldDown)) }
         RearStop { on: knobHole; when: upper.Open && (knobLeft.On || knobRight.On) }
         FrontStop { at: 0.30; when: upper.Open && knobLeft.Off && knobRight.Off } // the knobs go in again here
-        leavesAt: "0.62,0,0"; seatRadius: 0.4; Stretch { to: "1.9,0,0"; fingerWay: "0.8,0,0" }
+        fittedAt: "0.62,0,0"; seatRadius: 0.4; Stretch { to: "1.9,0,0"; fingerWay: "0.8,0,0" }
         freeWhen: upper.Open && knobLeft.Off && knobRight.Off
         pushedHomeWhen: !upper.Open || upper.out < 0.9 // by the upper half, as that swings shut
         Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.67,0.17, 0.67,-0.06, 0.50,-0.08] }
