@@ -19,6 +19,7 @@ ModelScene {
     property alias carrierFitsWhen: carrier.fitsWhen
     property alias carrierFreeWhen: carrier.freeWhen
     property alias carrierSprungWhen: carrier.sprungWhen
+    property alias leavesAfterShot: carrier.leavesAfterShot
     property alias springLeavesWhen: spring.leavesWhen
     property alias springFitsWhen: spring.fitsWhen
     property alias springLetGo: spring.letGo
