@@ -193,7 +193,7 @@ ModelScene {
         ThumbLever { // it will not stay on while trigger or rod keep the sear down
             id: safety; material: "anodised"; x: 1.20; z: -0.345; wall: 0.104; reach: -0.14; twoSided: true
             lockedWhen: !grip.On
-            Notch { name: "Off"; at: 200 }
+            Notch { name: "Fire"; at: 200 }
             Notch { name: "Safe"; at: 140; when: trigger.pulled < 0.2 && (!grip.On || slide.back < 0.54 || slide.back > 0.87) }
             soundToggle: "soundOnPosition"
         }

@@ -74,7 +74,7 @@ ModelScene {
         ThumbLever {
             id: safety; material: "lacquered"; x: 1.16; z: -0.190; wall: 0.136; reach: -0.12; twoSided: true
             freeWhen: safety.Safe || (trigger.pulled < 0.1 && (slide.back < 0.48 || slide.back > 0.91)) // it goes on only over a raised sear
-            Notch { name: "Off"; at: 190 }
+            Notch { name: "Fire"; at: 190 }
             Notch { name: "Safe"; at: 250 }
             soundToggle: "soundOnPosition"
         }

@@ -141,7 +141,7 @@ ModelScene {
         ThumbLever { // blocks trigger and slide
             id: safety; material: "blued"; x: 0.98; z: -0.235; wall: -0.106; reach: -0.14
             lockedWhen: stock.Off
-            Notch { name: "Off"; at: 190 }
+            Notch { name: "Fire"; at: 190 }
             Notch { name: "Safe"; at: 260 }
             soundToggle: "soundOnPosition"
         }

@@ -140,8 +140,8 @@ ModelScene {
         Toggle { // on the left of the bridge: up, the magazine keeps its rounds
             id: cutoff
             position: "0.88,0.09,0.0"; homeAngles: "55,0,0"; awayAngles: "-55,0,0"; fingerWay: "0,0,0.2"
-            Notch { name: "On"; at: 0 }
-            Notch { name: "Off"; at: 1 }
+            Notch { name: "Feeds"; at: 0 }
+            Notch { name: "Holds"; at: 1 }
             Rod { middle: 0.095; from: 0.80; to: 0.96; radius: 0.016 }
             Block { width: 0.07; middle: 0.12; bevel: 0.008; round: 0.012; corners: [0.86,-0.055, 0.94,-0.015] }
         }
@@ -159,7 +159,7 @@ ModelScene {
         handAngles: "-80,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
         liftsWhen: !wing.Safe; risesFrom: 0.9
-        FrontStop { at: 0.745; when: tray.count > 0 && rounds.count > 0 && cutoff.On && !gate.Open } // two rounds at once bar its way
+        FrontStop { at: 0.745; when: tray.count > 0 && rounds.count > 0 && cutoff.Feeds && !gate.Open } // two rounds at once bar its way
         FrontStop { at: 0.72; when: tray.passing > 0 } // a round held up before it
         fittedAt: "0.78,0,0"; seatRadius: 0.4; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.12,0,0" } // turned further on, its lug passes the bridge
         freeWhen: bolt.Off || extractor.pressed; fitsWhen: !sleeve.Off
@@ -260,7 +260,7 @@ ModelScene {
     RifleRounds {
         face: 0.25; sound: "shotHeavyRifle"; flash: 0.9; chamber: -0.1; muzzle: -3.57
         magazine: receiver; stack: rounds; tray: tray
-        reachesRoundsWhen: feed.Feeding || (!gate.Open && cutoff.On) // one that the bolt has already taken goes on
+        reachesRoundsWhen: feed.Feeding || (!gate.Open && cutoff.Feeds) // one that the bolt has already taken goes on
         ramp: "0.62,0.035,-0.03"; ejectsAt: 0.70; rampAngle: "0,3,4"; muzzleSpeed: 780
     }
 

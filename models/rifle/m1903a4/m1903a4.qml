@@ -81,12 +81,12 @@ ModelScene {
 
         Toggle { // lies on the left of the bridge: up the magazine feeds, down it does not, and half way the bolt comes out
             id: cutoff
-            starts: "On"; apart: "Middle"
+            starts: "Feeds"; apart: "Middle"
             position: "0.89,0.09,0.0"; homeAngles: "62,0,0"; awayAngles: "-62,0,0"; fingerWay: "0,0,0.22"
             // over it, the bolt keeps it half way
-            Notch { name: "Off"; at: 0; when: cutoff.Off || bolt.Off || bolt.back < 0.91 }
+            Notch { name: "Holds"; at: 0; when: cutoff.Holds || bolt.Off || bolt.back < 0.91 }
             Notch { name: "Middle"; at: 0.5 }
-            Notch { name: "On"; at: 1; when: cutoff.On || bolt.Off || bolt.back < 0.91 }
+            Notch { name: "Feeds"; at: 1; when: cutoff.Feeds || bolt.Off || bolt.back < 0.91 }
             Node {
                 angles: "-62,0,0"; position: "0,0.034,0.0797"
                 Block { width: 0.085; middle: 0.135; bevel: 0.008; round: 0.012; corners: [0.84,-0.012, 0.95,0.012] }
@@ -156,7 +156,7 @@ ModelScene {
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.held) || rounds.passing > 0 }
         FrontStop { at: 0.69; when: tray.passing > 0 } // a round held up before it
         RearStop { on: cutoffNose; when: cutoff.notchesTurned > 1.2 && cutoff.notchesTurned < 1.98 }
-        RearStop { at: 0.755; when: cutoff.Off } // short of the magazine's rounds
+        RearStop { at: 0.755; when: cutoff.Holds } // short of the magazine's rounds
         fittedAt: "0.81,0,0"; Stretch { to: "1.13,0,0" }
         freeWhen: bolt.Off || cutoff.Middle; fitsWhen: cockingPiece.On && cutoff.Middle
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }

@@ -76,10 +76,10 @@ ModelScene {
             corners: [-0.05,-0.145, 0.10,-0.115] }
         Toggle { // the lever pushes it on
             id: safety
-            starts: "Off"
+            starts: "Fire"
             position: "0.44,0,0.0"; slidesFrom: "0.49,0,-0.020"; slidesTo: "0.44,0,0.0"
             Notch { name: "Safe"; at: 0 }
-            Notch { name: "Off"; at: 1; when: !barrelsLock.held }
+            Notch { name: "Fire"; at: 1; when: !barrelsLock.held }
             soundToggle: "soundOnPosition"
             Extrusion { width: 0.035; bevel: 0.006; round: 0.010
                 outline: [0.408,-0.040, 0.408,-0.018, 0.414,-0.012, 0.424,-0.012, 0.466,-0.025, 0.474,-0.033, 0.474,-0.055] }

@@ -84,7 +84,7 @@ ModelScene {
             id: safety
             position: "0.62,0,0.04"; slidesFrom: "0.62,0,0.032"; slidesTo: "0.56,0,0.040"
             Notch { name: "Safe"; at: 0 }
-            Notch { name: "Off"; at: 1; when: barrels.On }
+            Notch { name: "Fire"; at: 1; when: barrels.On }
             soundToggle: "soundOnPosition"
             Extrusion { width: 0.040; bevel: 0.006; round: 0.010; outline: [0.585,0.020, 0.585,0.049, 0.655,0.041, 0.655,0.012] }
             Block { width: 0.042; bevel: 0.001; corners: [0.600,0.042, 0.605,0.0515]; count: 4; step: "0.012,0,-0.0018" }
@@ -149,7 +149,7 @@ ModelScene {
         DrivenPlate { by: rearTrigger.pulled; at: "0.32,0.022,-0.2"; slidesBy: "0,0,0.015"; width: 0.012
             outline: [0.31,-0.19, 0.33,-0.14, 0.38,-0.135, 0.38,-0.148, 0.34,-0.152, 0.32,-0.20] }
         // the safety's rod, which stands over the sears
-        DrivenPlate { by: safety.Off; at: "0.5,0,0"; slidesBy: "-0.035,0,0"; width: 0.020
+        DrivenPlate { by: safety.Fire; at: "0.5,0,0"; slidesBy: "-0.035,0,0"; width: 0.020
             outline: [0.585,0.030, 0.610,0.030, 0.610,-0.035, 0.42,-0.075, 0.42,-0.090, 0.600,-0.052, 0.585,-0.03] }
         component Catch: Piece {
             id: sear

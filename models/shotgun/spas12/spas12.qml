@@ -118,7 +118,7 @@ ModelScene {
             id: autoSafety
             apart: "Safe"
             position: "0.96,0,-0.135"
-            Notch { name: "Off"; at: 12 }
+            Notch { name: "Fire"; at: 12 }
             Notch { name: "Safe"; at: 40 }
             Extrusion { material: "nitrided"; width: 0.022; bevel: 0.004; round: 0.01
                 outline: [0.945,-0.125, 0.97,-0.125, 0.968,-0.17, 0.94,-0.222, 0.922,-0.217, 0.945,-0.17] }
@@ -182,7 +182,7 @@ ModelScene {
         FrontStop { at: 0.145; when: boltRelease.Up } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
-        RearStop { at: -0.25; when: autoSafety.Off && hammer.Cocked }
+        RearStop { at: -0.25; when: autoSafety.Fire && hammer.Cocked }
         RearStop { at: -0.22; when: tube.passing > 0 || handle.Off || (feed.Chambered && barrel.Sliding) }
         fittedAt: "-0.30,0,-0.04"; seatRadius: 0.25; Stretch { to: "-1.75,0,-0.04" }
         freeWhen: barrel.Off && handle.Off; fitsWhen: slide.On && bolt.On && rod.On

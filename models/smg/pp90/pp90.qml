@@ -61,8 +61,8 @@ ModelScene {
         }
         ThumbLever { // in front of the trigger
             id: safety; material: "anodised"; x: -0.40; z: -0.055; wall: 0.097; deep: 0.03
-            onlyForFiring: true; lockedWhen: safety.Off && trigger.pulled > 0.1 // or it would stop a running bolt on a fired case
-            Notch { name: "Off"; at: 160 }
+            onlyForFiring: true; lockedWhen: safety.Fire && trigger.pulled > 0.1 // or it would stop a running bolt on a fired case
+            Notch { name: "Fire"; at: 160 }
             Notch { name: "Safe"; at: 200 }
             soundToggle: "soundOnPosition"
         }

@@ -249,13 +249,13 @@ ModelScene {
     Toggle { // a button through the housing: one shot a pull, or all
         id: selector; atTouch: true
         position: "0.05,0,-0.14"; slidesFrom: "0.05,0.02,-0.14"; slidesTo: "0.05,-0.02,-0.14"
-        Notch { name: "Off"; at: 0 }
-        Notch { name: "On"; at: 1 }
+        Notch { name: "Auto"; at: 0 }
+        Notch { name: "Single"; at: 1 }
         Pin { material: "parkerised"; x: 0.05; z: -0.14; radius: 0.026; length: 0.23 }
     }
     BentTrigger {
         id: trigger
-        disconnectsWhen: selector.On && !bolt.FarBack // one shot a pull: the passing bolt parts it from the sear
+        disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull: the passing bolt parts it from the sear
         x: 0.16; z: -0.12; tip: -0.345; width: 0.04; material: "parkerised"
         Node { id: triggerBack; position: "0.207,0,-0.168" }
     }
@@ -264,7 +264,7 @@ ModelScene {
         by: trigger.pulled
         position: "0.17,0,-0.15"; slidesTo: "0.20,0,-0.15"
         // single shots push it off that
-        DrivenPlate { by: selector.On && trigger.pulled > 0.9; at: "0.17,0.03,-0.15"; swings: [0,10]
+        DrivenPlate { by: selector.Single && trigger.pulled > 0.9; at: "0.17,0.03,-0.15"; swings: [0,10]
             outline: [0.155,-0.165, 0.155,-0.142, 0.24,-0.136, 0.25,-0.118, 0.27,-0.118, 0.27,-0.155] }
     }
     DrivenPlate {
