@@ -240,13 +240,13 @@ void WalkThrough::load(Chambers &chambers, Hand &hand)
 {
     for (int tries = 0; tries < chambers.count; ++tries) {
         int chamber = 0; // the first that is free
-        while (chamber < chambers.count && (chambers.in(chamber) || !chambers.isOpen(chamber))) ++chamber;
-        const QList<ChamberRound *> loose = chambers.loose();
+        while (chamber < chambers.count && (chambers.roundIn(chamber) || !chambers.isOpen(chamber))) ++chamber;
+        const QList<ChamberRound *> loose = chambers.looseRounds();
         const auto seen = std::find_if(loose.begin(), loose.end(), [&hand](ChamberRound *each) { return !hand.spots(each).empty(); });
         if (chamber == chambers.count || seen == loose.end() || !hand.grab(*seen, {})) return;
         ChamberRound *round = *seen;
-        const QVector3D mouth = chambers.exit(chamber)->worldPosition(),
-                        inward = chambers.exit(chamber)->hangsOn()->worldPosition() - mouth;
+        const QVector3D mouth = chambers.mouthOf(chamber)->worldPosition(),
+                        inward = chambers.mouthOf(chamber)->hangsOn()->worldPosition() - mouth;
         hand.carry(round, mouth - inward.normalized() * 0.1f);
         hand.carry(round, mouth + inward);
         hand.pullToStop(round, m_game.rootDetail->worldRotation().conjugated().rotatedVector(inward));
@@ -258,9 +258,9 @@ void WalkThrough::load(Chambers &chambers, Hand &hand)
 void WalkThrough::unload(Chambers &chambers, Hand &hand)
 {
     for (int chamber = 0; chamber < chambers.count; ++chamber) {
-        ChamberRound *round = chambers.in(chamber);
+        ChamberRound *round = chambers.roundIn(chamber);
         if (!round || !chambers.isOpen(chamber) || !hand.grab(round, {})) continue;
-        const Node *mouth = chambers.exit(chamber);
+        const Node *mouth = chambers.mouthOf(chamber);
         hand.pullToStop(round, m_game.rootDetail->worldRotation().conjugated().rotatedVector(mouth->worldPosition() -
                                                                                              mouth->hangsOn()->worldPosition()));
         hand.carry(round, round->tableAt);

@@ -9,7 +9,7 @@ class Barrel : public Fireable {
     SCENE_WHEN(ejectsWhen, false) // the ejector throws as this begins to hold, once each time that the barrels were closed
     SCENE_WHEN(setsWhen, true) // the ejector throws only if this held as the barrels closed
     SCENE_TELLS(float, ejectorOut, m_out) // how far the ejector stands out: 0 .. 1
-    SCENE_TELLS(float, roundOut, chambers->in(chamber) ? chambers->in(chamber)->out() : 0) // how far its round stands out: 0 .. 1
+    SCENE_TELLS(float, roundOut, chambers->roundIn(chamber) ? chambers->roundIn(chamber)->out() : 0) // how far its round stands out: 0 .. 1
     SCENE_TELLS(bool, throwing, m_inTheWay > 0) // true until the case has flown clear of the breech
 public:
     void begin() override
@@ -21,7 +21,7 @@ public:
     {
         constexpr float Home = 0.17f, Speed = 12; // shares of the way out: a round up to here is in; the ejector's speed a second
         constexpr float Flight = 0.04f; // s until the case is past the breech
-        ChamberRound *round = chambers->in(chamber);
+        ChamberRound *round = chambers->roundIn(chamber);
         if (chambers->inLineWhen()) m_isSet = setsWhen();
         const bool trips = m_isSet && ejectsWhen();
         if (trips && round && round->out() < Home) m_thrown = round;

@@ -36,7 +36,7 @@ void ChamberRound::show(bool fired)
     soundFallDown = fired ? "audioFallDownShell" : "audioFallDownBullet";
 }
 
-const Way *ChamberRound::way() const { return m_chambers.way(chamber); }
+const Way *ChamberRound::way() const { return m_chambers.wayOf(chamber); }
 
 float ChamberRound::out() const { return shareOn(way()); }
 
@@ -81,7 +81,7 @@ void ChamberRound::leave()
 
 void ChamberRound::flyOff()
 {
-    const QVector3D outward = m_chambers.way(0)->span().normalized();
+    const QVector3D outward = m_chambers.wayOf(0)->span().normalized();
     m_body->push(outward * (isFired ? 4 : 2) * game->tempo.ofPhysics); // a whole round is heavier
 }
 
@@ -96,7 +96,7 @@ void ChamberRound::onCheckState()
 {
     if (isIn() && isAtEnd(way()) && drawnAlong(way()) > 0) leave();
     const int below = chamberBelow();
-    if (!isFree(below) || drawnAlong(m_chambers.way(below)) >= 0) return;
+    if (!isFree(below) || drawnAlong(m_chambers.wayOf(below)) >= 0) return;
     goInto(below, "soundBulletIn");
     setLocalAngles({});
     setShareOn(way(), 0.99f);
@@ -113,7 +113,7 @@ void ChamberRound::onTouchUp()
     DetailDetachable::onTouchUp();
 }
 
-bool ChamberRound::isFree(int chamber) const { return chamber != -1 && m_chambers.isOpen(chamber) && !m_chambers.in(chamber); }
+bool ChamberRound::isFree(int chamber) const { return chamber != -1 && m_chambers.isOpen(chamber) && !m_chambers.roundIn(chamber); }
 
 // The chamber over which the round is held, or -1. Of several a free one, then an open one, then the nearest.
 int ChamberRound::chamberBelow() const
@@ -121,10 +121,10 @@ int ChamberRound::chamberBelow() const
     int found = -1;
     if (isIn() || !held || !game->isFiring()) return found;
     const auto rank = [this](int i) {
-        return std::tuple(!isFree(i), !m_chambers.isOpen(i), (m_chambers.exit(i)->worldPosition() - worldPosition()).length());
+        return std::tuple(!isFree(i), !m_chambers.isOpen(i), (m_chambers.mouthOf(i)->worldPosition() - worldPosition()).length());
     };
     for (int i = 0; i < m_chambers.count; ++i) {
-        const QVector3D bottom = m_chambers.way(i)->worldPosition(), mouth = m_chambers.exit(i)->worldPosition();
+        const QVector3D bottom = m_chambers.wayOf(i)->worldPosition(), mouth = m_chambers.mouthOf(i)->worldPosition();
         if (!findsSeat(mouth, m_chambers.seatRadius) && !findsSeat(bottom, m_chambers.seatRadius)) continue;
         if (found == -1 || rank(i) < rank(found)) found = i;
     }
@@ -157,31 +157,31 @@ QVector3D Chambers::fromAxis(int chamber) const
     return {0, radius * std::sin(turn), radius * std::cos(turn)};
 }
 
-// For the first game, when the cylinder is in its place: those of the chambers, the spare ones, and those that are carried. On the table
-// they lie in a row. It begins with the spare ones; what comes out of the chambers whole lies before them.
+// For the first game, when the cylinder is in its place: first those of the chambers, then the spare ones, then those that are carried.
 void Chambers::makeRounds()
 {
     for (int i = 0; i < count + spares + carried; ++i) {
-        const int outOfChamber = firingLoaded && spares > 0 ? -i - 1 : i;
-        const int place = i == leftEmpty ? spares : i < count ? outOfChamber : (i - count) % std::max(spares, 1);
         m_rounds.push_back(new ChamberRound(*this, i + 1));
-        m_rounds.back()->tableAt = sparesAt + sparesStep * float(place);
+        m_rounds.back()->tableAt = sparesAt + sparesStep * float(placeInRow(i));
     }
 }
+
+// On the table they lie in a row. It begins with the spare ones; what comes out of the chambers whole lies before them.
+int Chambers::placeInRow(int round) const { return round < count && !firingEmpty.contains(round) ? -round - 1 : round % count; }
 
 void Chambers::begin()
 {
     if (m_rounds.empty()) makeRounds();
     m_passed = false;
-    const bool fires = game->isFiring(), isOnTable = fires && (spares > 0 || carried == 0);
-    const int shown = !isOnTable ? 0 : firingLoaded ? count + spares : count;
+    const bool fires = game->isFiring();
     for (int i = 0; i < int(m_rounds.size()); ++i) {
         ChamberRound *round = m_rounds[size_t(i)];
-        const bool isLoaded = fires ? firingLoaded && i != leftEmpty : game->isDetaching() && startsLoaded.contains(i);
+        const bool isLoaded = i < count && (fires ? !firingEmpty.contains(i) : game->isDetaching() && startsLoaded.contains(i)),
+                   isOnTable = fires && i >= count && i < count + spares;
         round->layOnTable();
-        if (i < count && isLoaded) round->load(i);
-        else if (i >= shown) round->vanish();
-        if (fires && !firingLoaded && i >= count && i < count + spares) round->isFired = true; // becomes a whole round later
+        if (isLoaded) round->load(i);
+        else if (!isOnTable) round->vanish();
+        if (fires && i < count && !isLoaded) round->isFired = true; // becomes a whole round later
     }
 }
 
@@ -191,14 +191,14 @@ int Chambers::state() const
     return std::ranges::any_of(m_rounds, &ChamberRound::isIn) ? Loaded : Empty;
 }
 
-ChamberRound *Chambers::in(int chamber) const
+ChamberRound *Chambers::roundIn(int chamber) const
 {
     const auto found =
         std::ranges::find_if(m_rounds, [chamber](const ChamberRound *round) { return round->isIn() && round->chamber == chamber; });
     return found == m_rounds.end() ? nullptr : *found;
 }
 
-QList<ChamberRound *> Chambers::loose() const
+QList<ChamberRound *> Chambers::looseRounds() const
 {
     QList<ChamberRound *> live;
     for (ChamberRound *round : m_rounds)
@@ -210,32 +210,35 @@ QList<ChamberRound *> Chambers::loose() const
 
 float Chambers::angle(int chamber) const
 {
-    const QVector3D at = game->rootDetail->worldRotation().conjugated().rotatedVector(way(chamber)->worldPosition() - worldPosition());
+    const QVector3D at = game->rootDetail->worldRotation().conjugated().rotatedVector(wayOf(chamber)->worldPosition() - worldPosition());
     return qRadiansToDegrees(std::atan2(-at.y(), at.z()));
 }
 
-static float between(float a, float b) { return std::abs(std::remainder(a - b, 360.0f)); }
+static float angleBetween(float a, float b) { return std::abs(std::remainder(a - b, 360.0f)); }
 
-bool Chambers::isOpen(int chamber) const { return !coveredBy && passWhen() && (gateAt < 0 || between(angle(chamber), gateAt) < near()); }
+bool Chambers::isOpen(int chamber) const
+{
+    return !coveredBy && passWhen() && (gateAt < 0 || angleBetween(angle(chamber), gateAt) < gateWidth());
+}
 
-int Chambers::at(float degrees, float within) const
+int Chambers::chamberAt(float degrees, float within) const
 {
     int next = 0;
     for (int i = 1; i < count; ++i)
-        if (between(angle(i), degrees) < between(angle(next), degrees)) next = i;
-    return between(angle(next), degrees) < within ? next : -1;
+        if (angleBetween(angle(i), degrees) < angleBetween(angle(next), degrees)) next = i;
+    return angleBetween(angle(next), degrees) < within ? next : -1;
 }
 
 // --- firing, filling and ejecting ---
 
 void Chambers::strike()
 {
-    if (const int chamber = at(barrelAt, count == 1 ? 360 : 0.3f * 360 / float(count)); chamber != -1) fire(chamber, bullet);
+    if (const int chamber = chamberAt(barrelAt, count == 1 ? 360 : 0.3f * 360 / float(count)); chamber != -1) fire(chamber, bullet);
 }
 
 void Chambers::fire(int chamber, Projectile *bullet)
 {
-    ChamberRound *round = in(chamber);
+    ChamberRound *round = roundIn(chamber);
     if (!inLineWhen() || !round || !round->isFitted() || round->isFired) return;
     round->show(true);
     shoot(bullet);
@@ -257,27 +260,27 @@ bool Chambers::fill()
     for (const bool fired : {false, true})
         for (ChamberRound *round : m_rounds)
             for (int chamber = 0; chamber < count && !round->isIn() && round->isFired == fired; ++chamber)
-                if (!in(chamber)) round->load(chamber);
+                if (!roundIn(chamber)) round->load(chamber);
     return true;
 }
 
-bool Chambers::put(int chamber, bool fired)
+bool Chambers::loadCarried(int chamber, bool fired)
 {
     const auto carried = std::ranges::find_if(m_rounds, [](const ChamberRound *round) { return !round->isIn() && !round->visible; });
-    if (carried == m_rounds.end() || in(chamber)) return false;
+    if (carried == m_rounds.end() || roundIn(chamber)) return false;
     (*carried)->load(chamber);
     (*carried)->show(fired);
     return true;
 }
 
-// Turns cases that lie loose into whole rounds, until there are enough to fill the chambers.
+// Turns cases that lie loose into whole rounds.
 void Chambers::renewCases()
 {
-    auto live = loose().size();
+    auto live = looseRounds().size();
     m_isRenewed = false;
     if (std::ranges::count(m_rounds, true, &ChamberRound::isFired) < renewsFrom) return;
     for (ChamberRound *round : m_rounds) {
-        if ((live >= count + carried && !renewsWhen.isGiven()) || !round->isFired || round->isIn()) continue;
+        if ((live >= count + carried && !renewsAll) || !round->isFired || round->isIn()) continue;
         round->layOnTable();
         ++live;
         m_isRenewed = true;
@@ -288,14 +291,14 @@ void Chambers::renewCases()
 
 float Chambers::reached(const Node *tip, int chamber) const
 {
-    const Way *out = way(chamber);
+    const Way *out = wayOf(chamber);
     return QVector3D::dotProduct(tip->worldPosition() - out->worldPosition(), out->span().normalized()) / travel;
 }
 
 // Whether the ejector rod is in line with this chamber. A rod that is not in use rests in the cylinder's axis.
 bool Chambers::standsBefore(const Node *tip, int chamber) const
 {
-    const Way *out = way(chamber);
+    const Way *out = wayOf(chamber);
     return QVector3D::crossProduct(tip->worldPosition() - out->worldPosition(), out->span().normalized()).length() < 0.5f * radius;
 }
 
@@ -306,12 +309,12 @@ void Chambers::pushRounds()
     const auto reaches = [this](const Node *ejector) { return ejector && Detail::areTogether(ejector, this); };
     const float room = breechOpen.isGiven() ? breechOpen.value() / 0.3f : 1; // the breech touches the rounds in the last third of its way
     for (int i = 0; i < count; ++i) {
-        ChamberRound *round = in(i);
+        ChamberRound *round = roundIn(i);
         if (!round) continue;
         if (reaches(star)) round->push(reached(star, i));
         if (reaches(rod) && isOpen(i) && standsBefore(rod, i)) // into an empty case it goes up to its base
             round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel);
-        if (round->isIn() && round->out() > room) round->setShareOn(way(i), std::max(0.0f, room));
+        if (round->isIn() && round->out() > room) round->setShareOn(wayOf(i), std::max(0.0f, room));
     }
 }
 

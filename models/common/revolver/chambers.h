@@ -62,11 +62,11 @@ class Chambers : public Fireable {
     SCENE_OPTION(Node *, star, nullptr) // the extractor, which pushes all rounds out by their rims
     SCENE_SHARE(breechOpen, true) // how far the breech is open, 0 .. 1. As it closes, it presses the rounds home
     SCENE_OPTION(QVariantList, startsLoaded, {}) // chambers that are loaded when a game of taking apart begins
-    SCENE_OPTION(int, leftEmpty, -1) // the chamber that stays empty for safety, because the hammer rests on it
-    SCENE_OPTION(bool, firingLoaded, true) // loaded when firing mode begins; else the rounds lie on the table or in a speedloader
+    SCENE_OPTION(QVariantList, firingEmpty, {}) // those that are empty when firing mode begins: for safety, or to be loaded first
     SCENE_OPTION(int, spares, 0) // number of rounds on the table beyond those in the chambers
     SCENE_OPTION(int, carried, 0) // rounds in a speedloader or magazine
     SCENE_WHEN(renewsWhen, false) // cases lying about become whole rounds as this begins to hold; default: when the chambers open or close
+    SCENE_OPTION(bool, renewsAll, false) // all of them, however many whole rounds lie there; else only enough to fill the chambers
     SCENE_OPTION(int, renewsFrom, 1) // cases become whole rounds only when at least this many are fired
     SCENE_OPTION(float, dropsLive, 0.6f) // how fast a whole round comes out: slowly, so that it stays in sight
     SCENE_OPTION(QVector3D, sparesAt, {}) // where the first spare round lies on the table
@@ -74,7 +74,7 @@ class Chambers : public Fireable {
     SCENE_OPTION(float, seatRadius, 0.15f) // radius within which a round finds its way into a chamber
     SCENE_OPTION(QQmlComponent *, bore, nullptr) // the shape of one chamber, around its axis from the rounds' bases
     Q_PROPERTY(bool atGate READ isAtGate) // a chamber is at the gate
-    SCENE_TELLS(bool, liveAtGate, in(at(gateAt, near())) && in(at(gateAt, near()))->isLive()) // with a live round in it
+    SCENE_TELLS(bool, liveAtGate, roundIn(chamberAtGate()) && roundIn(chamberAtGate())->isLive()) // with a live round in it
     Q_PROPERTY(bool renewed MEMBER m_isRenewed) // cases became whole rounds when the chambers were last opened or closed
     SCENE_STATES(Loaded, Empty, Moving) // Moving: a round is partly in
     int state() const override;
@@ -87,24 +87,29 @@ class Chambers : public Fireable {
     void fire(int chamber, Projectile *bullet); // `bullet` is that of the chamber's own barrel, for weapons with several
     void shoot(Projectile *bullet);
 
-    ChamberRound *in(int chamber) const; // null if the chamber is empty
-    int at(float degrees, float within = 2) const; // the chamber at this angle, or -1 if none is that close
-    bool put(int chamber, bool fired); // loads a round from a speedloader or magazine; false if that is not possible
-    QList<ChamberRound *> loose() const; // live rounds on the table
-    const Way *way(int chamber) const { return m_ways[size_t(chamber)]; } // from the bottom of the chamber
-    const Node *exit(int chamber) const { return way(chamber)->end; } // the place where rounds go in and out
+    ChamberRound *roundIn(int chamber) const; // null if the chamber is empty
+    int chamberAt(float degrees, float within = 2) const; // -1 if none is that close to this angle
+    bool loadCarried(int chamber, bool fired); // from a speedloader or magazine; false if that is not possible
+    QList<ChamberRound *> looseRounds() const; // live ones on the table
+    const Way *wayOf(int chamber) const { return m_ways[size_t(chamber)]; } // from the bottom of the chamber
+    const Node *mouthOf(int chamber) const { return wayOf(chamber)->end; } // where rounds go in and out
     bool isOpen(int chamber) const; // rounds can go in and out of this chamber
-    bool isAtGate() const { return at(gateAt, near()) != -1; }
+    bool isAtGate() const { return chamberAtGate() != -1; }
     const Detail *coveredBy = nullptr; // the speedloader that lies over them, or null: no other round can go in
     float gateShare() const { return std::fmod(gateAt * float(count) / 360, 1.0f); } // share of the turn to the next chamber
     QVector3D fromAxis(int chamber) const;
     bool fill(); // with live rounds: replaces fired cases, then takes rounds from outside; false if it was full
 private:
     float angle(int chamber) const; // where the chamber stands now, in the same degrees as barrelAt
-    float near() const { return 0.12f * 360 / float(count); } // how close to the gate a chamber must be for a round to pass, in degrees
+    float gateWidth() const
+    {
+        return 0.12f * 360 / float(count);
+    } // how close to the gate a chamber must be for a round to pass, in degrees
+    int chamberAtGate() const { return chamberAt(gateAt, gateWidth()); }
     float reached(const Node *tip, int chamber) const;
     bool standsBefore(const Node *tip, int chamber) const;
     void makeRounds();
+    int placeInRow(int round) const;
     void renewCases();
     void pushRounds();
     std::vector<ChamberRound *> m_rounds;

@@ -32,7 +32,7 @@ protected:
         SlidingPart::onMove();
         chambers->coveredBy = isOff() ? nullptr : this;
         if (loaded() && isFitted() && releasesWhen()) {
-            for (int i = 0; i < chambers->count; ++i) chambers->put(i, false);
+            for (int i = 0; i < chambers->count; ++i) chambers->loadCarried(i, false);
             ring->visible = false;
         } else if (!loaded() && isOff() && !held && refillsWhen()) {
             refill();
@@ -41,7 +41,7 @@ protected:
 private:
     void refill()
     {
-        const QList<ChamberRound *> loose = chambers->loose();
+        const QList<ChamberRound *> loose = chambers->looseRounds();
         if (loose.size() < chambers->carried || std::ranges::any_of(loose, &ChamberRound::held)) return;
         for (ChamberRound *round : loose.first(chambers->carried)) round->vanish();
         layOnTable();

@@ -73,7 +73,7 @@ public:
     bool isOutOfRounds() const override { return !clip->isFitted() || clip->isEmpty(); }
     void strike() override
     {
-        const Way *chamber = chambers->way(m_barrel);
+        const Way *chamber = chambers->wayOf(m_barrel);
         Projectile *bullet = chambers->bullet;
         bullet->barrelWay->setWorldPosition(chamber->worldPosition() - chamber->span()); // ahead of its case
         if (!clip->isFitted()) chambers->fire(m_barrel, bullet);

@@ -193,11 +193,11 @@ ModelScene {
         Chambers {
             id: rounds
             position: "0.43,0,-0.14"
-            count: 6; radius: 0.14; travel: 0.42; startsLoaded: [5]; leftEmpty: 0
+            count: 6; radius: 0.14; travel: 0.42; startsLoaded: [5]; firingEmpty: [0]
             passWhen: gate.Open && cylinder.On; gateAt: 72; rod: rodTip
             rodStopsWhen: rod.Sliding && rod.out > 0.99 && !rounds.atGate
             inLineWhen: cylinder.On
-            spares: 5; sparesAt: "1.75,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seatRadius: 0.11
+            spares: 6; sparesAt: "1.75,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seatRadius: 0.11
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.4305,0, -0.4305,0.057, -0.0005,0.065, -0.0005,0] } } }
             muzzleSpeed: 300; dropsLive: 2.6
         }

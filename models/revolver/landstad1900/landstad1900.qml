@@ -319,7 +319,7 @@ ModelScene {
         Chambers {
             id: rounds
             position: "0.385,0,-0.075"
-            count: 2; radius: 0.075; travel: 0.35; firingLoaded: false; carried: 2
+            count: 2; radius: 0.075; travel: 0.35; firingEmpty: [0, 1]; carried: 2
             inLineWhen: cylinder.On; muzzleSpeed: 300
         }
     }

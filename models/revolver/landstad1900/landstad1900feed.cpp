@@ -6,7 +6,7 @@
 class Landstad1900Feed : public Feed { // its chamberWay: out of the upper chamber; its feedWay ends in the lower one
     Q_OBJECT
     SCENE_NEIGHBOUR(Chambers *, chambers)
-    SCENE_TELLS(bool, hasRoom, chambers->at(Lower) >= 0 && !chambers->in(chambers->at(Lower))) // in the lower chamber
+    SCENE_TELLS(bool, hasRoom, chambers->chamberAt(Lower) >= 0 && !chambers->roundIn(chambers->chamberAt(Lower))) // in the lower chamber
 public:
     int state() const override { return m_state == Empty && chambers->state() != Chambers::Empty && !at(Upper) ? RoundBelow : m_state; }
     QString stateName(int state) const override { return state == RoundBelow ? "RoundBelow" : Feed::stateName(state); }
@@ -31,7 +31,7 @@ public:
             upper->vanish(); // it is carried
             setLocalAngles({});
         } else if (m_state == Chambered && isClosed) { // it was not drawn far enough to be thrown out
-            chambers->put(chambers->at(Upper), isFired);
+            chambers->loadCarried(chambers->chamberAt(Upper), isFired);
             unload();
         }
         Feed::onUpdate();
@@ -41,7 +41,7 @@ public:
     {
         unload();
         stack->removeOne();
-        chambers->put(chambers->at(Lower), false);
+        chambers->loadCarried(chambers->chamberAt(Lower), false);
     }
     void strike() override
     {
@@ -54,7 +54,7 @@ public:
 private:
     ChamberRound *at(float degrees) const
     {
-        return chambers->inLineWhen() && chambers->at(degrees) >= 0 ? chambers->in(chambers->at(degrees)) : nullptr;
+        return chambers->inLineWhen() && chambers->chamberAt(degrees) >= 0 ? chambers->roundIn(chambers->chamberAt(degrees)) : nullptr;
     }
     static constexpr float Upper = 0, Lower = 180; // degrees
     static constexpr int RoundBelow = Empty + 1; // one waits to be turned up before the barrel

@@ -33,14 +33,14 @@ TEST_F(Landstad1900, GivesBackARoundThatIsNotThrownOut)
 {
     start(GameModes::detaching);
     draw(trigger, back);
-    const int upper = chambers->at(0);
-    ASSERT_TRUE(chambers->in(upper)) << said;
+    const int upper = chambers->chamberAt(0);
+    ASSERT_TRUE(chambers->roundIn(upper)) << said;
     ASSERT_TRUE(hand->grab(slide, walk->handlings[slide].spot));
     hand->overshoot = 0.2f;
     hand->pull(slide, back, slide->state());
-    EXPECT_FALSE(chambers->in(upper)) << said;
+    EXPECT_FALSE(chambers->roundIn(upper)) << said;
     hand->lift();
     hand->wait(50);
-    ASSERT_TRUE(chambers->in(upper)) << said;
-    EXPECT_FALSE(chambers->in(upper)->isFired);
+    ASSERT_TRUE(chambers->roundIn(upper)) << said;
+    EXPECT_FALSE(chambers->roundIn(upper)->isFired);
 }

@@ -48,7 +48,7 @@ TEST_F(Python, IsLoadedBySpeedloaderAgainAndAgain)
         ASSERT_TRUE(speedloader->isFitted()) << time << said;
         draw(part("speedloaderLock"), up);
         EXPECT_EQ(chambers->state(), Chambers::Loaded) << time << said;
-        for (int chamber = 0; chamber < 6; ++chamber) EXPECT_TRUE(chambers->in(chamber)) << time << ", " << chamber;
+        for (int chamber = 0; chamber < 6; ++chamber) EXPECT_TRUE(chambers->roundIn(chamber)) << time << ", " << chamber;
         take(speedloader);
         walk->perform({WalkThrough::Action::Move, part("crane"), {{up}}}, *hand);
         hand->wait(20);

@@ -29,14 +29,14 @@ TEST_F(WebleyFosbery, FiresSixTimesOnceItIsCocked)
 TEST_F(WebleyFosbery, TurnsItsCylinderOnlyAfterAWholeStroke)
 {
     start(GameModes::firing);
-    const int first = chambers->at(0);
+    const int first = chambers->chamberAt(0);
     for (const float stroke : {0.1f, 0.5f}) {
         ASSERT_TRUE(hand->grab(slide, walk->handlings[slide].spot));
         hand->overshoot = stroke;
         hand->pull(slide, back, slide->state());
         hand->lift();
         hand->wait(50);
-        EXPECT_EQ(chambers->at(0) == first, stroke < 0.2f) << stroke << said;
+        EXPECT_EQ(chambers->chamberAt(0) == first, stroke < 0.2f) << stroke << said;
     }
 }
 
