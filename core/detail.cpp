@@ -70,6 +70,7 @@ void Detail::onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger)
     fingerAt = fingerFrom = place;
     drawn = {};
     grabAt(grabbedAt);
+    m_takenAt = scene->time();
     held = true;
     if (m_body) m_body->setKinematic(true);
     onTaken();

@@ -9,6 +9,7 @@ class Detail : public Mover {
     SCENE_VALUE(bool, held, false) // a finger holds it
     SCENE_VALUE(bool, heldThroughOther, false) // that finger was handed over by another part
     SCENE_VALUE(bool, fingerHasMoved, false) // the finger that holds it has moved, so this is no click: `handsWhen: safety.fingerHasMoved`
+    SCENE_TELLS(float, heldFor, held ? scene->time() - m_takenAt : 0) // s: a click is short
     SCENE_WHEN(lockedWhen, false) // no finger can take the part while this holds
     SCENE_OPTION(bool, touchable, true) // false: no finger takes it, but another part can hand one over
     SCENE_OPTION(bool, onlyForFiring, false) // fingers can take it only in firing mode
@@ -76,4 +77,5 @@ protected:
 private:
     std::vector<std::unique_ptr<Body>> m_shells; // of the weapon's outer pieces that are Nodes of their own, and can turn to glass
     QVector3D m_grab; // the grab point, in the part's coordinates
+    float m_takenAt = 0; // scene time at which a finger took it
 };

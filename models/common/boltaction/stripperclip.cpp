@@ -71,13 +71,12 @@ private:
         constexpr float Push = 0.5f; // the finger's movement that empties a full clip, in units
         const bool isPushed = held && count > 0 && stack->openWhen();
         if (isPushed) stack->makeRoom();
-        m_pressed = std::clamp(m_pressed + (isPushed ? -drawnLocally().z() * float(capacity) / Push : -inPass(20, Unslowed)), 0.0f,
-                               stack->letsRoundIn() ? 1 : 0.3f);
-        if (m_pressed == 1) {
-            m_pressed = 0;
+        m_pressed += isPushed ? -drawnLocally().z() * float(capacity) / Push : -inPass(20, Unslowed);
+        for (; m_pressed >= 1 && count > 0 && stack->letsRoundIn(); --m_pressed) { // a fast push moves more than one in a pass
             --count;
             stack->onPressedIn();
         }
+        m_pressed = std::clamp(m_pressed, 0.0f, count == 0 ? 0 : stack->letsRoundIn() ? 1 : 0.3f);
         stack->pressedIn = m_pressed;
         layOut();
     }

@@ -22,6 +22,7 @@ class Toggle : public DetailFixed {
     SCENE_WHEN(drawnWhen, true) // `drawnBy` turns the lever only while this holds
     SCENE_OPTION(float, clicksAt, 0.5f) // share of the way to the next notch
     SCENE_OPTION(bool, atTouch, false) // each touch turns it to its next notch at once: buttons, knobs, screws
+    SCENE_OPTION(bool, stays, false) // let go between two notches, it stays there; else it goes on to the notch in which it is
     SCENE_OPTION(bool, passes, false) // held, it can pass several notches at once, like a stock. Else each click drops the finger
     SCENE_WHEN(freeWhen, true) // it can leave its notch only while this holds; else it only gives a little
     SCENE_OPTION(bool, allRound, false) // after the last notch the first one follows
@@ -92,7 +93,8 @@ protected:
         if (isDrawn()) {
             const auto [low, high] = std::minmax({furthest(-1), furthest(1)});
             setValue(std::clamp(value() + valueDrawn(), low, high));
-        } else {
+            m_isLeftThere = stays;
+        } else if (!m_isLeftThere) {
             const float step = inPass(turns() ? 360 : 4, Unslowed), at = float(notches[m_state]);
             setValue(std::clamp(at, value() - step, value() + step));
             m_clickedAt = value();
@@ -122,6 +124,7 @@ private:
     {
         m_state = notch;
         m_direction = 1;
+        m_isLeftThere = false;
         emit clicked();
         setValue(float(notches[notch]));
     }
@@ -175,6 +178,7 @@ private:
     void click(int to)
     {
         m_clickedAt = value();
+        m_isLeftThere = false;
         enter(to, soundToggle);
         emit clicked();
         fingerHasMoved |= held; // however little: letting go must not turn it on
@@ -186,6 +190,7 @@ private:
     QList<Notch *> m_named;
     float m_value = 0;
     float m_clickedAt = 0; // where it was at the last click, or at rest
+    bool m_isLeftThere = false; // between two notches
     int m_direction = 1; // direction in which a click turns it: 1 to the next notch, -1 to the one before
 };
 

@@ -160,7 +160,7 @@ ModelScene {
         Pin { material: "steel"; x: 0.56; z: 0.035; radius: 0.026; from: 0.04; to: 0.16 }
         Toggle { // a click presses it in with the bolt closed, and locks that; drawn, it takes the handle along
             id: safety
-            handsTo: charger; handsWhen: safety.fingerHasMoved || bolt.back > 0.93 || charger.Off
+            handsTo: charger; handsWhen: safety.fingerHasMoved || safety.heldFor > 0.3 || bolt.back > 0.93 || charger.Off
             Notch { name: "Free"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !(needle.Fallen && firingPin.On) }
             position: "0.56,0.20,0.035"; slidesTo: "0.56,0.15,0.035"
