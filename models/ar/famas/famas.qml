@@ -144,10 +144,9 @@ ModelScene {
         PinBore { of: pinUp }
         tableAt: "1.5,0,1.25"; mass: 0.3
         fittedAt: "-0.5,0,0.30"
-        Stretch { name: "Back"; to: "-0.40,0,0.30" }
-        Stretch { to: "-0.36,0,0.53"; letGo: Stretch.Stays }
-        givesWay: 1
-        freeWhen: pinUp.Off; pushedHomeWhen: coverUp.out < 0.2
+        Stretch { name: "Back"; to: "-0.40,0,0.30"; fingerWay: "0.08,0,0.04" } // a finger that already lifts it slides it, too
+        Stretch { to: "-0.40,0,0.53"; letGo: Stretch.Stays }
+        freeWhen: pinUp.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         Milled { // a slim bar on two sloping feet
             material: "polymer"; nose: 100; corners: 0.06; round: 0.008; bevel: 0.009
@@ -165,7 +164,7 @@ ModelScene {
     }
     LoosePin { id: pinUp; material: "nitrided"; x: 0.49; z: 0.13; half: 0.101; tableAt: "1.6,0,0.8"; fitsWhen: coverUp.On }
 
-    component BipodLeg: FoldingPart { // folded, it lies along the hand guard; open, its foot slides out
+    component BipodLeg: FoldingPart { // folded, it lies along the hand guard; a finger that takes it there first draws out its foot
         id: leg; material: "nitrided"
         property real side: 1
         lockedWhen: !coverUp.On; foldsWhen: !coverUp.On
@@ -183,7 +182,7 @@ ModelScene {
         Pin { x: -0.735; z: 0.07; bevel: 0.003
             profile: [leg.side * 0.112 - 0.026,0, leg.side * 0.112 - 0.026,0.011, leg.side * 0.112 + 0.026,0.011, leg.side * 0.112 + 0.026,0] }
         Driven {
-            by: leg.openShare; led: [0.6,0, 1,1]
+            by: leg.held && leg.openShare < 0.5; returnsIn: 0.6
             position: Qt.vector3d(-0.90, leg.side * 0.116, 0.07)
             slidesTo: Qt.vector3d(-0.72, leg.side * 0.116, 0.07)
             Block { width: 0.018; middle: leg.side * 0.113; bevel: 0.004; corners: [-0.92,0.054, -0.63,0.086] }
