@@ -98,8 +98,8 @@ ModelScene {
             lockedWhen: slide.held; apart: "Open"
             position: "-0.58,0,-0.16"; homeAngles: "0,0,0"; awayAngles: "0,85,0"; fingerWay: "-0.08,0,-0.18"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 0; when: !slide.Between }
-            Notch { name: "Open"; at: 1 }
+            Notch { name: "Closed"; at: 0; when: takedownLever.Closed || !slide.Between }
+            Notch { name: "Open"; at: 1; when: takedownLever.Open || !slide.Between }
             Pin { x: -0.58; z: -0.16; profile: [-0.135,0, -0.135,0.03, 0.128,0.03, 0.158,0.028, 0.158,0] }
             ForgedLever {
                 wall: 0.124; stands: [0.028, 0.029, 0.025, 0.025, 0.033, 0.035]; groove: [-0.474,-0.181, -0.474,-0.139]; grooves: 5; spacing: 0.0130
@@ -159,9 +159,9 @@ ModelScene {
         FrontStop { on: pressedBack; when: takedownLever.held && slide.On }
         // a magazine keeps the ejector up, which stops it
         fittedAt: "-0.28,0,0"; Stretch { to: "-0.36,0,0" }
-        Stretch { to: "-1.85,0,0"; when: magazine.Off; returnsWhen: magazine.Off && lockingBlock.Locked }
+        Stretch { to: "-1.85,0,0"; when: magazine.Off; returnsWhen: magazine.Off && lockingBlock.Locked && takedownLever.Open }
         leavesAfterShot: true // fired with the lever open, it runs on past its closed place
-        freeWhen: takedownLever.Open; fitsWhen: barrel.On; pushedHomeWhen: takedownLever.held
+        freeWhen: true; leavesWhen: takedownLever.Open; fitsWhen: barrel.On; pushedHomeWhen: takedownLever.held
         Milled { // open above the barrel, but for the bridge in front
             section: [0.121,-0.1145, 0.121,-0.005, 0.108,0.068, 0.056,0.111, 0,0.114]; round: 0.05; corners: 0.012
             outline: [-0.66,-0.1145, -0.68,-0.06, -0.672,0.098, -0.570,0.098, -0.555,0.034, -0.105,0.034, -0.06,0.07, -0.025,0.114, 0.67,0.114, 0.67,-0.1145,
