@@ -209,7 +209,7 @@ Ak74 {
             }
             Release {
                 id: stockLever
-                onlyForFiring: true
+                onlyForFiring: true; lockedWhen: underStock
                 handsTo: stockBody
                 position: "1.50,0,-0.13"; swings: [10,18]
                 Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; round: 0.015
