@@ -61,7 +61,7 @@ class Feed : public Fireable {
     void eject(); // throws it out
     void unload(); // there is none any more
     void giveBack(); // one that is not in the chamber yet returns to the magazine or the tray
-    bool hasRoundToFeed() const { return magazine->isFitted() && stack->count > 0 && !stack->isHeldBelow; }
+    bool hasRoundToFeed() const { return magazine->isFitted() && stack->hasTop(); }
 
     bool isFired = false;
     bool isBehindRound = false; // the bolt is behind a round, and takes it along when it closes

@@ -49,13 +49,13 @@ public:
     void reload(int rounds);
     virtual void addOne();
     virtual void removeOne();
+    virtual bool hasTop() const { return count > 0; } // a round lies at the lips, where bolt and finger reach it
     Round *top() const { return roundAt(0); } // the next round; it can be a case that the user has loaded
     float topSide() const { return neck > 0 ? 0 : sideOf(count); }
     float sideOf(int rounds) const { return rounds % 2 ? -side : side; } // with an odd count the top round lies on the right
 
     bool isTopTaken = false; // set by the feed: it shows the top round itself, so the stack hides it
     bool isUnderBolt = false; // set by the feed: the bolt has moved over the top round
-    bool isHeldBelow = false; // an interrupter keeps the next round below the lips, where no bolt and no finger reaches it
 
 protected:
     virtual bool isHidden() const // by the magazine, but for the rounds at the lips

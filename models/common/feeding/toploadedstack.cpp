@@ -8,7 +8,6 @@ void TopLoadedStack::resetInPlace()
 {
     RoundStack::resetInPlace();
     pressedIn = 0;
-    isHeldBelow = false;
     // not by reload(): parts that follow are not in their places yet
     count = game->isFiring() ? firingWith : game->isAttaching() ? 0 : startsWith;
 }
@@ -35,7 +34,6 @@ void TopLoadedStack::onUpdate()
     RoundStack::onUpdate();
     isRestocked = !std::exchange(m_didRestock, restocksWhen()) && m_didRestock;
     m_isHeldDown = m_isHeldDown && openWhen() && count == 0;
-    if (letUpWhen() && std::exchange(isHeldBelow, false) && count > 0) audio->play("latchLight");
     isUnderClip = false; // unless a clip says so in this pass
     if (!keptWhen()) fallOut();
 }
@@ -44,18 +42,12 @@ void TopLoadedStack::onUpdate()
 void TopLoadedStack::fallOut()
 {
     constexpr int Interval = 15; // passes
-    const int stay = holdsTop && !isHeldBelow && (!isUnderBolt || isTopTaken);
+    const int stay = keepsTop();
     if (count <= stay || --m_fallsIn > 0) return;
     m_fallsIn = Interval;
     if (!stay) makeRoom();
     if (LooseRound *round = outlet ? LooseRound::nextOut(*scene) : nullptr) round->fall(outlet, 0.6f, top()->isFired);
     RoundStack::removeOne();
-}
-
-void TopLoadedStack::removeOne()
-{
-    RoundStack::removeOne();
-    isHeldBelow = letUpWhen.isGiven();
 }
 
 void TopLoadedStack::makeRoom() { scene->find<Feed>()->giveBack(); }
@@ -66,7 +58,6 @@ float TopLoadedStack::passing() const { return goesIn ? goesIn->passed() : 0; }
 void TopLoadedStack::onPressedIn(bool isFired)
 {
     pressedIn = 0;
-    isHeldBelow = false;
     addOne();
     top()->show(isFired);
     audio->play("soundBulletIn");

@@ -10,9 +10,6 @@ class TopLoadedStack : public RoundStack {
     SCENE_WHEN(openWhen, true) // rounds can go in and out only while this holds: the bolt is out of the way
     SCENE_WHEN(keptWhen, true) // the magazine is closed below; while this does not hold, its rounds fall out
     SCENE_OPTION(Node *, outlet, nullptr) // the rounds fall out here, along the z axis of this node
-    SCENE_OPTION(bool, holdsTop, false) // the top round stays at the lips when the others fall out, unless the bolt lies over it
-    // once the top round is gone, an interrupter keeps the others a place lower until this holds: a click tells it
-    SCENE_WHEN(letUpWhen, false)
     SCENE_OPTION(int, firingWith, 5) // number of rounds in it when firing mode begins
     SCENE_OPTION(int, startsWith, 0) // number of rounds in it when any other mode begins with an assembled weapon
     SCENE_OPTION(bool, stopsBolt, false) // the follower of the empty magazine blocks the bolt
@@ -25,7 +22,7 @@ class TopLoadedStack : public RoundStack {
     Role role() const override { return OnItsOwn; }
     bool isLocked() const override
     {
-        return RoundStack::isLocked() || !openWhen() || isUnderClip || isHeldBelow || (count == 0 && !stops()) || pressedIn > 0;
+        return RoundStack::isLocked() || !openWhen() || isUnderClip || (!hasTop() && !stops()) || pressedIn > 0;
     }
     void onPortrait() override {} // stays empty in icons: rounds in an open action would seem to hang in the air
     void resetInPlace() override;
@@ -33,22 +30,19 @@ class TopLoadedStack : public RoundStack {
     void onUpdate() override;
     int state() const override { return count + isUnderWay(); }
 
-    virtual bool letsRoundIn() const { return openWhen() && (keptWhen() || holdsTop) && !full(); }
+    virtual bool letsRoundIn() const { return openWhen() && keptWhen() && !full(); }
     float passing() const;
     bool isUnderWay() const; // a loose round is going in or out; it is counted until it is out
     void makeRoom(); // puts a round that the bolt has begun to push back into the magazine
     virtual void onPressedIn(bool isFired = false); // a round has been
-    void removeOne() override;
     float pressedIn = 0; // how far the next round has been pressed in, 0 .. 1; set by the clip or the loose round
     bool isUnderClip = false; // a clip lies over the rounds
     bool isRestocked = false; // in the pass in which `restocksWhen` has come true
     const LooseRound *goesIn = nullptr; // the loose round that is on its way in or out
 
 protected:
-    float columnPressed() const override
-    {
-        return isHeldBelow ? 1 : std::max(pressedIn, RoundStack::columnPressed() * (letUpWhen.isGiven() ? 0.4f : 1));
-    }
+    float columnPressed() const override { return std::max(pressedIn, RoundStack::columnPressed()); }
+    virtual bool keepsTop() const { return false; } // when the others fall out
     float followerPressed() const override { return m_isHeldDown ? 1 : RoundStack::followerPressed(); }
 private:
     void fallOut();

@@ -128,7 +128,7 @@ ModelScene {
             outline: [0.02,-0.15, 0.03,-0.11, 0.14,-0.075, 0.15,-0.10, 0.06,-0.15] }
     }
 
-    RecoilingBarrel { // barrel and receiver, with the toggle in it
+    P08Barrel { // barrel and receiver, with the toggle in it
         id: upper; material: "rustblue"
         recoils: 0.055; runsOnWhen: upperLock.Open
         tableAt: "-1.1,0,1.42"; mass: 0.35; seatRadius: 0.25

@@ -271,8 +271,8 @@ ModelScene {
         flash: flashDown
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 }
     }
-    Barrel { id: barrelUp; chamber: 0; bullet: bulletUp; ejectsWhen: tipped && barrels.out > 0.9; setsWhen: leftEjectorScrew.notch < 1 }
-    Barrel { id: barrelDown; chamber: 1; bullet: bulletDown; ejectsWhen: tipped && barrels.out > 0.9; setsWhen: rightEjectorScrew.notch < 1 }
+    Izh27Barrel { id: barrelUp; chamber: 0; bullet: bulletUp; ejectsWhen: tipped && barrels.out > 0.9; setsWhen: leftEjectorScrew.notch < 1 }
+    Izh27Barrel { id: barrelDown; chamber: 1; bullet: bulletDown; ejectsWhen: tipped && barrels.out > 0.9; setsWhen: rightEjectorScrew.notch < 1 }
 
     GameController {
         TakeApart {

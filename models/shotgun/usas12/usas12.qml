@@ -68,10 +68,10 @@ ModelScene {
             Pressed { y: -0.104; outline: [0.64,0.105, 0.64,0.160, 0.735,0.160, 0.735,0.105]; out: 0.010; soft: 0.008 } // over its latch
             Rod { axis: 0.020; middle: -0.092; from: 0.455; to: 0.920; radius: 0.009 }
         }
-        CockingHandle { // drawn right back it drops into a notch, and holds the action open
+        Usas12Handle { // drawn right back it drops into a notch, and holds the action open
             id: handle
             sprung: true; lockedWhen: !barrel.On
-            catchesWhen: barrel.On
+            keptBackWhen: handle.caught && barrel.On
             fittedAt: "0.50,-0.10,0.215"; captive: true; Stretch { name: "Drawn"; to: "1.025,-0.10,0.215"; time: 0.1 }
             Node { id: hook; position: "0.475,0,0.10" }
             Pin { x: 0.50; z: 0.215; bevel: 0.008; profile: [-0.07,0, -0.07,0.015, -0.12,0.015, -0.135,0.026, -0.20,0.028, -0.215,0.02, -0.215,0] }

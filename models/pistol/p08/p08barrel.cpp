@@ -1,0 +1,30 @@
+#include "models/common/pistol/recoilingbarrel.h"
+
+// While its lever is open, nothing keeps the barrel from running forward out of the frame after a shot.
+class P08Barrel : public RecoilingBarrel {
+    Q_OBJECT
+    SCENE_WHEN(runsOnWhen, false)
+protected:
+    void onCheckState() override
+    {
+        runOn();
+        RecoilingBarrel::onCheckState();
+    }
+private:
+    // Onto the last stretch of its way out.
+    void runOn()
+    {
+        constexpr float Far = 0.1f; // share of that stretch
+        m_isFired = isFitted() && bolt->isFitted() && !held && !bolt->held && (bolt->fliesBack || m_isFired);
+        if (!m_isFired || bolt->fliesBack || bolt->state() != Carrier::Closed) return;
+        m_isFired = false;
+        if (!runsOnWhen()) return;
+        enter(int(m_stretches.size()));
+        setOut(Far);
+        audio->play(soundUnlock);
+    }
+    bool m_isFired = false; // a shot has been fired, and the bolt has not come home yet, nor has a hand stopped it
+};
+
+SCENE_TYPE(P08Barrel)
+#include "p08barrel.moc"

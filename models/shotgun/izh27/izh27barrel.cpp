@@ -1,0 +1,41 @@
+#include "models/common/revolver/barrel.h"
+
+// A barrel whose ejector throws the case out as the gun is opened. A round that sticks out is not ejected.
+class Izh27Barrel : public Barrel {
+    Q_OBJECT
+    SCENE_WHEN(ejectsWhen, false) // the ejector throws as this begins to hold, once each time that the barrels were closed
+    SCENE_WHEN(setsWhen, true) // the ejector throws only if this held as the barrels closed
+    SCENE_TELLS(float, ejectorOut, m_out) // how far the ejector stands out: 0 .. 1
+    SCENE_TELLS(bool, throwing, m_inTheWay > 0) // true until the case has flown clear of the breech
+public:
+    void begin() override
+    {
+        m_thrown = nullptr;
+        m_inTheWay = 0;
+    }
+    void onUpdate() override
+    {
+        constexpr float Home = 0.17f, Speed = 12; // shares of the way out: a round up to here is in; the ejector's speed a second
+        constexpr float Flight = 0.04f; // s until the case is past the breech
+        ChamberRound *round = chambers->roundIn(chamber);
+        if (chambers->inLineWhen()) m_isSet = setsWhen();
+        const bool trips = m_isSet && ejectsWhen();
+        if (trips && round && round->out() < Home) m_thrown = round;
+        m_isSet = m_isSet && !trips;
+        m_standsOut = trips || (m_standsOut && ejectsWhen());
+        m_out = std::clamp(m_out + inPass(m_standsOut ? Speed : -Speed), 0.0f, 1.0f);
+        m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - inPass(1 / Flight));
+        if (!m_thrown) return;
+        if (m_thrown->isIn()) return m_thrown->push(m_thrown->out() + inPass(Speed));
+        m_thrown->flyOff();
+        m_thrown = nullptr;
+    }
+private:
+    ChamberRound *m_thrown = nullptr;
+    float m_out = 0;
+    float m_inTheWay = 0; // 1 while the case is in the chamber, then falling to 0
+    bool m_isSet = false, m_standsOut = false; // the ejector
+};
+
+SCENE_TYPE(Izh27Barrel)
+#include "izh27barrel.moc"

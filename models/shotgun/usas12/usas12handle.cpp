@@ -1,0 +1,30 @@
+#include "models/common/moving/cockinghandle.h"
+
+// Let go right back, the handle drops into a notch of its slot, and stays there until it is touched again.
+class Usas12Handle : public CockingHandle {
+    Q_OBJECT
+    SCENE_VALUE(bool, caught, false)
+public:
+    void onTaken() override
+    {
+        m_mayCatch = !caught;
+        caught = false;
+    }
+protected:
+    void resetInPlace() override
+    {
+        CockingHandle::resetInPlace();
+        caught = false;
+    }
+    void onMove() override
+    {
+        caught = (caught && keptBackWhen()) || (m_stage == 1 && m_mayCatch && !held && out() > 0.97f);
+        CockingHandle::onMove();
+        m_mayCatch = m_mayCatch || out() < 0.9f;
+    }
+private:
+    bool m_mayCatch = true; // taken out of its notch, it must first move away from there
+};
+
+SCENE_TYPE(Usas12Handle)
+#include "usas12handle.moc"
