@@ -9,13 +9,15 @@ Hammer {
     property real pinZ
     property real scale: 1
     property bool wound: true // show its spring around its axis
+    property alias cockedWhen: front.when // the trigger's sear holds it while this holds,
+    property alias disconnectedWhen: back.when // and the second one while this does
     function at(pairs) { return pairs.map((v, i) => (i % 2 ? pinZ : pinX) + v * scale) }
     touchable: false; position: Qt.vector3d(pinX, 0, pinZ)
     swings: [20,115]
     cam: [0,20, 0.3,113, 1,114]
     Sear { state: Hammer.UntilLocked; at: 106; when: hammer.actionOpen; sound: "soundOnAutoCock" }
-    Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single || selector.Safe) && trigger.pulled > 0.65; sound: "soundOnBackCock" }
-    Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+    Sear { id: back; state: Hammer.Disconnected; at: 106; when: (selector.Single || selector.Safe) && trigger.pulled > 0.65; sound: "soundOnBackCock" }
+    Sear { id: front; state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
     Pin { x: hammer.pinX; z: hammer.pinZ; bevel: 0.002; radius: 0.010; length: 0.12 }
     Pin { // the coils of its spring, on both sides
         visible: hammer.wound

@@ -147,8 +147,8 @@ ModelScene {
         finish: colt.finish; section: colt.section
         opensWhen: cylinderLatch.held && cover.On && trigger.pulled < 0.1
         opensByHandWhen: (cylinderLatch.held || cover.Off) && trigger.pulled < 0.1
-        slidesWhen: craneLock.Off
-        drawnByRodWhen: crane.On || (craneLock.Off && ejector.On && ejector.fingerHasMoved) // drawn forward, where it can't go
+        slidesWhen: craneLock.Off && !cylinder.held
+        drawnByRodWhen: crane.On || (craneLock.Off && ejector.On && ejector.fingerHasMoved && ejector.drawnHome) // forward, where it can't go
     }
 
     // --- lockwork ---

@@ -9,7 +9,7 @@ Speedloader {
     tableAt: "-1.3,0,0.95"; mass: 0.1; seatRadius: 0.5
     fittedAt: Qt.vector3d(0.43, 0, speedloader.axis)
     Stretch { to: Qt.vector3d(0.78, 0, speedloader.axis); letGo: Stretch.Stays }
-    fitsWhen: crane.Open && crane.out > 0.8 && rounds.Empty && speedloader.loaded
+    fitsWhen: swungOut && rounds.Empty && speedloader.loaded
     thrownOffWhen: ejector.Pushed && ejector.out > 0.3
     releasesWhen: speedloaderLock.Open; refillsWhen: crane.On
     soundIn: "soundIn1"; soundHome: "soundIn2"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"

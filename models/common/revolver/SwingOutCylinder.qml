@@ -36,6 +36,7 @@ Node {
         Stretch { id: swung; name: "Open"; turnsTo: "-88,0,0"; fingerWay: "0,0,-0.18"; letGo: Stretch.OuterEnd; time: 0.3 }
         Stretch { id: track; to: Qt.vector3d(-0.30, swing.side, swing.axis - 0.275); letGo: Stretch.Stays }
         covers: true; closesWhen: trigger.pulled < 0.1 && !ejector.Pushed
+        lockedWhen: crane.On && (trigger.held || hammer.held)
         drawnBy: cylinder; seatRadius: 0.2; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: swing.axis; profile: [-0.015,0.030, -0.015,0.048, 0.38,0.048, 0.38,0.030] }
         Lathe { material: swing.finish; axis: swing.axis

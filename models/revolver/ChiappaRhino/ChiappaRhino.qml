@@ -214,7 +214,7 @@ ModelScene {
         opensWhen: craneLockLever.pressed && trigger.pulled < 0.1
         opensByHandWhen: craneLockLever.pressed
         returnsWhen: speedloader.Off // it would meet the frame
-        slidesWhen: craneAxis.out > 0.5; crane.fitsWhen: craneAxis.out > 0.5
+        slidesWhen: craneAxis.out > 0.5 && !cylinder.held; crane.fitsWhen: craneAxis.out > 0.5
         fluted: false; finish: "nitrided"
         yoke: [-0.201,0.191, -0.002,0.191, -0.003,-0.128, -0.055,-0.136, -0.110,-0.130, -0.155,-0.105, -0.185,-0.060, -0.198,0.0]
         cylinderShapes: [ // turned round, then six flats milled into it: a chamber lies behind each land between them
