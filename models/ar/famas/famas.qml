@@ -316,7 +316,7 @@ ModelScene {
         id: slide; material: "bright"
         lockedWhen: !slide.Off && !slide.held && !coverBack.Off
         tableAt: "2.4,0,0.5"; allAngles: "0,90,0"; mass: 0.4
-        stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
+        handle: chargingHandle; stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprungWhen: recoilPin.In
         fittedAt: "0.92,0,0"; Stretch { to: "1.70,0,0" }
         freeWhen: coverBack.Off && recoilPin.Out; fitsWhen: bolt.On; thrownOffAtRearWhen: true

@@ -5,16 +5,12 @@
 #include "models/common/feeding/magazine.h"
 #include "models/common/revolver/chambers.h"
 
-// What a user draws to make the weapon ready, as the diagram calls it: a handle, or else the carrier, or else the hammer.
+// What a user draws to make the weapon ready, as the diagram calls it.
 static QString drawnPart(const GameController &game)
 {
-    static const QStringList handles{"Charging handle", "Cocking knob", "Crank", "Finger lever", "Left bolt knob", "Barrel lever"};
-    const auto namesOf = [&game](const Detail *part) { return partNames(Catalogue::nameOf(game.model), part->objectName()); };
-    const Detail *drawn = game.scene->find<Carrier>();
-    if (!drawn) drawn = game.scene->find<Hammer>();
-    for (const Detail *part : game.details)
-        if (handles.contains(namesOf(part).first())) drawn = part;
-    const QStringList names = namesOf(drawn);
+    const auto *carrier = game.scene->find<Carrier>();
+    const Detail *drawn = !carrier ? game.scene->find<Hammer>() : carrier->handle ? carrier->handle : carrier;
+    const QStringList names = partNames(Catalogue::nameOf(game.model), drawn->objectName());
     return Translation::current == "ru" ? names.last() : names.first();
 }
 

@@ -33,6 +33,7 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(float, thrownBackIn, 0.3f) // the share of a cycle in which a shot throws it back; in the rest its spring closes it
     SCENE_WHEN(thrownBackWhen, true) // a shot throws the carrier back only while this holds
     SCENE_WHEN(sprungWhen, true) // the spring closes the carrier only while this holds
+    SCENE_NEIGHBOUR_IF_ANY(Detail *, handle) // by which users draw it; without one they draw the carrier itself
     SCENE_OPTION(Fireable *, fires, nullptr) // for open bolts: what the carrier fires as it closes
     SCENE_OPTION(float, firesFrom, 0.1f) // drawn back by more than this share of its stroke and let go, it fires
     // a finger that closes it this fast fires, too: share of its stroke in a pass. 0: at any speed, since its firing pin stands out
@@ -82,7 +83,7 @@ protected:
     virtual Limits limits() const;
     virtual void onRearReached() {}
     // told when it is drawn back in vain
-    virtual Texts::TextLine whyNotBack() const { return objectName() == "foreEnd" ? Texts::PumpIsLocked : Texts::ActionIsLocked; }
+    virtual Texts::TextLine whyNotBack() const { return Texts::ActionIsLocked; }
 
     bool isOverWay() const override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke
     Stretch::LetGo goesWhenLetGo() const override;

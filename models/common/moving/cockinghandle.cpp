@@ -9,6 +9,12 @@ CockingHandle::CockingHandle()
     soundHome = "soundReloadForward";
 }
 
+void CockingHandle::onRead()
+{
+    SlidingPart::onRead();
+    carrier->handle = this;
+}
+
 // Without the carrier nothing takes it home, unless it can come off.
 Stretch::LetGo CockingHandle::goesWhenLetGo() const
 {

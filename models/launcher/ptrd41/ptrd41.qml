@@ -174,7 +174,7 @@ ModelScene {
     Ptrd41Bolt {
         id: bolt
         tableAt: "-1.7,0,1.15"; tableAngles: "270,0,0"; mass: 0.8
-        stroke: Way { from: "0.25,0,0"; to: "0.88,0,0" }
+        handle: bolt; stroke: Way { from: "0.25,0,0"; to: "0.88,0,0" }
         rate: 120; recoils: 0.18
         liftsWhen: !cocker.Safe; lockedWhen: bolt.recoil > 0
         pushedBackWhen: cocker.Notched && bolt.back < 0.08

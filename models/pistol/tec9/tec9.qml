@@ -134,7 +134,7 @@ ModelScene {
         id: bolt; material: "steel"; sounds: "heavyBolt"
         lockedWhen: bolt.On && charger.Off && !lower.Off
         tableAt: "-2.45,0,-0.35"; mass: 0.45
-        stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
+        handle: charger; stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
         rate: 1000; sprungWhen: !recoil.Off
         handsTo: charger; handsWhen: bolt.heldThroughOther && charger.On && bolt.back > 0.95 // drawn right back by its handle, it lets that out,
         FrontStop { at: 0.44; catches: false; when: charger.Off && recoil.Off } // waits for the handle there,

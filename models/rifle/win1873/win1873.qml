@@ -182,7 +182,7 @@ ModelScene {
     Carrier { // the breech bolt
         id: slide
         tableAt: "-2.2,-0.05,0.85"; seatRadius: 0.6; mass: 0.15
-        stroke: Way { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
+        handle: lever; stroke: Way { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
         thrownBackWhen: unlinked; sprungWhen: linked || grip.Sliding
         lockedWhen: linked || grip.Sliding
         FrontStop { on: cam; when: linked } RearStop { on: cam; when: linked }

@@ -71,18 +71,16 @@ ModelScene {
     }
 
     Condition { id: slideTaken; when: boltSlide.Sliding || (boltSlide.On && boltSlide.held) }
-    Carrier { // the fore-end with its action bars: it stays where the hand leaves it
+    ForeEnd {
         id: foreEnd
         tableAt: "1.2,0,-1.45"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
-        thrownBackWhen: false; sprungWhen: false
         FrontStop { at: -0.215; when: lifter.Arriving || lifter.passing > 0 }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         FrontStop { on: takedown; when: slideTaken } RearStop { on: takedown; when: slideTaken }
         RearStop { at: -0.672; when: (actionLock.Holding && !barrel.Sliding) || tube.passing > 0 }
         fittedAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-1.88,0,-0.04" }
         freeWhen: barrel.Off && boltSlide.Off
-        soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Block { width: 0.010; middle: 0.068; bothSides: true; bevel: 0.003; corners: [-0.21,-0.03, 0.80,0.0] } // action bars
         Node {
             id: slideTube

@@ -82,18 +82,16 @@ ModelScene {
         }
     }
 
-    Carrier { // the fore-end with its action bars: it stays where the hand leaves it
+    ForeEnd {
         id: foreEnd
         tableAt: "2.4,0,-1.35"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
-        thrownBackWhen: false; sprungWhen: false
         FrontStop { at: -0.215; when: lifter.Arriving || lifter.passing > 0 }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         RearStop { at: -0.672; when: actionLock.Holding }
         RearStop { at: -0.58; when: tube.passing > 0 }
         fittedAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-2.28,0,-0.04" }
         freeWhen: barrel.Off && (foreEnd.heldThroughOther || (tube.held && lifter.Empty && feed.Empty) || foreEnd.Off || foreEnd.Leaving);
-        soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Lathe { axis: -0.04; profile: [-0.02,0.066, -0.02,0.072, -1.245,0.072, -1.245,0.066] }
         Lathe { axis: -0.04; flutes: 8; profile: [-1.230,0.07, -1.230,0.084, -1.254,0.084, -1.254,0.07] } // nut that holds the wood
         // action bars

@@ -103,18 +103,17 @@ ModelScene {
         }
     }
 
-    Carrier { // the fore-end with its action bar: it stays where the hand leaves it
+    ForeEnd {
         id: foreEnd
         fittedTo: turning; staysOn: true
         tableAt: "-0.64,0,-0.04"; mass: 0.3
         stroke: Way { from: "-0.64,0,-0.04"; to: "-0.16,0,-0.04" }
-        thrownBackWhen: false; sprungWhen: barrel.On && foreEnd.back < 0.05 && !foreEnd.held
+        sprungWhen: barrel.On && foreEnd.back < 0.05 && !foreEnd.held
         FrontStop { at: -0.20; when: lifter.Arriving }
         RearStop { at: -0.632; when: slideStop.Holding || !barrel.On || !magazineTube.On }
         RearStop { at: -0.54; when: tube.passing > 0 }
         fittedAt: "-0.64,0,-0.04"; Stretch { to: "-1.64,0,-0.04" }
         handsTo: barrel; handsWhen: !barrel.On
-        soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Lathe { axis: -0.04; profile: [-0.26,0.066, -0.26,0.072, -1.06,0.072, -1.06,0.066] }
         // the only bar, on the left
         Extrusion { width: 0.012; middle: 0.071; bevel: 0.003; outline: [-0.28,-0.035, -0.28,0.005, 0.60,0.005, 0.66,0.03, 0.74,0.03, 0.74,-0.01, 0.62,-0.035] }

@@ -226,7 +226,7 @@ ModelScene {
         lockedWhen: backPlate.On && (hole1.Filled || hole2.Filled)
         handsTo: backPlate; handsWhen: slide.On && !backPlate.Off
         tableAt: "-0.45,0,0.6"; allAngles: "0,90,0"; mass: 0.3
-        stroke: Way { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
+        handle: charger; stroke: Way { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
         rate: 950; thrownBackWhen: gasPiston.On && gasPlug.On; sprungWhen: recoil.On
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.held && !backPlate.Off }

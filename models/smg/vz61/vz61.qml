@@ -207,7 +207,7 @@ ModelScene {
         handsTo: lower.turnedOver ? knobRight : knobLeft
         handsWhen: bolt.heldThroughOther && knobsFree && ((knobLeft.On && !lower.turnedOver) || (knobRight.On && lower.turnedOver))
         tableAt: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
-        stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
+        handle: knobLeft; stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprungWhen: upper.On || upper.Forward; barrelFixedWhen: pin.In
         FrontStop { at: 0.56; when: boltStop.Up && upper.On }
         FrontStop { at: 0.59; when: slower.moved > 0; catches: false }
