@@ -213,7 +213,7 @@ ModelScene {
         Hammer {
             id: hammer; material: "steel"
             touchable: false; startsCocked: true; firingCocked: true; position: "0.71,0,-0.095"; swings: [20,115]
-            carrierReachesWhen: triggerGroup.On; strikesWhen: triggerGroup.On && bolt.On && striker.On; countsWhen: burstSelector.Three
+            carrierReachesWhen: triggerGroup.On; strikesWhen: triggerGroup.On && bolt.On && striker.On; countsStrokes: true; countsWhen: burstSelector.Three
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.actionOpen; sound: "soundOnAutoCock" }
             Sear { state: Hammer.UntilLocked; at: 106; when: !triggerGroup.On; lifts: true; sound: "soundOnAutoCock" } // as the housing comes down

@@ -134,6 +134,7 @@ void Hammer::noteSear(const Sear *sear)
         m_state == UntilLocked && std::ranges::any_of(m_sears, [](const Sear *s) { return s->state == Cocked && s->holds; });
     if (((m_state == Cocked && !isPushedPast) || isLetGo) && !countsOnWhen()) fallCount = 0;
     if (m_state == was) return;
+    if (countsStrokes && was == Fallen && countsWhen()) ++fallCount;
     game->trace(objectName() + ": " + stateName(was) + " > " + stateName(m_state));
     if (sear && !(restedOn && (sear->takesOver || restedOn->takesOver))) audio->play(sear->sound);
 }
@@ -155,7 +156,7 @@ void Hammer::updateArmed()
 void Hammer::strike()
 {
     m_isArmed = false;
-    if (countsWhen()) ++fallCount;
+    if (countsWhen() && !countsStrokes) ++fallCount;
     const bool onPin = !m_restsOn && !actionOpen() && strikesWhen() && areTogether(this, fires);
     game->trace(objectName() + (onPin ? ": strikes the firing pin" : ": stops short of the firing pin"));
     audio->play(onPin ? "soundFire" : soundMisFire);

@@ -51,6 +51,7 @@ class Hammer : public DetailFixed {
     SCENE_OPTION(float, leverLifts, 1) // share of the hammer's way by which the fully pressed lever draws it
     SCENE_VALUE(int, fallCount, 0) // how often it has fallen since the trigger's sear held it. For a burst: `when: hammer.fallCount >= 3`
     SCENE_WHEN(countsWhen, true) // else a fall is not counted: a burst's ratchet stands still in the selector's other positions
+    SCENE_OPTION(bool, countsStrokes, false) // `fallCount` counts instead how often the carrier has drawn it back, also by hand
     SCENE_WHEN(countsOnWhen, false) // `fallCount` is not reset while this holds: an interrupted burst goes on with the next pull
     SCENE_TELLS(bool, actionOpen, carrier && carrier->state() != Carrier::Closed) // the carrier is not closed yet
     SCENE_TELLS(float, back, (m_at - m_home) / m_travel) // 0 fallen .. 1 fully back

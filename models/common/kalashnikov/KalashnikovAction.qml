@@ -118,7 +118,7 @@ ModelScene {
     Condition { id: forward; when: !carrier.FarBack && !carrier.Leaving }
     Toggle { // its lever closes the slot in which the handle runs. A carrier that is back pushes the selector off safe, and keeps it from the notch Single
         id: selector
-        lockedWhen: action.triggerBars && trigger.held
+        lockedWhen: action.triggerBars && trigger.held; drops: trigger
         position: "0.775,-0.1,-0.03"; apart: "Auto"
         Notch { name: "Safe"; at: 40; when: forward }
         Notch { name: "Auto"; at: 33.4 }

@@ -20,6 +20,7 @@ class Toggle : public DetailFixed {
     SCENE_OPTION(QString, apart, {}) // the notch in which the lever is when the weapon has been taken apart; default: `starts`
     SCENE_OPTION(Detail *, drawnBy, nullptr) // a part, such as a handle's knob: moved up or down, it turns this lever, too
     SCENE_WHEN(drawnWhen, true) // `drawnBy` turns the lever only while this holds
+    SCENE_OPTION(Detail *, drops, nullptr) // each click also takes the finger off this part: a selector's trigger
     SCENE_OPTION(float, clicksAt, 0.5f) // share of the way to the next notch
     SCENE_OPTION(bool, atTouch, false) // each touch turns it to its next notch at once: buttons, knobs, screws
     SCENE_OPTION(bool, stays, false) // let go between two notches, it stays there; else it goes on to the notch in which it is
@@ -182,6 +183,7 @@ private:
         enter(to, soundToggle);
         emit clicked();
         fingerHasMoved |= held; // however little: letting go must not turn it on
+        if (drops) drops->dropFinger();
         if (passes || (m_named.value(to) && m_named[to]->heldOnlyWhen())) return;
         dropFinger();
         if (drawnBy) drawnBy->dropFinger();
