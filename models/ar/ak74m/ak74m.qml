@@ -3,6 +3,7 @@ import Armourer
 // 943 mm from the muzzle brake (x -2.455) to the butt plate (2.26); the bore lies at z 0.02, the breech at x -0.1.
 Ak74 {
     cover: cover; silencedFire: quietFire; triggerBars: true
+    springLeavesWhen: cover.Off && carrier.back < 0.3; springFitsWhen: cover.Off && carrier.back < 0.3
     receiverShapes: [
         Ak74Front { id: front },
         SelectorLetters {},
@@ -21,10 +22,10 @@ Ak74 {
         KalashnikovRearSight {}
     ]
 
-    KalashnikovCover { id: cover; ribs: 0; leavesWhen: !carrier.FarBack }
+    KalashnikovCover { id: cover; ribs: 0; leavesWhen: carrier.back < 0.3 }
 
     KalashnikovGasTube {
-        id: gasTube; tableAt: "1.15,-0.067,0.62"; soundFallDown: "fallPolymer"
+        id: gasTube; covers: true; tableAt: "1.15,-0.067,0.62"; soundFallDown: "fallPolymer"
         Node {
             id: upperHandguard; material: "polymer"
             Loft { oval: [0.6]; widest: 0.05; bevel: 0.005; widths: [0.194, 0.202, 0.190]; top: [-0.490,0.226, -0.8,0.230, -1.100,0.219]
@@ -97,7 +98,10 @@ Ak74 {
 
     ButtKitCase { id: kitCase; trap: trap; seatRadius: 0.2; fittedTo: plasticStock }
 
-    KalashnikovRod { id: cleaningRod; tableAt: "1.5,-0.125,-0.95"; seatRadius: 0.25; under: front.rodSeat; leavesWhen: bayonet.Off && silencer.Off; fitsWhen: bayonet.Off && silencer.Off }
+    KalashnikovRod {
+        id: cleaningRod; tableAt: "1.5,-0.125,-0.95"; seatRadius: 0.25; under: front.rodSeat; freeWhen: bayonet.Off && silencer.Off
+        givesWay: 0.02; pushedHomeWhen: cleaningRod.out < 0.08 // by its latch
+    }
 
     // --- what goes on muzzle and rail ---
 
