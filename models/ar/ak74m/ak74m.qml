@@ -2,7 +2,7 @@ import Armourer
 
 // 943 mm from the muzzle brake (x -2.455) to the butt plate (2.26); the bore lies at z 0.02, the breech at x -0.1.
 Ak74 {
-    cover: cover; silencedFire: quietFire; triggerBars: true
+    cover: cover; silencedFire: quietFire; triggerBars: true; carrierBars: true
     springLeavesWhen: cover.Off && carrier.back < 0.3; springFitsWhen: cover.Off && carrier.back < 0.3
     receiverShapes: [
         Ak74Front { id: front },

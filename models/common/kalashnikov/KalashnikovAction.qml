@@ -29,6 +29,7 @@ ModelScene {
     property alias triggerPushedDegrees: trigger.pushedDegrees
     property alias selectorApart: selector.apart
     property bool triggerBars: false      // a held trigger bars the selector
+    property bool carrierBars: false      // a carrier that is back keeps it from the notch Single
     property int carrierLetGo: Stretch.Home // where it goes when it is let go half out; Home: back onto its rails
     readonly property bool carrierSlidesIn: carrierLetGo === Stretch.Home
     property bool bursts: false           // the selector has a fourth notch, for bursts
@@ -115,15 +116,15 @@ ModelScene {
 
     ReturnSpring { id: spring; cover: action.cover; pusher: springSeat }
 
-    Condition { id: forward; when: !carrier.FarBack && !carrier.Leaving }
-    Toggle { // its lever closes the slot in which the handle runs. A carrier that is back pushes the selector off safe, and keeps it from the notch Single
+    Condition { id: forward; when: carrier.back < 0.3 || carrier.AlmostOut || carrier.Off } // no further back than it gets on safe
+    Toggle { // its lever closes the slot in which the handle runs. A carrier that is back pushes the selector off safe
         id: selector
         lockedWhen: action.triggerBars && trigger.held; drops: trigger
         position: "0.775,-0.1,-0.03"; apart: "Auto"
         Notch { name: "Safe"; at: 40; when: forward }
         Notch { name: "Auto"; at: 33.4 }
-        Notch { name: "Burst"; at: 26.7; when: selector.notchesTurned > 1.5 || forward; exists: action.bursts }
-        Notch { name: "Single"; at: 20; when: forward || selector.Single }
+        Notch { name: "Burst"; at: 26.7; exists: action.bursts }
+        Notch { name: "Single"; at: 20; when: !action.carrierBars || forward || selector.Single }
         SafetyLever {}
         TouchBox { position: "0.5,0.105,0.02"; size: "0.4,0.03,0.15" } // when the weapon is turned over, a finger moves it through the wall
     }
