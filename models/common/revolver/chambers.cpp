@@ -75,7 +75,7 @@ void ChamberRound::leave()
     const QVector3D outward = way()->span().normalized();
     game->trace(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(chamber));
     enter(Off);
-    if (!held) m_body->push(outward * (isFired ? 1.5f : m_chambers.dropsLive) * game->tempo.ofPhysics);
+    if (!held) m_body->push(outward * (isFired ? m_chambers.dropsFired : m_chambers.dropsLive) * game->tempo.ofPhysics);
     audio->play("soundBulletOut");
 }
 

@@ -69,6 +69,7 @@ class Chambers : public Fireable {
     SCENE_OPTION(bool, renewsAll, false) // all of them, however many whole rounds lie there; else only enough to fill the chambers
     SCENE_OPTION(int, renewsFrom, 1) // cases become whole rounds only when at least this many are fired
     SCENE_OPTION(float, dropsLive, 0.6f) // how fast a whole round comes out: slowly, so that it stays in sight
+    SCENE_OPTION(float, dropsFired, 1.5f) // and a case
     SCENE_OPTION(QVector3D, sparesAt, {}) // where the first spare round lies on the table
     SCENE_OPTION(QVector3D, sparesStep, {}) // from each to the next
     SCENE_OPTION(float, seatRadius, 0.15f) // radius within which a round finds its way into a chamber

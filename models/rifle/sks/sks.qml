@@ -58,7 +58,7 @@ ModelScene {
         Toggle { // a lever beside the rear sight: turned up, it lets the gas tube go; with that off, it turns on and lets the pusher out
             id: tubeLock
             position: "-0.93,-0.06,0.09"; apart: "Open"
-            Notch { name: "Closed"; at: 130; when: !gasTube.Raised && !gasTube.Sliding && !pusher.Sliding }
+            Notch { name: "Closed"; at: 130; when: tubeLock.Closed || (!gasTube.Raised && !gasTube.Sliding && !pusher.Sliding) }
             Notch { name: "Open"; at: 50; when: !pusher.Sliding }
             Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off && (tubeLock.held || !pusher.On) } // back home, that turns it back
             soundToggle: "latchLight"
@@ -225,7 +225,7 @@ ModelScene {
         fittedAt: "-2.0,0,-0.062"
         Stretch { name: "Drawn"; to: "-2.12,0,-0.062"; letGo: Stretch.Stays } // its head leaves the catch
         Stretch { to: "-2.9,0,-0.062"; letGo: Stretch.Stays } // out of the wood
-        lockedWhen: bayonet.held; leavesWhen: !bayonet.Open; fitsWhen: !bayonet.Open && stock.On
+        lockedWhen: bayonet.held; leavesWhen: !bayonet.Open; fitsWhen: !bayonet.Open
         latches: [rodHead]; sounds: "latchLight"
         soundIn: "rodIn"; soundOut: "rodOut"
         Rod { material: "steel"; axis: -0.062; from: -2.92; to: -1.0; radius: 0.011 }
@@ -302,7 +302,7 @@ ModelScene {
         fittedAt: "-2.02,0,0.10"; seatRadius: 0.25; homeAngles: "0,270,0"; handAngles: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Onward } // let go at its place, it lies down
         Stretch { to: "-1.96,0,0.24"; letGo: Stretch.Onward }
-        leavesWhen: tubeLock.Open; fitsWhen: !tubeLock.Closed; pushedHomeWhen: gasTube.Raised && gasTube.out < 0.5
+        leavesWhen: tubeLock.Open; closesWhen: !tubeLock.Closed; pushedHomeWhen: gasTube.Raised && gasTube.out < 0.5
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Lathe { axis: 0.10; profile: [-2.03,0.034, -2.03,0.045, -0.99,0.045, -0.99,0.034] }
         Lathe { axis: 0.10; profile: [-1.91,0.044, -1.91,0.056, -1.885,0.056, -1.885,0.044] } // a ferrule holds the wood
@@ -353,9 +353,9 @@ ModelScene {
         id: gun
         TakeApart {
             still: feed.Empty && tubeLock.Closed
-            Step { brings: magazineCover.Open; reaches: rounds.Empty; ignores: feed; shows: magazineCover }
-            Step { name: "chamber checked"; reaches: feed.Empty; shows: [carrier, bolt] }
-            Step { brings: ramrod.Off && kitCase.Off; through: stock }
+            Step { reaches: rounds.Empty; ignores: [feed, magazineCover]; shows: magazineCover } // thrown out through the action, they are out, too
+            Step { name: "chamber checked"; reaches: feed.Empty; still: magazineCover.Open; shows: [carrier, bolt] }
+            Step { brings: magazineCover.Open && ramrod.Off && kitCase.Off; shows: [ramrod, kitCase]; through: stock }
             Step { brings: coverLock.Open && cover.Off }
             Step { name: "carrier and bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }
             Step { name: "gas tube off"; brings: gasTube.Off && piston.Off; ignores: tubeLock; shows: [tubeLock, gasTube, piston] }
