@@ -1,7 +1,7 @@
 // What runs back and forth in a weapon: bolt, bolt carrier or slide. A shot throws it back, its spring closes it, and the nearest stop
 // whose condition holds ends its way: a sear, for an open bolt. As a part that comes off, it is On anywhere on its stroke, and leaves
-// that, and enters it, at `fittedAt`; it is home only when it is closed. Let go half off, it goes where its spring and its stroke take it: of its
-// stretches' `letGo` only Onward and Nearer count, and `time` is always the same.
+// that, and enters it, at `fittedAt`; it is home only when it is closed. Let go half off, it goes where its spring and its stroke take it:
+// of its stretches' `letGo` only Onward and Nearer count, and `time` is always the same.
 #pragma once
 #include "models/common/firing/fireable.h"
 #include "slidingpart.h"
