@@ -209,7 +209,7 @@ ModelScene {
         }
         RearSearLock {
             id: lock
-            carrierReachesWhen: triggerHousing.On; strikesWhen: triggerHousing.On && bolt.On
+            carrierReachesWhen: triggerHousing.On && bolt.On
         }
     }
     PoppingCase {
