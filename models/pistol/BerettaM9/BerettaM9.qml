@@ -121,7 +121,7 @@ ModelScene {
         PistolHammer {
             id: hammer
             apart: Hammer.HalfCocked
-            lockedWhen: !slide.Off && slide.back > 0.15 // under the slide
+            lockedWhen: !slide.Off && slide.back > 0.3 // under the slide
             axle: "0.735,0,-0.16"; face: 0.705
             loweredWhen: safety.Safe && slide.On; soundLowered: "soundDryFire"
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips && (safety.Fire || !slide.Closed); part: sear; drawnBy: trigger }

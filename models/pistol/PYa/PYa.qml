@@ -108,7 +108,7 @@ ModelScene {
 
     SlideStop {
         id: slideStop; at: "-0.16,0,-0.185"; head: 0.150; finish: "nitrided"
-        leavesWhen: slide.Closed; fitsWhen: slide.Closed || (slide.Leaving && slide.out < 0.035) // its pin takes the slide home
+        leavesWhen: slide.On && !slide.caught && !slide.fliesBack; fitsWhen: slide.Closed || (slide.Leaving && slide.out < 0.035) // its pin takes the slide home
         ForgedLever {
             wall: 0.116; stands: [0.025, 0.025, 0.024, 0.025, 0.039, 0.040]; groove: [0.030,-0.180, 0.030,-0.142]; grooves: 6; spacing: 0.0125
             top: [-0.204,-0.176, -0.195,-0.160, -0.174,-0.149, -0.142,-0.148, 0.000,-0.141, 0.016,-0.134, 0.100,-0.131, 0.108,-0.137]

@@ -120,7 +120,7 @@ ModelScene {
         turnsTo: "0,18,0" // turned up past its catch
         leavesWhen: heldBack && slide.back > 0.9; drawnByLeverWhen: !slideStop.On || heldBack
         fitsWhen: slide.On || (slide.Leaving && slide.out < 0.16); pushedHomeWhen: true
-        closesWhen: heldBack; stopsAt: 0.27 // until then its lever stands out beside the slide
+        closesWhen: slide.FarBack; stopsAt: 0.27 // until then its lever stands out beside the slide
         ForgedLever {
             wall: 0.116; stands: [0.020, 0.020, 0.020, 0.024, 0.028, 0.032, 0.034]; groove: [0.092,-0.161, 0.092,-0.130]; grooves: 5; spacing: 0.0135
             top: [-0.207,-0.175, -0.203,-0.164, -0.197,-0.155, -0.188,-0.148, -0.177,-0.144, -0.166,-0.143, -0.155,-0.146, -0.145,-0.153, -0.110,-0.150,

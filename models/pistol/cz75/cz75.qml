@@ -105,7 +105,7 @@ ModelScene {
     SlideStop {
         id: slideStop; tableAt: "-0.4,0,-1.05"; at: "-0.17,0,-0.175"; head: 0.147; finish: "nitrided"
         drawnByLeverWhen: !slideStop.On || (slide.Closed && stopLever.heldDown) // outward, down its side
-        leavesWhen: slide.On && safety.Fire && !slide.fliesBack && !slide.FarBack; fitsWhen: slide.On || slide.Leaving
+        leavesWhen: slide.On && safety.Fire && slide.back < 0.4; fitsWhen: slide.On || slide.Leaving
         ForgedLever {
             wall: 0.1226; stands: [0.021, 0.021, 0.021, 0.025, 0.028, 0.033, 0.035]; groove: [0.098,-0.149, 0.098,-0.111]; grooves: 5; spacing: 0.0135
             top: [-0.208,-0.170, -0.204,-0.159, -0.198,-0.149, -0.188,-0.142, -0.177,-0.138, -0.166,-0.137, -0.154,-0.140, -0.145,-0.147, -0.110,-0.146,

@@ -101,11 +101,13 @@ ModelScene {
         }
     }
 
-    Condition { id: guardPresses; when: triggerGuard.held && triggerGuard.out < 0.2 }
-    DrawnPart { // pressed in by the barrel's nose, held by the magazine catch
+    Condition { id: guardPresses; when: triggerGuard.held && (triggerGuard.On || triggerGuard.Freed) }
+    SlidingPart { // pressed in by the barrel's nose, held by the magazine catch
         id: triggerGuard; material: "rustblue"
         tableAt: "-1.5,0,-0.70"; mass: 0.03; seatRadius: 0.2
-        fittedAt: "-0.09,0,-0.20"; drawnTo: "-0.09,0,-0.62"
+        fittedAt: "-0.09,0,-0.20"
+        Stretch { name: "Freed"; to: "-0.09,0,-0.23"; letGo: Stretch.Stays; clicksWhen: triggerGuard.heldThroughOther } // so far the catch lets it
+        Stretch { to: "-0.09,0,-0.62"; letGo: Stretch.Stays }
         lockedWhen: triggerGuard.On && !triggerGuard.held // only through its catch
         latches: [magazineCatch]
         leavesWhen: !magazine.On; closesWhen: !barrel.Between

@@ -39,6 +39,7 @@ public:
     // Pushed home by the slide: it lies in the lower chamber.
     void toChamber() override
     {
+        if (fallsOutWhen()) return Feed::toChamber(), eject();
         unload();
         stack->removeOne();
         chambers->loadCarried(chambers->chamberAt(Lower), false);

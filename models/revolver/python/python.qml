@@ -135,8 +135,8 @@ ColtRevolver {
             Step { name: "crane and cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off && craneLock.Off && crane.Off; through: [frame, crane] }
         }
         PutTogether {
-            Step { name: "crane and cover on"; reaches: crane.On; brings: !crane.Off && craneLock.On && cover.On && coverScrew1.On && coverScrew2.On; through: frame
-                judgedWhen: craneLock.On && crane.Open && crane.out < 0.1 && !(coverScrew1.On && coverScrew2.On) } // swung shut too early
+            Step { name: "crane and cover on"; brings: !crane.Off && craneLock.On && cover.On && coverScrew1.On && coverScrew2.On; still: crane.On; through: frame
+                judgedWhen: craneLock.On && crane.Open && crane.out < 0.1 } // swung shut too early
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On; still: crane.On }
         }
         SeeThrough { level: 1; glass: [cover, leftGrip, rightGrip, cylinderLatch]; edges: frame }

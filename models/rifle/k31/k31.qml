@@ -78,7 +78,8 @@ ModelScene {
 
         MagazineCatch { // on the magazine's rear edge
             id: magazineCatch
-            position: "0.79,0,-0.23"; swings: [40,52]; drawsOut: true
+            handsTo: magazine; handsWhen: !magazine.Off
+            position: "0.79,0,-0.23"; swings: [40,52]
             // its plate, on the right side,
             Extrusion { width: 0.016; middle: -0.080; round: 0.014; outline: [0.700,-0.215, 0.700,-0.318, 0.775,-0.322, 0.790,-0.300, 0.790,-0.215] }
             // is ribbed for the thumb
@@ -202,17 +203,20 @@ ModelScene {
         fittedTo: cocker
         tableAt: "1.5,-0.1,0.65"; mass: 0.02
         fittedAt: "0.45,0,0"; drawnTo: "0.05,0,0"; byItself: true // held, it slides out
-        leavesWhen: charger.Off && bolt.Off && !cocker.turned; fitsWhen: mainspring.On && bolt.Off
+        leavesWhen: charger.Off && bolt.Off && !cocker.turned; fitsWhen: mainspring.On
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.013, 0.58,0.013, 0.59,0.027, 0.63,0.027, 0.63,0] }
         Node { id: pinCollar; position: "0.64,0,0" }
     }
-    DrawnPart { // the bolt's inner tube, with its face
+    SlidingPart { // the bolt's inner tube, with its face. Only the outer one keeps it home
         id: bolt
         fittedTo: core
         tableAt: "2.75,-0.1,1.05"; mass: 0.1
-        fittedAt: "0.40,0,0"; drawnTo: "-0.25,0,0"
-        leavesWhen: charger.Off && boltOuter.Off; fitsWhen: firingPin.On && boltOuter.Off; pushedHomeWhen: boltOuter.held
+        fittedAt: "0.40,0,0"
+        Stretch { name: "Loose"; to: "0.28,0,0"; letGo: Stretch.OuterEnd }
+        Stretch { to: "-0.25,0,0"; letGo: Stretch.Stays }
+        leavesWhen: charger.Off && boltOuter.Off; closesWhen: boltOuter.held || !boltOuter.Off
+        pushedOutWhen: boltOuter.Off && !boltOuter.held; pushedHomeWhen: boltOuter.held
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [0.25,0.012, 0.25,0.040, 0.80,0.038, 0.80,0.030] }
         PiecePlate { id: extractor; at: "0.42,0,0.042"; swings: [0,5]; width: 0.026; outline: [0.242,0.036, 0.242,0.049, 0.46,0.047, 0.46,0.037] }

@@ -20,14 +20,16 @@ ModelScene {
         // socket of the butt
         Loft { oval: [0.25, 0.45, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; bevel: 0.004; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]
             bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] }
-        // trigger guard,
-        GuardBow { material: "nitrided"; width: 0.085; thickness: 0.021; roots: [0.040, 0.045]; grows: 0.06; bevel: 0.004
-            line: [0.822,-0.204, 0.842,-0.262, 0.868,-0.312, 0.915,-0.346, 0.985,-0.359, 1.055,-0.346, 1.108,-0.308, 1.150,-0.256] }
-        Strip { material: "nitrided"; width: 0.085; thickness: 0.020; path: [0.62,-0.205, 0.845,-0.208] } // its plate,
-        // and ahead of the magazine the tongue with the front screw
-        Loft { material: "nitrided"; oval: [0.1]; widths: [0.044, 0.080, 0.094, 0.104, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.09,-0.175, 0.31,-0.180]
-            bottom: [0.09,-0.1965, 0.31,-0.2035] }
-        ScrewHead { material: "nitrided"; angles: "-90,0,0"; x: 0.165; z: 0; wall: 0.1985; r: 0.026; tall: 0.006 }
+        Node {
+            id: triggerGuard; material: "nitrided"
+            GuardBow { width: 0.085; thickness: 0.021; roots: [0.040, 0.045]; grows: 0.06; bevel: 0.004
+                line: [0.822,-0.204, 0.842,-0.262, 0.868,-0.312, 0.915,-0.346, 0.985,-0.359, 1.055,-0.346, 1.108,-0.308, 1.150,-0.256] }
+            Strip { width: 0.085; thickness: 0.020; path: [0.62,-0.205, 0.845,-0.208] } // its plate,
+            // and ahead of the magazine the tongue with the front screw
+            Loft { oval: [0.1]; widths: [0.044, 0.080, 0.094, 0.104, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.09,-0.175, 0.31,-0.180]
+                bottom: [0.09,-0.1965, 0.31,-0.2035] }
+            ScrewHead { angles: "-90,0,0"; x: 0.165; z: 0; wall: 0.1985; r: 0.026; tall: 0.006 }
+        }
         Marking { text: "G 6172"; x: 0.50; z: -0.01; y: 0.0905; height: 0.024 }
         Marking { material: "engraved"; text: "G  R"; height: 0.022; x: 1.13; z: -0.095; y: -0.0965 }
         Marking { text: "ENFIELD"; height: 0.018; x: 1.13; z: -0.125; y: -0.0965 }
@@ -188,8 +190,7 @@ ModelScene {
             position: "0.25,0,0"; awayAngles: "62,0,0"
             Hammer { // the cocking piece on the firing pin
                 id: striker; material: "steel"
-                handsTo: bolt; handsWhen: bolt.Off
-                lockedWhen: (bolt.On && !bolt.Closed) || safety.Safe
+                lockedWhen: safety.Safe
                 position: "1.15,0,0"; slidesTo: "1.21,0,0"
                 loweredWhen: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
                 // only a thumb brings it there: a bolt that was hardly open does not
@@ -276,6 +277,6 @@ ModelScene {
             Step { brings: magazine.On; still: bolt.On }
         }
         SeeThrough { level: 1; glass: wood; edges: receiver }
-        SeeThrough { level: 2; glass: receiver; edges: [barrel, magazine, bolt] }
+        SeeThrough { level: 2; glass: receiver; edges: [barrel, triggerGuard, magazine, bolt] }
     }
 }

@@ -126,13 +126,14 @@ ModelScene {
         Pin { material: "blued"; x: -0.40; z: 0.018; bevel: 0.006
             profile: [-0.300,0, -0.300,0.030, -0.290,0.038, -0.235,0.040, -0.21,0.030, -0.19,0.022, -0.05,0.02] }
         Node { id: springSeat; position: "-0.45,0,0" } // the bottom of the hole in which the spring sits
-        Toggle { // a click pushes it into a notch of the cover, with the bolt closed or on its sear; drawn, it takes the bolt along
+        Toggle { // a resting finger pushes it into a notch of the cover, with the bolt closed or on its sear; drawn, it takes the bolt along
             id: safety
             onlyForFiring: true; lockedWhen: bolt.Off || upper.Open; handsTo: bolt; handsWhen: safety.fingerHasMoved
             Notch { name: "Free"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed || (bolt.FarBack && bolt.back < 0.87) }
             position: "-0.40,-0.15,0.018"; slidesTo: "-0.40,-0.125,0.018"
             clicksAt: 1; soundToggle: "soundOn"
+            freeWhen: safety.heldFor > 0.33 || (safety.Safe && safety.heldFor > 0.1) // a finger that only brushes the handle does not lock it
             TouchBox { position: "-0.40,-0.23,0.018"; size: "0.12,0.26,0.12" } // also over the knob, when it is pushed in
             Block { width: 0.05; middle: -0.15; corners: [-0.43,-0.005, -0.37,0.041] }
         }

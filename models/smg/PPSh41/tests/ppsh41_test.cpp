@@ -51,13 +51,15 @@ TEST_F(PPSh41, FiresOnceAPullWhenSetToSingle)
     }
 }
 
-// Closed or cocked, a finger that clicks on the handle, however long, locks the bolt, and frees it the next time. One that pulls never
-// does, even if it has rested there first.
-TEST_F(PPSh41, IsLockedByAClick)
+// Closed or cocked, a finger that rests on the handle locks the bolt, and frees it the next time, sooner. One that only brushes it does
+// not, nor does one that pulls, even if it has rested there first.
+TEST_F(PPSh41, IsLockedByARestingFinger)
 {
     start(GameModes::firing);
     restOnHandle(10);
-    EXPECT_EQ(safety->stateName(safety->state()), "Safe") << "a click";
+    EXPECT_EQ(safety->stateName(safety->state()), "Free") << "only brushed";
+    restOnHandle(20);
+    EXPECT_EQ(safety->stateName(safety->state()), "Safe");
     restOnHandle(10);
     EXPECT_EQ(safety->stateName(safety->state()), "Free");
     takeHandle();
