@@ -94,7 +94,8 @@ public:
     Looks looks{*this};
 
     // --- who is told what happens ---
-    std::function<void(const QString &)> trace = [](const QString &) {}; // tools and tests: line by line
+    void trace(const QString &line) const { onTrace(line); }
+    std::function<void(const QString &)> onTrace = [](const QString &) {}; // tools and tests: line by line
     std::function<void()> onPass = [] {}; // and at the end of each update pass
     static inline std::function<void()> leave = [] {}; // goes back to the main menu
     static inline std::function<void(GameMode)> onNewRecord = [](GameMode) {}; // the player has a new best time in this mode

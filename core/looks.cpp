@@ -14,9 +14,9 @@ bool Passage::isPassed() const
         return std::abs(away.x()) <= half.x() && std::abs(away.y()) <= half.y() && std::abs(away.z()) <= half.z();
     };
     // a lever that a finger turns in its place is not carried past anything
-    const auto isCarried = [](const Detail *part) { return qobject_cast<const DetailDetachable *>(part) != nullptr; };
-    return when() && std::ranges::any_of(scene->find<MultiTouchController>()->both, [&](const auto &finger) {
-               return finger.holds() && isCarried(finger.taken) && !hangsOn()->isWithin(finger.taken) && isIn(finger.taken);
+    const auto isCarried = [](const Detail *part) { return part->held && qobject_cast<const DetailDetachable *>(part); };
+    return when() && std::ranges::any_of(scene->find<GameController>()->details, [&](Detail *part) {
+               return isCarried(part) && !hangsOn()->isWithin(part) && isIn(part);
            });
 }
 

@@ -28,7 +28,7 @@ bool MultiTouchController::Finger::holds() const { return taken && taken->held; 
 
 Detail *MultiTouchController::takenBy(int touchId) const
 {
-    for (const Finger &finger : both)
+    for (const Finger &finger : m_fingers)
         if (finger.taken && finger.touchId == touchId) return finger.taken;
     return nullptr;
 }
@@ -65,7 +65,7 @@ std::vector<Touch> MultiTouchController::pointers() const
 void MultiTouchController::followFingers()
 {
     const std::vector<Touch> touches = pointers();
-    for (Finger &finger : both) {
+    for (Finger &finger : m_fingers) {
         const bool isGone = std::ranges::any_of(touches, [&finger](const Touch &touch) { // or a new finger has got the same number
             return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == finger.touchId;
         });
@@ -100,7 +100,7 @@ void MultiTouchController::moveViewByFingers()
 {
     const auto &touches = scene->input.touches;
     if (touches.empty()) return;
-    const auto isSpent = [this](const Touch &touch) { return touch.id == both[0].touchId || touch.id == both[1].touchId; };
+    const auto isSpent = [this](const Touch &touch) { return touch.id == m_fingers[0].touchId || touch.id == m_fingers[1].touchId; };
     const bool isFree = !isHolding() && std::ranges::none_of(touches, isSpent), isPair = touches.size() > 1;
     const Touch &one = touches[0], &other = isPair ? touches[1] : one;
     const QVector2D middle = (one.position + other.position) / 2;
@@ -152,9 +152,9 @@ void MultiTouchController::grab(const Touch &touch)
     const auto [part, point] = partNear(touch.position, Near);
     if (!part) return;
     if (game->gameState == GameController::waiting) game->resume();
-    const int free = both[0].taken ? 1 : 0;
-    if (both[free].taken || both[0].taken == part || both[1].taken == part) return;
-    both[free] = {part, touch.id};
+    const int free = m_fingers[0].taken ? 1 : 0;
+    if (m_fingers[free].taken || m_fingers[0].taken == part || m_fingers[1].taken == part) return;
+    m_fingers[free] = {part, touch.id};
     if (game->isFiring()) game->gui->showText({}); // why no shot came has been read
     part->onTouchDown(placeUnder(touch.position), point, free);
 }

@@ -22,23 +22,24 @@ public:
     Hit partNear(QVector2D pixel, int near) const; // the one that a finger takes which lands there, or so many pixels beside it
 
     Detail *takenBy(int touchId) const;
-    void handOver(int finger, Detail *to) { both[finger].taken = to; } // by the part that it holds
-    bool isHolding() const { return both[0].holds() || both[1].holds(); }
+    void handOver(int finger, Detail *to) { m_fingers[finger].taken = to; } // by the part that it holds
+    bool isHolding() const { return m_fingers[0].holds() || m_fingers[1].holds(); }
 
     static constexpr int Mouse = -1, None = -2; // in place of a finger's number
+    std::vector<Touch> pointers() const; // all fingers; without any, the mouse's left button counts as one
+
+private:
     struct Finger {
         Detail *taken = nullptr; // until the finger is lifted or the game is paused, even if the part has dropped it before
         int touchId = None; // of the finger, until that is lifted, even if the game was paused before
         bool holds() const;
-    } both[2]; // of the first finger and the second
-    std::vector<Touch> pointers() const; // all fingers; without any, the mouse's left button counts as one
-
-private:
+    };
     bool usesTouches() const;
     void moveViewByFingers();
     void moveViewByMouse();
     void grab(const Touch &touch);
     void panTo(QVector2D pointer, float speed = 1); // moves the view as far as the pointer has moved
     static void release(Finger &finger);
+    Finger m_fingers[2]; // the first and the second
     QVector2D m_pannedFrom; // the pointer as the view last moved; of two fingers, their middle
 };

@@ -6,7 +6,7 @@ class Progress {
 public:
     void start(const StepTable *table); // null: a game without steps
     int count() const { return int(m_isJudged.size()); } // of all steps
-    int judged() const { return int(m_isJudged.count(true)); }
+    int judgedCount() const { return int(m_isJudged.count(true)); }
     int next() const; // the one that the tutorial shows, from 0
     bool isDue(int step) const { return !m_isJudged[step] && isPreviousJudged(step); }
     bool mustJudgeNow(int step); // ask it once in every pass

@@ -30,7 +30,7 @@ protected:
         startProgram();
         scene = openModel(model);
         game = scene->find<GameController>();
-        game->trace = [this](const QString &line) { said += line.trimmed(); };
+        game->onTrace = [this](const QString &line) { said += line.trimmed(); };
         walk = std::make_unique<WalkThrough>(*scene);
         hand = std::make_unique<Hand>(*scene);
     }

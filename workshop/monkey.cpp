@@ -250,12 +250,12 @@ Told shortened(Scene &scene, const States &usual, int seed, Told told)
 int watch(Scene &scene, const States &usual, int seed)
 {
     auto &game = *scene.find<GameController>();
-    game.trace = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene.time()), qPrintable(line)); };
+    game.onTrace = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene.time()), qPrintable(line)); };
     Told told{};
     run(scene, usual, seed, nullptr, told);
     if (told.end == Told::Good) return printf("won\n"), 0;
     printf("it cannot be won any more: %s\n", told.why.bytes);
-    game.trace = [](const QString &) {};
+    game.onTrace = [](const QString &) {};
     const Told least = shortened(scene, usual, seed, told);
     printf("The fewest actions that lead there:\n%s\nEach part is then: %s\n", least.story.bytes, least.stands.bytes);
     return 1;

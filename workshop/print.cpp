@@ -217,7 +217,7 @@ int printModel(const QString &model)
     for (const GameModes::GameMode mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) {
         Hand hand(*scene);
         lines.clear();
-        game.trace = [&](const QString &line) { lines += QString("%1 s %2").arg(double(scene->time()), 0, 'f', 2).arg(line); };
+        game.onTrace = [&](const QString &line) { lines += QString("%1 s %2").arg(double(scene->time()), 0, 'f', 2).arg(line); };
         walk.play(mode, hand, [&](const WalkThrough::Action &action) {
             lines += "[" + action.text + "]";
             return true;
@@ -226,7 +226,7 @@ int printModel(const QString &model)
         lines.clear();
         printObjects(*scene, lines);
         print("after " + nameOf(mode), lines, true);
-        game.trace = [](const QString &) {};
+        game.onTrace = [](const QString &) {};
     }
     return 0;
 }

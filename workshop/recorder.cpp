@@ -123,7 +123,7 @@ private:
         const bool isNew = !m_movement.taken.isEmpty() && !m_movement.changes.empty();
         if (isNew && (all.empty() || !goesOn(all.back(), m_movement))) all.push_back(m_movement);
         if (!all.empty() && !m_turnsOver) all.back().to = time() - TickTime; // when the last poses were noted
-        if (m_game.progress.judged() > m_written) writeClip();
+        if (m_game.progress.judgedCount() > m_written) writeClip();
     }
 
     // Not as soon as the step has counted, because it often goes on after that moment, until the part has been laid down.
@@ -135,7 +135,7 @@ private:
         m_clip.tracks.removeIf([&shown](auto track) { return !shown.contains(track.key()) || track->empty(); });
         m_clip.simplify(0.01f, 1);
         save(m_clip, m_written);
-        m_written = m_game.progress.judged();
+        m_written = m_game.progress.judgedCount();
         m_clip = {};
         m_lyingBelow.clear();
         m_ticks = 0;

@@ -55,7 +55,7 @@ static Pictures firstShot(const Node *middle, Scene &scene, Photographer &photog
     QRect near;
     int still = 0;
     enum { Loads, Films, Ends } stage = Loads;
-    game.trace = [&](const QString &line) { said += line.simplified() + "  "; };
+    game.onTrace = [&](const QString &line) { said += line.simplified() + "  "; };
     hand.onFrame = [&] {
         if (stage != Films || pictures.size() >= Most || scene.ticks % Each) return;
         const QImage now = photographer.take(30).copy(near);

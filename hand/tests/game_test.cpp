@@ -41,7 +41,7 @@ TEST_F(Game, AStepOutOfOrderCostsHalfASecondOnce)
         tray->enter(state);
         scene->frame();
         EXPECT_EQ(game->penalty, 0.5f) << said;
-        EXPECT_EQ(game->progress.judged(), 1);
+        EXPECT_EQ(game->progress.judgedCount(), 1);
     }
     lid->enter(SlidingPart::Off); // out of order, because this step's rule asks for the tray to be still in
     scene->frame();

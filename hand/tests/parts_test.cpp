@@ -230,7 +230,7 @@ TEST_F(Parts, AreSeenThroughWhatTheyPass)
         float away[2]; // the lid's middle and the tray's
         Node::Transparency box;
     };
-    for (int i : {0, 1}) game->fingers->both[i].taken = both[i];
+    for (int i : {0, 1}) game->fingers->handOver(i, both[i]);
     both[1]->held = true;
     for (const Case &c : {Case{true, {3, 3}, Node::Solid},
                           {true, {0, 3}, Node::Glass},
@@ -255,7 +255,7 @@ TEST_F(Parts, StaySolidUnderTheFingerThatTakesThem)
     const Node *rim = scene->find("rim");
     for (const auto &[name, isGlass] : {std::pair("lid", false), {"lever", false}, {"tray", true}}) {
         auto *part = qobject_cast<Detail *>(scene->find(name));
-        game->fingers->both[0].taken = part;
+        game->fingers->handOver(0, part);
         part->held = true;
         game->looks.update();
         EXPECT_EQ(rim->shownAs != Node::Solid, isGlass) << name;

@@ -41,13 +41,13 @@ void LooseRound::layOnTable()
 
 void LooseRound::onMove()
 {
-    if (!visible && !spare && game->isFiring() && into()->isRestocked) layOnTable();
+    if (!visible && !spare && game->isFiring() && target()->isRestocked) layOnTable();
     if (!visible) return;
     SlidingPart::onMove(); // not the one that chooses a seat: onCheckState and onTouchUp try both
     if (isOff()) return;
-    into()->makeRoom();
-    into()->goesIn = this;
-    into()->pressedIn = m_stage == 1 ? 1 - out() : 0;
+    target()->makeRoom();
+    target()->goesIn = this;
+    target()->pressedIn = m_stage == 1 ? 1 - out() : 0;
 }
 
 void LooseRound::onCheckState()
@@ -72,12 +72,12 @@ void LooseRound::onTouchUp()
 void LooseRound::onFitted()
 {
     vanish();
-    into()->onPressedIn(isFired());
+    target()->onPressedIn(isFired());
 }
 
 void LooseRound::rise(const TopLoadedStack *from, bool isFired)
 {
-    if (into() != from) changeSeat();
+    if (target() != from) changeSeat();
     show(isFired);
     startLeaving();
 }

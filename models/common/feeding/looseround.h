@@ -31,7 +31,7 @@ public:
 protected:
     bool canFit() const override
     {
-        return (takesCases || !isFired()) && into()->letsRoundIn() && !into()->isUnderClip && !isDoorDown() &&
+        return (takesCases || !isFired()) && target()->letsRoundIn() && !target()->isUnderClip && !isDoorDown() &&
                (anytime || game->isFiring());
     }
     Texts::TextLine whyNotOn() const override { return stack->full() ? Texts::FullyLoaded : TwoSeatPart::whyNotOn(); }
@@ -41,7 +41,7 @@ protected:
     void onFitted() override;
 private:
     void show(bool isFired);
-    TopLoadedStack *into() const { return m_isElsewhere ? static_cast<OtherDoor *>(orInto)->stack : stack; } // through the door it uses
+    TopLoadedStack *target() const { return m_isElsewhere ? static_cast<OtherDoor *>(orInto)->stack : stack; } // through the door it uses
     Round *m_round = nullptr;
     bool isDoorDown() const { return m_isElsewhere && lastWay()->span().y() < -0.1f; } // the port is in the side that lies down
 };

@@ -99,8 +99,8 @@ TEST_F(Rem870, IsUnloadedByItsLatchToo)
     hand->lift();
     hand->wait(30);
     EXPECT_EQ(tube->state(), TopLoadedStack::Empty) << said;
-    EXPECT_EQ(game->progress.judged(), 0) << "one is still chambered";
+    EXPECT_EQ(game->progress.judgedCount(), 0) << "one is still chambered";
     draw(foreEnd, back);
-    EXPECT_EQ(game->progress.judged(), 1) << said;
+    EXPECT_EQ(game->progress.judgedCount(), 1) << said;
     EXPECT_EQ(game->penalty, 0) << said;
 }
