@@ -95,17 +95,17 @@ ModelScene {
         SideLeg { id: rightLeg; side: -1; spreads: rightLeg.Open && receiver.turnedOver }
         ThumbLever {
             id: selector; x: 1.00; z: -0.235; wall: 0.092; reach: -0.10; twoSided: true
-            lockedWhen: trigger.held && !selector.Safe
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Safe"; at: 120 }
             Notch { name: "Single"; at: 180 }
         }
         // which of the two it chooses takes effect only while the slide is in front of them, or on its way out
+        Condition { id: safe; when: selector.Safe && trigger.pulled < 0.5 } // a pulled trigger must be let go first
         Condition { id: single; when: frontSear.moved > 0 }
         Driven { id: frontSear; by: selector.Single; led: [0,0, 1,1]; when: slide.back < 0.07 || !slide.On }
         BladeTrigger {
             id: trigger; x: 0.706; top: -0.26; tip: -0.422
-            blockedWhen: selector.Safe; blockedAngle: "0,98,0"
+            blockedWhen: safe; blockedAngle: "0,98,0"
             disconnectsWhen: single && slide.back > 0.3 // one shot a pull: the passing slide parts it from the sear
         }
         DrivenPlate { // rod from the trigger to the sear; on single fire the passing slide pushes it off
@@ -252,7 +252,7 @@ ModelScene {
         FrontStop { at: 1.09; when: !single && !trigger.trips } // the rear sear
         FrontStop { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
         FrontStop { at: 0.55; when: !trigger.trips && single } // the front sear: the bolt is locked
-        RearStop { at: 0.78; when: selector.Safe && buffer.On }
+        RearStop { at: 0.78; when: safe && buffer.On }
         fittedAt: "1.14,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.10,0,-0.13" }
         freeWhen: buffer.Off && recoil.Off && handle.Off; fitsWhen: bolt.Off || strikerLock.On
         // piston

@@ -49,7 +49,7 @@ ModelScene {
 
         SafetyButton { // in front of the trigger
             id: safety
-            lockedWhen: trigger.pulled > 0.26
+            blocked: trigger.pulled > 0.26
             position: "-0.66,0,-0.35"; slidesTo: "-0.78,0,-0.35"; sounds: "soundOnPosition"
             Block { material: "nitrided"; bevel: 0.01; round: 0.02; corners: [-0.72,-0.435, -0.60,-0.365] }
             TouchBox { position: "-0.66,0,-0.39"; size: "0.2,0.2,0.14" }

@@ -255,7 +255,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "0.50,0,-0.02"; letGo: Stretch.Stays }
         Stretch { to: "0.95,0,-0.36"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         freeWhen: bolt.Off && lower.Open; pushedHomeWhen: !lower.Open // by the closing housing
-        handsTo: bolt; handsWhen: !bolt.Off
+        covers: true; lockedWhen: boltTube.On && !lower.Open; handsTo: bolt; handsWhen: !bolt.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         DrivenRod {
             id: thread; by: bolt.back; led: [0,0, 0.5,1]; at: "0.42,0,0"; homeAngles: "0,0,0"; awayAngles: "110,0,0"

@@ -101,7 +101,7 @@ ModelScene {
         RearStop { at: 0.085; when: notch.Notched }
         RearStop { at: -0.342; when: pushIn.OnClosed }
         fittedAt: "0.11,0,0"; Stretch { to: "1.05,0,0" }
-        freeWhen: spring.Off && handle.Off
+        freeWhen: spring.Off && handle.Off; handsTo: spring; handsWhen: handle.Off && !spring.Off && bolt.back > 0.99
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
         Block { width: 0.03; middle: 0.065; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69; swings: [0,4] }
