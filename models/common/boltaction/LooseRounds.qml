@@ -14,18 +14,15 @@ Node {
     property vector3d lies: top      // the position of a round on the tray
     property vector3d wayFromTray: way
 
-    property bool risesOut: false    // under a resting finger a round does not wait at the mouth, but comes out into the hand,
-    property bool throwsOut: false   // or is thrown out, unless the finger draws it
+    property bool risesOut: false    // under a resting finger a round does not wait at the mouth, but comes out into the hand
 
     component Round: LooseRound {
-        id: round
         property int place: 0
         spare: place >= laid
         stack: beside.stack; fittedAt: top; seatRadius: 0.2; mass: 0.02; soundFallDown: "audioFallDownBullet"
         tableAt: first.plus(next.times(place))
         Stretch { name: "Rising"; to: top.plus(way.times(0.7)); byItself: true } // under a resting finger
-        Stretch { to: top.plus(way); byItself: risesOut || throwsOut }
-        thrownOffWhen: beside.throwsOut && round.Sliding && round.held && !round.fingerHasMoved
+        Stretch { to: top.plus(way); byItself: risesOut }
         orInto: tray ? door : null
         OtherDoor {
             id: door
