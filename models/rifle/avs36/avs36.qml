@@ -285,7 +285,7 @@ ModelScene {
         id: selector
         tableAt: "1.45,-0.1,0.55"; mass: 0.03
         fittedAt: "0.74,-0.05,0.04"; handAngles: "0,0,90"
-        Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
+        Stretch { name: "Turning"; turnsTo: "0,0,90"; fingerWay: "0,0,0.1" }
         Stretch { to: "0.74,-0.05,0.34"; byItself: true; time: 0.3 }
         leavesWhen: (dustCover.Off || dustCover.back > 0.6) && fireLever.Single; fitsWhen: cover.On && (dustCover.Off || dustCover.back > 0.6)
         sounds: "latchLight"
