@@ -84,7 +84,7 @@ ModelScene {
         Pressed { y: 0.135; bothSides: true; line: [0.118,-0.290, 0.384,-0.290]; width: 0.022; out: 0.010; soft: 0.006; count: 7; step: "0,0,-0.0385" }
         MagazineCatchPlate { // behind the magazine
             id: magazineCatch
-            handsTo: lower; handsWhen: !lower.On
+            handsTo: magazine; lockedWhen: magazine.Off
             at: "0.51,0,-0.39"; swings: [40,44]; width: 0.11
             outline: [0.485,-0.365, 0.535,-0.365, 0.545,-0.50, 0.595,-0.575, 0.585,-0.60, 0.52,-0.57, 0.49,-0.50]
             TouchBox { position: "0.55,0,-0.50"; size: "0.14,0.20,0.24" }

@@ -199,7 +199,7 @@ ModelScene {
             inLineWhen: cylinder.On
             spares: 6; sparesAt: "1.75,-0.05,-0.25"; sparesStep: "0,0,-0.15"; seatRadius: 0.11
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.4305,0, -0.4305,0.057, -0.0005,0.065, -0.0005,0] } } }
-            muzzleSpeed: 300; dropsLive: 2.6
+            muzzleSpeed: 300; dropsLive: 2.6; dropsFired: 3 // clear of the frame
         }
     }
     Hammer { // single action: only a thumb draws it, past two notches to the third

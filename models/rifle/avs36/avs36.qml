@@ -152,7 +152,7 @@ ModelScene {
             hole: [0.12,-0.222, 0.56,-0.226, 0.48,-0.32, 0.39,-0.355, 0.23,-0.355, 0.16,-0.32]
         }
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.08,-0.19, 0.10,-0.08, 0.60,-0.08, 0.66,-0.19] }
-        PaddleCatch { id: magazineCatch; drawsOut: true; handsTo: triggerGuard; handsWhen: magazine.Off; x: -0.015; z: -0.17; tip: -0.32; width: 0.05 }
+        PaddleCatch { id: magazineCatch; handsTo: magazine; lockedWhen: magazine.Off; x: -0.015; z: -0.17; tip: -0.32; width: 0.05 }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
             lockedWhen: !triggerGuard.On; onlyForFiring: true
@@ -285,7 +285,7 @@ ModelScene {
         id: selector
         tableAt: "1.45,-0.1,0.55"; mass: 0.03
         fittedAt: "0.74,-0.05,0.04"; handAngles: "0,0,90"
-        Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
+        Stretch { name: "Turning"; turnsTo: "0,0,90"; fingerWay: "0,0,0.1" }
         Stretch { to: "0.74,-0.05,0.34"; byItself: true; time: 0.3 }
         leavesWhen: (dustCover.Off || dustCover.back > 0.6) && fireLever.Single; fitsWhen: cover.On && (dustCover.Off || dustCover.back > 0.6)
         sounds: "latchLight"

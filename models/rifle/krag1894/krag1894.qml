@@ -162,7 +162,7 @@ ModelScene {
         FrontStop { at: 0.745; when: tray.count > 0 && rounds.count > 0 && cutoff.Feeds && !gate.Open } // two rounds at once bar its way
         FrontStop { at: 0.72; when: tray.passing > 0 } // a round held up before it
         fittedAt: "0.78,0,0"; seatRadius: 0.4; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.12,0,0" } // turned further on, its lug passes the bridge
-        freeWhen: bolt.Off || extractor.pressed; fitsWhen: !sleeve.Off
+        freeWhen: bolt.Off || extractor.pressed; fitsWhen: sleeve.On
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
         Block { width: 0.05; bevel: 0.006; corners: [0.262,-0.068, 0.32,0] } // its single lug
         Block { width: 0.032; middle: -0.050; bevel: 0.006; corners: [0.42,-0.018, 0.97,0.018] } // guide rib
@@ -189,9 +189,9 @@ ModelScene {
         fittedTo: upright
         tableAt: "-0.7,-0.05,0.9"; mass: 0.1
         fittedAt: "0.1,0,0"
-        Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true; time: 0.1 }
+        Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; fingerWay: "0.1,0,0"; letGo: Stretch.OuterEnd; clicksWhen: true }
         Stretch { to: "0.93,0,0"; letGo: Stretch.Onward; staysUpTo: 0.89 }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On; pushedHomeWhen: !bolt.Off
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
         covers: true; handsTo: bolt; handsWhen: !bolt.Off
         sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Lathe { profile: [1.00,0.014, 1.00,0.030, 1.04,0.030, 1.045,0.050, 1.10,0.052, 1.20,0.048, 1.24,0.038, 1.245,0.014] }

@@ -157,8 +157,8 @@ ModelScene {
         FrontStop { at: 0.69; when: tray.passing > 0 } // a round held up before it
         RearStop { on: cutoffNose; when: cutoff.notchesTurned > 1.2 && cutoff.notchesTurned < 1.98 }
         RearStop { at: 0.755; when: cutoff.Holds } // short of the magazine's rounds
-        fittedAt: "0.81,0,0"; Stretch { to: "1.13,0,0" }
-        freeWhen: bolt.Off || cutoff.Middle; fitsWhen: cockingPiece.On && cutoff.Middle
+        fittedAt: "0.81,0,0"; Stretch { to: "1.13,0,0"; returnsWhen: cutoff.Middle }
+        freeWhen: bolt.Off || cutoff.Middle; fitsWhen: cockingPiece.On
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
         Block { width: 0.04; bevel: 0.006; corners: [0.74,0, 0.785,0.064] } // its third lug

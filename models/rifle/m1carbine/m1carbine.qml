@@ -73,9 +73,14 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,28.5,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.045" } // as far as a magazine lets it
         Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.075"; when: magazine.Off }
         Stretch { to: "0.54,0,-0.46"; letGo: Stretch.Stays }
-        freeWhen: band.out > 0.28
+        freeWhen: band.out > 0.28; leavesWhen: stock.heldThroughOther
         fitsWhen: magazine.Off && !housing.Between && !recoilSpring.Between && !piston.Between && !carrier.Leaving
         sounds: "metal"; soundFallDown: "fallWood"
+        Release { // only by its fore-end it can be drawn down
+            id: foreEnd; handsTo: stock
+            position: "-1.1,0,-0.06"
+            TouchBox { position: "-1.1,0,-0.06"; size: "0.94,0.20,0.15" }
+        }
         Loft {
             material: "wood"; round: 0.06; widest: 0.72; oval: [0.75, 0.7, 0.7, 0.7, 0.75, 0.9, 0.8]
             widths: [0.15, 0.168, 0.182, 0.19, 0.186, 0.15, 0.165, 0.175]

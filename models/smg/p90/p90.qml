@@ -51,7 +51,7 @@ ModelScene {
         Node { id: port; position: "0.52,0,-0.30"; angles: "180,0,0" } // cases fall down behind the grip
         FoldingPart { // the dust cover below. Swung up behind the drawn bolt it keeps that back until it is opened again; before, the bolt is in its way
             id: dustCover
-            startsOpen: true; apartOpen: true; blocked: !bolt.Off && bolt.back < 0.7; opensWhen: !triggerGroup.On || (!bolt.Off && bolt.back < 0.7)
+            startsOpen: true; apartOpen: true; snapsAt: 0.02; blocked: !bolt.Off && bolt.back < 0.7; opensWhen: !triggerGroup.On || (!bolt.Off && bolt.back < 0.7)
             position: "0.50,0,-0.415"; swings: [40,110]
             soundOpen: "soundOpen"; soundClose: "soundClose"
             Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.49,-0.435, 0.49,-0.41, 0.56,-0.395, 0.72,-0.395, 0.72,-0.42] }
@@ -74,7 +74,7 @@ ModelScene {
         Trigger { // slides
             id: trigger
             lockedWhen: !receiver.On || selector.held
-            blockedWhen: selector.Safe; blockedShare: 0.2
+            blockedWhen: selector.Safe; blockedShare: 0.15
             position: "-0.08,0,-0.22"; slidesTo: "-0.03,0,-0.22"; fingerWay: "0.2,0,0"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.01; round: 0.02
                 outline: [-0.01,-0.10, -0.095,-0.10, -0.093,-0.15, -0.10,-0.19, -0.102,-0.23, -0.101,-0.27, -0.107,-0.305, -0.118,-0.335,
@@ -216,7 +216,7 @@ ModelScene {
         }
         SelectiveHammer { id: hammer; pinX: 0.765; pinZ: -0.16; carrierReachesWhen: triggerGroup.On; strikesWhen: triggerGroup.On && receiver.On
             // on automatic, too, it fires one shot when its trigger is not pulled all the way
-            Sear { state: Hammer.Disconnected; at: 106; when: selector.Auto && trigger.pulled > 0.65 && trigger.pulled < 0.95; sound: "soundOnBackCock" }
+            cockedWhen: trigger.pulled < 0.2; disconnectedWhen: trigger.pulled > 0.02 && !(selector.Auto && trigger.pulled > 0.88)
         }
         SelectiveSears { id: autoSear; pinX: 0.765; pinZ: -0.16 }
         DrivenPlate { id: sear; by: trigger.pulled; at: "0.95,0,-0.2"; slidesBy: "0.05,0,0"; width: 0.05
