@@ -5,7 +5,6 @@
 
 class ArmaliteCarrier : public Carrier {
     Q_OBJECT
-    SCENE_NEIGHBOUR(Detail *, handle)
     SCENE_NEIGHBOUR(Node *, handleHook) // the point on the charging handle that draws the carrier
     SCENE_OPTION(bool, jams, false)
     SCENE_WHEN(assistedWhen, false) // the forward assist is pressed; each press pushes the carrier a little further

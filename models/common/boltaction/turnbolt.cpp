@@ -2,13 +2,6 @@
 
 SCENE_TYPE(TurnBolt)
 
-void TurnBolt::setUp()
-{
-    const QVector3D down = std::exchange(homeAngles, handAngles); // the bolt leaves the weapon with its handle up
-    Carrier::setUp();
-    homeAngles = down;
-}
-
 void TurnBolt::resetInPlace()
 {
     Carrier::resetInPlace();

@@ -29,7 +29,7 @@ QString SlidingPart::stateName(int state) const
 void SlidingPart::setUp()
 {
     DetailDetachable::setUp();
-    m_stretches = chainStretches(this, fittedAt, homeAngles);
+    m_stretches = chainStretches(this, fittedAt, leavingAngles());
 }
 
 QList<Stretch *> SlidingPart::chainStretches(const QObject *owner, QVector3D at, QVector3D angles)

@@ -112,6 +112,7 @@ class SlidingPart : public DetailDetachable {
 protected:
     // --- what some parts do in their own way ---
     bool canLeave() const { return freeWhen() && leavesWhen(); }
+    virtual QVector3D leavingAngles() const { return homeAngles; } // at the start of its first stretch
     virtual bool canFit() const { return freeWhen() && fitsWhen(); }
     virtual Texts::TextLine whyNotOn() const { return Texts::SomethingInTheWay; } // told when it is brought to its place in vain
     virtual bool isOverWay() const; // let go here, the loose part goes on

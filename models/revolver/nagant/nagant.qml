@@ -170,11 +170,11 @@ ModelScene {
         Extrusion { width: 0.034; bevel: 0.004; round: 0.008
             outline: [0.338,-0.403, 0.389,-0.377, 0.452,-0.404, 0.488,-0.398, 0.508,-0.387, 0.514,-0.396, 0.508,-0.406, 0.448,-0.416, 0.397,-0.424] }
     }
-    Cylinder {
+    NagantCylinder {
         id: cylinder
         ammoBox: ammoBox
         tableAt: "0.52,0,-0.28"; mass: 0.2; grip: 0.185
-        fittedAt: "0,0,-0.13"; rolls: true; forward: 0.010
+        fittedAt: "0,0,-0.13"; rolls: true
         Stretch { name: "Rolling"; to: "0,-0.40,-0.13"; byItself: true; time: 0.5 } // out of its window, as long as a finger holds it
         hand: trigger.pulled; led: [0,0, 0.9,1]
         turnsWhen: !axis.Off && !hammer.Cocked && !cylinderHeld // cocked, it is pressed over the barrel

@@ -1,0 +1,44 @@
+// A revolver's cylinder. The lockwork's hand turns it chamber by chamber, or a finger does. Its stretches say how it comes off.
+#pragma once
+#include "chambers.h"
+#include "models/common/scene/prop.h"
+
+class Cylinder : public SlidingPart {
+    Q_OBJECT
+    SCENE_NEIGHBOUR(Chambers *, chambers)
+    SCENE_SHARE(hand, false) // how far the lockwork's hand has turned it toward the next chamber; 1: that is under the hammer
+    SCENE_OPTION(QList<qreal>, led, {}) // how far the hand turns the cylinder: value, share, value, share ...
+    SCENE_WHEN(turnsWhen, true) // a finger can turn the cylinder, in the direction in which the hand does
+    SCENE_OPTION(bool, turnsBack, false) // `turnsWhen` then allows only the other direction
+    SCENE_TELLS(float, pastChamber, m_past) // share of its turn to the next one
+    SCENE_OPTION(bool, toNext, false) // a finger turns the cylinder by one chamber at a time, and must then take it again
+    SCENE_OPTION(bool, stays, false) // let go between two chambers, it stays there
+    SCENE_WHEN(spinsWhen, false) // the cylinder turns freely in both directions, and goes on turning when it is let go
+    SCENE_OPTION(float, flung, 0) // the speed at which it begins to spin when `spinsWhen` becomes true, in chambers a second
+    SCENE_OPTION(bool, rolls, false) // the cylinder turns by one chamber while it is taken out of the frame
+    SCENE_OPTION(float, grip, 0.2f) // the radius at which a finger turns it
+    SCENE_OPTION(Prop *, ammoBox, nullptr) // a cylinder dropped on the box is filled again
+public:
+    bool isLocked() const override { return Detail::isLocked(); } // a finger may always turn it
+    void onLooseContact(const Contact &contact) override;
+protected:
+    bool isDrawn() const override;
+    void resetInPlace() override;
+    void onMove() override;
+    float turnedByLockwork() const; // toward the next chamber
+    // where it comes to rest while no finger turns it, as `m_past`; the hand keeps it at least there
+    virtual float restsAt(float least) const;
+    virtual bool isHandEngaged() const { return false; } // with the next chamber under the hammer: it takes the cylinder back
+    float m_past = 0; // share of the way from the chamber under the hammer to the next
+    bool m_isByFinger = false; // a finger has turned it last, and not the lockwork
+private:
+    float chambersDrawn();
+    void turn();
+    void spin();
+    void passChamber();
+    void showTurned();
+    float m_chamber = 0; // the number of the chamber under the hammer, counted on past a full turn
+    float m_speed = 0; // chambers a second
+    bool m_isHandBack = false; // the lockwork's, and can move the cylinder to the next chamber
+    bool m_isSpinning = false;
+};
