@@ -137,7 +137,7 @@ ModelScene {
         lockedWhen: !slide.Off && receiver.Between
         tableAt: "0.40,0,1.08"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
-        rate: 600; sprungWhen: recoil.On && receiver.On
+        rate: 600; sprungWhen: recoil.On && (receiver.On || feed.Feeding)
         FrontStop { at: 0.35; when: receiver.Off && !slide.held } // the spring drives it home only against the receiver
         RearStop { at: 0.03; when: selector.Safe && receiver.On }
         RearStop { at: 0.355; when: slide.held && !receiver.Off } // a shot throws it further back than a hand
@@ -245,7 +245,7 @@ ModelScene {
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.161,0,0"; muzzle: "-0.99,0,0" }
     Feed {
         id: feed; recoilDriven: true; face: "-0.07,0,0"
-        reachesRoundsWhen: receiver.On
+        reachesRoundsWhen: receiver.On || feed.Feeding // a lifted receiver lets the slide still press home the round that it has taken
         stack: magazine.rounds
         lips: "0.17,0,-0.075"; ramp: "0.10,0,-0.045"; ejectsAt: 0.21; rampAngle: "0,9,0"; muzzleSpeed: 450
     }
