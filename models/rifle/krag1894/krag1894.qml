@@ -265,7 +265,7 @@ ModelScene {
     }
 
     LooseRounds { // over the open gate, or from above
-        stack: rounds; top: "0.74,-0.150,-0.110"; way: "0,-0.20,-0.20"
+        stack: rounds; top: "0.74,-0.150,-0.110"; way: "0,-0.20,-0.20"; risesOut: true
         tray: tray; lies: "0.66,0,-0.012"; wayFromTray: "0,0,0.29"
         first: "-3.4,0,1.2"; next: "0,0,0.12"
     }

@@ -288,7 +288,7 @@ ModelScene {
     }
 
     LooseRounds { // in from the right, under the telescope
-        stack: rounds; top: "0.76,0,-0.064"; way: "0,-0.16,0.20"
+        stack: rounds; top: "0.76,0,-0.064"; way: "0,-0.16,0.20"; risesOut: true
         tray: tray; lies: "0.66,0,-0.015"
         first: "-3.2,0,1.1"; next: "0,0,0.12"
     }
