@@ -173,8 +173,8 @@ ModelScene {
         Passage { when: !hook.Off && !stock.held && !butt.held; position: "2.76,0,-0.42"; size: "0.36,1,0.32" } // hides nothing that is carried past it
     }
 
-    Carrier { // what runs along the tube: by gas, or with the fore-end
-        id: action
+    Spas12Action { // by gas, or with the fore-end
+        id: action; pumpedWhen: selector.Out
         tableAt: "1.9,0,-1.25"; mass: 0.4
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
         lockedWhen: !barrel.Off && !action.held // fingers draw it by handle, bolt or pump
@@ -260,7 +260,7 @@ ModelScene {
         fittedAt: "-0.60,0,-0.04"; Stretch { to: "-0.13,0,-0.04" }
         pressed: action.back && action.On && selector.Out
         handsTo: action; handsWhen: selector.Out
-        lockedWhen: !barrel.On; covers: true; leavesWhen: barrel.On && selector.Out
+        leavesWhen: barrel.On && selector.Out
         Driven { // drawn back to pump: there it takes hold of the action
             id: foreEndBody; material: "polymer"
             by: selector.Out
