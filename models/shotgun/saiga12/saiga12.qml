@@ -156,7 +156,7 @@ ModelScene {
         rate: 400; thrownBackWhen: piston.On && regulator.On; sprungWhen: !spring.Off
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // on safe, an uncocked hammer stops it at once
-        fittedAt: "-0.67,0,0.155"; seatRadius: 0.3; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0"; fingerWay: "0.04,0,0.04" } // past the spring's end its rear turns up
+        fittedAt: "-0.67,0,0.155"; seatRadius: 0.3; Stretch { to: "-0.67,0,0.175"; turnsTo: "0,82,0" } // past the spring's end its rear turns up
         Stretch { to: "-0.46,0,0.20"; fingerWay: "0.06,0,0.05"; returnsWhen: !hammer.Fallen } // put back, it meets a fallen hammer
         freeWhen: spring.Off; fitsWhen: bolt.On
         leavesAfterShot: true // a shot without the spring
