@@ -145,7 +145,7 @@ ModelScene {
         RearStop { at: -0.07; when: selectorLever.Safe && selector.On } // the lever closes the slot in which the handle runs
         RearStop { at: -0.19; when: selectorLever.Safe && selector.On && !hammer.Cocked } // on safe, an uncocked hammer stops it sooner
         FrontStop { at: 0.23; when: boltCatch.Up }
-        FrontStop { on: pusherTail; when: pusher.Pressed && pusher.held } // a hand that presses the push rod back takes it along
+        FrontStop { on: pusherTail; when: (pusher.Pressed && pusher.held) || piston.Pressed } // a hand that presses the push rod back takes it along
         fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02"; letGo: Stretch.Nearer } Stretch { to: "0.34,0,0.27"; letGo: Stretch.Nearer }
         freeWhen: cover.Off; fitsWhen: !bolt.Sliding
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02
@@ -192,29 +192,27 @@ ModelScene {
     }
 
     Condition { id: guardsOff; when: leftGuard.Off && rightGuard.Off }
-    GasPiston {
+    Condition { id: roomForPiston; when: guardsOff && (pusher.Pressed || pusher.Off) }
+    StrokeRod { // pushed back, it takes push rod and carrier along. It can be lifted out only once that rod has made room
         id: piston
-        pushes: 0.14
         tableAt: "2.2,0,0.72"; mass: 0.04
-        fittedAt: "-2.20,0,0.115"; stroke: Way { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
-        Stretch { to: "-2.14,0,0.34"; letGo: Stretch.Stays }
-        freeWhen: (pusher.Pressed || pusher.Off) && guardsOff; sounds: "metal"
-        thrownOffByShotWhen: (pusher.Pressed || pusher.Off) && guardsOff // nothing is left to hold it
-        Lathe { material: "blued"; axis: 0.115; profile: [-2.30,0, -2.30,0.030, -2.06,0.030, -2.06,0.020, -1.72,0.020, -1.72,0.028, -1.68,0.028, -1.68,0] }
+        x: -2.20; axis: 0.115; profile: [-2.30,0, -2.30,0.030, -2.06,0.030, -2.06,0.020, -1.72,0.020, -1.72,0.028, -1.68,0.028, -1.68,0]
+        Stretch { name: "Pressed"; to: "-2.12,0,0.115"; fingerWay: "0.08,0,0.08" }
+        Stretch { to: "-2.14,0,0.34"; letGo: Stretch.Stays; when: roomForPiston }
+        leavesWhen: guardsOff && !carrier.fliesBack; fitsWhen: roomForPiston
+        thrownOffByShotWhen: roomForPiston // nothing is left to hold it
     }
-    GasPiston { // pressed back against its spring, it makes room for the piston
+    StrokeRod { // pressed back against its spring, it makes room for the piston
         id: pusher
-        pushes: 0.14; stroke: Way { from: "-1.20,0,0.115"; to: "-1.12,0,0.115" }
-        tableAt: "0.6,0,0.75"; mass: 0.06
-        fittedAt: "-1.20,0,0.115"; seatRadius: 0.35 // most lay it before the sight's block, and not halfway into it
+        pressedBy: piston
+        tableAt: "0.6,0,0.75"; mass: 0.06; seatRadius: 0.35 // most lay it before the sight's block, and not halfway into it
+        x: -1.20; axis: 0.115; taken: [-1.63, -0.93]
+        profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0]
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Nearer } // its spring takes it home until it is hooked
         Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Stays; when: piston.Off }
         leavesWhen: guardsOff && !carrier.fliesBack; fitsWhen: piston.Off && guardsOff; closesWhen: piston.On
-        sounds: "metal"
-        Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
         Node { id: pusherCollar; position: "-0.85,0,0.115" }
         Node { id: pusherTail; position: "-0.30,0,0" } // where it meets the closed carrier
-        TouchBox { position: "-1.28,0,0.115"; size: "0.74,0.08,0.13" }
     }
     SpringPart {
         id: pusherSpring
@@ -267,7 +265,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.346; top: -0.13; tip: -0.322
             lockedWhen: selector.Off
-            blockedWhen: !selectorLever.Fire; blockedAngle: "0,97,0"
+            blockedWhen: !selectorLever.Fire; blockedAngle: "0,99,0"
         }
         Driven { // the trigger's rod pulls the sear aside; once the hammer has fallen it drops off that, until the trigger is let go
             by: trigger.pulled
