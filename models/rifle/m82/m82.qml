@@ -86,10 +86,11 @@ ModelScene {
     component Pin82: AnyHolePart { // with a ring to draw it by
         property real at
         property real down
+        property alias time: out.time
         mass: 0.05; tableAngles: "0,0,90"
         holes: [frontHole, rearHole]
         fittedAt: Qt.vector3d(at, 0, down)
-        Stretch { to: Qt.vector3d(at, -0.34, down); byItself: true; time: 0.3 }
+        Stretch { id: out; to: Qt.vector3d(at, -0.34, down); byItself: true; time: 0.3 }
         sounds: "pin"
         Pin { material: "blued"; x: at; z: down; bevel: 0.004; profile: [-0.122,0, -0.126,0.036, -0.110,0.036, -0.110,0.017, 0.114,0.017, 0.114,0] }
         Strip { position: "0,-0.126,0"; width: 0.008; thickness: 0.008; round: 0.02
@@ -97,7 +98,7 @@ ModelScene {
         TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
     }
     Pin82 { id: rearPin; hole: rearHole; tableAt: "-2.65,-0.1,0.95"; at: 1.96; down: -0.075 }
-    Pin82 { id: frontPin; hole: frontHole; lockedWhen: frontPin.On && bipod.On && rightLeg.Back; tableAt: "-2.2,-0.1,0.95"; at: 0.88; down: -0.075 }
+    Pin82 { id: frontPin; hole: frontHole; lockedWhen: frontPin.On && bipod.On && rightLeg.Back; tableAt: "-2.2,-0.1,0.95"; at: 0.88; down: -0.075; time: 0.6 }
     SlidingPart { // hooked in at its front, its rear swings up
         id: upper; material: "anodised"
         tableAt: "0.3,0,1.45"; mass: 5
@@ -249,7 +250,7 @@ ModelScene {
     BoltInCarrier { // three lugs; a pin in its curved slot turns it. It never leaves the carrier
         id: bolt; material: "steel"
         led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
-        fittedTo: carrier; captive: true; handsTo: carrier
+        fittedTo: carrier; captive: true; lockedWhen: carrier.fliesBack; handsTo: carrier
         fittedAt: "0.20,0,0"; homeAngles: "0,270,0"; handAngles: "0,270,0"
         Stretch { to: "0.14,0,0"; byItself: true }
         Lathe { profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }
@@ -267,9 +268,10 @@ ModelScene {
         handsTo: bipod; handsWhen: bipodLock.Off // which then comes along
         starts: "Down"
         position: Qt.vector3d(-0.70, 0.06 * side, -0.325)
-        Notch { name: "Back"; at: 15; when: bipod.On }
-        Notch { id: down; name: "Down"; at: 100 }
-        Notch { name: "Ahead"; at: 185; when: bipod.On }
+        swings: [15,185]; fingerWay: Qt.vector3d(-1.4, 0, 1.4 * (notch - 1)) // folded away, it is drawn toward the middle or down
+        Notch { name: "Back"; at: 0; when: bipod.On }
+        Notch { id: down; name: "Down"; at: 0.5 }
+        Notch { name: "Ahead"; at: 1; when: bipod.On }
         soundToggle: "latchHeavy"
         Node {
             position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 9 * side, 14 * side)
@@ -280,7 +282,7 @@ ModelScene {
         }
     }
     LoosePin {
-        id: bipodLock; x: -0.70; z: -0.225; half: -0.068; tableAt: "2.4,-0.1,-0.85"; leavesWhen: !bipod.held; fitsWhen: bipod.On
+        id: bipodLock; x: -0.70; z: -0.225; half: -0.068; tableAt: "2.4,-0.1,-0.85"; lockedWhen: bipod.held; fitsWhen: bipod.On
     }
     DrawnPart {
         id: bipod; material: "nitrided"
@@ -310,7 +312,7 @@ ModelScene {
 
     RifleRounds {
         sound: "shotHeavyRifle"; flash: 2; chamber: -0.36; muzzle: -3.20
-        fallsOutWhen: upper.Sliding || upper.Off
+        feed.recoilDriven: true; fallsOutWhen: upper.Sliding || upper.Off
         ramp: "0.42,0,-0.060"; ejectsAt: 0.62; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "-2.3,-0.07,-1.3" } // on the way to it nothing passes the magazine well
