@@ -243,7 +243,7 @@ ModelScene {
         Node { id: springSeat; position: "0.74,0,0.05" }
     }
     TiltingBolt {
-        id: bolt; face: 0; free: 0.12; drops: 2.5; unlocked: 0.012; off: -0.60
+        id: bolt; face: 0; free: 0.12; drops: 2.5; unlocked: 0.012; off: -0.60; letGo: Stretch.Onward
         fittedTo: carrier; tableAt: "2.2,-0.085,1.15"; soundHome: "soundIn2"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.026, 0.46,-0.064, 0.36,-0.073] }
         Lathe { profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
