@@ -41,32 +41,13 @@ Vss {
             by: stock.foldedShare; led: [0.9,0, 0.98,1, 1,0]; at: "-0.215,0.085,-0.03"; homeAngles: "0,0,10"; awayAngles: "0,0,40"
             material: ""; width: 0.04; middle: 0.105; bevel: 0.005; corners: [-0.235,-0.05, -0.215,-0.01]
         },
-        PiecePlate { id: guardCatch; at: "-0.28,0,-0.1"; slidesBy: "0.03,0,0"; width: 0.04; corners: [-0.30,-0.115, -0.24,-0.09] }
-    ]
-
-    SlidingPart {
-        id: handguard; material: "polymer"
-        tableAt: "1.8,-0.06,-0.75"; seatRadius: 0.35; mass: 0.15
-        fittedAt: "-0.50,0,0.03"
-        Stretch { name: "Forward"; to: "-0.55,0,0.03"; letGo: Stretch.Home; time: 0.1 }
-        Stretch { to: "-0.55,0,-0.35"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
-        latches: [guardCatch]
-        givesWay: 1; sounds: "metal"
-        // the fore-end,
-        Milled { nose: 100; round: 0.014; corners: 0.010; bevel: 0.006; section: [0.050,-0.112, 0.084,-0.080, 0.099,-0.040, 0.099,0.050, 0.086,0.092]
-            outline: [-0.252,-0.100, -0.252,0.092, -0.765,0.092, -0.765,-0.070, -0.735,-0.112, -0.262,-0.112] }
-        Block { material: "engraved"; width: 0.160; bevel: 0; corners: [-0.755,0.086, -0.275,0.100] } // a seam,
-        // and what covers the gas tube
-        Milled { nose: 100; round: 0.020; corners: 0.010; bevel: 0.006; section: [0.083,0.096, 0.081,0.140, 0.052,0.198, 0.030,0.208]
-            outline: [-0.269,0.096, -0.269,0.208, -0.58,0.208, -0.765,0.178, -0.765,0.096] }
-        // grooves for the hand
-        Pressed { y: 0.094; bothSides: true; line: [-0.735,-0.034, -0.285,-0.034]; width: 0.016; out: -0.012; soft: 0.004; count: 3; step: "0,0,0.038" }
-        Block { width: 0.12; bevel: 0.010; round: 0.015; corners: [-0.76,-0.145, -0.60,-0.085] } // the grip's hinge
-        DrivenPlate { // its latch also keeps the handguard where it is
-            id: gripLatch; by: grip.held || handguard.Forward; at: "-0.6,0,-0.1"; slidesBy: "0,0,0.015"
+        PiecePlate { id: guardCatch; at: "-0.28,0,-0.1"; slidesBy: "0.03,0,0"; width: 0.04; corners: [-0.30,-0.115, -0.24,-0.09] },
+        // the front grip hangs below the gas block
+        Extrusion { width: 0.095; bevel: 0.010; round: 0.015; outline: [-0.76,-0.145, -0.76,-0.085, -0.68,-0.085, -0.68,-0.015, -0.60,-0.015, -0.60,-0.145] },
+        DrivenPlate { // its latch also lets the handguard go
+            id: gripLatch; by: grip.held || (handguard.Sliding && handguard.out < 0.38); at: "-0.6,0,-0.1"; slidesBy: "0,0,0.015"
             material: ""; width: 0.04; outline: [-0.615,-0.125, -0.615,-0.09, -0.555,-0.09, -0.555,-0.115]
-        }
-        Block { visible: false; width: 0.19; corners: [-0.765,-0.56, -0.252,0.207] } // what lies on the table
+        },
         FoldingPart {
             id: grip; material: "polymer"
             startsOpen: true; apartOpen: true
@@ -78,6 +59,25 @@ Vss {
             Loft { oval: [0.8]; widths: [0.137]; bevel: 0.004; top: [-0.598,-0.228, -0.598,-0.244]; bottom: [-0.756,-0.228, -0.756,-0.244]; count: 10
                 step: "0,0,-0.026" }
         }
+    ]
+
+    SlidingPart {
+        id: handguard; material: "polymer"
+        tableAt: "1.8,-0.06,-0.75"; seatRadius: 0.35; mass: 0.15
+        fittedAt: "-0.50,0,0.03"
+        Stretch { name: "Forward"; to: "-0.525,0,0.03"; letGo: Stretch.Home; time: 0.1 }
+        Stretch { to: "-0.525,0,0.40"; letGo: Stretch.Stays } // open below, it lifts off between the sights
+        latches: [guardCatch]
+        givesWay: 1; sounds: "metal"
+        // the fore-end,
+        Milled { nose: 100; round: 0.014; corners: 0.010; bevel: 0.006; section: [0.050,-0.112, 0.084,-0.080, 0.099,-0.040, 0.099,0.050, 0.086,0.092]
+            outline: [-0.252,-0.100, -0.252,0.092, -0.765,0.092, -0.765,-0.070, -0.735,-0.112, -0.262,-0.112] }
+        Block { material: "engraved"; width: 0.160; bevel: 0; corners: [-0.755,0.086, -0.275,0.100] } // a seam,
+        // and what covers the gas tube
+        Milled { nose: 100; round: 0.020; corners: 0.010; bevel: 0.006; section: [0.083,0.096, 0.081,0.140, 0.052,0.198, 0.030,0.208]
+            outline: [-0.269,0.096, -0.269,0.208, -0.58,0.208, -0.765,0.178, -0.765,0.096] }
+        // grooves for the hand
+        Pressed { y: 0.094; bothSides: true; line: [-0.735,-0.034, -0.285,-0.034]; width: 0.016; out: -0.012; soft: 0.004; count: 3; step: "0,0,0.038" }
     }
 
     LeftFoldingStock {
