@@ -43,7 +43,7 @@ ModelScene {
     BarrelSpring { id: recoil; front: -1.12; pressed: -0.42 }
 
     GuardedSlide {
-        id: slide; tableAt: "-2.0,0,0.5"; letGo: Stretch.Onward; fitsWhen: !recoil.Sliding
+        id: slide; tableAt: "-2.0,0,0.5"; letGo: Stretch.Onward; fitsWhen: !recoil.Sliding && hammer.Cocked // it would else meet the hammer
         RearStop { at: -0.3; when: safety.Safe }
         RearStop { on: heldOpen; when: guard.held && recoil.Off && !slide.held } // a hand on the guard pushes a slide without its spring forward
         Milled { // its round top stands back a little behind the flat sides
