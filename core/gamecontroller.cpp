@@ -121,7 +121,7 @@ void GameController::onTick()
     m_pass = 0;
     if (gameState == playing && isTimed()) emit gui->timerChanged();
     updateCompletion();
-    if (!hasEnded() && (isDetaching() ? isTakenApart : isAttaching() && isAssembled)) finishHalf();
+    if (!hasEnded() && (isDetaching() ? isTakenApart : isAttaching() && isAssembled && attachSteps.isAchieved())) finishHalf();
     updateLooksAndLocks();
     for (DetailDetachable *part : m_detachables) part->comeBack();
     makeRoom();
@@ -142,7 +142,7 @@ void GameController::makeRoom()
 
 void GameController::updateCompletion()
 {
-    const bool wasAssembled = std::exchange(isAssembled, attachSteps.isAchieved() && assembledWhen());
+    const bool wasAssembled = std::exchange(isAssembled, attachSteps.areAllInPlace() && assembledWhen());
     const bool wasTakenApart = std::exchange(isTakenApart, detachSteps.isAchieved());
     if (isAssembled != wasAssembled || isTakenApart != wasTakenApart) emit gui->changed();
 }

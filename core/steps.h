@@ -16,6 +16,7 @@ struct Requirement {
     StateSet allowed;
     enum Kind { Brings, Reaches, Still } kind = Brings; // the Step's field in which it is written
     bool isMet() const { return allowed.accepts(part->state()); }
+    bool isInPlace() const { return isMet() || (part->comesOff() && part->isFitted() && allowed.accepts(DetailDetachable::On)); }
 };
 inline bool allMet(const QList<Requirement> &all) { return std::ranges::all_of(all, &Requirement::isMet); }
 
@@ -42,6 +43,8 @@ struct StepTable {
     bool moves(const Mover *part) const;
     QList<Requirement> leavesFor(const StepTable &next) const; // how the parts that the next table moves are, once this one is through
     bool isAchieved() const { return !rows.empty() && allMet(endsAs); }
+    // the same, but a bolt may stand anywhere on its stroke
+    bool areAllInPlace() const { return !rows.empty() && std::ranges::all_of(endsAs, &Requirement::isInPlace); }
 };
 
 // A step of taking apart or putting together. It counts as soon as all that it brings about is so, whichever part comes last.

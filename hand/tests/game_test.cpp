@@ -1,5 +1,6 @@
 // Games: which movements count as steps, what costs time, and how games end.
 #include "models/common/firing/projectile.h"
+#include "models/common/moving/carrier.h"
 #include "engine/visiblebounds.h"
 #include "toolbox.h"
 #include "engine/folders.h"
@@ -32,6 +33,26 @@ TEST_F(Game, WhatIsSeenThroughCanStillBeTakenOff)
         WalkThrough(*scene).play(GameModes::detaching, hand);
         EXPECT_EQ(hand.failures, QStringList()) << look;
     }
+}
+
+// Its bolt runs with each shot.
+TEST_F(Game, AWeaponIsAssembledWhereverItsBoltStands)
+{
+    open(QByteArray(text)
+             .replace("GameController {", "Carrier { id: bolt; fittedAt: \"0,0,0.05\"; stroke: Way { from: \"0,0,0.05\"; to: \"0.5,0,0.05\" } "
+                                          "Stretch { to: \"0,0,0.5\" } Block { width: 0.1; corners: [-0.1,0, 0.1,0.05] } } GameController {")
+             .replace("brings: tray.On", "brings: tray.On && bolt.Closed"));
+    start(GameModes::firing);
+    auto *bolt = qobject_cast<Carrier *>(scene->find("bolt"));
+    EXPECT_TRUE(game->isAssembled);
+    bolt->held = true; // or its spring would close it
+    bolt->setShareOn(bolt->stroke, 0.8f);
+    scene->frame();
+    EXPECT_EQ(bolt->state(), Carrier::FarBack);
+    EXPECT_TRUE(game->isAssembled);
+    bolt->enter(SlidingPart::Off);
+    scene->frame();
+    EXPECT_FALSE(game->isAssembled);
 }
 
 TEST_F(Game, AStepOutOfOrderCostsHalfASecondOnce)
