@@ -219,7 +219,7 @@ void SceneView::ageBursts(float time)
 {
     const float speed = m_game ? m_game->tempo.ofParts : 1;
     for (Muzzle &muzzle : m_muzzles) {
-        muzzle.fire += time * speed;
+        muzzle.fire += time; // over before the action has moved, so slow motion does not stretch it
         // in slow motion smoke clears faster than the rest moves, or it would block the view for half a minute
         muzzle.smoke += time * std::max(speed, 0.2f);
         if (std::exchange(muzzle.shots, muzzle.particles->played) == muzzle.particles->played) continue;
