@@ -1,6 +1,4 @@
 #include "catalogue/startup.h"
-#include "catalogue/menusession.h"
-#include "catalogue/modelscenes.h"
 #include "screens.h"
 #include "services/services.h"
 #include "shell/openscreen.h"
@@ -24,12 +22,12 @@ static void explain(FILE *to)
     fprintf(to,
             "armourer [MODEL [MODE]]   starts with the menu, or goes straight to a model\n\n"
             "MODE is one of %s; without it the model fires.\nMODEL is one of %s.\n",
-            qPrintable(GameModes::allModes()), qPrintable(allModels().join(", ")));
+            qPrintable(GameModes::allModes()), qPrintable(Catalogue::allModels().join(", ")));
 }
 
 static QString faultOf(const QStringList &wishes)
 {
-    if (!wishes.isEmpty() && !modelCalled(wishes[0])) return "There is no model " + wishes[0] + '.';
+    if (!wishes.isEmpty() && !Catalogue::modelCalled(wishes[0])) return "There is no model " + wishes[0] + '.';
     if (wishes.size() > 1 && !GameModes::modeCalled(wishes[1])) return "There is no mode " + wishes[1] + '.';
     return {};
 }
@@ -57,8 +55,8 @@ int main(int argc, char *argv[])
 
     OpenScreen openScreen;
     // The command line can name a model and a mode: the program then starts with that game instead of the menu.
-    if (!wishes.isEmpty()) MenuSession::chosenMode = GameModes::modeCalled(wishes.value(1)).value_or(GameModes::firing);
-    openScreen.open(wishes.value(0, "MainMenu"));
+    Catalogue::currentModel = Catalogue::modelCalled(wishes.value(0)).value_or(Catalogue::currentModel);
+    openScreen.open(wishes.value(0, "MainMenu"), GameModes::modeCalled(wishes.value(1)).value_or(GameModes::firing));
     Screens screens;
     return screens.window() ? app.exec() : 1;
 }

@@ -1,5 +1,6 @@
 #include "catalogue.h"
 #include "translation.h"
+#include <QDir>
 
 namespace {
 using enum Catalogue::ModelKind;
@@ -156,6 +157,28 @@ Catalogue::ModelEntry::ModelEntry(Model model)
       videoAddress(Translation::modelLine(model, Translation::VideoAddress))
 {
     name = nameOf(model);
+}
+
+QStringList Catalogue::allModels()
+{
+    const QMetaEnum models = QMetaEnum::fromType<Model>();
+    QStringList names;
+    for (int i = 0; i < models.keyCount(); ++i) names += models.key(i);
+    return names;
+}
+
+std::optional<Catalogue::Model> Catalogue::modelCalled(const QString &name)
+{
+    const qsizetype number = allModels().indexOf(name);
+    return number < 0 ? std::nullopt : std::optional(Model(number));
+}
+
+QString Catalogue::folderOf(const QString &model)
+{
+    const QDir kinds(projectFile("models"));
+    for (const QString &kind : kinds.entryList(QDir::Dirs | QDir::NoDotAndDotDot))
+        if (kinds.exists(kind + '/' + model)) return kinds.filePath(kind + '/' + model);
+    return {};
 }
 
 int Catalogue::earnedPoints()

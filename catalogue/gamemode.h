@@ -15,6 +15,7 @@ enum GameMode {
 };
 Q_ENUM_NS(GameMode)
 
+constexpr bool isTimed(GameMode mode) { return mode < firing; }
 constexpr bool putsTogether(GameMode mode) { return mode == attaching || mode == tutorial_attach; }
 
 inline QString nameOf(GameMode mode) { return QMetaEnum::fromType<GameMode>().valueToKey(mode); }

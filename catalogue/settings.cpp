@@ -1,6 +1,5 @@
 #include "settings.h"
 #include "engine/store.h"
-#include "modelscenes.h"
 #include <variant>
 
 namespace {
@@ -45,7 +44,7 @@ void read(const QVariant &stored, int &field) { field = stored.toInt(); }
 void read(const QVariant &stored, float &field) { field = stored.toFloat(); }
 
 // An unknown name or number in the store leaves the field as it is.
-void read(const QVariant &stored, Catalogue::Model &model) { model = modelCalled(stored.toString()).value_or(model); }
+void read(const QVariant &stored, Catalogue::Model &model) { model = Catalogue::modelCalled(stored.toString()).value_or(model); }
 void read(const QVariant &stored, Settings::MenuTab &tab)
 {
     if (QMetaEnum::fromType<Settings::MenuTab>().valueToKey(stored.toInt())) tab = Settings::MenuTab(stored.toInt());

@@ -1,6 +1,5 @@
 #include "gamecontroller.h"
 #include "cameracontroller.h"
-#include "catalogue/menusession.h"
 #include "engine/report.h"
 #include "guicontroller.h"
 #include "tutorial.h"
@@ -42,7 +41,6 @@ void GameController::onSceneStart()
     looks.read();
     tutorial->addHints();
     tempo.apply();
-    startGame(MenuSession::chosenMode);
 }
 
 void GameController::setUpParts()
@@ -214,7 +212,7 @@ void GameController::winGame()
     if (!isTimed()) return;
     gui->isNewRecord = Catalogue::entryOf(model).setIfBest(total(), gameMode);
     gui->showResult();
-    if (gui->isNewRecord) onNewRecord(gameMode);
+    if (gui->isNewRecord) emit newRecord();
 }
 
 void GameController::startSecondHalf() // the clock runs on
@@ -256,10 +254,4 @@ void GameController::replay()
 {
     cameraController->backToStart();
     startGame(gameMode);
-}
-
-void GameController::leaveToMenu()
-{
-    if (isFiring()) MenuSession::wantsAdvert = true;
-    leave();
 }

@@ -1,5 +1,4 @@
 #include "choosercontroller.h"
-#include "catalogue/modelscenes.h"
 #include "mainmenucontroller.h"
 #include "engine/folders.h"
 #include <QFile>
@@ -7,7 +6,7 @@
 
 ChooserController::ChooserController(MainMenuController *menu) : QObject(menu), m_menu(menu) {}
 
-void ChooserController::choose(const QString &model) { m_menu->chooseModel(modelCalled(model).value()); }
+void ChooserController::choose(const QString &model) { m_menu->chooseModel(Catalogue::modelCalled(model).value()); }
 
 void ChooserController::toggleKind(const QString &kind)
 {

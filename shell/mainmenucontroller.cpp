@@ -1,7 +1,6 @@
 #include "mainmenucontroller.h"
 #include "browser.h"
 #include "catalogue/translation.h"
-#include "catalogue/menusession.h"
 #include "services/achievementlist.h"
 #include "services/advertschedule.h"
 #include "services/advert.h"
@@ -36,14 +35,12 @@ void MainMenuController::open()
 
     const bool isFirstStart = Settings::runCounter <= 1;
     if (isFirstStart) Settings::runCounter = 2; // the menu opens again after each game
-    const GameModes::GameMode last = MenuSession::chosenMode;
-    const bool cameFromTimedGame = last == GameModes::attaching || last == GameModes::detaching || last == GameModes::detaching_attaching;
+    const bool cameFromTimedGame = GameModes::isTimed(OpenScreen::instance().lastMode);
     openTab(isFirstStart ? Settings::settingsTab : cameFromTimedGame ? Settings::resultsTab : Settings::descriptionTab);
 
     awardAchievements();
     listAchievements();
     m_isOpen = true;
-    if (std::exchange(MenuSession::wantsAdvert, false)) AdvertSchedule::requestFullscreen();
 }
 
 void MainMenuController::awardAchievements()
@@ -51,7 +48,6 @@ void MainMenuController::awardAchievements()
     AchievementList::unlockGold();
     rewardAdvert();
     if (Settings::runCounter > 99) AchievementList::unlock(AchievementList::HundredLaunches);
-    if (MenuSession::wasJammed) AchievementList::unlock(AchievementList::JammedM4A1);
 }
 
 // Shows what achievements and game service have reported: they do not change the menu themselves.
@@ -140,8 +136,7 @@ void MainMenuController::playVideo() { Browser::open(Catalogue::currentEntry().v
 void MainMenuController::startGame(const QString &mode)
 {
     click();
-    MenuSession::chosenMode = GameModes::modeCalled(mode).value();
-    OpenScreen::instance().openSoon(Catalogue::currentEntry().name);
+    OpenScreen::instance().openSoon(Catalogue::currentEntry().name, GameModes::modeCalled(mode).value());
 }
 
 void MainMenuController::openDiagram()

@@ -1,8 +1,8 @@
 #include "openscreen.h"
 #include "catalogue/translation.h"
-#include "catalogue/menusession.h"
-#include "catalogue/modelscenes.h"
+#include "core/openmodel.h"
 #include "engine/store.h"
+#include "services/achievementlist.h"
 #include "services/advertschedule.h"
 #include "services/scoresync.h"
 #include <QDir>
@@ -13,47 +13,47 @@ constexpr int PressSeen = 40; // ms; time to paint the pressed button
 OpenScreen::OpenScreen()
 {
     s_instance = this;
-    GameController::leave = [this] { openSoon("MainMenu"); };
-    GameController::onNewRecord = [](GameModes::GameMode mode) {
-        store().save();
-        ScoreSync::share(BestTimes::codes[mode]);
-    };
     connect(&store(), &Store::notSaved, this,
             [this] { tell(Translation::textAbout(Texts::ResultsNotSaved, QDir::toNativeSeparators(dataFolder()))); });
     store().save();
     if (store().wasDamaged) tell(Translation::text(Texts::ResultsDamaged));
 }
 
-OpenScreen::~OpenScreen()
-{
-    GameController::leave = [] {};
-    GameController::onNewRecord = [](GameModes::GameMode) {};
-    s_instance = nullptr;
-}
+OpenScreen::~OpenScreen() { s_instance = nullptr; }
 
-void OpenScreen::openSoon(const QString &name)
+void OpenScreen::openSoon(const QString &name, GameModes::GameMode mode)
 {
     if (std::exchange(m_isOpening, true)) return; // ignores a second tap
-    QTimer::singleShot(PressSeen, this, [this, name] { open(name); });
+    QTimer::singleShot(PressSeen, this, [this, name, mode] { open(name, mode); });
 }
 
-void OpenScreen::open(const QString &name)
+void OpenScreen::open(const QString &name, GameModes::GameMode mode)
 {
     const bool isGame = name != "MainMenu" && name != "Diagram";
     std::unique_ptr<Scene> scene = isGame ? openModel(name) : nullptr;
-    const bool isLost = isGame && !(scene && scene->find<GUIController>());
-    if (isLost) {
-        tell(Translation::textAbout(Texts::CouldNotOpen, name));
-        scene.reset();
-    }
+    if (scene) startGame(*scene->find<GameController>(), mode);
+    else if (isGame) tell(Translation::textAbout(Texts::CouldNotOpen, name));
     // The old scene is deleted at the end of this function: `changed` first makes the screens stop using it.
     m_scene.swap(scene);
     gui = m_scene ? m_scene->find<GUIController>() : nullptr;
-    shown = isLost ? "MainMenu" : name;
+    shown = isGame && !m_scene ? "MainMenu" : name;
     m_isOpening = false;
     // Together with the screens: a banner that goes sooner moves the menu's buttons under the user's finger.
-    AdvertSchedule::setBannerVisible(m_scene ? MenuSession::chosenMode == GameModes::firing : shown == "MainMenu");
+    AdvertSchedule::setBannerVisible(m_scene ? mode == GameModes::firing : shown == "MainMenu");
     emit changed();
+    const auto *left = scene ? scene->find<GameController>() : nullptr;
+    if (left && left->hasJammed) AchievementList::unlock(AchievementList::JammedM4A1);
+    if (left && left->isFiring()) AdvertSchedule::requestFullscreen();
+}
+
+void OpenScreen::startGame(GameController &game, GameModes::GameMode mode)
+{
+    lastMode = mode;
+    connect(&game, &GameController::newRecord, this, [mode] {
+        store().save();
+        ScoreSync::share(BestTimes::codes[mode]);
+    });
+    game.startGame(mode);
 }
 
 void OpenScreen::tell(const QString &problem)

@@ -17,20 +17,22 @@ public:
 
     // Opens the screen a moment later. The button that calls this usually belongs to the screen that will be replaced, and must
     // first be painted as pressed.
-    void openSoon(const QString &name);
-    void open(const QString &name); // at once
+    Q_INVOKABLE void openSoon(const QString &name, GameModes::GameMode mode = GameModes::firing); // mode: of a game
+    void open(const QString &name, GameModes::GameMode mode = GameModes::firing); // at once
     void tell(const QString &problem);
 
     Scene *scene() const { return m_scene.get(); }
 
     QString shown, problem;
     GUIController *gui = nullptr;
+    GameModes::GameMode lastMode = GameModes::firing; // of the open game, or of the last one
 signals:
     void changed();
     void problemChanged();
 
 private:
     static inline OpenScreen *s_instance = nullptr;
+    void startGame(GameController &game, GameModes::GameMode mode);
     std::unique_ptr<Scene> m_scene;
     bool m_isOpening = false;
 };

@@ -1,5 +1,5 @@
 #include "showcase.h"
-#include "catalogue/modelscenes.h"
+#include "core/openmodel.h"
 #include "core/portrait.h"
 #include "engine/visiblebounds.h"
 #include <QtMath>
@@ -46,7 +46,7 @@ void Showcase::loadModel()
 {
     std::unique_ptr<Scene> before = std::move(m_scene); // kept until the new scene is there, so that the table stays in view
     m_scene = openModel(m_model);
-    if (m_scene && m_scene->find<GameController>()) {
+    if (m_scene) {
         poseForPortrait(*m_scene);
         restOnTable(*m_scene);
         hangOnPivot();

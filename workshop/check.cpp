@@ -2,7 +2,7 @@
 #include "commands.h"
 #include "engine/finish.h"
 #include "catalogue/translation.h"
-#include "catalogue/modelscenes.h"
+#include "core/openmodel.h"
 #include "core/cameracontroller.h"
 #include "core/tutorial.h"
 #include "engine/visiblebounds.h"
@@ -318,7 +318,7 @@ void checkGames(Scene &scene, WalkThrough &walk, QStringList &faults)
 // Plays the model's scenario, which repeats faults that users once found.
 void checkScenario(Scene &scene, const QString &model, QStringList &faults)
 {
-    QFile file(modelFolder(model) + "/" + model + ".try");
+    QFile file(Catalogue::folderOf(model) + "/" + model + ".try");
     if (file.open(QIODevice::ReadOnly)) faults += Scenario(scene).play(file, model + ".try");
 }
 
@@ -330,7 +330,6 @@ QStringList checkModel(const QString &model)
     const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return reported().mid(known);
     auto *game = scene->find<GameController>();
-    if (!game) return {"the scene has no controller"};
     QStringList faults;
     checkWays(*scene, faults);
     checkSteps(*game, faults);

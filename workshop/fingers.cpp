@@ -1,7 +1,7 @@
 // Tries every movement of a walk-through from many visible spots, with calm and clumsy fingers. This shows from which
 // parts of its visible surface a part works as it should.
 #include "fingers.h"
-#include "catalogue/modelscenes.h"
+#include "core/openmodel.h"
 #include "commands.h"
 #include "copies.h"
 #include "solver.h"

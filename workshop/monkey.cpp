@@ -1,6 +1,7 @@
 // Random play: taps and drags with one finger and with two, in every mode. It then checks whether the game can still be won.
 #include "commands.h"
-#include "catalogue/modelscenes.h"
+#include "catalogue/settings.h"
+#include "core/openmodel.h"
 #include "copies.h"
 #include "engine/shape.h"
 #include "models/common/firing/hammer.h"

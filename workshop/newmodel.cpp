@@ -1,7 +1,6 @@
 // Creates a folder for a new model, with a small sample that builds, plays and passes its check at once. The author then
 // changes it into the weapon.
 #include "commands.h"
-#include "catalogue/modelscenes.h"
 #include "catalogue/settings.h"
 #include "engine/report.h"
 #include "engine/folders.h"
@@ -22,8 +21,8 @@ static bool write(const QString &name, const QByteArray &text)
 
 bool createModel(const QString &model)
 {
-    const auto known = modelCalled(model);
-    if (!known || !modelFolder(model).isEmpty()) {
+    const auto known = Catalogue::modelCalled(model);
+    if (!known || !Catalogue::folderOf(model).isEmpty()) {
         report(model + (!known ? ": the catalogue has no such model" : ": there is such a folder already"));
         return false;
     }

@@ -1,7 +1,7 @@
 // Prints a scene as text: its parts with their places, values and conditions, the shapes, the steps, and the games
 // that the scripted hand plays. A scene that has only been rewritten must give the same text.
 #include "commands.h"
-#include "catalogue/modelscenes.h"
+#include "core/openmodel.h"
 #include "engine/shape.h"
 #include "hand/walkthrough.h"
 #include <QQmlComponent>
@@ -199,6 +199,7 @@ int printModel(const QString &model)
     const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return 2;
     auto &game = *scene->find<GameController>();
+    game.startGame(GameModes::firing);
     auto print = [](const QString &title, QStringList lines, bool sorted) {
         if (sorted) lines.sort();
         printf("== %s\n%s\n", qPrintable(title), qPrintable(lines.join('\n')));

@@ -1,6 +1,6 @@
 // Records the scripted hand's movements as the clips that the tutorials show, one for each step.
 #include "commands.h"
-#include "catalogue/modelscenes.h"
+#include "core/openmodel.h"
 #include "core/tutorial.h"
 #include "engine/report.h"
 #include "hand/walkthrough.h"

@@ -1,6 +1,5 @@
 // Checks every screen in every language and size: no text may be cut off, no button too small for a finger.
 // PICTURES=folder saves a picture of each; ONLY=part-of-a-name selects some of them.
-#include "catalogue/menusession.h"
 #include "catalogue/settings.h"
 #include "catalogue/textlines.h"
 #include "models/common/firing/projectile.h"
@@ -108,13 +107,11 @@ TEST_P(Fit, InTheMenu)
 TEST_P(Fit, InAGame)
 {
     speak(GetParam());
-    const auto before = MenuSession::chosenMode;
     for (const QSize size : {QSize(640, 360), QSize(1280, 720)}) {
         window->resize(size);
         for (auto [mode, name] :
              {std::pair(GameModes::detaching, "timed"), {GameModes::firing, "firing"}, {GameModes::tutorial_detach, "tutorial"}}) {
-            MenuSession::chosenMode = mode;
-            OpenScreen::instance().open("ak");
+            OpenScreen::instance().open("ak", mode);
             ASSERT_TRUE(wait("pause"));
             find("table")->setProperty("plays", false);
             GameController &game = *OpenScreen::instance().scene()->find<GameController>();
@@ -137,7 +134,6 @@ TEST_P(Fit, InAGame)
             look(QString("lost-") + name);
         }
     }
-    MenuSession::chosenMode = before;
 }
 
 TEST_P(Fit, InBetween)

@@ -1,4 +1,3 @@
-#include "catalogue/menusession.h"
 #include "catalogue/settings.h"
 #include "engine/visiblebounds.h"
 #include "engine/sound.h"

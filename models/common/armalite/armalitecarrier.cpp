@@ -1,5 +1,4 @@
 #include "armalitecarrier.h"
-#include "catalogue/menusession.h"
 #include <QRandomGenerator>
 
 SCENE_TYPE(ArmaliteCarrier)
@@ -47,7 +46,7 @@ void ArmaliteCarrier::onRearReached()
 
 void ArmaliteCarrier::jam()
 {
-    isJammed = MenuSession::wasJammed = true;
+    isJammed = game->hasJammed = true;
     m_jammedAt = 0.14f; // share of its stroke
     shotsUntilJam = QRandomGenerator::global()->bounded(76);
     game->trace(objectName() + ": jammed");

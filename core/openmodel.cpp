@@ -1,0 +1,14 @@
+#include "openmodel.h"
+#include "engine/report.h"
+
+std::unique_ptr<Scene> openModel(const QString &name)
+{
+    const auto model = Catalogue::modelCalled(name);
+    if (!model) return report("the catalogue has no model called " + name), nullptr;
+    std::unique_ptr<Scene> scene = Scene::open(Catalogue::folderOf(name) + '/' + name + ".qml");
+    if (!scene) return nullptr;
+    auto *game = scene->find<GameController>();
+    if (!game) return report(scene->file + ": the scene has no GameController"), nullptr;
+    game->model = *model;
+    return scene;
+}
