@@ -5,10 +5,10 @@
 #include <AL/alext.h>
 #include <QDir>
 #include <QRandomGenerator>
-#include <QtEndian>
 #include <algorithm>
 #include <chrono>
 #include <cmath>
+#include <sndfile.hh>
 #include <vector>
 
 static const QString folder = projectFile("resources/sounds/");
@@ -23,29 +23,15 @@ struct Recording {
     double seconds() const { return double(samples.size()) / rate; }
 };
 
-// A WAV file is a list of chunks. Only two matter here: the format and the samples.
 Recording read(const QString &path)
 {
-    QFile file(path);
-    if (!file.open(QFile::ReadOnly)) {
-        report(path + ": there is no such sound; resources/sounds/README.md lists those that there are");
+    SndfileHandle file(QFile::encodeName(path).toStdString());
+    if (file.error() || file.channels() != 1) {
+        report(path + ": this is no sound with one channel; resources/sounds/README.md lists those that there are");
         return {};
     }
-    const QByteArray bytes = file.readAll();
-    const auto number = [&](qsizetype at) { return qFromLittleEndian<quint32>(bytes.constData() + at); };
-    Recording recording;
-    for (qsizetype at = 12; at + 8 <= bytes.size(); at += 8 + qsizetype(number(at + 4)) + number(at + 4) % 2) {
-        const QByteArray name = bytes.mid(at, 4);
-        const qsizetype size = std::min<qsizetype>(number(at + 4), bytes.size() - at - 8);
-        constexpr quint32 oneWholeChannel = 0x00010001, bits = 16;
-        if (name == "fmt " && size >= 16 && number(at + 8) == oneWholeChannel && number(at + 20) >> 16 == bits)
-            recording.rate = int(number(at + 12));
-        if (name == "data" && recording.rate) {
-            recording.samples.resize(size_t(size) / 2);
-            qFromLittleEndian<qint16>(bytes.constData() + at + 8, qsizetype(recording.samples.size()), recording.samples.data());
-        }
-    }
-    if (recording.samples.empty()) report(path + ": this is not a WAV file with one channel of 16 bits; save it as one");
+    Recording recording{std::vector<qint16>(size_t(file.frames())), file.samplerate()};
+    file.read(recording.samples.data(), file.frames());
     return recording;
 }
 

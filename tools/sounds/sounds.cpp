@@ -1,5 +1,5 @@
 // Makes resources/sounds: every sound, and the list of them. From the folder of the project:
-//   g++ -std=c++20 -O3 tools/sounds/*.cpp -o /tmp/sounds && /tmp/sounds resources/sounds
+//   g++ -std=c++20 -O3 tools/sounds/*.cpp -lsndfile -o /tmp/sounds && /tmp/sounds resources/sounds
 // With names behind the folder it makes only those sounds.
 #include "synth.h"
 #include <algorithm>
@@ -8,6 +8,7 @@
 #include <cstdio>
 #include <fstream>
 #include <functional>
+#include <sndfile.hh>
 #include <string>
 
 using namespace std;
@@ -314,12 +315,7 @@ static void write(const string &path, const Samples &samples)
 {
     vector<int16_t> numbers;
     for (double sample : samples) numbers.push_back(int16_t(sample * 32767));
-    const auto size = uint32_t(numbers.size() * 2), all = 36 + size;
-    constexpr uint32_t format[] = {16, 0x00010001, Rate, Rate * 2, 0x00100002}; // one channel of 16 bits
-    ofstream file(path, ios::binary);
-    const auto put = [&file](const void *what, size_t bytes) { file.write(static_cast<const char *>(what), streamsize(bytes)); };
-    put("RIFF", 4), put(&all, 4), put("WAVEfmt ", 8), put(format, sizeof format);
-    put("data", 4), put(&size, 4), put(numbers.data(), size);
+    SndfileHandle(path, SFM_WRITE, SF_FORMAT_WAV | SF_FORMAT_PCM_16, 1, Rate).write(numbers.data(), sf_count_t(numbers.size()));
 }
 
 int main(int count, char **words)
