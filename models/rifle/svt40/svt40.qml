@@ -144,7 +144,7 @@ ModelScene {
         id: cover
         tableAt: "0.2,0,0.85"; tableAngles: "0,270,270"; mass: 0.12
         fittedAt: "0.40,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Pushed"; to: "0.27,0,0.12"; barred: carrier.back && carrier.Open }
+        Stretch { name: "Pushed"; to: "0.27,0,0.12"; barred: carrier.back && carrier.Open } // as far as an open carrier
         Stretch { name: "Rising"; to: "0.27,0,0.35"; letGo: Stretch.Onward }
         leavesWhen: !clipIn && !carrier.held; fitsWhen: carrier.Closed || carrier.Off
         givesWay: 1; sounds: "cover"; soundFallDown: "fallSheet"
