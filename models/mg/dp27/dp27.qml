@@ -69,7 +69,7 @@ ModelScene {
             outline: [0.30,0.084, 0.30,0.090, 0.60,0.078, 0.60,0.070] }
         FoldingPart { // slides over the mouth when no pan lies on it, and stays wherever it is let go; the pan pushes it open
             id: dustCover
-            lockedWhen: !magazine.Off; opensWhen: !magazine.Off; staysWhen: magazine.Off; startsOpen: true; apartOpen: true
+            lockedWhen: !magazine.Off; opensWhen: !magazine.Off; staysWhen: magazine.Off; startsOpen: true
             position: "0.30,0,0.135"; slidesTo: "-0.20,0,0.135"; sounds: "latchLight"
             Block { width: 0.16; round: 0.01; corners: [-0.43,0.130, 0.08,0.146] }
             Block { width: 0.14; bevel: 0.003; corners: [-0.04,0.144, -0.025,0.160]; count: 4; step: "0.025,0,0" }
