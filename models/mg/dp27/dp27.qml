@@ -67,14 +67,10 @@ ModelScene {
         // its spring
         DrivenPlate { by: boltCarrier.back; led: [0.45,0, 0.9,1]; at: "0.6,0.086,0.075"; swings: [0,9]; material: "spring"; width: 0.008; bevel: 0.001
             outline: [0.30,0.084, 0.30,0.090, 0.60,0.078, 0.60,0.070] }
-        Toggle { // slides over the mouth when no pan lies on it; the pan pushes it open
+        FoldingPart { // slides over the mouth when no pan lies on it, and stays wherever it is let go; the pan pushes it open
             id: dustCover
-            lockedWhen: !magazine.Off
-            position: "0.30,0,0.135"; slidesTo: "-0.20,0,0.135"
-            Notch { name: "Closed"; at: 0; when: magazine.Off }
-            Notch { name: "Open"; at: 1 }
-            starts: "Open"
-            soundToggle: "latchLight"
+            lockedWhen: !magazine.Off; opensWhen: !magazine.Off; staysWhen: magazine.Off; startsOpen: true
+            position: "0.30,0,0.135"; slidesTo: "-0.20,0,0.135"; sounds: "latchLight"
             Block { width: 0.16; round: 0.01; corners: [-0.43,0.130, 0.08,0.146] }
             Block { width: 0.14; bevel: 0.003; corners: [-0.04,0.144, -0.025,0.160]; count: 4; step: "0.025,0,0" }
         }
@@ -160,7 +156,7 @@ ModelScene {
         fittedAt: "0.74,0,-0.20"; seatRadius: 0.25
         Stretch { name: "Lowered"; turnsTo: "0,28,0"; fingerWay: "0,0,-0.10" }
         Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; fingerWay: "0.35,0,-0.35" }
-        leavesWhen: gripLock.Off; fitsWhen: boltCarrier.On
+        leavesWhen: gripLock.Off; fitsWhen: boltCarrier.On && !boltCarrier.FarBack
         Pin { material: "engraved"; x: 0.80; z: -0.225; radius: 0.020; from: 0.07; to: 0.1195; bothSides: true } // its screw's hole
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Node {

@@ -189,11 +189,11 @@ ModelScene {
 
     CockingHandle { // once bolt and buffer are out it can be drawn past its slot's end, and taken off
         id: cockingSlide
-        tableAt: "-2.06,-0.10,1.50"; mass: 0.1
+        tableAt: "-2.06,-0.10,1.50"; handAngles: "40,0,0"; tableAngles: "0,0,0"; mass: 0.1
         fittedAt: "0.44,-0.13,-0.060"; seatRadius: 0.4
         Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1; staysWhen: !slide.On } // only the bolt takes it home
         Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Onward; staysUpTo: 1 }
-        Stretch { to: "1.85,-0.22,-0.060"; letGo: Stretch.Onward }
+        Stretch { to: "1.85,-0.22,-0.060"; turnsTo: "40,0,0"; letGo: Stretch.Onward }
         fitsWhen: slide.Off && buffer.Off
         soundIn: "soundIn1"
         Node { id: hook; position: "0.60,0,0" }
@@ -379,8 +379,9 @@ ModelScene {
     AnyHolePart { // the bipod clamps on under the muzzle, or, for wide arcs, under the middle
         id: bipod; hole: frontMount; holes: [frontMount, rearMount]
         tableAt: "1.50,-0.08,-0.42"; mass: 0.6
+        homeAngles: "0,20,0"; handAngles: "0,36,0"; tableAngles: "0,20,0"
         fittedAt: "-2.21,0,-0.125"; seatRadius: 0.25
-        Stretch { to: "-2.21,0,-0.44" }
+        Stretch { to: "-2.21,0,-0.44"; turnsTo: "0,36,0" }
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.21, -2.26,-0.12, -2.16,-0.12, -2.15,-0.21] }
         Block { visible: false; width: 0.15; corners: [-2.30,-1.34, -2.12,-0.12] } // what lies on the table

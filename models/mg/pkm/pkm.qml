@@ -167,9 +167,9 @@ ModelScene {
         id: slide; material: "steel"
         startsCocked: true
         lockedWhen: slide.On && !slide.held && cover.On
-        tableAt: "-3.0,-0.05,1.25"; mass: 0.5
+        tableAt: "-2.75,-0.05,1.25"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
-        rate: [690, 650, 590][gasKey.notch]; sprungWhen: recoil.On || trigger.pulled > 0.5; fires: fired.feed; firesAtSpeed: 0; barrelFixedWhen: barrel.On
+        rate: [690, 650, 590][gasKey.notch]; sprungWhen: recoil.On || (trigger.pulled > 0.5 && slide.back > 0.8); fires: fired.feed; firesAtSpeed: 0; barrelFixedWhen: barrel.On
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe && !slide.fliesBack } // it cannot be cocked on safe
@@ -293,7 +293,9 @@ ModelScene {
         id: boxMag; material: "olive"
         tableAt: "0.40,0.05,-0.88"; mass: 0.9
         fittedAt: "-0.14,0,-0.23"; seatRadius: 0.25
-        Stretch { to: "-0.14,0,-0.45"; time: 0.2; letGo: Stretch.Nearer } // unhooked, it falls off
+        handAngles: "10,0,0"; tableAngles: "0,0,0"
+        Stretch { name: "Tilted"; turnsTo: "10,0,0"; fingerWay: "0,0,-0.1"; time: 0.1 }
+        Stretch { to: "-0.14,0,-0.45"; turnsTo: "10,0,0"; time: 0.2; letGo: Stretch.Nearer } // unhooked, it falls off
         leavesWhen: belt.Stowed; latches: boxLatch
         led: [0.17,0, 0.70,1]; stack: rounds; end: belt; startsWith: 99; firingWith: 99 // the hundredth waits before the bolt
         soundIn: "magazineInSteel"; sounds: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
@@ -345,7 +347,7 @@ ModelScene {
 
     SlideSwitch { // a wedge through trunnion and barrel. Out: open
         id: barrelLock
-        apartOpen: true; lockedWhen: !tray.Open || (barrelLock.Out && barrel.Sliding)
+        apartOpen: true; lockedWhen: !tray.Open || (barrelLock.Out && barrel.Sliding && barrel.out < 0.7)
         position: "-0.30,0,0.075"; slidesTo: "-0.30,-0.07,0.075"; sounds: "latchHeavy"
         Block { material: "anodised"; width: 0.262; bevel: 0.008; round: 0.012; corners: [-0.36,0.055, -0.24,0.098] }
         TouchBox { position: "-0.30,0,0.085"; size: "0.14,0.42,0.07" }
@@ -354,7 +356,7 @@ ModelScene {
         id: barrel; material: "anodised"
         tableAt: "0.98,-0.05,1.15"; mass: 1.2
         fittedAt: "-0.30,0,0"; drawnTo: "-0.78,0,0"; seatRadius: 0.25
-        leavesWhen: barrelLock.Out; closesWhen: barrelLock.Out
+        leavesWhen: barrelLock.Out; closesWhen: barrelLock.Out; stopsAt: 0.7 // in front of the wedge
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
         Lathe { bevel: 0.006; profile: [-1.800,0.040, -1.800,0.064, -1.945,0.064, -1.945,0.040] } // gas block: a ring about the barrel, one for the regulator

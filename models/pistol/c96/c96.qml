@@ -46,7 +46,7 @@ ModelScene {
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; fingerWay: "0.06,0,-0.04"; letGo: Stretch.Nearer }
         Stretch { to: "1.60,0,-0.3"; fingerWay: "0.22,0,-0.15"; letGo: Stretch.Stays; when: magazine.Off }
         latches: [gripLock]
-        leavesWhen: hammer.Cocked && !hammer.held && heldLatch.pressed
+        leavesWhen: hammer.Cocked && !hammer.held && heldLatch.pressed; pushedOutWhen: heldLatch.pressed && hammer.Cocked
         fitsWhen: innerBlock.On && magazine.Off
         sounds: "latchHeavy"
         Milled { // its side walls, down to the floor of the magazine, milled out between ribs
@@ -214,7 +214,7 @@ ModelScene {
         id: innerBlock
         tableAt: "1.45,0,1.45"; mass: 0.12; seatRadius: 0.25
         fittedAt: "1.05,0,-0.15"; drawnTo: "1.05,0,-0.30"; letGo: Stretch.Nearer
-        leavesWhen: grip.Off; fitsWhen: breechLock.On && boltLock.On && firingPin.On && bolt.Closed
+        leavesWhen: grip.Off; fitsWhen: breechLock.On && boltLock.On && firingPin.On && bolt.On
         sounds: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.17; bevel: 0.006; round: 0.01
             outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]

@@ -218,6 +218,7 @@ ModelScene {
         tableAt: "-1.55,0,1.2"; mass: 0.06
         fittedAt: "0.14,0,0"
         Stretch { to: "0.55,0,0"; letGo: Stretch.Onward; staysWhen: sleeve.out > 0.45 } // the mainspring pushes it, but not off
+        lockedWhen: cockingPiece.held && !sleeve.Off
         leavesWhen: (striker.Off && cockingPiece.Off) || (!striker.Off && (bolt.Off || bolt.lift > 0.9)); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
         DrivenRod { // pressed in against the spring, it lets the cocking piece turn

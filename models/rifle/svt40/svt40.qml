@@ -144,9 +144,9 @@ ModelScene {
         id: cover
         tableAt: "0.2,0,0.85"; tableAngles: "0,270,270"; mass: 0.12
         fittedAt: "0.40,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Pushed"; to: "0.27,0,0.12" }
+        Stretch { name: "Pushed"; to: "0.27,0,0.12"; barred: carrier.back && carrier.Open } // as far as an open carrier
         Stretch { name: "Rising"; to: "0.27,0,0.35"; letGo: Stretch.Onward }
-        leavesWhen: !clipIn && (carrier.Closed || carrier.Off); fitsWhen: carrier.Closed || carrier.Off
+        leavesWhen: !clipIn && !carrier.held; fitsWhen: carrier.Closed || carrier.Off
         givesWay: 1; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.72; thickness: 0.014; round: 0.06; path: [-0.094,0.062, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.03] }
         Marking { text: "1941 г.  НК 3127"; x: 0.34; z: 0.068; y: 0.1012; height: 0.028 }
@@ -177,7 +177,7 @@ ModelScene {
         id: carrier; material: "steel"
         tableAt: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
-        rate: 450; thrownBackWhen: piston.On && pistonRod.On && pusher.On; sprungWhen: recoilSpring.On
+        rate: 450; thrownBackWhen: piston.On && pistonRod.On && pusher.On; sprungWhen: recoilSpring.On; lockedWhen: cover.held && !cover.Off
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: clipIn } RearStop { at: 0.23; when: clipIn }
         FrontStop { on: tappet; when: pusher.On }

@@ -153,7 +153,7 @@ ModelScene {
         id: carrier; material: "bright"
         tableAt: "-0.12,0,1.27"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
-        rate: 400; thrownBackWhen: piston.On && regulator.On; sprungWhen: !spring.Off
+        rate: 400; thrownBackWhen: piston.On && regulator.On; sprungWhen: !spring.Off; lockedWhen: spring.held && !spring.Off
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // on safe, an uncocked hammer stops it at once
         fittedAt: "-0.67,0,0.155"; seatRadius: 0.3; Stretch { to: "-0.67,0,0.175"; turnsTo: "0,82,0" } // past the spring's end its rear turns up
@@ -246,7 +246,7 @@ ModelScene {
 
     Hammer {
         id: hammer
-        lockedWhen: !cover.Off; blockedWhen: selector.Safe
+        lockedWhen: !cover.Off || !hammer.Fallen || !(carrier.Closed || carrier.Off); blockedWhen: selector.Safe
         position: "0.45,0,-0.07"; swings: [0,95]; firesFrom: 1
         strikesWhen: bolt.On; passedOverWhen: carrier.AlmostOut
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside

@@ -179,7 +179,7 @@ ModelScene {
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
         lockedWhen: !barrel.Off && !action.held // fingers draw it by handle, bolt or pump
         rate: 300; thrownBackWhen: selector.In; sprungWhen: recoilSpring.On && (handle.On || action.back > 0.02) && !action.held
-        FrontStop { at: 0.145; when: boltRelease.Up } // behind a shell that is dropped in through the port
+        FrontStop { at: 0.145; when: boltRelease.Up && !boltRelease.held } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
         RearStop { at: -0.25; when: autoSafety.Fire && hammer.Cocked }

@@ -11,7 +11,7 @@ protected:
         constexpr float Closes = 1; // share of its stroke a second
         const float was = back();
         Carrier::moveFitted();
-        const bool isEased = pumpedWhen() && !held && game->tempo.slowMotionLevel == 0; // slow motion shows it as it is
+        const bool isEased = pumpedWhen() && !held && game->tempo.slowMotionLevel == 0; // slow motion slows it enough
         if (isEased) setShareOn(stroke, std::max(back(), was - inPass(Closes)));
     }
 };
