@@ -220,6 +220,7 @@ ModelScene {
         tableAt: "0.3,0,0.95"; allAngles: "0,90,0"; mass: 1.6
         stroke: Way { from: "0.50,0,0"; to: "1.20,0,0" }
         rate: 200; thrownBackWhen: upper.On; sprungWhen: recoilSpring.On
+        handsTo: upper; handsWhen: upper.Open && carrier.back > 0.5 // which it has just lifted
         FrontStop { on: barrelFace; when: barrel.held }
         fittedAt: "0.52,0,0"; Stretch { to: "0.54,0,0.22" } // straight up, with the upper shell off
         freeWhen: upper.Off; fitsWhen: !recoilSpring.Sliding && !recoilSpring.Pressed
