@@ -95,9 +95,9 @@ private:
     {
         const float sinks = inPass(3, Unslowed); // at the most
         const float back = carrier->back();
-        const bool wasEngaged = m_isEngaged;
-        m_isEngaged = back >= led[led.size() - 2] || (wasEngaged && back > led[0]);
-        if (m_isEngaged && !wasEngaged) makeRoom();
+        const bool engages = back >= led[led.size() - 2];
+        if (engages) makeRoom(); // what the bolt had begun to push lies on it again
+        m_isEngaged = engages || (m_isEngaged && back > led[0]);
         if (back < led[0]) m_hasTaken = false;
         lift = std::max({m_arrived < 1 ? 0 : valueAt(m_isEngaged ? led : raised, back), inLine ? 0 : tube->passing(), lift - sinks});
     }
