@@ -68,7 +68,7 @@ void Detail::onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger)
 {
     finger = withFinger;
     fingerAt = fingerFrom = place;
-    drawn = {};
+    drawn = m_drawnBefore = {};
     grabAt(grabbedAt);
     m_takenAt = scene->time();
     held = true;
@@ -83,15 +83,17 @@ void Detail::onTouch(QVector3D place)
     constexpr float Trembles = 0.03f; // units
     const QVector3D step = place - std::exchange(fingerAt, place);
     fingerHasMoved |= (fingerAt - fingerFrom).length() > Trembles;
-    drawn = step / std::max(1.0f, step.length() / Most) / GameController::PassesPerTick;
+    m_drawnBefore = std::exchange(drawn, step / std::max(1.0f, step.length() / Most) / GameController::PassesPerTick);
 }
 
 void Detail::onTouchUp()
 {
     constexpr float Kept = 0.18f; // share of the finger's speed at which the part goes on
     if (m_body) {
+        // a finger is lifted in the middle of a tick, so its last movement is cut short: the one before counts, too
+        const QVector3D flung = m_drawnBefore.length() > drawn.length() ? m_drawnBefore : drawn;
         m_body->setKinematic(false);
-        m_body->push(drawn / GameController::PassTime * Kept * game->tempo.ofPhysics, grabPoint());
+        m_body->push(flung / GameController::PassTime * Kept * game->tempo.ofPhysics, grabPoint());
     }
     held = heldThroughOther = fingerHasMoved = false;
     drawn = {};

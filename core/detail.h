@@ -77,5 +77,6 @@ protected:
 private:
     std::vector<std::unique_ptr<Body>> m_shells; // of the weapon's outer pieces that are Nodes of their own, and can turn to glass
     QVector3D m_grab; // the grab point, in the part's coordinates
+    QVector3D m_drawnBefore; // `drawn` in the tick before this one
     float m_takenAt = 0; // scene time at which a finger took it
 };

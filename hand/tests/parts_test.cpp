@@ -388,6 +388,23 @@ TEST_F(Parts, ComeBackWhenTheyLeaveTheTable)
     }
 }
 
+// A finger may be lifted in the frame of its last movement, or in the next.
+TEST_F(Parts, FlyOnWheneverAFingerLetsThemGoInMotion)
+{
+    for (const int wait : {0, 1}) {
+        start(GameModes::attaching);
+        QVector2D finger = onScreen(tray->worldMiddle());
+        scene->input.touch(1, finger);
+        for (int i = 0; i < 20; ++i) scene->frame(), scene->input.touch(1, finger += QVector2D(0, -4));
+        if (wait) scene->frame();
+        scene->input.lift(1);
+        scene->frame();
+        const float from = tray->worldPosition().z();
+        scene->frame();
+        EXPECT_LT(tray->worldPosition().z(), from - 0.001f) << wait;
+    }
+}
+
 TEST_F(Parts, SoundOnceForAFall)
 {
     QStringList heard;
