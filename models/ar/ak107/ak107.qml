@@ -11,8 +11,10 @@ Ak74 {
     carrierFreeWhen: spring.Off && !balancer.On && cover.Off; carrierLetGo: Stretch.Stays
     carrierSprungWhen: !spring.Off || balancer.On // the seated balancer brings it home, too
 
-    // the ratchet has counted three
-    sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.fallCount > 2; sound: "soundOnBackCock" }
+    sears: Sear { // after a single shot, or once the ratchet has counted three
+        state: Hammer.Disconnected; at: 86; sound: "soundOnBackCock"
+        when: trigger.pulled > 0.35 && (selector.Single || (selector.Burst && hammer.fallCount > 2))
+    }
     carrierShapes: [ // its rack
         Block { material: "steel"; width: 0.024; bevel: 0.001; corners: [-1.11,0.170, -0.25,0.178] },
         Extrusion { material: "steel"; width: 0.024; bevel: 0.001; outline: [-1.108,0.177, -1.103,0.186, -1.097,0.186, -1.092,0.177]; count: 43

@@ -148,7 +148,7 @@ ModelScene {
 
     Ak74Magazine {
         id: magazine
-        feed: feed; latches: magazineCatch
+        feed: feed; latches: magazineCatch; givesWay: 0.5
         leans: 9 // clear of the pulley and its cable
         fitsWhen: grip.On; thrownOffWhen: magazine.Sliding && firingUnit.Forward
     }
@@ -164,7 +164,7 @@ ModelScene {
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Stays }
         Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays }
         covers: true; lockedWhen: firingUnit.On && (!cover.Off || coverLock.Closed || carrier.fliesBack)
-        pushedHomeWhen: coverLock.Closed // which takes it along
+        pushedHomeWhen: coverLock.Closed || !cover.Off // which take it along
         leavesWhen: !magazine.On && safety.Fire && selector.Auto && feeder.Empty
         fitsWhen: magazine.Off && wheel.On && buffer.On // which go on last
         givesWay: 0.3; seatRadius: 0.25
@@ -244,9 +244,9 @@ ModelScene {
             strikesWhen: hammerSprung && bolt.On; loweredWhen: !hammerSprung || buffer.held // out of the body no trigger reaches it
             cam: [0.24,0, 1,0.335] // the bolt pushes it
             Sear { state: Hammer.UntilLocked; at: 0.31; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Single && trigger.pulled > 0.6 && hammerSprung; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Single && trigger.pulled > 0.02 && hammerSprung; sound: "soundOnBackCock" }
             // two, and no more
-            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Burst && hammer.fallCount > 1 && trigger.pulled > 0.4 && hammerSprung
+            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Burst && hammer.fallCount > 1 && trigger.pulled > 0.02 && hammerSprung
                 sound: "soundOnBackCock" }
             // a tap is enough for a burst
             Sear { state: Hammer.Cocked; at: 0.27; when: trigger.pulled < 0.6 && hammerSprung && !buffer.held && !(selector.Burst && firingUnit.pairing)
@@ -294,9 +294,9 @@ ModelScene {
         fittedTo: firingUnit; pressed: hammer.back
         tableAt: "-2.1,-0.08,1.5"; mass: 0.05
         fittedAt: "0.205,0,0.02"; handAngles: "0,0,0"
-        Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Stays } // as far as it runs
+        Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Stays; fingerWay: "0.2,0,0.1" } // as far as it runs; a finger may also draw it up at once
         Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Stays }
-        givesWay: 1; leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: carrier.On && carrier.back < 0.9
+        leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: carrier.On && carrier.back < 0.9
         sounds: "metal"
         Lathe { axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
         Block { width: 0.10; bevel: 0.006; corners: [0.22,-0.02, 0.25,0.05] }
@@ -356,7 +356,7 @@ ModelScene {
         fittedAt: "-0.20,0,0.12"; homeAngles: "0,270,0"; handAngles: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Onward }
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Onward }
-        leavesWhen: coverLock.Open; fitsWhen: firingUnit.On && coverLock.Open; pushedHomeWhen: coverLock.Closed // which takes a half-open one along
+        leavesWhen: coverLock.Open; fitsWhen: (firingUnit.On || firingUnit.Forward) && coverLock.Open; pushedHomeWhen: coverLock.Closed // which takes a half-open one along
         pushedOutWhen: coverLock.Open && (carrier.fliesBack || firingUnit.recoiled > 0.2) // a shot knocks an open one up
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Pressed { y: 0.080; bothSides: true; line: [-0.20,0.172, 0.74,0.172]; width: 0.016; out: 0.005; soft: 0.008 } // stiffens it

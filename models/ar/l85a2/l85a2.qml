@@ -120,7 +120,7 @@ ModelScene {
         // rods that are not latched are in its way, and a carrier behind its rear stop
         closesWhen: !recoil.Between && (carrier.Off || (carrier.On && carrier.back < 0.98))
         tableAt: "0.1,0,-0.72"; tableAngles: "0,90,0"; mass: 0.9
-        hinge: "-0.90,0,-0.12"; opens: 35; slidesOff.letGo: Stretch.Stays
+        hinge: "-0.90,0,-0.12"; opens: 35; slidesOff.letGo: Stretch.Stays; givesWay: 0.25
         Moulded { // pressed of two sheets
             hollow: -1; thickness: 0.013; round: 0.02
             outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.083]
@@ -232,6 +232,7 @@ ModelScene {
             }
         }
         HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; strikesWhen: firingPin.On
+            sears: Sear { state: Hammer.Disconnected; at: 267; when: selector.Single && trigger.pulled > 0.09; sound: "soundCockBack" }
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
     }
     SlideSwitch { // drawn right out, it lets the recoil rods go, too

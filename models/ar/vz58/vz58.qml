@@ -137,7 +137,7 @@ ModelScene {
             strikesWhen: hammerSprung && bolt.On; loweredWhen: !hammerSprung
             cam: [0.04,0, 1,0.528] // the carrier takes it along
             Sear { state: Hammer.UntilLocked; at: 0.45; when: !carrier.Closed && hammerSprung; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.42; when: selector.Single && trigger.pulled > 0.6 && hammerSprung; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 0.42; when: selector.Single && trigger.pulled > 0.35 && hammerSprung; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.40; when: (trigger.pulled < 0.6 || selector.Safe) && hammerSprung; sound: "soundOnFrontCock" }
         }
     }

@@ -75,7 +75,7 @@ ModelScene {
                 bottom: [-0.085,-0.17, -0.077,-0.206, -0.074,-0.241, -0.074,-0.275, -0.079,-0.308, -0.087,-0.341, -0.099,-0.373, -0.115,-0.404, -0.135,-0.435,
                     -0.139,-0.445, -0.137,-0.456, -0.132,-0.465, -0.127,-0.471] }
             // up here a finger misses the lever
-            Release { id: triggerRoot; handsTo: trigger; slidesBy: "0.05,0,0"; TouchBox { position: "-0.04,0,-0.285"; size: "0.14,0.12,0.06" } }
+            Release { id: triggerRoot; handsTo: trigger; slidesBy: "0.05,0,0"; TouchBox { position: "-0.04,0,-0.264"; size: "0.14,0.12,0.018" } }
             Driven { // in its face: unless a finger presses it in, the trigger stops half-way
                 id: triggerLock; by: trigger.held && !triggerRoot.pressed
                 position: "-0.05,0,-0.22"; swings: [47,40]

@@ -65,7 +65,7 @@ ModelScene {
         Node { id: port; position: "-0.20,-0.10,0.05"; angles: "60,0,0" }
         PinHole { id: upperHole; position: "0.91,0,-0.045"; readyWhen: stock.On }
         PinHole { id: lowerHole; position: "0.87,0,-0.135"; readyWhen: stock.On }
-        PinHole { id: gripHole; position: "0.02,0,-0.145"; readyWhen: grip.On || grip.Open }
+        PinHole { id: gripHole; position: "0.02,0,-0.145"; readyWhen: grip.On || grip.Open || (grip.Sliding && grip.out < 0.3) }
         PinHole { id: guardHole; position: "-1.98,0,-0.078"; readyWhen: handguard.On }
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
@@ -125,7 +125,7 @@ ModelScene {
         fittedAt: "-0.80,0,-0.02"; seatRadius: 0.3
         Stretch { name: "Tilting"; turnsTo: "0,32,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays }
         Stretch { to: "-0.80,0,-0.14"; letGo: Stretch.Stays }
-        freeWhen: guardHole.Empty
+        freeWhen: guardHole.Empty; givesWay: 0.3
         sounds: "metal"
         Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]
             bottom: [-2.09,-0.118, -2.0,-0.135, -1.4,-0.152, -0.725,-0.150] }
@@ -168,7 +168,8 @@ ModelScene {
         fittedAt: "0.02,0,-0.145"; seatRadius: 0.4
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.OuterEnd; fingerWay: "0,0,-0.2" }
         Stretch { to: "0.04,0,-0.33"; letGo: Stretch.Stays; when: gripHole.Empty }
-        leavesWhen: stock.Off; closesWhen: stock.Off
+        pushedHomeWhen: grip.Sliding && gripHole.Filled // the pin draws it back to its hinge
+        leavesWhen: stock.Off; closesWhen: stock.Off; givesWay: 0.5
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.20; bevel: 0.016; round: 0.012
             outline: [-0.045,-0.10, -0.045,-0.248, -0.025,-0.268, 0.60,-0.276, 0.74,-0.268, 0.82,-0.244, 0.87,-0.205, 0.90,-0.155, 0.90,-0.10] }
@@ -218,7 +219,7 @@ ModelScene {
             carrierReachesWhen: grip.On; strikesWhen: grip.On && boltHead.On && striker.On
             cam: [0,20, 0.05,22, 0.1,40, 0.2,65, 0.3,83, 0.4,97, 0.5,106, 0.6,110, 1,111]
             Sear { state: Hammer.UntilLocked; at: 107; when: !bolt.Closed; part: autoSear; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.05; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; part: sear; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.055; bevel: 0.006; round: 0.01
                 outline: [0.405,-0.125, 0.40,-0.03, 0.392,0.015, 0.44,0.03, 0.465,-0.005, 0.455,-0.125] }

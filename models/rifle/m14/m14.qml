@@ -116,7 +116,7 @@ ModelScene {
         PaddleCatch { id: magazineCatch; x: -0.025; z: -0.17; tip: -0.345; width: 0.05 }
         GarandHammer { // one shot a pull
             id: hammer
-            Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single || searRod.Off) && trigger.pulled > 0.65; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single || searRod.Off) && trigger.pulled > 0.5; sound: "soundOnBackCock" }
         }
     }
     SlidingPart { // with the trigger group out, its butt swings down
