@@ -115,7 +115,7 @@ ModelScene {
         comesOutWhen: magazine.Off; fitsWhen: stock.On; worksWhen: triggerGroup.On || triggerGroup.Unlatched // with its guard open, too
         PaddleCatch { id: magazineCatch; x: -0.025; z: -0.17; tip: -0.345; width: 0.05 }
         GarandHammer { // one shot a pull
-            id: hammer
+            id: hammer; cockedWhen: trigger.pulled < 0.56
             Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single || searRod.Off) && trigger.pulled > 0.5; sound: "soundOnBackCock" }
         }
     }
