@@ -20,7 +20,7 @@ Node {
     property alias muzzleSpeed: feed.muzzleSpeed
     readonly property alias feed: feed
     readonly property alias links: links
-    Cases { id: cases; flyOutForce: 3; maxRandomForce: 1 }
+    Cases { id: cases; maxRandomForce: 1 }
     Cases {
         id: links
         flyOutForce: 3; maxRandomForce: 0.6
