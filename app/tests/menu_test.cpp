@@ -288,8 +288,8 @@ TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
                 outside = std::max(
                     {outside, -seen.x(), -seen.y(), seen.x() - float(camera.screen.width()), seen.y() - float(camera.screen.height())});
             }
-            ASSERT_NEAR(lowest, Scene::TableHeight, 1e-3f) << Catalogue::nameOf(model).toStdString() << ' ' << frame;
-            ASSERT_EQ(outside, 0) << Catalogue::nameOf(model).toStdString() << ' ' << frame;
+            ASSERT_NEAR(lowest, Scene::TableHeight, 1e-3f) << nameOf(model).toStdString() << ' ' << frame;
+            ASSERT_EQ(outside, 0) << nameOf(model).toStdString() << ' ' << frame;
         }
     }
 }
