@@ -122,12 +122,12 @@ TEST_F(Menu, HidesRestrictedModelsAndSaysSo)
     tap("mg");
     EXPECT_FALSE(find("hiddenInRegion"));
     const qsizetype all = find("grid")->property("count").toInt();
-    Startup::isRestrictedRegion = true;
+    qputenv("ARMOURER_LANGUAGE", "pl_PL");
     reopen();
     tap("mg");
     EXPECT_TRUE(find("hiddenInRegion"));
     EXPECT_LT(find("grid")->property("count").toInt(), all);
-    Startup::isRestrictedRegion = false;
+    qputenv("ARMOURER_LANGUAGE", "en_GB");
 }
 
 TEST_F(Menu, ShowsANewAchievementOnceWithItsSound)
