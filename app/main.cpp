@@ -22,13 +22,13 @@ static void explain(FILE *to)
     fprintf(to,
             "armourer [MODEL [MODE]]   starts with the menu, or goes straight to a model\n\n"
             "MODE is one of %s; without it the model fires.\nMODEL is one of %s.\n",
-            qPrintable(GameModes::allModes()), qPrintable(Catalogue::allModels().join(", ")));
+            qPrintable(allNames<GameModes::GameMode>().join(", ")), qPrintable(allNames<Catalogue::Model>().join(", ")));
 }
 
 static QString faultOf(const QStringList &wishes)
 {
-    if (!wishes.isEmpty() && !Catalogue::modelCalled(wishes[0])) return "There is no model " + wishes[0] + '.';
-    if (wishes.size() > 1 && !GameModes::modeCalled(wishes[1])) return "There is no mode " + wishes[1] + '.';
+    if (!wishes.isEmpty() && !called<Catalogue::Model>(wishes[0])) return "There is no model " + wishes[0] + '.';
+    if (wishes.size() > 1 && !called<GameModes::GameMode>(wishes[1])) return "There is no mode " + wishes[1] + '.';
     return {};
 }
 
@@ -55,8 +55,8 @@ int main(int argc, char *argv[])
 
     OpenScreen openScreen;
     // The command line can name a model and a mode: the program then starts with that game instead of the menu.
-    Catalogue::currentModel = Catalogue::modelCalled(wishes.value(0)).value_or(Catalogue::currentModel);
-    openScreen.open(wishes.value(0, "MainMenu"), GameModes::modeCalled(wishes.value(1)).value_or(GameModes::firing));
+    Catalogue::currentModel = called<Catalogue::Model>(wishes.value(0)).value_or(Catalogue::currentModel);
+    openScreen.open(wishes.value(0, "MainMenu"), called<GameModes::GameMode>(wishes.value(1)).value_or(GameModes::firing));
     Screens screens;
     return screens.window() ? app.exec() : 1;
 }

@@ -6,18 +6,6 @@
 #include "shell/openscreen.h"
 #include "shell/diagramcontroller.h"
 #include "engine/folders.h"
-#include <QQuickImageProvider>
-
-namespace {
-struct DiagramPicture : QQuickImageProvider {
-    DiagramPicture() : QQuickImageProvider(Image) {}
-    QImage requestImage(const QString &, QSize *size, const QSize &) override
-    {
-        *size = DiagramController::image.size();
-        return DiagramController::image;
-    }
-};
-}
 
 Screens::Screens()
 {
@@ -34,7 +22,6 @@ Screens::Screens()
     qmlRegisterUncreatableType<ResultsController>(module, 1, 0, "ResultsController", made);
     qmlRegisterUncreatableType<LinksController>(module, 1, 0, "LinksController", made);
     qmlRegisterUncreatableType<Showcase>(module, 1, 0, "Showcase", made);
-    m_engine.addImageProvider("diagram", new DiagramPicture);
     m_engine.load(QUrl::fromLocalFile(projectFile("app/screens/Main.qml")));
     m_window = qobject_cast<QQuickWindow *>(m_engine.rootObjects().value(0));
 }

@@ -159,20 +159,6 @@ Catalogue::ModelEntry::ModelEntry(Model model)
     name = nameOf(model);
 }
 
-QStringList Catalogue::allModels()
-{
-    const QMetaEnum models = QMetaEnum::fromType<Model>();
-    QStringList names;
-    for (int i = 0; i < models.keyCount(); ++i) names += models.key(i);
-    return names;
-}
-
-std::optional<Catalogue::Model> Catalogue::modelCalled(const QString &name)
-{
-    const qsizetype number = allModels().indexOf(name);
-    return number < 0 ? std::nullopt : std::optional(Model(number));
-}
-
 QString Catalogue::folderOf(const QString &model)
 {
     const QDir kinds(projectFile("models"));

@@ -1,9 +1,7 @@
 // The catalogue: all models, and what is known about each.
 #pragma once
 #include "besttimes.h"
-#include <QMetaEnum>
 #include <map>
-#include <optional>
 
 class Catalogue {
     Q_GADGET
@@ -155,9 +153,6 @@ public:
     enum ModelKind { ar, smg, mg, rifle, pistol, revolver, shotgun, launcher };
     Q_ENUM(ModelKind)
 
-    template <class Enum> static QString nameOf(Enum value) { return QMetaEnum::fromType<Enum>().valueToKey(value); }
-    static QStringList allModels(); // their names, in the catalogue's order
-    static std::optional<Model> modelCalled(const QString &name); // nothing: there is no such model
     static QString folderOf(const QString &model); // models/<kind>/<model>, with its scene; empty when there is no such folder
 
     struct ModelEntry : BestTimes {

@@ -44,7 +44,7 @@ void read(const QVariant &stored, int &field) { field = stored.toInt(); }
 void read(const QVariant &stored, float &field) { field = stored.toFloat(); }
 
 // An unknown name or number in the store leaves the field as it is.
-void read(const QVariant &stored, Catalogue::Model &model) { model = Catalogue::modelCalled(stored.toString()).value_or(model); }
+void read(const QVariant &stored, Catalogue::Model &model) { model = called<Catalogue::Model>(stored.toString()).value_or(model); }
 void read(const QVariant &stored, Settings::MenuTab &tab)
 {
     if (QMetaEnum::fromType<Settings::MenuTab>().valueToKey(stored.toInt())) tab = Settings::MenuTab(stored.toInt());
@@ -52,7 +52,7 @@ void read(const QVariant &stored, Settings::MenuTab &tab)
 
 QVariant toStore(int field) { return field; }
 QVariant toStore(float field) { return double(field); }
-QVariant toStore(Catalogue::Model model) { return Catalogue::nameOf(model); }
+QVariant toStore(Catalogue::Model model) { return nameOf(model); }
 }
 
 void Settings::loadSettings()

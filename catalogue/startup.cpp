@@ -10,7 +10,7 @@ void Startup::run()
     Settings::loadSettings();
     ++Settings::runCounter;
     Settings::saveSettings();
-    restrictModels();
+    leaveHiddenModel();
 }
 
 void Startup::capFrameRate()
@@ -20,7 +20,7 @@ void Startup::capFrameRate()
 }
 
 // Languages such as English are also spoken far outside the restricted region: for these the time zone decides, too.
-void Startup::restrictModels()
+bool Startup::isRestrictedRegion()
 {
     constexpr int West = -30, Everywhere = INT_MAX; // minutes from UTC
     struct Region {
@@ -36,8 +36,12 @@ void Startup::restrictModels()
     };
     const QLocale::Language language = Device::systemLanguage();
     const std::optional<int> offset = Device::utcOffsetMinutes();
-    isRestrictedRegion = false;
-    for (const auto &[spoken, east] : regions)
-        isRestrictedRegion |= language == spoken && (east == Everywhere || (offset && *offset > West && *offset < east));
-    if (isRestrictedRegion && Catalogue::currentEntry().isRestricted) Catalogue::currentModel = Catalogue::PPSh41;
+    return std::ranges::any_of(regions, [&](const Region &each) {
+        return each.language == language && (each.east == Everywhere || (offset && *offset > West && *offset < each.east));
+    });
+}
+
+void Startup::leaveHiddenModel()
+{
+    if (isRestrictedRegion() && Catalogue::currentEntry().isRestricted) Catalogue::currentModel = Catalogue::PPSh41;
 }

@@ -3,10 +3,9 @@
 // The start of the program: each main() calls run() before it opens a scene. It chooses the language, and loads catalogue and settings.
 class Startup {
 public:
-    static inline bool isRestrictedRegion = false; // models with isRestricted are hidden
-
     static void run();
-    static void restrictModels(); // finds the region, and leaves a current model that is hidden there
+    static bool isRestrictedRegion(); // models with isRestricted are hidden here
+    static void leaveHiddenModel(); // if the current one is hidden
 
     static constexpr int frameRates[] = {0, 30, 45, 60, 75, 90, 120, 144, 165, 240}; // from which users choose
     static void capFrameRate(); // an unknown choice changes nothing

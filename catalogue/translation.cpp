@@ -22,7 +22,7 @@ static QString read(const QString &name, const QString &otherwise)
 
 static QString modelText(const char *folder, Catalogue::Model model, const QString &otherwise)
 {
-    return read(QString(folder).arg(Translation::current == "ru" ? "ru" : "en") + '/' + Catalogue::nameOf(model), otherwise);
+    return read(QString(folder).arg(Translation::current == "ru" ? "ru" : "en") + '/' + nameOf(model), otherwise);
 }
 
 void Translation::chooseSystemLanguage()

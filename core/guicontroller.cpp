@@ -40,7 +40,7 @@ void GUIController::showResult()
     const QString suffix = Translation::text(Texts::PointsSuffix);
     const int earned = entry.pointsFor(game->total(), game->gameMode);
     points = QString::number(earned) + suffix;
-    medal = Catalogue::nameOf(entry.medalFor(earned, game->gameMode));
+    medal = nameOf(entry.medalFor(earned, game->gameMode));
     targets.clear();
     for (const BestTimes::Norm &norm : entry.norms[game->gameMode])
         targets += "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + suffix;

@@ -3,7 +3,7 @@
 
 std::unique_ptr<Scene> openModel(const QString &name)
 {
-    const auto model = Catalogue::modelCalled(name);
+    const auto model = called<Catalogue::Model>(name);
     if (!model) return report("the catalogue has no model called " + name), nullptr;
     std::unique_ptr<Scene> scene = Scene::open(Catalogue::folderOf(name) + '/' + name + ".qml");
     if (!scene) return nullptr;

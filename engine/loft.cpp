@@ -1,4 +1,3 @@
-#include "extent.h"
 #include "shape.h"
 #include "curve.h"
 #include <QPolygonF>
@@ -179,7 +178,7 @@ class Hole {
 public:
     Hole(const Outline &outline, float lip) : m_outline(outline), m_rim(inset(outline, -lip)), m_inward(inset(outline, 1)), m_lip(lip)
     {
-        for (QVector2D p : m_rim) m_hidden << p.toPointF(), m_bounds.add(QVector3D(p.x(), 0, p.y()));
+        for (QVector2D p : m_rim) m_hidden << p.toPointF();
     }
     Triangles cutThrough(const Triangles &body) const
     {
@@ -189,21 +188,15 @@ public:
     }
 
 private:
-    bool isFarFrom(const Vertex *corners) const
-    {
-        Extent here;
-        for (int i = 0; i < 3; ++i) here.add(corners[i].position);
-        return here.high.x() < m_bounds.low.x() || here.low.x() > m_bounds.high.x() || here.high.z() < m_bounds.low.z() ||
-               here.low.z() > m_bounds.high.z();
-    }
-
     // Adds what the hole leaves of a triangle, and the wall that begins at its edges.
     void cut(const Vertex *corners, Triangles &left) const
     {
-        Outline flat;
+        Outline flat; // as seen from the side
         for (int i = 0; i < 3; ++i) flat.emplace_back(corners[i].position.x(), corners[i].position.z());
         const float whole = twiceAreaOf(flat[0], flat[1], flat[2]);
-        if (isFarFrom(corners) || std::abs(whole) < 1e-7f) { // seen edge-on, like the body's ends: it is in the hole, or it isn't
+        const QPolygonF seen{{flat[0].toPointF(), flat[1].toPointF(), flat[2].toPointF()}};
+        const bool isEdgeOn = std::abs(whole) < 1e-7f; // like the body's ends
+        if (isEdgeOn || !seen.boundingRect().intersects(m_hidden.boundingRect())) {
             const QVector2D middle = (flat[0] + flat[1] + flat[2]) / 3;
             if (!m_hidden.containsPoint(middle.toPointF(), Qt::OddEvenFill)) left.insert(left.end(), corners, corners + 3);
             return;
@@ -268,7 +261,6 @@ private:
     const Outline m_outline, m_rim, m_inward; // the rim is where the lip begins
     const float m_lip;
     QPolygonF m_hidden; // the rim, too
-    Extent m_bounds; // of the rim
 };
 
 } // namespace

@@ -6,7 +6,7 @@
 
 ChooserController::ChooserController(MainMenuController *menu) : QObject(menu), m_menu(menu) {}
 
-void ChooserController::choose(const QString &model) { m_menu->chooseModel(Catalogue::modelCalled(model).value()); }
+void ChooserController::choose(const QString &model) { m_menu->chooseModel(called<Catalogue::Model>(model).value()); }
 
 void ChooserController::toggleKind(const QString &kind)
 {
@@ -27,7 +27,7 @@ void ChooserController::refresh()
     if (openKind.isEmpty()) return;
     std::vector<const Catalogue::ModelEntry *> shown;
     for (const auto &[model, entry] : Catalogue::entries)
-        if (Catalogue::nameOf(entry.kind) == openKind && !(isRestrictedRegion() && entry.isRestricted)) shown.push_back(&entry);
+        if (nameOf(entry.kind) == openKind && !(isRestrictedRegion() && entry.isRestricted)) shown.push_back(&entry);
     if (Settings::sortByRelease) std::ranges::sort(shown, {}, &Catalogue::ModelEntry::releaseOrder);
     models.clear();
     for (const Catalogue::ModelEntry *entry : shown) {

@@ -3,6 +3,7 @@
 #include "engine/folders.h"
 #include "shell/publisher.h"
 #include "openscreen.h"
+#include <QImage>
 #include <QNetworkReply>
 #include <cmath>
 
@@ -27,8 +28,9 @@ void DiagramController::download()
     message = Translation::text(Texts::DiagramLoading) + "0%";
     emit changed();
 
-    const QString folder = Publisher::diagrams.isEmpty() ? "file://" + besideProgram("pictures/") : Publisher::diagrams;
-    QNetworkRequest request{QUrl(folder + Translation::modelLine(Catalogue::currentModel, Translation::DiagramPicture))};
+    const QString file = Translation::modelLine(Catalogue::currentModel, Translation::DiagramPicture);
+    QNetworkRequest request{Publisher::diagrams.isEmpty() ? QUrl::fromLocalFile(besideProgram("pictures/" + file))
+                                                          : QUrl(Publisher::diagrams + file)};
     request.setTransferTimeout(LongestPause);
     m_reply = m_web.get(request);
     connect(m_reply, &QNetworkReply::downloadProgress, this, [this](qint64 received, qint64 total) {
@@ -45,11 +47,10 @@ void DiagramController::onFinished()
 {
     m_firstData.stop();
     m_reply->deleteLater();
-    if (m_reply->error() || !image.loadFromData(m_reply->readAll()) || std::min(image.width(), image.height()) < SmallestPicture)
-        return onFailed();
-    static int number = 0;
-    picture = QString("image://diagram/%1").arg(++number); // a new address each time, or QML would keep showing the last picture
-    size = image.size();
+    const QByteArray content = m_reply->readAll();
+    size = QImage::fromData(content).size();
+    if (m_reply->error() || std::min(size.width(), size.height()) < SmallestPicture) return onFailed();
+    picture = QUrl("data:;base64," + content.toBase64());
     message.clear();
     zoom = 1;
     emit changed();

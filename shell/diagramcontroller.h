@@ -2,9 +2,9 @@
 #pragma once
 #include "core/shown.h"
 #include "engine/sound.h"
-#include <QImage>
 #include <QNetworkAccessManager>
 #include <QPointer>
+#include <QSize>
 #include <QTimer>
 
 class QNetworkReply;
@@ -26,7 +26,6 @@ public:
 
     static constexpr int SmallestPicture = 256; // pixels
     static inline int patience = 7000; // ms to wait for the first data; then the download starts again
-    static inline QImage image;
 signals:
     void changed();
 

@@ -136,7 +136,7 @@ void MainMenuController::playVideo() { Browser::open(Catalogue::currentEntry().v
 void MainMenuController::startGame(const QString &mode)
 {
     click();
-    OpenScreen::instance().openSoon(Catalogue::currentEntry().name, GameModes::modeCalled(mode).value());
+    OpenScreen::instance().openSoon(Catalogue::currentEntry().name, called<GameModes::GameMode>(mode).value());
 }
 
 void MainMenuController::openDiagram()

@@ -13,6 +13,7 @@ constexpr int PressSeen = 40; // ms; time to paint the pressed button
 OpenScreen::OpenScreen()
 {
     s_instance = this;
+    Sound::setVolume(Settings::volume); // here, since the program may begin with a game instead of the menu
     connect(&store(), &Store::notSaved, this,
             [this] { tell(Translation::textAbout(Texts::ResultsNotSaved, QDir::toNativeSeparators(dataFolder()))); });
     store().save();

@@ -14,7 +14,7 @@ void ResultsController::refreshRuns()
             {"code", BestTimes::codes[mode]},
             {"time", best > 0 ? GUIController::inSeconds(best) : "__.__"},
             {"points", QString::number(entry.points(mode)) + points},
-            {"medal", best > 0 ? Catalogue::nameOf(entry.medal(mode)) : QString()},
+            {"medal", best > 0 ? nameOf(entry.medal(mode)) : QString()},
             {"forGold", "< " + GUIController::inSeconds(gold.time) + "   > " + QString::number(gold.points) + points},
         };
     }

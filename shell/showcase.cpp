@@ -21,7 +21,7 @@ Showcase::~Showcase() = default;
 
 void Showcase::show(Catalogue::Model model)
 {
-    const QString name = Catalogue::nameOf(model);
+    const QString name = nameOf(model);
     if (name == m_model) return;
     m_model = name;
     m_loading.start(); // starts again when another model is chosen quickly

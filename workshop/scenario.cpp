@@ -325,8 +325,10 @@ void Scenario::perform(const QString &line)
     auto *part = qobject_cast<Detail *>(m_scene.find(word == "leave" ? after : second));
     if (word == "cannot") return expectFailure(rest);
     if (word == "start" || word == "play") {
-        const auto mode = GameModes::modeCalled(second);
-        return !mode ? rejectLine("there is no such mode, only " + GameModes::allModes()) : word == "start" ? start(*mode) : playAll(*mode);
+        const auto mode = called<GameModes::GameMode>(second);
+        return !mode             ? rejectLine("there is no such mode, only " + allNames<GameModes::GameMode>().join(", "))
+               : word == "start" ? start(*mode)
+                                 : playAll(*mode);
     }
     if (word == "hold") return performWalkLine("draw " + rest, true);
     if (line == "let go") return m_other.lift(), m_other.wait(10);

@@ -122,12 +122,12 @@ TEST_F(Menu, HidesRestrictedModelsAndSaysSo)
     tap("mg");
     EXPECT_FALSE(find("hiddenInRegion"));
     const qsizetype all = find("grid")->property("count").toInt();
-    Startup::isRestrictedRegion = true;
+    qputenv("ARMOURER_LANGUAGE", "pl_PL");
     reopen();
     tap("mg");
     EXPECT_TRUE(find("hiddenInRegion"));
     EXPECT_LT(find("grid")->property("count").toInt(), all);
-    Startup::isRestrictedRegion = false;
+    qputenv("ARMOURER_LANGUAGE", "en_GB");
 }
 
 TEST_F(Menu, ShowsANewAchievementOnceWithItsSound)
@@ -288,8 +288,8 @@ TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
                 outside = std::max(
                     {outside, -seen.x(), -seen.y(), seen.x() - float(camera.screen.width()), seen.y() - float(camera.screen.height())});
             }
-            ASSERT_NEAR(lowest, Scene::TableHeight, 1e-3f) << Catalogue::nameOf(model).toStdString() << ' ' << frame;
-            ASSERT_EQ(outside, 0) << Catalogue::nameOf(model).toStdString() << ' ' << frame;
+            ASSERT_NEAR(lowest, Scene::TableHeight, 1e-3f) << nameOf(model).toStdString() << ' ' << frame;
+            ASSERT_EQ(outside, 0) << nameOf(model).toStdString() << ' ' << frame;
         }
     }
 }

@@ -84,16 +84,16 @@ TEST_F(Start, HidesModelsWhereTheyAreRestricted)
         qputenv("ARMOURER_LANGUAGE", language);
         qputenv("ARMOURER_UTC_OFFSET", offset);
         Catalogue::currentModel = Catalogue::ak;
-        Startup::restrictModels();
-        EXPECT_EQ(Startup::isRestrictedRegion, isRestricted) << language << offset;
+        Startup::leaveHiddenModel();
+        EXPECT_EQ(Startup::isRestrictedRegion(), isRestricted) << language << offset;
         EXPECT_EQ(Catalogue::currentModel, isRestricted ? Catalogue::PPSh41 : Catalogue::ak) << language << offset;
         Catalogue::currentModel = Catalogue::mosin; // shown everywhere
-        Startup::restrictModels();
+        Startup::leaveHiddenModel();
         EXPECT_EQ(Catalogue::currentModel, Catalogue::mosin);
     }
     qputenv("ARMOURER_LANGUAGE", "en_GB");
     qunsetenv("ARMOURER_UTC_OFFSET");
     qputenv("TZ", "UTC"); // UTC is a known time zone, too
-    Startup::restrictModels();
-    EXPECT_TRUE(Startup::isRestrictedRegion);
+    Startup::leaveHiddenModel();
+    EXPECT_TRUE(Startup::isRestrictedRegion());
 }

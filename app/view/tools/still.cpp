@@ -41,7 +41,7 @@ int main(int argc, char **argv)
         QFileInfo(arguments[1]).isFile() ? Scene::open(QFileInfo(arguments[1]).absoluteFilePath()) : openModel(arguments[1]);
     if (!scene) return 1;
     if (auto *game = scene->find<GameController>()) {
-        game->startGame(GameModes::modeCalled(settings["mode"]).value_or(GameModes::detaching));
+        game->startGame(called<GameModes::GameMode>(settings["mode"]).value_or(GameModes::detaching));
         for (int i = 0; i < settings["glass"].toInt(); ++i) game->nextSeeThroughLevel();
         if (settings["water"].toInt()) game->toggleWater();
         if (settings["turned"].toInt()) game->turnOver();
