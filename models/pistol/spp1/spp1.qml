@@ -197,7 +197,7 @@ ModelScene {
         id: cover
         tableAt: "1.95,-0.05,0.5"; mass: 0.06
         fittedAt: "0.20,0,0.08"; drawnTo: "0.50,0,0.08"; seatRadius: 0.2
-        fitsWhen: hammer.On && drive.back < 0.45; latches: [coverLock]
+        freeWhen: drive.back < 0.45; fitsWhen: hammer.On; latches: [coverLock]
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: 0.035; to: 0.325; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
         // cut out round the pin
