@@ -63,7 +63,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "-0.03,0,-0.155"; swings: [70,54]; blockedAngle: "0,67,0"
-            blockedWhen: safety.Safe; disconnectsWhen: !bolt.Closed && !bolt.Off && !receiver.Off
+            blockedWhen: safety.Safe; disconnectsWhen: !bolt.Closed && !bolt.Off && !receiver.Off; resets: 0.52
             Loft { widths: [0.07]; oval: [0.5]; top: [0.03,-0.14, 0.0,-0.23, -0.005,-0.30, -0.025,-0.36, -0.07,-0.41, -0.11,-0.43]
                 bottom: [-0.07,-0.14, -0.095,-0.23, -0.085,-0.29, -0.095,-0.34, -0.12,-0.385, -0.14,-0.41] }
         }
@@ -145,7 +145,7 @@ ModelScene {
             id: hammer
             touchable: false
             position: "0.56,0,-0.235"; swings: [40,104]
-            strikesWhen: receiver.On; carrierReachesWhen: !receiver.Off
+            strikesWhen: receiver.On; carrierReachesWhen: !receiver.Off; sprungWhen: !boltPin.Off
             cam: [0,40, 0.3,104]
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && housing.Closed; part: sear }
             soundMisFire: "soundDryFire"
