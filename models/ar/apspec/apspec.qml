@@ -57,11 +57,12 @@ ModelScene {
             id: magazineCatch; at: "0.935,0,-0.15"; swings: [100,84]; angles: "0,100,0"
             width: 0.06; round: 0.015; outline: [0.915,-0.14, 0.915,-0.20, 0.935,-0.30, 0.965,-0.30, 0.955,-0.20, 0.955,-0.14]
         }
-        DrawnPart { // turned past safe, once the cover's lock is out, the selector lifts out
+        SlidingPart { // turned past safe, once the cover's lock is out, the selector lifts out
             id: selectorPiece
             tableAt: "-0.45,-0.03,0.75"; mass: 0.02
-            fittedAt: "1.16,-0.12,-0.07"; drawnTo: "1.16,-0.42,-0.07"; byItself: true; seatRadius: 0.12
-            lockedWhen: selectorPiece.On && !selectorPiece.held; fitsWhen: grip.On && coverLock.Off; sounds: "pin"
+            fittedAt: "1.16,-0.12,-0.07"; seatRadius: 0.12
+            Stretch { to: "1.16,-0.42,-0.07"; byItself: true; staysWhen: !coverLock.Off } // which keeps it from going in
+            lockedWhen: selectorPiece.On && !selectorPiece.held; fitsWhen: grip.On; closesWhen: coverLock.Off; sounds: "pin"
             Pin { material: "steel"; x: 1.16; z: -0.07; radius: 0.026; from: -0.122; to: 0.095 }
             Toggle {
                 id: selector
@@ -129,7 +130,7 @@ ModelScene {
         BladeTrigger {
             id: trigger
             lockedWhen: !grip.On; blockedWhen: onSafe; blockedAngle: "0,98,0"
-            disconnectsWhen: (selector.Single || selectorPiece.Off) && !slide.FarBack // one shot a pull
+            disconnectsWhen: (selector.Single || selectorPiece.Off) && !slide.FarBack; resets: 0.15 // one shot a pull
             x: 1.097; top: -0.2; tip: -0.382
         }
         Driven { // the slide presses the sear down as it runs over it, and rests against its nose
@@ -335,7 +336,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: gasNozzle.On && gasTube.On; ignores: [feed, bullet] }
             Step { brings: bolt.On && slide.On; ignores: recoil }
-            Step { name: "butt and grip on"; brings: grip.On && selectorPiece.On && !stock.Off; ignores: recoil
+            Step { name: "butt and grip on"; brings: grip.On && !selectorPiece.Off && !stock.Off; ignores: recoil
                 shows: [slide, grip, selectorPiece, stock] } // the slide first: with the grip comes the sear
             Step { name: "spring in"; brings: recoil.On && cover.On && coverLock.On }
             Step { brings: magazine.On }
