@@ -121,7 +121,7 @@ ModelScene {
             carrierReachesWhen: striker.On || (striker.Drawn && striker.out < 0.77) // from further back it goes in over its sear, which catches it
             cam: [0,0, 1,0.47]
             Sear { state: Hammer.UntilLocked; at: 0.42; when: !carrier.Closed && striker.On && cover.On; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 0.39; when: selector.Single && trigger.pulled > 0.6 && striker.On && cover.On; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 0.39; when: selector.Single && trigger.pulled > 0.15 && striker.On && cover.On; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.36; when: trigger.pulled < 0.6 || striker.Off; sound: "soundOnFrontCock" }
         }
         PushedPin { id: pinRear; x: 1.20; z: -0.10; half: 0.114; to: 0.10; lockedWhen: !cover.On }
