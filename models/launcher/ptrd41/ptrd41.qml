@@ -133,7 +133,7 @@ ModelScene {
             FoldingPart {
                 id: legs
                 startsOpen: true; apartOpen: true; opensWhen: !bipod.On; snapsAt: 0.1 // folded, they latch
-                handsTo: bipod; handsWhen: bipodScrew.Off && !legs.Folded && !legs.fingerHasMoved
+                handsTo: bipod; handsWhen: bipodScrew.Off && legs.Open && legs.heldFor < 0.05 // taken open
                 position: "-1.0,0,-0.16"; swings: [-84,8]; sounds: "latchHeavy"
                 Passage { when: !legs.Folded; position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
                 Leg { angles: "14,-10,0" }
@@ -164,7 +164,7 @@ ModelScene {
     }
     Release { // behind the window on the left: pressed, it lets the bolt pass
         id: boltStop
-        handsTo: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysInWhen: bolt.Leaving; waitsWhen: bolt.back > 0.8 // the bolt slides along it
+        handsTo: bolt; handsWhen: bolt.back > 0.8 && bolt.On; staysInWhen: bolt.Leaving; waitsWhen: bolt.back > 0.8 && !bolt.Off // the bolt slides along it
         position: "1.0,0.10,0"; awayAngles: "0,0,12"
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.118; bevel: 0.008; round: 0.012; outline: [0.965,-0.035, 0.965,0.035, 1.12,0.030, 1.12,-0.030] }
@@ -201,7 +201,7 @@ ModelScene {
                 position: "1.30,0,0"; slidesTo: "1.385,0,0"
                 turnedAngle: "60,0,0"
                 cam: [0,0, 0.025,0.080]  // the handle's lift cocks it
-                Sear { state: Hammer.Cocked; at: 0.062; when: bolt.On && trigger.pulled < 0.65 }
+                Sear { state: Hammer.Cocked; at: 0.062; when: bolt.On && trigger.pulled < 0.9 }
                 Sear { state: Hammer.Notched; at: 0.075; when: bolt.lift > 0.9; takesOver: true }
                 Sear { state: Hammer.Safe; at: 0.0805; when: bolt.Closed && cocker.turned }
                 Rod { material: "steel"; from: 1.10; to: 1.18; radius: 0.008 }
