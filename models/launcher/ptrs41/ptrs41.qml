@@ -79,8 +79,8 @@ ModelScene {
             carrierReachesWhen: true; strikesWhen: bolt.On && barrel.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
-            Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.05; sound: "soundOnBackCock" } // one shot a pull
+            Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.96; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01
                 outline: [0.835,-0.135, 0.825,0.020, 0.88,0.030, 0.90,-0.01, 0.888,-0.092, 0.922,-0.100, 0.918,-0.126, 0.885,-0.140] }
         }
@@ -185,7 +185,7 @@ ModelScene {
         Stretch { name: "Raised"; turnsTo: "0,262,0"; fingerWay: "0,0,0.14" } // its rear
         Stretch { to: "1.30,0,0.50"; letGo: Stretch.Onward }
         covers: true; freeWhen: coverLock.Off && carrier.Closed
-        givesWay: 0.95; sounds: "cover"; soundFallDown: "fallSheet"
+        givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.70; to: 1.56; thickness: 0.014; round: 0.06; path: [-0.094,0.070, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.070] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [1.54,0.16, 1.65,0.145]; bottom: [1.54,0.070, 1.65,0.085] }
         Block { width: 0.006; middle: -0.080; bevel: 0; corners: [0.73,0.028, 1.54,0.11] } // behind the handle's track
