@@ -46,7 +46,7 @@ ModelScene {
             Block { width: 0.014; middle: -0.133; bevel: 0.004; round: 0.012; corners: [0.12,-0.010, 0.40,0.040] }
             Rod { axis: -0.045; middle: -0.126; from: 0.08; to: 0.44; radius: 0.010 }
         }
-        Node { id: port; position: "0.30,-0.12,0.01"; angles: "75,0,0" }
+        Node { id: port; position: "0.30,-0.12,0.01"; angles: "130,320,0" }
         Node { id: linkPort; position: "0.28,-0.12,0.12"; angles: "45,0,0" }
     }
 
@@ -191,7 +191,7 @@ ModelScene {
     // a strip behind the handle keeps dirt out of its slot
     DrivenPlate { id: slotCover; by: handle.out; at: "0.7,-0.103,-0.085"; slidesBy: "0.15,0,0"; material: "engraved"; width: 0.004; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] }
 
-    Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.25 }
+    Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.4 }
     Carrier {
         id: piston; material: "steel"
         lockedWhen: piston.On && !piston.held && (spring.Sliding || (cover.On && !spring.Off))
@@ -466,7 +466,7 @@ ModelScene {
 
     // --- the shot ---
 
-    Cases { id: cases; flyOutForce: 3; maxRandomForce: 1 }
+    Cases { id: cases; flyOutForce: 3.8; maxRandomForce: 1 }
     Cases {
         id: links
         port: linkPort; flyOutForce: 3; maxRandomForce: 0.7

@@ -74,7 +74,7 @@ ModelScene {
             // its plunger, pressed in as one takes it
             DrivenPin { by: !barrelLock.Holding; at: "-0.30,-0.16,-0.06"; slidesBy: "0,0.015,0"; from: -0.14; to: -0.174; radius: 0.024 }
         }
-        Node { id: port; position: "0.40,-0.12,0.02"; angles: "65,0,0" }    // cases fly along its z axis
+        Node { id: port; position: "0.40,-0.12,0.02"; angles: "120,300,0" }    // cases fly along its z axis
         Node { id: linkPort; position: "0.36,-0.14,0.15"; angles: "60,0,0" }
     }
 
@@ -213,7 +213,7 @@ ModelScene {
         TouchBox { position: "0.48,0.14,-0.115"; size: "0.16,0.04,0.14" } // from the other side, fingers reach round to it
     }
 
-    Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.25 }
+    Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.62 }
     OpenBolt {
         id: slide; material: "steel"
         lockedWhen: slide.On && !slide.held && cover.On && stock.On

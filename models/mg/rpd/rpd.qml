@@ -86,7 +86,7 @@ ModelScene {
             position: "0.24,-0.116,0.088"; homeAngles: "30,0,0"; awayAngles: "160,0,0"; sounds: "latchLight"
             Block { position: "0.24,-0.116,0.088"; angles: "130,0,0"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] }
         }
-        Node { id: port; position: "0.46,0,-0.06"; angles: "25,141,0" } // cases fall out below, behind the drum
+        Node { id: port; position: "0.46,0,-0.06"; angles: "25,160,0" } // cases fall out below, behind the drum
         Node { id: beltPort; position: "0.26,-0.16,0.12"; angles: "60,0,0" }
     }
 
@@ -191,7 +191,7 @@ ModelScene {
         tableAt: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
         rate: [665, 700, 750][gasRegulator.notch]; sprungWhen: recoil.On && stock.On; fires: fired.feed; firesAtSpeed: 0.06; thrownOffAtRearWhen: true
-        FrontStop { at: 1.06; when: !stock.Off && trigger.pulled < 0.25 } // the sear
+        FrontStop { at: 1.06; when: !stock.Off && trigger.pulled < 0.67 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe
         fittedAt: "1.13,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.30,0,-0.13"; letGo: Stretch.Onward } // behind the receiver nothing holds it
