@@ -61,7 +61,7 @@ ModelScene {
             id: selectorPiece
             tableAt: "-0.45,-0.03,0.75"; mass: 0.02
             fittedAt: "1.16,-0.12,-0.07"; seatRadius: 0.12
-            Stretch { to: "1.16,-0.42,-0.07"; byItself: true; staysWhen: !coverLock.Off } // which keeps it from going in
+            Stretch { to: "1.16,-0.42,-0.07"; byItself: true; staysWhen: !coverLock.Off } // that lock keeps it from going home
             lockedWhen: selectorPiece.On && !selectorPiece.held; fitsWhen: grip.On; closesWhen: coverLock.Off; sounds: "pin"
             Pin { material: "steel"; x: 1.16; z: -0.07; radius: 0.026; from: -0.122; to: 0.095 }
             Toggle {
