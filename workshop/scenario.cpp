@@ -144,7 +144,7 @@ static int shots(const Scene &scene) // of all its barrels
 
 void Scenario::expect(const QString &what)
 {
-    static const QRegularExpression count("^([\\d.]+) (shots?|penalty)$"), asked("\\w+\\.\\w+");
+    static const QRegularExpression count("^([\\d.]+) (shots?|penalty)$"), asked("\\b[a-zA-Z]\\w*\\.\\w+");
     if (const auto counted = count.match(what); counted.hasMatch()) {
         const float is = counted.captured(2) == "penalty" ? m_game.penalty : float(shots(m_scene));
         if (is != counted.captured(1).toFloat()) fail(QString("there are %1").arg(is));
