@@ -67,7 +67,6 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; x: 1.065; top: -0.15; tip: -0.295
-            blockedWhen: safety.Safe; blockedAngle: "0,97,0"
             DrivenPlate { // the disconnector slips off the sear with each shot
                 by: hammer.Disconnected || hammer.UntilLocked; at: "1.06,0.032,-0.185"; swings: [0,-24]
                 width: 0.02; outline: [1.05,-0.192, 1.045,-0.140, 1.075,-0.136, 1.078,-0.150, 1.064,-0.154, 1.07,-0.192]
@@ -80,7 +79,7 @@ ModelScene {
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.05; sound: "soundOnBackCock" } // one shot a pull
-            Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.96; sound: "soundOnFrontCock" }
+            Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.96 || safety.Safe; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01
                 outline: [0.835,-0.135, 0.825,0.020, 0.88,0.030, 0.90,-0.01, 0.888,-0.092, 0.922,-0.100, 0.918,-0.126, 0.885,-0.140] }
         }

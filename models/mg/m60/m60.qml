@@ -55,10 +55,10 @@ ModelScene {
             Block { width: 0.016; middle: 0.10; bothSides: true; bevel: 0.004; corners: [-0.06,-0.095, 1.14,-0.07] } // on which rod and bolt run
             Lathe { bevel: 0.005; profile: [-0.01,0.075, -0.01,0.098, -0.10,0.098, -0.10,0.075] } // into which the bolt's lugs turn
         }
-        FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
+        FoldingPart { // over the ejection port: the first case throws it open
             id: dustCover; material: "anodised"
-            opensWhen: slide.On && slide.back > 0.3 && slide.back < 0.9; apartOpen: true; lockedWhen: slide.fliesBack
-            position: "0.28,-0.126,-0.035"; onlyForFiring: true; homeAngles: "70,0,0"; awayAngles: "250,0,0"; sounds: "latchLight"
+            opensWhen: slide.On && slide.back > 0.3 && slide.back < 0.9; apartOpen: true; touchable: false
+            position: "0.28,-0.126,-0.035"; homeAngles: "70,0,0"; awayAngles: "250,0,0"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
             Block { width: 0.020; middle: -0.134; bevel: 0.007; round: 0.016; corners: [0.075,-0.004, 0.485,0.066] }
             Rod { axis: -0.036; middle: -0.134; from: 0.03; to: 0.13; radius: 0.013; count: 3; step: "0.20,0,0" } // knuckles of its hinge
