@@ -1,6 +1,5 @@
 #include "catalogue.h"
 #include "translation.h"
-#include <QDir>
 
 namespace {
 using enum Catalogue::ModelKind;
@@ -159,12 +158,9 @@ Catalogue::ModelEntry::ModelEntry(Model model)
     name = nameOf(model);
 }
 
-QString Catalogue::folderOf(const QString &model)
+QString Catalogue::ModelEntry::file(const QString &ending) const
 {
-    const QDir kinds(projectFile("models"));
-    for (const QString &kind : kinds.entryList(QDir::Dirs | QDir::NoDotAndDotDot))
-        if (kinds.exists(kind + '/' + model)) return kinds.filePath(kind + '/' + model);
-    return {};
+    return projectFile(QString("models/%1/%2/%2.%3").arg(nameOf(kind), name, ending));
 }
 
 int Catalogue::earnedPoints()

@@ -153,10 +153,9 @@ public:
     enum ModelKind { ar, smg, mg, rifle, pistol, revolver, shotgun, launcher };
     Q_ENUM(ModelKind)
 
-    static QString folderOf(const QString &model); // models/<kind>/<model>, with its scene; empty when there is no such folder
-
     struct ModelEntry : BestTimes {
         explicit ModelEntry(Model model);
+        QString file(const QString &ending) const; // "qml": its scene; the others of the model's name lie beside it
         bool hasLeaderboards() const { return releaseOrder <= 65; } // later models have none
 
         Model model;

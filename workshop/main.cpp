@@ -98,7 +98,9 @@ static int playGame(const QString &model, const QString &mode, const QString &fo
 
 static int playFile(const QString &model, const QString &name, const QString &folder)
 {
-    QFile file(name.isEmpty() ? Catalogue::folderOf(model) + "/" + model + ".try" : name);
+    const auto known = called<Catalogue::Model>(model);
+    if (!known) return report("the catalogue has no model called " + model), 2;
+    QFile file(name.isEmpty() ? Catalogue::entryOf(*known).file("try") : name);
     if (name == "-" ? file.open(stdin, QIODevice::ReadOnly) : file.open(QIODevice::ReadOnly))
         return playScenario(model, file, file.fileName(), folder);
     printf("%s: %s\n", qPrintable(file.fileName()), qPrintable(file.errorString()));
