@@ -148,7 +148,7 @@ ModelScene {
     BentTrigger {
         id: trigger
         blockedWhen: selector.Safe
-        disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull: the passing bolt parts it from the sear
+        disconnectsWhen: selector.Single && bolt.Midway && !handle.held // one shot a pull: the bolt that it lets go parts it from the sear
         x: 0.2; z: -0.14; tip: -0.375; material: "nitrided"
         Node { id: triggerBack; position: "0.25,0,-0.20" }
     }
