@@ -193,15 +193,16 @@ ModelScene {
             Notch { name: "Safe"; at: 90 }
         }
         SelectorDetent { tip: "0.44,0.06,-0.207" }
-        component Letter: Marking { // in an arc, as the lever points; on either side
-            id: letter
-            material: "red"; y: 0.1005; height: 0.017
-            Marking { material: letter.material; text: letter.text; x: letter.x; z: letter.z; y: -0.1005; height: 0.017 }
+        component Letters: Node { // in an arc, as the lever points
+            id: letters
+            required property real side
+            Marking { material: "white"; text: "0"; x: 0.306; z: -0.165; y: letters.side; height: 0.017 }
+            Marking { material: "red"; text: "1"; x: 0.320; z: -0.214; y: letters.side; height: 0.017 }
+            Marking { material: "red"; text: "3"; x: 0.356; z: -0.262; y: letters.side; height: 0.017 }
+            Marking { material: "red"; text: "20"; x: 0.414; z: -0.313; y: letters.side; height: 0.017 }
         }
-        Letter { material: "white"; text: "0"; x: 0.306; z: -0.165 }
-        Letter { text: "1"; x: 0.320; z: -0.214 }
-        Letter { text: "3"; x: 0.356; z: -0.262 }
-        Letter { text: "20"; x: 0.414; z: -0.313 }
+        Letters { side: 0.1005 }
+        Letters { side: -0.1005 }
         PaddleCatch { id: magazineCatch; material: "polymer"; x: -0.185; z: -0.22; tip: -0.325 }
         BoltCatch {
             id: boltStop
@@ -230,8 +231,9 @@ ModelScene {
             id: hammer
             pinX: 0.065; pinZ: -0.10; carrierReachesWhen: lower.On || lower.Rocked; strikesWhen: lower.On
             countsOnWhen: trigger.pulled > 0.37 // else the ratchet goes back
+            cockedWhen: trigger.pulled < 0.76; disconnectedWhen: (selector.Single || selector.Safe) && trigger.pulled > 0.49
             // the ratchet has counted three
-            Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.65 && hammer.fallCount > 2; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.49 && hammer.fallCount > 2; sound: "soundOnBackCock" }
         }
         SelectiveSears { id: searAuto; pinX: 0.065; pinZ: -0.10 }
         DrivenPin { // one tooth for each shot of a burst, and back as the trigger is let go
