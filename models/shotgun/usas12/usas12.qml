@@ -127,7 +127,7 @@ ModelScene {
             carrierReachesWhen: lower.On; strikesWhen: barrel.On && bolt.On && striker.On
             sears: [
                 Sear { state: Hammer.UntilLocked; at: 69; when: !carrier.Closed },
-                Sear { state: Hammer.Disconnected; at: 73; when: (selector.Single || selector.Safe) && trigger.pulled > 0.45 }
+                Sear { state: Hammer.Disconnected; at: 73; when: (selector.Single || selector.Safe) && trigger.pulled > 0.39 }
             ]
         }
         ShotgunTrigger {

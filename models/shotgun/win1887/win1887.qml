@@ -229,8 +229,8 @@ ModelScene {
             cam: [0.05,0, 0.5,52, 1,62]
             carrierReachesWhen: leverIn
             strikesWhen: mainspring.On && leverPin.On; sprungWhen: mainspring.On
-            Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 && hammer.back > 0.1 } // only once it has been raised
-            Sear { state: Hammer.Cocked; at: 37; when: trigger.pulled < 0.6 || !hammerAxle.On }
+            Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.83 && hammer.back > 0.1 } // only once it has been raised
+            Sear { state: Hammer.Cocked; at: 37; when: trigger.pulled < 0.83 || !hammerAxle.On }
             Extrusion { width: 0.070; bevel: 0.006; round: 0.03
                 outline: [0.963,-0.1, 0.950,0.030, 0.891,0.087, 0.900,0.140, 0.925,0.154, 0.965,0.152, 1.000,0.166, 1.030,0.195, 1.060,0.219, 1.095,0.230,
                     1.120,0.226, 1.118,0.212, 1.088,0.196, 1.064,0.168, 1.052,0.130, 1.046,-0.028, 1.029,-0.1] }
