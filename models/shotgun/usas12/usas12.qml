@@ -177,11 +177,12 @@ ModelScene {
         holes: [frontHole, rearHole]; mass: 0.02; handAngles: "90,0,0"; tableAngles: "90,0,0"; seatRadius: 0.12
         soundIn: "screwIn"; soundOut: "screwOut"
     }
-    component ScrewNut: Driven { // on the other side: it backs off as the screw does, and then stays on its end
+    component ScrewNut: SlidingPart { // on the other side: it goes wherever its screw does, and drops off once that lies on the table
         id: nut
         property real x
         property real z
-        position: Qt.vector3d(x, 0.085, z); slidesTo: Qt.vector3d(x, 0.50, z)
+        mass: 0.01; soundFallDown: "fallSteelLight"
+        fittedAt: Qt.vector3d(x, 0.085, z); Stretch { to: Qt.vector3d(nut.x, 0.50, nut.z); letGo: Stretch.Onward }
         Pin { x: nut.x; z: nut.z; profile: [0.070,0, 0.070,0.016, 0.080,0.024, 0.098,0.024, 0.098,0] }
     }
     LowerScrew {
@@ -189,14 +190,22 @@ ModelScene {
         tableAt: "1.8,-0.1,-0.9"; hole: frontHole; fittedAt: "0.44,0,-0.075"
         Stretch { to: "0.44,-0.28,-0.075"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         ScrewHead { material: "nitrided"; x: 0.44; z: -0.075; wall: -0.081; r: 0.024; shank: 0.17 }
-        ScrewNut { x: 0.44; z: -0.075; by: frontScrew.Sliding && frontScrew.out }
+    }
+    ScrewNut {
+        id: frontNut; x: 0.44; z: -0.075; tableAt: "1.9,-0.1,-0.9"
+        fittedTo: frontScrew; handsTo: frontScrew; refitsWhen: frontScrew.held; pressed: frontScrew.Sliding && frontScrew.out
+        pushedOutWhen: frontScrew.Off && !frontScrew.held; pushedHomeWhen: frontScrew.held || !frontScrew.Off
     }
     LowerScrew {
         id: rearScrew
         tableAt: "2.2,-0.1,-0.9"; hole: rearHole; fittedAt: "1.62,0,-0.085"
         Stretch { to: "1.62,-0.28,-0.085"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         ScrewHead { material: "nitrided"; x: 1.62; z: -0.085; wall: -0.081; r: 0.024; shank: 0.17 }
-        ScrewNut { x: 1.62; z: -0.085; by: rearScrew.Sliding && rearScrew.out }
+    }
+    ScrewNut {
+        id: rearNut; x: 1.62; z: -0.085; tableAt: "2.3,-0.1,-0.9"
+        fittedTo: rearScrew; handsTo: rearScrew; refitsWhen: rearScrew.held; pressed: rearScrew.Sliding && rearScrew.out
+        pushedOutWhen: rearScrew.Off && !rearScrew.held; pushedHomeWhen: rearScrew.held || !rearScrew.Off
     }
 
     DrawnPart {
