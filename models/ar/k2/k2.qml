@@ -64,7 +64,7 @@ ModelScene {
         handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && !lower.On && carrier.back > 0.99 // there it comes out of its slot
         tableAt: "-2.6,-0.07,1.45"; mass: 0.5; lockedWhen: lower.On && !carrier.heldThroughOther
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
-        rate: 800; thrownBackWhen: gasPort.On; sprungWhen: !recoil.Off
+        rate: 800; thrownBackWhen: gasPort.On || gasPort.Turned; sprungWhen: !recoil.Off
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Sliding || (handle.held && carrier.back > 0.97) } // the handle draws it on
         RearStop { at: 0.975; when: lower.On }
@@ -204,7 +204,7 @@ ModelScene {
             Notch { name: "Single"; at: 315 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.188" }
-        MagazineButton { id: magazineCatch; lockedWhen: magazine.On && !lower.On }
+        MagazineButton { id: magazineCatch; lockedWhen: !magazine.On && !lower.On }
         RifleBoltCatch { id: boltCatch }
         PushedPin { id: hingePin; x: -0.01; z: -0.105; lockedWhen: lower.Sliding || lower.Off }
         // block of the hinge
