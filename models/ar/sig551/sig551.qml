@@ -45,7 +45,7 @@ ModelScene {
             Birdcage { id: flashHider; muzzle: -1.97 }
         }
         DrivenPlate { // a latch keeps gas tube and cap from turning
-            id: gasLatch; by: (gasCap.On || gasCap.Turned || gasTube.On || gasTube.Turned) && (gasCap.held || gasTube.held)
+            id: gasLatch; by: (capped || gasTube.On || gasTube.Turned) && (gasCap.held || gasTube.held)
             at: "-1.61,0.03,0.165"; slidesBy: "0.03,0,0"
             width: 0.016; corners: [-1.625,0.150, -1.555,0.172]
         }
@@ -88,9 +88,9 @@ ModelScene {
             id: fireControl
             boltCarrier: carrier; feed: feed; strikesWhen: bolt.On
             cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273]
-            sears: [ // after a burst the hammer waits for the trigger, also if the selector is turned on meanwhile
+            sears: [ // after a shot or a burst the hammer waits until the trigger is let go, also if the selector is turned on meanwhile
                 Sear { state: Hammer.Disconnected; at: 267; sound: "soundCockBack"
-                    when: (selector.Burst || hammer.Disconnected) && hammer.fallCount > 2 && trigger.pulled > 0.45 }
+                    when: trigger.pulled > 0.05 && (selector.Single || ((selector.Burst || hammer.Disconnected) && hammer.fallCount > 2)) }
             ]
         }
         DrivenPin { // a ratchet beside the trigger counts a burst: one tooth a shot
@@ -154,7 +154,7 @@ ModelScene {
         id: carrier; material: "parkerised"
         tableAt: "-2.0,-0.07,0.62"; mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
-        rate: 700; thrownBackWhen: gasCap.On && handle.On && piston.On
+        rate: 700; thrownBackWhen: capped && handle.On && piston.On
         sprungWhen: handle.On && piston.On
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         fittedAt: "0.975,0,0"; Stretch { to: "1.38,0,0" }
@@ -187,9 +187,10 @@ ModelScene {
         Stretch { to: "-2.69,0,0.115"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && handle.Off; fitsWhen: gasCap.Off && gasTube.On && handle.Off
         pushedHomeWhen: !gasCap.Off // a little way out, it goes in before the cap
-        strikes: bullet.kicks && handle.Off && piston.On && gasCap.On
+        strikes: bullet.kicks && handle.Off && piston.On && capped
         TouchBox { position: "-1.46,0,0.115"; size: "0.16,0.1,0.1" }
     }
+    Condition { id: capped; when: gasCap.On || gasCap.Turned }
     GasPlug {
         id: gasCap; x: -1.635; z: 0.115; comes: -0.16
         tableAt: "2.25,0,0.75"; seatRadius: 0.25
