@@ -155,7 +155,7 @@ ModelScene {
         lockedWhen: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On)
         tableAt: "-1.9,-0.07,0.84"; allAngles: "0,0,0"; mass: 0.3
         stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
-        rate: 800; thrownBackWhen: piston.On && gasKey.On
+        rate: 800; thrownBackWhen: piston.On && (gasKey.On || gasKey.Turned)
         sprungWhen: lower.On && recoil.On
         FrontStop { at: 0.94; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.held }
