@@ -245,7 +245,8 @@ ModelScene {
         Block { width: 0.012; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07] }
         Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
         SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; carrierReachesWhen: hammerGroup.On
-            strikesWhen: hammerGroup.On && upper.On && bolt.On && striker.On }
+            strikesWhen: hammerGroup.On && upper.On && bolt.On && striker.On
+            disconnectedWhen: (selector.Single || selector.Safe) && trigger.pulled > 0.13 }
         DrivenPlate {
             id: searFront; by: trigger.pulled; when: hammerGroup.On; at: "0.72,0,-0.165"; swings: [30,24]; width: 0.05
             outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157]
@@ -261,7 +262,7 @@ ModelScene {
         lockedWhen: slide.On && !upper.Off
         tableAt: "-1.1,-0.07,-1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
-        rate: 850; thrownBackWhen: gasKey.On && piston.On; sprungWhen: upper.On || slide.back > 0.01 // that does not push it out
+        rate: 850; thrownBackWhen: (gasKey.On || gasKey.Turned) && piston.On; sprungWhen: upper.On || slide.back > 0.01 // that does not push it out
         FrontStop { on: hook; when: !upper.Off && (charger.held || notch.Notched) }
         fittedAt: "0.45,0,0"; Stretch { to: "-0.30,0,0" }
         freeWhen: upper.Off; fitsWhen: bolt.On && boltPin.On
