@@ -191,10 +191,11 @@ ModelScene {
         Stretch { to: "0.44,-0.28,-0.075"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         ScrewHead { material: "nitrided"; x: 0.44; z: -0.075; wall: -0.081; r: 0.024; shank: 0.17 }
     }
+    Condition { id: frontScrewLies; when: frontScrew.Off && !frontScrew.held }
     ScrewNut {
         id: frontNut; x: 0.44; z: -0.075; tableAt: "1.9,-0.1,-0.9"
-        fittedTo: frontScrew; handsTo: frontScrew; refitsWhen: frontScrew.held; pressed: frontScrew.Sliding && frontScrew.out
-        pushedOutWhen: frontScrew.Off && !frontScrew.held; pushedHomeWhen: frontScrew.held || !frontScrew.Off
+        fittedTo: frontScrew; handsTo: frontScrew; pressed: frontScrew.Sliding && frontScrew.out
+        pushedOutWhen: frontScrewLies; pushedHomeWhen: !frontScrewLies; refitsWhen: !frontScrewLies
     }
     LowerScrew {
         id: rearScrew
@@ -202,10 +203,11 @@ ModelScene {
         Stretch { to: "1.62,-0.28,-0.085"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         ScrewHead { material: "nitrided"; x: 1.62; z: -0.085; wall: -0.081; r: 0.024; shank: 0.17 }
     }
+    Condition { id: rearScrewLies; when: rearScrew.Off && !rearScrew.held }
     ScrewNut {
         id: rearNut; x: 1.62; z: -0.085; tableAt: "2.3,-0.1,-0.9"
-        fittedTo: rearScrew; handsTo: rearScrew; refitsWhen: rearScrew.held; pressed: rearScrew.Sliding && rearScrew.out
-        pushedOutWhen: rearScrew.Off && !rearScrew.held; pushedHomeWhen: rearScrew.held || !rearScrew.Off
+        fittedTo: rearScrew; handsTo: rearScrew; pressed: rearScrew.Sliding && rearScrew.out
+        pushedOutWhen: rearScrewLies; pushedHomeWhen: !rearScrewLies; refitsWhen: !rearScrewLies
     }
 
     DrawnPart {
