@@ -46,7 +46,7 @@ ModelScene {
             position: "1.24,-0.09,0.02"; apart: "Open"
             Notch { name: "Closed"; at: 75 }
             Notch { name: "Open"; at: 20 }
-            clicksAt: 0.8; stays: true; soundToggle: "latchHeavy"
+            clicksAt: 0.8; staysWhen: true; soundToggle: "latchHeavy"
             Extrusion { width: 0.016; middle: -0.108; bevel: 0.005; round: 0.012; outline: [1.26,0.0, 1.26,0.045, 1.13,0.035, 1.11,0.015, 1.13,-0.002] }
             Pin { x: 1.24; z: 0.02; radius: 0.024; from: -0.122; to: -0.08 }
             TouchBox { position: "1.18,0,0.02"; size: "0.26,0.27,0.16" } // from either side

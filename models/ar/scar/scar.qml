@@ -127,7 +127,7 @@ ModelScene {
         }
         BoltCatch {
             id: boltCatch
-            lockedWhen: !lower.On
+            lockedWhen: !lower.On; coveredWhen: lower.On
             position: "0.46,0.082,-0.13"; homeAngles: "0,0,10"; awayAngles: "0,0,21"
             Extrusion { material: "polymer"; width: 0.016; middle: 0.095; bevel: 0.005; round: 0.012
                 outline: [0.43,-0.178, 0.43,-0.135, 0.445,-0.115, 0.50,-0.115, 0.50,-0.178] }

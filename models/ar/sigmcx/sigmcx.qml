@@ -100,7 +100,7 @@ ModelScene {
             id: stock
             handsTo: stockBase; handsWhen: !gun.firing || !stockBase.On
             position: "1.46,0,-0.05"; slidesTo: "2.0,0,-0.05"
-            passes: true; clicksAt: 0.6
+            passes: true; clicksAt: 0.6; staysWhen: stock.notchesTurned > 2.2 && stock.notchesTurned < 2.8 // its rails have no notch there
             Condition { id: lowerShuts; when: lower.Hinged && lower.out < 0.2 } // and pushes it in to its first notch
             Notch { name: "In"; at: 0 }
             Notch { name: "First"; at: 0.18 }

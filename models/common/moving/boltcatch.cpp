@@ -9,6 +9,7 @@ class BoltCatch : public DetailFixed { // it turns: homeAngles is down, awayAngl
     SCENE_WHEN(liftedWhen, false) // raises the catch, when it is not an empty magazine that does
     SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_OPTION(float, underCarrier, 0.3f) // how far the catch can rise while the carrier is above it, as a share of its way
+    SCENE_WHEN(coveredWhen, true) // a carrier in its place can be above the catch: not while the receivers stand apart
     SCENE_OPTION(bool, drawnByCarrier, false) // a finger that holds the carrier back also raises the catch, when it moves up
     SCENE_OPTION(bool, staysUp, false) // raised by a finger under a carrier that is held back, it waits there for that
     SCENE_VALUE(bool, heldDown, false) // a finger on it has moved down, and has not just let the carrier go by that
@@ -44,7 +45,7 @@ protected:
         m_letsGo = m_letsGo && (held || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
         heldDown = isDrawnDown && !m_letsGo;
         const bool rises = !m_letsGo && (held ? !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up));
-        const float highest = carrier->isFitted() && carrier->state() != Carrier::FarBack ? underCarrier : 1;
+        const float highest = coveredWhen() && carrier->isFitted() && carrier->state() != Carrier::FarBack ? underCarrier : 1;
         m_waits = staysUp && rises && (held || m_waits) && isClear;
         const int was = state();
         raise(std::clamp(m_raised + (rises ? Step : -Step), 0.0f, highest));

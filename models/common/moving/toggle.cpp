@@ -23,7 +23,7 @@ class Toggle : public DetailFixed {
     SCENE_OPTION(Detail *, drops, nullptr) // each click also takes the finger off this part: a selector's trigger
     SCENE_OPTION(float, clicksAt, 0.5f) // share of the way to the next notch
     SCENE_OPTION(bool, atTouch, false) // each touch turns it to its next notch at once: buttons, knobs, screws
-    SCENE_OPTION(bool, stays, false) // let go between two notches, it stays there; else it goes on to the notch in which it is
+    SCENE_WHEN(staysWhen, false) // let go between two notches while this holds, it stays there; else it goes on to the notch in which it is
     SCENE_OPTION(bool, passes, false) // held, it can pass several notches at once, like a stock. Else each click drops the finger
     SCENE_WHEN(freeWhen, true) // it can leave its notch only while this holds; else it only gives a little
     SCENE_OPTION(bool, allRound, false) // after the last notch the first one follows
@@ -94,7 +94,7 @@ protected:
         if (isDrawn()) {
             const auto [low, high] = std::minmax({furthest(-1), furthest(1)});
             setValue(std::clamp(value() + valueDrawn(), low, high));
-            m_isLeftThere = stays;
+            m_isLeftThere = staysWhen();
         } else if (!m_isLeftThere) {
             const float step = inPass(turns() ? 360 : 4, Unslowed), at = float(notches[m_state]);
             setValue(std::clamp(at, value() - step, value() + step));

@@ -111,7 +111,7 @@ ModelScene {
                 id: cylinderCamLever
                 apart: "Raised"
                 lockedWhen: !cylinderCamScrew.Off
-                stays: true; position: "-0.085,0.09,-0.31"; soundToggle: "latchLight"
+                staysWhen: true; position: "-0.085,0.09,-0.31"; soundToggle: "latchLight"
                 Notch { name: "Down"; at: 90; when: !cylinder.Sliding || !cylinderCamScrew.Off }
                 Notch { name: "Raised"; at: 145 }
                 Extrusion { width: 0.022; middle: 0.083; bevel: 0.008; round: 0.02

@@ -79,7 +79,7 @@ ModelScene {
 
     Toggle { // the rear half: out, half way, or under the front half
         id: stock; material: "nitrided"
-        apart: "Closed"; lockedWhen: stock.Opened && bolt.On && !bolt.Closed; passes: true; stays: true; clicksAt: 0.3; freeWhen: stock.Half || stockLock.Free
+        apart: "Closed"; lockedWhen: stock.Opened && bolt.On && !bolt.Closed; passes: true; staysWhen: true; clicksAt: 0.3; freeWhen: stock.Half || stockLock.Free
         position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130; when: stock.Opened || bolt.Closed || bolt.Off } // a bolt drawn back is in its way
         Notch { name: "Half"; at: 230 } // no further from the last one than a finger can draw it on the screen

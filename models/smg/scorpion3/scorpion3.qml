@@ -206,7 +206,7 @@ ModelScene {
         PaddleCatch { id: magazineCatch; material: "polymer"; x: -0.185; z: -0.22; tip: -0.325 }
         BoltCatch {
             id: boltStop
-            lockedWhen: !lower.On
+            lockedWhen: !lower.On; coveredWhen: lower.On
             position: "-0.05,0.09,-0.14"; swings: [40,28]
             Extrusion { material: "polymer"; width: 0.026; middle: 0.120; bevel: 0.008; round: 0.014
                 outline: [-0.115,-0.185, -0.115,-0.118, -0.02,-0.118, 0.02,-0.132, 0.13,-0.138, 0.13,-0.165, 0.02,-0.168, -0.02,-0.185] }
