@@ -37,7 +37,7 @@ bool BestTimes::isAllGold() const
 QString BestTimes::keyOf(GameModes::GameMode mode) const
 {
     static constexpr PerTimedMode<const char *> keys{"assembling", "disassembling",
-                                               "disassembling_assembling"}; // players' files have these names
+                                                     "disassembling_assembling"}; // players' files have these names
     return name + '.' + keys[mode];
 }
 

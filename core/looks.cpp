@@ -15,9 +15,8 @@ bool Passage::isPassed() const
     };
     // a lever that a finger turns in its place is not carried past anything
     const auto isCarried = [](const Detail *part) { return part->held && qobject_cast<const DetailDetachable *>(part); };
-    return when() && std::ranges::any_of(scene->find<GameController>()->details, [&](Detail *part) {
-               return isCarried(part) && !hangsOn()->isWithin(part) && isIn(part);
-           });
+    return when() && std::ranges::any_of(scene->find<GameController>()->details,
+                                         [&](Detail *part) { return isCarried(part) && !hangsOn()->isWithin(part) && isIn(part); });
 }
 
 void Looks::read()

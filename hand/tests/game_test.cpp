@@ -39,8 +39,9 @@ TEST_F(Game, WhatIsSeenThroughCanStillBeTakenOff)
 TEST_F(Game, AWeaponIsAssembledWhereverItsBoltStands)
 {
     open(QByteArray(text)
-             .replace("GameController {", "Carrier { id: bolt; fittedAt: \"0,0,0.05\"; stroke: Way { from: \"0,0,0.05\"; to: \"0.5,0,0.05\" } "
-                                          "Stretch { to: \"0,0,0.5\" } Block { width: 0.1; corners: [-0.1,0, 0.1,0.05] } } GameController {")
+             .replace("GameController {",
+                      "Carrier { id: bolt; fittedAt: \"0,0,0.05\"; stroke: Way { from: \"0,0,0.05\"; to: \"0.5,0,0.05\" } "
+                      "Stretch { to: \"0,0,0.5\" } Block { width: 0.1; corners: [-0.1,0, 0.1,0.05] } } GameController {")
              .replace("brings: tray.On", "brings: tray.On && bolt.Closed"));
     start(GameModes::firing);
     auto *bolt = qobject_cast<Carrier *>(scene->find("bolt"));
