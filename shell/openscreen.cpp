@@ -42,7 +42,7 @@ void OpenScreen::open(const QString &name, GameModes::GameMode mode)
     // Together with the screens: a banner that goes sooner moves the menu's buttons under the user's finger.
     AdvertSchedule::setBannerVisible(m_scene ? mode == GameModes::firing : shown == "MainMenu");
     emit changed();
-    const auto *left = scene ? scene->find<GameController>() : nullptr;
+    const auto *left = scene ? scene->find<GameController>() : nullptr; // the game from which the user comes
     if (left && left->hasJammed) AchievementList::unlock(AchievementList::JammedM4A1);
     if (left && left->isFiring()) AdvertSchedule::requestFullscreen();
 }

@@ -246,7 +246,7 @@ ModelScene {
         Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
         SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; carrierReachesWhen: hammerGroup.On
             strikesWhen: hammerGroup.On && upper.On && bolt.On && striker.On
-            disconnectedWhen: (selector.Single || selector.Safe) && trigger.pulled > 0.13 }
+            cockedWhen: trigger.pulled < 0.285; disconnectedWhen: (selector.Single || selector.Safe) && trigger.pulled > 0.13 }
         DrivenPlate {
             id: searFront; by: trigger.pulled; when: hammerGroup.On; at: "0.72,0,-0.165"; swings: [30,24]; width: 0.05
             outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157]

@@ -77,7 +77,8 @@ ModelScene {
             outline: [0.74,-0.245, 0.74,-0.215, 0.80,-0.235, 0.875,-0.165, 0.905,-0.165, 0.90,-0.215, 0.84,-0.295, 0.78,-0.295]
             Pin { x: 0.80; z: -0.27; radius: 0.018; length: 0.24 }
         }
-        SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale: 2; strikesWhen: upper.On; passedOverWhen: upper.Open }
+        SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale: 2; strikesWhen: upper.On; passedOverWhen: upper.Open
+            cockedWhen: trigger.pulled < 0.38; disconnectedWhen: (selector.Single || selector.Safe) && trigger.pulled > 0.22 }
         SelectiveSears { id: searAuto; pinX: 0.96; pinZ: -0.20; scale: 2 }
         Driven { // a weight that the bolt throws down; it waits at the rear until a spring has brought that home
             id: slower
