@@ -199,7 +199,7 @@ ModelScene {
         fittedAt: "-0.9,0,0.10"; seatRadius: 0.25
         Stretch { to: "-1.75,0,0.10"; letGo: Stretch.Stays; returnsWhen: !carrier.Leaving } // not over a carrier that stands out
         leavesWhen: cap.Off
-        soundHome: "rodHome"
+        soundUnlock: "soundOut1"; soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.02,0.070, -0.30,0.062, -1.2,0.055, -1.875,0.054, -1.875,0.046, -1.75,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.24,0.068, 0.24,0.051] } // extension in which the bolt locks
         Block { width: 0.12; bevel: 0.012; round: 0.01; corners: [-0.30,0.0, -0.12,0.075] } // gas block
@@ -218,7 +218,7 @@ ModelScene {
         fittedAt: "-1.70,0,-0.04"
         Stretch { name: "Unscrewing"; to: "-1.79,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: barrel.On
-        soundIn: "screwIn"; soundOut: "screwOut"
+        soundUnlock: "screwOut"; soundOut: ""; soundIn: "screwIn"
         Lathe { axis: -0.04; flutes: 16; depth: 0.005; profile: [-1.655,0.06, -1.66,0.077, -1.76,0.077] }
         Lathe { axis: -0.04; bevel: 0.012; profile: [-1.75,0.076, -1.79,0.068, -1.815,0.04, -1.82,0] }
     }
@@ -264,7 +264,7 @@ ModelScene {
         fittedAt: Qt.vector3d(-0.42, y, 0.015)
         Stretch { name: "Unscrewing"; to: Qt.vector3d(-0.50, valve.y, 0.015); turnsTo: Qt.vector3d(720, 0, 0); byItself: true; time: 0.4 }
         leavesWhen: guardsOff
-        soundIn: "screwIn"; soundOut: "screwOut"
+        soundUnlock: "screwOut"; soundOut: ""; soundIn: "screwIn"
         Lathe { material: "steel"; middle: valve.y; axis: 0.015; flutes: 8; depth: 0.004
             profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
         // too much gas drives its plug out
@@ -309,7 +309,7 @@ ModelScene {
         lockedWhen: triggerGroup.On && !triggerGroup.held // only the bolt release lets it drop
         leavesWhen: groupPin.Out && lifter.Empty && !feed.Feeding
         fitsWhen: lifter.Empty && tube.passing < 0.01
-        soundHome: "latchHeavy"
+        sounds: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003
             outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
         Block { width: 0.115; bevel: 0.012; round: 0.012; corners: [0.83,-0.142, 1.30,-0.112] }
@@ -359,7 +359,7 @@ ModelScene {
     }
     Lever {
         id: releaseLever
-        lockedWhen: !triggerGroup.On
+        lockedWhen: !triggerGroup.On; soundHome: "latchLight"
         fittedAt: "0.90,0,-0.10"
         Stretch { turnsTo: "0,8,0"; fingerWay: "0,0,0.06" }
         TouchBox { position: "0.81,0,-0.14"; size: "0.08,0.14,0.06" }
