@@ -298,7 +298,7 @@ ModelScene {
         fittedAt: "-1.0,0,0.10"; drawnTo: "-1.36,0,0.10"; seatRadius: 0.25
         leavesWhen: cap.Off && selector.In
         fitsWhen: action.On && handle.On
-        soundHome: "rodHome"
+        soundUnlock: "soundOut1"; soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.0,0.069, -0.5,0.060, -2.255,0.055, -2.255,0.046, -2.1,0.046] }
         Lathe { material: "engraved"; axis: 0.1; bevel: 0; profile: [0.2,0.0718, 0.0,0.0695, -0.5,0.0605, -1.9,0.0565, -2.245,0.046, -2.2565,0.046, -2.2565,0] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.24,0.060, 0.24,0.051] }
@@ -323,7 +323,7 @@ ModelScene {
         Stretch { to: "-2.05,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.48
             when: tube.count < 6 && tube.passing < 0.01 && !lifter.Arriving } // the column presses against it
         fitsWhen: barrel.On
-        soundIn: "screwIn"; soundOut: "screwOut"
+        soundUnlock: "screwOut"; soundIn: "screwIn"
         Lathe { axis: -0.04; flutes: 18; depth: 0.005; profile: [-1.925,0.05, -1.926,0.075, -1.935,0.078, -2.03,0.078] }
         Lathe { axis: -0.04; bevel: 0.012; profile: [-2.02,0.079, -2.06,0.070, -2.08,0.045, -2.085,0] }
     }
