@@ -107,7 +107,7 @@ ModelScene {
         fittedAt: "0.71,0,0.02"; drawnTo: "0.71,0,-0.32"; seatRadius: 0.25; letGo: Stretch.Home
         leavesWhen: triggerHousing.Off && cartridgeStop.Off && interrupter.Off
         fitsWhen: foreEnd.On && bolt.On && elevator.On && triggerHousing.Off
-        soundHome: "latchLight"; soundFallDown: "fallSteel"
+        sounds: "latchLight"; soundFallDown: "fallSteel"
         Block { width: 0.126; corners: [0.60,0.005, 0.81,0.035] }
         Extrusion { width: 0.05; outline: [0.66,0.03, 0.67,0.07, 0.74,0.07, 0.75,0.03] } // turns the locking block
         TouchBox { position: "0.705,0,0"; size: "0.24,0.17,0.12" } // before the action bars
@@ -135,7 +135,7 @@ ModelScene {
         Stretch { name: "Hanging"; turnsTo: "0,-20,0" }
         Stretch { to: "1.16,0,-0.18"; letGo: Stretch.Onward }
         leavesWhen: bolt.Off && triggerHousing.Off
-        soundHome: "latchLight"
+        sounds: "latchLight"
         DrivenPlate { // its arms spring together on their way out, past the walls
             by: elevator.Sliding; at: "1.16,0.047,0.04"; homeAngles: "0,0,10"; awayAngles: "0,0,8"
             width: 0.010; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02]
@@ -153,7 +153,7 @@ ModelScene {
         Stretch { name: "Lifting"; to: Qt.vector3d(0.57, 0.05 * side, -0.06); byItself: true; time: 0.1 } // its stud out of the wall
         Stretch { to: Qt.vector3d(0.57, 0.05 * side, -0.38); jumpsTo: 0.15; letGo: Stretch.Onward }
         leavesWhen: triggerHousing.Off && foreEnd.back < 0.9; fitsWhen: boltSlide.On // the elevator is down before them
-        soundHome: "latchLight"
+        sounds: "latchLight"
     }
     ShellStop { // holds the shells in the tube
         id: cartridgeStop
@@ -224,7 +224,7 @@ ModelScene {
         Stretch { to: "0.85,0,-0.31"; letGo: Stretch.Stays }
         leavesWhen: housingPin.Off && !trigger.held
         fitsWhen: cartridgeStop.On && interrupter.On
-        soundHome: "latchHeavy"
+        sounds: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003
             outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
         Block { width: 0.115; bevel: 0.010; round: 0.012; corners: [0.82,-0.134, 1.40,-0.105] }
