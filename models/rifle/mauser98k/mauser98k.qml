@@ -91,7 +91,7 @@ ModelScene {
         tableAt: "-0.4,0,1.7"; tableAngles: "90,0,0"; mass: 0.2
         fittedAt: "-0.25,0.10,0.13"; drawnTo: "0.25,0.10,0.13" // onto its rail on the rear sight, from behind
         latches: [scopeLever]
-        soundHome: "latchHeavy"; soundOut: "latchLight"
+        soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Telescope { z: 0.24; y: 0.04; body: [-0.62,0.05, -0.62,0.075, -0.52,0.075, -0.48,0.055, 0.08,0.055, 0.12,0.068, 0.20,0.068, 0.20,0.045] }
         Lathe { axis: 0.24; middle: 0.04; flutes: 24; profile: [-0.24,0.05, -0.24,0.07, -0.16,0.07, -0.16,0.05] } // its range ring
         Block { width: 0.03; middle: 0.075; bevel: 0.006; round: 0.015; corners: [-0.42,0.08, 0.0,0.21] }
@@ -115,7 +115,7 @@ ModelScene {
         tableAt: "1.0,-0.125,0.85"; mass: 0.1
         fittedAt: "0,0,-0.085"; drawnTo: "-1.2,0,-0.085"
         freeWhen: bayonet.Off
-        soundIn: "rodIn"; soundOut: "rodOut"
+        soundUnlock: "rodOut"; soundIn: "rodIn"; soundHome: "rodHome"
         Lathe { axis: -0.085; profile: [-2.62,0, -2.62,0.018, -2.55,0.018, -2.54,0.012, -2.50,0.012, -2.49,0.015, -1.30,0.015, -1.30,0] }
         TouchBox { position: "-2.54,0,-0.085"; size: "0.2,0.07,0.06" }
     }
@@ -133,7 +133,7 @@ ModelScene {
     Release { // shows in a hole of the floor plate
         id: floorLatch; handsTo: magazineFloor
         lockedWhen: !magazineFloor.On; handsWhen: rounds.Empty; staysInWhen: magazineFloor.Sliding
-        position: "0.815,0,-0.27"; slidesTo: "0.815,0,-0.25"
+        position: "0.815,0,-0.27"; slidesTo: "0.815,0,-0.25"; soundPressed: "latchLight"
         Pin { angles: "90,0,0"; x: 0.815; z: 0; radius: 0.014; from: -0.289; to: -0.265 }
         TouchBox { position: "0.79,0,-0.275"; size: "0.16,0.14,0.06" }
     }
@@ -166,6 +166,7 @@ ModelScene {
         FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         fittedAt: "0.79,0,0"; Stretch { to: "1.14,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: !striker.Between
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
         Block { width: 0.04; bevel: 0.006; corners: [0.90,-0.064, 0.945,0] } // its third lug
@@ -196,7 +197,7 @@ ModelScene {
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.On && trigger.pulled < 0.65 }
             Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 || striker.Off; takesOver: true }
-            Sear { state: Hammer.Safe; at: 0.058; when: bolt.On && !wing.Fire; lifts: true } // drawn back a little further
+            Sear { state: Hammer.Safe; at: 0.058; when: bolt.On && !wing.Fire; lifts: true; takesOver: true } // drawn back a little further
             Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.32,0.013, 0.335,0.013, 0.335,0.024, 0.36,0.024, 0.36,0.013, 1.32,0.012,
                     1.32,0] }
         }
@@ -238,7 +239,7 @@ ModelScene {
         tableAt: "-1.95,-0.1,1.2"; mass: 0.02
         fittedAt: "0.15,0,0.056"; drawnTo: "0.45,0,0.056"
         freeWhen: sleeve.Off
-        soundIn: "latchLight"; soundOut: "latchLight"
+        sounds: "latchLight"
         Lathe { axis: 0.056; profile: [1.06,0, 1.06,0.014, 1.21,0.014, 1.21,0.026, 1.245,0.026, 1.25,0] }
         Toggle { // from the left over the top to the right
             id: wing
