@@ -188,7 +188,7 @@ ModelScene {
         FrontStop { on: cam; when: linked } RearStop { on: cam; when: linked }
         fittedAt: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
         freeWhen: striker.Off; leavesWhen: lever.Off
-        soundFront: ""; soundBack: ""
+        soundFront: ""; soundBack: ""; soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Extrusion { material: "steel"; width: 0.064; bevel: 0.010
             outline: [0.36,0.072, 0.36,0.128, 0.80,0.128, 0.80,0.085, 0.62,0.085, 0.60,0.045, 0.52,0.045, 0.50,0.072] }
         PiecePlate { id: extractor; at: "0.5,0,0.125"; swings: [0,6]; width: 0.022; outline: [0.345,0.130, 0.345,0.140, 0.52,0.138, 0.52,0.126, 0.36,0.126] }
@@ -200,7 +200,7 @@ ModelScene {
         fittedAt: "0.95,0,0.10"; drawnTo: "1.45,0,0.10"
         leavesWhen: retractor.Off && grip.Off; fitsWhen: slide.On && grip.Off
         pushedHomeWhen: !grip.Off
-        soundHome: "latchLight"
+        sounds: "latchLight"
         DrivenRod { // its retractor draws it out of the case before the links break; the hammer drives it in
             by: hammer.back; led: [0,0, 0.06,1]; when: striker.On; at: "0.95,0,0.1"; slidesBy: "0.015,0,0"
             profile: [0.355,0, 0.360,0.008, 0.52,0.008, 0.52,0.018, 0.80,0.018, 0.80,0.025, 0.954,0.025, 0.960,0.019, 0.960,0]
@@ -319,7 +319,7 @@ ModelScene {
         Stretch { name: "Hanging"; turnsTo: "0,-70,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays; returnsWhen: carrier.On } // the carrier goes in past it
         Stretch { to: "0.66,0,-0.32"; letGo: Stretch.Stays }
         leavesWhen: lever.Off && leverScrew.Off; fitsWhen: grip.On && lever.Off
-        soundHome: "latchLight"
+        sounds: "latchLight"
         DrivenPlate { // its spring, under the lever's screw
             by: lifts.moved; at: "0.48,-0.014,-0.114"; swings: [10,7]
             material: "blued"; width: 0.021; round: 0.01; bevel: 0.002
@@ -345,7 +345,7 @@ ModelScene {
         tableAt: "2.15,-0.05,-1.35"; mass: 0.35
         fittedAt: "1.10,0,-0.13"; drawnTo: "1.10,0,-0.49"; seatRadius: 0.2
         leavesWhen: tangFree
-        soundHome: "latchHeavy"
+        sounds: "latchHeavy"
         Extrusion { width: 0.105; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212,
                 1.868,-0.230, 1.70,-0.199, 1.55,-0.176, 1.20,-0.152, 1.10,-0.130] }
         Extrusion { width: 0.012; middle: 0.046; bothSides: true; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
@@ -408,7 +408,7 @@ ModelScene {
         tableAt: "-1.83,-0.05,-0.85"; mass: 0.8
         fittedAt: "1.12,0,-0.05"; drawnTo: "1.68,0,-0.05"; seatRadius: 0.25
         leavesWhen: gripScrew1.Off && gripScrew2.Off; fitsWhen: grip.On
-        soundHome: "latchHeavy"; soundFallDown: "fallWood"
+        sounds: "latchHeavy"; soundFallDown: "fallWood"
         Loft {
             id: wood
             material: "wood"; bevel: 0.001; widths: [0.15, 0.145, 0.15, 0.17, 0.185, 0.19]; oval: [0.7, 0.9, 0.95, 0.8, 0.4]
