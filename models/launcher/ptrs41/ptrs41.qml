@@ -124,7 +124,7 @@ ModelScene {
         id: magazineCover; material: "nitrided"
         captive: true; apart: "Open"
         fittedAt: "0.02,0,-0.21"; homeAngles: "0,20,0"; handAngles: "0,85,0"
-        Stretch { name: "Open"; turnsTo: "0,85,0"; letGo: Stretch.OuterEnd }
+        Stretch { name: "Open"; turnsTo: "0,85,0"; fingerWay: "0,0,-0.4"; letGo: Stretch.OuterEnd }
         closesWhen: !clip.Between
         latches: [magazineCatch]; sounds: "latchHeavy"
         // a box, deep at the rear, whose walls go on from the receiver's
