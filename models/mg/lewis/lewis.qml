@@ -249,8 +249,8 @@ ModelScene {
         tableAt: "-1.6,-0.05,1.05"; mass: 0.3
         fittedAt: "0.90,0,0.15"; seatRadius: 0.4
         Stretch { to: "1.00,0,0.15"; fingerWay: "0.07,0,0.07"; letGo: Stretch.Stays } // whoever lifts it draws it back, too
-        Stretch { name: "Lifted"; to: "1.01,0,0.33"; letGo: Stretch.Stays; when: magazine.Off } // the pan lies over it
-        givesWay: 0.55; freeWhen: buttFree; fitsWhen: magazine.Off; pushedHomeWhen: topCover.Lifted && !magazine.Off
+        Stretch { name: "Lifted"; to: "1.01,0,0.33"; letGo: Stretch.Stays; when: magazine.out > 0.6 } // the pan lies over it
+        givesWay: 0.55; freeWhen: buttFree; fitsWhen: magazine.out > 0.6; pushedHomeWhen: topCover.Lifted && magazine.out < 0.6
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Extrusion { width: 0.215; bevel: 0.010; round: 0.015; outline: [0.60,0.130, 0.60,0.165, 1.50,0.165, 1.53,0.130] }
         // the sight's leaf stands up between its springs
