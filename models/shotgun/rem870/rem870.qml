@@ -92,6 +92,7 @@ ModelScene {
         RearStop { at: -0.58; when: tube.passing > 0 }
         fittedAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-2.28,0,-0.04" }
         freeWhen: barrel.Off && (foreEnd.heldThroughOther || (tube.held && lifter.Empty && feed.Empty) || foreEnd.Off || foreEnd.Leaving)
+        pushedHomeWhen: !barrel.Off
         soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Lathe { axis: -0.04; profile: [-0.02,0.066, -0.02,0.072, -1.245,0.072, -1.245,0.066] }
         Lathe { axis: -0.04; flutes: 8; profile: [-1.230,0.07, -1.230,0.084, -1.254,0.084, -1.254,0.07] } // nut that holds the wood
@@ -144,7 +145,7 @@ ModelScene {
         fittedAt: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seatRadius: 0.25
         leavesWhen: magazineCap.Off && (foreEnd.back > 0.09 || foreEnd.Off || bolt.Off) // the bolt is locked into it
         closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.Holding
-        fitsWhen: !foreEnd.Between
+        fitsWhen: foreEnd.Off || foreEnd.out < 0.15
         soundUnlock: "soundOut1"; soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.35,0.05, 0.35,0.072, 0.0,0.069, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
         // reaches into the receiver, where the bolt locks into it
