@@ -80,7 +80,7 @@ ModelScene {
         FrontStop { on: takedown; when: slideTaken } RearStop { on: takedown; when: slideTaken }
         RearStop { at: -0.672; when: (actionLock.Holding && !barrel.Sliding) || tube.passing > 0 }
         fittedAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-1.88,0,-0.04" }
-        freeWhen: barrel.Off && boltSlide.Off
+        freeWhen: barrel.Off && boltSlide.Off; pushedHomeWhen: !barrel.Off
         Block { width: 0.010; middle: 0.068; bothSides: true; bevel: 0.003; corners: [-0.21,-0.03, 0.80,0.0] } // action bars
         Node {
             id: slideTube
@@ -185,7 +185,7 @@ ModelScene {
         tableAt: "0.25,0,1.35"; mass: 0.9
         fittedAt: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seatRadius: 0.25
         leavesWhen: barrelScrew.Unscrewing && barrelScrew.out > 0.99
-        fitsWhen: !foreEnd.Between && !bolt.Sliding
+        fitsWhen: (foreEnd.Off || foreEnd.out < 0.15) && !bolt.Sliding
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
