@@ -147,6 +147,7 @@ ModelScene {
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { on: pusherTail; when: (pusher.Pressed && pusher.held) || piston.Pressed } // a hand that presses the push rod back takes it along
         fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02"; letGo: Stretch.Nearer } Stretch { to: "0.34,0,0.27"; letGo: Stretch.Nearer }
+        lockedWhen: carrier.On && pusher.held && !pusher.Off
         freeWhen: cover.Off; fitsWhen: !bolt.Sliding
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02
             outline: [-0.50,-0.02, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.03, -0.32,0.03, -0.35,-0.02] }
@@ -210,6 +211,7 @@ ModelScene {
         profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0]
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Nearer } // its spring takes it home until it is hooked
         Stretch { to: "-1.08,0,0.39"; letGo: Stretch.Stays; when: piston.Off }
+        lockedWhen: pusher.On && carrier.On && carrier.held // either finger would move what the other one holds
         leavesWhen: guardsOff && !carrier.fliesBack; fitsWhen: piston.Off && guardsOff; closesWhen: piston.On
         Node { id: pusherCollar; position: "-0.85,0,0.115" }
         Node { id: pusherTail; position: "-0.30,0,0" } // where it meets the closed carrier
@@ -218,7 +220,7 @@ ModelScene {
         id: pusherSpring
         tableAt: "2.3,0,1.35"; mass: 0.01
         fittedAt: "-0.86,0,0.115"; drawnTo: "-1.15,0,0.115"; letGo: Stretch.Stays
-        leavesWhen: pusher.Off
+        leavesWhen: pusher.Off; pushedHomeWhen: !pusher.Off
         Coil { follows: pusherCollar; followsWhen: pusherSpring.On && !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007
             turns: 14 }
     }
@@ -239,7 +241,7 @@ ModelScene {
             position: "0.64,-0.1,-0.03"; starts: "Safe"; apart: "Free"; passes: true
             Notch { name: "Fire"; at: 22 }
             Notch { name: "Safe"; at: 40; when: !handleInWay }
-            Notch { name: "Free"; at: 115; when: cover.Off && (!handleInWay || selectorLever.Free) }
+            Notch { name: "Free"; at: 115; when: selector.Off || (cover.Off && (!handleInWay || selectorLever.Free)) }
             Extrusion { width: 0.016; middle: -0.115; bevel: 0.006; round: 0.02
                 outline: [0.665,-0.06, 0.68,0.0, 0.635,0.065, 0.565,0.115, 0.30,0.13, 0.265,0.125, 0.265,0.08, 0.32,0.07, 0.525,0.05, 0.58,-0.02, 0.605,-0.06] }
             Pressed { y: -0.123; line: [0.325,0.102, 0.545,0.084, 0.600,0.038, 0.630,-0.010]; width: 0.026; out: 0.006; soft: 0.009 } // a bead stiffens it
