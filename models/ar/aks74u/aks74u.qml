@@ -57,6 +57,7 @@ Ak74 {
         fittedAt: "-0.26,0,0.225"; homeAngles: "0,200,0"; handAngles: "0,112,0"
         // a lifted carrier is in its way
         Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.OuterEnd; time: 0.4; returnsWhen: !carrier.Leaving && !carrier.AlmostOut }
+        lockedWhen: cover.Open && carrier.On && carrier.held
         leavesWhen: carrier.back < 0.3 && optics.Off; closesWhen: spring.On
         givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; spacing: 0.09 }
@@ -120,7 +121,7 @@ Ak74 {
         fitsWhen: brake.Off; latches: [muzzleCatch]
         Particles { id: quietFire; position: "-2.31,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    SideScope { id: optics; fitsWhen: stock.Open && cover.On }
+    SideScope { id: optics; lockedWhen: stock.held; fitsWhen: stock.Open && cover.On }
 
     GameController {
         assembledWhen: brake.On || silencer.On
