@@ -45,6 +45,7 @@ protected:
         if (ammoBox) connect(ammoBox, &Prop::touched, this, &StripperClip::fill);
         for (int i = 0; i < capacity; ++i) m_rounds.push_back(scene->create<Round>(game->round, column));
     }
+    void onFitted() override { stack->makeRoom(); }
     void onMove() override
     {
         if (isFitted()) stack->isUnderClip = true, press();

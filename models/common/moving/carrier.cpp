@@ -130,6 +130,7 @@ Carrier::Limits Carrier::limits() const
                    isAhead = stop->on || (front ? front->holds : now < at + Touching);
         if (!isNearer || !isAhead || !stop->when()) continue;
         (front ? limits.front : limits.rear) = std::clamp(at, 0.0f, 1.0f);
+        if (const auto *rear = qobject_cast<const RearStop *>(stop)) limits.knock = rear->sound;
         if (front) limits.caught = !stop->on && front->catches;
         if (!stop->on) continue;
         limits.isPushed = true;
@@ -195,6 +196,8 @@ void Carrier::soundArrival()
     if (isClosed()) audio->playOnce(soundFront);
     if (isAtRear() && now > 0.5f) audio->playOnce(soundBack);
     if (caught && !held) audio->playOnce(soundCaught);
+    if (now < m_limits.rear / 2) audio->setReady(m_limits.knock, true);
+    else if (held && isAtRear()) audio->playOnce(m_limits.knock);
 }
 
 // A shot has thrown it all the way back.

@@ -22,6 +22,7 @@ public:
 };
 class RearStop : public CarrierStop { // stops the carrier on its way back
     Q_OBJECT
+    SCENE_OPTION(QString, sound, {}) // as a finger draws the carrier against it
 };
 
 class Carrier : public SlidingPart {
@@ -79,6 +80,7 @@ protected:
         float front = 0, rear = 1; // shares of its stroke
         bool caught = false, isPushed = false; // caught by a sear or catch in front; pushed along by another part
         bool isLedHome = false; // by a handle in the user's hand
+        QString knock; // of the stop behind it
     };
     virtual Limits limits() const;
     virtual void onRearReached() {}

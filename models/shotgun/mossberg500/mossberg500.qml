@@ -78,7 +78,7 @@ ModelScene {
         FrontStop { at: -0.215; when: lifter.Arriving || lifter.passing > 0 }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         FrontStop { on: takedown; when: slideTaken } RearStop { on: takedown; when: slideTaken }
-        RearStop { at: -0.672; when: (actionLock.Holding && !barrel.Sliding) || tube.passing > 0 }
+        RearStop { at: -0.672; when: (actionLock.Holding && !barrel.Sliding) || tube.passing > 0; sound: "soundConnect" }
         fittedAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-1.88,0,-0.04" }
         freeWhen: barrel.Off && boltSlide.Off; pushedHomeWhen: !barrel.Off
         Block { width: 0.010; middle: 0.068; bothSides: true; bevel: 0.003; corners: [-0.21,-0.03, 0.80,0.0] } // action bars

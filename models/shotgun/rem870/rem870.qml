@@ -88,7 +88,7 @@ ModelScene {
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
         FrontStop { at: -0.215; when: lifter.Arriving || lifter.passing > 0 }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
-        RearStop { at: -0.672; when: actionLock.Holding }
+        RearStop { at: -0.672; when: actionLock.Holding; sound: "soundConnect" }
         RearStop { at: -0.58; when: tube.passing > 0 }
         fittedAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-2.28,0,-0.04" }
         freeWhen: barrel.Off && (foreEnd.heldThroughOther || (tube.held && lifter.Empty && feed.Empty) || foreEnd.Off || foreEnd.Leaving)

@@ -182,7 +182,7 @@ ModelScene {
         FrontStop { at: 0.145; when: boltRelease.Up && !boltRelease.held } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
-        RearStop { at: -0.25; when: autoSafety.Fire && hammer.Cocked }
+        RearStop { at: -0.25; when: autoSafety.Fire && hammer.Cocked; sound: "soundConnect" }
         RearStop { at: -0.22; when: tube.passing > 0 || handle.Off || (feed.Chambered && barrel.Sliding) }
         fittedAt: "-0.30,0,-0.04"; seatRadius: 0.25; Stretch { to: "-1.75,0,-0.04" }
         freeWhen: barrel.Off && handle.Off; fitsWhen: slide.On && bolt.On && rod.On
