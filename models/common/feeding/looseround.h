@@ -16,7 +16,11 @@ class LooseRound : public TwoSeatPart { // its stretches lead from its place in 
     SCENE_OPTION(bool, takesCases, false) // a case can be loaded like a round; it does not fire
     SCENE_OPTION(bool, anytime, false) // the round can also be loaded outside firing mode
 public:
-    LooseRound() { accessory = true; }
+    LooseRound()
+    {
+        accessory = true;
+        soundUnlock = soundHome = QString(); // the magazine is heard
+    }
     Way *otherSeat() const { return m_stretches.isEmpty() || !orInto ? nullptr : orInto->row.back()->way; }
     static LooseRound *nextOut(const Scene &scene, bool isFired = false); // to be shown as what comes out of the weapon; or null
     void layOnTable() override;

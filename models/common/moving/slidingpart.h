@@ -86,10 +86,10 @@ class SlidingPart : public DetailDetachable {
     SCENE_OPTION(bool, accessory, false) // it lies beside the weapon, and only in firing mode
     SCENE_OPTION(bool, firingMounted, false) // an accessory that is on the weapon when firing mode begins: telescopes
     // --- what is heard ---
-    SCENE_OPTION(QString, soundUnlock, {}) // played when the part leaves home
+    SCENE_OPTION(QString, soundUnlock, "soundOut1") // played when the part leaves home
     SOUND_OPTION(soundOut)
     SOUND_OPTION(soundIn)
-    SCENE_OPTION(QString, soundHome, {})
+    SCENE_OPTION(QString, soundHome, "soundIn2")
     // --- what conditions can ask ---
     SCENE_TELLS(float, out, m_stage == Off ? 1 : m_out) // share of the current stretch, from its inner end; 1 when it is off
     SCENE_TELLS(bool, drawnHome, held &&shareDrawnOn(1) < 0) // a finger draws it homeward, also when it is there
