@@ -149,7 +149,6 @@ ModelScene {
         fittedAt: Qt.vector3d(-0.60, 0.05 * half.side, 0.02)
         Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Onward }
         freeWhen: !nut.On && !nut.OnThread && !silencer.On && !silencer.OnThread // unscrewed, they may still be on the barrel
-        sounds: "metal"
         Loft { // a broad shell below, in which the hand lies,
             position: Qt.vector3d(0, 0.064 * half.side, 0)
             oval: [0.36]; widest: 0.62; widths: [0.076, 0.076, 0.076, 0.062]; round: 0.025; bevel: 0.007

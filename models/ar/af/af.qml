@@ -127,7 +127,6 @@ ModelScene {
         Stretch { name: "Free"; to: "-1.055,0,0"; letGo: Stretch.OuterEnd } // pushed back from here, it is caught by its stop
         Stretch { to: "-1.76,0,0"; letGo: Stretch.Stays }
         pushedOutWhen: barrelFreed; closesWhen: !barrelFreed; leavesWhen: false; givesWay: 1
-        sounds: "metal"
         Lathe { profile: [0.0,0.030, 0.0,0.058, -0.20,0.060, -0.22,0.054, -1.30,0.044, -2.40,0.038, -2.60,0.038, -2.60,0.0168, -0.02,0.0168] }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-2.52,-0.02, -2.50,0.075, -2.36,0.075, -2.33,-0.02] } // front sight
         Extrusion { width: 0.012; bevel: 0.002; outline: [-2.44,0.07, -2.438,0.145, -2.425,0.145, -2.423,0.07] }

@@ -68,7 +68,7 @@ Ak74 {
         Stretch { name: "Lifted"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Onward }
         leavesWhen: cover.Off && !carrier.fliesBack; fitsWhen: cover.Off && !balancer.Between
-        givesWay: 0.3; sounds: "metal"; soundFallDown: "fallPolymer"
+        givesWay: 0.3; soundFallDown: "fallPolymer"
         Sheet { material: "polymer"; from: -1.12; to: -0.478; round: 0.05; thickness: 0.024
             path: [-0.104,0.092, -0.110,0.200, -0.066,0.274, 0.066,0.274, 0.110,0.200, 0.104,0.092] }
         // ribs
@@ -95,7 +95,7 @@ Ak74 {
         // a shot without covers knocks it up, and so does the spring as it goes in below
         pushedOutWhen: cover.Off && frontCover.Off && (carrier.fliesBack || spring.Sliding)
         thrownOffByShotWhen: balancer.Sliding
-        givesWay: 0.2; stopsAt: 0.9; sounds: "metal"
+        givesWay: 0.2; stopsAt: 0.9
         DrivenRod { // the gas cylinder hangs in it, and stays level as the frame is lifted
             id: gasCylinder; by: !balancer.On; at: "-1.13,0,0.155"; swings: [20,27]
             material: ""; profile: [-0.98,0.042, -0.98,0.05, -1.20,0.05, -1.20,0.042]

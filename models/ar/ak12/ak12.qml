@@ -259,7 +259,7 @@ Ak74 {
         fittedAt: "1.80,0,0.005"; drawnTo: "2.24,0,0.005"; seatRadius: 0.12
         freeWhen: buttPlate.Open || plateMount.Off
         pushedHomeWhen: buttPlate.held && stockCase.out < 0.2 // the closing plate takes it along
-        soundIn: "rodIn"; sounds: "metal"; soundFallDown: "fallPolymer"
+        soundIn: "rodIn"; soundFallDown: "fallPolymer"
         // its end looks out, for the fingers
         Lathe { material: "olive"; axis: 0.012; profile: [1.78,0, 1.78,0.042, 2.08,0.042, 2.08,0.046, 2.185,0.046, 2.19,0.04, 2.19,0] }
     }

@@ -75,7 +75,7 @@ Ak74 {
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.OuterEnd; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Onward }
         freeWhen: carrier.Off; pushedHomeWhen: !carrier.Off; latches: [gasTubeCatch] // by its piston
-        givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"
+        givesWay: 0.2; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
         Node {
             id: upperHandguard

@@ -140,7 +140,7 @@ ModelScene {
         Stretch { name: "Tilting"; to: "0.80,0,-0.26"; turnsTo: "0,8,0"; letGo: Stretch.Home }
         Stretch { to: "0.80,0,-0.43"; letGo: Stretch.Stays }
         leavesWhen: gripLock.Open && magazine.Off && selector.Auto && safety.Fire
-        givesWay: 0.3; sounds: "metal"
+        givesWay: 0.3
         KalashnikovGrip { id: gripShell; z: -0.015 }
         Strip { width: 0.12; thickness: 0.028; round: 0.06; path: [0.43,-0.15, 0.445,-0.325, 0.72,-0.330, 0.89,-0.285] } // in one with the guard
         Strip { width: 0.14; thickness: 0.022; round: 0.02; path: [0.42,-0.152, 1.04,-0.152] }
@@ -168,7 +168,7 @@ ModelScene {
         leavesWhen: !magazine.On && safety.Fire && selector.Auto && feeder.Empty
         fitsWhen: magazine.Off && wheel.On && buffer.On // which go on last
         givesWay: 0.3; seatRadius: 0.25
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelHeavy"
+        soundFallDown: "fallSteelHeavy"
         Node {
             id: unitWalls
             Extrusion { width: 0.012; middle: 0.060; bevel: 0.003; round: 0.012; outline: [-0.27,-0.03, -0.27,0.11, 0.80,0.11, 0.82,0.08, 0.82,-0.03] }
@@ -297,7 +297,6 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Stays; fingerWay: "0.2,0,0.1" } // as far as it runs; a finger may also draw it up at once
         Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Stays }
         leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: carrier.On && carrier.back < 0.9
-        sounds: "metal"
         Lathe { axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
         Block { width: 0.10; bevel: 0.006; corners: [0.22,-0.02, 0.25,0.05] }
         TouchBox { position: "0.26,0,0.02"; size: "0.10,0.16,0.08" }
@@ -313,7 +312,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.45,0,0.16"; letGo: Stretch.Onward; time: 0.1 }
         leavesWhen: firingUnit.Off && carrier.Closed; fitsWhen: striker.On && carrier.Closed
         rod: bufferRod; pusher: hammerSpringSeat
-        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
+        soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.02; profile: [0.66,0, 0.66,0.034, 0.74,0.034, 0.74,0.012, 0.78,0.012, 0.78,0] }
         Spring { from: 0.245; to: 0.665; axis: 0.02; radius: 0.019; wire: 0.008; turns: 22; pressedBy: bufferRod }
         PieceRod { id: bufferRod; at: "0.23,0,0.02"; slidesBy: "0.37,0,0"; material: "steel"; from: 0.23; to: 0.245; radius: 0.021 }
@@ -330,7 +329,7 @@ ModelScene {
         Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Onward } // its spring drives it out
         Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Onward }
         leavesWhen: firingUnit.Off && cableEnd.Unhooked
-        givesWay: 1; sounds: "metal"
+        givesWay: 1
         Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }
         Block { width: 0.10; bevel: 0.004; corners: [0.40,-0.042, 0.45,-0.03] }
         TouchBox { position: "0.48,0,-0.035"; size: "0.32,0.14,0.07" }
@@ -400,7 +399,7 @@ ModelScene {
         tableAt: "-2.6,-0.125,-0.95"; mass: 0.04
         fittedAt: "1.05,0.05,-0.09"; drawnTo: "1.50,0.05,-0.09"; seatRadius: 0.3
         leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On; pushedHomeWhen: stock.openShare > 0
-        soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
+        soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.09; middle: 0.05; profile: [0.60,0, 0.60,0.009, 1.15,0.009, 1.16,0.016, 1.34,0.016, 1.34,0] }
         TouchBox { position: "1.28,-0.10,-0.095"; size: "0.14,0.44,0.05" } // the folded stock stands beside it
     }
@@ -410,7 +409,7 @@ ModelScene {
         tableAt: "-2.6,-0.125,-0.75"; mass: 0.04
         fittedAt: "1.05,0.02,-0.05"; drawnTo: "1.50,0.02,-0.05"; seatRadius: 0.3
         freeWhen: stock.Folded && rodRear.Off; pushedHomeWhen: stock.openShare > 0 || rodRear.held
-        soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
+        soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.05; middle: 0.02
             profile: [0.58,0, 0.58,0.012, 0.62,0.012, 0.625,0.008, 1.15,0.008, 1.16,0.014, 1.33,0.014, 1.33,0] }
         TouchBox { position: "1.28,-0.10,-0.04"; size: "0.14,0.44,0.05" }

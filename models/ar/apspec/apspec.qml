@@ -122,7 +122,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,50,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays }
         Stretch { to: "0.98,0,-0.40"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
         leavesWhen: selectorPiece.Off
-        soundHome: "soundIn2"; soundUnlock: "soundUnlock"
+        soundUnlock: "soundUnlock"
         KalashnikovGrip { id: gripBody; x: 0.325; z: -0.068; size: 1.12 }
         GuardBow { width: 0.08; thickness: 0.018; roots: [0.018, 0.022]; bevel: 0.005
             line: [0.975,-0.200, 0.974,-0.300, 0.984,-0.365, 1.014,-0.410, 1.062,-0.428, 1.130,-0.424, 1.235,-0.395] }
@@ -234,7 +234,7 @@ ModelScene {
         Stretch { name: "Turning"; to: "0.17,0,0"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
         Stretch { name: "SlidingOut"; to: "-0.12,0,0"; letGo: Stretch.Stays }
         freeWhen: slide.Off
-        sounds: "metal"; soundFallDown: "fallSteel"
+        soundFallDown: "fallSteel"
         Lathe { profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }
         Block { width: 0.11; bevel: 0.006; corners: [0.015,-0.020, 0.07,0.020] } // locking lugs
         Extrusion { width: 0.028; bevel: 0.005; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
@@ -252,7 +252,6 @@ ModelScene {
         tableAt: "-2.2,-0.05,0.15"; mass: 0.1
         fittedAt: "-0.35,0,0.10"; drawnTo: "0.35,0,0.10"; seatRadius: 0.2
         leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && !gasNozzle.Between; pushedHomeWhen: !slide.Off
-        sounds: "metal"
         Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.82,0.040, -0.83,0.046, -0.88,0.046, -0.88,0.030] }
         Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.046, -0.318,0.046, -0.318,0.038]; count: 4; step: "-0.05,0,0" }
     }

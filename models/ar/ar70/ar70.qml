@@ -215,7 +215,7 @@ ModelScene {
         Stretch { name: "Leaving"; to: "-2.35,0,0"; letGo: Stretch.Stays; when: muzzle.Off }
         handsTo: muzzle; handsWhen: muzzle.Sliding && gasBlock.Sliding && gasBlock.out > 0.99
         leavesWhen: muzzle.Off || muzzle.Sliding; fitsWhen: muzzle.Off && (!gasTube.Leaving || gasTube.out < 0.5)
-        pushedHomeWhen: muzzle.On || muzzle.OnThread; sounds: "metal" // each goes home before what comes after it
+        pushedHomeWhen: muzzle.On || muzzle.OnThread // each goes home before what comes after it
         Lathe { profile: [-1.32,0.046, -1.32,0.062, -1.48,0.062, -1.48,0.046, -1.32,0.046] }
         Lathe { axis: 0.11; profile: [-1.31,0.033, -1.31,0.046, -1.49,0.046, -1.50,0.035, -1.50,0] }
         Block { width: 0.06; bevel: 0.012; round: 0.015; corners: [-1.47,0.04, -1.33,0.12] }
@@ -236,7 +236,7 @@ ModelScene {
         Stretch { name: "Leaving"; to: "-2.0,0,0.11"; letGo: Stretch.Stays; when: gasBlock.Off }
         handsTo: gasBlock; handsWhen: !gasBlock.Off && gasTube.Sliding && gasTube.out > 0.99
         leavesWhen: !muzzle.On || gasBlock.Off; fitsWhen: gasBlock.Off && piston.On
-        pushedHomeWhen: !gasBlock.Off; sounds: "metal"
+        pushedHomeWhen: !gasBlock.Off
         Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.025, -0.13,0.032, -1.46,0.032, -1.46,0.025, -0.13,0.025] }
     }
     SpringPiston {
@@ -261,7 +261,6 @@ ModelScene {
         fittedAt: "-0.13,0,0.02"; allAngles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Onward }
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Onward }
-        sounds: "metal"
         Loft { bevel: 0.010; round: 0.03; oval: [0.75]; widths: [0.204, 0.210, 0.194]; top: [-0.108,0.163, -1.30,0.153]
             bottom: [-0.108,-0.133, -0.30,-0.142, -0.70,-0.138, -1.20,-0.116, -1.30,-0.095] }
         // a collar at either end,

@@ -201,7 +201,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18"; letGo: Stretch.Onward } // without its pin it drops out
         Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Onward }
         leavesWhen: triggerGroupPin.Out; freeWhen: coverBack.Off
-        sounds: "metal"; soundFallDown: "fallSteel"
+        soundFallDown: "fallSteel"
         Node {
             id: triggerGroupBox
             Block { width: 0.012; middle: 0.060; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.60,-0.20, 1.018,-0.06] }
@@ -338,7 +338,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "0,258,0" }
         Stretch { to: "0.30,0,-0.15"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && lockingPiece.On
-        sounds: "metal"; soundFallDown: "fallSteelLight"
+        soundFallDown: "fallSteelLight"
         Block { width: 0.10; bevel: 0.010; round: 0.012; corners: [0.02,-0.048, 0.33,0.042]; hole: [0.01,-0.012, 0.01,0.012, 0.34,0.012, 0.34,-0.012] }
         Block { width: 0.010; middle: 0.046; bothSides: true; bevel: 0.004; round: 0.008; corners: [0.045,-0.046, 0.325,0.040] } // its flanks
         Lathe { profile: [0.0,0.014, 0.0,0.046, 0.04,0.046, 0.04,0.014] }
@@ -367,7 +367,6 @@ ModelScene {
         tableAt: "3.4,-0.11,0.3"; allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.50,0,0"; drawnTo: "1.10,0,0"
         freeWhen: lockingPiece.Off; pushedHomeWhen: !lockingPiece.Off || bolt.held
-        sounds: "metal"
         Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.58,0.009, 0.58,0.016, 0.61,0.016, 0.61,0.010, 0.69,0.010, 0.69,0] }
         TouchBox { position: "0.675,0,0"; size: "0.11,0.14,0.12" } // behind the carrier
     }

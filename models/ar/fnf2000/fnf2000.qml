@@ -220,7 +220,7 @@ ModelScene {
         Stretch { to: "1.27,0,0.25"; letGo: Stretch.Stays }
         fitsWhen: !hammerGroup.Between
         latches: buttCatch
-        soundHome: "soundIn2"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
+        soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
         Milled {
             material: "polymer"; nose: 100; corners: 0.015; round: 0.008; bevel: 0.008
             section: [0.100,-0.44, 0.133,-0.20, 0.133,0.145, 0.060,0.245]
@@ -241,7 +241,7 @@ ModelScene {
         tableAt: "2.3,-0.03,-0.3"; allAngles: "0,90,0"; mass: 0.2
         fittedAt: "0.86,0,-0.14"; drawnTo: "1.95,0,-0.14"
         freeWhen: buttPlate.Off
-        sounds: "metal"; soundFallDown: "fallSteel"
+        soundFallDown: "fallSteel"
         Block { width: 0.012; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07] }
         Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
         SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; carrierReachesWhen: hammerGroup.On
@@ -305,7 +305,7 @@ ModelScene {
         fittedAt: "0.30,0,0"
         Stretch { name: "Pressed"; to: "0.50,0,0" } // against its spring,
         Stretch { to: "0.90,0,0"; letGo: Stretch.Onward } // which then throws it out
-        leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On; sounds: "metal"
+        leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
         // stands in the carrier, and so is pressed as the pin is struck
         Coil { by: hammer.back; led: [0,1, 0.05,0]; from: 0.35; to: 0.40; pressedTo: 0.363; radius: 0.016; wire: 0.004; turns: 5 }

@@ -146,7 +146,6 @@ ModelScene {
         Stretch { to: "-2.4,0,0"; letGo: Stretch.Onward; staysUpTo: 0.9 }
         Stretch { name: "Free"; to: "-2.7,0,0.5"; fingerWay: "0,0,0.12"; letGo: Stretch.Onward } // the window has no room for its whole length
         leavesWhen: frontHole.Empty; fitsWhen: !operatingRod.Between
-        sounds: "metal"
         Milled { // planes, hollow round the barrel, and narrower toward its nose
             corners: 0.05; round: 0.05; bevel: 0.008; thickness: 0.02
             section: [0.064,-0.157, 0.112,-0.100, 0.125,-0.045, 0.125,0.055, 0.074,0.162]
@@ -166,7 +165,6 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,38,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.OuterEnd }
         Stretch { to: "-0.16,0,-0.29"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
-        sounds: "metal"
         Milled { // a box open above and below, whose mouth is stiffened by a rim
             thickness: 0.030; corners: 0.025; round: 0.006; bevel: 0.009; section: [0.109,-0.40, 0.109,-0.345, 0.098,-0.330, 0.106,-0.200, 0.106,0.3]
             outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09]
@@ -255,7 +253,7 @@ ModelScene {
         leavesWhen: rearHole.Empty && stock.Open && !carrier.fliesBack && !carrier.held && !carrier.caught
         fitsWhen: rearHole.Empty && stock.Open && carrier.On; closesWhen: !carrier.caught
         thrownOffByShotWhen: rearHole.Empty && stock.Open
-        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; axis: 0.085; from: 0.12; to: 1.16; radius: 0.011 }
         Block { width: 0.17; bevel: 0.010; corners: [1.14,-0.045, 1.25,0.165] }
         Block { width: 0.225; bevel: 0.012; round: 0.02; corners: [1.243,-0.115, 1.29,0.175] } // closes the receiver
@@ -343,7 +341,6 @@ ModelScene {
         tableAt: "3.1,-0.11,-0.8"; allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.30,0,0"; drawnTo: "0.90,0,0"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && firingPinRetainer.Off
-        sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.014, 0.40,0.014, 0.40,0.030, 0.47,0.030, 0.475,0.012, 0.515,0.012, 0.52,0.030,
                 0.61,0.030, 0.61,0.018, 0.665,0.018, 0.665,0] }
         TouchBox { position: "0.64,0,0"; size: "0.16,0.18,0.09" } // little of it stands out of the carrier

@@ -119,7 +119,7 @@ Armalite {
         id: handguard; material: "nitrided"
         tableAt: "2.3,0,0.9"; mass: 0.3
         fittedAt: "-0.65,0,0.0"; drawnTo: "-1.95,0,0"
-        leavesWhen: handguardScrew.Out; closesWhen: pistonRests; stopsAt: 0.5; sounds: "metal"
+        leavesWhen: handguardScrew.Out; closesWhen: pistonRests; stopsAt: 0.5
         QuadRail { rear: -0.09; front: -1.20; teeth: 22; vents: 10; first: -0.245; spacing: 0.10 }
         SlideSwitch { // a lug of the bolt can turn it
             id: handguardScrew; apartOpen: true

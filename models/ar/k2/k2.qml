@@ -134,7 +134,7 @@ ModelScene {
         tableAt: "-2.15,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.96,0,0.095"; drawnTo: "1.75,0,0.095"
         fitsWhen: !lower.On && carrier.On
-        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
+        soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.095; profile: [0.96,0, 0.96,0.01, 0.17,0.01, 0.16,0.006, 0.16,0] }
         Coil { follows: carrier; followsWhen: recoil.On && carrier.On; from: 0.10; to: 0.955; pressedTo: 0.60; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34 }
         DrivenPlate { by: lower.heldThroughOther && recoil.On; at: "1,0,0.06"; slidesBy: "-0.015,0,0"; material: "parkerised"; width: 0.10; bevel: 0.01

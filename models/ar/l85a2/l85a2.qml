@@ -290,7 +290,7 @@ ModelScene {
         leavesWhen: recoil.heldThroughOther; fitsWhen: !lower.On
         pushedOutWhen: rodCatch.pressed
         thrownOffWhen: recoil.Sliding && carrier.held && !carrier.heldThroughOther && carrier.back > 0.99 // drawn back against them, it sends them off
-        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Block { width: 0.13; bevel: 0.008; round: 0.012; corners: [1.095,0.045, 1.12,0.11] }
         // the rear pin goes through here
         Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [1.045,-0.06, 1.12,0.06]; hole: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] }
@@ -321,7 +321,6 @@ ModelScene {
         leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open
         pushedHomeWhen: gasPusher.Turned || (gasPort.Out && gasPort.out > 0.25 && gasTubeCover.Folded) // the cover presses it down as it closes
         thrownOffByShotWhen: gasPort.Out && gasTubeCover.Open
-        sounds: "metal"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.105,0.018, -2.105,0] }
         TouchBox { position: "-2.03,0,0.105"; size: "0.12,0.1,0.1" }
     }

@@ -97,7 +97,7 @@ KalashnikovAction {
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; fingerWay: "0,0,0.06"; letGo: Stretch.Stays; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.88,-0.13,0.175"; fingerWay: "0,0,0.12"; letGo: Stretch.Stays } // past the handle, toward the eye
         freeWhen: (carrier.Off || carrier.back > 0.5) && cover.Open && stock.Open; latches: [gasTubeCatch]
-        givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"
+        givesWay: 0.2; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.43,0.045, -0.43,0.05, -0.885,0.05, -0.90,0.041] }
         Lathe { axis: 0.155; profile: [-0.44,0.05, -0.44,0.062, -0.47,0.062, -0.47,0.05]; count: 2; step: "-0.40,0,0" }
     }
@@ -111,7 +111,7 @@ KalashnikovAction {
         Stretch { name: "Tilting"; to: "-0.62,0,-0.08"; letGo: Stretch.Stays }
         Stretch { to: "-0.62,0,-0.26"; letGo: Stretch.Stays }
         freeWhen: launcher.Off && grip.Off
-        givesWay: 0.2; sounds: "metal"
+        givesWay: 0.2
         Milled {
             nose: 100; corners: 0.02; bevel: 0.008
             section: [0.070,-0.110, 0.100,-0.070, 0.106,0.040, 0.082,0.104]

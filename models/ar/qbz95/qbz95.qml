@@ -172,7 +172,6 @@ ModelScene {
         closesWhen: !cover.Off || !hammer.Cocked; stopsAt: 0.766 // on its sear
         pushedOutWhen: cover.Off && hammer.Cocked // nothing holds its spring behind
         pushedHomeWhen: !cover.Off
-        sounds: "metal"
         Lathe { profile: [0.60,0, 0.60,0.040, 0.70,0.040, 0.70,0.028, 0.66,0.026, 0.66,0.012, 0.86,0.012, 0.86,0] }
         Block { width: 0.14; bevel: 0.006; corners: [0.62,-0.05, 0.68,-0.01] } // runs on the rails; the sears catch it below
         Node { id: springSeat; position: "0.70,0,0" }
@@ -212,7 +211,7 @@ ModelScene {
         Stretch { to: "1.5,0,0.09"; letGo: Stretch.Stays }
         pushedHomeWhen: carrier.On && (cover.held || striker.held) // which are about to go in behind it
         freeWhen: carrier.Off || (cover.Off && striker.Off)
-        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
+        soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.16,0, 0.16,0.008, 1.20,0.008, 1.20,0.026, 1.23,0.026, 1.23,0] }
         Coil { follows: carrier; followsWhen: recoil.On; from: 0.60; to: 1.20; pressedTo: 1.07; axis: 0.09; radius: 0.018; wire: 0.006; turns: 36 }
     }
@@ -226,7 +225,6 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
         freeWhen: carrier.Off
-        sounds: "metal"
         Lathe { flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] }
         Lathe { profile: [0.355,0.010, 0.355,0.022, 0.30,0.030, 0.07,0.033, 0.045,0.033] }
         Pin { x: 0.22; z: 0; radius: 0.018; from: 0.02; to: 0.062 } // runs in the carrier's cam
@@ -293,7 +291,6 @@ ModelScene {
         Stretch { to: "-1.10,0,-0.25"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays }
         givesWay: 0.2; seatRadius: 0.35
         freeWhen: pinFront.Off
-        sounds: "metal"
         Moulded { // so broad a guard that the left hand can hold it grows out of the grip
             whole: true; round: 0.04
             outline: [

@@ -62,7 +62,6 @@ ModelScene {
         Stretch { name: "Hinged"; turnsTo: "0,77,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays }
         Stretch { to: "0.87,0,-0.22" }
         leavesWhen: lowerPin.Out; covers: true; fitsWhen: !stockRoot.Between
-        sounds: "metal"
         Moulded { // its well stands out, and levers lie in hollows
             hollow: -1; thickness: 0.020; round: 0.02
             outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37,
@@ -255,7 +254,7 @@ ModelScene {
         fittedAt: "0.95,0,0.115"; Stretch { to: "2.3,0,0.115"; letGo: Stretch.Onward; staysWhen: carrier.Closed }
         leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.On
         pushedOutWhen: stockRoot.Off && carrier.back > 0.25
-        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
+        soundIn: "springIn"; soundOut: "springOut"
         Block { width: 0.10; bevel: 0.008; round: 0.012; corners: [0.955,0.065, 0.982,0.165] }
         Lathe { axis: 0.115; profile: [0.96,0, 0.96,0.01, 0.06,0.01, 0.05,0.006, 0.05,0] }
         Coil { follows: carrier; followsWhen: recoil.On && carrier.On; from: -0.02; to: 0.955; pressedTo: 0.53; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36 }

@@ -205,7 +205,6 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.44,0,0.115"; turnsTo: "90,0,0"; jumpsTo: 0.02; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && piston.Off
-        sounds: "metal"
         Lathe { axis: 0.115; profile: [-0.13,0.025, -0.13,0.032, -1.625,0.032, -1.625,0.025, -0.13,0.025] }
         Block { width: 0.012; bevel: 0.002; corners: [-1.625,0.14, -1.59,0.158] }
     }
@@ -216,7 +215,6 @@ ModelScene {
         Stretch { name: "Freed"; to: "-0.11,0,-0.02"; fingerWay: "0,0,-0.04"; letGo: Stretch.Stays }
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,78,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && !handguardUp.Between; pushedHomeWhen: !lower.Off
-        sounds: "metal"
         Milled { // with grooves for the fingers
             nose: 100; corners: 0.02; round: 0.03; bevel: 0.008; depth: 0.010; section: [0.046,-0.117, 0.078,-0.092, 0.092,-0.045, 0.096,0.010, 0.093,0.062]
             outline: [-0.110,0.062, -1.452,0.062, -1.452,-0.075, -0.85,-0.115, -0.110,-0.115]
@@ -231,7 +229,7 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,85,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.33,0,0.14"; turnsTo: "0,85,0"; fingerWay: "0.05,0,0.1"; letGo: Stretch.Stays }
         freeWhen: handguardDown.Off
-        sounds: "metal"; soundFallDown: "fallPolymer"
+        soundFallDown: "fallPolymer"
         Milled {
             material: "polymer"; nose: 100; corners: 0.012; round: 0.03; bevel: 0.008; section: [0.089,0.030, 0.086,0.100, 0.072,0.146, 0.044,0.171]
             outline: [-0.110,0.17, -1.452,0.162, -1.452,0.065, -0.110,0.065]; cuts: [-1.452,0.076,0, -1.452,0.076,0.1, -0.95,0.087,0]

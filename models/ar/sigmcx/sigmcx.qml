@@ -136,7 +136,6 @@ ModelScene {
         Stretch { name: "OverMuzzle"; to: "-3.0,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Onward }
         leavesWhen: frontPin.Out; closesWhen: frontPin.Out && !piston.Between && !gasKey.Between
         lockedWhen: handguard.OverMuzzle && bullet.kicks // a shot takes it out of the hand
-        sounds: "metal"
         Sheet { from: -0.09; to: -1.50; thickness: 0.014; round: 0.02; path: [-0.089,0.095, -0.05,0.134, 0.05,0.134, 0.089,0.095] }
         Sheet { from: -0.09; to: -1.50; thickness: 0.014; round: 0.02; path: [-0.089,-0.065, -0.05,-0.112, 0.05,-0.112, 0.089,-0.065] }
         Block { // two rows of slots through either wall: what is clamped on holds there
@@ -191,7 +190,6 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,284,0"; byItself: true }
         Stretch { to: "0.10,0,-0.26"; byItself: true }
         fitsWhen: carrier.Off && firingPin.On
-        sounds: "metal"
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0
             path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
         Extrusion { width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
@@ -203,7 +201,6 @@ ModelScene {
         tableAt: "-2.98,-0.07,0.87"; seatRadius: 0.25; allAngles: "0,270,0"; mass: 0.06
         fittedAt: "0.55,0,0.066"; drawnTo: "0.62,0,0.24"; turnsTo: "0,262,0"; byItself: true
         fitsWhen: carrier.Off
-        sounds: "metal"
         Rod { material: "steel"; axis: 0.066; middle: 0.045; bothSides: true; from: 0.22; to: 0.21; radius: 0.011 }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: 0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: -0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }

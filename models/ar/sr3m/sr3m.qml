@@ -68,7 +68,7 @@ Vss {
         Stretch { name: "Forward"; to: "-0.525,0,0.03"; letGo: Stretch.Home; time: 0.1 }
         Stretch { to: "-0.525,0,0.40"; letGo: Stretch.Stays } // open below, it lifts off between the sights
         latches: [guardCatch]
-        givesWay: 1; sounds: "metal"
+        givesWay: 1
         // the fore-end,
         Milled { nose: 100; round: 0.014; corners: 0.010; bevel: 0.006; section: [0.050,-0.112, 0.084,-0.080, 0.099,-0.040, 0.099,0.050, 0.086,0.092]
             outline: [-0.252,-0.100, -0.252,0.092, -0.765,0.092, -0.765,-0.070, -0.735,-0.112, -0.262,-0.112] }

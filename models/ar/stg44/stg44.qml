@@ -175,7 +175,7 @@ ModelScene {
         leavesWhen: stockPin.Off
         fitsWhen: carrier.Off || (carrier.On && carrier.back < 0.7)
         thrownOffAtRearWhen: stockPin.Off && gasPin.On // by the carrier
-        sounds: "metal"; soundFallDown: "fallWood"
+        soundFallDown: "fallWood"
         // a shoe that narrows down to the wood
         Loft { material: "lacquered"; round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]
             bottom: [1.24,-0.122, 1.34,-0.130, 1.43,-0.155] }
@@ -197,7 +197,6 @@ ModelScene {
         tableAt: "2.0,0,1.5"; seatRadius: 0.3; mass: 0.08
         fittedAt: "0.80,0,0.05"; drawnTo: "1.58,0,0.05"; letGo: Stretch.Nearer
         freeWhen: stock.Off
-        sounds: "metal"
         Driven { // without the butt nothing holds its rear end: the carrier pushes all of it back
             id: coil
             follows: springSeat; followsWhen: spring.On && carrier.On && stock.Off
@@ -244,7 +243,7 @@ ModelScene {
     }
     TiltingBolt {
         id: bolt; face: 0; free: 0.12; drops: 2.5; unlocked: 0.012; off: -0.60; letGo: Stretch.Onward
-        fittedTo: carrier; tableAt: "2.2,-0.085,1.15"; soundHome: "soundIn2"
+        fittedTo: carrier; tableAt: "2.2,-0.085,1.15"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.026, 0.46,-0.064, 0.36,-0.073] }
         Lathe { profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
         FiringPin { id: firingPin; at: "0.80,0,0"; slidesBy: "-0.015,0,0"; from: 0.40; to: 0.61; radius: 0.012 }

@@ -195,7 +195,6 @@ ModelScene {
         tableAt: "0.6,0,-1.25"; mass: 0.03
         fittedAt: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Onward; staysUpTo: 0.37 }
         leavesWhen: boltCatchLeverPin.Out; fitsWhen: !hammerAssembly.Between
-        sounds: "metal"
         Block { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; corners: [0.53,-0.24, 0.59,-0.18] }
         TouchBox { position: "0.565,0,-0.34"; size: "0.14,0.16,0.20" }
         Block { visible: false; width: 0.12; corners: [0.515,-0.46, 0.62,-0.11] } // what lies on the table
@@ -217,7 +216,6 @@ ModelScene {
         lockedWhen: hammerAssembly.On && !(boltCatchLeverPin.Out && hammerPackPin.Out && slideStopLever.Off)
         freeWhen: slideStopLever.Off
         TouchBox { position: "0.80,0,-0.31"; size: "0.28,0.28,0.16" } // through the walls
-        sounds: "metal"
         Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bothSides: true; bevel: 0.003; round: 0.01
             outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28] }
         // closes the butt below
@@ -260,7 +258,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "45,90,0"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
         Stretch { to: "0.80,0,0.088"; letGo: Stretch.Onward; staysUpTo: 0.3 }
         leavesWhen: carrier.Off || butt.Open; fitsWhen: carrier.Off && boltPin.On // through the open butt a finger draws the carrier by it
-        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
+        soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.088; profile: [0.20,0, 0.20,0.010, 1.08,0.010, 1.08,0.036, 1.115,0.036, 1.115,0] }
         DrivenRod { // the retainer, which goes along with the carrier
             id: recoil; follows: carrier; followsWhen: slideGuide.On; at: "0.42,0,0.088"; slidesBy: "0.48,0,0"
@@ -289,7 +287,6 @@ ModelScene {
         tableAt: "0.0,-0.11,1.4"; seatRadius: 0.25; allAngles: "0,270,0"; mass: 0.02
         fittedAt: "0.30,0,0"; drawnTo: "-0.40,0,0"; pushedHomeWhen: bolt.held // half in, it would keep the bolt out
         freeWhen: carrier.Off && bolt.Off
-        sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.47,0.012, 0.665,0.012, 0.665,0] }
         // stands in the carrier, and so is pressed as the pin is struck
         Coil { by: hammer.back; led: [0,1, 0.05,0]; from: 0.35; to: 0.40; pressedTo: 0.363; radius: 0.016; wire: 0.004; turns: 5 }

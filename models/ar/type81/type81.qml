@@ -158,7 +158,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Onward; time: 0.1 }
         Stretch { name: "Sliding"; to: "-1.0,0,0.345"; letGo: Stretch.Onward }
         covers: true; leavesWhen: gasTubeLock.Open; fitsWhen: !piston.Between
-        givesWay: 0.2; sounds: "metal"; soundFallDown: "fallWood"
+        givesWay: 0.2; soundFallDown: "fallWood"
         Sheet { from: -1.20; to: -0.45; round: 0.03; thickness: 0.012; path: [-0.05,0.11, -0.05,0.175, -0.02,0.205, 0.02,0.205, 0.05,0.175, 0.05,0.11] }
         Node {
             id: upperHandguard
@@ -191,7 +191,6 @@ ModelScene {
         fittedAt: "-1.34,0,0.155"; drawnTo: "-1.47,0,0.155"; seatRadius: 0.3
         Stretch { name: "Clear"; to: "-1.62,0,0.55"; letGo: Stretch.Stays } // past the front sight, and clear of the barrel
         freeWhen: piston.Off
-        sounds: "metal"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.034, -1.345,0.034, -1.345,0.052, -1.36,0.052, -1.36,0] }
         Toggle { // for the take-down; one hole, none, a larger hole
             id: regulator

@@ -153,7 +153,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,258,0"; fingerWay: "0,0,0.06"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "-0.78,0,0.30"; fingerWay: "0,0,0.12"; letGo: Stretch.Stays }
         covers: true; leavesWhen: gasPin.Out; fitsWhen: !piston.Between
-        givesWay: 0.2; sounds: "metal"; soundFallDown: "fallWood"
+        givesWay: 0.2; soundFallDown: "fallWood"
         Loft { material: "birch"; bevel: 0.005; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.930,0.19]
             bottom: [-0.295,0.098, -0.930,0.093] }
         Loft { oval: [0.7]; widest: 0.1; bevel: 0.004; widths: [0.186]; top: [-0.928,0.194, -0.950,0.193]; bottom: [-0.928,0.090, -0.950,0.090] } // its cap
@@ -227,7 +227,6 @@ ModelScene {
         Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10"; byItself: true; time: 0.1 }
         pushedHomeWhen: bolt.Forward && carrier.held
         leavesWhen: noseOut; fitsWhen: noseOut && lockingPiece.On // the striker's nose keeps it in, or out
-        sounds: "metal"
         Block { visible: false; width: 0.012; middle: -0.066; corners: [-0.10,-0.16, 0.20,0.16] } // it lies on its side, so that the locking piece can go in
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.03,0.042, -0.03,0] }
         Extrusion { width: 0.088; bevel: 0.008; round: 0.008; outline: [-0.05,-0.01, -0.05,0.062, 0.27,0.062, 0.285,0.05, 0.285,0.0, 0.08,0.0, 0.06,-0.01] }
@@ -243,7 +242,6 @@ ModelScene {
         fittedAt: "0.10,0,0.0"
         Stretch { to: "0.12,0,-0.16"; byItself: true; time: 0.1 }
         freeWhen: bolt.Off
-        sounds: "metal"
         Extrusion { width: 0.086; bevel: 0.005; round: 0.006; outline: [0.085,-0.028, 0.085,0.0, 0.225,-0.005, 0.225,-0.04, 0.17,-0.045] }
         Extrusion { width: 0.02; middle: 0.04; bothSides: true; bevel: 0.003; outline: [0.17,-0.065, 0.17,-0.01, 0.225,-0.01, 0.225,-0.07] }
         TouchBox { position: "0.15,0,-0.03"; size: "0.20,0.14,0.12" }
@@ -259,7 +257,6 @@ ModelScene {
         Stretch { name: "SlidingOut"; to: "0.55,0,0.02"; letGo: Stretch.Stays }
         pushedHomeWhen: striker.Drawn && carrier.held // and stays until a hand takes the carrier
         freeWhen: carrier.Off
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Driven { // in the weapon it is where its spring and the sears have it, however far the carrier has run
             follows: hammer; followsWhen: carrier.On && striker.On; position: "0.30,0,0.02"; slidesTo: "0.84,0,0.02"
             Lathe { material: "steel"; axis: 0.02; profile: [0.30,0, 0.30,0.024, 0.33,0.034, 0.49,0.034, 0.49,0.024, 0.34,0.022] }

@@ -70,7 +70,7 @@ ModelScene {
         Stretch { name: "InTube"; to: "0.47,0,0.04"; turnsTo: "0,187,0"; letGo: Stretch.Onward }
         leavesWhen: !lower.On; fitsWhen: !lower.On && !lower.held
         latches: retainer
-        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Driven { // the carrier pushes it back
             follows: carrierRear; followsWhen: buffer.On && lower.On && carrier.On; position: "0.905,0,0"; slidesTo: "1.385,0,0"
             Lathe { material: "aluminium"; profile: [1.22,0, 1.22,0.043, 0.94,0.043, 0.94,0.0605, 0.91,0.0605, 0.905,0.05, 0.905,0] }

@@ -11,7 +11,7 @@ BoltInCarrier {
     leavesWhen: carrier.Off && firingPin.Off; fitsWhen: carrier.Off
     unlocks: Way { from: "0.1,0,0"; to: "0.06,0,0" } // the distance that the carrier moves meanwhile
     handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
-    soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+    soundFallDown: "fallSteelLight"
     Lathe { flutes: 8; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] } // its lugs
     Lathe { profile: [0.355,0, 0.355,0.018, 0.33,0.022, 0.19,0.022, 0.19,0.031, 0.145,0.031, 0.14,0.029, 0.07,0.033, 0.045,0.033] }
     PiecePlate {

@@ -8,7 +8,7 @@ DrawnPart {
     leavesWhen: carrier.Off; fitsWhen: carrier.Off && camPin.On
     pressed: struck.moved
     Driven { id: struck; by: hammer.back || !carrier.Closed; led: [0,-0.0236, 0.04,0] } // moved by the hammer's face
-    soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+    soundFallDown: "fallSteelLight"
     Lathe { material: "steel"; profile: [0.43,0, 0.43,0.02, 0.405,0.02, 0.405,0.011, 0.37,0.011, 0.365,0.02, 0.355,0.02, 0.35,0.0115, 0.06,0.0115, 0.05,0.006,
             0.012,0.006, 0.012,0] }
     TouchBox { position: "0.38,0,0"; size: "0.14,0.14,0.08" }

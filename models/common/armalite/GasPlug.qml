@@ -11,7 +11,6 @@ SlidingPart {
     fittedAt: Qt.vector3d(x, 0, z); homeAngles: "0,0,0"; handAngles: "0,0,0"
     Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
     Stretch { to: Qt.vector3d(plug.x + plug.comes, 0, plug.z); turnsTo: "90,0,0"; jumpsTo: plug.jumpsTo; letGo: Stretch.Stays }
-    sounds: "metal"
     Rod { material: "steel"; axis: plug.z; from: plug.x + 0.11; to: plug.x; radius: 0.024 }
     Lathe { axis: plug.z; flutes: 8; depth: 0.005
         profile: [plug.x + 0.005,0, plug.x + 0.005,0.036, plug.x - 0.06,0.036, plug.x - 0.065,0.028, plug.x - 0.065,0] }

@@ -9,7 +9,7 @@ SlidingPart {
     property alias pushed: hand.by // how far a finger pushes it back
     property alias strikes: lone.by // moves the piston without the carrier, as a shot does when they are not joined
     mass: 0.12
-    sounds: "metal"; soundFallDown: "fallSteelLight"
+    soundFallDown: "fallSteelLight"
     Driven { // moves with the carrier while the handle joins them
         id: pistonRod
         follows: rodSeat; followsWhen: handle.On && carrier.On && piston.On

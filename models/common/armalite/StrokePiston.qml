@@ -10,7 +10,6 @@ GasPiston {
     allAngles: "0,0,0"; mass: 0.06
     fittedAt: Qt.vector3d(head + 0.1, 0, z)
     stroke: Way { from: Qt.vector3d(piston.head + 0.1, 0, piston.z); to: Qt.vector3d(piston.head + 0.157, 0, piston.z) }
-    sounds: "metal"
     Lathe { axis: piston.z; profile: [piston.rear,0, piston.rear,0.015, piston.rear - 0.06,0.015, piston.rear - 0.07,0.012, piston.head + 0.15,0.012,
             piston.head + 0.14,0.018, piston.head + 0.08,0.018, piston.head + 0.075,0.024, piston.head,0.024, piston.head,0] }
     Lathe { axis: piston.z; profile: [piston.head + 0.06,0.023, piston.head + 0.06,0.0255, piston.head + 0.052,0.0255, piston.head + 0.052,0.023]; count: 3

@@ -16,7 +16,7 @@ BoltInCarrier {
     Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // the distance that the carrier moves meanwhile
     Stretch { id: slidesOut; name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
     leavesWhen: carrier.Off; fitsWhen: carrier.Off
-    soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+    soundFallDown: "fallSteel"
     Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.02,0.040, -0.02,0.029, bolt.rear - 0.01,0.029, bolt.rear,0.02,
             bolt.rear,0] }
     Block { width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs

@@ -9,7 +9,7 @@ SlidingPart {
     fittedAt: "-0.5,0,-0.072"; seatRadius: 0.1 // the seat is for its rear end
     Stretch { to: "-1.3,0,-0.072"; letGo: Stretch.Stays } // its way out of the gas block
     latches: [under.latch]
-    soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+    soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
     Lathe { material: "blued"; axis: -0.072
         profile: [rod.head - 0.08,0, rod.head - 0.08,0.012, rod.head - 0.04,0.014, rod.head - 0.035,0.009, rod.head - 0.01,0.009, rod.head - 0.005,0.013,
             -0.50,0.013, -0.50,0] }

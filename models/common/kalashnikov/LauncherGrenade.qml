@@ -12,7 +12,7 @@ Grenade {
     fittedAt: Qt.vector3d(x - 0.27, 0, z)
     barrelWay: Way { from: Qt.vector3d(grenade.x - 0.27, 0, grenade.z); to: Qt.vector3d(grenade.x - 1.23, 0, grenade.z) }
     flightBox: Box { size: "7.8,8,8" }
-    soundHome: "soundClipIn2"; soundUnlock: "soundOut1"
+    soundHome: "soundClipIn2"
     Lathe { axis: grenade.z; profile: grenade.at([0,0, 0,0.055, -0.07,0.058, -0.07,0.1, -0.13,0.1]) }
     Lathe { material: "olive"; axis: grenade.z; profile: grenade.at([-0.13,0.1, -0.39,0.1]) }
     Lathe { axis: grenade.z; profile: grenade.at([-0.39,0.1, -0.47,0.075, -0.50,0.05, -0.515,0.03, -0.515,0]) }

@@ -19,7 +19,7 @@ KalashnikovSpring {
     leavesWhen: !cover.On && !carrier.FarBack; fitsWhen: !cover.On && (carrier.Closed || carrier.Midway)
     underCover: 0.17; underHand: 0.33
     rod: guideRod
-    soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
+    soundIn: "springIn"; soundOut: "springOut"
     Rod { material: "steel"; axis: spring.axis; from: spring.tip - 0.02; to: spring.rear + 0.005; radius: 0.017 }
     Spring { from: spring.front + 0.02; to: spring.rear; axis: spring.axis; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
     PieceRod { id: guideRod; at: Qt.vector3d(spring.front, 0, spring.axis); slidesBy: Qt.vector3d(spring.travel, 0, 0); material: "steel"

@@ -149,7 +149,6 @@ ModelScene {
         Stretch { name: "Lifted"; to: "0.84,0,0.30"; fingerWay: "0,0,0.15"; letGo: Stretch.Onward; when: carrier.Closed }
         leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
         seatRadius: 0.3; pushedHomeWhen: spring.On // the end of the spring reaches down behind the hammer
-        sounds: "metal"
         Lathe { axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
         Block { width: 0.10; bevel: 0.006; corners: [0.36,-0.02, 0.40,0.055] } // the rails that run in the receiver's grooves; the sears catch it from below
         TouchBox { position: "0.50,0,0.02"; size: "0.42,0.28,0.15" } // also over the safety lever, which lies before it
@@ -167,7 +166,7 @@ ModelScene {
         leavesWhen: cover.Off && spring.Off && hammer.Fallen && carrier.Closed // a cocked hammer compresses the spring completely
         fitsWhen: spring.Off && striker.On && carrier.Closed
         rod: fireRod; pusher: fireSpringSeat
-        soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
+        soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.02; from: 0.55; to: 0.945; radius: 0.012 }
         Spring { from: 0.385; to: 0.935; axis: 0.02; radius: 0.020; wire: 0.008; turns: 26; pressedBy: fireRod }
         PieceRod { id: fireRod; at: "0.37,0,0.02"; slidesBy: "0.46,0,0"; material: "steel"; from: 0.37; to: 0.385; radius: 0.022 }
@@ -190,7 +189,6 @@ ModelScene {
         Stretch { to: "0.05,0,0.145"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off
         pushedHomeWhen: !carrier.Off // the carrier's rod runs into the gas tube
-        sounds: "metal"
         Lathe { axis: 0.145; profile: [-0.24,0.038, -0.24,0.046, -0.66,0.046, -0.66,0.038] }
         Lathe { axis: 0.145; profile: [-0.25,0.046, -0.25,0.054, -0.29,0.054, -0.29,0.046] }
         Block { width: 0.03; bevel: 0.004; corners: [-0.29,0.185, -0.25,0.205] }

@@ -8,5 +8,5 @@ SlidingPart {
     fittedAt: home; seatRadius: 0.1; mass: 0.1
     Stretch { name: "PressedIn"; to: Qt.vector3d(box.home.x - 0.08, 0, box.home.z); byItself: true; time: 0.06 }
     Stretch { to: Qt.vector3d(box.home.x + 0.4, 0, box.home.z); jumpsTo: 0.38; letGo: Stretch.Stays }
-    soundUnlock: "latchLight"; soundHome: "soundIn2"
+    soundUnlock: "latchLight"
 }

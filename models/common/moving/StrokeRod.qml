@@ -8,7 +8,7 @@ GasPiston {
     required property var profile   // its profile: x,radius ...
     property real travel: 0.08
     property var taken: [profile[0], profile[profile.length - 2]] // the x coordinates of the stretch where a finger can take it
-    sprung: true; pushes: 0.14; sounds: "metal"
+    sprung: true; pushes: 0.14
     fittedAt: Qt.vector3d(x, 0, axis); stroke: Way { from: Qt.vector3d(rod.x, 0, rod.axis); to: Qt.vector3d(rod.x + rod.travel, 0, rod.axis) }
     Lathe { material: "steel"; axis: rod.axis; profile: rod.profile }
     TouchBox { position: Qt.vector3d((rod.taken[0] + rod.taken[1]) / 2, 0, rod.axis)

@@ -12,7 +12,7 @@ Speedloader {
     fitsWhen: swungOut && rounds.Empty && speedloader.loaded
     thrownOffWhen: ejector.Pushed && ejector.out > 0.3
     releasesWhen: speedloaderLock.Open; refillsWhen: crane.On
-    soundIn: "soundIn1"; soundHome: "soundIn2"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
+    soundIn: "soundIn1"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
     Lathe { material: "anodised"; axis: speedloader.axis; bevel: 0.01; profile: [0.435,0, 0.435,0.10, 0.45,0.205, 0.545,0.205, 0.56,0.19, 0.56,0] }
     // when the knob has been turned, a finger on it takes the whole loader
     TouchBox { position: Qt.vector3d(0.62, 0, speedloader.axis); size: "0.20,0.36,0.36" }

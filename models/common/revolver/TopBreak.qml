@@ -79,7 +79,7 @@ Node {
             follows: star; followsWhen: cylinder.On; at: "0.37,0,-0.13"; slidesBy: "0.26,0,0"
             flutes: 6; depth: 0.03; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.3685,0.10, 0.3685,0.05, 0.374,0.05, 0.374,0]
         }
-        sounds: "metal"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
+        soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Chambers {
             id: rounds
             position: "0.370,0,-0.13"

@@ -200,7 +200,6 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,34,0"; fingerWay: "0,0,-0.15"; letGo: Stretch.Stays } // its front edge stays hooked in
         Stretch { to: "0.60,0,-0.41"; letGo: Stretch.Stays }
         leavesWhen: triggerGroupPin.Off && magazine.Off; fitsWhen: pinHammer.On
-        sounds: "metal"
         Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
         // trigger guard
         GuardBow { width: 0.085; thickness: 0.024; roots: [0.036, 0.036]; bevel: 0.005
@@ -355,7 +354,7 @@ ModelScene {
         tableAt: "2.20,-0.09,0.60"; mass: 0.08
         fittedAt: "0.60,0,-0.10"; drawnTo: "0.60,0,-0.46"; letGo: Stretch.Home; seatRadius: 0.3
         leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.On
-        soundIn: "soundIn1"; sounds: "metal"
+        soundIn: "soundIn1"
         Extrusion { material: "blued"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
         TouchBox { position: "0.60,0,-0.08"; size: "0.24,0.10,0.24" }
     }
@@ -367,7 +366,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.30,0,0"; letGo: Stretch.Stays }
         Stretch { to: "0.30,0,-0.40"; letGo: Stretch.Stays }
         freeWhen: slide.Off; pushedHomeWhen: !slide.Off
-        soundIn: "soundIn1"; sounds: "metal"
+        soundIn: "soundIn1"
         Extrusion { angles: "0,-3.5,0"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }
         Rod { angles: "0,-3.5,0"; from: 0.0; to: 0.05; radius: 0.038 }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.031"; face: 0 }

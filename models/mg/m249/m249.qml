@@ -93,7 +93,6 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,36,0"; fingerWay: "0,0,-0.12"; letGo: Stretch.Stays } // down about its front edge
         Stretch { to: "0.73,0,-0.29"; letGo: Stretch.Stays }
         leavesWhen: gripPin.Out && stock.Off; pushedHomeWhen: !stock.Off
-        sounds: "metal"
         Extrusion { width: 0.012; middle: 0.095; bothSides: true; round: 0.02
             outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20] }
         Extrusion { width: 0.19; bevel: 0.006; outline: [0.98,-0.315, 0.98,-0.295, 1.34,-0.290, 1.34,-0.308] }
@@ -217,7 +216,7 @@ ModelScene {
         tableAt: "-2.0,-0.07,1.68"; mass: 0.2
         fittedAt: "0.45,0,-0.02"; drawnTo: "0.45,0,0.15"; letGo: Stretch.Home; seatRadius: 0.2
         leavesWhen: piston.Off && slidePin.Out; fitsWhen: piston.Off
-        soundIn: "soundIn1"; sounds: "metal"
+        soundIn: "soundIn1"
         Extrusion { width: 0.125; bevel: 0.015; round: 0.015; outline: [0.17,-0.100, 0.17,0.052, 0.24,0.060, 0.60,0.060, 0.64,0.03, 0.64,-0.100] }
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.46,0.055, 0.47,0.092, 0.55,0.092, 0.56,0.055] } // drives the feed lever
         PushedPin { id: slidePin; x: 0.50; z: -0.085; half: 0.064; to: -0.064; lockedWhen: !piston.Off || !slide.On // holds it on the rod
@@ -232,7 +231,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "35,0,0"; byItself: true; time: 0.1 } // out of the cam track
         Stretch { to: "-0.30,0,0"; jumpsTo: 0.05; letGo: Stretch.Stays }
         leavesWhen: slide.Off
-        soundIn: "soundIn1"; sounds: "metal"
+        soundIn: "soundIn1"
         Lathe { bevel: 0.004; profile: [0.0,0.0, 0.0,0.028, 0.05,0.030, 0.06,0.040, 0.46,0.040, 0.48,0.025, 0.48,0] }
         Lathe { flutes: 7; depth: 0.014; profile: [0.008,0.028, 0.008,0.054, 0.055,0.054, 0.055,0.028] } // lugs
         Block { width: 0.022; bevel: 0.003; round: 0.006; corners: [0.30,0.03, 0.37,0.068] } // runs in the cam track
@@ -425,7 +424,7 @@ ModelScene {
         tableAt: "2.65,-0.10,1.08"; mass: 0.04
         fittedAt: "-1.80,0,-0.15"; drawnTo: "-1.55,0,-0.15"
         leavesWhen: barrel.Off && gasCollar.Off; fitsWhen: barrel.Off; pushedHomeWhen: !barrel.Off || !gasCollar.Off || gasCollar.held
-        soundIn: "soundIn1"; soundHome: "soundIn2"
+        soundIn: "soundIn1"
         Lathe { material: "steel"; axis: -0.15; profile: [-1.62,0.024, -1.62,0.044, -1.74,0.044, -1.75,0.034, -1.96,0.034, -1.97,0.026, -1.99,0.026, -1.99,0] }
     }
     SlidingPart {

@@ -158,7 +158,7 @@ ModelScene {
         tableAt: "-0.75,-0.03,-0.95"; allAngles: "0,20,0"; mass: 0.4
         fittedAt: "1.10,0,-0.30"; drawnTo: "1.10,0,-0.48"; seatRadius: 0.25
         leavesWhen: gripPin.Off
-        sounds: "metal"; soundFallDown: "fallPolymer"
+        soundFallDown: "fallPolymer"
         // housing
         Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02
             outline: [0.78,-0.245, 0.78,-0.335, 0.84,-0.345, 1.02,-0.368, 1.43,-0.368, 1.46,-0.245] }
@@ -242,7 +242,7 @@ ModelScene {
         fittedAt: "0.20,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.30,0,0"; to: "0.20,0,0" }
         Stretch { to: "0.20,0,0.20" }
         freeWhen: slide.Off
-        soundIn: "soundIn1"; sounds: "metal"
+        soundIn: "soundIn1"
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.034, 0.10,0.036, 0.11,0.058, 0.66,0.058, 0.68,0.045, 0.68,0] }
         Block { width: 0.055; bevel: 0.006; corners: [0.012,-0.072, 0.085,0.072] } // two lugs
         TouchBox { position: "0.35,0,-0.02"; size: "0.70,0.24,0.19" }

@@ -152,7 +152,7 @@ ModelScene {
         homeAngles: "0,20,0"; handAngles: "0,36,0"
         fittedAt: "0.88,0,-0.18"; drawnTo: "0.87,0,-0.35"; turnsTo: "0,36,0"; seatRadius: 0.25 // swings down about its front edge
         leavesWhen: gripPin.Off
-        sounds: "metal"; soundFallDown: "fallPolymer"
+        soundFallDown: "fallPolymer"
         Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165] }
         Block { width: 0.19; bevel: 0.006; corners: [1.12,-0.252, 1.55,-0.234] }
         GuardBow { width: 0.070; thickness: 0.021; roots: [0.032, 0.030]; bevel: 0.005
@@ -235,7 +235,7 @@ ModelScene {
         handAngles: "90,0,0"; tableAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && boltPusher.On; soundIn: "soundIn1"; sounds: "metal"
+        leavesWhen: slide.Off; fitsWhen: slide.Off && boltPusher.On; soundIn: "soundIn1"
         Lathe { profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
         PiecePlate { id: extractor; at: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"; material: "anodised"; width: 0.04
@@ -256,7 +256,7 @@ ModelScene {
         tableAt: "-1.75,-0.09,1.42"; mass: 0.1
         fittedAt: "0.42,0,0"; drawnTo: "0.04,0,0"; seatRadius: 0.2
         leavesWhen: bolt.Off; pushedHomeWhen: bolt.held
-        soundIn: "soundIn1"; soundHome: "soundIn2"
+        soundIn: "soundIn1"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
         DrivenRod { id: pusherEnd; by: slide.back; led: [0.06,0, 0.15,1]; at: "0.15,0,0"; slidesBy: "-0.05,0,0"
             profile: [0.14,0.022, 0.14,0.034, 0.155,0.034, 0.155,0.022] }
@@ -359,7 +359,7 @@ ModelScene {
         Stretch { to: "-1.95,0,0"; letGo: Stretch.Onward; staysUpTo: 1; fingerWay: "0.14,0,-0.1" }
         Stretch { to: "-1.90,-0.12,-0.35"; letGo: Stretch.Onward } // beside the bipod
         freeWhen: barrel.Off; pushedHomeWhen: !barrel.Off
-        soundIn: "soundIn1"; soundHome: "soundIn2"
+        soundIn: "soundIn1"
         Lathe { material: "anodised"; profile: [-2.36,0.046, -2.36,0.072, -2.42,0.080, -2.60,0.080, -2.60,0.046] }
     }
     MuzzleDevice {

@@ -194,7 +194,7 @@ ModelScene {
         fittedAt: "0.10,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.10,0,0" }
         Stretch { to: "-0.15,0,0"; letGo: Stretch.Stays }
         freeWhen: slide.Off
-        soundIn: "soundIn1"; sounds: "metal"
+        soundIn: "soundIn1"
         Lathe { bevel: 0.005; profile: [0.0,0.0, 0.0,0.040, 0.09,0.042, 0.10,0.050, 0.40,0.050, 0.42,0.032, 0.42,0] }
         Block { width: 0.055; bevel: 0.006; corners: [0.015,-0.074, 0.085,0.074] } // two lugs
         Block { width: 0.026; bevel: 0.004; round: 0.008; corners: [0.26,-0.085, 0.33,-0.04] } // runs in the cam

@@ -210,7 +210,7 @@ ModelScene {
         fittedAt: "0.12,0,0"; seatRadius: 0.2; unlocks: Way { from: "0.20,0,0"; to: "0.12,0,0" }
         Stretch { to: "0.12,0,0.20" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltLocks.On
-        soundIn: "soundIn1"; sounds: "metal"
+        soundIn: "soundIn1"
         Extrusion { width: 0.10; bevel: 0.010; round: 0.01; outline: [0.03,-0.052, 0.03,0.050, 0.56,0.050, 0.58,0.02, 0.58,-0.052] }
         Rod { from: 0.0; to: 0.05; radius: 0.034 }
         Extrusion { width: 0.028; bevel: 0.004; outline: [0.0,0.03, 0.0,0.092, 0.05,0.092, 0.12,0.05] } // takes the round out of its link
@@ -227,7 +227,7 @@ ModelScene {
         tableAt: "-2.9,-0.09,1.70"; mass: 0.04
         fittedAt: "0.30,0,-0.005"; drawnTo: "0.30,0,-0.22"; letGo: Stretch.Home; seatRadius: 0.15
         freeWhen: bolt.Off
-        soundIn: "soundIn1"; sounds: "metal"
+        soundIn: "soundIn1"
         Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.050] }
         Block { visible: false; width: 0.124; corners: [0.18,-0.056, 0.40,0.034] } // loose, they lie on the table as a whole
         DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,0.052,-0.005"; awayAngles: "0,0,9"; width: 0.020

@@ -180,7 +180,6 @@ ModelScene {
         pushedHomeWhen: hammer.Drawn && pin.held // which is about to go in behind it
         handsTo: drive; handsWhen: hammer.On && !pin.Off // a thumb draws it, too
         leavesWhen: cover.Off && (safety.Fire || !pin.Off) // on safe the lever stands behind it
-        sounds: "metal"
         Block { width: 0.18; bevel: 0.010; round: 0.02; corners: [0.085,-0.13, 0.20,0.06] }
         Rod { from: 0.19; to: 0.30; radius: 0.036 } // guides its spring
         Coil { follows: frame; followsWhen: hammer.On && !pin.Off; from: 0.345; to: 0.20; pressedTo: 0.215; radius: 0.048; wire: 0.011; turns: 8 }
@@ -227,7 +226,7 @@ ModelScene {
         fittedAt: Qt.vector3d(0.2, 0.07 * side, -0.70)
         Stretch { to: Qt.vector3d(0.2, 0.30 * panel.side, -0.70); byItself: true }
         leavesWhen: gripScrew.Off; fitsWhen: !cover.Between
-        soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Loft {
             position: Qt.vector3d(0, 0.052 * panel.side, 0); widths: [0.128, 0.140, 0.158, 0.168, 0.170, 0.164, 0.156, 0.158]
             oval: [0.42, 0.6, 0.65, 0.6]; round: 0.2; bevel: 0.03
@@ -257,7 +256,7 @@ ModelScene {
         fittedAt: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.58"; seatRadius: 0.2
         letGo: Stretch.Onward; pushedHomeWhen: triggerGuard.Sliding && triggerGuard.out < 0.29 // its spring works either way
         leavesWhen: leftGrip.Off && rightGrip.Off; fitsWhen: leftGrip.Off && rightGrip.Off && !barrel.Sliding; latches: [guardLock]
-        soundHome: "soundIn2"; soundUnlock: "soundUnlock"
+        soundUnlock: "soundUnlock"
         GuardBow {
             width: 0.11; thickness: 0.036; bevel: 0.015; roots: [0.125, 0.050]; grows: 0.22
             line: [-0.600,-0.295, -0.648,-0.37, -0.668,-0.46, -0.648,-0.56, -0.585,-0.650, -0.480,-0.710, -0.345,-0.735, -0.200,-0.733, -0.050,-0.708,

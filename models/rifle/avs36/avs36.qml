@@ -186,7 +186,7 @@ ModelScene {
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays; fingerWay: "0,0,-0.03" }
         Stretch { to: "-2.38,0,-0.33"; letGo: Stretch.Stays }
         covers: true; lockedWhen: stock.On && !triggerGuard.Off; leavesWhen: ramrod.Off; fitsWhen: triggerGuard.Off
-        sounds: "metal"; soundFallDown: "fallWood"
+        soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; widest: 0.72; oval: [0.6, 0.55, 0.5, 0.5, 0.5, 0.9, 0.8]
             widths: [0.176, 0.184, 0.206, 0.215, 0.215, 0.20, 0.18, 0.195]
@@ -409,7 +409,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "-0.10,0,0"; staysWhen: strikerPin.Off }
         Stretch { to: "0.36,0,0"; letGo: Stretch.Stays; when: strikerPin.Off }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && strikerPin.Off; pushedHomeWhen: strikerLock.Off && strikerLock.held
-        soundHome: "soundIn2"; soundOut: "soundOut1"
+        soundOut: "soundOut1"
         Lathe { material: "steel"; profile: [-0.50,0, -0.48,0.006, -0.42,0.006, -0.40,0.014, -0.14,0.014, -0.14,0.026, -0.08,0.026, -0.08,0.010, 0.12,0.010,
                 0.12,0] }
         Node { id: strikerCollar; position: "-0.08,0,0" }

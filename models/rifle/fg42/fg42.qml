@@ -284,7 +284,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-0.48,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && strikerLock.Off && strikerPusher.Off; fitsWhen: slide.Off && striker.On
-        soundIn: "soundIn1"; sounds: "metal"
+        soundIn: "soundIn1"
         Lathe { profile: [-0.08,0.012, -0.08,0.042, 0.46,0.042, 0.46,0.030] }
         Block { width: 0.130; bevel: 0.006; round: 0.008; corners: [-0.04,-0.022, 0.06,0.022] } // two lugs
         Extrusion { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.012; outline: [0.16,-0.018, 0.14,0.014, 0.34,0.014, 0.36,-0.018] } // its cam
@@ -298,7 +298,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "0.44,0,0"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "0.80,0,0"; letGo: Stretch.Onward }
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && strikerPusher.On
-        soundIn: "soundIn1"; sounds: "metal"
+        soundIn: "soundIn1"
         Lathe { flutes: 8; depth: 0.003; profile: [0.44,0, 0.44,0.026, 0.465,0.026, 0.465,0.044, 0.52,0.044, 0.52,0] }
         TouchBox { position: "0.50,0,0"; size: "0.08,0.12,0.11" }
     }
@@ -308,7 +308,7 @@ ModelScene {
         tableAt: "1.05,0,0.8"; mass: 0.03
         fittedAt: "0.36,0,0"; drawnTo: "0.85,0,0"; pushedHomeWhen: strikerLock.held; seatRadius: 0.15
         leavesWhen: slide.Off && strikerLock.Off; fitsWhen: slide.Off && bolt.On && strikerLock.Off
-        soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"
+        soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.20,0, 0.20,0.012, 0.42,0.012, 0.42,0.026, 0.46,0.026, 0.46,0] }
         Coil { by: strikerLock.On; from: 0.15; to: 0.42; pressedTo: 0.24; axis: 0; radius: 0.020; wire: 0.006; turns: 12 } // the lock holds it pressed
         TouchBox { position: "0.44,0,0"; size: "0.12,0.10,0.10" }
@@ -319,7 +319,7 @@ ModelScene {
         tableAt: "-0.5,-0.12,1.45"; mass: 0.03
         fittedAt: "0.20,0,0"; drawnTo: "0.20,0,0.17"; seatRadius: 0.15; letGo: Stretch.Home
         freeWhen: slide.Off && bolt.Off
-        soundIn: "soundIn1"; sounds: "metal"
+        soundIn: "soundIn1"
         Lathe { material: "steel"; profile: [0.0,0, 0.0,0.007, 0.08,0.007, 0.10,0.016, 0.29,0.016, 0.29,0.026, 0.39,0.026, 0.39,0] }
         TouchBox { position: "0.20,0,0.03"; size: "0.42,0.10,0.10" }
     }

@@ -126,7 +126,6 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,32,0"; fingerWay: "0,0,-0.1"; letGo: Stretch.Stays }
         Stretch { to: "-0.80,0,-0.14"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty; givesWay: 0.3
-        sounds: "metal"
         Loft { oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]
             bottom: [-2.09,-0.118, -2.0,-0.135, -1.4,-0.152, -0.725,-0.150] }
         // grooves for the fingers
@@ -145,7 +144,7 @@ ModelScene {
         pushedOutWhen: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.fliesBack && bolt.back > 0.3 && bolt.back < 0.8
         thrownOffAtRearWhen: !stock.On
         leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.fliesBack; fitsWhen: bolt.On && !bolt.fliesBack
-        sounds: "metal"; soundFallDown: "fallPolymer"
+        soundFallDown: "fallPolymer"
         Loft { oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
         Loft { material: "olive"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]
             bottom: [1.04,-0.14, 1.25,-0.16, 2.13,-0.46] }

@@ -128,7 +128,7 @@ ModelScene {
         // below trigger group and magazine, where they came out: clear of the rifle, it goes there by itself
         Stretch { name: "Aside"; to: "-2.03,0,-1.9"; turnsTo: "0,14,0"; letGo: Stretch.Onward }
         leavesWhen: triggerGroup.Off; fitsWhen: !carrier.Between && !recoilSpring.Between && !searRod.Between
-        sounds: "metal"; soundFallDown: "fallWood"
+        soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.75, 0.9, 0.8]
             widths: [0.16, 0.185, 0.205, 0.215, 0.204, 0.165, 0.18, 0.195]
@@ -237,7 +237,6 @@ ModelScene {
         fittedAt: "-2.30,0,-0.095"; stroke: Way { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
         Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Stays } Stretch { name: "Free"; to: "-2.95,0,-0.3"; fingerWay: "-0.15,0,0"; letGo: Stretch.Onward }
         freeWhen: gasPlug.Off
-        sounds: "metal"
         Lathe { material: "steel"; axis: -0.095; profile: [-2.62,0.014, -2.62,0.028, -2.34,0.028, -2.34,0.014, -2.16,0.014, -2.16,0] }
         TouchBox { position: "-2.63,0,-0.095"; size: "0.08,0.11,0.11" }
     }

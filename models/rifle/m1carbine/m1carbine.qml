@@ -62,7 +62,7 @@ ModelScene {
         tableAt: "1.2,0,0.75"; tableAngles: "0,270,0"; mass: 0.06
         fittedAt: "-0.64,0,0.02"; drawnTo: "-0.66,0,0.18"; turnsTo: "0,262,0"; homeAngles: "0,270,0"; handAngles: "0,262,0"
         freeWhen: band.out > 0.28
-        sounds: "metal"; soundFallDown: "fallWood"
+        soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.566,0.064, -1.0,0.080, -0.63,0.086]
             bottom: [-1.566,-0.004, -1.0,-0.004, -0.63,-0.004] }
     }
@@ -75,7 +75,7 @@ ModelScene {
         Stretch { to: "0.54,0,-0.46"; letGo: Stretch.Stays }
         freeWhen: band.out > 0.28; leavesWhen: stock.heldThroughOther
         fitsWhen: magazine.Off && !housing.Between && !recoilSpring.Between && !piston.Between && !carrier.Leaving
-        sounds: "metal"; soundFallDown: "fallWood"
+        soundFallDown: "fallWood"
         Release { // only by its fore-end it can be drawn down
             id: foreEnd; handsTo: stock
             position: "-1.1,0,-0.06"
@@ -277,7 +277,6 @@ ModelScene {
         fittedAt: "-1.00,0,-0.085"; stroke: Way { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
         Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays } Stretch { name: "Free"; to: "-0.72,0,-0.55"; fingerWay: "0.15,0,0"; letGo: Stretch.Stays }
         freeWhen: pistonNut.Off && carrier.back > 0.95 && stock.Off; pushedHomeWhen: carrier.back < 0.95
-        sounds: "metal"
         Lathe { material: "steel"; axis: -0.085; profile: [-1.10,0, -1.10,0.022, -1.02,0.022, -1.02,0.014, -0.965,0.014, -0.965,0] }
         TouchBox { position: "-0.985,0,-0.085"; size: "0.06,0.07,0.07" }
     }

@@ -80,7 +80,7 @@ ModelScene {
         fittedAt: "-2.0,0,-0.05"; seatRadius: 0.3; homeAngles: "0,20,0"; handAngles: "0,24,0"; tableAngles: "0,14,0"
         Stretch { name: "Swinging"; to: "-1.98,0,-0.31"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
         leavesWhen: triggerGroup.Off; fitsWhen: followerPin.On
-        sounds: "metal"; soundFallDown: "fallWood"
+        soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.75, 0.9, 0.8]
             widths: [0.16, 0.185, 0.205, 0.215, 0.206, 0.178, 0.185, 0.195]

@@ -166,7 +166,6 @@ ModelScene {
         FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         fittedAt: "0.79,0,0"; Stretch { to: "1.14,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: !striker.Between
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
         Block { width: 0.04; bevel: 0.006; corners: [0.90,-0.064, 0.945,0] } // its third lug

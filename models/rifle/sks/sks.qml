@@ -98,7 +98,7 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.73,0,-0.31"; letGo: Stretch.Stays }
         freeWhen: triggerHousing.Off && magazineBox.Off && (ramrod.Off || ramrod.Sliding) && !bayonet.Folded
-        sounds: "metal"; soundFallDown: "fallWood"
+        soundFallDown: "fallWood"
         Loft {
             material: "birch"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.7, 0.9, 0.8]
             widths: [0.165, 0.185, 0.20, 0.21, 0.21, 0.165, 0.175, 0.19]

@@ -177,7 +177,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: Qt.vector3d(-1.43, 0, 0.06 * side) } // forward out of the receiver's edge
         Stretch { to: Qt.vector3d(-1.43, 0, 0.25 * side) }
         freeWhen: ring.Out
-        sounds: "metal"; soundFallDown: "fallWood"
+        soundFallDown: "fallWood"
         Extrusion { material: "birch"; width: 0.082; middle: 0.062 * side; bevel: 0.026; round: 0.03
             outline: [-2.04,-0.075, -2.04,0.135, -0.925,0.165, -0.925,0.085, -0.69,0.085, -0.69,-0.128, -1.20,-0.122]
             holes: [0, 1, 2, 3, 4, 5].map(i => { const x = -1.96 + i * 0.172; return [x,0.015, x,0.072, x + 0.14,0.075, x + 0.14,0.015]; }) }
@@ -255,7 +255,6 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
         Stretch { to: "0.02,0,-0.30"; letGo: Stretch.Stays }
         freeWhen: selector.Off && magazine.Off
-        sounds: "metal"
         Block { width: 0.13; bevel: 0.008; round: 0.02; corners: [0.0,-0.158, 0.60,-0.118] }
         Extrusion { // its guard, pressed from a broad strip
             width: 0.075; bevel: 0.010; round: 0.05

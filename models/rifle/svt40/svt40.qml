@@ -164,7 +164,7 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,352,0" } // its rear end first
         Stretch { to: "0.10,0,0.25"; fingerWay: "0,0,0.12" }
         freeWhen: cover.Off && carrier.Closed; pushedHomeWhen: !cover.Off
-        soundUnlock: "soundOut1"; soundHome: "springIn"; soundOut: "springOut"
+        soundHome: "springIn"; soundOut: "springOut"
         DrivenPoint { id: coilEnd; follows: carrier; followsWhen: recoilSpring.On && carrier.On; at: "-0.10,0,0.095"; slidesBy: "0.59,0,0" }
         DrivenRod { // pushed forward, the cover takes its guide along
             follows: cover; followsWhen: cover.On || cover.Pushed; at: "0.66,0,0.095"; slidesBy: "-0.13,0,0"
@@ -183,7 +183,7 @@ ModelScene {
         FrontStop { on: tappet; when: pusher.On }
         fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }
         freeWhen: cover.Off && recoilSpring.Off; fitsWhen: bolt.On
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelHeavy"
+        soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.126; bevel: 0.006; round: 0.008
             outline: [-0.50,0.06, -0.50,0.112, -0.465,0.135, 0.10,0.135, 0.12,0.10, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
         // rails, which run in the receiver's grooves
@@ -195,7 +195,7 @@ ModelScene {
     }
     TiltingBolt {
         id: bolt; off: -1.05; letGo: Stretch.Stays
-        fittedTo: carrier; tableAt: "0.0,0,1.35"; sounds: "metal"
+        fittedTo: carrier; tableAt: "0.0,0,1.35"
         Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, -0.06,0.026, -0.06,-0.072, -0.14,-0.076] }
         Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
         FiringPin { id: striker; at: "0.0,0,0"; slidesBy: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
@@ -300,7 +300,7 @@ ModelScene {
         tableAt: "-2.6,0,1.0"; tableAngles: "0,270,0"; mass: 0.1
         fittedAt: "-1.20,0,0.05"; drawnTo: "-1.29,0,0.27"; turnsTo: "0,262,0"; homeAngles: "0,270,0"; handAngles: "0,262,0"
         leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && !pistonRod.Pressed && !pistonRod.Sliding
-        sounds: "metal"; soundFallDown: "fallWood"
+        soundFallDown: "fallWood"
         Loft {
             material: "birch"; oval: [0.9]; widest: 0.35; widths: [0.185, 0.20, 0.20]; round: 0.04; top: [-2.06,0.165, -1.6,0.170, -1.15,0.164]
             bottom: [-2.06,-0.015, -1.6,-0.015, -1.15,-0.015]

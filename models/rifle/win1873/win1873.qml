@@ -188,7 +188,7 @@ ModelScene {
         FrontStop { on: cam; when: linked } RearStop { on: cam; when: linked }
         fittedAt: "0.60,0,0.10"; Stretch { to: "1.12,0,0.10" }
         freeWhen: striker.Off; leavesWhen: lever.Off
-        soundFront: ""; soundBack: ""; soundUnlock: "soundOut1"; soundHome: "soundIn2"
+        soundFront: ""; soundBack: ""
         Extrusion { material: "steel"; width: 0.064; bevel: 0.010
             outline: [0.36,0.072, 0.36,0.128, 0.80,0.128, 0.80,0.085, 0.62,0.085, 0.60,0.045, 0.52,0.045, 0.50,0.072] }
         PiecePlate { id: extractor; at: "0.5,0,0.125"; swings: [0,6]; width: 0.022; outline: [0.345,0.130, 0.345,0.140, 0.52,0.138, 0.52,0.126, 0.36,0.126] }

@@ -199,7 +199,7 @@ ModelScene {
         fittedAt: "-0.9,0,0.10"; seatRadius: 0.25
         Stretch { to: "-1.75,0,0.10"; letGo: Stretch.Stays; returnsWhen: !carrier.Leaving } // not over a carrier that stands out
         leavesWhen: cap.Off
-        soundUnlock: "soundOut1"; soundHome: "rodHome"
+        soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.02,0.070, -0.30,0.062, -1.2,0.055, -1.875,0.054, -1.875,0.046, -1.75,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.24,0.068, 0.24,0.051] } // extension in which the bolt locks
         Block { width: 0.12; bevel: 0.012; round: 0.01; corners: [-0.30,0.0, -0.12,0.075] } // gas block

@@ -189,7 +189,7 @@ ModelScene {
         Stretch { to: "-0.38,0,-0.18"; turnsTo: "0,30,0" }
         lockedWhen: handguardLock.Holding && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
         fitsWhen: barrels.On; closesWhen: barrels.On; pushedHomeWhen: handguard.Open && handguard.out < 0.2
-        soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
+        soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Node {
             id: foreEnd; material: "wood"
             Loft { oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.254, 0.226, 0.16]; widest: 0.85; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]

@@ -231,7 +231,7 @@ ModelScene {
         Stretch { to: "-0.43,0,-0.15"; turnsTo: "0,28,0"; letGo: Stretch.Onward }
         lockedWhen: handguardLock.Holding && handguard.On && barrels.On; handsTo: barrels; handsWhen: handguard.On && !barrels.On
         fitsWhen: barrels.On; closesWhen: barrels.On
-        soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
+        soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Node {
             id: foreEnd; material: "wood"
             Loft { oval: [0.45, 0.7, 0.7]; widths: [0.212, 0.212, 0.175]; widest: 0.75; bevel: 0.03; top: [-0.455,0.018, -1.55,0.008]

@@ -156,7 +156,7 @@ ModelScene {
         hand: trigger.pulled; led: [0,0, 0.9,1]; turnsWhen: crane.On; turnsBack: true; spinsWhen: crane.Open; flung: 2.5
         lockedWhen: crane.On && trigger.pulled > 0.01
         handsTo: crane; handsWhen: crane.Sliding
-        sounds: "metal"; soundFallDown: "fallSteelHeavy"
+        soundFallDown: "fallSteelHeavy"
         FlutedCylinder { axis: -0.105; from: 0; to: 0.390; radius: 0.165; hole: 0.034; flutes: 5; bevel: 0.005; share: 0.5; depth: 0.022; fluteEnd: 0.255 }
         StopNotches { axis: -0.105; radius: 0.165; x: 0.315; chambers: 5 } // where its stop catches
         Lever { // the star, which takes the shells by their rims. Its rod slides in the arbor

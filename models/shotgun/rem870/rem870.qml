@@ -93,7 +93,6 @@ ModelScene {
         fittedAt: "-0.68,0,-0.04"; seatRadius: 0.25; Stretch { to: "-2.28,0,-0.04" }
         freeWhen: barrel.Off && (foreEnd.heldThroughOther || (tube.held && lifter.Empty && feed.Empty) || foreEnd.Off || foreEnd.Leaving)
         pushedHomeWhen: !barrel.Off
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Lathe { axis: -0.04; profile: [-0.02,0.066, -0.02,0.072, -1.245,0.072, -1.245,0.066] }
         Lathe { axis: -0.04; flutes: 8; profile: [-1.230,0.07, -1.230,0.084, -1.254,0.084, -1.254,0.07] } // nut that holds the wood
         // action bars
@@ -119,7 +118,7 @@ ModelScene {
         tableAt: "0.45,-0.075,-0.95"; mass: 0.1
         fittedAt: "0.71,0,0.03"; drawnTo: "0.71,0,0.12"; letGo: Stretch.Home
         leavesWhen: barrel.Off && bolt.Off && foreEnd.out > 0.34; fitsWhen: foreEnd.out > 0.34
-        sounds: "metal"; soundFallDown: "fallSteel"
+        soundFallDown: "fallSteel"
         Block { width: 0.124; corners: [0.63,0.012, 0.79,0.045] }
         Extrusion { width: 0.05; outline: [0.64,0.04, 0.65,0.075, 0.72,0.075, 0.73,0.04] } // draws the locking block down
         TouchBox { position: "0.71,0,0.04"; size: "0.24,0.17,0.16" } // before the action bars
@@ -133,7 +132,6 @@ ModelScene {
         fittedAt: "0.425,0,0.10"; unlocks: Way { from: "0.475,0,0.10"; to: "0.425,0,0.10" } // the slide runs so far before it takes the bolt along
         Stretch { to: "0.425,0,0.20" }
         leavesWhen: barrel.Off && foreEnd.out > 0.34; fitsWhen: foreEnd.out > 0.34 && slide.On
-        sounds: "metal"
         Lathe { material: "bright"; axis: 0.105; profile: [0.505,0, 0.505,0.059, 0.82,0.059, 0.875,0.035, 0.875,0] }
         DrivenPlate { id: lockingBlock; by: foreEnd.back; led: [0,0, 0.1,1]; at: "0.6,0,0.155"; slidesBy: "0,0,-0.027"; material: ""; width: 0.05
             corners: [0.56,0.11, 0.66,0.172] }
@@ -146,7 +144,7 @@ ModelScene {
         leavesWhen: magazineCap.Off && (foreEnd.back > 0.09 || foreEnd.Off || bolt.Off) // the bolt is locked into it
         closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.Holding
         fitsWhen: foreEnd.Off || foreEnd.out < 0.15
-        soundUnlock: "soundOut1"; soundHome: "rodHome"
+        soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.35,0.05, 0.35,0.072, 0.0,0.069, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
         // reaches into the receiver, where the bolt locks into it
         Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.35,0.060, 0.35,0.051] }

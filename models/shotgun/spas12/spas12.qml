@@ -298,7 +298,7 @@ ModelScene {
         fittedAt: "-1.0,0,0.10"; drawnTo: "-1.36,0,0.10"; seatRadius: 0.25
         leavesWhen: cap.Off && selector.In
         fitsWhen: action.On && handle.On
-        soundUnlock: "soundOut1"; soundHome: "rodHome"
+        soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.0,0.069, -0.5,0.060, -2.255,0.055, -2.255,0.046, -2.1,0.046] }
         Lathe { material: "engraved"; axis: 0.1; bevel: 0; profile: [0.2,0.0718, 0.0,0.0695, -0.5,0.0605, -1.9,0.0565, -2.245,0.046, -2.2565,0.046, -2.2565,0] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.24,0.060, 0.24,0.051] }

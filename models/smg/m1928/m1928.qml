@@ -61,7 +61,7 @@ ModelScene {
         tableAt: "1.6,0,0.85"; seatRadius: 0.25; mass: 0.9
         fittedAt: "1.2,0,-0.25"; drawnTo: "1.38,0,-0.25"
         leavesWhen: stockCatch.pressed; fitsWhen: frame.On // it sits on the frame's rear end
-        sounds: "metal"; soundFallDown: "fallWood"
+        soundFallDown: "fallWood"
         Loft {
             material: "wood"; bevel: 0.006; oval: [0.45, 0.8, 0.85, 0.8]; widths: [0.205, 0.172, 0.178, 0.20, 0.205]
             top: [0.9535,-0.034, 0.985,-0.042, 1.03,-0.062, 1.09,-0.093, 1.16,-0.120, 1.25,-0.138, 1.38,-0.152, 2.092,-0.265]

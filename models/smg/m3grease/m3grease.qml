@@ -106,7 +106,7 @@ ModelScene {
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.OuterEnd; staysWhen: stock.out < 0.975; clicksWhen: true; returnsWhen: stock.out < 0.98 || stockLock.pressed }
         Stretch { name: "Leaving"; to: "2.1,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "2.15,0,-0.08"; letGo: Stretch.Onward } // of its straps
-        soundHome: "soundToggle"; soundUnlock: "soundOut1"
+        soundHome: "soundToggle"
         component Wire: Loft { oval: [1]; widths: [0.04]; round: 0.1; top: [-0.25,-0.04, 1.32,-0.04, 1.38,-0.457]
             bottom: [-0.25,-0.08, 1.285,-0.08, 1.34,-0.463] }
         Wire { position: "0,0.135,0" }

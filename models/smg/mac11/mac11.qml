@@ -211,7 +211,7 @@ ModelScene {
         fittedAt: "0.58,0,-0.28"
         Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.OuterEnd; staysWhen: stock.out < 0.975; clicksWhen: true }
         Stretch { name: "Leaving"; to: "2.75,0,-0.28"; when: stock.held; staysWhen: stock.out > 0.1 }
-        soundHome: "soundToggle"; soundUnlock: "soundOut1"
+        soundHome: "soundToggle"
         Rod { axis: -0.28; middle: 0.11; bothSides: true; from: 0.74; to: 2.60; radius: 0.025 }
         Pin { x: 2.59; z: -0.28; radius: 0.028; length: 0.26 }
         FoldingPart { // turned down it lies at the shoulder

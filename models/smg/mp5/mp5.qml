@@ -113,7 +113,6 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,-0.08"; letGo: Stretch.Stays }
         Stretch { to: "-0.74,0,-0.14"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
-        sounds: "metal"
         // the broad one, which shields the hand from the barrel
         Loft { oval: [0.3, 0.35]; widest: 0.4; widths: [0.165, 0.20, 0.218, 0.22, 0.21]; round: 0.06; bevel: 0.008; top: [-1.31,0.045, -0.603,0.052]
             bottom: [-1.31,-0.085, -1.24,-0.110, -1.0,-0.138, -0.70,-0.158, -0.603,-0.150] }
@@ -128,7 +127,7 @@ ModelScene {
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
         pushedOutWhen: stockHole.Empty && bolt.On && bolt.back > 0.99 && !bolt.fliesBack && !chargeTube.held && !notch.Notched
         thrownOffAtRearWhen: buttStockRoot.Sliding
-        sounds: "metal"; soundFallDown: "fallPolymer"
+        soundFallDown: "fallPolymer"
         Block { width: 0.14; bevel: 0.008; corners: [0.50,-0.085, 0.60,0.10] } // reaches into the receiver
         Node {
             id: stockCover
@@ -151,7 +150,7 @@ ModelScene {
             fittedAt: "1.30,0,0.0"
             Stretch { name: "In"; to: "0.50,0,0.0"; letGo: Stretch.Stays; clicksWhen: true }
             latches: stockLever
-            soundHome: "soundToggle"; soundUnlock: "soundOut1"
+            soundHome: "soundToggle"
             Block { width: 0.022; middle: 0.088; bothSides: true; bevel: 0.006; round: 0.004; corners: [0.60,-0.009, 1.72,0.043] }
             Pressed { y: 0.099; bothSides: true; line: [0.60,0.017, 1.66,0.017]; width: 0.020; out: -0.006; soft: 0.006 } // fluted, too
             Milled { // the steel shoe that takes both bars,

@@ -157,7 +157,7 @@ ModelScene {
         tableAt: "0.95,0,0.6"; mass: 0.08
         fittedAt: "0.82,0,0.03"; drawnTo: "2.02,0,0.03"; letGo: Stretch.Onward // the recoil spring pushes it out
         leavesWhen: unpinned && !slide.fliesBack; fitsWhen: slide.On && !charger.Off && recoil.On; thrownOffAtRearWhen: unpinned // nothing else stops the carrier
-        sounds: "metal"; soundFallDown: "fallPolymer"
+        soundFallDown: "fallPolymer"
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
         // guides it in; and on that it lies flat, or the carrier would dip into the table
@@ -187,7 +187,7 @@ ModelScene {
         handsTo: backPlate; handsWhen: unpinned && !backPlate.Off && !stock.Off && !stock.Leaving
         PinHole { id: store1; position: "0.93,0,-0.20"; readyWhen: gun.firing && !stock.Off } // its pins wait here
         PinHole { id: store2; position: "0.93,0,-0.36"; readyWhen: gun.firing && !stock.Off }
-        soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        soundHome: "soundToggle"; soundFallDown: "fallPolymer"
         Block { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; corners: [-0.27,-0.055, 0.96,-0.015] }
         Milled { // pushed in, it lies flat against the receiver
             material: "polymer"; nose: 100; corners: 0.016; round: 0.010; bevel: 0.010
@@ -249,7 +249,6 @@ ModelScene {
         Stretch { name: "Unlocked"; to: "-0.065,0,0" }
         Stretch { to: "-0.31,0,0"; letGo: Stretch.Stays }
         lockedWhen: !bolt.Off && (!slide.Off || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
-        sounds: "metal"
         Lathe { profile: [-0.13,0.008, -0.13,0.036, -0.06,0.036, -0.06,0.028, 0.10,0.028, 0.10,0.01] }
         Lathe { flutes: 6; depth: 0.012; profile: [-0.125,0.03, -0.125,0.048, -0.085,0.048, -0.085,0.03] }
         handsTo: boltPin; handsWhen: boltPin.On && !bolt.Off
@@ -328,7 +327,7 @@ ModelScene {
         tableAt: "-1.45,0,-0.45"; mass: 0.03
         fittedAt: "-0.90,0,0.10"; drawnTo: "-1.14,0,0.10"
         latches: capLatch; leavesWhen: !slide.fliesBack; fitsWhen: !gasPlug.Sliding && !gasPiston.Slipping
-        soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.015; round: 0.025; outline: [-0.925,0.05, -0.925,0.15, -0.90,0.172, -0.86,0.172, -0.86,0.05] }
         PiecePlate { id: capLatch; at: "-0.9,0,0.16"; swings: [40,60]; width: 0.04; corners: [-0.93,0.16, -0.875,0.178] }
     }

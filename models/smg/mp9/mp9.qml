@@ -218,7 +218,7 @@ ModelScene {
         Stretch { to: "-0.49,0,-0.24"; letGo: Stretch.Onward; staysWhen: recoil.Off }
         leavesWhen: cover.Off && bolt.Leaving; fitsWhen: cover.Off && barrel.On && bolt.Leaving
         pushedHomeWhen: recoil.On && guide.Open && guide.out < 0.5 // by the spring, which beyond that presses it out
-        soundHome: "soundIn2"; soundUnlock: "soundUnlock"
+        soundUnlock: "soundUnlock"
         Sheet { from: -0.62; to: -0.30; thickness: 0.012; path: [-0.060,0.05, -0.060,-0.068, 0.060,-0.068, 0.060,0.05] }
         TouchBox { position: "-0.46,0.11,-0.03"; size: "0.34,0.04,0.18" }
         Block { width: 0.05; bevel: 0.004; corners: [-0.34,-0.082, -0.26,-0.066] }
@@ -243,7 +243,6 @@ ModelScene {
         // out of the pin's way
         leavesWhen: boltOut && lockingPin.Off && silencer.Off; fitsWhen: boltOut && lockingPin.Off
         pushedHomeWhen: lockingPin.held
-        sounds: "metal"
         DrivenRod { // out of its lugs, as the bolt starts
             id: turning; by: bolt.back; led: [0,0, 0.12,1]; at: "-0.45,0,0"; homeAngles: "0,0,0"; awayAngles: "45,0,0"
             profile: [-0.13,0.024, -0.13,0.05, -0.30,0.05, -0.31,0.04, -0.78,0.036, -0.80,0.03, -0.80,0.023]

@@ -206,7 +206,7 @@ ModelScene {
         tableAt: "2.0,0,-0.22"; seatRadius: 0.25; mass: 0.15
         fittedAt: "1.0,0,-0.22"; drawnTo: "1.75,0,-0.22"
         freeWhen: buttPlate.Off || buttPlate.out > 0.8; latches: groupLatch
-        sounds: "metal"; soundFallDown: "fallPolymer"
+        soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.02
             outline: [0.66,-0.33, 0.66,-0.11, 0.80,-0.08, 0.95,-0.20, 1.36,-0.20, 1.36,-0.33] }
         TouchBox { position: "1.22,0,-0.26"; size: "0.36,0.32,0.15" } // through the walls
@@ -228,7 +228,6 @@ ModelScene {
         fittedAt: "1.45,0,-0.15"
         Stretch { to: "1.45,0,-0.79"; letGo: Stretch.Stays; returnsWhen: !triggerGroup.Sliding }
         leavesWhen: bolt.Off
-        sounds: "metal"
         // its rounded back
         Loft { oval: [0.45, 0.5]; widths: [0.252, 0.24, 0.20]; bevel: 0.025; round: 0.1; top: [1.405,0.19, 1.440,0.168, 1.466,0.110, 1.478,0.02]
             bottom: [1.405,-0.385, 1.450,-0.372, 1.472,-0.335, 1.478,-0.27] }

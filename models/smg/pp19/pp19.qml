@@ -95,7 +95,7 @@ KalashnikovAction {
         fittedAt: "-0.70,0,0.10"
         Stretch { name: "Forward"; to: "-0.71,0,0.12"; time: 0.05 }
         Stretch { to: "-0.70,0,0.42"; turnsTo: "0,-6,0"; letGo: Stretch.Nearer } // its cheeks clear the sight last
-        latches: [handguardLock]; sounds: "metal"
+        latches: [handguardLock]
         Milled { // from the receiver on: its rear end lies around the sight's block
             nose: 100; corners: 0.014; bevel: 0.004
             section: [0.060,-0.114, 0.084,-0.078, 0.092,0.010, 0.092,0.050, 0.080,0.068, 0.076,0.150, 0.048,0.206]

@@ -105,7 +105,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; fingerWay: "0,0,0.27"; letGo: Stretch.Stays }
         Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Stays }
         lockedWhen: receiver.On && !receiver.held; fitsWhen: slide.Off || slide.Closed
-        soundHome: "coverOn"; soundUnlock: "soundOut1"
+        soundHome: "coverOn"
         Node {
             id: roof
             Sheet { from: -0.90; to: -0.04; thickness: 0.014; round: 0.003

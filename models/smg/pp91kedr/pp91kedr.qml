@@ -104,7 +104,7 @@ ModelScene {
             Stretch { name: "Tilting"; turnsTo: "0,48,0"; letGo: Stretch.Stays }
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
             pushedHomeWhen: triggerAssembly.Tilting && !(bolt.Off && cover.Off) // left tilted, it would stand in their way
-            freeWhen: selectorPiece.Off && bolt.Off && opened; soundHome: "soundIn2"; soundFallDown: "fallSteel"
+            freeWhen: selectorPiece.Off && bolt.Off && opened; soundFallDown: "fallSteel"
             Block { width: 0.02; middle: 0.09; bothSides: true; round: 0.02; corners: [0.50,-0.23, 1.42,-0.10] }
             Block { width: 0.18; corners: [0.50,-0.24, 1.42,-0.22] }
             Trigger {

@@ -211,7 +211,6 @@ ModelScene {
         fittedAt: "-1.30,0,-0.078"; handAngles: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.27,0,-0.078"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-1.92,0,-0.078"; jumpsTo: 0.12; letGo: Stretch.Stays }
-        sounds: "metal"
         Lathe { material: "blued"; axis: -0.078; profile: [-1.62,0, -1.62,0.012, -1.60,0.018, -1.55,0.018, -1.54,0.011, -0.80,0.011, -0.80,0] }
         Pin { material: "engraved"; x: -1.578; z: -0.078; radius: 0.008; length: 0.038 }
         DrivenRod { id: ramrod2; by: ramrod.Off && !ramrod.held; at: "-0.8,0,-0.078"; slidesBy: "0.55,0,0"; from: -1.40; to: -0.802 }

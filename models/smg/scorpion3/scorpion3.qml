@@ -103,7 +103,7 @@ ModelScene {
             Stretch { name: "Long"; to: "1.70,0,0"; when: stockButt.held; letGo: Stretch.Nearer }
             Stretch { name: "Leaving"; to: "1.95,0,0"; when: stockButt.held; staysWhen: stockButt.out > 0.12 }
             latches: buttLatch
-            soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+            soundHome: "soundToggle"; soundFallDown: "fallPolymer"
             Milled { // a fin, open in its middle
                 material: "polymer"; nose: 100; corners: 0.02; round: 0.008; bevel: 0.014
                 section: [0.064,-0.45, 0.064,0.040, 0.052,0.086]

@@ -169,7 +169,6 @@ ModelScene {
         fittedAt: "0.66,0,0"
         Stretch { to: "0.66,0,-0.28"; letGo: Stretch.Stays }
         leavesWhen: !bolt.fliesBack; latches: capBoss
-        sounds: "metal"
         Block { material: "parkerised"; width: 0.14; bevel: 0.003; round: 0.03; corners: [0.64,-0.20, 0.662,0.07] }
     }
     component Hook: Release { // fitted, a stock comes off only by the cap

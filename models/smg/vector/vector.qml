@@ -197,7 +197,6 @@ ModelScene {
         Stretch { to: "-0.20,0,-0.84"; letGo: Stretch.Onward; staysWhen: buffer.Closed }
         leavesWhen: hole2.Empty && hole3.Empty && !buffer.fliesBack; fitsWhen: bolt.On && hole2.Empty && hole3.Empty
         pushedOutWhen: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
-        sounds: "metal"
         // open frames: one sees it work
         Extrusion { material: "steel"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]
             hole: [-0.452,-0.135, -0.358,-0.525, -0.272,-0.543, -0.345,-0.135] }
@@ -230,7 +229,6 @@ ModelScene {
         Stretch { name: "Loosened"; to: "-0.54,0,0.02"; byItself: true } // held, it runs to where it can be lifted out
         Stretch { to: "-0.54,0,0.22"; jumpsTo: 0.3; letGo: Stretch.Onward }
         freeWhen: recoil.Off && upper.Off
-        sounds: "metal"
         Extrusion { material: "steel"; width: 0.12; bevel: 0.01; outline: [-0.80,-0.055, -0.80,0.06, -0.38,0.06, -0.34,0.02, -0.34,-0.06, -0.60,-0.06] }
         Block { material: "steel"; width: 0.05; corners: [-0.795,-0.07, -0.60,-0.03] }
         Extrusion { width: 0.13; bevel: 0.004; outline: [-0.50,-0.045, -0.44,0.045, -0.41,0.045, -0.47,-0.045] } // the slot that leads it
@@ -281,7 +279,7 @@ ModelScene {
         tableAt: "1.6,0,1.0"; mass: 0.35
         fittedAt: "0.56,0,0.2"; drawnTo: "0.80,0,0.2"; homeAngles: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
         leavesWhen: stockFree; fitsWhen: stockPin.Off; letGo: Stretch.Home
-        sounds: "metal"; soundFallDown: "fallPolymer"
+        soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.50,0.10, 0.50,0.30, 0.62,0.28, 0.62,0.10] }
         HeldButton { id: stockLock; by: butt.held; x: 0.575; z: 0.15; radius: 0.026; from: 0.062; to: 0.10 }
         FoldingPart { // to the right side
@@ -317,7 +315,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         tableAt: "-1.5,0,0.1"; mass: 0.05
         fittedAt: "-1.0,0,-0.09"; drawnTo: "-1.0,0,-0.34"
-        sounds: "metal"; soundFallDown: "fallPolymer"
+        soundFallDown: "fallPolymer"
         Extrusion { width: 0.10; bevel: 0.006; outline: [-1.115,-0.115, -1.105,-0.080, -0.905,-0.080, -0.895,-0.115] }
         Extrusion { width: 0.11; bevel: 0.004; outline: [-1.108,-0.138, -1.108,-0.110, -1.082,-0.110, -1.082,-0.138]; count: 5; step: "0.046,0,0" }
     }
