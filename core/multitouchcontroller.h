@@ -26,7 +26,7 @@ public:
     bool isHolding() const { return m_fingers[0].holds() || m_fingers[1].holds(); }
 
     static constexpr int Mouse = -1, None = -2; // in place of a finger's number
-    std::vector<Touch> pointers() const; // all fingers; the mouse's left button counts as one, too, without any or once it has taken a part
+    std::vector<Touch> pointers() const; // all fingers; without any, or once it has taken a part, the mouse's left button counts as one
 
 private:
     struct Finger {
