@@ -47,7 +47,7 @@ public:
     QVector3D grabPoint() const { return worldPose() * m_grab; } // of the part, wherever that is now
 
     // --- where it is ---
-    QVector3D tableAt, tableAngles; // where the scene lays it on the table; only of what comes off
+    QVector3D tableAt; // where the scene lays it on the table; only of what comes off
     virtual std::vector<Pose> ends() const; // the poses at the ends of all its ways, in the world
     Body *body() const { return m_body.get(); }
     void addColliders(Node *node); // a finger on this node takes the part

@@ -8,9 +8,9 @@ class DetailDetachable : public Detail {
     Q_OBJECT
     SCENE_OPTION(Node *, fittedTo, nullptr) // the part that carries it; default: the receiver
     Q_PROPERTY(QVector3D tableAt MEMBER tableAt) // where it lies on the table
-    Q_PROPERTY(QVector3D tableAngles MEMBER tableAngles) // there, on the axes of what carries it
+    SCENE_OPTION(QVector3D, tableAngles, {}) // there, on the axes of what carries it
     SCENE_OPTION(QVector3D, handAngles, {}) // its angles in the hand; homeAngles are those in the weapon
-    SCENE_OPTION(float, mass, 0.2f)
+    SCENE_OPTION(float, mass, 0.2f) // kg
     SCENE_OPTION(QString, soundFallDown, {}) // default: chosen by mass and material
     SCENE_STATES(Off = -1, On)
 public:

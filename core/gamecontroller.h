@@ -31,7 +31,7 @@ class GameController : public Node {
     Q_PROPERTY(bool detaching READ isDetaching) // for parts that need not go back then
     Q_PROPERTY(bool inTutorial READ isTutorial)
     SCENE_OPTION(bool, picturedEquipped, false) // its pictures show the accessories that only firing mode has
-    SCENE_OPTION(bool, firesUnderWater, false)
+    SCENE_OPTION(bool, firesUnderWater, false) // firing mode then has a button for water
     SCENE_WHEN(assembledWhen, true) // what else must hold for the weapon to count as assembled: `brake.On || silencer.On`
 public:
     using GameMode = GameModes::GameMode;

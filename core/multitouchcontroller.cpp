@@ -57,7 +57,8 @@ std::vector<Touch> MultiTouchController::pointers() const
 {
     const Input::ButtonState &left = scene->input.buttons[Input::Left];
     std::vector<Touch> all = scene->input.touches;
-    if (left.wentUp || (left.down && !usesTouches())) // the button's release counts even while a finger is on the screen
+    // also while a finger is on the screen, the button moves the part that it has taken, and lets it go
+    if (left.wentUp || (left.down && (!usesTouches() || takenBy(Mouse))))
         all.push_back({Mouse, left.wentDown ? Touch::Began : left.wentUp ? Touch::Ended : Touch::Held, scene->input.pointer});
     return all;
 }
@@ -98,23 +99,19 @@ void MultiTouchController::panTo(QVector2D pointer, float speed)
 // Moves the view while no part is held. A finger that held one as the game was paused or ended must first be lifted.
 void MultiTouchController::moveViewByFingers()
 {
-    const auto &touches = scene->input.touches;
-    if (touches.empty()) return;
-    const auto isSpent = [this](const Touch &touch) { return touch.id == m_fingers[0].touchId || touch.id == m_fingers[1].touchId; };
-    const bool isFree = !isHolding() && std::ranges::none_of(touches, isSpent), isPair = touches.size() > 1;
-    const Touch &one = touches[0], &other = isPair ? touches[1] : one;
-    const QVector2D middle = (one.position + other.position) / 2;
-    const float spread = (one.position - other.position).length();
-    if (one.phase == Touch::Began || other.phase == Touch::Began) {
-        m_pannedFrom = middle;
-        game->cameraController->startPinch(spread);
+    std::vector<Touch> resting = scene->input.touches;
+    std::erase_if(resting, &Touch::isEndedOrCanceled);
+    if (resting.empty()) return;
+    const bool isPair = resting.size() > 1; // a third finger counts once one of these is lifted
+    const QVector2D one = resting[0].position, other = resting[isPair ? 1 : 0].position, middle = (one + other) / 2;
+    const float spread = (one - other).length();
+    const auto comesOrGoes = [](const Touch &touch) { return touch.phase != Touch::Held; };
+    if (m_fingers[0].isInUse() || m_fingers[1].isInUse() || std::ranges::any_of(scene->input.touches, comesOrGoes)) {
+        m_pannedFrom = middle; // from here the view goes on without a jump, whichever fingers then move it
+        return game->cameraController->startPinch(spread);
     }
-    const bool pans = isFree && (isPair || Settings::oneFingerCameraMove);
-    if (pans && (one.phase == Touch::Held || other.phase == Touch::Held))
-        panTo(middle, isPair ? 2 : 1); // two fingers have less room to move
-    if (isFree && isPair && one.phase == Touch::Held) game->cameraController->pinch(spread);
-    if (one.isEndedOrCanceled()) m_pannedFrom = other.position; // the other finger goes on from its own place
-    else if (other.isEndedOrCanceled()) m_pannedFrom = one.position;
+    if (isPair || Settings::oneFingerCameraMove) panTo(middle, isPair ? 2 : 1); // two fingers have less room to move
+    if (isPair) game->cameraController->pinch(spread);
 }
 
 void MultiTouchController::moveViewByMouse()
@@ -152,8 +149,8 @@ void MultiTouchController::grab(const Touch &touch)
     const auto [part, point] = partNear(touch.position, Near);
     if (!part) return;
     if (game->gameState == GameController::waiting) game->resume();
-    const int free = m_fingers[0].taken ? 1 : 0;
-    if (m_fingers[free].taken || m_fingers[0].taken == part || m_fingers[1].taken == part) return;
+    const int free = m_fingers[0].isInUse() ? 1 : 0;
+    if (m_fingers[free].isInUse() || m_fingers[0].taken == part || m_fingers[1].taken == part) return;
     m_fingers[free] = {part, touch.id};
     if (game->isFiring()) game->gui->showText({}); // why no shot came has been read
     part->onTouchDown(placeUnder(touch.position), point, free);

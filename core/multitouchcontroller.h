@@ -26,13 +26,14 @@ public:
     bool isHolding() const { return m_fingers[0].holds() || m_fingers[1].holds(); }
 
     static constexpr int Mouse = -1, None = -2; // in place of a finger's number
-    std::vector<Touch> pointers() const; // all fingers; without any, the mouse's left button counts as one
+    std::vector<Touch> pointers() const; // all fingers; without any, or once it has taken a part, the mouse's left button counts as one
 
 private:
     struct Finger {
         Detail *taken = nullptr; // until the finger is lifted or the game is paused, even if the part has dropped it before
         int touchId = None; // of the finger, until that is lifted, even if the game was paused before
         bool holds() const;
+        bool isInUse() const { return touchId != None; }
     };
     bool usesTouches() const;
     void moveViewByFingers();

@@ -225,10 +225,11 @@ void Tutorial::moveFinger()
     // units: above the part, to be seen, and from the camera, to look equally large at every zoom
     constexpr float Above = 0.3f, Away = 2.4f;
     const auto atStart = [this](const Detail *part) { return m_step.clip.at(part->objectName(), m_movement->from); };
-    const Detail *taken = m_movement->taken, *moved = isHintShown(taken->handsTo) ? taken->handsTo : taken; // a catch hands the finger on
+    const Detail *taken = m_movement->taken;
+    const bool handsOn = isHintShown(taken->handsTo) && m_step.clip.tracks.contains(taken->objectName()); // as a catch does
+    const Detail *moved = handsOn ? taken->handsTo : taken;
     const Pose now = isHintShown(moved) && !moved->comesByItself() ? m_hints[moved]->worldPose() : moved->worldPose();
-    const QVector3D onMoved = moved == taken ? m_movement->grabPoint // also of a loose round, which has no track of its own
-                                             : atStart(moved).inverse() * (atStart(taken) * m_movement->grabPoint),
+    const QVector3D onMoved = handsOn ? atStart(moved).inverse() * (atStart(taken) * m_movement->grabPoint) : m_movement->grabPoint,
                     grabPoint = now * onMoved;
     const Ray sight = scene->camera->rayThrough(grabPoint);
     m_finger->visible = m_time <= m_movement->to && !taken->held;

@@ -32,9 +32,9 @@ struct StepsTest : testing::Test {
         apart.deriveToBeRight(together);
         together.deriveToBeRight(apart);
         progress.start(&apart);
-        judgedCount(); // what already holds in the first pass is no fault
+        judge(); // what already holds in the first pass is no fault
     }
-    QStringList judgedCount() // as a pass does it: each step that is judged in it, and what is wrong with that
+    QStringList judge() // as a pass does it; tells each step that is judged in it, and what is wrong with that
     {
         QStringList told;
         for (int step = 0; step < progress.count(); ++step) {
@@ -52,25 +52,25 @@ TEST_F(StepsTest, AStepIsJudgedWhenAllThatItBringsAboutComesTrue)
 {
     EXPECT_EQ(progress.next(), 0);
     pin.is = Off;
-    EXPECT_EQ(judgedCount(), QStringList("1: right"));
-    EXPECT_EQ(judgedCount(), QStringList()) << "only once";
+    EXPECT_EQ(judge(), QStringList("1: right"));
+    EXPECT_EQ(judge(), QStringList()) << "only once";
     EXPECT_EQ(progress.next(), 1);
     pin.is = Home;
     EXPECT_EQ(progress.next(), 0) << "it has come undone";
     lid.is = Off;
-    EXPECT_EQ(judgedCount(), QStringList("2: pin is 0")) << "the lid came off with the pin in it";
+    EXPECT_EQ(judge(), QStringList("2: pin is 0")) << "the lid came off with the pin in it";
 }
 
 TEST_F(StepsTest, AStepOutOfOrderIsWrongAndIsNotChargedTwice)
 {
     lid.is = Off;
-    EXPECT_EQ(judgedCount(), QStringList("2: step 1 is not judged yet"));
+    EXPECT_EQ(judge(), QStringList("2: step 1 is not judged yet"));
     pin.is = Off;
-    EXPECT_EQ(judgedCount(), QStringList("1: lid is -1"));
+    EXPECT_EQ(judge(), QStringList("1: lid is -1"));
     lid.is = Home;
-    judgedCount();
+    judge();
     lid.is = Off;
-    EXPECT_EQ(judgedCount(), QStringList());
+    EXPECT_EQ(judge(), QStringList());
     EXPECT_TRUE(apart.isAchieved());
 }
 

@@ -15,6 +15,11 @@ public:
         SlidingPart::onTouchUp();
     }
 protected:
+    void resetInPlace() override
+    {
+        putOnRail(0);
+        SlidingPart::resetInPlace();
+    }
     bool isDrawn() const override { return drawnAlong(firstWay()) > std::abs(alongRail(drawn)); } // else the finger moves it along the rail
     void onMove() override
     {

@@ -277,13 +277,13 @@ bool Chambers::loadCarried(int chamber, bool fired)
 void Chambers::renewCases()
 {
     auto live = looseRounds().size();
-    m_isRenewed = false;
+    renewed = false;
     if (std::ranges::count(m_rounds, true, &ChamberRound::isFired) < renewsFrom) return;
     for (ChamberRound *round : m_rounds) {
         if ((live >= count + carried && !renewsAll) || !round->isFired || round->isIn()) continue;
         round->layOnTable();
         ++live;
-        m_isRenewed = true;
+        renewed = true;
         audio->playOnce("soundRespawn");
     }
     audio->setReady("soundRespawn", true);

@@ -76,7 +76,7 @@ class Chambers : public Fireable {
     SCENE_OPTION(QQmlComponent *, bore, nullptr) // the shape of one chamber, around its axis from the rounds' bases
     Q_PROPERTY(bool atGate READ isAtGate) // a chamber is at the gate
     SCENE_TELLS(bool, liveAtGate, roundIn(chamberAtGate()) && roundIn(chamberAtGate())->isLive()) // with a live round in it
-    Q_PROPERTY(bool renewed MEMBER m_isRenewed) // cases became whole rounds when the chambers were last opened or closed
+    SCENE_VALUE(bool, renewed, false) // cases became whole rounds when the chambers were last opened or closed
     SCENE_STATES(Loaded, Empty, Moving) // Moving: a round is partly in
     int state() const override;
     void setUp() override;
@@ -116,6 +116,6 @@ private:
     std::vector<ChamberRound *> m_rounds;
     std::vector<Node *> m_bores; // hidden while the cylinder is see-through, because they would hide the rounds
     std::vector<Way *> m_ways; // of each chamber's round: from where it lies to where it is free
-    bool m_passed = false, m_isRenewed = false, m_rodStopped = false;
+    bool m_passed = false, m_rodStopped = false;
     friend class ChamberRound;
 };

@@ -10,13 +10,13 @@ class Quip : public Mover {
     SCENE_WHEN(when, false) // the remark can be made when this becomes true
     SCENE_OPTION(float, chance, 1) // how likely it is then: 0 .. 1
     SCENE_OPTION(float, after, 0) // s from then until it is said
-    Q_PROPERTY(bool said MEMBER m_isSaid) // the remark has been made, and `when` still holds
+    SCENE_VALUE(bool, said, false) // the remark has been made, and `when` still holds
 public:
-    void begin() override { m_wasTrue = m_isSaid = false; }
+    void begin() override { m_wasTrue = said = false; }
     void onUpdate() override
     {
         const bool isTrue = when() && game->isFiring(), comesTrue = !std::exchange(m_wasTrue, isTrue) && isTrue;
-        m_isSaid = m_isSaid && isTrue;
+        said = said && isTrue;
         if (comesTrue && !isSlow() && QRandomGenerator::global()->generateDouble() < double(chance))
             scene->callLater(this, "say", after, [this] { say(); });
     }
@@ -26,9 +26,9 @@ private:
     {
         if (isSlow() || !game->isFiring()) return;
         audio->play(says);
-        m_isSaid = m_wasTrue;
+        said = m_wasTrue;
     }
-    bool m_wasTrue = false, m_isSaid = false;
+    bool m_wasTrue = false;
 };
 
 SCENE_TYPE(Quip)

@@ -92,7 +92,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "95,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Nearer; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; fingerWay: "-0.4,0,0"; letGo: Stretch.Stays }
         leavesWhen: turnsFree; closesWhen: turnsFree
-        pushedOutWhen: barrelLock.pressed && turnsFree; givesWay: 0.6 // then it turns on by itself
+        pushedOutWhen: barrelLock.pressed && turnsFree
         sounds: "latchHeavy"; soundIn: "rodIn"
         Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
         Block { width: 0.15; bevel: 0.006; corners: [-0.09,-0.03, -0.02,0.03] } // lugs
@@ -103,7 +103,7 @@ ModelScene {
         id: barrelLock; handsTo: barrel; handsWhen: turnsFree
         lockedWhen: barrel.Off
         position: "-0.06,-0.115,0"; slidesTo: "-0.06,-0.100,0"
-        staysInWhen: barrel.Turned
+        staysInWhen: barrel.Turned; waitsWhen: turnsFree && barrel.out < 0.6 // until the barrel turns on by itself
         soundPressed: "soundUnlock"
         Pin { x: -0.06; z: 0; flutes: 26; depth: 0.0025; radius: 0.036; from: -0.135; to: -0.10 }
         TouchBox { position: "-0.06,0,0"; size: "0.12,0.34,0.12" }

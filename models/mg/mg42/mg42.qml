@@ -368,7 +368,7 @@ ModelScene {
         tableAt: "2.60,-0.08,0.62"; mass: 0.15
         fittedAt: "-2.62,0,0"; seatRadius: 0.2
         Stretch { name: "OnThread"; to: "-2.72,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"
+        soundUnlock: "screwOut"; soundIn: "screwIn"
         Lathe { profile: [-2.64,0.060, -2.64,0.092, -2.72,0.092, -2.755,0.066, -2.785,0.064, -2.86,0.086, -2.94,0.118, -2.95,0.110, -2.95,0.050] }
         Lathe { flutes: 16; depth: 0.005; profile: [-2.655,0.088, -2.655,0.099, -2.705,0.099, -2.705,0.088] }
         DrivenRod { // the booster in it drops out when it is laid down
@@ -424,7 +424,7 @@ ModelScene {
             Step { name: "cocked, empty"; brings: buffer.On && grip.On; reaches: feed.Empty && slide.FarBack && tray.Open
                 still: barrelDoor.Folded && bullet.Unfired; shows: [tray, cockingSlide, slide] }
             Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: shut }
-            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: shut; through: walls }
+            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: shut; through: [walls, slide] }
             Step { name: "grip and handle off"; brings: cockingSlide.Off && gripPin.Off && grip.Off; still: shut }
             Step { name: "cover and tray off"; brings: cover.Off && coverPin.Off && tray.Off }
             Step { name: "barrel out"; brings: flashHider.Off && barrel.Off && barrelBushing.Off; shows: [barrelDoor, barrel, barrelBushing, flashHider]

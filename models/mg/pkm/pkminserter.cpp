@@ -75,6 +75,7 @@ private:
     {
         outlet->setWorldPosition(m_state == Drawn ? drawnRound->worldPosition() : waiting->worldPosition());
         feed->cases->throwOut(feed->cases->nextCase(false), outlet, 0.5f, 0.5f, 0);
+        audio->play("soundBulletOut");
         enter(Empty);
     }
     float m_lifted = 0;

@@ -39,6 +39,7 @@ ModelScene {
         }
     }
 
+    Condition { id: latchOpen; when: hammer.Cocked && !hammer.held && heldLatch.pressed }
     SlidingPart { // the frame: grip, trigger and magazine. It runs off behind
         id: grip; material: "rustblue"
         tableAt: "1.0,0,-0.85"; mass: 0.45; seatRadius: 0.6
@@ -46,7 +47,7 @@ ModelScene {
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; fingerWay: "0.06,0,-0.04"; letGo: Stretch.Nearer }
         Stretch { to: "1.60,0,-0.3"; fingerWay: "0.22,0,-0.15"; letGo: Stretch.Stays; when: magazine.Off }
         latches: [gripLock]
-        leavesWhen: hammer.Cocked && !hammer.held && heldLatch.pressed; pushedOutWhen: heldLatch.pressed && hammer.Cocked
+        leavesWhen: latchOpen; pushedOutWhen: latchOpen
         fitsWhen: innerBlock.On && magazine.Off
         sounds: "latchHeavy"
         Milled { // its side walls, down to the floor of the magazine, milled out between ribs

@@ -93,7 +93,7 @@ ModelScene {
             outline: [0.53,-0.15, 0.535,-0.075, 0.56,-0.08, 0.57,-0.135, 0.62,-0.155, 0.62,-0.195, 0.57,-0.195] }
         Toggle { // the slide presses it down as soon as it leaves: then the trigger no longer reaches the sear
             id: disconnector
-            touchable: false; position: "0.44,-0.06,-0.14"; slidesTo: "0.44,-0.06,-0.175"
+            touchable: false; position: "0.44,-0.06,-0.14"; slidesTo: "0.44,-0.06,-0.175"; soundToggle: ""
             Notch { name: "Up"; at: 0; when: slide.Off || slide.back < 0.05 }
             Notch { name: "Pressed"; at: 1; when: !slide.Off && slide.back > 0.02 }
             Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.005; round: 0.01
@@ -235,6 +235,7 @@ ModelScene {
         Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0" }
         Stretch { to: "-0.15,0,-0.31"; turnsTo: "0,5,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+        sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.165; profile: [-0.24,0, -0.24,0.045, -0.265,0.045, -0.265,0.020, -0.84,0.020, -0.855,0.013, -0.855,0] }
         Node { id: guideHead; position: "-0.268,0,-0.165" }
         TouchBox { position: "-0.26,0,-0.17"; size: "0.28,0.28,0.16" }

@@ -268,6 +268,7 @@ ModelScene {
         leavesWhen: bolt.Off || bolt.lift > 0.9 || striker.Off; fitsWhen: sleeve.On && striker.Off
         handsTo: striker; handsWhen: !striker.Off
         sounds: "latchLight"
+        TouchBox { position: "1.26,0,0"; size: "0.06,0.10,0.09" } // else one takes the striker before it
         Lathe { profile: [1.235,0.013, 1.235,0.030, 1.30,0.034, 1.345,0.034, 1.355,0.026, 1.355,0] }
         Extrusion { width: 0.04; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.24,-0.02, 1.32,-0.02, 1.32,-0.045] }
     }
