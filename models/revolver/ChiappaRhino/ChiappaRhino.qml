@@ -142,7 +142,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "0.938,0,-0.917"; byItself: true; time: 0.5 }
         Stretch { name: "InChannel"; to: "1.008,0,-1.187"; letGo: Stretch.Stays; jumpsTo: 0.1 }
         fitsWhen: grip.On
-        soundOut: "screwOut"; soundIn: "soundIn1"; soundHome: "screwIn"
+        soundUnlock: "screwOut"; soundIn: "soundIn1"; soundHome: "screwIn"
         Lathe { position: "0.923,0,-0.857"; angles: "0,75,0"; bevel: 0.004; profile: [-0.505,0, -0.505,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
         Driven {
             by: gripScrew.out; when: gripScrew.Unscrewing // half a turn after the other: its slot looks the same then

@@ -169,7 +169,7 @@ ModelScene {
         tableAt: "-2.6,0,0.75"; mass: 0.15
         fittedAt: "-2.50,0,0"; seatRadius: 0.2
         Stretch { name: "OnThread"; to: "-2.62,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        soundIn: "screwIn"; soundOut: "screwOut"
+        soundUnlock: "screwOut"; soundIn: "screwIn"
         latches: [muzzleLock]
         Lathe { profile: [-2.45,0.038, -2.45,0.060, -2.50,0.060, -2.52,0.052, -2.72,0.052, -2.72,0.030] }
         Lathe { flutes: 16; depth: 0.004; profile: [-2.46,0.058, -2.46,0.065, -2.49,0.065, -2.49,0.058] }
