@@ -155,6 +155,7 @@ void Carrier::moveFitted()
     updateFrontStops();
     m_limits = limits();
     const float now = back();
+    if (now > m_limits.front + 2 * Touching) audio->setReady(soundCaught, true); // before it moves: a fast one arrives in one pass
     float next = runsTo();
     if (held) {
         fliesBack = m_leavesNext = false;
@@ -192,7 +193,6 @@ void Carrier::soundArrival()
     const float now = back();
     if (now > 0.2f) audio->setReady(soundFront, true);
     if (now < 0.5f) audio->setReady(soundBack, true);
-    if (now > m_limits.front + 2 * Touching) audio->setReady(soundCaught, true);
     if (isClosed()) audio->playOnce(soundFront);
     if (isAtRear() && now > 0.5f) audio->playOnce(soundBack);
     if (caught && !held) audio->playOnce(soundCaught);
