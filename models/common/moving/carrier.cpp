@@ -120,7 +120,7 @@ Carrier::Limits Carrier::limits() const
 {
     const QVector3D closed = stroke->worldPosition(), span = stroke->span();
     const float now = back();
-    Limits limits;
+    Limits limits{.front = m_pressedTo, .isPushed = m_pressedTo > 0, .isLedHome = m_pressedTo > 0};
     for (const CarrierStop *stop : m_stops) {
         // rounded: some scenes compute these places
         const float at = stop->on ? QVector3D::dotProduct(stop->on->worldPosition() - closed, span) / span.lengthSquared()
@@ -153,6 +153,7 @@ void Carrier::moveFitted()
 {
     updateFrontStops();
     m_limits = limits();
+    m_pressedTo = 0;
     const float now = back();
     float next = runsTo();
     if (held) {
