@@ -273,7 +273,6 @@ ModelScene {
         leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Coil { by: operatingRod.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
-        Node { id: rodEnd; position: "0.415,0,0" } // where it has the carrier, once it has come back to that
     }
     StrokeRod {
         id: piston; material: "steel"
@@ -296,7 +295,6 @@ ModelScene {
         handle: chargingHandle; stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 750; sprungWhen: !spring.Off && !spring.Sliding; thrownBackWhen: operatingRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
-        FrontStop { on: rodEnd; when: operatingRod.held && operatingRod.On }
         fittedAt: "0.92,0,0"; seatRadius: 0.4; Stretch { to: "1.6,0,0" }
         freeWhen: stock.Open && spring.Off; thrownOffAtRearWhen: true
         fitsWhen: (boltPin.On && ((striker.On && firingPinRetainer.On) || (striker.Off && firingPinRetainer.Off))) || (bolt.Off && striker.Off)

@@ -185,7 +185,6 @@ ModelScene {
         rate: 650; thrownBackWhen: gasPort.On && piston.On
         // its spring rests on one of them; without it, the cover's buffer pushes, but not far
         sprungWhen: (recoil.On && !(cover.Off && striker.Off)) || (cover.On && carrier.back > 0.85)
-        FrontStop { on: pistonEnd; when: piston.held && piston.On }
         RearStop { at: 0.60; when: !striker.Off && (cover.Off || (selector.Safe && cover.On)) } // the loose striker stands in its way
         fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0" } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0" }
         seatRadius: 0.25
@@ -278,7 +277,6 @@ ModelScene {
         Stretch { to: "-1.95,0,0.10"; fingerWay: "-0.9,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasPort.Off && !carrier.fliesBack; fitsWhen: gasPort.Off
         thrownOffByShotWhen: piston.Sliding && piston.out > 0.87
-        Node { id: pistonEnd; position: "0.45,0,0" } // where it has the carrier
         Coil { by: piston.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14 }
         Lathe { axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
     }

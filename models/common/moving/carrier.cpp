@@ -120,7 +120,7 @@ Carrier::Limits Carrier::limits() const
 {
     const QVector3D closed = stroke->worldPosition(), span = stroke->span();
     const float now = back();
-    Limits limits;
+    Limits limits{.front = m_pressedTo, .isPushed = m_pressedTo > 0, .isLedHome = m_pressedTo > 0};
     for (const CarrierStop *stop : m_stops) {
         // rounded: some scenes compute these places
         const float at = stop->on ? QVector3D::dotProduct(stop->on->worldPosition() - closed, span) / span.lengthSquared()
@@ -154,6 +154,7 @@ void Carrier::moveFitted()
 {
     updateFrontStops();
     m_limits = limits();
+    m_pressedTo = 0;
     const float now = back();
     if (now > m_limits.front + 2 * Touching) audio->setReady(soundCaught, true); // before it moves: a fast one arrives in one pass
     float next = runsTo();

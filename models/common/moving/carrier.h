@@ -70,6 +70,7 @@ class Carrier : public SlidingPart {
     bool isLocked() const override { return Detail::isLocked() || fliesBack; } // where it can't leave, it still runs
     float travelled() const { return back() * stroke->span().length(); } // distance from the closed position, in units
     bool springsOut() const { return m_leavesAt < 0.01f && sprungWhen(); } // it comes off at the front: its spring pushes it out there
+    void pressBack(float to) { m_pressedTo = to; } // by a piston that a finger presses in
     void onShot(); // called for each shot
     // also for each shot, but in slow motion only as the bullet leaves the barrel
     void throwOffByShot() { throwOffOthers(&SlidingPart::thrownOffByShotWhen); }
@@ -110,6 +111,7 @@ private:
     void arriveAtRear();
     void strikeIfClosed();
     Limits m_limits; // in this pass
+    float m_pressedTo = 0; // in this pass: share of its stroke
     QList<CarrierStop *> m_stops;
     float m_closedX = 0, m_rearX = 1; // in the plan
     float m_caughtAt = 0.6f, m_leavesAt = 1; // shares of its stroke: at its first front stop, and where it comes off

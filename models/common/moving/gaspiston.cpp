@@ -1,7 +1,7 @@
 #include "carrier.h"
 
 // A piston with a short stroke: a shot throws it back, and it gives the carrier a push. The returning carrier takes it home, or a spring of
-// its own, against which a finger can press it. When the carrier is drawn by hand, it stands still.
+// its own. A finger that presses it in moves the carrier, too. When the carrier is drawn by hand, it stands still.
 class GasPiston : public SlidingPart {
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, carrier)
@@ -25,8 +25,10 @@ protected:
         const bool isCarried = !sprung && carrier->isFitted();
         m_hasPushed = carrier->fliesBack && (m_hasPushed || back == 1);
         if (carrier->fliesBack && !(sprung && m_hasPushed)) back = std::max(back, carrierAt);
-        else if (held) back = std::clamp(back + shareDrawn(stroke), 0.0f, isCarried ? carrierAt : 1);
-        else if (isCarried) back = std::min(back, carrierAt); // once the carrier is out of the weapon, the piston slides home by itself
+        else if (held) {
+            back = std::clamp(back + shareDrawn(stroke), 0.0f, 1.0f);
+            carrier->pressBack(back * pushes);
+        } else if (isCarried) back = std::min(back, carrierAt); // once the carrier is out of the weapon, the piston slides home by itself
         else back = std::max(0.0f, back - inPass(1 / Returns));
         back = std::max(back, pressedBack());
         setShareOn(stroke, back);
