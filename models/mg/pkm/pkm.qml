@@ -87,6 +87,9 @@ ModelScene {
             Notch { name: "Forward"; at: 280 }
             soundToggle: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.73,-0.31, -1.72,-0.17, -1.61,-0.17, -1.60,-0.31] }
+            // snaps in as the folded bipod is let go
+            DrivenPlate { by: bipod.held || bipod.Open; at: "-1.735,0,-0.19"; swings: [20,32]; material: "anodised"; width: 0.09
+                corners: [-1.755,-0.275, -1.735,-0.185] }
             BipodLeg { by: bipod.Open && receiver.turnedOver; spreads: 20; leans: -22; hinge: "-1.665,0.065,-0.27"; foot: 1.18; material: "anodised" }
             BipodLeg { id: rightLeg; by: bipod.Open && !receiver.turnedOver; spreads: -20; hinge: "-1.665,-0.065,-0.27"; foot: 1.18; material: "anodised" }
             SlideSwitch { // holds the cleaning rod in its leg. Out: open
@@ -366,6 +369,7 @@ ModelScene {
         // front sight: a post between two ears
         Block { width: 0.09; bevel: 0.018; round: 0.02; corners: [-2.70,-0.055, -2.56,0.055] }
         KalashnikovFrontSight { material: "blued"; position: "0,0,0.045"; x: -2.632; foot: 0.003 }
+        PiecePlate { id: flashHiderCatch; at: "-2.75,0,0.048"; slidesBy: "0.03,0,0"; width: 0.024; corners: [-2.815,0.040, -2.69,0.058] } // sprung
         Dial { // lets more gas through, or less
             id: gasKey; material: "anodised"; atTouch: false
             onlyForFiring: true
@@ -390,7 +394,7 @@ ModelScene {
     MuzzleDevice {
         id: flashHider
         staysOn: true; onlyForFiring: true
-        fittedTo: barrel
+        fittedTo: barrel; latches: flashHiderCatch
         tableAt: "3.3,-0.08,0.55"; mass: 0.1
         fittedAt: "-2.84,0,0"
         Stretch { name: "OnThread"; to: "-2.92,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
