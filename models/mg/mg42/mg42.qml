@@ -382,8 +382,10 @@ ModelScene {
         homeAngles: "0,20,0"; handAngles: "0,36,0"; tableAngles: "0,20,0"
         fittedAt: "-2.21,0,-0.125"; seatRadius: 0.25
         Stretch { to: "-2.21,0,-0.44"; turnsTo: "0,36,0" }
+        latches: bipodCatch
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.21, -2.26,-0.12, -2.16,-0.12, -2.15,-0.21] }
+        PiecePlate { id: bipodCatch; at: "-2.14,0,-0.15"; slidesBy: "0.025,0,0"; material: "anodised"; width: 0.08; corners: [-2.17,-0.175, -2.115,-0.135] }
         Block { visible: false; width: 0.15; corners: [-2.30,-1.34, -2.12,-0.12] } // what lies on the table
         FoldingPart {
             id: bipodHead
