@@ -363,6 +363,8 @@ ModelScene {
         startsOpen: true
         position: "-1.56,0,-0.30"; swings: [100,190]; sounds: "latchHeavy"
         Extrusion { material: "anodised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.63,-0.37, -1.62,-0.235, -1.50,-0.235, -1.49,-0.37] }
+        // its latch
+        DrivenPlate { by: bipod.held; at: "-1.495,0,-0.25"; swings: [20,-5]; material: "anodised"; width: 0.10; corners: [-1.495,-0.345, -1.470,-0.245] }
         component PressedLeg: BipodLeg { // one long channel of sheet with a rib on its back: it is not made longer
             id: leg; material: "anodised"; spreads: hinge.y < 0 ? -20 : 20; leans: hinge.y < 0 ? 7 : -22
             Node {
