@@ -178,7 +178,6 @@ ModelScene {
         RearStop { at: 0.86; when: safety.Safe && !slide.fliesBack } // it cannot be cocked on safe
         fittedAt: "1.37,0,-0.15"; seatRadius: 1; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22"; fingerWay: "0.35,0,0.25" }
         freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
         DrivenRod { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
             by: slide.Leaving || (slide.AlmostOut && slide.out < 0.4); at: "0.12,0,-0.15"; swings: [0,8]
@@ -217,7 +216,7 @@ ModelScene {
         Stretch { to: "1.85,0,0.16"; letGo: Stretch.Onward }
         Stretch { name: "Aside"; to: "2.10,0,0.85"; letGo: Stretch.Onward } // clear of the carrier that follows
         freeWhen: cover.Open && slide.back < 0.1
-        soundUnlock: "soundOut1"; soundHome: "latchLight"
+        soundHome: "latchLight"
         axis: -0.15; free: 0.16; pressed: 1.00; rear: 1.195; wire: 0.007
         Rod { axis: -0.15; from: 0.36; to: 1.20; radius: 0.011 }
         Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [1.195,-0.185, 1.195,-0.06, 1.24,-0.06, 1.25,-0.115, 1.25,-0.185] }
