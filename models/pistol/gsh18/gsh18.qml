@@ -261,8 +261,8 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty
-            Step { brings: barrel.On && bolt.On; judgedWhen: bolt.On && barrel.Off; ignores: firingPin } // which fits before the barrel is home
-            Step { brings: recoilGuide.On && firingPin.On }
+            Step { brings: !barrel.Off && bolt.On; judgedWhen: bolt.On }
+            Step { brings: barrel.On && recoilGuide.On && firingPin.On }
             Step { brings: !slide.Off && slideStop.On }
             Step { brings: magazine.On }
         }
