@@ -129,7 +129,7 @@ ModelScene {
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.28,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: silencer.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
-        soundUnlock: "screwOut"; soundIn: "screwIn"
+        sounds: "screw"
         Lathe { axis: 0.02; flutes: 14; depth: 0.005; profile: [-0.93,0.034, -0.93,0.068, -0.99,0.068, -0.99,0.034] }
         Lathe { axis: 0.02; profile: [-0.99,0.034, -0.99,0.056, -1.10,0.054, -1.115,0.046, -1.115,0.026] }
     }

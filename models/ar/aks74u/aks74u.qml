@@ -110,7 +110,7 @@ Ak74 {
         fittedAt: "-1.13,0,0.02"
         Stretch { name: "OnThread"; to: "-1.21,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 } // three turns
         fitsWhen: silencer.Off; latches: [muzzleCatch]
-        soundUnlock: "screwOut"; soundIn: "screwIn"
+        sounds: "screw"
         Lathe { axis: 0.02; flutes: 12; depth: 0.005; profile: [-1.122,0.035, -1.122,0.088, -1.155,0.088, -1.16,0.080] }
         Lathe { axis: 0.02; profile: [-1.155,0.035, -1.155,0.084, -1.315,0.084, -1.325,0.066, -1.335,0.062, -1.40,0.088, -1.415,0.088,
                 -1.412,0.079, -1.335,0.02] }

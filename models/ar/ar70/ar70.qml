@@ -200,7 +200,7 @@ ModelScene {
         Stretch { to: "-2.57,0,0"; letGo: Stretch.Stays }
         thrownOffByShotWhen: muzzle.Sliding // unscrewed, but still on
         fitsWhen: !gasBlock.Leaving && (!gasBlock.Sliding || gasBlock.out < 0.5)
-        soundUnlock: "screwOut"; soundIn: "screwIn"
+        sounds: "screw"
         Lathe { material: "nitrided"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.059, -2.28,0.059, -2.285,0.05, -2.32,0.05, -2.325,0.059,
                 -2.35,0.059, -2.355,0.05] }
         Birdcage { id: flashHider; muzzle: -2.56 }

@@ -134,7 +134,7 @@ KalashnikovAction {
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off
         thrownOffByShotWhen: muzzlePiece.Sliding
-        soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        sounds: "screw"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-1.165,0.035, -1.165,0.060, -1.22,0.060, -1.22,0.035] }
         Lathe { axis: 0.02; profile: [-1.22,0.035, -1.22,0.055, -1.34,0.055, -1.36,0.062, -1.50,0.062, -1.51,0.054, -1.51,0.025] }
         Pin { material: "engraved"; x: -1.39; z: 0.02; radius: 0.012; length: 0.125; count: 3; step: "-0.04,0,0" }
@@ -198,7 +198,8 @@ KalashnikovAction {
             TouchBox { position: "-0.34,-0.09,-0.235"; size: "0.18,0.06,0.12" }
         }
         DrivenPlate { // the launcher's hammer, cocked and dropped by a single pull
-            id: launcherHammer; by: launcherTrigger.pulled; led: [0,0, 0.95,1, 0.96,0]; when: launcherSelector.Launcher; at: "-0.52,0,-0.27"; swings: [20,60]
+            id: launcherHammer; by: launcherTrigger.pulled; led: [0,0, 0.95,1]; ledBack: [0.05,0, 0.95,0]; soundBack: "soundFire"
+            when: launcherSelector.Launcher; at: "-0.52,0,-0.27"; swings: [20,60]
             outline: [-0.535,-0.285, -0.60,-0.25, -0.59,-0.225, -0.51,-0.225, -0.50,-0.26]
             Node { id: launcherHammerTail; position: "-0.51,0,-0.235" }
         }
@@ -274,7 +275,7 @@ KalashnikovAction {
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && silencer.Off; latches: [gripCatch]
         thrownOffByShotWhen: frontGrip.Sliding
-        soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallPolymer"
+        sounds: "screw"; soundFallDown: "fallPolymer"
         Lathe { axis: 0.02; profile: [-1.165,0.035, -1.165,0.060, -1.42,0.060, -1.43,0.052, -1.43,0.025] }
         Block { width: 0.08; bevel: 0.01; round: 0.015; corners: [-1.29,-0.06, -1.17,0.0] }
         Loft { material: "polymer"; oval: [0.8]; round: 0.05; widths: [0.10, 0.115, 0.105]; top: [-1.165,-0.05, -1.16,-0.25, -1.165,-0.44]

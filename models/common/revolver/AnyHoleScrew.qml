@@ -10,7 +10,7 @@ AnyHolePart {
     tableAngles: "90,0,0"; handAngles: "90,0,0"; mass: 0.01; seatRadius: 0.09
     fittedAt: Qt.vector3d(at.x, 0.09 * side, at.y)
     Stretch { name: "Unscrewing"; to: Qt.vector3d(screw.at.x, 0.30 * screw.side, screw.at.y); turnsTo: "0,720,0"; byItself: true; time: 0.4 }
-    soundUnlock: "screwOut"; soundIn: "screwIn"
+    sounds: "screw"
     // can't be touched from the other side
     TouchBox { position: Qt.vector3d(screw.at.x, screw.side * screw.touched.y / 4, screw.at.y); size: screw.touched.times(Qt.vector3d(1, 0.5, 1)) }
     ScrewHead { x: screw.at.x; z: screw.at.y; wall: screw.wall; r: 0.026 }

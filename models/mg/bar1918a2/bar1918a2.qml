@@ -133,7 +133,7 @@ ModelScene {
         tableAt: "-3.0,-0.08,0.75"; mass: 0.1
         fittedAt: "-3.02,0,0"
         Stretch { name: "OnThread"; to: "-3.10,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
-        soundUnlock: "screwOut"; soundIn: "screwIn"
+        sounds: "screw"
         Lathe { material: "lacquered"; bevel: 0.003; profile: [-2.998,0.038, -2.998,0.058, -3.190,0.058, -3.20,0.050, -3.20,0.022] }
         Block { material: "engraved"; width: 0.1175; bevel: 0.001; round: 0.008; corners: [-3.165,-0.011, -3.040,0.011] }
     }

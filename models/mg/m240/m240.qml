@@ -101,7 +101,7 @@ ModelScene {
         homeAngles: "0,20,0"; handAngles: "0,36,0"
         fittedAt: "1.02,0,-0.28"; drawnTo: "1.01,0,-0.46"; turnsTo: "0,36,0"; seatRadius: 0.25 // swings down about its front edge
         leavesWhen: gripPin.Off
-        sounds: "metal"; soundFallDown: "fallPolymer"
+        soundFallDown: "fallPolymer"
         // housing
         Extrusion { width: 0.014; middle: 0.105; bothSides: true; round: 0.02
             outline: [1.00,-0.25, 1.01,-0.285, 1.06,-0.315, 1.18,-0.338, 1.44,-0.345, 1.76,-0.345, 1.84,-0.325, 1.87,-0.25] }
@@ -178,7 +178,6 @@ ModelScene {
         fittedAt: "0.20,0,0"; seatRadius: 0.2
         Stretch { to: "-0.25,0,0"; letGo: Stretch.Stays }
         givesWay: 0.35; leavesWhen: boltPin.Off; fitsWhen: slide.Off
-        sounds: "metal"
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [0.03,-0.055, 0.03,0.05, 0.10,0.062, 0.50,0.062, 0.52,0.03, 0.52,-0.03, 0.42,-0.055] }
         Rod { from: 0.0; to: 0.05; radius: 0.036 }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.06] } // takes the round out of its link
@@ -207,7 +206,7 @@ ModelScene {
         Stretch { to: "2.70,0,-0.17"; letGo: Stretch.Onward }
         leavesWhen: butt.Off; fitsWhen: butt.Off && slide.On
         thrownOffAtRearWhen: butt.Off // without the butt nothing holds it
-        soundUnlock: "soundOut1"; soundHome: "latchLight"
+        soundHome: "latchLight"
         axis: -0.17; free: 0.45; pressed: 1.50; rear: 1.80; coil: 0.026; wire: 0.010; turns: 40
         Rod { axis: -0.17; from: 0.72; to: 1.80; radius: 0.013 }
         Block { width: 0.12; bevel: 0.01; round: 0.015; corners: [1.80,-0.235, 1.96,-0.105] } // stands out of the receiver
@@ -363,6 +362,8 @@ ModelScene {
         startsOpen: true
         position: "-1.56,0,-0.30"; swings: [100,190]; sounds: "latchHeavy"
         Extrusion { material: "anodised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.63,-0.37, -1.62,-0.235, -1.50,-0.235, -1.49,-0.37] }
+        // its latch
+        DrivenPlate { by: bipod.held; at: "-1.495,0,-0.25"; swings: [20,-5]; material: "anodised"; width: 0.10; corners: [-1.495,-0.345, -1.470,-0.245] }
         component PressedLeg: BipodLeg { // one long channel of sheet with a rib on its back: it is not made longer
             id: leg; material: "anodised"; spreads: hinge.y < 0 ? -20 : 20; leans: hinge.y < 0 ? 7 : -22
             Node {

@@ -368,7 +368,7 @@ ModelScene {
         tableAt: "2.60,-0.08,0.62"; mass: 0.15
         fittedAt: "-2.62,0,0"; seatRadius: 0.2
         Stretch { name: "OnThread"; to: "-2.72,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        soundUnlock: "screwOut"; soundIn: "screwIn"
+        sounds: "screw"
         Lathe { profile: [-2.64,0.060, -2.64,0.092, -2.72,0.092, -2.755,0.066, -2.785,0.064, -2.86,0.086, -2.94,0.118, -2.95,0.110, -2.95,0.050] }
         Lathe { flutes: 16; depth: 0.005; profile: [-2.655,0.088, -2.655,0.099, -2.705,0.099, -2.705,0.088] }
         DrivenRod { // the booster in it drops out when it is laid down
@@ -382,8 +382,10 @@ ModelScene {
         homeAngles: "0,20,0"; handAngles: "0,36,0"; tableAngles: "0,20,0"
         fittedAt: "-2.21,0,-0.125"; seatRadius: 0.25
         Stretch { to: "-2.21,0,-0.44"; turnsTo: "0,36,0" }
+        latches: bipodCatch
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.21, -2.26,-0.12, -2.16,-0.12, -2.15,-0.21] }
+        PiecePlate { id: bipodCatch; at: "-2.14,0,-0.15"; slidesBy: "0.025,0,0"; material: "anodised"; width: 0.08; corners: [-2.17,-0.175, -2.115,-0.135] }
         Block { visible: false; width: 0.15; corners: [-2.30,-1.34, -2.12,-0.12] } // what lies on the table
         FoldingPart {
             id: bipodHead
@@ -412,7 +414,7 @@ ModelScene {
     BeltRounds {
         id: fired; magazine: belt; reachesRoundsWhen: tray.On && cover.On; fallsOutWhen: !barrel.On || barrelDoor.Open
         muzzle: -2.95; bareMuzzle: -2.66; radius: 0.030; pitch: 0.0735
-        ramp: "0.36,0,0.115"; ejectsAt: 0.50; muzzleSpeed: 750
+        feed.recoilDriven: true; ramp: "0.36,0,0.115"; ejectsAt: 0.50; muzzleSpeed: 750
     }
     AmmoBox { position: "1.55,-0.07,-1.45" }
 

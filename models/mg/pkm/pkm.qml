@@ -87,6 +87,9 @@ ModelScene {
             Notch { name: "Forward"; at: 280 }
             soundToggle: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.73,-0.31, -1.72,-0.17, -1.61,-0.17, -1.60,-0.31] }
+            // snaps in as the folded bipod is let go
+            DrivenPlate { by: bipod.held || bipod.Open; at: "-1.735,0,-0.19"; swings: [20,32]; material: "anodised"; width: 0.09
+                corners: [-1.755,-0.275, -1.735,-0.185] }
             BipodLeg { by: bipod.Open && receiver.turnedOver; spreads: 20; leans: -22; hinge: "-1.665,0.065,-0.27"; foot: 1.18; material: "anodised" }
             BipodLeg { id: rightLeg; by: bipod.Open && !receiver.turnedOver; spreads: -20; hinge: "-1.665,-0.065,-0.27"; foot: 1.18; material: "anodised" }
             SlideSwitch { // holds the cleaning rod in its leg. Out: open
@@ -175,7 +178,6 @@ ModelScene {
         RearStop { at: 0.86; when: safety.Safe && !slide.fliesBack } // it cannot be cocked on safe
         fittedAt: "1.37,0,-0.15"; seatRadius: 1; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22"; fingerWay: "0.35,0,0.25" }
         freeWhen: cover.Open && recoil.Off; fitsWhen: bolt.On
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
         DrivenRod { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
             by: slide.Leaving || (slide.AlmostOut && slide.out < 0.4); at: "0.12,0,-0.15"; swings: [0,8]
@@ -214,7 +216,7 @@ ModelScene {
         Stretch { to: "1.85,0,0.16"; letGo: Stretch.Onward }
         Stretch { name: "Aside"; to: "2.10,0,0.85"; letGo: Stretch.Onward } // clear of the carrier that follows
         freeWhen: cover.Open && slide.back < 0.1
-        soundUnlock: "soundOut1"; soundHome: "latchLight"
+        soundHome: "latchLight"
         axis: -0.15; free: 0.16; pressed: 1.00; rear: 1.195; wire: 0.007
         Rod { axis: -0.15; from: 0.36; to: 1.20; radius: 0.011 }
         Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [1.195,-0.185, 1.195,-0.06, 1.24,-0.06, 1.25,-0.115, 1.25,-0.185] }
@@ -366,6 +368,7 @@ ModelScene {
         // front sight: a post between two ears
         Block { width: 0.09; bevel: 0.018; round: 0.02; corners: [-2.70,-0.055, -2.56,0.055] }
         KalashnikovFrontSight { material: "blued"; position: "0,0,0.045"; x: -2.632; foot: 0.003 }
+        PiecePlate { id: flashHiderCatch; at: "-2.75,0,0.048"; slidesBy: "0.03,0,0"; width: 0.024; corners: [-2.815,0.040, -2.69,0.058] } // sprung
         Dial { // lets more gas through, or less
             id: gasKey; material: "anodised"; atTouch: false
             onlyForFiring: true
@@ -390,11 +393,11 @@ ModelScene {
     MuzzleDevice {
         id: flashHider
         staysOn: true; onlyForFiring: true
-        fittedTo: barrel
+        fittedTo: barrel; latches: flashHiderCatch
         tableAt: "3.3,-0.08,0.55"; mass: 0.1
         fittedAt: "-2.84,0,0"
         Stretch { name: "OnThread"; to: "-2.92,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
-        soundUnlock: "screwOut"; soundIn: "screwIn"
+        sounds: "screw"
         Lathe { material: "anodised"; flutes: 5; depth: 0.014; profile: [-2.80,0.042, -2.80,0.056, -2.90,0.056, -3.16,0.062, -3.20,0.056, -3.20,0.024] }
         Block { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.009; corners: [-3.15,-0.011, -2.94,0.011] } // its long slots
     }

@@ -235,7 +235,6 @@ ModelScene {
         Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0" }
         Stretch { to: "-0.15,0,-0.31"; turnsTo: "0,5,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.165; profile: [-0.24,0, -0.24,0.045, -0.265,0.045, -0.265,0.020, -0.84,0.020, -0.855,0.013, -0.855,0] }
         Node { id: guideHead; position: "-0.268,0,-0.165" }
         TouchBox { position: "-0.26,0,-0.17"; size: "0.28,0.28,0.16" }
@@ -262,8 +261,8 @@ ModelScene {
         }
         PutTogether {
             still: feed.Empty
-            Step { brings: barrel.On && bolt.On; judgedWhen: bolt.On && barrel.Off; ignores: firingPin } // which fits before the barrel is home
-            Step { brings: recoilGuide.On && firingPin.On }
+            Step { brings: !barrel.Off && bolt.On; judgedWhen: bolt.On }
+            Step { brings: barrel.On && recoilGuide.On && firingPin.On }
             Step { brings: !slide.Off && slideStop.On }
             Step { brings: magazine.On }
         }

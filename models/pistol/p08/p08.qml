@@ -197,7 +197,6 @@ ModelScene {
         FrontStop { on: pressedBack; when: upperLock.held && upper.On }
         fittedAt: "0.45,0,0"; Stretch { to: "1.02,0,0"; letGo: Stretch.Stays }
         freeWhen: crankAxis.Off
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Node { id: breechblock; Extrusion { material: "rustblue"; width: 0.145; bevel: 0.012; round: 0.01
                 outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] } }
         Driven { // its claw stands up over a loaded chamber

@@ -72,7 +72,7 @@ ColtRevolver {
         fittedAt: "-0.03,-0.085,-0.415"
         Stretch { name: "Unscrewing"; to: "-0.03,-0.33,-0.415"; byItself: true; time: 0.4 }
         fitsWhen: crane.On || crane.Open
-        soundUnlock: "screwOut"; soundIn: "screwIn"
+        sounds: "screw"
         TouchBox { position: "-0.03,-0.05,-0.41"; size: "0.11,0.09,0.09" }
         Pin { material: m1909.finish; x: -0.03; z: -0.415; profile: [-0.084,0, -0.084,0.029, -0.081,0.029, -0.081,0.016, 0.01,0.016, 0.01,0] }
         Driven {

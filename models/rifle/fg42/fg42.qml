@@ -169,7 +169,7 @@ ModelScene {
         tableAt: "-2.6,0,0.75"; mass: 0.15
         fittedAt: "-2.50,0,0"; seatRadius: 0.2
         Stretch { name: "OnThread"; to: "-2.62,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        soundUnlock: "screwOut"; soundIn: "screwIn"
+        sounds: "screw"
         latches: [muzzleLock]
         Lathe { profile: [-2.45,0.038, -2.45,0.060, -2.50,0.060, -2.52,0.052, -2.72,0.052, -2.72,0.030] }
         Lathe { flutes: 16; depth: 0.004; profile: [-2.46,0.058, -2.46,0.065, -2.49,0.065, -2.49,0.058] }
@@ -252,9 +252,9 @@ ModelScene {
         FrontStop { at: 1.09; when: !single && !trigger.trips } // the rear sear
         FrontStop { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
         FrontStop { at: 0.55; when: !trigger.trips && single } // the front sear: the bolt is locked
-        RearStop { at: 0.78; when: safe && buffer.On }
+        RearStop { at: 0.78; when: safe }
         fittedAt: "1.14,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.10,0,-0.13" }
-        freeWhen: buffer.Off && recoil.Off && handle.Off; fitsWhen: bolt.Off || strikerLock.On
+        freeWhen: buffer.Off && recoil.Off && handle.Off && !safe; fitsWhen: bolt.Off || strikerLock.On
         // piston
         Lathe { axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] }
         Lathe { axis: -0.13; profile: [0.10,0, 0.10,0.052, 0.80,0.052, 0.80,0.038] } // the spring sits in it
@@ -268,7 +268,7 @@ ModelScene {
         tableAt: "2.0,-0.12,0.5"; tableAngles: "0,0,90"; mass: 0.05
         fittedAt: "0.58,-0.07,-0.03"; drawnTo: "0.58,-0.42,-0.03"; byItself: true; seatRadius: 0.2
         lockedWhen: slide.fliesBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && slide.back > 0.96)
-        fitsWhen: slide.On
+        fitsWhen: slide.On && slide.back > 0.9
         soundIn: "soundIn1"; soundOut: "soundOut1"
         // its knob stands up a little, and is seen over the receiver
         Pin { angles: "-20,0,0"; x: 0.58; z: -0.03; bevel: 0.008

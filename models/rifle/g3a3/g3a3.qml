@@ -241,6 +241,11 @@ ModelScene {
         freeWhen: stock.Off; fitsWhen: boltHead.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
+        DrivenPlate { // clamps the head, and gives way as that moves forward
+            by: !boltHead.On || (bolt.On && bolt.back > 0.02); at: "-0.24,0.077,0.01"; swings: [20,30]
+            material: "parkerised"; width: 0.010; middle: 0.077; bevel: 0.003; round: 0.008
+            outline: [-0.47,-0.008, -0.47,0.022, -0.36,0.032, -0.20,0.030, -0.20,-0.012, -0.36,-0.014]
+        }
         TouchBox { position: "0.1,0,0.03"; size: "0.52,0.26,0.18" } // through the walls
     }
     BoltInCarrier { // the bolt head; turned, it slides off the loose carrier
@@ -253,6 +258,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.73,0,0.0"; letGo: Stretch.Onward; staysWhen: boltHead.out > 0.2 } // the firing pin's spring pushes it, but not off
         lockedWhen: !boltHead.Off && !bolt.Off; fitsWhen: lockingPiece.On
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.057, -0.38,0.060, -0.35,0.052, -0.35,0.016] }
         Driven { // the rollers: the carrier lets them in as it draws the locking piece from between them
             by: bolt.back; led: [0,0, 0.05,1]; when: bolt.On

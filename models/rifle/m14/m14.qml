@@ -181,7 +181,7 @@ ModelScene {
         leavesWhen: stock.Off && carrier.Closed && !searRod.Turned; fitsWhen: stock.Off && carrier.back < 0.2; givesWay: 0.5
         closesWhen: !searRod.Turned
         latches: [guideLock]
-        soundHome: "springIn"; soundOut: "springOut"
+        soundUnlock: "latchLight"; soundHome: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.088; from: -1.85; to: -0.62; radius: 0.010 }
         // the magazine's front hooks in here, and pushes it as it rocks
         DrivenRod { by: magazine.Rocking; at: "-0.61,0,-0.088"; slidesBy: "-0.015,0,0"; from: -0.64; to: -0.58; radius: 0.022 }
@@ -199,6 +199,7 @@ ModelScene {
         FrontStop { at: 0.0; when: boltCatch.Up }
         fittedAt: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.27" } // a notch at the end of its track
         freeWhen: stock.Off && recoilSpring.Off && searRod.Off; fitsWhen: bolt.On && bolt.back > 0.9
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
         // within the wood
         Extrusion { width: 0.070; middle: -0.060; bevel: 0.006; round: 0.012

@@ -247,7 +247,7 @@ ModelScene {
 
     component Screw: SlidingPart {
         mass: 0.01; seatRadius: 0.13; handAngles: "90,0,0"; tableAngles: "90,0,0"
-        soundUnlock: "screwOut"; soundIn: "screwIn"
+        sounds: "screw"
     }
     component CrossScrew: Screw {
         id: screw

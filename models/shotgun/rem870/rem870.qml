@@ -165,7 +165,7 @@ ModelScene {
         fittedAt: "-1.36,0,-0.04"
         Stretch { name: "Unscrewing"; to: "-1.44,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: barrel.On
-        soundUnlock: "screwOut"; soundIn: "screwIn"
+        sounds: "screw"
         Lathe { axis: -0.04; flutes: 24; depth: 0.004; profile: [-1.328,0.06, -1.328,0.075, -1.374,0.075, -1.374,0.05] }
         Lathe { axis: -0.04; bevel: 0.012; profile: [-1.37,0.070, -1.384,0.066, -1.391,0.045, -1.393,0] }
     }

@@ -323,7 +323,7 @@ ModelScene {
         Stretch { to: "-2.05,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.48
             when: tube.count < 6 && tube.passing < 0.01 && !lifter.Arriving } // the column presses against it
         fitsWhen: barrel.On
-        soundUnlock: "screwOut"; soundIn: "screwIn"
+        sounds: "screw"
         Lathe { axis: -0.04; flutes: 18; depth: 0.005; profile: [-1.925,0.05, -1.926,0.075, -1.935,0.078, -2.03,0.078] }
         Lathe { axis: -0.04; bevel: 0.012; profile: [-2.02,0.079, -2.06,0.070, -2.08,0.045, -2.085,0] }
     }

@@ -175,7 +175,7 @@ ModelScene {
     }
     component LowerScrew: AnyHolePart { // either fits both holes
         holes: [frontHole, rearHole]; mass: 0.02; handAngles: "90,0,0"; tableAngles: "90,0,0"; seatRadius: 0.12
-        soundUnlock: "screwOut"; soundIn: "screwIn"
+        sounds: "screw"
     }
     component ScrewNut: SlidingPart { // on the other side: it goes wherever its screw does, and drops off once that lies on the table
         id: nut
@@ -246,7 +246,7 @@ ModelScene {
         fittedAt: "-1.36,0,0.24"
         Stretch { name: "Unscrewing"; to: "-1.45,0,0.24"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         leavesWhen: !carrier.fliesBack; fitsWhen: barrel.On && stock.On
-        soundUnlock: "screwOut"; soundIn: "screwIn"
+        sounds: "screw"
         Lathe { axis: 0.24; flutes: 12; depth: 0.004; profile: [-1.30,0, -1.30,0.022, -1.34,0.022, -1.34,0.036, -1.40,0.036, -1.41,0.028, -1.41,0] }
     }
     SlidingPart { // with recoil spring and buffer

@@ -162,7 +162,7 @@ ModelScene {
     component SideScrew: AnyHolePart { // one on each side: it turns home by itself
         holes: [rightHole, leftHole]; mass: 0.02; seatRadius: 0.12; leavesWhen: !lever.spins
         handAngles: "90,0,0"; tableAngles: "90,0,0"
-        soundUnlock: "screwOut"; soundIn: "screwIn"
+        sounds: "screw"
     }
     SideScrew {
         id: rightScrew; hole: rightHole; tableAt: "0.9,-0.1,0.75"; fittedAt: "1.02,0,-0.06"

@@ -255,7 +255,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "1.41,0,-0.17"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
         Stretch { to: "1.41,0,-0.47"; letGo: Stretch.Onward }
         fitsWhen: guard.On
-        soundUnlock: "screwOut"; soundIn: "screwIn"
+        sounds: "screw"
         Block { width: 0.03; bevel: 0.004; corners: [1.395,-0.125, 1.425,0.0] }
         // its head stands out, so that one finds it beside the button behind it
         Loft { material: "blued"; widths: [0.020, 0.042, 0.048, 0.042, 0.020]; oval: [0.2]; bevel: 0.006; top: [1.384,-0.118, 1.432,-0.118]

@@ -137,8 +137,8 @@ ModelScene {
         lockedWhen: !slide.Off && receiver.Between
         tableAt: "0.40,0,1.08"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
-        rate: 600; sprungWhen: recoil.On && (receiver.On || feed.Feeding)
-        FrontStop { at: 0.35; when: receiver.Off && !slide.held } // the spring drives it home only against the receiver
+        rate: 600; sprungWhen: recoil.On && (receiver.On || receiver.held || feed.Feeding)
+        FrontStop { at: 0.35; when: receiver.Off && !receiver.held && !slide.held } // it runs home only as a hand brings the receiver
         RearStop { at: 0.03; when: selector.Safe && receiver.On }
         RearStop { at: 0.355; when: slide.held && !receiver.Off } // a shot throws it further back than a hand
         fittedAt: "0.36,0,0.05"; Stretch { to: "0.46,0,0.42" }
@@ -151,7 +151,7 @@ ModelScene {
         Node { id: springSeat; position: "0.13,0,0.06" } // the bottom of a hole
         TopExtractor { id: extractor; pivot: "0.06,0,0.03"; face: -0.07 }
         DrivenPlate { // it lies along the slot on top, and stands out to the side while the bolt is drawn
-            id: carryingHandle; by: slide.held && receiver.On; at: "-0.79,0,0.15"; homeAngles: "0,90,0"; awayAngles: "0,90,90"
+            id: carryingHandle; by: slide.held && receiver.On; at: "-0.79,0,0.15"; homeAngles: "0,90,0"; awayAngles: frame.turnedOver ? "0,90,90" : "0,90,-90"
             material: "lacquered"; width: 0.05; bevel: 0.01; round: 0.015
             outline: [-0.82,0.135, -0.82,0.182, -0.70,0.19, -0.60,0.207, -0.56,0.207, -0.55,0.135]
             Rod { material: "lacquered"; axis: 0.14; from: -0.81; to: -0.77; radius: 0.02 }
@@ -261,7 +261,7 @@ ModelScene {
         }
         PutTogether {
             Step { brings: recoil.On && slide.On }
-            Step { brings: receiver.On; shows: [slide, receiver, receiverLock] }
+            Step { brings: receiver.On; shows: [receiver, receiverLock] }
             Step { brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, shell, receiver, roof]; edges: selector }
