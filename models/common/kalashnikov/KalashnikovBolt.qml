@@ -25,5 +25,8 @@ BoltInCarrier {
         id: extractor; at: "-0.03,-0.04,0.02"; awayAngles: "0,0,12"
         width: 0.012; middle: -0.042; bevel: 0.003; round: 0; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008]
     }
-    FiringPin { id: firingPin; at: Qt.vector3d(bolt.struckAt, 0, 0.02); slidesBy: "-0.02,0,0"; from: -0.08; to: bolt.tail }
+    FiringPin {
+        id: firingPin; at: Qt.vector3d(bolt.struckAt, 0, 0.02); slidesBy: "-0.02,0,0"; from: -0.08; to: bolt.tail
+        by: hammer.back || !carrier.Closed; led: [0.08,1, 0.14,0] // the fallen hammer leans on it
+    }
 }

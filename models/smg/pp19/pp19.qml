@@ -46,7 +46,7 @@ KalashnikovAction {
             id: extractor; at: "-0.03,-0.05,0.02"; awayAngles: "0,0,12"
             width: 0.012; middle: -0.052; bevel: 0.003; round: 0; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008]
         },
-        FiringPin { id: striker; at: "0.36,0,0.02"; slidesBy: "-0.02,0,0"; from: -0.08; to: 0.41 }
+        FiringPin { id: striker; at: "0.36,0,0.02"; slidesBy: "-0.02,0,0"; from: -0.08; to: 0.41; by: hammer.back || !carrier.Closed; led: [0.08,1, 0.14,0] }
     ]
 
     KalashnikovCover { id: cover; opensBy: "0,0,0.16"; ajar: Stretch.Onward; leavesWhen: optics.Off; fitsWhen: optics.Off && !carrier.Leaving && !carrier.AlmostOut && !spring.Between }
