@@ -33,8 +33,8 @@ ModelScene {
     property int carrierLetGo: Stretch.Home // where it goes when it is let go half out; Home: back onto its rails
     readonly property bool carrierSlidesIn: carrierLetGo === Stretch.Home
     property bool bursts: false           // the selector has a fourth notch, for bursts
-    property bool delays: true            // the rate reducer delays the hammer
-    property bool hasReducer: delays      // show the rate reducer; it can be there although its delay is too short to be noticed
+    property bool hasReducer: true        // a rate reducer delays the hammer
+    property alias delaysWhen: delays.when // while this holds: some delay it by so little that only slow motion shows it
     property bool bullpup: false          // the trigger is in front of the magazine, and moves the arm of this one by a rod
     property bool milled: false           // the receiver is milled from a block instead of bent from sheet metal, so it has no rivets
     property bool sideRail: true
@@ -73,7 +73,8 @@ ModelScene {
         }
 
         KalashnikovCatch { id: magazineCatch }
-        KalashnikovHammer { id: striking; slowedWhen: action.delays && hammer.back > 0.2 && hammer.back < 0.64 }
+        Condition { id: delays; when: action.hasReducer }
+        KalashnikovHammer { id: striking; slowedWhen: delays && hammer.back > 0.2 && hammer.back < 0.64 }
 
         Node {
             id: breech
@@ -98,6 +99,7 @@ ModelScene {
         Stretch { to: "-0.15,0,0.25"; letGo: action.carrierLetGo }
         freeWhen: spring.Off; leavesAfterShot: true // when a shot is fired without the spring
         pushedHomeWhen: carrier.AlmostOut && action.carrierSlidesIn
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails
         // its narrower upper part
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }
