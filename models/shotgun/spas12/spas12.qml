@@ -173,12 +173,13 @@ ModelScene {
         Passage { when: !hook.Off && !stock.held && !butt.held; position: "2.76,0,-0.42"; size: "0.36,1,0.32" } // hides nothing that is carried past it
     }
 
-    Spas12Action { // by gas, or with the fore-end
-        id: action; pumpedWhen: selector.Out
+    Carrier { // what runs along the tube: by gas, or with the fore-end
+        id: action
         tableAt: "1.9,0,-1.25"; mass: 0.4
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
         lockedWhen: !barrel.Off && !action.held // fingers draw it by handle, bolt or pump
         rate: 300; thrownBackWhen: selector.In; sprungWhen: recoilSpring.On && (handle.On || action.back > 0.02) && !action.held
+            && (selector.In || gun.inSlowMotion || 0.1) // as a pump, it runs home slowly
         FrontStop { at: 0.145; when: boltRelease.Up && !boltRelease.held } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
@@ -335,6 +336,7 @@ ModelScene {
         lies: "0.86,0,0.02"; window: "0.82,-0.19,-0.07" } // from below: one that is drawn down past the port stays in the hand
 
     GameController {
+        id: gun
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; reaches: !action.Off; still: bullet.Unfired
                 judgedWhen: !bullet.Unfired; shows: [autoSafety, handle, action]; through: housing }
