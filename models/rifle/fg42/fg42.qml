@@ -46,7 +46,7 @@ ModelScene {
             Block { width: 0.212; bevel: 0.008; round: 0.012; corners: [0.50,-0.205, 1.16,-0.150] } // lower edge, folded double
             Marking { text: "FG 42   fzs   04375"; x: 0.92; z: -0.012; y: 0.1008; height: 0.022 }
         }
-        Node { id: port; position: "0.26,-0.10,0.0"; angles: "285,0,0" } // cases fly along its z axis, to the right
+        Node { id: port; position: "0.26,-0.10,0.0"; angles: "75,0,0" } // cases fly along its z axis, to the right
         Node { // of the magazine
             id: well
             Block { width: 0.10; middle: 0.145; bevel: 0.006; corners: [-0.035,-0.088, -0.018,0.088]; count: 2; step: "0.49,0,0" }
