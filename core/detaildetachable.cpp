@@ -18,7 +18,7 @@ void DetailDetachable::onRead()
     if (!fittedTo) fittedTo = scene->find<RootDetail>();
 }
 
-void DetailDetachable::becomeLoose()
+void DetailDetachable::getLooseBody()
 {
     m_support.reset();
     if (m_body) m_body->setKinematic(held);
@@ -32,12 +32,20 @@ void DetailDetachable::enter(int stage, const QString &sound)
     m_stage = stage;
     game->trace(QString("%1: %2 > %3").arg(objectName(), was, stateName(state())));
     audio->play(sound);
-    if (stage != Off) {
-        hangOn(fittedTo); // its new angles are relative to that node
-        m_body.reset();
-        return addSupport();
-    }
-    becomeLoose();
+    if (stage == Off) comeLoose();
+    else joinWeapon();
+}
+
+void DetailDetachable::joinWeapon()
+{
+    hangOn(fittedTo); // its new angles are relative to that node
+    m_body.reset();
+    addSupport();
+}
+
+void DetailDetachable::comeLoose()
+{
+    getLooseBody();
     if (held) grabUnderFinger(), moveUnderFinger();
     else hangOn(scene->root); // as a child of the weapon it would turn over with that
     m_carriedFar = 0;
@@ -72,7 +80,7 @@ void DetailDetachable::fallFrom(const Pose &pose)
     m_stage = Off;
     hangOn(scene->root);
     setWorldPose(pose);
-    becomeLoose();
+    getLooseBody();
 }
 
 void DetailDetachable::fit()

@@ -60,7 +60,9 @@ private:
     static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts
     void grabUnderFinger(); // where that now is on it, if it is
     void moveUnderFinger(); // so that its grab point is there
-    void becomeLoose();
+    void joinWeapon();
+    void comeLoose();
+    void getLooseBody();
 
     // --- where on the table: in ontable.cpp ---
     void turnAsOnTable();

@@ -9,7 +9,7 @@ void Progress::start(const StepTable *table)
 
 // A step is judged at the moment when all that it brings about comes true. If that is true from the start, the step counts
 // as soon as it is its turn.
-bool Progress::mustJudgeNow(int step)
+bool Progress::noteReady(int step)
 {
     const bool isReady = allMet(row(step).toBeDone) || row(step).judgedWhen(), wasReady = std::exchange(m_wasReady[step], isReady);
     return isReady && !m_isJudged[step] && (!wasReady || isRight(step));

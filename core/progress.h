@@ -9,7 +9,7 @@ public:
     int judgedCount() const { return int(m_isJudged.count(true)); }
     int next() const; // the one that the tutorial shows, from 0
     bool isDue(int step) const { return !m_isJudged[step] && isPreviousJudged(step); }
-    bool mustJudgeNow(int step); // ask it once in every pass
+    bool noteReady(int step); // in every pass; true if it must be judged now
     bool isRight(int step) const { return isPreviousJudged(step) && allMet(row(step).toBeRight); }
     QString faults(int step) const; // in words
     void markJudged(int step) { m_isJudged[step] = true; } // right or wrong: no step is charged twice

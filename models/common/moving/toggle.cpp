@@ -71,12 +71,11 @@ public:
     void onClick() override
     {
         if (handsFingerOn()) return;
-        const auto isFree = [this] { return freeWhen() && has(m_state + m_direction) && canReach(m_state + m_direction); };
+        const auto canGo = [this](int way) { return freeWhen() && has(m_state + way) && canReach(m_state + way); };
         const Notch *next = m_named.value(wrapped(m_state + m_direction));
-        const bool springsBack = next && next->heldOnlyWhen(); // a click goes there only if there is nowhere else to go
-        if (!isFree() || springsBack) m_direction = -m_direction;
-        if (!isFree()) m_direction = -m_direction;
-        if (isFree()) click(wrapped(m_state + m_direction));
+        const bool isBest = canGo(m_direction) && !(next && next->heldOnlyWhen()); // it would spring back from there
+        if (!isBest && canGo(-m_direction)) m_direction = -m_direction;
+        if (canGo(m_direction)) click(wrapped(m_state + m_direction));
     }
 signals:
     void clicked();
