@@ -24,7 +24,8 @@ Node {
     property alias keepsRoundWhen: feed.keepsRoundWhen
     property alias lips: feed.lips
     property alias stack: feed.stack
-    Cases { flyOutForce: 2.5; maxRandomForce: 1 } // they stay on the screen
+    property alias flyOutForce: cases.flyOutForce // more, where cases would heap up on the gun
+    Cases { id: cases; flyOutForce: 2.5; maxRandomForce: 1 } // they stay on the screen
     Shot {
         sound: rounds.sound; flash: rounds.flash; from: Qt.vector3d(rounds.face - 34 * k, 0, 0); muzzle: Qt.vector3d(rounds.muzzle, 0, 0)
         silenced: Particles { position: Qt.vector3d(rounds.quiet, 0, 0); angles: "0,180,0"; size: 0.2; smoke: 0.6 }

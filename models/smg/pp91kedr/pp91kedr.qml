@@ -255,7 +255,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.15; muzzle: -1.36; muzzleSpeed: 300; flash: 0.9; sound: "shotPistol"; box: "3.4,-0.07,-2.5"
-        reachesRoundsWhen: triggerAssembly.On; ramp: "0.05,0,-0.08"; ejectsAt: 0.28
+        flyOutForce: 4; reachesRoundsWhen: triggerAssembly.On; ramp: "0.05,0,-0.08"; ejectsAt: 0.28
     }
 
     GameController {

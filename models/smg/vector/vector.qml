@@ -352,7 +352,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.80; muzzle: -1.51; quiet: -2.42; box: "1.75,-0.07,-1.6"
-        reachesRoundsWhen: recoil.On; ramp: "-0.64,0,-0.055"; ejectsAt: -0.49
+        flyOutForce: 4; reachesRoundsWhen: recoil.On; ramp: "-0.64,0,-0.055"; ejectsAt: -0.49
     }
 
     Condition { id: pinned; when: hole0.Filled && hole1.Filled && hole2.Filled }
