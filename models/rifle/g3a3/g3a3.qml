@@ -258,7 +258,6 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.73,0,0.0"; letGo: Stretch.Onward; staysWhen: boltHead.out > 0.2 } // the firing pin's spring pushes it, but not off
         lockedWhen: !boltHead.Off && !bolt.Off; fitsWhen: lockingPiece.On
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.057, -0.38,0.060, -0.35,0.052, -0.35,0.016] }
         Driven { // the rollers: the carrier lets them in as it draws the locking piece from between them
             by: bolt.back; led: [0,0, 0.05,1]; when: bolt.On

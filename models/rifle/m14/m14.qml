@@ -199,7 +199,6 @@ ModelScene {
         FrontStop { at: 0.0; when: boltCatch.Up }
         fittedAt: "0.05,0,-0.05"; Stretch { to: "0.06,0,-0.27" } // a notch at the end of its track
         freeWhen: stock.Off && recoilSpring.Off && searRod.Off; fitsWhen: bolt.On && bolt.back > 0.9
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
         // within the wood
         Extrusion { width: 0.070; middle: -0.060; bevel: 0.006; round: 0.012
