@@ -144,7 +144,7 @@ Carrier::Limits Carrier::limits() const
 float Carrier::runsTo() const
 {
     if (!fliesBack && !sprungWhen()) return back();
-    const float rear = fliesBack ? m_limits.rear : 1, pass = inPass(1 / m_cycle),
+    const float rear = fliesBack ? m_limits.rear : 1, pass = inPass((fliesBack ? 1 : sprungWhen.value()) / m_cycle),
                 left = std::sqrt(std::max(0.0f, 1 - back() / std::max(rear, Touching))),
                 next = fliesBack ? std::max(0.0f, left - pass / thrownBackIn) : left + pass / (1 - thrownBackIn);
     return rear * (1 - next * next);
