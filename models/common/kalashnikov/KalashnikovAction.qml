@@ -33,8 +33,8 @@ ModelScene {
     property int carrierLetGo: Stretch.Home // where it goes when it is let go half out; Home: back onto its rails
     readonly property bool carrierSlidesIn: carrierLetGo === Stretch.Home
     property bool bursts: false           // the selector has a fourth notch, for bursts
-    property bool delays: true            // the rate reducer delays the hammer
-    property bool hasReducer: delays      // show the rate reducer; it can be there although its delay is too short to be noticed
+    property bool hasReducer: true        // a rate reducer delays the hammer
+    property alias delaysWhen: delays.when // while this holds: some delay it by so little that only slow motion shows it
     property bool bullpup: false          // the trigger is in front of the magazine, and moves the arm of this one by a rod
     property bool milled: false           // the receiver is milled from a block instead of bent from sheet metal, so it has no rivets
     property bool sideRail: true
@@ -73,7 +73,8 @@ ModelScene {
         }
 
         KalashnikovCatch { id: magazineCatch }
-        KalashnikovHammer { id: striking; slowedWhen: action.delays && hammer.back > 0.2 && hammer.back < 0.64 }
+        Condition { id: delays; when: action.hasReducer }
+        KalashnikovHammer { id: striking; slowedWhen: delays && hammer.back > 0.2 && hammer.back < 0.64 }
 
         Node {
             id: breech
