@@ -261,7 +261,7 @@ ModelScene {
         handsTo: handle; handsWhen: carrier.heldThroughOther && handle.On && !recoil.On && carrier.back > 0.99 // there it comes out of its slot
         tableAt: "-2.2,-0.07,1.15"; mass: 0.4
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
-        rate: 700; thrownBackWhen: gasPort.On && gasPiston.On && gasPusher.On; sprungWhen: !recoil.Off && !handle.held
+        rate: 700; thrownBackWhen: gasPort.On && gasPiston.On && gasPusher.On; sprungWhen: !recoil.Off && !handle.held && (recoil.On || 0.2)
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && handle.held && carrier.back > 0.97 } // the handle that is brought draws it on
         RearStop { at: 0.975; when: recoil.On || lower.On }
