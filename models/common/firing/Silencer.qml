@@ -12,7 +12,7 @@ MuzzleDevice {
     tableAt: "2.5,-0.06,0.5"; tableAngles: "0,0,0"; mass: 0.4
     fittedAt: Qt.vector3d(from - 0.06, 0, axis)
     Stretch { name: "OnThread"; to: Qt.vector3d(silencer.from - 0.14, 0, silencer.axis); turnsTo: Qt.vector3d(silencer.turns, 0, 0); byItself: true; time: silencer.turns / 2160 }
-    soundIn: "screwIn"; soundOut: "screwOut"
+    sounds: "screw"
     // the front cap is screwed in
     Lathe { axis: silencer.axis; profile: [silencer.from - 0.21,0.035, silencer.from,0.035, silencer.from,silencer.radius - 0.014, silencer.from - 0.03,silencer.radius,
             silencer.to + 0.135,silencer.radius, silencer.to + 0.135,silencer.radius - 0.005, silencer.to + 0.125,silencer.radius - 0.005,

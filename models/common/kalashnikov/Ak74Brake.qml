@@ -5,7 +5,7 @@ MuzzleDevice {
     tableAt: "2.75,-0.073,-0.36"; mass: 0.1
     fittedAt: "-2.06,0,0.02"
     latches: [front.muzzleCatch]
-    soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+    sounds: "screw"; soundFallDown: "fallSteelLight"
     Lathe { axis: 0.02; flutes: 16; depth: 0.003; profile: [-2.065,0.035, -2.065,0.064, -2.10,0.064, -2.105,0.058] } // the collar, with notches for the catch
     Lathe { axis: 0.02; profile: [-2.10,0.03, -2.10,0.060, -2.125,0.066, -2.265,0.066, -2.27,0.062, -2.27,0.030] } // the first chamber
     Lathe { axis: 0.02; profile: [-2.36,0.022, -2.36,0.066, -2.38,0.066, -2.38,0.022] } // the wall between the two windows, which go right through
