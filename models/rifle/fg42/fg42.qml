@@ -268,7 +268,7 @@ ModelScene {
         tableAt: "2.0,-0.12,0.5"; tableAngles: "0,0,90"; mass: 0.05
         fittedAt: "0.58,-0.07,-0.03"; drawnTo: "0.58,-0.42,-0.03"; byItself: true; seatRadius: 0.2
         lockedWhen: slide.fliesBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && slide.back > 0.96)
-        fitsWhen: slide.On && slide.back > 0.9
+        fitsWhen: slide.On && slide.back > 0.6
         soundIn: "soundIn1"; soundOut: "soundOut1"
         // its knob stands up a little, and is seen over the receiver
         Pin { angles: "-20,0,0"; x: 0.58; z: -0.03; bevel: 0.008
