@@ -441,7 +441,7 @@ ModelScene {
         bare: Particles {}
         braked: Particles { size: 0.8; smoke: 1.2 }
     }
-    AmmoBox { position: "-0.1,-0.07,-1.6" }
+    AmmoBox { position: "-0.4,-0.07,-1.6" }
 
     GameController {
         TakeApart {

@@ -352,7 +352,7 @@ ModelScene {
     StanagMagazine {
         id: magazine; material: "nitrided"
         fittedTo: lower; feed: feed; latches: magazineCatch
-        tableAt: "1.5,0,-1.25"; tilts: 5
+        tilts: 5
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
     FoldingPart { // the dust cover, drawn as it hangs open: the handle pushes it there
