@@ -84,6 +84,10 @@ ModelScene {
         }
         LeverPlunger { lever: safety.notchesTurned; at: "0.617,0.075,-0.115" }
         HammerSear { id: sear }
+        DrivenPlate { // lifts the block out of the firing pin's way
+            id: pinLever; by: trigger.onSear; led: [0.6,0, 0.95,1]; at: "0.53,0.02,-0.17"; swings: [40,51]
+            outline: [0.40,-0.10, 0.43,-0.08, 0.545,-0.15, 0.55,-0.185, 0.51,-0.185, 0.42,-0.115]
+        }
         LeafSpring { by: stopLever.Up; bends: 8; width: 0.008; middle: 0.09; path: [0.03,-0.165, -0.1,-0.172] } // keeps the slide stop down
         PistolHammer {
             id: hammer
@@ -97,6 +101,10 @@ ModelScene {
                 outline: [0.705,-0.185, 0.702,-0.080, 0.697,-0.050, 0.694,-0.034, 0.686,-0.016, 0.683,0.003,
                     0.686,0.022, 0.695,0.039, 0.709,0.052, 0.726,0.061, 0.745,0.064, 0.764,0.061, 0.781,0.052, 0.795,0.039, 0.804,0.022, 0.807,0.003,
                     0.804,-0.016, 0.796,-0.034, 0.784,-0.055, 0.777,-0.085, 0.786,-0.185]
+            }
+            DrivenPlate { // hinged on the hammer, it stays level as that is drawn
+                id: disconnector; by: hammer.back; at: "0.745,0.05,-0.07"; swings: [0,-55]
+                width: 0.014; outline: [0.635,-0.115, 0.64,-0.09, 0.74,-0.055, 0.76,-0.07, 0.745,-0.087]
             }
         }
         StrutSpring { id: strutSpring; at: "0.6,0,-0.42"; leans: 80; radius: 0.035 }
