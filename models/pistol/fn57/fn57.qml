@@ -118,6 +118,10 @@ ModelScene {
             }
         }
         LeafSpring { by: stopLever.Up; bends: -6; width: 0.008; middle: 0.095; path: [-0.02,-0.19, 0.06,-0.195, 0.18,-0.172] } // keeps it down
+        DrivenPlate { // beside the magazine: lifts the block out of the firing pin's way
+            id: pinLever; by: trigger.pulled; led: [0.6,0, 0.95,1]; at: "0.55,0.095,-0.18"; swings: [40,50]
+            width: 0.014; outline: [0.40,-0.11, 0.42,-0.085, 0.565,-0.16, 0.57,-0.20, 0.53,-0.195]
+        }
         PiecePlate { id: sear; at: "0.565,0,-0.265"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05
             outline: [0.55,-0.325, 0.56,-0.245, 0.605,-0.20, 0.62,-0.215, 0.595,-0.265, 0.59,-0.335] }
         Hammer { // under the slide, where no thumb reaches it
@@ -168,7 +172,7 @@ ModelScene {
             id: firingPin; at: "0.64,0,0"; slidesBy: "-0.015,0,0"
             profile: [0.63,0, 0.63,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0]
         }
-        FiringPinBlock { }
+        FiringPinBlock { by: trigger.pulled }
         SideExtractor { pivot: "0.2,-0.123,0.005"; height: 0.034; }
         DrivenPin { // a pin that can be felt and seen while a round is in the chamber
             id: chamberPin; by: feed.Chambered; at: "0.1,0.11,0.02"; slidesBy: "0,0.018,0"
