@@ -118,6 +118,10 @@ ModelScene {
             width: 0.014; outline: [0.28,-0.12, 0.3,-0.09, 0.473,-0.15, 0.491,-0.19, 0.44,-0.185]
         }
         HammerSear { id: sear }
+        DrivenPlate { // the safety's plunger turns it, and it the sear, as long as the slide stands above it
+            id: decocker; by: safety.Safe && slide.Closed; at: "0.585,-0.1,-0.20"; swings: [40,28]
+            width: 0.014; outline: [0.505,-0.185, 0.51,-0.155, 0.60,-0.18, 0.63,-0.235, 0.61,-0.25, 0.575,-0.215]
+        }
         PistolHammer {
             id: hammer
             apart: Hammer.HalfCocked
