@@ -106,6 +106,9 @@ ModelScene {
             id: pinLever; by: trigger.onSear; led: [0.6,0, 0.95,1]; at: "0.53,0.02,-0.17"; swings: [40,51]
             outline: [0.40,-0.10, 0.43,-0.08, 0.545,-0.15, 0.55,-0.185, 0.51,-0.185, 0.42,-0.115]
         }
+        // send lever and sear home
+        LeafSpring { id: leverSpring; by: pinLever.moved; bends: -6; width: 0.02; middle: 0.02; path: [0.60,-0.235, 0.55,-0.205, 0.47,-0.145] }
+        LeafSpring { id: searSpring; by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; bends: 3; width: 0.03; path: [0.625,-0.6, 0.612,-0.46, 0.61,-0.315] }
         Node { id: searPlate; Extrusion { material: "steel"; width: 0.01; middle: -0.045; bevel: 0.002; round: 0.015
                 outline: [0.50,-0.31, 0.50,-0.165, 0.62,-0.155, 0.625,-0.30] } }
         HammerSear { id: sear }
