@@ -6,7 +6,7 @@ KalashnikovAction {
     id: oc14; material: "nitrided"; cartridge: "9x39"
     carrierLetGo: Stretch.Stays
     cover: cover; feed: feed; strikesWhen: bolt.On; carrierFitsWhen: !bolt.Between
-    pistonTo: -0.93; rate: 700
+    pistonTo: -0.93; rate: 700; delaysWhen: gun.inSlowMotion
     bullpup: true; sideRail: false; gripMaterial: ""
     carrierFreeWhen: spring.Off && stock.Open; springLetGo: Stretch.Home
     carrierShapes: FrontStop { at: -0.96; when: gasTube.Between } // its piston goes into the tube
@@ -325,6 +325,7 @@ KalashnikovAction {
     AmmoBox { position: "0.4,-0.07,-1.6" }
 
     GameController {
+        id: gun
         assembledWhen: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
         TakeApart {
             still: feed.Empty && bullet.Unfired && grenade.Off
