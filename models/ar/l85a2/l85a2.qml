@@ -59,7 +59,7 @@ ModelScene {
             // grooves for the fingers
             Pressed { y: 0.102; bothSides: true; line: [-1.13,-0.008, -1.80,-0.008]; width: 0.022; out: -0.010; soft: 0.007; count: 4; step: "0,0,-0.033" }
         }
-        Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
+        Node { id: port; position: "0.25,-0.08,0"; angles: "60,0,0" } // cases fly along its z axis
         Node { id: handleOut; position: "1.0,0,0" } // where the slot lets the handle out, seen from the carrier
 
         FoldingPart { // the handguard's upper half: the gas system lies under it
