@@ -242,7 +242,7 @@ ModelScene {
     RaisedWeapon { when: stock.Folded && upper.turnedOver; by: 0.1 } // it then lies on the folded stock
 
     StanagMagazine {
-        id: magazine; material: "anodised"; tilts: 5; tableAt: "1.5,0,-1.25"
+        id: magazine; material: "anodised"; tilts: 5
         fittedTo: lower; feed: feed; latches: magazineCatch
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }

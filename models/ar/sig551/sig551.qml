@@ -240,7 +240,7 @@ ModelScene {
     RifleMagazine { // clear, to show its rounds, with studs that join it to others
         id: magazine; material: "polymer"
         fittedTo: lower
-        tableAt: "1.5,0,-1.25"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.12
+        tableAt: "0.95,0,-1.25"; seatRadius: 0.3; allAngles: "0,270,0"; mass: 0.12
         fittedAt: "0.06,0,-0.16"
         Stretch { name: "Rocked"; turnsTo: "0,282,0"; letGo: Stretch.OuterEnd }
         Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }

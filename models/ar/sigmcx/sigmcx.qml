@@ -252,7 +252,7 @@ ModelScene {
     }
 
     StanagMagazine {
-        id: magazine; tableAt: "1.5,0,-1.25"; seatRadius: 0.3
+        id: magazine; seatRadius: 0.3
         fittedTo: lower; feed: feed; latches: lower.magazineCatch
         byCarrier: [0.52,0.77, 0.53,0]; followerByBolt: [0.89,1.2, 0.96,0]; followerByCarrier: [0.68,1.2, 0.69,0]
         moulded: true // smooth, with ridges along its edges, a panel between them, and a foot
