@@ -146,7 +146,7 @@ KalashnikovAction {
         id: optics; fitsWhen: stock.Open
         Toggle { // the cover of its lens: it shuts as the sight is locked on
             id: lensCover
-            touchable: false; position: "-0.206,0,0.495"
+            touchable: false; position: "-0.206,0,0.495"; starts: "Open"; soundToggle: ""
             Notch { name: "Shut"; at: 0; when: optics.On }
             Notch { name: "Open"; at: 110; when: !optics.On }
             Lathe { axis: 0.41; material: "polymer"; profile: [-0.200,0, -0.200,0.084, -0.212,0.084, -0.212,0] }
