@@ -129,11 +129,11 @@ ModelScene {
         Toggle { // a resting finger pushes it into a notch of the cover, with the bolt closed or on its sear; drawn, it takes the bolt along
             id: safety
             onlyForFiring: true; lockedWhen: bolt.Off || upper.Open; handsTo: bolt; handsWhen: safety.fingerHasMoved
-            Notch { name: "Free"; at: 0 }
-            Notch { name: "Safe"; at: 1; when: bolt.Closed || (bolt.FarBack && bolt.back < 0.87) }
+            Notch { name: "Free"; at: 0; when: !(safety.Free && safety.heldFor > 0.33) } // a finger that only brushes the handle does not lock it
+            Notch { name: "Safe"; at: 1; when: (bolt.Closed || (bolt.FarBack && bolt.back < 0.87)) && !(safety.Safe && safety.heldFor > 0.1) }
             position: "-0.40,-0.15,0.018"; slidesTo: "-0.40,-0.125,0.018"
-            clicksAt: 1; soundToggle: "soundOn"
-            freeWhen: safety.heldFor > 0.33 || (safety.Safe && safety.heldFor > 0.1) // a finger that only brushes the handle does not lock it
+            soundToggle: "soundOn"
+            freeWhen: false // a finger that moves draws the bolt
             TouchBox { position: "-0.40,-0.23,0.018"; size: "0.12,0.26,0.12" } // also over the knob, when it is pushed in
             Block { width: 0.05; middle: -0.15; corners: [-0.43,-0.005, -0.37,0.041] }
         }
@@ -144,6 +144,7 @@ ModelScene {
         tableAt: "-1.4,0,1.05"; allAngles: "0,270,0"; mass: 0.05
         fittedAt: "0.60,0,0"; seatRadius: 0.3
         Stretch { to: "0.52,0,0.22"; letGo: Stretch.Stays }
+        lockedWhen: !spring.Off && bolt.held // the finger is bringing that back
         freeWhen: bolt.Off && upper.Open; pushedHomeWhen: !bolt.Off || upper.out < 0.5 // bolt and cover press it in
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"

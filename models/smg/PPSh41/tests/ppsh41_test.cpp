@@ -51,8 +51,8 @@ TEST_F(PPSh41, FiresOnceAPullWhenSetToSingle)
     }
 }
 
-// Closed or cocked, a finger that rests on the handle locks the bolt, and frees it the next time, sooner. One that only brushes it does
-// not, nor does one that pulls, even if it has rested there first.
+// Closed or cocked, a finger that rests on the handle locks the bolt, and frees it the next time, sooner: the handle clicks under it, and
+// slips from it. One that only brushes it does neither, nor does one that soon pulls.
 TEST_F(PPSh41, IsLockedByARestingFinger)
 {
     start(GameModes::firing);
@@ -63,15 +63,17 @@ TEST_F(PPSh41, IsLockedByARestingFinger)
     restOnHandle(10);
     EXPECT_EQ(safety->stateName(safety->state()), "Free");
     takeHandle();
-    hand->wait(20);
+    hand->wait(10);
     hand->pullToStop(bolt, back);
     hand->lift();
     EXPECT_EQ(bolt->state(), Carrier::FarBack) << said;
     hand->wait(20);
     start(GameModes::firing);
-    restOnHandle(20);
-    EXPECT_EQ(safety->stateName(safety->state()), "Safe");
-    for (const int rests : {0, 8, 25}) {
+    takeHandle();
+    hand->wait(20);
+    EXPECT_EQ(safety->stateName(safety->state()), "Safe") << "while the finger is still there";
+    hand->lift();
+    for (const int rests : {0, 3}) {
         takeHandle();
         hand->wait(rests);
         hand->pullToStop(bolt, back);
