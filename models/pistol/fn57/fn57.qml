@@ -105,6 +105,8 @@ ModelScene {
                 Pin { x: -0.28; z: -0.235; radius: 0.018; length: 0.19 }
             }
         }
+        // turns the locking piece up again
+        LeafSpring { by: lockingPiece.Aside || lockingBody.moved; bends: -10; width: 0.03; path: [-0.09,-0.262, -0.16,-0.262, -0.225,-0.245] }
         DrivenPlate { // without a magazine it stands between trigger bar and sear
             id: magazineSafety; by: !magazine.On; at: "0.42,-0.085,-0.2"; slidesBy: "0,0,0.03"
             width: 0.012; outline: [0.38,-0.26, 0.38,-0.205, 0.46,-0.195, 0.46,-0.225, 0.41,-0.235, 0.41,-0.26]
