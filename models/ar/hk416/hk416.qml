@@ -142,7 +142,7 @@ Armalite {
         x: 0.1; axis: 0.088; travel: 0.057; pushes: 0.12; taken: [-0.88, -0.12]
         profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0]
         Stretch { name: "Lifted"; turnsTo: "0,97,0"; fingerWay: "-0.1,0,0.1" }
-        Stretch { to: "-0.2,0,0.14"; letGo: Stretch.Stays }
+        Stretch { to: "-0.2,0,0.14"; staysWhen: pistonRod.out > 0.1 || !piston.On } // put in first, it waits for the piston
         leavesWhen: uncovered && !carrier.fliesBack; fitsWhen: uncovered; closesWhen: piston.On
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
         Coil { by: pistonRod.back; from: -0.09; to: -0.33; pressedTo: -0.147; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
