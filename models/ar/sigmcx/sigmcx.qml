@@ -57,8 +57,8 @@ ModelScene {
             front: [0.70,-0.245, 0.712,-0.34, 0.74,-0.45, 0.755,-0.56, 0.78,-0.725]
             roughBack: [0.895,-0.29, 0.925,-0.48, 0.965,-0.655]; roughFront: [0.755,-0.34, 0.78,-0.50, 0.81,-0.69]
         }
-        Driven { // the magazine's catch for a left thumb
-            by: magazineCatch.held || magazine.Sliding
+        MagazineCatch { // for a left thumb
+            id: leftCatch; magazine: magazine
             position: "0.452,0.078,-0.225"; slidesTo: "0.452,0.06,-0.225"
             Pin { material: "anodised"; checkered: true; x: 0.452; z: -0.225; radius: 0.02; from: 0.07; to: 0.092 }
         }
@@ -184,7 +184,7 @@ ModelScene {
     SlidingPart { // held, it swings down at its rear, and then off
         id: carrierCover; material: "parkerised"
         fittedTo: carrier
-        handsTo: carrier; handsWhen: !carrierCover.Off && !carrier.Off
+        lockedWhen: !carrierCover.Off && carrier.On && lower.On; handsTo: carrier; handsWhen: !carrierCover.Off && !carrier.Off
         tableAt: "-1.6,-0.07,0.3"; allAngles: "0,270,0"; mass: 0.08
         fittedAt: "0.10,0,-0.02"
         Stretch { name: "Open"; turnsTo: "0,284,0"; byItself: true }
@@ -197,7 +197,7 @@ ModelScene {
     DrawnPart { // both springs with their rods
         id: recoil
         fittedTo: carrier
-        handsTo: carrier; handsWhen: !recoil.Off && !carrier.Off
+        lockedWhen: !recoil.Off && carrier.On && lower.On; handsTo: carrier; handsWhen: !recoil.Off && !carrier.Off
         tableAt: "-2.98,-0.07,0.87"; seatRadius: 0.25; allAngles: "0,270,0"; mass: 0.06
         fittedAt: "0.55,0,0.066"; drawnTo: "0.62,0,0.24"; turnsTo: "0,262,0"; byItself: true
         fitsWhen: carrier.Off
@@ -253,7 +253,7 @@ ModelScene {
 
     StanagMagazine {
         id: magazine; seatRadius: 0.3
-        fittedTo: lower; feed: feed; latches: lower.magazineCatch
+        fittedTo: lower; feed: feed; latches: [lower.magazineCatch, leftCatch]
         byCarrier: [0.52,0.77, 0.53,0]; followerByBolt: [0.89,1.2, 0.96,0]; followerByCarrier: [0.68,1.2, 0.69,0]
         moulded: true // smooth, with ridges along its edges, a panel between them, and a foot
         Extrusion { material: "polymer"; width: 0.1236; bevel: 0.014
