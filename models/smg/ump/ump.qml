@@ -76,6 +76,7 @@ ModelScene {
                 // drawn out for two fingers
                 Extrusion { material: "polymer"; width: 0.085; middle: 0.170; bevel: 0.016; round: 0.03
                     outline: [-0.985,0.060, -0.992,0.100, -0.965,0.128, -0.925,0.124, -0.880,0.090, -0.892,0.066, -0.935,0.052] }
+                TouchBox { position: "-0.95,-0.12,0.09"; size: "0.13,0.04,0.11" } // turned over, it is moved through the wall
             }
         }
         BoltCatchPlate {
