@@ -93,7 +93,7 @@ ModelScene {
             lockedWhen: stock.Off
             position: "0.40,-0.10,-0.13"; slidesTo: "0.40,-0.08,-0.13"
             Pin { material: "parkerised"; x: 0.40; z: -0.13; radius: 0.023; from: -0.092; to: -0.05 }
-            TouchBox { position: "0.40,-0.1,-0.13"; size: "0.1,0.08,0.1" }
+            TouchBox { position: "0.40,0,-0.13"; size: "0.1,0.28,0.1" } // from either side
         }
     }
 
