@@ -101,6 +101,8 @@ void Hammer::fall()
     const float speed = slowedWhen() ? 40 * back() : 450 - 440 * back();
     const float was = std::exchange(m_at, std::max(m_keptAt, m_at - inPass(speed * m_travel))), rest = m_nearest + 0.001f * m_travel;
     if (loweredWhen() && !held && was > rest && m_at <= rest) audio->play(soundLowered);
+    const bool hasSlipped = m_wasHeld && !held && m_at == m_keptAt && was > m_at + 0.07f * m_travel; // from the finger, onto a notch
+    if (hasSlipped && m_restsOn && m_state != Cocked) audio->play(m_restsOn->sound);
 }
 
 // A trigger lets go only a hammer that lies with it: both on the weapon, or in one loose group.

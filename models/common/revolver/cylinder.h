@@ -24,6 +24,7 @@ public:
 protected:
     bool isDrawn() const override;
     void resetInPlace() override;
+    void onAllBegun() override { SlidingPart::onAllBegun(), m_isSpinning = spinsWhen(); } // one that begins swung out lies still
     void onMove() override;
     float turnedByLockwork() const; // toward the next chamber
     // where it comes to rest while no finger turns it, as `m_past`; the hand keeps it at least there
