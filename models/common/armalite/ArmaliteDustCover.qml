@@ -4,7 +4,7 @@ import Armourer
 // have a `carrier`.
 FoldingPart {
     id: cover; material: "anodised"
-    opensWhen: carrier.On && carrier.back > 0.15 && !carrier.caught; apartOpen: true
+    opensWhen: carrier.On && carrier.back > 0.15 && !carrier.FarBack; apartOpen: true
     lockedWhen: carrier.fliesBack
     onlyForFiring: true
     position: "0.23,-0.094,-0.060"; homeAngles: "0,90,10"; awayAngles: "0,90,150" // further open, it would throw the lamp into the eye
