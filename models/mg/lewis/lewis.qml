@@ -176,8 +176,9 @@ ModelScene {
                 0.104,0.060, 0.104,0.026, 0.112,0.026, 0.112,0] }
         ScrewHead { x: 0.54; z: -0.30; wall: 0.089; r: 0.014; bothSides: true }
         ScrewHead { x: 0.90; z: -0.30; wall: 0.089; r: 0.014; bothSides: true }
-        DrivenPin { // wheel and spring wind up as the rod runs back
-            id: ratchet; by: slide.back; when: recoilCase.On; at: "0.72,0,-0.385"; swings: [10,370]
+        Condition { id: rodIn; when: slide.On && !slide.Leaving }
+        DrivenPin { // wheel and spring wind up as the rod runs back; drawn out, that lets them run down unless the pawl holds them
+            id: ratchet; by: rodIn && slide.back; when: recoilCase.On && (grip.On || rodIn); at: "0.72,0,-0.385"; swings: [10,370]
             flutes: 18; depth: 0.014; profile: [-0.022,0.02, -0.022,0.140, 0.022,0.140, 0.022,0.02]
             Strip { material: "spring"; width: 0.07; middle: -0.05; thickness: 0.006; round: 0.3
                 path: [0.76,-0.385, 0.72,-0.335, 0.66,-0.385, 0.72,-0.455, 0.80,-0.385, 0.72,-0.295, 0.62,-0.385, 0.72,-0.495, 0.84,-0.385, 0.72,-0.265] }
