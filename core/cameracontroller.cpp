@@ -8,6 +8,7 @@ SCENE_TYPE(CameraController)
 
 void CameraController::onFrame()
 {
+    if (scene->camera->screen.isEmpty()) return; // nothing is seen until the window has a size
     if (std::exchange(m_mustShowAll, false)) showAll();
     followPan();
     setZoom(std::lerp(cameraZ(), m_zoomGoal, std::min(1.0f, scene->frameTime * 10)));
@@ -60,7 +61,7 @@ void CameraController::followRecoil()
 // Scenes are as wide as a screen of 16 : 9 sees from their farthest place: a narrower one must go further back.
 float CameraController::farthestZForScreen() const
 {
-    const float narrower = 16 / 9.0f * float(scene->camera->screen.height()) / std::max(1.0f, float(scene->camera->screen.width()));
+    const float narrower = 16 / 9.0f * float(scene->camera->screen.height()) / float(scene->camera->screen.width());
     return farthestZ * std::max(1.0f, narrower);
 }
 
@@ -118,7 +119,7 @@ void CameraController::addRoomForWays(Extent &all, float eyeHeight) const
 QVector3D CameraController::shownPerUnit() const
 {
     const float half = std::tan(qDegreesToRadians(Camera::UsualView / 2));
-    return {half * float(scene->camera->screen.width() / std::max(1.0, scene->camera->screen.height())), 0, half};
+    return {half * float(scene->camera->screen.width() / scene->camera->screen.height()), 0, half};
 }
 
 // Puts the rig over the middle of all. Where there is no room for all, the ways go off the screen, but no part does.

@@ -244,10 +244,15 @@ void GameController::enter(GameState state)
     emit gui->changed();
 }
 
+void GameController::pause()
+{
+    if (isRunning()) enter(paused);
+}
+
 void GameController::pauseOrResume()
 {
-    if (isRunning()) pause();
-    else if (gameState == paused) resume();
+    if (gameState == paused) resume();
+    else pause();
 }
 
 void GameController::replay()

@@ -7,6 +7,7 @@ SCENE_TYPE(GUIController)
 void GUIController::onStartGame()
 {
     text.clear();
+    rateOfFire = 0;
     emit changed();
     emit timerChanged();
 }

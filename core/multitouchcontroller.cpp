@@ -53,6 +53,14 @@ MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool 
     return loose && loose->isTakeableNow ? Hit{loose, seen.front().point} : taken;
 }
 
+// Another finger may still rest on that part, though the part has dropped it: from now on only this one moves it.
+void MultiTouchController::handOver(int finger, Detail *to)
+{
+    for (Finger &each : m_fingers)
+        if (each.taken == to) each.taken = nullptr;
+    m_fingers[finger].taken = to;
+}
+
 std::vector<Touch> MultiTouchController::pointers() const
 {
     const Input::ButtonState &left = scene->input.buttons[Input::Left];

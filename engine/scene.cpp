@@ -96,6 +96,7 @@ std::unique_ptr<Scene> Scene::open(const QString &file, const QByteArray &change
     else component.setData(changed, QUrl::fromLocalFile(file));
     std::unique_ptr<QObject> root(component.isReady() ? component.create() : nullptr);
     for (const QQmlError &fault : component.errors()) report(fault.toString());
+    if (root && !qobject_cast<Node *>(root.get())) report(root.get(), "it is no scene: let it grow from ModelScene");
     if (!qobject_cast<Node *>(root.get()) || !isGood) return nullptr;
     scene->root = static_cast<Node *>(root.release());
     scene->root->setParent(scene.get());

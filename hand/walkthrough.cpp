@@ -104,7 +104,7 @@ WalkThrough::Action WalkThrough::readAction(const QString &line, const QString &
     Action action{.kind = Action::Wait, .text = line};
     const auto number = [this](const QString &text) {
         bool isNumber = false;
-        const int number = text.toInt(&isNumber);
+        const int number = text.toUShort(&isNumber);
         if (!isNumber) fault(QString("\"%1\" is no number").arg(text));
         return number;
     };

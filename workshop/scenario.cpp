@@ -320,7 +320,7 @@ void Scenario::perform(const QString &line)
     const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1), second = line.section(' ', 1, 1),
                   after = line.section(' ', 2);
     bool isNumber = false;
-    const int number = second.toInt(&isNumber);
+    const int number = second.toUShort(&isNumber);
     if (!isNumber && QStringList{"slow", "glass", "leave"}.contains(word)) return rejectLine("write a number after " + word);
     auto *part = qobject_cast<Detail *>(m_scene.find(word == "leave" ? after : second));
     if (word == "cannot") return expectFailure(rest);
@@ -346,6 +346,7 @@ void Scenario::perform(const QString &line)
         const Finger *finger = fingerCalled(second);
         return finger ? finger->guide(m_hand) : rejectLine("there is no such finger");
     }
+    if ((word == "slow" || word == "glass") && number > 2) return rejectLine("the levels are 0, 1 and 2");
     if (word == "slow") return m_game.tempo.setSlowMotionLevel(number);
     if (word == "glass") return m_game.setSeeThroughLevel(number);
     if (word == "show" || word == "watch") return show(rest.split(' '), word == "watch");

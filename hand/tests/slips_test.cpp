@@ -24,6 +24,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, more, "Toggle { soundToggle: \"\" }", "it has no notch"},
         {box, more, "Toggle { soundToggle: \"\"; notches: [0, 90]; starts: \"2\" }", "it starts in a notch that it lacks"},
         {box, "TakeApart {", "Step { brings: tray.Off } TakeApart {", "a Step stands inside TakeApart"},
+        {box, more, "CockingHandle { fittedAt: \"0,0,0\"; Stretch { to: \"1,0,0\" } }", "property carrier was not initialized"},
         {box, more, "Lathe { profile: [] }", "profile is too short"},
         {box, more, "Loft { widths: [1]; top: [0,1]; bottom: [0,0, 1,0] }", "need two points"},
         {box, more, "Loft { widths: [1]; top: [0,1, 9,1, 1,1]; bottom: [0,0, 1,0] }", "runs far beyond its ends"},

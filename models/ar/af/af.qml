@@ -301,7 +301,7 @@ ModelScene {
         stroke: Way { from: "0.45,0,0"; to: "1.03,0,0" }
         rate: 400; sprungWhen: recoil.On && !cover.Off; lockedWhen: slideStop.held
         FrontStop { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
-        fittedAt: "1.03,0,0"; Stretch { to: "1.09,0,0.03" } Stretch { to: "1.13,0,0.17" }
+        fittedAt: "1.03,0,0"; Stretch { to: "1.07,0,0.03" } Stretch { to: "1.13,0,0.17" }
         freeWhen: cover.Off
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.03,-0.045, 0.03,0.055, 0.30,0.075, 0.60,0.075, 0.62,-0.02, 0.56,-0.05] }

@@ -245,6 +245,7 @@ ModelScene {
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.062, 0.16,0.062, 0.16,0.036] }
         TouchBox { position: "0.52,0,0.04"; size: "0.56,0.32,0.21" } // through the walls
+        TouchBox { position: "-0.40,0,0.088"; size: "1.0,0.32,0.06" } // turned over, it is drawn on by its piston: the rest is off the screen
         Node { // the piston is one with it; what sticks out is no part of its body, or it would lie askew
             Lathe { axis: 0.088; profile: [0.12,0, 0.12,0.022, -0.90,0.022, -0.91,0.016, -0.94,0.016, -0.945,0.022, -1.0,0.022, -1.0,0] }
         }

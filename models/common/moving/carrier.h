@@ -81,7 +81,7 @@ protected:
         float front = 0, rear = 1; // shares of its stroke
         bool caught = false, isPushed = false; // caught by a sear or catch in front; pushed along by another part
         bool isLedHome = false; // by a handle in the user's hand
-        QString knock; // of the stop behind it
+        QString knock = {}; // of the stop behind it
     };
     virtual Limits limits() const;
     virtual void onRearReached() {}

@@ -9,9 +9,9 @@ CockingHandle::CockingHandle()
     soundHome = "soundReloadForward";
 }
 
-void CockingHandle::onRead()
+void CockingHandle::setUp()
 {
-    SlidingPart::onRead();
+    SlidingPart::setUp();
     carrier->handle = this;
 }
 

@@ -99,6 +99,7 @@ private:
         cap->fit();
         key->fit();
         tail->layOnTable();
+        audio->play("soundReload");
         game->trace("  the next grenade lies ready");
     }
 };

@@ -176,8 +176,9 @@ ModelScene {
                 0.104,0.060, 0.104,0.026, 0.112,0.026, 0.112,0] }
         ScrewHead { x: 0.54; z: -0.30; wall: 0.089; r: 0.014; bothSides: true }
         ScrewHead { x: 0.90; z: -0.30; wall: 0.089; r: 0.014; bothSides: true }
-        DrivenPin { // wheel and spring wind up as the rod runs back
-            id: ratchet; by: slide.back; when: recoilCase.On; at: "0.72,0,-0.385"; swings: [10,370]
+        Condition { id: rodIn; when: slide.On && !slide.Leaving }
+        DrivenPin { // wheel and spring wind up as the rod runs back; drawn out, that lets them run down unless the pawl holds them
+            id: ratchet; by: rodIn && slide.back; when: recoilCase.On && (grip.On || rodIn); at: "0.72,0,-0.385"; swings: [10,370]
             flutes: 18; depth: 0.014; profile: [-0.022,0.02, -0.022,0.140, 0.022,0.140, 0.022,0.02]
             Strip { material: "spring"; width: 0.07; middle: -0.05; thickness: 0.006; round: 0.3
                 path: [0.76,-0.385, 0.72,-0.335, 0.66,-0.385, 0.72,-0.455, 0.80,-0.385, 0.72,-0.295, 0.62,-0.385, 0.72,-0.495, 0.84,-0.385, 0.72,-0.265] }
@@ -316,6 +317,7 @@ ModelScene {
             id: rounds
             position: "0.50,0,0.250" // base of the round over the mouth
             capacity: 47; openBelow: true; pitch: 0; bend: 14.4; axis: "0,0,1"; about: "-0.49,0,0"; climb: "0,0,0.003"; rotor: panCover; advanced: pawls.moved
+            soundAdvanced: "latchLight"
             round: Component { Round { // plainer than the one that is fired
                 Lathe { material: "brass"; bevel: 0; profile: [0,0, 0,0.034, -0.007,0.034, -0.010,0.030, -0.223,0.027, -0.248,0.0216, -0.282,0.0216] }
                 onlyWhole: Lathe { material: "copper"; bevel: 0; profile: [-0.282,0.0195, -0.33,0.016, -0.375,0.006, -0.390,0] }

@@ -3,6 +3,7 @@
 // The rounds of a pan that no spring turns: an arm of the action moves them on by one place for each shot, and an empty pan, too.
 class LewisPan : public RoundStack {
     Q_OBJECT
+    SCENE_REQUIRED(QString, soundAdvanced)
     SCENE_SHARE(advanced, false) // how far the arm has moved them to the next place, 0 .. 1. On its way back it slides over the next rib
 public:
     void resetInPlace() override
@@ -17,7 +18,9 @@ public:
             ++m_turnedEmpty;
             m_pressed = m_toGo = 1;
         }
+        const float was = m_toGo;
         m_toGo = isOnArm ? std::min(m_toGo, 1 - advanced.value()) : RoundStack::columnPressed();
+        if (isOnArm && was > 0 && m_toGo == 0) audio->play(soundAdvanced);
         RoundStack::onUpdate();
     }
     void removeOne() override

@@ -491,6 +491,7 @@ ModelScene {
             Step { brings: cover.On; shows: [cover, tray] }
         }
         SeeThrough { when: stock.Off && !buffer.Off; glass: skirt } // it covers the buffer
+        SeeThrough { when: gun.detaching && grip.Off && barrel.On; edges: [barrel, handguard] } // the gas piston is next, too
         SeeThrough { level: 1; glass: [receiver, walls, dustCover, cover, skirt]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [handguard, stock]; edges: [tray, hanger, frameInner, grip, barrel, gasCylinder, leftLeg, rightLeg, leftChannel, rightChannel,
                 buffer, slide, handle, bolt] }

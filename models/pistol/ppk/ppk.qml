@@ -106,8 +106,8 @@ ModelScene {
             axle: "0.55,0,-0.175"; face: 0.553
             loweredWhen: safety.Safe; soundLowered: "soundDryFire"
             Sear { state: Hammer.Notched; at: 41.8; when: safety.Safe; lifts: true; sound: "" } // short of the firing pin
-            Sear { state: Hammer.Safe; at: 41.9; when: letDown; sound: "" }
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips && !letDown; part: sear }
+            Sear { state: Hammer.Safe; at: 41.85; when: letDown; sound: "" }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips && !letDown; part: sear; sound: "" }
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.trips && (safety.Fire || !slide.Closed) }
             // a ring for the thumb
             Extrusion { width: 0.07; bevel: 0.004

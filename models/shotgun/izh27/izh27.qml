@@ -196,7 +196,7 @@ ModelScene {
             outline: [-0.41,-0.022, -0.41,-0.034, -0.315,-0.046, -0.305,-0.036, -0.33,-0.028] }
         Driven { // as far as the hand needs
             id: extractor
-            by: barrels.out; led: [0.2,0, 0.9,1]
+            by: barrels.out; led: [0.2,0, 0.9,1]; ledBack: [0.2,0, 0.9,1]; soundBack: "latchHeavy" // the barrels knock, wide open
             position: "0,0,0"; slidesTo: "0.045,0,0"
             Node { id: star; position: "0,0,0" }
         }

@@ -8,7 +8,7 @@ public:
     void onTaken() override
     {
         m_mayCatch = !caught;
-        caught = false;
+        if (std::exchange(caught, false)) audio->play("latchLight");
     }
 protected:
     void resetInPlace() override
@@ -18,7 +18,8 @@ protected:
     }
     void onMove() override
     {
-        caught = (caught && keptBackWhen()) || (m_stage == 1 && m_mayCatch && !held && out() > 0.97f);
+        const bool was = std::exchange(caught, (caught && keptBackWhen()) || (m_stage == 1 && m_mayCatch && !held && out() > 0.97f));
+        if (caught != was) audio->play("latchLight");
         CockingHandle::onMove();
         m_mayCatch = m_mayCatch || out() < 0.9f;
     }

@@ -64,7 +64,7 @@ ModelScene {
         TubeMagazine {
             id: tube
             position: "0.43,0,-0.04" // base of the shell at its mouth
-            capacity: 5; pitch: 0.29; firingWith: 5; startsWith: 1
+            capacity: 5; pitch: 0.29; firingWith: 4
             openWhen: action.back > 0.85 && feed.Empty && rightCarrier.On
             restocksWhen: action.Closed
             follower: Piece {
@@ -80,6 +80,7 @@ ModelScene {
             id: lifter
             position: "0.80,0,-0.055"; liftsTo: "0.82,0,0.05"; liftedAngle: "0,9,0"
             capacity: 2; pitch: 0.1; over: "0.70,0,0.085" // one more can be laid straight before the chamber
+            firingWith: 1; startsWith: 2 // of which one is chambered
             led: [0.10,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
             openWhen: action.back > 0.85 && !feed.Chambered; keptWhen: !lever.Off && rightCarrier.On; outlet: outlet
             takesWhen: action.Closed // a closed lever lets the next one out of the tube
@@ -93,7 +94,7 @@ ModelScene {
             thrownBackWhen: false
             FrontStop { on: cam; when: leverIn } RearStop { on: cam; when: leverIn }
             fittedAt: "0.475,0,0.10"; Stretch { to: "0.475,0,0.60" }
-            soundFront: ""; soundBack: ""
+            soundFront: ""; soundBack: "soundDown"
         }
     }
 

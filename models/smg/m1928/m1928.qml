@@ -254,7 +254,8 @@ ModelScene {
         Stretch { name: "Unlocked"; to: "-0.285,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.40"; letGo: Stretch.Nearer }
         lockedWhen: !bolt.Off && (!frame.Off || !spring.Off)
-        handsTo: actuator; handsWhen: bolt.On && !actuator.FarBack // only at the rear does it clear the locking piece
+        // only at the rear does it clear the locking piece; a finger that draws it forward from there moves the actuator again
+        handsTo: actuator; handsWhen: (bolt.On && !actuator.FarBack) || (bolt.Unlocked && bolt.drawnHome && bolt.heldFor > 0.05)
         fitsWhen: frame.Off && actuator.FarBack; pushedHomeWhen: !frame.Off
         // with the sear's notch
         Extrusion { width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045,

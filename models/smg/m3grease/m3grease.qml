@@ -89,7 +89,7 @@ ModelScene {
             width: 0.05; bevel: 0.004; round: 0; outline: [-0.16,-0.13, -0.16,-0.085, -0.13,-0.085, -0.10,-0.13, 0.12,-0.14, 0.12,-0.165, -0.08,-0.16]
         }
         Release {
-            id: stockLock; handsTo: stock; staysInWhen: stock.Free || stock.Leaving || (stock.Extended && stock.out < 0.98)
+            id: stockLock; handsTo: stock; soundPressed: "soundPush"; staysInWhen: stock.Free || stock.Leaving || (stock.Extended && stock.out < 0.98)
             lockedWhen: stock.Off
             position: "0.40,-0.10,-0.13"; slidesTo: "0.40,-0.08,-0.13"
             Pin { material: "parkerised"; x: 0.40; z: -0.13; radius: 0.023; from: -0.092; to: -0.05 }

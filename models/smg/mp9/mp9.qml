@@ -99,7 +99,7 @@ ModelScene {
         onlyForFiring: true; startsOpen: true
         position: "0.73,-0.085,-0.03"; homeAngles: "0,0,184"; awayAngles: "0,0,0"; sounds: "stockFold"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
-        HeldButton { id: stockLock; by: stock.held; x: 0.755; z: -0.03; radius: 0.026; from: 0.025; to: 0.063 }
+        HeldButton { id: stockLock; by: stock.held; led: [0,0, 1,1]; ledBack: [0,0, 1,1]; soundBack: "latchLight"; x: 0.755; z: -0.03; radius: 0.026; from: 0.025; to: 0.063 }
         Extrusion { // a slender strut that forks before the butt plate; channels on its sides save weight
             width: 0.07; bevel: 0.022; round: 0.03
             outline: [0.74,-0.050, 0.74,0.014, 1.70,0.046, 1.785,0.046, 1.785,-0.40, 1.725,-0.40, 1.26,-0.042]

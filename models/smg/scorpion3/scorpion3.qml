@@ -91,7 +91,7 @@ ModelScene {
             nose: 100; corners: 0.012; bevel: 0.006; section: [0.070,-0.105, 0.088,-0.07, 0.088,0.045, 0.058,0.09]
             outline: [0.744,-0.10, 0.744,0.085, 0.83,0.078, 0.885,0.03, 0.885,-0.06, 0.84,-0.10]; cuts: [0.83,0.088,0, 0.83,0.088,0.1, 0.885,0.060,0]
         }
-        HeldButton { id: stockLock; by: stock.held; x: 0.79; z: 0.0; radius: 0.026; from: 0.062; to: 0.10 }
+        HeldButton { id: stockLock; by: stock.held; led: [0,0, 1,1]; ledBack: [0,0, 1,1]; soundBack: "latchLight"; x: 0.79; z: 0.0; radius: 0.026; from: 0.062; to: 0.10 }
         Extrusion { width: 0.09; bevel: 0.015; outline: [0.86,-0.040, 0.86,0.058, 1.45,0.052, 1.45,-0.022] }
         SlidingPart { // its length has three places; beyond the last it comes off
             id: stockButt

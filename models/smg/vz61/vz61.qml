@@ -213,7 +213,7 @@ ModelScene {
         FrontStop { at: 0.56; when: boltStop.Up && upper.On }
         FrontStop { at: 0.59; when: slower.moved > 0; catches: false }
         // the bolt stop then stands behind the closed bolt
-        RearStop { at: 0.03; when: upper.On && (selector.Safe || (boltStop.held && !boltStop.heldDown)) }
+        RearStop { at: 0.03; when: upper.On && (selector.Safe || (boltStop.held && !boltStop.heldDown)); sound: "soundConnect" }
         RearStop { on: knobHole; when: upper.Open && (knobLeft.On || knobRight.On) }
         FrontStop { at: 0.30; when: upper.Open && knobLeft.Off && knobRight.Off } // the knobs go in again here
         fittedAt: "0.62,0,0"; seatRadius: 0.4; Stretch { to: "1.9,0,0"; fingerWay: "0.8,0,0" }
