@@ -37,6 +37,10 @@ protected:
         if (swungForPicture) rest(!startsOpen);
     }
     void resetInPlace() override { rest(startsOpen || (apartOpen && game->isAttaching())); }
+    void onAllBegun() override // another part holds it there already
+    {
+        if (opensWhen() || foldsWhen()) rest(opensWhen());
+    }
     void onMove() override
     {
         m_isFlung = m_isFlung && !held;
