@@ -20,7 +20,12 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     SCENE_TELLS(float, foldedShare, 1 - openShare)
     SOUND_OPTION(soundOpen)
     SOUND_OPTION(soundClose)
+    SCENE_OPTION(QString, soundTaken, {}) // played when a finger takes the folded part, as the hand lifts its latch: bipods
     SCENE_STATES(Folded, Open) // the end to which it goes when it is let go
+    void onTaken() override
+    {
+        if (m_from == Folded) audio->play(soundTaken);
+    }
     void onClick() override // too short to press it all the way
     {
         if (isPushButton() && !blocked()) headFor(m_from == Open ? Folded : Open);
@@ -37,6 +42,10 @@ protected:
         if (swungForPicture) rest(!startsOpen);
     }
     void resetInPlace() override { rest(startsOpen || (apartOpen && game->isAttaching())); }
+    void onAllBegun() override // another part holds it there already
+    {
+        if (opensWhen() || foldsWhen()) rest(opensWhen());
+    }
     void onMove() override
     {
         m_isFlung = m_isFlung && !held;

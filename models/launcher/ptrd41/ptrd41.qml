@@ -134,7 +134,7 @@ ModelScene {
                 id: legs
                 startsOpen: true; apartOpen: true; opensWhen: !bipod.On; snapsAt: 0.1 // folded, they latch
                 handsTo: bipod; handsWhen: bipodScrew.Off && legs.Open && legs.heldFor < 0.05 // taken open
-                position: "-1.0,0,-0.16"; swings: [-84,8]; sounds: "latchHeavy"
+                position: "-1.0,0,-0.16"; swings: [-84,8]; sounds: "latchHeavy"; soundTaken: "latchLight"
                 Passage { when: !legs.Folded; position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
                 Leg { angles: "14,-10,0" }
                 Leg { angles: "-14,10,0" }

@@ -282,7 +282,7 @@ ModelScene {
                 id: legs
                 startsOpen: true; apartOpen: true; onlyForFiring: true; opensWhen: !bipod.On; snapsAt: 0.1 // folded, they latch
                 handsTo: bipod; handsWhen: !bipod.On || (barrel.Off && legs.Open)
-                position: "-1.45,0,-0.14"; swings: [98,8]; sounds: "latchHeavy"
+                position: "-1.45,0,-0.14"; swings: [98,8]; sounds: "latchHeavy"; soundTaken: "latchLight"
                 Block { width: 0.06; bevel: 0.008; round: 0.012; corners: [-1.48,-0.27, -1.42,-0.13] }
                 Passage { when: !bipod.Off && !barrel.Off; position: "-1.45,0,-0.50"; size: "0.40,0.60,0.80" } // what is carried past behind them can be seen
                 Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,98,-14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }

@@ -155,7 +155,7 @@ ModelScene {
             id: legs
             startsOpen: true; snapsAt: 0.05; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off && legs.Open)
             opensWhen: !handguard.On // nothing else keeps them folded
-            position: "-1.62,0,-0.288"; swings: [100,190]; fingerWay: "-0.8,0,-0.4"; sounds: "latchHeavy"
+            position: "-1.62,0,-0.288"; swings: [100,190]; fingerWay: "-0.8,0,-0.4"; sounds: "latchHeavy"; soundTaken: "latchLight"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.36, -1.66,-0.22, -1.58,-0.22, -1.57,-0.36] }
             component TubeLeg: BipodLeg {
                 id: leg; joint: 0.58; foot: 1.06; material: "anodised"

@@ -67,7 +67,7 @@ ModelScene {
         FoldingPart { // lies back along the barrel
             id: bipod
             startsOpen: true; snapsAt: 0.1; onlyForFiring: true
-            position: "-2.27,0,-0.05"; swings: [110,190]; sounds: "latchHeavy"
+            position: "-2.27,0,-0.05"; swings: [110,190]; sounds: "latchHeavy"; soundTaken: "latchLight"
             Extrusion { material: "nitrided"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-2.33,-0.15, -2.32,-0.05, -2.22,-0.05, -2.21,-0.15] }
             BipodLeg { by: bipod.Open && receiver.turnedOver; spreads: 20; leans: -2; hinge: "-2.27,0.055,-0.12"; foot: 1.20; material: "nitrided" }
             BipodLeg { by: bipod.Open && !receiver.turnedOver; spreads: -20; hinge: "-2.27,-0.055,-0.12"; foot: 1.20; material: "nitrided" }
