@@ -20,15 +20,21 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     SCENE_TELLS(float, foldedShare, 1 - openShare)
     SOUND_OPTION(soundOpen)
     SOUND_OPTION(soundClose)
-    SCENE_OPTION(QString, soundTaken, {}) // played when a finger takes the folded part, as the hand lifts its latch: bipods
+    SCENE_OPTION(QString, soundTaken, {}) // played when a finger takes it at either end, as the hand lifts its latch: stocks, bipods
+    SCENE_OPTION(QString, soundLetGo, {}) // played when the finger leaves it there
     SCENE_STATES(Folded, Open) // the end to which it goes when it is let go
-    void onTaken() override
-    {
-        if (m_from == Folded) audio->play(soundTaken);
-    }
     void onClick() override // too short to press it all the way
     {
         if (isPushButton() && !blocked()) headFor(m_from == Open ? Folded : Open);
+    }
+    void onTaken() override
+    {
+        if (openShare == float(m_state)) audio->play(soundTaken);
+    }
+    void onTouchUp() override
+    {
+        if (held && openShare == float(m_state) && !m_clicks) audio->play(soundLetGo);
+        DetailFixed::onTouchUp();
     }
 protected:
     void useSounds(const QString &away, const QString &home) override { soundOpen = away, soundClose = home; }
@@ -57,8 +63,9 @@ protected:
         setShare(openShare);
         if (openShare != float(m_state)) return;
         m_from = m_state;
-        if (!std::exchange(m_clicks, false)) return;
+        if (!m_clicks) return;
         dropFinger();
+        m_clicks = false;
         audio->play(m_state == Open ? soundOpen : soundClose);
     }
     void onCheckState() override

@@ -92,7 +92,7 @@ ModelScene {
         lockedWhen: upper.turnedOver && stock.Open
         readonly property real barred: 0.4 // share of its way that is barred by what sticks out behind
         blocked: upper.turnedOver || (stock.barred && (bolt.Leaving || (recoil.Sliding && recoil.out > 0.15))) // the table is in its way
-        position: "0.73,-0.10,0"; homeAngles: "0,0,0"; awayAngles: "0,0,185"; sounds: "stockFold"
+        position: "0.73,-0.10,0"; homeAngles: "0,0,0"; awayAngles: "0,0,185"; sounds: "stockFold"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
         fingerWay: "-1.4,0,0" // shorter than its own way: turned over, the weapon lies near the screen's edge
         Milled { // arm, brace and butt are one moulding with planed edges
             nose: 100; corners: 0.025; round: 0.008; bevel: 0.012; section: [0.062,-0.46, 0.062,0.048, 0.036,0.105]
