@@ -17,7 +17,7 @@ Stechkin {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.3,0,0"; letGo: Stretch.Stays }
         freeWhen: recoil.Off && slide.Off
-        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
+        soundUnlock: ""; soundOut: ""; soundIn: ""; soundHome: ""
         Lathe { profile: [-1.62,0.048, -1.62,0.0655, -0.23,0.0655, -0.23,0.0635, -1.42,0.0635, -1.42,0.048] }
         Lathe { material: "steel"; profile: [-1.46,0.064, -1.466,0.0685, -1.472,0.064]; count: 10; step: "-0.014,0,0" } // thread
     }

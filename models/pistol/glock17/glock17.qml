@@ -66,7 +66,7 @@ ModelScene {
         }
         Trigger { // without a cocked striker it stays back
             id: trigger
-            position: "-0.02,0,-0.19"; swings: [70,50]; pushedDegrees: 20
+            position: "-0.02,0,-0.19"; swings: [70,50]
             disconnectsWhen: !slide.Closed && !slide.Off; resets: 0.6
             pushedBack: striker.Fallen; blockedWhen: triggerRoot.pressed; blockedAngle: "0,60,0"
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]
