@@ -275,10 +275,11 @@ ModelScene {
         fittedTo: actuator
         tableAt: "0.4,-0.08,-0.85"; tableAngles: "90,0,0"; mass: 0.08
         fittedAt: "-0.30,0,0.02"
-        Stretch { name: "Lifted"; to: "-0.285,0,0.028"; byItself: true; time: 0.05 }
+        Stretch { name: "Lifted"; to: "-0.285,0,0.028"; byItself: true; time: 0.05; fingerWay: "-0.1,0,0" } // back is home, to a finger
         Stretch { to: "-0.285,0,-0.35"; letGo: Stretch.Nearer }
         lockedWhen: !lockPiece.Off && (!frame.Off || !bolt.Off)
-        handsTo: actuator; handsWhen: lockPiece.On && actuator.back > 0.087 // it climbs out of its grooves in front
+        // it climbs out of its grooves in front; a finger that draws it back from there moves the actuator
+        handsTo: actuator; handsWhen: (lockPiece.On && actuator.back > 0.087) || (lockPiece.Lifted && lockPiece.drawnHome && lockPiece.heldFor > 0.05)
         fitsWhen: bolt.Off && reachable; pushedHomeWhen: !frame.Off
         Extrusion { width: 0.03; middle: 0.078; bothSides: true; bevel: 0.004; outline: [-0.36,-0.06, -0.32,0.06, -0.27,0.06, -0.31,-0.06] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [-0.345,-0.01, -0.335,0.02, -0.285,0.02, -0.295,-0.01] }
