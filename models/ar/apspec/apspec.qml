@@ -203,7 +203,7 @@ ModelScene {
         id: slide
         tableAt: "-2.85,-0.05,0.78"; mass: 0.5; seatRadius: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
-        rate: 600; changesRateWhen: gasNozzle.Off; changedRate: 410; firesAtSpeed: 0.06; sprungWhen: recoil.On && (cover.On || (cover.held && feed.Empty))
+        rate: 600; changesRateWhen: gasNozzle.Off; changedRate: 410; firesAtSpeed: 0.06; sprungWhen: recoil.On && (cover.On || (cover.held && !feed.Chambered))
         fires: feed
         // the sear
         FrontStop { at: 1.26; when: grip.On && (!trigger.trips || onSafe) } RearStop { at: 0.45; when: onSafe }
