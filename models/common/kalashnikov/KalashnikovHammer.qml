@@ -18,7 +18,7 @@ Piece {
     Hammer {
         id: hammer
         touchable: false; position: "0.45,0,-0.07"; swings: [0,97.2]
-        countsStrokes: true; countsOnWhen: trigger.pulled > 0.4 // a burst's ratchet is reset by a trigger that is let go
+        countsStrokes: true; countsWhen: !selector.Auto; countsOnWhen: trigger.pulled > 0.4 // a burst's ratchet is reset by a trigger that is let go
         // follows the carrier's underside; when the bolt is home, the hammer rests on the firing pin
         cam: [0.07,7.6, 0.2,42.6, 0.26,54.8, 0.3,70.3, 0.36,85.3, 0.46,97.2, 0.73,97.2, 0.75,96]
         // the automatic sear has two steps; this is the first
