@@ -170,7 +170,7 @@ ModelScene {
         tableAt: "-1.9,-0.077,-0.75"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
         rate: 700; sprungWhen: cover.On
-        RearStop { at: -0.02; when: selector.Safe }
+        RearStop { at: -0.04; when: selector.Safe }
         fittedAt: "0.33,0,0.145"; Stretch { to: "0.95,0,0.145"; letGo: Stretch.Onward } // out of the open rear end
         freeWhen: cover.Off; thrownOffAtRearWhen: true; fitsWhen: bolt.On && !selector.Safe
         soundFallDown: "fallSteelHeavy"

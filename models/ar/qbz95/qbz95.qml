@@ -185,7 +185,8 @@ ModelScene {
         rate: 650; thrownBackWhen: gasPort.On && piston.On
         // its spring rests on one of them; without it, the cover's buffer pushes, but not far
         sprungWhen: (recoil.On && !(cover.Off && striker.Off)) || (cover.On && carrier.back > 0.85)
-        RearStop { at: 0.60; when: !striker.Off && (cover.Off || (selector.Safe && cover.On)) } // the loose striker stands in its way
+        RearStop { at: 0.60; when: !striker.Off && cover.Off } // the loose striker stands in its way
+        RearStop { at: 0.515; when: !striker.Off && cover.On && selector.Safe }
         fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0" } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0" }
         seatRadius: 0.25
         freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; thrownOffAtRearWhen: true

@@ -127,7 +127,7 @@ ModelScene {
         sprungWhen: !spring.Off; thrownBackWhen: piston.On && gasRegulator.On && (regulator.Normal || regulator.Strong)
         FrontStop { at: 0.42; when: boltCatch.Up && bolt.On }
         FrontStop { on: pistonEnd; when: piston.Drawn || piston.Lifted } // drawn out of the gas block, it pushes the carrier back
-        RearStop { at: -0.01; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
+        RearStop { at: -0.035; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
         // past the spring's end its rear turns up
         fittedAt: "0.46,0,0.155"; Stretch { to: "0.50,0,0.175"; turnsTo: "0,82,0"; letGo: Stretch.Onward } Stretch { to: "0.75,0,0.40"; fingerWay: "0,0,0.1"; letGo: Stretch.Onward }
         freeWhen: spring.Off; fitsWhen: bolt.On; pushedHomeWhen: carrier.Leaving // barely lifted, it sinks back

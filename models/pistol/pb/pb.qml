@@ -218,7 +218,8 @@ ModelScene {
             Step { name: "chamber checked"; reaches: feed.Empty; shows: slide }
             Step { brings: silencer.Off; ignores: guard }
             Step { brings: grip.Off && slidePusher.Off; ignores: [recoil, casing]; shows: [gripLock, grip, slidePusher] }
-            Step { name: "gas tube out"; reaches: guard.Open; brings: gasTube.Off && emptied; ignores: [recoil, casing]; shows: [guard, gasTube, frontLock, filter, backLock]; through: casing }
+            Step { name: "gas tube out"; reaches: guard.Open; brings: gasTube.Off && emptied; ignores: [recoil, casing]
+                shows: [guard, gasTube, frontLock, filter, backLock]; through: casing }
             Step { brings: slide.Off && guard.Closed; ignores: [recoil, casing] }
             Step { brings: recoil.Off && casing.Off; shows: [recoil, casingCatch, casing]; through: casing }
         }
