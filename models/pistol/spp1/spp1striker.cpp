@@ -70,7 +70,7 @@ public:
         setLocalAngles({-90 * (float(m_barrel) + (m_turns ? share : 0)), 0, 0});
     }
     int state() const override { return m_barrel; }
-    bool isOutOfRounds() const override { return !clip->isFitted() || clip->isEmpty(); }
+    bool isOutOfRounds() const override { return clip->isOff() || clip->isEmpty(); }
     void strike() override
     {
         const Way *chamber = chambers->wayOf(m_barrel);
