@@ -2,6 +2,7 @@
 // parts of its visible surface a part works as it should.
 #include "fingers.h"
 #include "core/openmodel.h"
+#include "engine/report.h"
 #include "commands.h"
 #include "copies.h"
 #include "solver.h"
@@ -102,6 +103,8 @@ int tryFingers(const QString &model, int spots, const QString &only)
 {
     const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return 2;
+    if (spots < 1) return report("it takes at least one spot"), 2;
+    if (!only.isEmpty() && !scene->find(only)) return report(model + " has no part " + only), 2;
     int bad = 0;
     for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) bad += tryGame(*scene, mode, spots, only);
     printf("%d movements fail more often than one time in twenty\n", bad);

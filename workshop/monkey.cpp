@@ -3,6 +3,7 @@
 #include "catalogue/settings.h"
 #include "core/openmodel.h"
 #include "copies.h"
+#include "engine/report.h"
 #include "engine/shape.h"
 #include "models/common/firing/hammer.h"
 #include "hand/playing.h"
@@ -268,6 +269,7 @@ int playMonkey(const QString &model, int runs, int from)
 {
     const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene) return 2;
+    if (runs < 1) return report("it takes at least one run"), 2;
     Settings::penaltyIsGameOver = false;
     const States usual = startAndReadStates(*scene);
     if (runs == 1) return watch(*scene, usual, from);
