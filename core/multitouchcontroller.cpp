@@ -74,6 +74,16 @@ std::vector<Touch> MultiTouchController::pointers() const
 void MultiTouchController::followFingers()
 {
     const std::vector<Touch> touches = pointers();
+    releaseLifted(touches);
+    if (usesTouches()) moveViewByFingers();
+    else moveViewByMouse();
+    for (const Touch &touch : touches)
+        if (touch.phase == Touch::Began && game->isRunning()) grab(touch);
+}
+
+// And all, while no game runs.
+void MultiTouchController::releaseLifted(const std::vector<Touch> &touches)
+{
     for (Finger &finger : m_fingers) {
         const bool isGone = std::ranges::any_of(touches, [&finger](const Touch &touch) { // or a new finger has got the same number
             return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == finger.touchId;
@@ -82,10 +92,6 @@ void MultiTouchController::followFingers()
         if (isGone || !game->isRunning()) release(finger);
         if (isGone) finger.touchId = None;
     }
-    if (usesTouches()) moveViewByFingers();
-    else moveViewByMouse();
-    for (const Touch &touch : touches)
-        if (touch.phase == Touch::Began && game->isRunning()) grab(touch);
 }
 
 void MultiTouchController::moveHeldParts()

@@ -36,6 +36,7 @@ private:
         bool isInUse() const { return touchId != None; }
     };
     bool usesTouches() const;
+    void releaseLifted(const std::vector<Touch> &touches);
     void moveViewByFingers();
     void moveViewByMouse();
     void grab(const Touch &touch);

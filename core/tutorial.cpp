@@ -134,8 +134,13 @@ void Tutorial::showNextMovement()
     const QString &line = m_lines[(next - m_step.movements.data()) * m_lines.size() / qsizetype(m_step.movements.size())];
     game->gui->showText(asItLies(line, m_isTurnedOver));
     m_mustTurnOver = line.contains(m_isTurnedOver ? '{' : '[');
-    if (m_mustTurnOver) return;
     m_time = begin - RestsBefore;
+    if (!m_mustTurnOver) showHints();
+}
+
+// Of the part that the finger takes, and of all that goes far.
+void Tutorial::showHints()
+{
     const auto show = [this](Mover *part, bool comesOff) {
         Hint *hint = m_hints.value(part);
         if (!hint) return;
@@ -143,11 +148,11 @@ void Tutorial::showNextMovement()
         auto *loose = comesOff ? qobject_cast<DetailDetachable *>(part) : nullptr;
         hint->restsAt = loose ? std::optional(loose->freePlace(loose->tablePose())) : std::nullopt;
     };
-    show(next->taken, false); // also a handle that springs back
-    for (const auto &change : next->changes)
+    show(m_movement->taken, false); // also a handle that springs back
+    for (const auto &change : m_movement->changes)
         if (goesFar(*change.part)) show(change.part, change.stateAfter == DetailDetachable::Off);
-    for (const auto &change : next->changes) hideIfSeenWithHolder(*change.part);
-    hideIfSeenWithHolder(*next->taken);
+    for (const auto &change : m_movement->changes) hideIfSeenWithHolder(*change.part);
+    hideIfSeenWithHolder(*m_movement->taken);
 }
 
 // A bolt's hint shows its handle, too: a hint of that alone would fly beside it.

@@ -33,6 +33,7 @@ public:
 private:
     void stopShowing();
     void showNextMovement();
+    void showHints();
     void moveHints();
     void moveHint(Hint &hint) const;
     void movePieces(const Hint &hint) const;
