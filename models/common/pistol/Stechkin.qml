@@ -68,9 +68,9 @@ ModelScene {
             apart: "Open"
             position: "0.14,0,-0.44"
             soundToggle: "latchHeavy"
+            freeWhen: hammer.Cocked || hammer.UntilLocked || guard.Open // the strut of a lowered hammer blocks the guard
             Notch { name: "Closed"; at: 60 }
-            // the strut of a lowered hammer blocks the guard
-            Notch { name: "Open"; at: 45; when: hammer.Cocked || hammer.UntilLocked || guard.Open }
+            Notch { name: "Open"; at: 45 }
             GuardBow { width: 0.104; thickness: 0.040; bevel: 0.016; roots: [0.052, 0.095]
                 line: [0.172,-0.425, 0.090,-0.483, -0.010,-0.520, -0.120,-0.531, -0.225,-0.511, -0.312,-0.458, -0.368,-0.382, -0.394,-0.300, -0.400,-0.235,
                     -0.400,-0.17] }
