@@ -21,4 +21,6 @@ protected:
     bool isHeldAtHome() const override { return true; }
     Stretch::LetGo goesWhenLetGo() const override;
     void onMove() override;
+private:
+    bool m_isAtRear = false; // heard as it gets there
 };
