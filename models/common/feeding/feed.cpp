@@ -173,7 +173,7 @@ void Feed::checkRound()
     const bool wasBehindRound = std::exchange(isBehindRound, canTake && isBehind(isLaidIn() ? static_cast<Node *>(tray) : feedWay));
     switch (m_state) {
     case Empty: // the bolt takes a round as it passes that
-        if (canTake && (risesEarly ? isBehindRound : wasBehindRound && !isBehindRound)) isLaidIn() ? takeFromTray() : toLips();
+        if (canTake && (isBehindRound ? risesEarly : wasBehindRound)) isLaidIn() ? takeFromTray() : toLips();
         break;
     case Feeding:
         if (m_isFromTray ? !hasBolt() : !boltReachesRounds() || !magazine->isFitted()) giveBack(); // it goes with the magazine
