@@ -5,7 +5,7 @@ SCENE_TYPE(CockingHandle)
 CockingHandle::CockingHandle()
 {
     givesWay = 0.02f;
-    soundUnlock = "";
+    soundUnlock.clear(); // it is heard at the rear
     soundHome = "soundReloadForward";
 }
 
@@ -27,10 +27,9 @@ void CockingHandle::onMove()
     if (keptBackWhen() && isFitted()) startLeaving(1);
     const float before = out(), length = firstWay()->span().length();
     SlidingPart::onMove();
-    const bool wasAtRear = m_isAtRear;
-    m_isAtRear = m_stage == 1 && (out() == 1 || (wasAtRear && out() > 0.9f)); // a finger trembles
-    if (held && m_isAtRear && !wasAtRear) audio->play("soundReloadBack");
     if (m_stage != 1) return;
+    if (out() < 0.9f) audio->setReady("soundReloadBack", true);
+    else if (held && out() == 1) audio->playOnce("soundReloadBack");
     if (keptBackWhen()) return setOut(1); // even when a finger pushes it
     if (held && blockedWhen()) setOut(std::min(out(), std::max(before, blockedAt)));
     if (!held && !sprung && carrier->isFitted()) setOut(std::min(before, carrier->travelled() / length)); // pushed home by that

@@ -21,6 +21,4 @@ protected:
     bool isHeldAtHome() const override { return true; }
     Stretch::LetGo goesWhenLetGo() const override;
     void onMove() override;
-private:
-    bool m_isAtRear = false; // heard as it gets there
 };
