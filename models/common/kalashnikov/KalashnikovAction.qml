@@ -99,7 +99,6 @@ ModelScene {
         Stretch { to: "-0.15,0,0.25"; letGo: action.carrierLetGo }
         freeWhen: spring.Off; leavesAfterShot: true // when a shot is fired without the spring
         pushedHomeWhen: carrier.AlmostOut && action.carrierSlidesIn
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails
         // its narrower upper part
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }
