@@ -4,12 +4,8 @@
 // A revolver's cylinder without its chambers, with flutes that begin at its front and have round ends, one half a step from the top.
 //
 //     FlutedCylinder { axis: -0.15; from: 0; to: 0.41; radius: 0.22; depth: 0.04; fluteEnd: 0.27 }
-class FlutedCylinder : public Turned {
+class FlutedCylinder : public Rod { // `from` is its front
     Q_OBJECT
-    SCENE_REQUIRED(float, from) // the x coordinate of its front
-    SCENE_REQUIRED(float, to)
-    Q_PROPERTY(float axis MEMBER axis) // the z coordinate of its axis
-    SCENE_REQUIRED(float, radius)
     SCENE_OPTION(float, hole, 0.05f) // radius of the hole for its axle
     SCENE_OPTION(float, share, 0.62f) // the width of a flute, as a share of the distance from flute to flute
     SCENE_REQUIRED(float, fluteEnd) // the x coordinate where the flutes end
@@ -42,7 +38,7 @@ protected:
                     const float across = acrossAt(ring.x(), own) * (1 - over) + acrossAt(ring.x(), own + 1) * over;
                     const float angle = (flute + 0.5f + across) * 2 * float(M_PI) / flutes,
                                 r = std::min(ring.y(), radius - cut(ring.x(), across));
-                    return {ring.x(), r * std::sin(angle), axis + r * std::cos(angle)};
+                    return {ring.x(), middle + r * std::sin(angle), axis + r * std::cos(angle)};
                 };
                 for (auto [along, over] : {std::pair(0, 0), {0, 1}, {1, 1}, {0, 0}, {1, 1}, {1, 0}}) {
                     constexpr float In = 0.1f, Beside = 0.05f; // measured a little inside the piece: right for this side of the corner
