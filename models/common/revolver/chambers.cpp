@@ -264,13 +264,12 @@ bool Chambers::fill()
     return true;
 }
 
-bool Chambers::loadCarried(int chamber, bool fired)
+void Chambers::loadCarried(int chamber, bool fired)
 {
     const auto carried = std::ranges::find_if(m_rounds, [](const ChamberRound *round) { return !round->isIn() && !round->visible; });
-    if (carried == m_rounds.end() || roundIn(chamber)) return false;
+    if (carried == m_rounds.end() || roundIn(chamber)) return;
     (*carried)->load(chamber);
     (*carried)->show(fired);
-    return true;
 }
 
 // Turns cases that lie loose into whole rounds.

@@ -74,7 +74,7 @@ class Chambers : public Fireable {
     SCENE_OPTION(QVector3D, sparesStep, {}) // from each to the next
     SCENE_OPTION(float, seatRadius, 0.15f) // radius within which a round finds its way into a chamber
     SCENE_OPTION(QQmlComponent *, bore, nullptr) // the shape of one chamber, around its axis from the rounds' bases
-    Q_PROPERTY(bool atGate READ isAtGate) // a chamber is at the gate
+    SCENE_TELLS(bool, atGate, chamberAtGate() != -1) // a chamber is at the gate
     SCENE_TELLS(bool, liveAtGate, roundIn(chamberAtGate()) && roundIn(chamberAtGate())->isLive()) // with a live round in it
     SCENE_VALUE(bool, renewed, false) // cases became whole rounds when the chambers were last opened or closed
     SCENE_STATES(Loaded, Empty, Moving) // Moving: a round is partly in
@@ -90,22 +90,19 @@ class Chambers : public Fireable {
 
     ChamberRound *roundIn(int chamber) const; // null if the chamber is empty
     int chamberAt(float degrees, float within = 2) const; // -1 if none is that close to this angle
-    bool loadCarried(int chamber, bool fired); // from a speedloader or magazine; false if that is not possible
+    void loadCarried(int chamber, bool fired); // from a speedloader or magazine, if the chamber is empty
     QList<ChamberRound *> looseRounds() const; // live ones on the table
     const Way *wayOf(int chamber) const { return m_ways[size_t(chamber)]; } // from the bottom of the chamber
     const Node *mouthOf(int chamber) const { return wayOf(chamber)->end; } // where rounds go in and out
     bool isOpen(int chamber) const; // rounds can go in and out of this chamber
-    bool isAtGate() const { return chamberAtGate() != -1; }
     const Detail *coveredBy = nullptr; // the speedloader that lies over them, or null: no other round can go in
     float gateShare() const { return std::fmod(gateAt * float(count) / 360, 1.0f); } // share of the turn to the next chamber
     QVector3D fromAxis(int chamber) const;
     bool fill(); // with live rounds: replaces fired cases, then takes rounds from outside; false if it was full
 private:
     float angle(int chamber) const; // where the chamber stands now, in the same degrees as barrelAt
-    float gateWidth() const
-    {
-        return 0.12f * 360 / float(count);
-    } // how close to the gate a chamber must be for a round to pass, in degrees
+    // how close to the gate a chamber must be for a round to pass, in degrees
+    float gateWidth() const { return 0.12f * 360 / float(count); }
     int chamberAtGate() const { return chamberAt(gateAt, gateWidth()); }
     float reached(const Node *tip, int chamber) const;
     bool standsBefore(const Node *tip, int chamber) const;
@@ -117,5 +114,4 @@ private:
     std::vector<Node *> m_bores; // hidden while the cylinder is see-through, because they would hide the rounds
     std::vector<Way *> m_ways; // of each chamber's round: from where it lies to where it is free
     bool m_passed = false, m_rodStopped = false;
-    friend class ChamberRound;
 };

@@ -29,7 +29,7 @@ protected:
     }
     void bringNextToGate()
     {
-        nudge(cylinder, down, chambers->isAtGate() ? 0.17f : 0.1f);
+        nudge(cylinder, down, chambers->atGate() ? 0.17f : 0.1f);
         letGo();
     }
     SlidingPart *cylinder = part<SlidingPart>("cylinder");
@@ -45,7 +45,7 @@ TEST_F(Nagant, TellsThatNoChamberIsAtTheGate)
 {
     start(GameModes::firing);
     openGate();
-    ASSERT_FALSE(chambers->isAtGate());
+    ASSERT_FALSE(chambers->atGate());
     draw(rod, back);
     EXPECT_EQ(game->gui->text, Translation::text(Texts::NoChamberAtGate)) << said;
 }
