@@ -26,6 +26,7 @@ template <class Over> Facets split(const Facets &whole, Over over)
 }
 
 struct FlatHalf : Plate { // a plate from y 0 to its face at y 1
+    FlatHalf() { width = 2; }
     Outline ring;
     Outline side() const override { return ring; }
 };

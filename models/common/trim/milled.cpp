@@ -195,7 +195,6 @@ private:
         plate.slots_ = slots_;
         plate.round = corners;
         plate.bevel = bevel;
-        plate.width = 2;
         Facets flat;
         for (qsizetype i = 0; i + 4 < grooves.size(); i += 5) {
             auto end = [&](qsizetype k) { return QVector2D(float(grooves[i + k]), float(grooves[i + k + 1])); };

@@ -343,7 +343,6 @@ private:
         plate.holes = holes;
         plate.round = round;
         plate.bevel = bevel;
-        plate.width = 2;
         std::vector<Outline> cuts;
         for (const Outline &cut : toOutlines(hole, holes)) cuts.push_back(rounded(counterClockwise(cut), round, Closed, false));
         const Outline ring = rounded(plate.ring, round, Closed, false);
