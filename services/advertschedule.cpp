@@ -9,8 +9,7 @@ static double now() { return std::chrono::duration<double>(std::chrono::steady_c
 
 void AdvertSchedule::start(bool areOn)
 {
-    isTurnedOn = areOn;
-    if (!isTurnedOn) return;
+    if (!areOn) return;
     lastDue = now();
     isBannerWanted = true;
     const QLocale::Language language = Device::systemLanguage();
@@ -33,7 +32,7 @@ void AdvertSchedule::loadBanner(Advert::Size size)
 
 void AdvertSchedule::setBannerVisible(bool isVisible)
 {
-    if (!isTurnedOn) return;
+    if (!banner) return;
     isBannerWanted = isVisible;
     banner->setVisible(isVisible);
 }
@@ -46,7 +45,7 @@ void AdvertSchedule::loadFullscreen()
 
 void AdvertSchedule::requestFullscreen()
 {
-    if (!isTurnedOn) return;
+    if (!fullscreen) return;
     ++requestsSinceShown;
     if (qAbs(now() - lastDue) <= LongBreak && requestsSinceShown % RequestsForOne) return;
     lastDue = now();

@@ -12,11 +12,11 @@ public:
     static inline bool wasOpened = false; // the user touched a banner, or a full-screen advert was shown
     static inline int requestsSinceShown = 0;
     static inline double lastDue = 0; // s on a steady clock, when the program started or the last one was due
-    static inline std::unique_ptr<Advert> banner, fullscreen; // the second is loaded in advance
+    static inline std::unique_ptr<Advert> banner, fullscreen; // null: adverts are turned off. The second is loaded in advance
 
 private:
     static void loadBanner(Advert::Size size);
     static void loadFullscreen();
 
-    static inline bool isTurnedOn = false, isBannerWanted = false;
+    static inline bool isBannerWanted = false;
 };
