@@ -74,8 +74,6 @@ static Samples magazineOut(Synth &s, const Body &body)
 }
 static Samples steelMagazineIn(Synth &s) { return magazineIn(s, sheet(s)); }
 static Samples steelMagazineOut(Synth &s) { return magazineOut(s, sheet(s)); }
-static Samples polymerMagazineIn(Synth &s) { return magazineIn(s, polymer(s)); }
-static Samples polymerMagazineOut(Synth &s) { return magazineOut(s, polymer(s)); }
 static Samples rounds(Synth &s) // many at once pour in
 {
     Samples all;
@@ -221,8 +219,8 @@ static const vector<pair<const char *, vector<Sound>>> groups = {
          {"magazineOutSteel", "steel, let go and drawn out", -24, steelMagazineOut},
          {"clipPing", "an empty clip leaps out and rings", -17,
           SOUND(on(s, sheet(s), s.snap(0, 1), 0.3, 0.3) * 0.5 + s.touch(s.bar(2650, 0.75, 0.03), {{1, 1}}))},
-         {"magazineInPolymer", "polymer, goes in and locks", -22, polymerMagazineIn},
-         {"magazineOutPolymer", "polymer, let go and drawn out", -24, polymerMagazineOut},
+         {"magazineInPolymer", "polymer, goes in and locks", -22, SOUND(magazineIn(s, polymer(s)))},
+         {"magazineOutPolymer", "polymer, let go and drawn out", -24, SOUND(magazineOut(s, polymer(s)))},
          {"drumIn", "a heavy pan or drum", -20,
           SOUND(on(s, s.solid(330, 6500, 30, 0.16, 0.12), s.stop(0, 1) + s.slide(0, 24, 0.3), 0.5, 1.3) + later(5, notch(s)) * 0.6)},
          {"roundsIn", "many rounds poured in", -23, rounds},
