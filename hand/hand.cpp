@@ -1,5 +1,4 @@
 #include "hand.h"
-#include "core/cameracontroller.h"
 #include "engine/shape.h"
 #include <algorithm>
 #include <cmath>

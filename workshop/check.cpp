@@ -7,7 +7,6 @@
 #include "core/tutorial.h"
 #include "engine/visiblebounds.h"
 #include "engine/report.h"
-#include "engine/shape.h"
 #include "hand/walkthrough.h"
 #include "models/common/feeding/magazine.h"
 #include "hand/playing.h"

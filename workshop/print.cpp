@@ -5,7 +5,6 @@
 #include "engine/shape.h"
 #include "hand/walkthrough.h"
 #include <QQmlComponent>
-#include <QQmlProperty>
 
 namespace {
 
