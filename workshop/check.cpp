@@ -206,9 +206,8 @@ void checkLevers(Scene &scene, const GameController &game, QStringList &faults)
             if (lever == game.rootDetail || lever->isOff() || !lever->visible || !lever->isTakeableNow) break;
             QHash<const Node *, Pose> others; // all nodes that belong to other loose parts, without those parts themselves
             for (const Node *node : std::as_const(scene.nodes))
-                if (const auto *loose = Detail::looseOwnerOf(node);
-                    node->hangsOn() && node != scene.camera && node != game.cameraController &&
-                    loose == Detail::looseOwnerOf(node->hangsOn()) && loose != Detail::looseOwnerOf(lever))
+                if (node->hangsOn() && node != scene.camera && node != game.cameraController &&
+                    Detail::areTogether(node, node->hangsOn()) && !Detail::areTogether(node, lever))
                     others[node] = node->localPose();
             if (hand.grab(lever, {})) hand.pullToStop(lever, direction);
             Detail *lain = hand.freedBy(lever); // a loose part that came along with the lever
