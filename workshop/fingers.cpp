@@ -14,12 +14,6 @@ const std::vector<Finger> fingers{{"calm", 0.03f, 0, 0.2f},
                                   {"hasty", 0.03f, 0, 0.03f}, // turns away as soon as the part is there
                                   {"trembling", 0.03f, 0.012f, 0.2f}}; // by 2 pixels
 
-const Finger *fingerCalled(const QString &name)
-{
-    const auto found = std::ranges::find(fingers, name, &Finger::name);
-    return found == fingers.end() ? nullptr : &*found;
-}
-
 using Action = WalkThrough::Action;
 
 static bool hasSucceeded(const WalkThrough &walk, const std::vector<Action> &actions, size_t i, const Hand &hand)

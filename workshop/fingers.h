@@ -8,4 +8,3 @@ struct Finger {
     void guide(Hand &hand) const { hand.pace = pace, hand.tremble = tremble, hand.overshoot = overshoot; }
 };
 extern const std::vector<Finger> fingers; // the first one is the calm finger
-const Finger *fingerCalled(const QString &name); // calm, slow, fast, hasty or trembling; null if there is no such finger

@@ -343,8 +343,8 @@ void Scenario::perform(const QString &line)
         return word == "leave" ? magazine->stack->reload(number) : carry(magazine, {magazine->ammoBox->worldPosition()});
     }
     if (word == "finger") {
-        const Finger *finger = fingerCalled(second);
-        return finger ? finger->guide(m_hand) : rejectLine("there is no such finger");
+        const auto finger = std::ranges::find(fingers, second, &Finger::name);
+        return finger == fingers.end() ? rejectLine("there is no such finger") : finger->guide(m_hand);
     }
     if ((word == "slow" || word == "glass") && number > 2) return rejectLine("the levels are 0, 1 and 2");
     if (word == "slow") return m_game.tempo.setSlowMotionLevel(number);
