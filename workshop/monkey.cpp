@@ -135,24 +135,20 @@ QString Monkey::perform(const Deed &deed)
     QVector2D at[2];
     for (int i = 0; i < deed.count; ++i) at[i] = place(deed.fingers[i]);
     QStringList told;
-    bool isDown[2] = {true, deed.count > 1};
-    for (int tick = 0; isDown[0] || isDown[1]; ++tick) {
+    for (int tick = 0, down = deed.count; down > 0; ++tick) {
         for (int i = 0; i < deed.count; ++i) {
             const Stroke &finger = deed.fingers[i];
-            if (!isDown[i]) continue;
-            if (tick == finger.ticks[0] + finger.ticks[1]) {
+            const int left = finger.ticks[0] + finger.ticks[1] - tick;
+            if (left > 0) {
+                m_scene.input.touch(i + 1, at[i]);
+                at[i] += finger.pace[tick >= finger.ticks[0]];
+            } else if (left == 0) {
                 m_scene.input.lift(i + 1);
-                isDown[i] = false;
-                continue;
+                --down;
             }
-            m_scene.input.touch(i + 1, at[i]);
-            at[i] += finger.pace[tick >= finger.ticks[0]];
         }
         m_scene.frame();
-        for (int i = 0; tick == 0 && i < deed.count; ++i) {
-            const MultiTouchController &touches = *m_game.fingers;
-            told += tell(deed.fingers[i], touches.takenBy(i + 1));
-        }
+        for (int i = 0; tick == 0 && i < deed.count; ++i) told += tell(deed.fingers[i], m_game.fingers->takenBy(i + 1));
     }
     runTicks(m_scene, deed.rest);
     return told.join("; with a second finger meanwhile ");
