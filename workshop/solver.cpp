@@ -268,7 +268,6 @@ bool Solver::tryToWin()
     m_givesUpAt = m_scene.ticks + Patience;
     for (int attempt = 1; attempt <= 8 && !isOver(); ++attempt) {
         const bool isCurious = attempt > 1;
-        if (m_game.gameState == GameController::paused) m_game.resume();
         turnOver(attempt % 4 == 0);
         tidy();
         if (isCurious && m_game.isAttaching()) {
@@ -289,10 +288,8 @@ void Solver::fireIfLoaded()
 {
     const auto *feed = m_scene.find<Feed>();
     if (!feed || feed->state() != Feed::Chambered || feed->isFired) return;
-    const auto &actions = m_walk.actions(GameModes::firing);
-    const auto pull = std::find_if(actions.begin(), actions.end(),
-                                   [](const Action &each) { return each.kind == Action::Draw && qobject_cast<Trigger *>(each.part); });
-    if (pull != actions.end()) perform(*pull);
+    for (const Action &action : m_walk.actions(GameModes::firing))
+        if (action.kind == Action::Draw && qobject_cast<Trigger *>(action.part)) return perform(action);
 }
 
 bool Solver::tryToFire()
@@ -300,7 +297,6 @@ bool Solver::tryToFire()
     m_givesUpAt = m_scene.ticks + Patience;
     const int before = m_game.shots;
     for (int attempt = 1; attempt <= 6 && !isOver(); ++attempt) {
-        if (m_game.gameState == GameController::paused) m_game.resume();
         turnOver(attempt % 4 == 0);
         tidy();
         if (attempt > 1) unfold();
