@@ -59,12 +59,11 @@ void MainMenuController::showNews()
         listAchievements();
     }
     if (!ScoreSync::syncStatus.isEmpty()) {
-        results->showSyncStatus(std::exchange(ScoreSync::syncStatus, {}));
-        results->refreshRuns();
-        results->refreshOverallPoints();
+        results->syncStatus = std::exchange(ScoreSync::syncStatus, {});
+        results->refresh();
         AchievementList::unlockGold();
     }
-    if (results->isSignedIn != Settings::isSignedIn) results->refreshRuns();
+    if (results->isSignedIn != Settings::isSignedIn) results->refresh();
 }
 
 void MainMenuController::chooseModel(Catalogue::Model model)
@@ -84,7 +83,7 @@ void MainMenuController::showModel()
     infoText = Translation::modelDescription(entry.model);
     emit changed();
     showcase->show(entry.model);
-    results->refreshRuns();
+    results->refresh();
     chooser->refresh();
 }
 
@@ -117,7 +116,7 @@ void MainMenuController::listAchievements()
     for (const AchievementList::Achievement *achievement : AchievementList::all())
         achievements += QVariantMap{{"text", achievement->description}, {"points", achievement->points}, {"won", achievement->isUnlocked}};
     emit changed();
-    results->refreshOverallPoints();
+    results->refresh();
 }
 
 void MainMenuController::play(const char *sound)

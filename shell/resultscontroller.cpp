@@ -2,7 +2,7 @@
 #include "core/guicontroller.h"
 #include "services/achievementlist.h"
 
-void ResultsController::refreshRuns()
+void ResultsController::refresh()
 {
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
     const QString points = Translation::text(Texts::PointsSuffix);
@@ -20,17 +20,6 @@ void ResultsController::refreshRuns()
     }
     isSignedIn = Settings::isSignedIn;
     hasLeaderboards = isSignedIn && entry.hasLeaderboards();
-    emit changed();
-}
-
-void ResultsController::refreshOverallPoints()
-{
     overallPoints = Catalogue::earnedPoints() + AchievementList::unlockedPoints();
-    emit changed();
-}
-
-void ResultsController::showSyncStatus(const QString &status)
-{
-    syncStatus = status;
     emit changed();
 }

@@ -13,9 +13,7 @@ class ResultsController : public QObject {
     SHOWN(bool, hasLeaderboards) // signed in, and the current model has leaderboards
 public:
     using QObject::QObject;
-    void refreshRuns();
-    void refreshOverallPoints();
-    void showSyncStatus(const QString &status);
+    void refresh();
 signals:
     void changed();
 };
