@@ -19,11 +19,7 @@ DiagramController::DiagramController()
 
 void DiagramController::download()
 {
-    if (m_reply) {
-        m_reply->disconnect(this);
-        m_reply->abort();
-        m_reply->deleteLater();
-    }
+    delete m_reply; // ends a download that is still under way
     canReload = false;
     message = Translation::text(Texts::DiagramLoading) + "0%";
     emit changed();
