@@ -20,8 +20,6 @@ OpenScreen::OpenScreen()
     if (store().wasDamaged) tell(Translation::text(Texts::ResultsDamaged));
 }
 
-OpenScreen::~OpenScreen() { s_instance = nullptr; }
-
 void OpenScreen::openSoon(const QString &name, GameModes::GameMode mode)
 {
     if (std::exchange(m_isOpening, true)) return; // ignores a second tap

@@ -12,7 +12,6 @@ class OpenScreen : public QObject {
     Q_PROPERTY(QString problem MEMBER problem NOTIFY problemChanged) // an error message for the user
 public:
     OpenScreen();
-    ~OpenScreen() override;
     static OpenScreen &instance() { return *s_instance; } // there is only one
 
     // Opens the screen a moment later. The button that calls this usually belongs to the screen that will be replaced, and must

@@ -17,8 +17,6 @@ Showcase::Showcase(QObject *parent) : QObject(parent)
     connect(&m_loading, &QTimer::timeout, this, &Showcase::loadModel);
 }
 
-Showcase::~Showcase() = default;
-
 void Showcase::show(Catalogue::Model model)
 {
     const QString name = nameOf(model);
@@ -70,7 +68,6 @@ void Showcase::hangOnPivot()
     m_tilting->hangOn(m_scene->root);
     m_turning->hangOn(m_tilting);
     m_tilting->setWorldPose({middle, QQuaternion::fromEulerAngles(-90, 0, 0)}); // the pivot stands upright
-    m_turning->setWorldPose(m_tilting->worldPose());
     weapon->hangOn(m_turning);
     m_corners = visibleCorners(*m_scene, weapon);
     for (QVector3D &corner : m_corners) corner = m_turning->worldPose().inverse() * corner;

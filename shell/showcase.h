@@ -10,7 +10,6 @@ class Showcase : public QObject {
     Q_PROPERTY(Scene *scene READ scene NOTIFY changed)
 public:
     explicit Showcase(QObject *parent);
-    ~Showcase() override;
     void show(Catalogue::Model model);
     void loadModel(); // show() starts a timer that calls it
     Q_INVOKABLE void onFrame(float time);
