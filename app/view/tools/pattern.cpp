@@ -49,9 +49,6 @@ float layers(float u, float v, int across, int down, int seed, int count = 3, bo
 }
 float clouds(float u, float v, int across, int down, int seed, int count = 4) { return layers(u, v, across, down, seed, count, false); }
 
-struct Wood {
-    float light, dark, pores, contrast;
-};
 constexpr float Length = 6.4f, Width = 3.2f; // units that a picture of planks covers on the table
 constexpr int Planks = 4;
 // shifts each repetition of the picture along the boards, so that no two rows look alike; the same value as in painter.cpp
@@ -162,8 +159,8 @@ float knots(float u, float v)
     return all;
 }
 
-// The table's boards, side by side and lying along x. Each comes from a different log.
-float plank(const Wood &wood, float u, float v)
+// The table's boards, side by side and lying along x. Each comes from a different log. darkest: the tone of its dark rings
+float plank(float darkest, float u, float v)
 {
     static const Fibres fibres(4096, 2048);
     const float board = v * Planks;
@@ -178,9 +175,10 @@ float plank(const Wood &wood, float u, float v)
     const float late = ramp(0.1f, 0.95f, year) * ramp(1.0f, 0.94f, year) * (0.2f + 0.8f * good);
 
     const float pore = ramp(0.65f, 1.25f, -fibres.at(along + 0.37f, level * 1.0f + 0.41f)) * (0.2f + 0.8f * ramp(0.5f, 0.05f, year));
-    const float dark = 0.36f + wood.contrast * (0.46f * (late - 0.3f) + 0.10f * coarse + 0.11f * fibre);
-    float tone = wood.light + (wood.dark - wood.light) * std::clamp(dark, -0.2f, 1.4f);
-    tone *= 1 - wood.pores * pore;
+    const float dark = 0.46f * (late - 0.3f) + 0.10f * coarse + 0.11f * fibre + 0.36f;
+    constexpr float Lightest = 0.95f;
+    float tone = Lightest + (darkest - Lightest) * std::clamp(dark, -0.2f, 1.4f);
+    tone *= 1 - 0.36f * pore;
     // each board has its own tone
     tone *= (0.72f + 0.065f * (number * 3 % Planks + random(number, 1, 9))) * (0.88f + 0.24f * clouds(u, v, 5, 3, 71));
     // stains, and areas darkened by hands
@@ -291,15 +289,14 @@ QVector4D wear(float u, float v)
 }
 
 // The pictures of tables are grey, so that they load four times as fast: the painter adds the colours.
-constexpr Wood oakBoard{0.95f, 0.52f, 0.36f, 1.0f}, walnutBoard{0.95f, 0.49f, 0.36f, 1.0f};
 struct Kind {
     const char *name, *file;
     QSize size;
     float (*tone)(float, float);
 };
 const Kind kinds[] = {
-    {"walnut", "walnut.jpg", {4096, 2048}, [](float u, float v) { return plank(walnutBoard, u - Shift * v, v); }},
-    {"oak", "oak.jpg", {4096, 2048}, [](float u, float v) { return plank(oakBoard, u - Shift * v, v); }},
+    {"walnut", "walnut.jpg", {4096, 2048}, [](float u, float v) { return plank(0.49f, u - Shift * v, v); }},
+    {"oak", "oak.jpg", {4096, 2048}, [](float u, float v) { return plank(0.52f, u - Shift * v, v); }},
     {"mat", "mat.jpg", {1024, 1024}, mat},
     {"grain", "grain.png", {512, 512}, nullptr},
     {"wear", "wear.png", {1024, 1024}, nullptr},
