@@ -138,7 +138,6 @@ static std::array<QImage, 2> diagrams(Scene &scene)
     game.startGame(GameModes::attaching);
     for (int i = 0; i < 100; ++i) scene.frame();
     QImage image = shoot(scene, DiagramSize, 1.12f, 0, false);
-    scene.camera->screen = DiagramSize;
 
     auto place = [&](const Node *part) { // the part's area in the picture
         const Extent bounds = visibleBounds(scene, part);
