@@ -41,13 +41,11 @@ void Motion::stepped()
 void Motion::settle()
 {
     for (auto &[node, track] : m_tracks) {
-        const Pose now = node->localPose();
-        if (now == track.to && node->hangsOn() == track.parent) continue;
-        track.travels = false;
+        track.travels = track.travels && node->localPose() == track.to && node->hangsOn() == track.parent;
         track.parent = node->hangsOn();
-        track.to = now;
+        track.to = node->localPose();
+        track.seen = node->worldPose();
     }
-    for (auto &[node, track] : m_tracks) track.seen = node->worldPose();
 }
 
 Pose Motion::at(const Node *node, float tickShare) const
