@@ -21,10 +21,7 @@ struct Burst {
     float size, thickness; // thickness: of the smoke
     float seed; // makes each flash look different
     bool isUnderWater;
-    bool operator==(const Burst &other) const
-    {
-        return fire == other.fire && smoke == other.smoke && seed == other.seed && size == other.size;
-    }
+    bool operator==(const Burst &) const = default;
 };
 
 struct Quality {
