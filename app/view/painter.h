@@ -44,7 +44,6 @@ private:
 
     std::unique_ptr<QOpenGLShaderProgram> program(const char *vertex, const char *fragment, const QByteArray &head = {});
     Lit makeLit(const QByteArray &head);
-    void setFinishes(QOpenGLShaderProgram &program);
     std::unique_ptr<QOpenGLTexture> texture(const QString &name);
     std::unique_ptr<QOpenGLTexture> room();
     void makeShadowMap();
