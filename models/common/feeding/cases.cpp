@@ -14,7 +14,6 @@ void Cases::begin()
         game->tempo.sounds.push_back(made->audio.get());
     }
     for (Round *each : pool) each->hide();
-    m_next = 0;
     thrown = 0;
     m_random.seed(20136); // begins with throws of medium strength: after a weak one the case would fall onto the weapon
 }
@@ -31,9 +30,7 @@ static QVector3D aboveTable(QVector3D outward)
 Round *Cases::nextCase(bool isFired)
 {
     if (pool.empty()) return nullptr;
-    Round *round = pool[m_next];
-    m_next = (m_next + 1) % pool.size();
-    ++thrown;
+    Round *round = pool[size_t(thrown++) % pool.size()];
     round->renew(isFired);
     return round;
 }

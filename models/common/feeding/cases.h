@@ -24,6 +24,5 @@ protected:
     GameController *game = nullptr;
 private:
     float random(float from, float to) { return from + (to - from) * float(m_random()) / float(std::minstd_rand::max()); }
-    size_t m_next = 0; // in the pool
     std::minstd_rand m_random; // seeded the same for each game, so that a game played twice ends the same
 };
