@@ -37,8 +37,6 @@ void Carrier::setUp()
                     aside = out - ahead * QVector3D::dotProduct(out, ahead);
     m_leavesAside = aside.length() > 0.5f * out.length();
     m_outward = m_leavesAside ? aside : out; // only the way aside counts: the rest draws it along its stroke
-    m_closedX = stroke->from.x();
-    m_rearX = stroke->to.x();
     m_leavesAt = strokeShare(fittedAt.x());
     m_cycle = 0.8f * 60 / rate; // about the share of the cycle that hammer and feed leave it
     m_stops = findChildren<CarrierStop *>(Qt::FindDirectChildrenOnly);

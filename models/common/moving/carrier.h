@@ -104,7 +104,7 @@ private:
     void throwOffOthers(When SlidingPart::*when) const;
     void updateFrontStops();
     float runsTo() const;
-    float strokeShare(float at) const { return (at - m_closedX) / (m_rearX - m_closedX); } // of an x coordinate in the plan
+    float strokeShare(float at) const { return (at - stroke->from.x()) / (stroke->to.x() - stroke->from.x()); } // of an x in the plan
     bool isClosed() const { return isAt(stroke); }
     bool isAtRear() const { return back() > m_limits.rear - 0.001f; } // as far back as it can go now
     void actWhereItIs();
@@ -114,7 +114,6 @@ private:
     Limits m_limits; // in this pass
     float m_pressedTo = 0; // in this pass: share of its stroke
     QList<CarrierStop *> m_stops;
-    float m_closedX = 0, m_rearX = 1; // in the plan
     float m_caughtAt = 0.6f, m_leavesAt = 1; // shares of its stroke: at its first front stop, and where it comes off
     bool m_leavesAside = false; // not along its stroke
     QVector3D m_outward; // the finger's way that draws it off its stroke

@@ -9,8 +9,5 @@ class RecoilingBarrel : public SlidingPart {
     SCENE_TELLS(float, back,
                 isFitted() && bolt->isFitted() && bolt->back() > 0 ? std::min(1.0f, bolt->travelled() / recoils) : 0) // 1: unlocked
 protected:
-    void setUp() override;
     void onMove() override;
-private:
-    QVector3D m_strokeAt; // the position of the stroke relative to the barrel when the barrel is fully forward
 };
