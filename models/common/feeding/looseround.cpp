@@ -91,9 +91,3 @@ void LooseRound::comeOut(const Node *port, bool isFired)
     glide(); // moves it smoothly, or it would visibly leap in slow motion
     fallFrom({{place.x() + outward.x() * Clear, std::max(place.y(), Clear), place.z() + outward.z() * Clear}, worldRotation()});
 }
-
-void LooseRound::fall(const Node *outlet, float speed, bool isFired)
-{
-    comeOut(outlet, isFired);
-    m_body->push(outlet->forward() * speed * game->tempo.ofPhysics);
-}

@@ -27,7 +27,6 @@ public:
     void onTouchUp() override;
     void rise(const TopLoadedStack *from, bool isFired);
     void comeOut(const Node *port, bool isFired = false); // puts the round at the port; the caller then pushes its body
-    void fall(const Node *outlet, float speed, bool isFired);
     bool isFired() const { return m_round->isFired; }
     // 0 .. 1; on its last stretch it is under way from the start, even when dropped right over the mouth
     float passed() const { return m_stage <= On ? 0 : m_stage < m_stretches.size() ? 1 : std::max(0.01f, 1 - out()); }

@@ -46,7 +46,10 @@ void TopLoadedStack::fallOut()
     if (count <= stay || --m_fallsIn > 0) return;
     m_fallsIn = Interval;
     if (!stay) makeRoom();
-    if (LooseRound *round = outlet ? LooseRound::nextOut(*scene) : nullptr) round->fall(outlet, 0.6f, top()->isFired);
+    if (LooseRound *round = outlet ? LooseRound::nextOut(*scene) : nullptr) {
+        round->comeOut(outlet, top()->isFired);
+        round->body()->push(outlet->forward() * 0.6f * game->tempo.ofPhysics);
+    }
     RoundStack::removeOne();
 }
 
