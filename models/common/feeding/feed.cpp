@@ -51,8 +51,7 @@ void Feed::toLips()
 {
     isFired = stack->top()->isFired;
     putOn(Feeding, feedWay);
-    setWorldPosition(feedWay->worldPosition());
-    setLocalAngles(lipsAngle);
+    putAt(feedWay, lipsAngle);
     m_round->setLocalPosition({0, stack->topSide(), 0}); // rounds can come from the left and the right lip in turn
 }
 
@@ -61,15 +60,13 @@ void Feed::takeFromTray()
     tray->removeOne();
     m_isFromTray = true;
     putOn(Feeding, feedWay->next);
-    setWorldPosition(tray->worldPosition());
-    putOnWay(worldPosition());
+    putOnWay(tray->worldPosition());
 }
 
 void Feed::toChamber()
 {
     putOn(Chambered, chamberWay);
-    setWorldPosition(chamberWay->worldPosition());
-    setLocalAngles({});
+    putAt(chamberWay, {});
     if (hasRoundToFeed() && !m_isFromTray) stack->removeOne();
     m_isFromTray = false;
     passRim();

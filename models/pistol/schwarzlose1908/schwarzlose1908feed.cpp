@@ -24,10 +24,7 @@ public:
             eject();
         }
         if (m_state == Feeding && carrier->state() == Carrier::Closed) toChamber();
-        if (m_state == Chambered) {
-            setWorldPosition(chamberWay->worldPosition());
-            setLocalAngles({});
-        }
+        if (m_state == Chambered) putAt(chamberWay, {});
         if (extractor) extractor->turnToward(extractor->homeAngles, 600);
         stack->isTopTaken = m_state == Feeding && magazine->isFitted();
     }
