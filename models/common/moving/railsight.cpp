@@ -31,10 +31,7 @@ protected:
         SlidingPart::onMove();
     }
 private:
-    float alongRail(QVector3D moved) const
-    {
-        return QVector3D::dotProduct(moved, game->rootDetail->worldRotation().rotatedVector({1, 0, 0}));
-    }
+    float alongRail(QVector3D moved) const { return QVector3D::dotProduct(moved, game->rootDetail->right()); }
     void putOnRail(float at)
     {
         at = std::clamp(at, -play, play);
