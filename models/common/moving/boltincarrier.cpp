@@ -14,14 +14,14 @@ class BoltInCarrier : public SlidingPart {
     SCENE_WHEN(ridesWhen, true) // the carrier moves the bolt only while this holds
     // a finger moves the bolt along `unlocks` while this holds: it runs in the receiver, without its carrier
     SCENE_WHEN(runsFreeWhen, false)
-    SCENE_TELLS(float, back, m_back) // how far back it is on `unlocks`: 0 locked .. 1 where it comes off
+    SCENE_VALUE(float, back, 1) // how far back it is on `unlocks`: 0 locked .. 1 where it comes off
 protected:
     // Only at the rear, and drawn out rather than forward.
     bool isDrawn() const override
     {
-        return SlidingPart::isDrawn() && (!runsFreeWhen() || (m_back > 0.7f && shareDrawnOn(1) > -shareDrawn(unlocks)));
+        return SlidingPart::isDrawn() && (!runsFreeWhen() || (back > 0.7f && shareDrawnOn(1) > -shareDrawn(unlocks)));
     }
-    void onFitted() override { m_back = 1; }
+    void onFitted() override { back = 1; }
     bool isOverWay() const override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
     void resetInPlace() override
     {
@@ -37,14 +37,13 @@ private:
     void ride()
     {
         const float moved = valueAt(led, carrier->back());
-        if (carrier->isFitted()) m_back = moved;
-        else if (!runsFreeWhen()) m_back = 1;
-        else if (held) m_back = std::clamp(m_back + shareDrawn(unlocks), 0.0f, 1.0f);
-        if (unlocks) setShareOn(unlocks, m_back);
+        if (carrier->isFitted()) back = moved;
+        else if (!runsFreeWhen()) back = 1;
+        else if (held) back = std::clamp(back + shareDrawn(unlocks), 0.0f, 1.0f);
+        if (unlocks) setShareOn(unlocks, back);
         else setOut(moved);
         if (!turns.isEmpty()) setLocalAngles(homeAngles + lockedAngle * valueAt(turns, carrier->back()));
     }
-    float m_back = 1;
 };
 
 SCENE_TYPE(BoltInCarrier)

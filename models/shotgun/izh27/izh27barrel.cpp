@@ -5,7 +5,7 @@ class Izh27Barrel : public Barrel {
     Q_OBJECT
     SCENE_WHEN(ejectsWhen, false) // the ejector throws as this begins to hold, once each time that the barrels were closed
     SCENE_WHEN(setsWhen, true) // the ejector throws only if this held as the barrels closed
-    SCENE_TELLS(float, ejectorOut, m_out) // how far the ejector stands out: 0 .. 1
+    SCENE_VALUE(float, ejectorOut, 0) // how far the ejector stands out: 0 .. 1
     SCENE_TELLS(bool, throwing, m_inTheWay > 0) // true until the case has flown clear of the breech
 public:
     void begin() override
@@ -23,7 +23,7 @@ public:
         if (trips && round && round->out() < Home) m_thrown = round;
         m_isSet = m_isSet && !trips;
         m_standsOut = trips || (m_standsOut && ejectsWhen());
-        m_out = std::clamp(m_out + inPass(m_standsOut ? Speed : -Speed), 0.0f, 1.0f);
+        ejectorOut = std::clamp(ejectorOut + inPass(m_standsOut ? Speed : -Speed), 0.0f, 1.0f);
         m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - inPass(1 / Flight));
         if (!m_thrown) return;
         if (m_thrown->isIn()) return m_thrown->push(m_thrown->out() + inPass(Speed));
@@ -32,7 +32,6 @@ public:
     }
 private:
     ChamberRound *m_thrown = nullptr;
-    float m_out = 0;
     float m_inTheWay = 0; // 1 while the case is in the chamber, then falling to 0
     bool m_isSet = false, m_standsOut = false; // the ejector
 };
