@@ -41,14 +41,14 @@ Magazine::Magazine()
 std::vector<Pose> Magazine::ends() const
 {
     std::vector<Pose> all = TwoSeatPart::ends();
-    if (canBeFilled()) all.push_back(tablePose());
+    if (game->isFiring()) all.push_back(tablePose());
     return all;
 }
 
 void Magazine::onAllBegun()
 {
-    stack->reload(!canBeFilled() ? startsWith : firingWith ? firingWith : stack->capacity);
-    ammoBox->show(canBeFilled());
+    stack->reload(!game->isFiring() ? startsWith : firingWith ? firingWith : stack->capacity);
+    ammoBox->show(game->isFiring());
     if (leftOut && game->isAttaching()) vanish();
     const auto *feed = scene->find<Feed>();
     if (feed && isFitted() && !feed->magazine->isFitted()) feedWeapon(); // the last game ended with another magazine in the well
@@ -57,7 +57,7 @@ void Magazine::onAllBegun()
 // Fills the magazine. It stays where the user has laid it, unless it covers the box.
 void Magazine::fill()
 {
-    if (!canBeFilled() || stack->count == stack->capacity) return;
+    if (!game->isFiring() || stack->count == stack->capacity) return;
     stack->reload(stack->capacity);
     if (outlet || Footprint(*scene, shapesOn(this)).meets({*scene, shapesOn(ammoBox)})) layOnTable();
     game->trace(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));

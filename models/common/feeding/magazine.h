@@ -26,7 +26,6 @@ public:
     }
     virtual Texts::TextLine howToLoad() const { return Texts::NothingToFire; } // told after a shot that did not come
     void onAllBegun() override;
-    bool canBeFilled() const { return game->isFiring(); }
 
 protected:
     void setUp() override;
