@@ -87,7 +87,14 @@ protected:
         m_named = named();
         for (const Notch *notch : std::as_const(m_named)) notches += qreal(notch->at);
     }
-    void resetInPlace() override { rest(notchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts)); }
+    void resetInPlace() override
+    {
+        m_state = notchCalled(game->isAttaching() && !apart.isEmpty() ? apart : starts);
+        m_direction = 1;
+        m_isLeftThere = false;
+        emit clicked();
+        setValue(float(notches[m_state]));
+    }
     void onMove() override
     {
         if (isDrawn()) {
@@ -119,14 +126,6 @@ private:
         for (int i = 0; i < std::max(notches.size(), named().size()); ++i)
             if (stateName(i) == name) return i;
         return -1;
-    }
-    void rest(int notch)
-    {
-        m_state = notch;
-        m_direction = 1;
-        m_isLeftThere = false;
-        emit clicked();
-        setValue(float(notches[notch]));
     }
 
     // --- the finger ---
