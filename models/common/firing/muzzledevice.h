@@ -7,6 +7,5 @@ class MuzzleDevice : public TwoSeatPart {
     Q_OBJECT
     SCENE_OPTION(bool, silences, false)
 public:
-    bool isOnMuzzle() const { return m_stage != Off && !elsewhere(); }
     static Flash::Kind flash(const Scene &scene);
 };
