@@ -35,7 +35,6 @@ void ChooserController::refresh()
         const QUrl icon = QFile::exists(picture) ? QUrl::fromLocalFile(picture) : QUrl();
         models += QVariantMap{{"name", entry->name}, {"title", entry->title}, {"icon", icon}, {"isHero", entry->isHero}};
     }
-    chosen = Catalogue::currentEntry().name;
     emit changed();
 }
 

@@ -10,7 +10,7 @@ class ChooserController : public QObject {
     Q_OBJECT
     SHOWN(QString, openKind) // its name in Catalogue::ModelKind; empty while closed
     SHOWN(QVariantList, models) // of the open kind, in the order in which they are shown: { name, title, icon, isHero }
-    SHOWN(QString, chosen) // the name of the current model
+    COMPUTED(QString, chosen, Catalogue::currentEntry().name) // the name of the current model
     COMPUTED(bool, isRestrictedRegion, Startup::isRestrictedRegion())
     Q_PROPERTY(bool isSortedByYear READ isSortedByYear WRITE sortByYear NOTIFY changed)
 public:

@@ -78,7 +78,6 @@ void MainMenuController::chooseModel(Catalogue::Model model)
 void MainMenuController::showModel()
 {
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
-    modelName = entry.title;
     hasTutorialVideo = Browser::isWebAddress(entry.videoAddress);
     infoText = Translation::modelDescription(entry.model);
     emit changed();
@@ -90,10 +89,9 @@ void MainMenuController::showModel()
 void MainMenuController::openTab(int tab)
 {
     if (!chooser->openKind.isEmpty()) closeChooser(); // it covers the tab's panel
-    this->tab = tab;
-    emit changed();
     Settings::menuTab = Settings::MenuTab(tab);
     Settings::saveSettings();
+    emit changed();
     play("soundSlide");
 }
 

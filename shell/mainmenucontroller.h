@@ -9,9 +9,9 @@
 class MainMenuController : public QObject {
     Q_OBJECT
     SHOWN(QString, version)
-    SHOWN(int, tab) // Settings::MenuTab
+    COMPUTED(int, tab, Settings::menuTab)
     SHOWN(int, row)
-    SHOWN(QString, modelName)
+    COMPUTED(QString, modelName, Catalogue::currentEntry().title)
     SHOWN(QString, infoText)
     SHOWN(QVariantList, achievements) // { text, points, won }, as they are listed
     SHOWN(QString, newAchievement) // the pop-up's text; empty: hidden
