@@ -117,9 +117,9 @@ bool isBare(const Shape *shape)
 Shape *firstOfPart(const Node *on)
 {
     if (const Node *part = Detail::ownerOf(on)) on = part;
-    const auto found = std::find_if(on->childNodes().begin(), on->childNodes().end(),
-                                    [](const Node *child) { return qobject_cast<const Shape *>(child); });
-    return found == on->childNodes().end() || static_cast<Shape *>(*found)->triangles().empty() ? nullptr : static_cast<Shape *>(*found);
+    for (Node *child : on->childNodes())
+        if (auto *shape = qobject_cast<Shape *>(child)) return shape->triangles().empty() ? nullptr : shape;
+    return nullptr;
 }
 float toneOf(Shape *first) { return first ? chanceOf(first->triangles().front().position) : 0.5f; } // of the part's finish, 0 .. 1
 
