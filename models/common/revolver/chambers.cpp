@@ -231,10 +231,7 @@ int Chambers::chamberAt(float degrees, float within) const
 
 // --- firing, filling and ejecting ---
 
-void Chambers::strike()
-{
-    if (const int chamber = chamberAt(barrelAt, count == 1 ? 360 : 0.3f * 360 / float(count)); chamber != -1) fire(chamber, bullet);
-}
+void Chambers::strike() { fire(chamberAt(barrelAt, count == 1 ? 360 : 0.3f * 360 / float(count)), bullet); }
 
 void Chambers::fire(int chamber, Projectile *bullet)
 {
@@ -283,9 +280,8 @@ void Chambers::renewCases()
         round->layOnTable();
         ++live;
         renewed = true;
-        audio->playOnce("soundRespawn");
     }
-    audio->setReady("soundRespawn", true);
+    if (renewed) audio->play("soundRespawn");
 }
 
 float Chambers::reached(const Node *tip, int chamber) const

@@ -88,7 +88,7 @@ class Chambers : public Fireable {
     void fire(int chamber, Projectile *bullet); // `bullet` is that of the chamber's own barrel, for weapons with several
     void shoot(Projectile *bullet);
 
-    ChamberRound *roundIn(int chamber) const; // null if the chamber is empty
+    ChamberRound *roundIn(int chamber) const; // null if the chamber is empty, or -1
     int chamberAt(float degrees, float within = 2) const; // -1 if none is that close to this angle
     void loadCarried(int chamber, bool fired); // from a speedloader or magazine, if the chamber is empty
     QList<ChamberRound *> looseRounds() const; // live ones on the table
