@@ -1,5 +1,6 @@
 #include "facets.h"
 #include "engine/curve.h"
+#include "engine/extent.h"
 #include <algorithm>
 #include <cmath>
 #include <functional>
@@ -12,12 +13,10 @@ constexpr QVector3D InPlane(1, 0, 1);
 
 QVector2D inPlane(QVector3D at) { return {at.x(), at.z()}; }
 
-struct Bounds {
-    QVector2D low{1e9f, 1e9f}, high{-1e9f, -1e9f};
+struct Bounds : Extent {
     Bounds(const Outline &ring)
     {
-        for (QVector2D p : ring)
-            low = {std::min(low.x(), p.x()), std::min(low.y(), p.y())}, high = {std::max(high.x(), p.x()), std::max(high.y(), p.y())};
+        for (QVector2D p : ring) add(p.toVector3D());
     }
     float height() const { return high.y() - low.y(); }
     bool isNear(QVector2D p, float reach) const
@@ -247,8 +246,8 @@ struct Half {
         }
         const Bounds bounds(plate.ring);
         const float whole = std::max(bounds.high.x() - bounds.low.x(), bounds.high.y() - bounds.low.y());
-        cover(bounds.low, whole, face);
-        cover(bounds.low, whole, rim);
+        cover(bounds.low.toVector2D(), whole, face);
+        cover(bounds.low.toVector2D(), whole, rim);
         return triangles;
     }
     // Quarters the surface until each facet is small enough. Gaps between facets of different sizes lie in the line of sight.
