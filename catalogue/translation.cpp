@@ -43,8 +43,7 @@ void Translation::choose(const QString &language)
     current = language;
     const QString name = "i18nStrings/" + language;
     const QStringList lines = read(name, missing).split('\n');
-    table.fill(missing);
-    for (size_t i = 0; i < table.size() && i < size_t(lines.size()); ++i) table[i] = QString(lines[i]).replace("\\n", "\n").remove('\r');
+    for (size_t i = 0; i < table.size(); ++i) table[i] = lines.value(qsizetype(i), missing).replace("\\n", "\n").remove('\r');
 
     const QMetaEnum wanted = QMetaEnum::fromType<Texts::TextLine>();
     for (int i = 0; lines.first() != missing && i < wanted.keyCount(); ++i)
@@ -65,8 +64,7 @@ QString Translation::textAbout(Texts::TextLine line, const QString &name)
 
 QString Translation::modelLine(Catalogue::Model model, ModelLine line)
 {
-    const QStringList lines = modelText("WeaponPrefs/%1", model, missing).split('\n');
-    return line < lines.size() ? QString(lines[line]).remove('\r') : missing;
+    return modelText("WeaponPrefs/%1", model, missing).split('\n').value(line, missing).remove('\r');
 }
 
 // A caliber such as .455 is not broken behind its point.
@@ -82,5 +80,5 @@ QString Translation::lessonText(Catalogue::Model model, GameModes::GameMode mode
     if (mode != GameModes::tutorial_attach && mode != GameModes::tutorial_detach) return {};
     const char *folder = mode == GameModes::tutorial_attach ? "WeaponTutors/%1/a" : "WeaponTutors/%1/d";
     const QStringList lines = modelText(folder, model, {}).split('\n');
-    return QString(lines.value(index)).replace("\\n", "\n"); // after the last step there is none
+    return lines.value(index).replace("\\n", "\n"); // after the last step there is none
 }
