@@ -51,7 +51,7 @@ bool Solver::bringIntoView(Detail *part, float room)
     const QVector3D middle = part->worldMiddle();
     const QVector2D at = m_scene.camera->toScreen(middle).toVector2D();
     if (QRectF({}, m_scene.camera->screen).adjusted(room, room, -room, -room).contains(at.toPointF())) return false;
-    lookBetween(middle, middle);
+    lookAt(middle);
     return true;
 }
 
@@ -67,8 +67,7 @@ void Solver::perform(const Action &action)
         m_walk.perform(action, m_hand);
     if (action.kind != Action::Put || !action.part->isOff()) return;
     // shows the seat first, because there may be no room below a grip
-    if (const WalkThrough::Handling handling = m_walk.handlings.value(action.part); handling.way)
-        lookBetween(handling.seat(), handling.seat());
+    if (const WalkThrough::Handling handling = m_walk.handlings.value(action.part); handling.way) lookAt(handling.seat());
     m_walk.perform(action, m_hand); // tries again; the part may also have turned over on its way from another seat
 }
 
@@ -205,14 +204,13 @@ void Solver::putBack()
     }
 }
 
-// Moves the view back and centres it between two places, as a user does when parts lie outside the screen.
-void Solver::lookBetween(QVector3D part, QVector3D place)
+// Moves the view back and centres it on this place, as a user does when parts lie outside the screen.
+void Solver::lookAt(QVector3D place)
 {
     CameraController &view = *m_game.cameraController;
-    const QVector3D middle = (part + place) / 2;
     view.startPinch(10000); // pixels: as far back as it goes
     view.pinch(0);
-    view.setWorldPosition({middle.x(), view.worldPosition().y(), middle.z()});
+    view.setWorldPosition({place.x(), view.worldPosition().y(), place.z()});
     m_hand.wait(2);
 }
 
@@ -229,7 +227,7 @@ void Solver::tidy()
         for (DetailDetachable *part : lightFirst) {
             if (!part->isOff() || !part->visible || (part->worldPosition() - part->tableAt).length() < 0.25f) continue;
             m_hand.failures.clear();
-            lookBetween(part->worldPosition(), part->tableAt);
+            lookAt((part->worldPosition() + part->tableAt) / 2);
             if (!m_hand.grab(part, {})) {
                 isHidden = true;
                 continue;

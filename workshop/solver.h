@@ -37,7 +37,7 @@ private:
     void fireIfLoaded();
     void rodThrough(const Detail *rod, const std::function<void()> &push);
     void putBack();
-    void lookBetween(QVector3D part, QVector3D place);
+    void lookAt(QVector3D place);
     void tidy();
     void refill();
 
