@@ -216,8 +216,7 @@ void run(Scene &scene, const States &usual, int seed, const DeedList *given, Tol
     game.trace("now: " + told.stands + "\ncan it still be won?");
     Solver solver(scene, walk, expected);
     const bool isWon = game.hasEnded() || (mode == GameModes::firing ? solver.tryToFire() : solver.tryToWin());
-    const StepTable &steps = game.isDetaching() ? game.detachSteps : game.attachSteps;
-    told.why = mode == GameModes::firing ? "it does not fire" : steps.rows.back().faults();
+    told.why = mode == GameModes::firing ? "it does not fire" : game.steps()->rows.back().faults();
     told.end = isWon ? Told::Good : Told::Stuck;
 }
 
