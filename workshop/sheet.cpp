@@ -19,9 +19,7 @@ static Pictures everyStep(Scene &scene, Photographer &photographer)
         Hand hand(scene);
         QString last = mode == GameModes::detaching ? "assembled" : mode == GameModes::attaching ? "laid out" : "ready to fire";
         walk.play(mode, hand, [&](const Action &action) {
-            if (action.kind == Action::Expect || action.kind == Action::Wait) return true;
-            take(last);
-            last = action.text;
+            if (action.kind != Action::Expect && action.kind != Action::Wait) take(std::exchange(last, action.text));
             return true;
         });
         take(last + (hand.failures.isEmpty() ? "" : "  FAILED: " + hand.failures.first()));
