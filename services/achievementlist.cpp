@@ -20,7 +20,7 @@ void AchievementList::load()
                                          entry.title + ": " + Translation::text(Texts::AchievementThreeGolds)));
     constexpr int Points = 100;
     const auto add = [](Special type, const QString &key, Texts::TextLine description) {
-        specials.emplace_back(type, Achievement(key, Points, Translation::text(description)));
+        specials.emplace(type, Achievement(key, Points, Translation::text(description)));
     };
     add(JammedM4A1, "JamedM4A1", Texts::AchievementJam); // the keys are the store's
     add(HundredLaunches, "is100Launches", Texts::AchievementLaunches);
@@ -51,13 +51,6 @@ bool AchievementList::unlockGold()
         if (entry.isAllGold()) isAnyNew |= unlock(achievement(model));
     return isAnyNew;
 }
-
-AchievementList::Achievement &AchievementList::achievement(Special type)
-{
-    return std::ranges::find(specials, type, &std::pair<Special, Achievement>::first)->second;
-}
-
-AchievementList::Achievement &AchievementList::achievement(Model model) { return golds.at(model); }
 
 std::vector<const AchievementList::Achievement *> AchievementList::all()
 {

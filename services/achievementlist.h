@@ -6,7 +6,7 @@
 class AchievementList {
     Q_GADGET
 public:
-    enum Special { OpenedStore, OpenedAdvert, HundredLaunches, SharedLink, JammedM4A1 };
+    enum Special { JammedM4A1, HundredLaunches, OpenedAdvert, OpenedStore, SharedLink }; // in the menu's order
     using Model = Catalogue::Model;
 
     struct Achievement {
@@ -24,13 +24,13 @@ public:
     static bool unlock(Special type); // tells the user's other machines, too
     static bool unlockGold(); // for each model with three gold medals
 
-    static Achievement &achievement(Special type);
-    static Achievement &achievement(Model model);
+    static Achievement &achievement(Special type) { return specials.at(type); }
+    static Achievement &achievement(Model model) { return golds.at(model); }
     static std::vector<const Achievement *> all(); // in the menu's order
     static int unlockedPoints();
 
     static inline const Achievement *latest = nullptr; // unlocked last; the menu shows it in a pop-up, and then sets this to null
 
-    static inline std::vector<std::pair<Special, Achievement>> specials;
+    static inline std::map<Special, Achievement> specials;
     static inline std::map<Model, Achievement> golds;
 };
