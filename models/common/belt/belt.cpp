@@ -20,7 +20,11 @@ class BeltEnd : public DetailFixed { // its own way: how far a finger lifts it
         dropFinger();
     }
 protected:
-    void resetInPlace() override { rest(game->isAttaching() ? Stowed : Laid); }
+    void resetInPlace() override
+    {
+        stowed = m_state = game->isAttaching() ? Stowed : Laid;
+        lift(0);
+    }
     void onMove() override
     {
         constexpr float Slips = 2.5f, Drops = 10, Rises = 3; // shares of its way a second
@@ -39,11 +43,6 @@ private:
     {
         const auto *rounds = findChild<RoundStack *>();
         return game->isFiring() && rounds && rounds->count < 1;
-    }
-    void rest(State at)
-    {
-        stowed = m_state = at;
-        lift(0);
     }
     void lift(float to) { setShare(m_lifted = to); }
     float m_lifted = 0; // 0 .. 1
@@ -97,7 +96,12 @@ public:
         if (m_stroke == Home) m_toTray = 0.5f + 0.5f * std::min(1.0f, back / m_takenAt);
         if (m_stroke == Home && back == 0 && !isTopTaken) m_stroke = Back, m_startsBackFrom = 0.5f;
         if (m_stroke == Back) m_toTray = m_startsBackFrom * (1 - back);
-        return m_stroke == Back && back == 1 && emptyNext();
+        if (m_stroke != Back || back != 1) return false;
+        m_stroke = Still;
+        ++m_emptied; // one more link is empty
+        if (trails && count > 0) return false;
+        m_emptied = 0; // they all fall off
+        return true;
     }
     void removeOne() override
     {
@@ -127,14 +131,6 @@ private:
         m_stroke = Still;
         m_toTray = 0;
         m_emptied = 0;
-    }
-    bool emptyNext() // one more link is empty; true when they all fall off
-    {
-        m_stroke = Still;
-        ++m_emptied;
-        if (trails && count > 0) return false;
-        m_emptied = 0; // the empty links fall
-        return true;
     }
     // Shows the link between each round and the next, even if that is hidden in a box. The last round has none.
     void showBridges()
