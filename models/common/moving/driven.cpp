@@ -53,16 +53,13 @@ private:
         m_snaps &= at != value;
         return at;
     }
-    float onTrack(float value)
+    float onTrack(float value) // the way back begins at the end of `led`, and ends at the start of `ledBack`
     {
         const float at = valueAt(m_isReturning ? ledBack : led, value);
-        if (!ledBack.isEmpty()) chooseTrack(value);
-        return at;
-    }
-    void chooseTrack(float value) // the way back begins at the end of `led`, and ends at the start of `ledBack`
-    {
+        if (ledBack.isEmpty()) return at;
         const bool was = std::exchange(m_isReturning, m_isReturning ? value > float(ledBack[0]) : value >= float(led[led.size() - 2]));
         if (m_isReturning && !was && !std::isnan(moved)) audio->play(soundBack);
+        return at;
     }
     QVector3D m_inPlan; // its place in the plan
     float m_value = 0; // the value of `by` in the last update pass

@@ -224,8 +224,9 @@ void SlidingPart::passOuterEnd()
     if (clicksIn()) return clickIn();
     if (!leavesStretch()) return;
     m_endReached = m_stage;
-    if (nextStretch()) enterStretch(m_stage + 1, nextStretch()->jumpsTo);
-    else comeOff();
+    if (nextStretch()) return enterStretch(m_stage + 1, nextStretch()->jumpsTo);
+    enter(Off, soundOut);
+    if (!held) dropOnTable(); // a spring has pushed it out, or it has unscrewed itself
 }
 
 void SlidingPart::passInnerEnd()
@@ -282,12 +283,6 @@ void SlidingPart::enterStretch(int stage, float out, const QString &sound)
     enter(stage, sound);
     m_moved = 0;
     setOut(out);
-}
-
-void SlidingPart::comeOff()
-{
-    enter(Off, soundOut);
-    if (!held) dropOnTable(); // a spring has pushed it out, or it has unscrewed itself
 }
 
 void SlidingPart::throwOff()

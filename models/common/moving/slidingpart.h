@@ -160,7 +160,6 @@ private:
     void passInnerEnd();
     bool clicksIn() const { return stretch().clicksWhen() && m_endReached != m_stage; }
     void clickIn();
-    void comeOff();
     void becomeFitted();
     void dropFingers();
     void enterStretch(int stage, float out, const QString &sound = {}); // or home
