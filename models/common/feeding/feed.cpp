@@ -13,9 +13,8 @@ void Feed::onRead()
     if (const auto *own = qobject_cast<Magazine *>(magazine); own && !stack) stack = own->stack;
     if (!stack) return;
     if (!feedWay && isSet(ramp)) {
-        Way *way = addWay(isSet(lips) ? lips : stack->localPosition(), ramp);
-        way->then = face;
-        feedWay = way;
+        feedWay = addWay(isSet(lips) ? lips : stack->localPosition(), ramp);
+        feedWay->then = face;
     }
     if (!chamberWay) chamberWay = addWay(face, {ejectsAt, face.y(), face.z()});
 }
