@@ -109,10 +109,9 @@ void Magazine::onCheckState() { isFitted() && fallsOutWhen() ? fallOut() : TwoSe
 // The empty clip falls out, and is filled again a second later.
 void Magazine::fallOut()
 {
-    enter(Off);
+    enter(Off, soundOut);
     fallFrom({outlet->worldPosition(), worldRotation()});
     m_body->push(outlet->forward() * leaps * game->tempo.ofPhysics);
-    audio->play(soundOut);
     scene->callLater(this, "refill", 1, [this] {
         if (m_stage == Off && !held) fill();
     });

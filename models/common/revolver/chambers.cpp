@@ -74,9 +74,8 @@ void ChamberRound::leave()
 {
     const QVector3D outward = way()->span().normalized();
     game->trace(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(chamber));
-    enter(Off);
+    enter(Off, "soundBulletOut");
     if (!held) m_body->push(outward * (isFired ? m_chambers.dropsFired : m_chambers.dropsLive) * game->tempo.ofPhysics);
-    audio->play("soundBulletOut");
 }
 
 void ChamberRound::flyOff()

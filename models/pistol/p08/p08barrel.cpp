@@ -19,9 +19,8 @@ private:
         if (!m_isFired || bolt->fliesBack || bolt->state() != Carrier::Closed) return;
         m_isFired = false;
         if (!runsOnWhen()) return;
-        enter(int(m_stretches.size()));
+        enter(int(m_stretches.size()), soundUnlock);
         setOut(Far);
-        audio->play(soundUnlock);
     }
     bool m_isFired = false; // a shot has been fired, and the bolt has not come home yet, nor has a hand stopped it
 };

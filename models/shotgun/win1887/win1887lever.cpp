@@ -57,8 +57,7 @@ private:
     {
         setOut(std::max(0.0f, out() - inPass(2, Unslowed)));
         if (out() > 0) return;
-        enter(On);
-        audio->play(soundHome);
+        enter(On, soundHome);
     }
     // Above the table, so that it sweeps nothing off it.
     void spin()
@@ -69,9 +68,8 @@ private:
         if (spins()) return setOut(m_left);
         turnWeapon(0, 0);
         dropFinger();
-        enter(On);
+        enter(On, soundHome);
         setOut(0);
-        audio->play(soundHome);
         swung = true;
     }
     void turnWeapon(float degrees, float lifted)
