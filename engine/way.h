@@ -23,14 +23,12 @@ public:
     bool isVertical() const { return std::abs(span().y()) > 0.9f * span().length(); } // toward the eye, where no finger can be drawn
 };
 
-// The space in which a part can move. When the box is turned, halfSize() and nearest() use the box around it whose faces are parallel to
-// the world's axes.
+// The space in which a part can move.
 class Box : public Node {
     Q_OBJECT
     Q_PROPERTY(QVector3D size MEMBER size REQUIRED)
 public:
     QVector3D size;
-    QVector3D halfSize() const; // from its middle to each side
-    QVector3D nearest(QVector3D place) const;
+    QVector3D nearest(QVector3D place) const; // of a turned box, in the one around it whose faces are parallel to the world's axes
     bool contains(QVector3D place) const; // exact, for a turned box too
 };
