@@ -271,8 +271,7 @@ static bool strays(const Outline &line)
 {
     constexpr float Far = 2; // times its length
     const QVector2D way = line.back() - line.front();
-    return std::any_of(line.begin(), line.end(),
-                       [&](QVector2D p) { return (p - line.front() - way / 2).length() > Far * way.length() + 0.1f; });
+    return std::ranges::any_of(line, [&](QVector2D p) { return (p - line.front() - way / 2).length() > Far * way.length() + 0.1f; });
 }
 
 QString Loft::fault() const

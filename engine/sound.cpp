@@ -93,8 +93,7 @@ public:
         const Buffer sound = buffer(name, int(std::min(AudibleRange, source.lowPassCutoff() / source.pitch())));
         if (!sound.id) return;
         const double now = ::now(), seconds = sound.seconds / source.pitch();
-        Voice &voice = *std::min_element(m_voices.begin(), m_voices.end(),
-                                         [now](const Voice &a, const Voice &b) { return a.loudness(now) < b.loudness(now); });
+        Voice &voice = *std::ranges::min_element(m_voices, {}, [now](const Voice &each) { return each.loudness(now); });
         alSourceStop(voice.id);
         // a slightly different pitch each time, as with real metal
         const float drift = 0.98f + 0.04f * float(QRandomGenerator::global()->generateDouble());
