@@ -86,16 +86,14 @@ void DetailDetachable::fallFrom(const Pose &pose)
 void DetailDetachable::fit()
 {
     resetInPlace();
-    m_body.reset();
-    addSupport();
+    joinWeapon();
 }
 
 void DetailDetachable::onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger)
 {
-    // the part may turn in the hand: at its middle's height it stays under the finger
-    if (m_stage == Off) grabbedAt.setY(worldMiddle().y());
     m_takenFrom = m_stage;
     if (m_stage == Off) {
+        grabbedAt.setY(worldMiddle().y()); // the part may turn in the hand: at its middle's height it stays under the finger
         m_carriedFar = 0;
         glide(); // smoothly up to the height at which it is carried
         hangOn(fittedTo); // the angles at which it is carried are relative to that
