@@ -30,7 +30,7 @@ class GameController : public Node {
     Q_PROPERTY(bool firing READ isFiring) // for parts that come off only there
     Q_PROPERTY(bool detaching READ isDetaching) // for parts that need not go back then
     Q_PROPERTY(bool inTutorial READ isTutorial)
-    Q_PROPERTY(bool inSlowMotion READ isInSlowMotion) // for what is too quick to be noticed otherwise
+    SCENE_TELLS(bool, inSlowMotion, tempo.slowMotionLevel > 0) // for what is too quick to be noticed otherwise
     SCENE_OPTION(bool, picturedEquipped, false) // its pictures show the accessories that only firing mode has
     SCENE_OPTION(bool, firesUnderWater, false) // firing mode then has a button for water
     SCENE_WHEN(assembledWhen, true) // what else must hold for the weapon to count as assembled: `brake.On || silencer.On`
@@ -60,7 +60,6 @@ public:
     bool isFiring() const { return gameMode == firing; }
     bool isTutorial() const { return gameMode == tutorial_attach || gameMode == tutorial_detach; }
     bool isTimed() const { return GameModes::isTimed(gameMode); }
-    bool isInSlowMotion() const { return tempo.slowMotionLevel > 0; }
     float roundedTimer() const; // s, rounded to 0.001
     float total() const { return roundedTimer() + penalty; } // s
     Catalogue::Model model = Catalogue::ak; // set by openModel(): whose results and lesson it uses
