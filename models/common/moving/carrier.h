@@ -33,8 +33,8 @@ class Carrier : public SlidingPart {
     SCENE_WHEN(changesRateWhen, false) // for accessories that make the weapon fire faster or slower
     SCENE_OPTION(float, thrownBackIn, 0.3f) // the share of a cycle in which a shot throws it back; in the rest its spring closes it
     SCENE_WHEN(thrownBackWhen, true) // a shot throws the carrier back only while this holds
-    SCENE_SHARE(sprungWhen,
-                true) // the spring closes the carrier only while this holds; `recoil.On || 0.2`: unlatched, at a fifth of its speed
+    // the spring closes the carrier only while this holds; `recoil.On || 0.2`: unlatched, at a fifth of its speed
+    SCENE_SHARE(sprungWhen, true)
     SCENE_NEIGHBOUR_IF_ANY(Detail *, handle) // by which users draw it; without one they draw the carrier itself
     SCENE_OPTION(Fireable *, fires, nullptr) // for open bolts: what the carrier fires as it closes
     SCENE_OPTION(float, firesFrom, 0.1f) // drawn back by more than this share of its stroke and let go, it fires

@@ -53,10 +53,7 @@ public:
         isFired = false; // it is not this one yet
     }
 private:
-    ChamberRound *at(float degrees) const
-    {
-        return chambers->inLineWhen() && chambers->chamberAt(degrees) >= 0 ? chambers->roundIn(chambers->chamberAt(degrees)) : nullptr;
-    }
+    ChamberRound *at(float degrees) const { return chambers->inLineWhen() ? chambers->roundIn(chambers->chamberAt(degrees)) : nullptr; }
     static constexpr float Upper = 0, Lower = 180; // degrees
     static constexpr int RoundBelow = Empty + 1; // one waits to be turned up before the barrel
     bool m_wasClosed = true; // the slide: as it leaves, its extractor takes the upper round along
