@@ -30,7 +30,8 @@ class TopLoadedStack : public RoundStack {
     void onUpdate() override;
     int state() const override { return count + isUnderWay(); }
 
-    virtual bool letsRoundIn() const { return openWhen() && keptWhen() && !full(); }
+    virtual bool letsRoundIn() const { return openWhen() && keptWhen() && hasRoom(); }
+    bool hasRoom() const { return count + isUnderWay() < capacity; } // beside the round that another finger is bringing or taking out
     float passing() const;
     bool isUnderWay() const; // a loose round is going in or out; it is counted until it is out
     void makeRoom(); // puts a round that the bolt has begun to push back into the magazine
