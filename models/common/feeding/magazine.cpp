@@ -71,10 +71,10 @@ void Magazine::setUp()
     if (scene->find<Magazine>() == this) connect(ammoBox, &Prop::touched, this, &Magazine::offerRounds);
 }
 
-// Rounds from the box are for the magazine over which the finger lets go, or else for all that lie loose. One answer is told for all.
-void Magazine::offerRounds(const Node *last)
+// Rounds from the box are for the magazine to which the finger brings them, or else for all that lie loose. One answer is told for all.
+void Magazine::offerRounds(const Detail *to)
 {
-    const auto *over = qobject_cast<const Magazine *>(looseOwnerOf(last));
+    const auto *over = qobject_cast<const Magazine *>(to);
     bool isFilled = false, isInWeapon = false;
     for (Node *node : scene->nodes) {
         auto *magazine = qobject_cast<Magazine *>(node);

@@ -38,7 +38,7 @@ protected:
     void onCheckState() override;
     void fill();
 private:
-    void offerRounds(const Node *last); // the node under the finger that brought them
+    void offerRounds(const Detail *to);
     void feedWeapon();
     void fallOut();
 };

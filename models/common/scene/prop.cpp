@@ -1,4 +1,5 @@
 #include "prop.h"
+#include "core/detail.h"
 #include "core/multitouchcontroller.h"
 #include "engine/visiblebounds.h"
 
@@ -20,11 +21,13 @@ void Prop::onFrame()
         const bool isOn = at.x() > box.low.x() && at.x() < box.high.x() && at.z() > box.low.z() && at.z() < box.high.z();
         return isOn && scene->physics.takeableAlong(ray).empty(); // if a part lies there, the finger takes that part
     };
+    constexpr float Still = 20; // pixels
     for (const Touch &touch : scene->find<MultiTouchController>()->pointers()) {
-        if (touch.phase == Touch::Began && isUnder(touch.position)) m_finger = touch.id;
-        if (touch.id != m_finger || !touch.isEndedOrCanceled()) continue;
-        m_finger.reset();
+        if (touch.phase == Touch::Began && isUnder(touch.position)) m_finger = touch;
+        if (!m_finger || touch.id != m_finger->id || !touch.isEndedOrCanceled()) continue;
+        const bool isClick = (touch.position - std::exchange(m_finger, {})->position).length() < Still;
         const auto hits = scene->physics.takeableAlong(scene->camera->ray(touch.position));
-        emit touched(hits.empty() ? nullptr : hits.front().owner);
+        const Detail *over = hits.empty() ? nullptr : Detail::looseOwnerOf(hits.front().owner);
+        if (isClick || over) emit touched(over); // else it has moved the view
     }
 }

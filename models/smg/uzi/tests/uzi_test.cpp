@@ -58,6 +58,22 @@ TEST_F(Uzi, AFingerOnTheBoxOfRoundsFillsTheMagazine)
     EXPECT_EQ(magazine->stack->count, magazine->stack->capacity) << said;
 }
 
+TEST_F(Uzi, AFingerThatMovesTheViewFromTheBoxOfRoundsFillsNothing)
+{
+    start(GameModes::firing);
+    auto *magazine = part<Magazine>("magazine");
+    take(magazine);
+    magazine->stack->reload(3);
+    QVector2D finger = game->scene->camera->toScreen(magazine->ammoBox->worldPosition()).toVector2D();
+    for (int i = 0; i < 20; ++i, finger += QVector2D(-5, 0)) {
+        game->scene->input.touch(1, finger);
+        hand->wait(1);
+    }
+    game->scene->input.lift(1);
+    hand->wait(2);
+    EXPECT_EQ(magazine->stack->count, 3) << said;
+}
+
 // A hint leads on from where the hand holds its part: hooked in at its front, the cover only turns shut.
 TEST_F(Uzi, TheHintOfAHeldCoverStaysOnItsHinge)
 {
