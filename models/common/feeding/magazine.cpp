@@ -109,9 +109,10 @@ void Magazine::onCheckState() { isFitted() && fallsOutWhen() ? fallOut() : TwoSe
 // The empty clip falls out, and is filled again a second later.
 void Magazine::fallOut()
 {
+    constexpr float Leaps = 1.5f; // units/s: it lands beside the weapon, in sight
     enter(Off, soundOut);
     fallFrom({outlet->worldPosition(), worldRotation()});
-    m_body->push(outlet->forward() * leaps * game->tempo.ofPhysics);
+    m_body->push(outlet->forward() * Leaps * game->tempo.ofPhysics);
     scene->callLater(this, "refill", 1, [this] {
         if (m_stage == Off && !held) fill();
     });

@@ -11,7 +11,6 @@ class Magazine : public TwoSeatPart {
     SCENE_NEIGHBOUR(Prop *, ammoBox) // fills a magazine that is dropped on it, or that lies loose when the box is touched
     SCENE_OPTION(Node *, outlet, nullptr) // the clip falls out here, along the z axis of this node
     SCENE_WHEN(fallsOutWhen, false)
-    SCENE_OPTION(float, leaps, 0.5f) // the speed at which the clip leaves the outlet
     SCENE_OPTION(int, startsWith, 1) // number of rounds in it when a game begins outside firing mode
     SCENE_OPTION(int, firingWith, 0) // number of rounds in it when firing mode begins; 0: full
     SCENE_OPTION(bool, leftOut, false) // the magazine is put in only in firing mode

@@ -44,7 +44,7 @@ ModelScene {
         leftOut: true; startsWith: 0; firingWith: 7; lockedWhen: clip.On || rounds.count < 8
         fallsOutWhen: carrier.back > 0.95 && (clipLatch.pressed || (rounds.count < 1 && feed.Empty))
         fitsWhen: carrier.back > 0.88 && triggerGroup.On && !bolt.Off; closesWhen: carrier.back > 0.88
-        outlet: outlet; leaps: 30
+        outlet: outlet
         soundIn: "roundsIn"; soundHome: "magazineInSteel"; soundOut: "clipPing"; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.006; middle: 0.062; bothSides: true; bevel: 0.001; round: 0.02
             outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20] }
