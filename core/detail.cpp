@@ -111,9 +111,15 @@ void Detail::handFingerTo(Detail *other, QVector3D grabbedAt)
 
 // --- how far it draws the part ---
 
-static QVector3D onAxes(const Node *node, QVector3D v) { return node ? node->worldRotation().conjugated().rotatedVector(v) : v; }
+static QVector3D onAxes(const QQuaternion &axes, QVector3D v) { return axes.conjugated().rotatedVector(v); }
 
-QVector3D Detail::fingerOffset() const { return held ? onAxes(game->rootDetail, fingerAt - fingerFrom) : QVector3D(); }
+QQuaternion Detail::planAxes() const
+{
+    const Detail *holder = ownerOf(hangsOn());
+    return (holder ? holder : game->rootDetail)->planToWorld().rotation;
+}
+
+QVector3D Detail::fingerOffset() const { return held ? onAxes(planAxes(), fingerAt - fingerFrom) : QVector3D(); }
 
 // State changes only ask for the sign, so rounding errors must become 0.
 static QVector3D rounded(QVector3D moved)
@@ -123,8 +129,8 @@ static QVector3D rounded(QVector3D moved)
     return moved;
 }
 
-QVector3D Detail::drawnOnWeapon() const { return rounded(onAxes(game->rootDetail, drawn)); }
-QVector3D Detail::drawnLocally() const { return rounded(onAxes(hangsOn(), drawn)); }
+QVector3D Detail::drawnOnWeapon() const { return rounded(onAxes(planAxes(), drawn)); }
+QVector3D Detail::drawnLocally() const { return rounded(onAxes(hangsOn()->worldRotation(), drawn)); }
 
 void Detail::slideWithFinger(QVector3D angles, const Way *way)
 {
@@ -160,7 +166,9 @@ float Detail::shareDrawn() const
 float Detail::degreesDrawn() const
 {
     constexpr float Least = 0.1f; // units: taken nearer to its hinge, the part would spin
-    const auto fromHinge = [this](QVector3D point) { return onAxes(hangsOn(), point - worldPosition()) * QVector3D(1, 0, 1); };
+    const auto fromHinge = [this](QVector3D point) {
+        return onAxes(hangsOn()->worldRotation(), point - worldPosition()) * QVector3D(1, 0, 1);
+    };
     const QVector3D grabbed = fromHinge(grabPoint()), arm = grabbed.length() > Least ? grabbed : localRotation().rotatedVector(farEnd()),
                     ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
     // a finger that passes nearer to the hinge than where it took the part turns it further

@@ -43,10 +43,11 @@ public:
     int finger = 0; // the first or the second: its place among the MultiTouchController's
     QVector3D fingerAt; // the place under the finger
     QVector3D fingerFrom; // where the finger has taken the part, or has brought it into its seat
-    QVector3D fingerOffset() const; // from there to where it is, on the weapon's axes
+    QVector3D fingerOffset() const; // from there to where it is, on the axes of the weapon's plan
     QVector3D grabPoint() const { return worldPose() * m_grab; } // of the part, wherever that is now
 
     // --- where it is ---
+    QQuaternion planAxes() const; // those of the weapon's plan, as what carries the part lies now: it can be a loose part
     QVector3D tableAt; // where the scene lays it on the table; only of what comes off
     virtual std::vector<Pose> ends() const; // the poses at the ends of all its ways, in the world
     Body *body() const { return m_body.get(); }
@@ -54,7 +55,7 @@ public:
 
     // --- how far a finger draws it in this pass, also when something stops it ---
     QVector3D drawn; // on the table's axes
-    QVector3D drawnOnWeapon() const; // on the weapon's
+    QVector3D drawnOnWeapon() const; // on those of the weapon's plan
     QVector3D drawnLocally() const; // on those of what carries it
     float drawnAlong(const Way *way) const; // in units; positive toward the way's end
     float shareDrawn(const Way *way) const { return drawnAlong(way) / way->span().length(); }

@@ -439,6 +439,24 @@ TEST_F(Parts, GoAsideWhenTheWeaponComesToLieOverThem)
     EXPECT_GT((tray->worldPosition() - place).length(), 0.1f);
 }
 
+TEST_F(Parts, ComeOutOfALooseOneHoweverTheWeaponLies)
+{
+    open(QByteArray(text).replace("GameController {", "SlidingPart { id: rod; fittedTo: lid; tableAt: \"0,0,1.2\"; fittedAt: \"0,0,0.15\"; "
+                                                      "Stretch { to: \"0.5,0,0.15\"; fingerWay: \"0.5,0,0\" } "
+                                                      "Rod { from: -0.1; to: 0.1; radius: 0.02; axis: 0.15 } } GameController {"));
+    auto *rod = qobject_cast<SlidingPart *>(scene->find("rod"));
+    for (const bool isTurnedOver : {false, true}) {
+        start(GameModes::detaching);
+        lid->layOnTable();
+        if (isTurnedOver) game->turnOver();
+        const QVector3D from = rod->worldPosition(), ahead = rod->findChild<Way *>()->span().normalized() * 0.05f;
+        rod->onTouchDown(from, from, 0);
+        rod->onTouch(from + ahead);
+        scene->frame();
+        EXPECT_GT(QVector3D::dotProduct(rod->worldPosition() - from, ahead), 0.001f) << isTurnedOver;
+    }
+}
+
 TEST_F(Parts, NeverCoverAnotherOnesEnd)
 {
     start(GameModes::attaching);
