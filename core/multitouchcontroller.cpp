@@ -19,11 +19,6 @@ QVector3D MultiTouchController::placeUnder(QVector2D pixel) const
 // A desktop may have a mouse and a touch screen: the mouse works while no finger is on the screen.
 bool MultiTouchController::usesTouches() const { return !scene->input.touches.empty(); }
 
-void MultiTouchController::release(Finger &finger)
-{
-    if (Detail *part = std::exchange(finger.taken, nullptr)) part->dropFinger();
-}
-
 bool MultiTouchController::Finger::holds() const { return taken && taken->held; }
 
 Detail *MultiTouchController::takenBy(int touchId) const
@@ -85,11 +80,12 @@ void MultiTouchController::followFingers()
 void MultiTouchController::releaseLifted(const std::vector<Touch> &touches)
 {
     for (Finger &finger : m_fingers) {
-        const bool isGone = std::ranges::any_of(touches, [&finger](const Touch &touch) { // or a new finger has got the same number
-            return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == finger.touchId;
-        });
-        if (isGone && game->isRunning() && finger.holds() && !finger.taken->fingerHasMoved) finger.taken->onClick();
-        if (isGone || !game->isRunning()) release(finger);
+        const auto end = std::ranges::find_if(
+            touches, [&finger](const Touch &touch) { return touch.isEndedOrCanceled() && touch.id == finger.touchId; });
+        const bool isGone = end != touches.end(), isClick = isGone && end->phase == Touch::Ended;
+        if (isClick && game->isRunning() && finger.holds() && !finger.taken->fingerHasMoved) finger.taken->onClick();
+        if (isGone || !game->isRunning())
+            if (Detail *part = std::exchange(finger.taken, nullptr)) part->dropFinger();
         if (isGone) finger.touchId = None;
     }
 }

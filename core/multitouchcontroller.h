@@ -41,7 +41,6 @@ private:
     void moveViewByMouse();
     void grab(const Touch &touch);
     void panTo(QVector2D pointer, float speed = 1); // moves the view as far as the pointer has moved
-    static void release(Finger &finger);
     Finger m_fingers[2]; // the first and the second
     QVector2D m_pannedFrom; // the pointer as the view last moved; of two fingers, their middle
 };

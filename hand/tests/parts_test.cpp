@@ -88,6 +88,23 @@ TEST_F(Parts, AreHeldByTheFingerThatTookThem)
     EXPECT_FALSE(both[1]->held);
 }
 
+// The system takes a finger away, for example, when it swipes another program in.
+TEST_F(Parts, AreClickedOnlyByAFingerThatIsLifted)
+{
+    open(QByteArray(text).replace("GameController {", "Toggle { id: lever; position: \"0,0,-0.6\"; swings: [0, 40]; notches: [0, 1]; "
+                                                      "Block { width: 0.6; corners: [-0.2,-0.7, 0.2,-0.5] } } GameController {"));
+    auto *lever = qobject_cast<DetailFixed *>(scene->find("lever"));
+    for (const bool isCanceled : {true, false}) {
+        start(GameModes::detaching);
+        scene->input.touch(0, onScreen(lever->worldMiddle()));
+        scene->frame();
+        EXPECT_TRUE(lever->held);
+        scene->input.lift(0, isCanceled);
+        scene->frame();
+        EXPECT_EQ(lever->state(), isCanceled ? 0 : 1);
+    }
+}
+
 // As a magazine that has just been pushed home, and is then drawn out by its catch while the first finger still rests on it.
 TEST_F(Parts, FollowOnlyTheFingerThatTheyWereHandedTo)
 {
