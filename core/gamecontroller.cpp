@@ -232,9 +232,14 @@ void GameController::setSeeThroughLevel(int level)
     updateLooksAndLocks();
 }
 
+// A part that a finger carries stays under it.
 void GameController::turnOver()
 {
+    QList<DetailDetachable *> carried = m_detachables;
+    carried.removeIf([](const DetailDetachable *part) { return !part->held || !part->isOff(); });
+    for (DetailDetachable *part : std::as_const(carried)) part->hangOn(scene->root);
     rootDetail->turnOver();
+    for (DetailDetachable *part : std::as_const(carried)) part->hangOn(part->fittedTo);
     m_makesRoomAt = scene->time();
 }
 
