@@ -11,7 +11,7 @@ void CameraController::onFrame()
     if (scene->camera->screen.isEmpty()) return; // nothing is seen until the window has a size
     if (std::exchange(m_mustShowAll, false)) showAll();
     followPan();
-    setZoom(std::lerp(cameraZ(), m_zoomGoal, std::min(1.0f, scene->frameTime * 10)));
+    followZoom(std::min(1.0f, scene->frameTime * 10));
     if (Settings::useCameraLookToCenter) lookTowardStart();
     followRecoil();
 }
@@ -58,17 +58,24 @@ void CameraController::followRecoil()
 
 // --- how near it is ---
 
-// Scenes are as wide as a screen of 16 : 9 sees from their farthest place: a narrower one must go further back.
-float CameraController::farthestZForScreen() const
+float CameraController::widthToHeight() const { return float(scene->camera->screen.width() / scene->camera->screen.height()); }
+
+// Scenes are as wide as a screen of 16 : 9 sees from their farthest place.
+float CameraController::farthestZForScreen() const { return farthestZ * furtherThanOn(16 / 9.0f); }
+
+// A window that has become narrower since the goal was set must still show as much of the width.
+float CameraController::zoomGoal() const { return std::clamp(m_zoomGoal * furtherThanOn(m_zoomedOn), farthestZForScreen(), nearestZ); }
+
+void CameraController::setZoomGoal(float z)
 {
-    const float narrower = 16 / 9.0f * float(scene->camera->screen.height()) / float(scene->camera->screen.width());
-    return farthestZ * std::max(1.0f, narrower);
+    m_zoomGoal = z;
+    m_zoomedOn = widthToHeight();
 }
 
-void CameraController::setZoom(float z)
+void CameraController::followZoom(float share)
 {
     QVector3D place = scene->camera->localPosition();
-    place.setZ(std::clamp(z, farthestZForScreen(), nearestZ));
+    place.setZ(std::lerp(place.z(), zoomGoal(), share));
     scene->camera->setLocalPosition(place);
 }
 
@@ -82,14 +89,14 @@ void CameraController::pinch(float spread)
 {
     constexpr float AllTheWay = 0.25f; // share of the screen's width by which the fingers part for the whole zoom
     const float closer = (spread - m_spreadBefore) / float(scene->camera->screen.width());
-    setZoom(m_zoomBefore + closer / AllTheWay * (nearestZ - farthestZ));
-    m_zoomGoal = cameraZ();
+    setZoomGoal(m_zoomBefore + closer / AllTheWay * (nearestZ - farthestZ));
+    followZoom(1);
 }
 
 void CameraController::zoomBy(float turned)
 {
     constexpr float Notch = 0.25f; // units by which each notch of the wheel brings the camera nearer
-    m_zoomGoal = std::clamp(m_zoomGoal + turned * Notch, farthestZForScreen(), nearestZ);
+    if (turned != 0) setZoomGoal(zoomGoal() + turned * Notch);
 }
 
 // --- where a game begins ---
@@ -119,7 +126,7 @@ void CameraController::addRoomForWays(Extent &all, float eyeHeight) const
 QVector3D CameraController::shownPerUnit() const
 {
     const float half = std::tan(qDegreesToRadians(Camera::UsualView / 2));
-    return {half * float(scene->camera->screen.width() / scene->camera->screen.height()), 0, half};
+    return {half * widthToHeight(), 0, half};
 }
 
 // Puts the rig over the middle of all. Where there is no room for all, the ways go off the screen, but no part does.
@@ -141,8 +148,8 @@ void CameraController::zoomToSee(const Extent &all)
     for (const int axis : {0, 2})
         away = std::max(away, std::max(all.high[axis] - worldPosition()[axis], worldPosition()[axis] - all.low[axis]) * Rim[axis] /
                                   shownPerUnit()[axis]);
-    setZoom(-away);
-    m_zoomGoal = cameraZ();
+    setZoomGoal(-away);
+    followZoom(1);
 }
 
 // The parts and their ways, from as near as they can all be seen.

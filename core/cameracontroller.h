@@ -27,10 +27,15 @@ private:
     void lookTowardStart();
     void followRecoil();
     void keepInBounds() { setWorldPosition(moveBounds->nearest(worldPosition())); }
+    float widthToHeight() const; // of the screen
+    // a factor: how much further back it shows as much of the width as one of that shape
+    float furtherThanOn(float widthToHeight) const { return std::max(1.0f, widthToHeight / this->widthToHeight()); }
     float farthestZForScreen() const;
     float cameraZ() const { return scene->camera->localPosition().z(); }
     float nearness() const { return (cameraZ() - farthestZ) / (nearestZ - farthestZ); }
-    void setZoom(float z);
+    float zoomGoal() const;
+    void setZoomGoal(float z);
+    void followZoom(float share); // of the way to its goal
     void addRoomForWays(Extent &all, float eyeHeight) const;
     QVector3D shownPerUnit() const;
     void placeOver(const Extent &parts, const Extent &all);
@@ -42,7 +47,8 @@ private:
     QVector3D m_panned; // pixels a frame
     QVector3D m_start; // where the rig was as the game began
     float m_spreadBefore = 0, m_zoomBefore = 0; // as two fingers began to pinch. A zoom is the camera's z on the rig: below 0
-    float m_zoomGoal = 0; // to which the wheel takes it
+    float m_zoomGoal = 0; // as last set,
+    float m_zoomedOn = 0; // and the screen's width to its height at that time
     bool m_isRecoiling = false; // the view still widens, and is not on its way back
     bool m_mustShowAll = true;
 };

@@ -311,6 +311,18 @@ TEST_F(Parts, AreAllInSightOnANarrowScreen)
     }
 }
 
+TEST_F(Parts, StayInSightInAWindowMadeNarrower)
+{
+    const auto shareOfWidth = [this](QSizeF screen) {
+        scene->camera->screen = screen;
+        for (int i = 0; i < 50; ++i) scene->frame();
+        return onScreen(tray->tableAt).x() / float(screen.width());
+    };
+    const float usual = shareOfWidth({1280, 720});
+    EXPECT_NEAR(shareOfWidth({720, 720}), usual, 0.01f);
+    EXPECT_NEAR(shareOfWidth({1280, 720}), usual, 0.01f);
+}
+
 // A part that covers the held one is see-through until the held part has left it, whatever the neighbouring parts do.
 TEST_F(Parts, AreSeenThroughWhatTheyPass)
 {
