@@ -16,7 +16,7 @@ Pose DetailDetachable::tablePose() const
     return {tableAt + (turnedBack * lies).rotatedVector(middle()) - lies.rotatedVector(middle()), lies};
 }
 
-// What has left the space for loose parts comes back to where the scene lays it out.
+// What has left the space for loose parts comes back to where the scene lays it out, or beside what lies there now.
 void DetailDetachable::comeBack()
 {
     constexpr float Aside = 0.15f; // units
@@ -25,6 +25,7 @@ void DetailDetachable::comeBack()
     if ((centre - game->looseBounds->nearest(centre)).length() > Aside) {
         glide();
         fallFrom(tablePose());
+        moveToFreePlace();
     }
 }
 

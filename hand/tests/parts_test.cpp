@@ -504,6 +504,18 @@ TEST_F(Parts, ComeOutOfALooseOneHoweverTheWeaponLies)
     }
 }
 
+TEST_F(Parts, ComeBackBesideWhatHasTakenTheirPlace)
+{
+    start(GameModes::attaching);
+    lid->onTouchDown({}, lid->worldPosition(), 0);
+    tray->setWorldPosition({15, 0, 0});
+    lid->setWorldPosition(lid->worldPosition() + tray->tableAt - lid->worldMiddle());
+    lid->dropFinger();
+    for (int i = 0; i < 250; ++i) scene->frame();
+    EXPECT_LT((tray->worldPosition() - tray->tableAt).length(), 1.5f);
+    EXPECT_FALSE(Footprint(*scene, shapesOn(lid)).meets({*scene, shapesOn(tray)})) << lid->worldMiddle() << " | " << tray->worldMiddle();
+}
+
 TEST_F(Parts, NeverCoverAnotherOnesEnd)
 {
     start(GameModes::attaching);
