@@ -31,7 +31,6 @@ class GameController : public Node {
     Q_PROPERTY(bool detaching READ isDetaching) // for parts that need not go back then
     Q_PROPERTY(bool inTutorial READ isTutorial)
     SCENE_TELLS(bool, inSlowMotion, tempo.slowMotionLevel > 0) // for what is too quick to be noticed otherwise
-    SCENE_OPTION(bool, picturedEquipped, false) // its pictures show the accessories that only firing mode has
     SCENE_OPTION(bool, firesUnderWater, false) // firing mode then has a button for water
     SCENE_WHEN(assembledWhen, true) // what else must hold for the weapon to count as assembled: `brake.On || silencer.On`
 public:

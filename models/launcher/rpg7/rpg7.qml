@@ -343,7 +343,6 @@ ModelScene {
     Rpg7Tube { id: loaded }
 
     GameController {
-        picturedEquipped: true
         TakeApart {
             Step { brings: pin.Off && grip.Off }
             Step { brings: strikerCover.Off }

@@ -69,12 +69,20 @@ class Rpg7Tube : public Fireable {
     SCENE_NEIGHBOUR(SlidingPart *, tail) // its charge
     SCENE_NEIGHBOUR(SlidingPart *, cap) // over its fuze
     SCENE_NEIGHBOUR(SlidingPart *, key) // which holds that
+    SCENE_NEIGHBOUR(SlidingPart *, pgo7) // its telescope
     SCENE_NEIGHBOUR(Rpg7Rocket *, rocket)
     SCENE_NEIGHBOUR(Cases *, sleeves) // of the charge, thrown out behind the grenade
     SCENE_STATES(Empty, Loaded)
     int state() const override { return grenade->isFitted() && grenade->visible; }
     bool isOutOfRounds() const override { return state() == Empty; }
     void begin() override { sleeves->begin(); }
+    void onPortrait() override // people know it with grenade and telescope
+    {
+        for (SlidingPart *part : {grenade, pgo7}) {
+            part->visible = true;
+            part->fit();
+        }
+    }
     void onUpdate() override
     {
         if (grenade->isFitted() && !grenade->visible && !rocket->flies && game->isFiring()) layOutNext();
