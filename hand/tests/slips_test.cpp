@@ -22,6 +22,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, "mass: 0.2", "fittedTo: tray; mass: 0.2", "it cannot be carried by itself"},
         {box, "mass: 0.2", "starts: \"Misspelt\"; mass: 0.2", "it starts on a stretch that it lacks"},
         {box, more, "Toggle { soundToggle: \"\" }", "it has no notch"},
+        {box, more, "Trigger { swings: [70, 95] }", "it needs swings to a smaller angle"},
         {box, more, "Toggle { soundToggle: \"\"; notches: [0, 90]; starts: \"2\" }", "it starts in a notch that it lacks"},
         {box, "TakeApart {", "Step { brings: tray.Off } TakeApart {", "a Step stands inside TakeApart"},
         {box, more, "CockingHandle { fittedAt: \"0,0,0\"; Stretch { to: \"1,0,0\" } }", "property carrier was not initialized"},

@@ -21,6 +21,10 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     SOUND_OPTION(soundPushed)
     SCENE_STATES(Released, Through)
     int state() const override { return isThrough; }
+    QString fault() const override
+    {
+        return ownWay || awayAngles.y() < homeAngles.y() ? "" : "it needs swings to a smaller angle, at which it is pulled: [95, 70]";
+    }
 
     float pullShare() const { return std::max(0.0f, (pulled - beginsAt()) / (1 - beginsAt())); } // from where it begins
     bool isThrough = false; // pulled all the way, and not let go far enough since to take hold of the sear again
