@@ -245,19 +245,9 @@ void GameController::turnOver()
 
 void GameController::enter(GameState state)
 {
+    if (hasEnded()) return; // until the next one begins
     gameState = state;
     emit gui->changed();
-}
-
-void GameController::pause()
-{
-    if (isRunning()) enter(paused);
-}
-
-void GameController::pauseOrResume()
-{
-    if (gameState == paused) resume();
-    else pause();
 }
 
 void GameController::replay()

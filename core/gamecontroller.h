@@ -46,9 +46,9 @@ public:
     // --- the game ---
     void startGame(GameMode mode);
     Q_INVOKABLE void replay();
-    Q_INVOKABLE void pause(); // stops the clock and takes the fingers away; what moves by itself still arrives
+    Q_INVOKABLE void pause() { enter(paused); } // stops the clock and takes the fingers away; what moves by itself still arrives
     Q_INVOKABLE void resume() { enter(playing); } // the clock runs: after any pause, and as the first part is taken
-    Q_INVOKABLE void pauseOrResume(); // the back key: Escape, or a phone's own
+    Q_INVOKABLE void pauseOrResume() { enter(gameState == paused ? playing : paused); } // the back key: Escape, or a phone's own
     Q_INVOKABLE void turnOver();
     void winGame();
     void loseGame();
