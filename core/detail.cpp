@@ -130,7 +130,6 @@ static QVector3D rounded(QVector3D moved)
 }
 
 QVector3D Detail::drawnOnWeapon() const { return rounded(onAxes(planAxes(), drawn)); }
-QVector3D Detail::drawnLocally() const { return rounded(onAxes(hangsOn()->worldRotation(), drawn)); }
 
 void Detail::slideWithFinger(QVector3D angles, const Way *way)
 {
@@ -166,12 +165,11 @@ float Detail::shareDrawn() const
 float Detail::degreesDrawn() const
 {
     constexpr float Least = 0.1f; // units: taken nearer to its hinge, the part would spin
-    const auto fromHinge = [this](QVector3D point) {
-        return onAxes(hangsOn()->worldRotation(), point - worldPosition()) * QVector3D(1, 0, 1);
-    };
+    const QQuaternion axes = hangsOn()->worldRotation();
+    const auto fromHinge = [&](QVector3D point) { return onAxes(axes, point - worldPosition()) * QVector3D(1, 0, 1); };
     const QVector3D grabbed = fromHinge(grabPoint()), arm = grabbed.length() > Least ? grabbed : localRotation().rotatedVector(farEnd()),
                     ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
     // a finger that passes nearer to the hinge than where it took the part turns it further
     const float away = std::min(arm.length(), std::max(Least, fromHinge(fingerAt).length()));
-    return qRadiansToDegrees(QVector3D::dotProduct(drawnLocally(), ahead) / away);
+    return qRadiansToDegrees(QVector3D::dotProduct(rounded(onAxes(axes, drawn)), ahead) / away);
 }

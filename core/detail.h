@@ -56,7 +56,6 @@ public:
     // --- how far a finger draws it in this pass, also when something stops it ---
     QVector3D drawn; // on the table's axes
     QVector3D drawnOnWeapon() const; // on those of the weapon's plan
-    QVector3D drawnLocally() const; // on those of what carries it
     float drawnAlong(const Way *way) const; // in units; positive toward the way's end
     float shareDrawn(const Way *way) const { return drawnAlong(way) / way->span().length(); }
     float shareDrawn(QVector3D way) const; // of this way of a finger, on the weapon's axes

@@ -72,7 +72,7 @@ private:
         constexpr float Push = 0.5f; // the finger's movement that empties a full clip, in units
         const bool isPushed = held && count > 0 && stack->openWhen();
         if (isPushed) stack->makeRoom();
-        m_pressed += isPushed ? -drawnLocally().z() * float(capacity) / Push : -inPass(20, Unslowed);
+        m_pressed += isPushed ? -drawnOnWeapon().z() * float(capacity) / Push : -inPass(20, Unslowed);
         for (; m_pressed >= 1 && count > 0 && stack->letsRoundIn(); --m_pressed) { // a fast push moves more than one in a pass
             --count;
             stack->onPressedIn();

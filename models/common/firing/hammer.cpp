@@ -91,7 +91,7 @@ void Hammer::onCheckState()
 float Hammer::drawnByFinger()
 {
     constexpr float Cocks = 0.25f, Ahead = 1.2f; // units of the finger's way; a factor: the finger goes straight while the spur swings down
-    return ownWay ? drawnAlong(ownWay) : heldThroughOther ? drawnLocally().x() / Cocks * m_travel : degreesDrawn() * Ahead;
+    return ownWay ? drawnAlong(ownWay) : heldThroughOther ? drawnOnWeapon().x() / Cocks * m_travel : degreesDrawn() * Ahead;
 }
 
 // Faster and faster, down to where it is kept. If that is further back, it is there at once.

@@ -13,7 +13,7 @@ void Cylinder::onLooseContact(const Contact &contact)
 // The finger must move clearly along the axis to draw the cylinder out, or else it only turns it.
 bool Cylinder::isDrawn() const
 {
-    const QVector3D moved = drawnLocally(); // on the axes of the part that carries the cylinder
+    const QVector3D moved = drawnOnWeapon();
     return SlidingPart::isDrawn() &&
            (std::abs(moved.x()) > std::hypot(moved.y(), moved.z()) || moved.isNull() || !(turnsWhen() || spinsWhen()));
 }
