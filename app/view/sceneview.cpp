@@ -10,14 +10,10 @@
 #include <QScreen>
 #include <QtConcurrentMap>
 #include <algorithm>
-#include <chrono>
 #include <cmath>
 
 static const int isKnown = qmlRegisterType<SceneView>("Armourer.View", 1, 0, "SceneView");
 
-constexpr float Rest = 0.25f; // s without any movement, after which few frames will do
-constexpr float LongRest = 1.5f; // s, after which there is time for finer edges. Longer than a hint pauses, or the weapon would flicker
-constexpr float Smooth = 1 / 60.0f; // s; the longest frame time that still looks smooth
 constexpr float FireTime = 0.07f, SmokeTime = 1.4f; // s
 constexpr float FarthestTable = 100;
 
@@ -90,10 +86,7 @@ SceneView::SceneView(QQuickItem *parent) : QQuickFramebufferObject(parent), m_fi
     setAcceptTouchEvents(true);
     setMirrorVertically(true);
     setSmooth(false); // no blending between pixels: in software rendering that takes longer than drawing a moving part
-    m_time.start();
-    m_clock.setSingleShot(true);
-    m_clock.setTimerType(Qt::PreciseTimer);
-    connect(&m_clock, &QTimer::timeout, this, &SceneView::nextFrame);
+    connect(&m_pace, &Pace::due, this, &SceneView::nextFrame);
     connect(this, &QQuickItem::windowChanged, this, &SceneView::watch);
     watch(window());
 }
@@ -117,9 +110,8 @@ void SceneView::setScene(Scene *scene)
     if (scene) {
         scene->onTicked = [this] { m_motion.stepped(); };
         connect(scene, &QObject::destroyed, this, [this] { setScene(nullptr); });
-        m_last = m_time.nsecsElapsed();
     }
-    m_clock.start(0);
+    m_pace.restart();
     emit sceneChanged();
 }
 
@@ -127,30 +119,15 @@ void SceneView::setScene(Scene *scene)
 
 void SceneView::watch(QQuickWindow *window)
 {
-    if (window) connect(window, &QQuickWindow::frameSwapped, this, &SceneView::waitForNext, Qt::QueuedConnection);
+    if (window) connect(window, &QQuickWindow::frameSwapped, &m_pace, &Pace::onShown, Qt::QueuedConnection);
 }
 
-void SceneView::waitForNext()
+double SceneView::highestRate() const
 {
-    const qint64 now = m_time.nsecsElapsed(), left = m_due - now;
-    // there is time for smooth edges, which take twice as long
-    if (m_rested > Rest || (m_rested == 0 && float(now - m_last) / 1e9f < 0.4f * Smooth)) m_late = 0;
-    m_clock.start(std::chrono::milliseconds(std::max<qint64>(0, left / 1000000)));
-}
-
-// Plans the frame after this one. Returns the pause until then, in ns.
-qint64 SceneView::planNext(qint64 now)
-{
-    const bool rests = m_rested > Rest && !Settings::showFrameRate; // nothing moves: a frame for each tick is enough
-    const bool isCapped = softwareFrameRate > 0 && !hasGraphicsCard();
-    const double rate = rests                       ? 1 / TickTime
-                        : Startup::frameRateCap > 0 ? Startup::frameRateCap
-                        : window()                  ? std::max(30.0, window()->screen()->refreshRate())
-                                                    : 60;
-    const qint64 pause = qint64(1e9 / (isCapped ? std::min(rate, double(softwareFrameRate)) : rate));
-    m_last = now;
-    m_due = std::clamp(m_due + pause, now, now + pause); // input may have started several frames too early
-    return pause;
+    const double rate = Startup::frameRateCap > 0 ? Startup::frameRateCap
+                        : window()                ? std::max(30.0, window()->screen()->refreshRate())
+                                                  : 60;
+    return softwareFrameRate > 0 && !m_fine ? std::min(rate, double(softwareFrameRate)) : rate;
 }
 
 void SceneView::moveScene(float time)
@@ -172,19 +149,9 @@ void SceneView::steady(std::vector<Thing> &things) const
             things[i].place = before.place;
 }
 
-// After several late frames, edges are no longer smoothed: a whole weapon is moving, too fast for them to be seen.
-bool SceneView::hurries(const Quality &quality, bool isLate)
-{
-    constexpr int Many = 4;
-    if (m_late < Many) m_late = isLate ? m_late + 1 : 0;
-    return !m_fine && quality.samples == 0 && m_late == Many;
-}
-
 void SceneView::nextFrame()
 {
-    const qint64 now = m_time.nsecsElapsed();
-    const float time = float(now - m_last) / 1e9f;
-    const qint64 pause = planNext(now);
+    const float time = m_pace.begin(highestRate());
     moveScene(time);
     m_wave += time * (0.1f - 0.02f * float(std::rand()) / float(RAND_MAX));
     m_wave -= m_wave > 1 ? 1 : 0;
@@ -196,14 +163,14 @@ void SceneView::nextFrame()
     picture.atRest = m_picture.atRest;
     picture.atOnce = atOnce;
     steady(picture.things);
-    m_rested = picture == m_picture ? m_rested + time : 0;
-    picture.hurries = hurries(picture.quality, time > 1.05f * std::max(Smooth, float(pause) / 1e9f));
-    picture.atRest = m_rested > LongRest;
-    if (picture == m_picture) return waitForNext();
+    m_pace.end(picture != m_picture);
+    // a whole weapon is moving, too fast for smooth edges to be seen
+    picture.hurries = !m_fine && picture.quality.samples == 0 && m_pace.isLate();
+    picture.atRest = m_pace.restsLong();
+    if (picture == m_picture) return m_pace.onShown();
     m_picture = std::move(picture);
     update();
-    // ms; normally waitForNext() restarts the clock sooner, but a hidden window never shows a frame
-    m_clock.start(window() && window()->isExposed() ? 500 : 100);
+    m_pace.waitForScreen(window() && window()->isExposed() ? 500 : 100);
 }
 
 void SceneView::countFrame(float time)
@@ -398,7 +365,7 @@ void SceneView::addBursts(Picture &picture) const
 // A resting scene draws few frames. Any input starts the next one at once. Qt also tells where the mouse rests whenever something is drawn.
 bool SceneView::event(QEvent *event)
 {
-    if (m_rested > Rest && event->isInputEvent() && event->type() != QEvent::HoverMove) m_clock.start(0);
+    if (event->isInputEvent() && event->type() != QEvent::HoverMove) m_pace.onInput();
     return QQuickFramebufferObject::event(event);
 }
 

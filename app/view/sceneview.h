@@ -4,11 +4,10 @@
 #include "engine/particles.h"
 #include "engine/scene.h"
 #include "motion.h"
+#include "pace.h"
 #include "picture.h"
-#include <QElapsedTimer>
 #include <QPointer>
 #include <QQuickFramebufferObject>
-#include <QTimer>
 
 class GameController;
 class Hint;
@@ -59,16 +58,14 @@ private:
         float fire, smoke; // s since the last shot
     };
 
-    void watch(QQuickWindow *window); // the next frame is prepared as soon as the window has shown one
+    void watch(QQuickWindow *window);
     void nextFrame();
-    qint64 planNext(qint64 now);
+    double highestRate() const;
     void moveScene(float time);
     void steady(std::vector<Thing> &things) const;
-    bool hurries(const Quality &quality, bool isLate);
     void countFrame(float time);
     void ageBursts(float time);
     void press(QMouseEvent *event, bool isDown);
-    void waitForNext();
     static void group(Node *node, std::vector<ShapeGroup> &groups);
     std::vector<ShapeGroup> takeInNewNodes();
     void buildMeshes();
@@ -93,12 +90,7 @@ private:
     QHash<QByteArray, std::weak_ptr<const Mesh>> m_meshes;
     Motion m_motion;
     Picture m_picture;
-    float m_rested = 0; // s since something moved
-
-    QTimer m_clock;
-    int m_late = 0; // number of late frames in a row
-    QElapsedTimer m_time;
-    qint64 m_last = 0, m_due = 0; // ns: the last frame, the next
+    Pace m_pace;
     QList<int> m_fingers;
     Qt::MouseButtons m_buttons;
 };

@@ -1,0 +1,53 @@
+#include "pace.h"
+#include "catalogue/settings.h"
+#include "engine/scene.h"
+#include <algorithm>
+
+constexpr float Rest = 0.25f; // s without any movement, after which few frames will do
+constexpr float LongRest = 1.5f; // s; longer than a hint pauses, or the weapon would flicker
+constexpr float Smooth = 1 / 60.0f; // s; the longest frame time that still looks smooth
+constexpr int Many = 4; // late frames
+
+Pace::Pace()
+{
+    m_time.start();
+    m_clock.setSingleShot(true);
+    m_clock.setTimerType(Qt::PreciseTimer);
+    connect(&m_clock, &QTimer::timeout, this, &Pace::due);
+}
+
+bool Pace::rests() const { return m_rested > Rest; }
+bool Pace::restsLong() const { return m_rested > LongRest; }
+bool Pace::isLate() const { return m_late == Many; }
+
+void Pace::restart()
+{
+    m_last = now();
+    m_clock.start(0);
+}
+
+float Pace::begin(double rate)
+{
+    const double start = now(), pause = std::max(1 / rate, rests() && !Settings::showFrameRate ? double(TickTime) : 0);
+    m_frame = float(start - m_last);
+    if (!isLate()) m_late = m_frame > 1.05f * std::max(Smooth, float(pause)) ? m_late + 1 : 0;
+    m_last = start;
+    m_due = std::clamp(m_due + pause, start, start + pause); // input may have started several frames too early
+    return m_frame;
+}
+
+void Pace::end(bool moves) { m_rested = moves ? 0 : m_rested + m_frame; }
+
+void Pace::waitForScreen(int longest) { m_clock.start(longest); }
+
+void Pace::onShown()
+{
+    // there is time for smooth edges, which take twice as long
+    if (rests() || (m_rested == 0 && now() - m_last < 0.4 * Smooth)) m_late = 0;
+    m_clock.start(int(1000 * std::max(0.0, m_due - now())));
+}
+
+void Pace::onInput()
+{
+    if (rests()) m_clock.start(0);
+}
