@@ -1,11 +1,11 @@
-// Areas on the table and on the screen, with which both painters calculate.
+// Areas on the table and on the screen: what each thing of a picture covers, and where the picture differs from the last one.
 #pragma once
+#include "picture.h"
 #include "engine/scene.h"
-#include <QPolygonF>
-#include <QVector2D>
 
 // Where shadows fall.
 constexpr QVector2D Slant{0.535f, -0.765f}; // of the lamp: how far a shadow falls for each unit of height
+constexpr QRectF Covered{-5.7, -5.7, 11.4, 11.4}; // the area of the table that can have shadows; fits the longest rifle at any angle
 inline QVector2D shadowOf(const QVector3D &place, QVector2D slant)
 {
     const float height = std::max(place.y() - Scene::TableHeight, 0.0f);
@@ -21,3 +21,25 @@ inline QRect pixels(const QRectF &part, const QRectF &space, QSize size)
     const QRectF area((part.x() - space.x()) * x, (part.y() - space.y()) * y, part.width() * x, part.height() * y);
     return area.toAlignedRect().adjusted(-2, -2, 2, 2) & QRect(QPoint(), size);
 }
+
+constexpr float SoftRim = 0.2f; // units beyond a thing's outline at which its shadow has faded out
+
+struct Areas { // of a thing; none if the table hides it
+    QRectF onTable; // its shadow, in units
+    QRectF onScreen, withShadow; // without and with the shadow, in parts of WholeScreen
+    float top = Scene::TableHeight; // its highest point
+    Areas(const Thing &thing, const QMatrix4x4 &toScreen);
+};
+
+class Changes {
+public:
+    void find(const Picture &picture, QSize size); // since the last call
+    std::vector<Areas> areas; // of the picture's things
+    QRectF onTable; // where shadows change, in units
+    QRect onScreen; // pixels
+    bool isNewSize = true, isNothing = false;
+private:
+    Picture m_last;
+    QSize m_size;
+    QRect m_coarse; // has no smooth edges yet
+};

@@ -1,7 +1,6 @@
 // The patient painter: once nothing moves, many exposures make one fine picture. For each of them lamps and pixels are shifted
 // a little, which gives soft shadows and smooth edges. Machines with and without a graphics card paint the same.
 #include "painter.h"
-#include "areas.h"
 #include <cmath>
 
 constexpr QSize LampMap(2048, 1024);
@@ -27,7 +26,7 @@ void Painter::paintLampMap(const Picture &picture, Lamp &lamp, const char *name)
     const bool passesSmoke = m_exposures % 4; // smoked plastic lets most light through: it throws a shadow in one exposure out of four
     auto throwsShadow = [&](size_t i) {
         return (picture.things[i].look == Look::Solid || (picture.things[i].look == Look::Smoked && !passesSmoke)) &&
-               m_areas[i].top > Scene::TableHeight;
+               m_changes.areas[i].top > Scene::TableHeight;
     };
     for (size_t i = 0; i < picture.things.size(); ++i)
         if (throwsShadow(i))
@@ -118,7 +117,7 @@ void Painter::develop(QOpenGLFramebufferObject &target)
 bool Painter::paintAtRest(const Picture &picture, QOpenGLFramebufferObject &target)
 {
     prepareExposures(target.size());
-    m_changedScreen = QRect({}, target.size());
+    m_changes.onScreen = QRect({}, target.size());
     for (const int until = picture.atOnce ? Exposures : std::min(m_exposures + 1, Exposures); m_exposures < until;) expose(picture);
     develop(target);
     return m_exposures < Exposures;

@@ -1,6 +1,6 @@
 // Paints pictures with OpenGL: quickly while things move (painter.cpp), finely once they rest (exposures.cpp).
 #pragma once
-#include "picture.h"
+#include "areas.h"
 #include <QOpenGLBuffer>
 #include <QOpenGLExtraFunctions>
 #include <QOpenGLFramebufferObject>
@@ -8,6 +8,7 @@
 #include <QOpenGLTexture>
 #include <QOpenGLVertexArrayObject>
 #include <functional>
+#include <map>
 #include <optional>
 
 bool hasGraphicsCard(); // false: OpenGL runs on the processor (software rendering)
@@ -19,10 +20,10 @@ public:
 
 private:
     struct OnCard { // a mesh in the graphics card's memory
-        std::weak_ptr<const Mesh> mesh;
         QOpenGLVertexArrayObject net;
         QOpenGLBuffer corners, triangles{QOpenGLBuffer::IndexBuffer};
         int count;
+        std::vector<QMatrix4x4> places; // where `draw` is about to draw it
     };
     struct Depths : private QOpenGLExtraFunctions { // a depth buffer that shaders can read
         explicit Depths(QSize size);
@@ -36,11 +37,6 @@ private:
     struct Lit { // the shaders for parts
         std::unique_ptr<QOpenGLShaderProgram> finish, patterned;
     };
-    struct Areas { // of a thing
-        QRectF onTable; // its shadow, in units
-        QRectF onScreen, withShadow; // without and with the shadow; the whole screen is -1 .. 1
-        float top = 0; // its highest point
-    };
 
     std::unique_ptr<QOpenGLShaderProgram> program(const char *vertex, const char *fragment, const QByteArray &head = {});
     Lit makeLit(const QByteArray &head);
@@ -48,8 +44,6 @@ private:
     std::unique_ptr<QOpenGLTexture> room();
     void makeShadowMap();
     void makeTable();
-    Areas areasOf(const Thing &thing, const QMatrix4x4 &toScreen) const;
-    void findChanges(const Picture &picture, QSize size);
     void paintShadows(const Picture &picture);
     void paintScene(const Picture &picture, QOpenGLFramebufferObject &target);
     QRect areaOfParts(const Picture &picture, QSize size) const;
@@ -61,7 +55,7 @@ private:
     void paintNearest(const Picture &picture, QOpenGLShaderProgram &program, Look look);
     void paintClear(const Picture &picture, Look look, QVector4D rim, QVector4D inside);
     void paintBursts(const Picture &picture);
-    void paintWater(const Picture &picture, const QOpenGLFramebufferObject &scene);
+    void paintUnderWater(const Picture &picture, QOpenGLFramebufferObject &target);
     OnCard &onCard(const std::shared_ptr<const Mesh> &mesh);
     void draw(const Picture &picture, QOpenGLShaderProgram &program, const std::function<bool(size_t)> &isWanted);
     void limitTo(const QRect &area);
@@ -79,7 +73,7 @@ private:
     Lit m_quick, m_exposed;
     std::unique_ptr<QOpenGLShaderProgram> m_table, m_glass, m_depth, m_height, m_lampHeight, m_shade, m_flash, m_smoke, m_bubbles, m_water,
         m_collect, m_print;
-    std::unique_ptr<QOpenGLTexture> m_grain, m_wear, m_wood, m_room;
+    std::unique_ptr<QOpenGLTexture> m_grain, m_wear, m_room, m_woods[3];
     std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the shadows on the table; the picture that the water distorts
     std::unique_ptr<QOpenGLFramebufferObject> m_plate, m_film; // a single exposure, and the sum of all
     Lamp m_key, m_sky;
@@ -89,11 +83,6 @@ private:
     QOpenGLVertexArrayObject m_tableNet, m_empty;
     QOpenGLBuffer m_tableCorners;
     int m_samples = 0, m_tableCount = 0;
-    std::unordered_map<const Mesh *, OnCard> m_meshes;
-
-    Picture m_last;
-    QSize m_lastSize;
-    std::vector<Areas> m_areas, m_lastAreas;
-    QRectF m_changedTable; // units
-    QRect m_changedScreen, m_coarse; // pixels; m_coarse: has no smooth edges yet
+    std::map<std::weak_ptr<const Mesh>, OnCard, std::owner_less<>> m_meshes;
+    Changes m_changes;
 };

@@ -1,5 +1,5 @@
 in vec3 position;
-uniform mat4 places[32]; // of all copies of this mesh
+uniform mat4 places[AtOnce]; // of all copies of this mesh
 void main()
 {
     mat4 place = places[gl_InstanceID];
