@@ -2,15 +2,12 @@
 // graphics settings take effect at once.
 #pragma once
 #include "engine/particles.h"
-#include "engine/scene.h"
-#include "motion.h"
 #include "pace.h"
-#include "picture.h"
+#include "things.h"
 #include <QPointer>
 #include <QQuickFramebufferObject>
 
 class GameController;
-class Hint;
 
 class SceneView : public QQuickFramebufferObject {
     Q_OBJECT
@@ -46,12 +43,6 @@ protected:
     void keyPressEvent(QKeyEvent *event) override;
 
 private:
-    struct ShapeGroup { // shapes that move together
-        const Node *node = nullptr; // the node that they are drawn on
-        const Spring *pressed = nullptr; // a spring that another part compresses, else null
-        QList<Shape *> shapes{};
-        std::shared_ptr<const Mesh> mesh{};
-    };
     struct Muzzle {
         const Particles *particles;
         int shots;
@@ -66,29 +57,19 @@ private:
     void countFrame(float time);
     void ageBursts(float time);
     void press(QMouseEvent *event, bool isDown);
-    static void group(Node *node, std::vector<ShapeGroup> &groups);
-    std::vector<ShapeGroup> takeInNewNodes();
-    void buildMeshes();
     Picture currentPicture() const;
     void setView(Picture &picture) const;
-    void addParts(Picture &picture) const;
-    void addHints(Picture &picture) const;
     void addBursts(Picture &picture) const;
-    QMatrix4x4 placeOf(const ShapeGroup &group) const;
     QVector2D fromCorner(QPointF place) const { return QVector2D(float(place.x()), float(height() - place.y())); }
 
-    const bool m_fine; // there is a graphics card: shapes are rounder
+    const bool m_hasCard; // a graphics card
     QPointer<Scene> m_scene;
-    qsizetype m_gathered = 0; // number of the scene's nodes that takeInNewNodes() has handled
-    std::vector<ShapeGroup> m_groups;
+    Things m_things{m_hasCard};
     std::vector<Muzzle> m_muzzles;
-    std::vector<const Hint *> m_hints;
     const GameController *m_game = nullptr;
     QString m_frameRate;
     float m_rate = 60; // frames a second, smoothed
     float m_wave = 0; // 0 .. 1: the wave that distorts the view under water
-    QHash<QByteArray, std::weak_ptr<const Mesh>> m_meshes;
-    Motion m_motion;
     Picture m_picture;
     Pace m_pace;
     QList<int> m_fingers;

@@ -1,0 +1,125 @@
+#include "things.h"
+#include "core/tutorial.h"
+#include <QMetaProperty>
+#include <QtConcurrentMap>
+
+// Whether code can reach a shape, through its id or a property of its owner, to hide or move it. Such a shape needs a mesh of
+// its own.
+static bool isOnItsOwn(Shape *shape)
+{
+    if (!shape->objectName().isEmpty()) return true;
+    const Node *owner = shape->hangsOn();
+    for (int i = Node::staticMetaObject.propertyCount(); i < owner->metaObject()->propertyCount(); ++i)
+        if (owner->metaObject()->property(i).metaType().flags() & QMetaType::PointerToQObject &&
+            owner->metaObject()->property(i).read(owner).value<QObject *>() == shape)
+            return true;
+    return false;
+}
+
+void Things::show(const Scene *scene)
+{
+    m_scene = scene;
+    m_known = 0;
+    m_groups.clear();
+    m_hints.clear();
+    motion = {};
+    m_meshes.removeIf([](auto mesh) { return mesh->expired(); });
+}
+
+void Things::takeInNew()
+{
+    std::vector<Group> groups;
+    for (; m_known < m_scene->nodes.size(); ++m_known) {
+        const Node *node = m_scene->nodes[m_known];
+        if (auto *hint = qobject_cast<const Hint *>(node)) m_hints.push_back(hint);
+        group(node, groups);
+    }
+    if (groups.empty()) return;
+    buildMeshes(groups);
+    for (const Group &group : groups) {
+        motion.follow(group.node);
+        if (group.pressed) motion.follow(group.pressed->pressedBy);
+        m_groups.push_back(group);
+    }
+}
+
+// The shapes on this node. Those that always move together are one group.
+void Things::group(const Node *node, std::vector<Group> &groups)
+{
+    Group solid{node}, smoked = solid;
+    for (Node *child : node->childNodes())
+        if (auto *shape = qobject_cast<Shape *>(child)) {
+            const auto *spring = qobject_cast<Spring *>(shape);
+            const Spring *pressed = spring && spring->pressedBy ? spring : nullptr;
+            if (pressed || isOnItsOwn(shape)) groups.push_back({shape, pressed, {shape}});
+            else if (shape->visible) // hidden shapes can be left out, since no code can reach them to show them
+                (shape->material == "smoked" ? smoked : solid).shapes.append(shape);
+        }
+    for (const Group &group : {solid, smoked})
+        if (!group.shapes.isEmpty()) groups.push_back(group);
+}
+
+void Things::buildMeshes(std::vector<Group> &groups)
+{
+    std::vector<QByteArray> keys;
+    QHash<QByteArray, Group *> missing; // one group for each mesh that does not exist yet
+    for (Group &group : groups) {
+        keys.push_back(Mesh::key(group.shapes, group.node));
+        group.mesh = m_meshes.value(keys.back()).lock();
+        if (!group.mesh) missing[keys.back()] = &group;
+    }
+    QtConcurrent::blockingMap(missing, [this](Group *group) { group->mesh = std::make_shared<Mesh>(group->shapes, group->node, m_fine); });
+    for (const auto &[key, group] : missing.asKeyValueRange()) m_meshes[key] = group->mesh;
+    for (size_t i = 0; i < groups.size(); ++i)
+        if (!groups[i].mesh) groups[i].mesh = m_meshes[keys[i]].lock();
+}
+
+std::vector<Thing> Things::now() const
+{
+    std::vector<Thing> things;
+    addParts(things);
+    addHints(things);
+    return things;
+}
+
+// A pressed coil is drawn shorter; its far end stays where it is.
+QMatrix4x4 Things::placeOf(const Group &group) const
+{
+    const float share = m_scene->tickShare();
+    const Pose pose = motion.at(group.node, share);
+    QMatrix4x4 place = pose.matrix();
+    if (const Spring *spring = group.pressed) {
+        const float pressed = (pose.inverse() * motion.at(spring->pressedBy, share).position).x() - spring->restsAt;
+        place.translate(spring->to, 0, 0);
+        place.scale(1 - pressed / (spring->to - spring->from), 1, 1);
+        place.translate(-spring->to, 0, 0);
+    }
+    return place;
+}
+
+void Things::addParts(std::vector<Thing> &things) const
+{
+    for (size_t i = 0; i < m_groups.size(); ++i) {
+        const Group &group = m_groups[i];
+        if (!group.node->isShown()) continue;
+        const QMatrix4x4 place = placeOf(group);
+        if (place(1, 3) <= Scene::TableHeight - 1) continue; // the lesson's fingertip waits under the table
+        // springs stay solid: their wire hides little, and see-through levels are there to show them
+        const Look look = qobject_cast<const Spring *>(group.node) ? Look::Solid : Look(group.node->shownAs);
+        const bool isSmoked = look == Look::Solid && group.shapes.first()->material == "smoked";
+        things.push_back({int(i), group.mesh, place, isSmoked ? Look::Smoked : look});
+    }
+}
+
+void Things::addHints(std::vector<Thing> &things) const
+{
+    int first = 0; // the number of this hint's first thing
+    for (const Hint *hint : m_hints) {
+        first += int(m_groups.size());
+        if (!hint->of || !hint->isShown()) continue;
+        const QMatrix4x4 move = (hint->worldPose() * motion.at(hint->of, m_scene->tickShare()).inverse()).matrix();
+        for (size_t i = 0; i < m_groups.size(); ++i)
+            if (hint->shows(m_groups[i].node))
+                things.push_back({first + int(i), m_groups[i].mesh, move * placeOf(m_groups[i]), Look::Hint});
+    }
+}
