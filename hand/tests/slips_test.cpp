@@ -39,6 +39,9 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, more, "Extrusion { outline: [0,0, 1,0] }", "outline needs three points"},
         {box, more, "Extrusion { outline: [0,0, 1,0, 1,1]; holes: [[0,0, 1,undefined, 1,1]] }", "holes holds what is no number"},
         {box, more, "Strip { path: [1,1] }", "path needs two points"},
+        {box, more, "Strip { path: [0,0, 1,1]; material: \"steeel\" }", "no material is called steeel"},
+        {box, more, "Milled { section: [0.1,0]; outline: [0,0, 1,0, 1,1] }", "section needs two points"},
+        {box, more, "Moulded { outline: [0,0, 1,0, 1,1]; fields: [{ y: 0.1, sotf: 0.02 }] }", "fields have no sotf"},
         {box, more, "RoundStack { count: 3 }", "read-only"}, // the part sets it itself
     };
     for (const auto &[name, from, to, told] : slips) {

@@ -8,6 +8,7 @@
 #include <cstdio>
 #include <fstream>
 #include <functional>
+#include <set>
 #include <sndfile.hh>
 #include <string>
 
@@ -309,11 +310,33 @@ static unsigned seed(const string &name)
     return hash;
 }
 
-static void write(const string &path, const Samples &samples)
+static bool write(const string &path, const Samples &samples)
 {
     vector<int16_t> numbers;
     for (double sample : samples) numbers.push_back(int16_t(sample * 32767));
-    SndfileHandle(path, SFM_WRITE, SF_FORMAT_WAV | SF_FORMAT_PCM_16, 1, Rate).write(numbers.data(), sf_count_t(numbers.size()));
+    const auto count = sf_count_t(numbers.size());
+    return SndfileHandle(path, SFM_WRITE, SF_FORMAT_WAV | SF_FORMAT_PCM_16, 1, Rate).write(numbers.data(), count) == count;
+}
+
+static bool make(const Sound &sound, const string &folder)
+{
+    Synth synth(seed(sound.name));
+    Samples samples = sound.make(synth);
+    if (sound.ring > 0) samples = synth.room(samples, sound.ring, sound.wet);
+    return write(folder + sound.name + ".wav", master(samples, sound.loud));
+}
+
+static bool writeList(const string &path)
+{
+    ofstream list(path);
+    list << "# Sounds\n\nA scene names a sound without its ending: `soundIn2: \"pinIn\"`; `\"\"` is silence. "
+            "Each begins with the blow, so play it when the part arrives. "
+            "`tools/sounds/sounds.cpp` makes them all; a WAV file of your own (one channel, 16 bits) does as well.\n";
+    for (const auto &[title, sounds] : groups) {
+        list << "\n## " << title << "\n\n";
+        for (const Sound &sound : sounds) list << "- `" << sound.name << "`: " << sound.what << "\n";
+    }
+    return bool(list.flush());
 }
 
 int main(int count, char **words)
@@ -323,24 +346,13 @@ int main(int count, char **words)
         return 1;
     }
     const string folder = string(words[1]) + "/";
-    const vector<string> wanted(words + 2, words + count);
-    ofstream list(folder + "README.md");
-    list << "# Sounds\n\nA scene names a sound without its ending: `soundIn2: \"pinIn\"`; `\"\"` is silence. "
-            "Each begins with the blow, so play it when the part arrives. "
-            "`tools/sounds/sounds.cpp` makes them all; a WAV file of your own (one channel, 16 bits) does as well.\n";
-    for (const auto &[title, sounds] : groups) {
-        list << "\n## " << title << "\n\n";
-        for (const Sound &sound : sounds) {
-            list << "- `" << sound.name << "`: " << sound.what << "\n";
-            if (!sound.make || (!wanted.empty() && find(wanted.begin(), wanted.end(), sound.name) == wanted.end())) continue;
-            Synth synth(seed(sound.name));
-            Samples samples = sound.make(synth);
-            if (sound.ring > 0) samples = synth.room(samples, sound.ring, sound.wet);
-            write(folder + sound.name + ".wav", master(samples, sound.loud));
-        }
-    }
-    if (!list) {
-        fprintf(stderr, "%s cannot be written to: is it a folder?\n", words[1]);
-        return 1;
-    }
+    set<string> wanted(words + 2, words + count);
+    const bool all = wanted.empty();
+    bool isWritten = writeList(folder + "README.md");
+    for (const auto &[title, sounds] : groups)
+        for (const Sound &sound : sounds)
+            if ((wanted.erase(sound.name) || all) && sound.make) isWritten = isWritten && make(sound, folder);
+    for (const string &name : wanted) fprintf(stderr, "%s: no sound is called so\n", name.c_str());
+    if (!isWritten) fprintf(stderr, "%s cannot be written to: is it a folder?\n", words[1]);
+    return isWritten && wanted.empty() ? 0 : 1;
 }

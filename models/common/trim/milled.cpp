@@ -154,6 +154,10 @@ class Milled : public Shape {
     SCENE_OPTION(float, bevel, 0.003f)
 public:
     QList<qreal> slots_;
+    QString fault() const override
+    {
+        return section.size() < 4 ? "its section needs two points" : outline.size() < 6 ? "its outline needs three points" : "";
+    }
 protected:
     Triangles build(bool fine) const override
     {

@@ -328,6 +328,10 @@ class Moulded : public Shape {
 public:
     QString fault() const override
     {
+        const QStringList known{"outline", "y", "out", "edge", "soft", "round", "only"};
+        for (const QVariant &field : fields)
+            for (const QString &name : field.toMap().keys())
+                if (!known.contains(name)) return "its fields have no " + name;
         return outline.size() < 6 ? "its outline needs three points" : fields.isEmpty() ? "it needs a field" : "";
     }
     Triangles mesh(bool fine) override { return repeated(made(fine, true)); } // shoulders must show without a graphics card, too
