@@ -12,13 +12,16 @@ void Input::touch(int id, QVector2D position)
     m_fingers.push_back({id, position, position, position});
 }
 
-void Input::lift(int id, bool canceled)
+void Input::lift(int id)
+{
+    for (Finger &finger : m_fingers) finger.lifted |= finger.id == id;
+}
+
+void Input::letGo()
 {
     for (Finger &finger : m_fingers)
-        if (finger.id == id && !finger.lifted) {
-            finger.lifted = true;
-            finger.canceled = canceled;
-        }
+        if (!finger.lifted) finger.lifted = finger.canceled = true;
+    for (Button button : {Left, Right, Middle}) press(button, false);
 }
 
 void Input::beginFrame()
@@ -57,10 +60,11 @@ void Input::readMouse()
     while (!m_presses.empty()) {
         const auto [which, down, at] = m_presses.front();
         ButtonState &button = buttons[which];
-        if (button.wentDown || button.wentUp) break;
+        const bool isNews = down != button.down;
+        if (isNews && (button.wentDown || button.wentUp)) break;
         m_presses.erase(m_presses.begin());
-        button.wentDown = down && !button.down;
-        button.wentUp = !down && button.down;
+        if (!isNews) continue;
+        (down ? button.wentDown : button.wentUp) = true;
         button.down = down;
         m_pointerNow = at;
     }

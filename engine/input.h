@@ -20,7 +20,8 @@ public:
 
     // The window calls these as events arrive.
     void touch(int id, QVector2D position); // a finger comes down or moves
-    void lift(int id, bool canceled = false);
+    void lift(int id);
+    void letGo(); // of everything: another window or program has taken over fingers and mouse
     void point(QVector2D position) { m_pointed = position; }
     void press(Button button, bool down) { m_presses.push_back({button, down, m_pointed}); }
     void scroll(float notches) { m_scrolled += notches; }

@@ -73,6 +73,42 @@ bool hasGraphicsCard()
     return card;
 }
 
+static std::unique_ptr<QOpenGLTexture> upload(const QImage &image, QOpenGLTexture::TextureFormat format,
+                                              QOpenGLTexture::PixelFormat channels, QOpenGLTexture::PixelType type)
+{
+    auto texture = std::make_unique<QOpenGLTexture>(QOpenGLTexture::Target2D);
+    texture->setFormat(format);
+    texture->setSize(image.width(), image.height());
+    texture->setMipLevels(texture->maximumMipLevels());
+    texture->allocateStorage(channels, type);
+    texture->setData(channels, type, image.constBits());
+    texture->setMinMagFilters(QOpenGLTexture::LinearMipMapLinear, QOpenGLTexture::Linear);
+    return texture;
+}
+
+std::unique_ptr<QOpenGLTexture> Painter::texture(const QString &name)
+{
+    const QImage image(projectFile("app/view/textures/") + name);
+    auto texture = image.isGrayscale() ? upload(image, QOpenGLTexture::R8_UNorm, QOpenGLTexture::Red, QOpenGLTexture::UInt8)
+                                       : upload(image.convertToFormat(QImage::Format_RGBA8888), QOpenGLTexture::RGBA8_UNorm,
+                                                QOpenGLTexture::RGBA, QOpenGLTexture::UInt8);
+    texture->setWrapMode(QOpenGLTexture::Repeat);
+    if (!m_card) texture->setMinificationFilter(QOpenGLTexture::LinearMipMapNearest);
+    return texture;
+}
+
+// The light of the room around the table, up to 16 times as bright as its ceiling. The picture file stores square roots of
+// these values. Dull surfaces mirror its coarser mipmap levels.
+static std::unique_ptr<QOpenGLTexture> room()
+{
+    QImage image = QImage(projectFile("app/view/textures/room.png")).convertToFormat(QImage::Format_RGBX32FPx4);
+    auto *light = reinterpret_cast<float *>(image.bits());
+    for (qsizetype i = 0; i < image.sizeInBytes() / qsizetype(sizeof(float)); ++i) light[i] *= light[i] * 16;
+    auto texture = upload(image, QOpenGLTexture::RGBA16F, QOpenGLTexture::RGBA, QOpenGLTexture::Float32);
+    texture->setWrapMode(QOpenGLTexture::ClampToEdge);
+    return texture;
+}
+
 Painter::Painter()
 {
     initializeOpenGLFunctions();
@@ -179,40 +215,6 @@ std::unique_ptr<QOpenGLShaderProgram> Painter::program(const char *vertex, const
     program->setUniformValueArray("tints", tints.data(), int(tints.size()));
     program->setUniformValueArray("finishes", made.data(), int(made.size()));
     return program;
-}
-
-std::unique_ptr<QOpenGLTexture> Painter::texture(const QString &name)
-{
-    const QImage image(projectFile("app/view/textures/") + name);
-    auto texture = std::make_unique<QOpenGLTexture>(QOpenGLTexture::Target2D);
-    if (image.isGrayscale()) {
-        texture->setSize(image.width(), image.height());
-        texture->setMipLevels(texture->maximumMipLevels());
-        texture->setFormat(QOpenGLTexture::R8_UNorm);
-        texture->allocateStorage(QOpenGLTexture::Red, QOpenGLTexture::UInt8);
-        texture->setData(QOpenGLTexture::Red, QOpenGLTexture::UInt8, image.constBits());
-    } else texture->setData(image, QOpenGLTexture::GenerateMipMaps);
-    texture->setWrapMode(QOpenGLTexture::Repeat);
-    texture->setMinMagFilters(m_card ? QOpenGLTexture::LinearMipMapLinear : QOpenGLTexture::LinearMipMapNearest, QOpenGLTexture::Linear);
-    return texture;
-}
-
-// The light of the room around the table, up to 16 times as bright as its ceiling. The picture file stores square roots of
-// these values. Dull surfaces mirror its coarser mipmap levels.
-std::unique_ptr<QOpenGLTexture> Painter::room()
-{
-    QImage image = QImage(projectFile("app/view/textures/room.png")).convertToFormat(QImage::Format_RGBX32FPx4);
-    auto *light = reinterpret_cast<float *>(image.bits());
-    for (qsizetype i = 0; i < image.sizeInBytes() / qsizetype(sizeof(float)); ++i) light[i] *= light[i] * 16;
-    auto texture = std::make_unique<QOpenGLTexture>(QOpenGLTexture::Target2D);
-    texture->setFormat(QOpenGLTexture::RGBA16F);
-    texture->setSize(image.width(), image.height());
-    texture->setMipLevels(texture->maximumMipLevels());
-    texture->allocateStorage(QOpenGLTexture::RGBA, QOpenGLTexture::Float32);
-    texture->setData(QOpenGLTexture::RGBA, QOpenGLTexture::Float32, image.constBits());
-    texture->setWrapMode(QOpenGLTexture::ClampToEdge);
-    texture->setMinMagFilters(QOpenGLTexture::LinearMipMapLinear, QOpenGLTexture::Linear);
-    return texture;
 }
 
 void Painter::limitTo(const QRect &area)

@@ -41,7 +41,6 @@ private:
     std::unique_ptr<QOpenGLShaderProgram> program(const char *vertex, const char *fragment, const QByteArray &head = {});
     Lit makeLit(const QByteArray &head);
     std::unique_ptr<QOpenGLTexture> texture(const QString &name);
-    std::unique_ptr<QOpenGLTexture> room();
     void makeShadowMap();
     void makeTable();
     void paintShadows(const Picture &picture);

@@ -263,7 +263,6 @@ static const std::pair<Qt::MouseButton, Input::Button> buttons[] = {
 
 void SceneView::press(QMouseEvent *event, bool isDown)
 {
-    m_buttons = event->buttons();
     if (!m_scene) return;
     m_scene->input.point(fromCorner(event->position()));
     for (auto [button, number] : buttons)
@@ -283,12 +282,9 @@ void SceneView::mouseMoveEvent(QMouseEvent *event)
 
 void SceneView::mouseReleaseEvent(QMouseEvent *event) { press(event, false); }
 
-// Another item or program has taken over the mouse: releases all buttons, so that no part stays held.
 void SceneView::mouseUngrabEvent()
 {
-    for (auto [button, number] : buttons)
-        if (m_scene && m_buttons & button) m_scene->input.press(number, false);
-    m_buttons = {};
+    if (m_scene) m_scene->input.letGo();
 }
 
 void SceneView::hoverMoveEvent(QHoverEvent *event)
@@ -304,23 +300,12 @@ void SceneView::wheelEvent(QWheelEvent *event)
 void SceneView::touchEvent(QTouchEvent *event)
 {
     forceActiveFocus();
-    if (event->type() == QEvent::TouchCancel) return touchUngrabEvent();
+    if (event->type() == QEvent::TouchCancel) return mouseUngrabEvent();
     if (!m_scene) return;
     for (const QEventPoint &finger : event->points()) {
         if (finger.state() != QEventPoint::Stationary) m_scene->input.touch(finger.id(), fromCorner(finger.position()));
-        if (finger.state() == QEventPoint::Pressed) m_fingers.append(finger.id());
-        if (finger.state() == QEventPoint::Released) {
-            m_scene->input.lift(finger.id());
-            m_fingers.removeOne(finger.id());
-        }
+        if (finger.state() == QEventPoint::Released) m_scene->input.lift(finger.id());
     }
-}
-
-void SceneView::touchUngrabEvent()
-{
-    for (int finger : m_fingers)
-        if (m_scene) m_scene->input.lift(finger, true);
-    m_fingers.clear();
 }
 
 void SceneView::keyPressEvent(QKeyEvent *event)

@@ -39,7 +39,7 @@ protected:
     void hoverMoveEvent(QHoverEvent *event) override;
     void wheelEvent(QWheelEvent *event) override;
     void touchEvent(QTouchEvent *event) override;
-    void touchUngrabEvent() override;
+    void touchUngrabEvent() override { mouseUngrabEvent(); }
     void keyPressEvent(QKeyEvent *event) override;
 
 private:
@@ -72,6 +72,4 @@ private:
     float m_wave = 0; // 0 .. 1: the wave that distorts the view under water
     Picture m_picture;
     Pace m_pace;
-    QList<int> m_fingers;
-    Qt::MouseButtons m_buttons;
 };
