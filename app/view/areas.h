@@ -17,6 +17,7 @@ const QRectF WholeScreen(-1, -1, 2, 2);
 // The pixels that show `part`, in a picture of this size that shows `space`.
 inline QRect pixels(const QRectF &part, const QRectF &space, QSize size)
 {
+    if (part.isEmpty()) return {};
     const double x = size.width() / space.width(), y = size.height() / space.height();
     const QRectF area((part.x() - space.x()) * x, (part.y() - space.y()) * y, part.width() * x, part.height() * y);
     return area.toAlignedRect().adjusted(-2, -2, 2, 2) & QRect(QPoint(), size);
