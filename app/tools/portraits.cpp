@@ -190,7 +190,7 @@ static bool hasChanged(const QString &model)
     if (!picture.exists() || !list.open(QFile::ReadOnly)) return true;
     QFileInfoList read;
     for (const QByteArray &file : list.readAll().split('\n')) read += QFileInfo(project(), QString::fromUtf8(file));
-    for (const char *shared : {"models/common", "app/view/shaders", "app/view/textures"})
+    for (const char *shared : {"models/common/feeding", "app/view/shaders", "app/view/textures"})
         read += QDir(projectFile(shared)).entryInfoList({"*.js", "*.vert", "*.frag", "*.glsl", "*.jpg", "*.png"}, QDir::Files);
     return std::ranges::any_of(
         read, [&picture](const QFileInfo &file) { return !file.exists() || file.lastModified() > picture.lastModified(); });
