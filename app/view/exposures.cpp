@@ -43,11 +43,8 @@ void Painter::paintLampMap(const Picture &picture, Lamp &lamp, const char *name)
     m_lampHeight->setUniformValue("keyCovers", covers);
     m_lampHeight->setUniformValue("keySlant", lamp.slant);
     draw(picture, *m_lampHeight, throwsShadow);
-    for (QOpenGLShaderProgram *lit : {m_exposed.finish.get(), m_exposed.patterned.get()}) {
-        lit->bind();
-        lit->setUniformValue((QByteArray(name) + "Covers").constData(), covers);
-        lit->setUniformValue((QByteArray(name) + "Slant").constData(), lamp.slant);
-    }
+    m_exposed.set(QByteArray(name) + "Covers", covers);
+    m_exposed.set(QByteArray(name) + "Slant", lamp.slant);
 }
 
 void Painter::expose(const Picture &picture)
@@ -62,10 +59,7 @@ void Painter::expose(const Picture &picture)
     // more of the sky's light comes from the window's side; very flat rays would need a huge map
     const QVector2D sky = onDisc(13) * 0.70f + Slant * 0.22f;
     m_sky.slant = sky / std::sqrt(1 - sky.lengthSquared());
-    for (QOpenGLShaderProgram *lit : {m_exposed.finish.get(), m_exposed.patterned.get()}) {
-        lit->bind();
-        lit->setUniformValue("chance", QVector2D(0.7549f, 0.5698f) * float(m_exposures));
-    }
+    m_exposed.set("chance", QVector2D(0.7549f, 0.5698f) * float(m_exposures));
     glEnable(GL_DEPTH_TEST);
     glDepthFunc(GL_LEQUAL);
     glDepthMask(GL_TRUE);

@@ -116,7 +116,8 @@ struct Cut {
         const QVector3D at = on(place);
         float round = 0; // the grain continues round a carved piece, or it would be smeared where the surface turns away
         if (carved) {
-            const QVector3D half = (carved->high - carved->low) / 2 + QVector3D(1, 1, 1) * 1e-4f, off = at - (carved->low + carved->high) / 2;
+            const QVector3D half = (carved->high - carved->low) / 2 + QVector3D(1, 1, 1) * 1e-4f,
+                            off = at - (carved->low + carved->high) / 2;
             round = 0.7f * (half.z() - std::min(std::abs(off.z()), half.z())) * std::clamp(off.y() / half.y(), -1.0f, 1.0f);
         }
         return {at.x() + chance * 7, at.y() + round + chance * 3};

@@ -3,10 +3,7 @@
 #include "engine/scene.h"
 #include <algorithm>
 
-constexpr float Rest = 0.25f; // s without any movement, after which few frames will do
-constexpr float LongRest = 1.5f; // s; longer than a hint pauses, or the weapon would flicker
 constexpr float Smooth = 1 / 60.0f; // s; the longest frame time that still looks smooth
-constexpr int Many = 4; // late frames
 
 Pace::Pace()
 {
@@ -15,10 +12,6 @@ Pace::Pace()
     m_clock.setTimerType(Qt::PreciseTimer);
     connect(&m_clock, &QTimer::timeout, this, &Pace::due);
 }
-
-bool Pace::rests() const { return m_rested > Rest; }
-bool Pace::restsLong() const { return m_rested > LongRest; }
-bool Pace::isLate() const { return m_late == Many; }
 
 void Pace::restart()
 {
@@ -35,10 +28,6 @@ float Pace::begin(double rate)
     m_due = std::clamp(m_due + pause, start, start + pause); // input may have started several frames too early
     return m_frame;
 }
-
-void Pace::end(bool moves) { m_rested = moves ? 0 : m_rested + m_frame; }
-
-void Pace::waitForScreen(int longest) { m_clock.start(longest); }
 
 void Pace::onShown()
 {

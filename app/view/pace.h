@@ -9,14 +9,14 @@ public:
     Pace();
     void restart(); // forgets the time since the last frame
     float begin(double rate); // a frame begins: returns the time since the last one, s. rate: frames a second while something moves
-    void end(bool moves); // the frame is worked out
-    void waitForScreen(int longest); // ms; a hidden window never shows a frame
+    void end(bool moves) { m_rested = moves ? 0 : m_rested + m_frame; }
+    void waitForScreen(int longest) { m_clock.start(longest); } // ms; a hidden window never shows a frame
     void onShown(); // also if there was nothing new to show
     void onInput(); // a resting scene answers at once
 
-    bool rests() const;
-    bool restsLong() const; // there is time for a finer picture
-    bool isLate() const; // several frames in a row were
+    bool rests() const { return m_rested > 0.25f; } // few frames will do
+    bool restsLong() const { return m_rested > 1.5f; } // longer than a hint pauses: the weapon would flicker if it grew finer there
+    bool isLate() const { return m_late == 4; }
 signals:
     void due();
 

@@ -36,6 +36,10 @@ private:
     };
     struct Lit { // the shaders for parts
         std::unique_ptr<QOpenGLShaderProgram> finish, patterned;
+        template <class Value> void set(const char *name, const Value &value) const
+        {
+            for (QOpenGLShaderProgram *program : {finish.get(), patterned.get()}) program->bind(), program->setUniformValue(name, value);
+        }
     };
 
     std::unique_ptr<QOpenGLShaderProgram> program(const char *vertex, const char *fragment, const QByteArray &head = {});
@@ -79,9 +83,9 @@ private:
     int m_exposures = -1; // number of exposures in m_film; -1: the picture was painted quickly, without exposures
     std::unique_ptr<QOpenGLFramebufferObject> m_smooth; // the parts, with several samples for each pixel
     std::unique_ptr<Depths> m_heights; // for the shadows
-    QOpenGLVertexArrayObject m_tableNet, m_empty;
-    QOpenGLBuffer m_tableCorners;
-    int m_samples = 0, m_tableCount = 0;
+    QOpenGLVertexArrayObject m_empty;
+    OnCard m_boards; // the table's mesh
+    int m_samples = 0;
     std::map<std::weak_ptr<const Mesh>, OnCard, std::owner_less<>> m_meshes;
     Changes m_changes;
 };
