@@ -87,7 +87,7 @@ ModelScene {
         PiecePlate { id: sear; at: "0.64,0,-0.16"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05
             outline: [0.535,-0.14, 0.535,-0.075, 0.56,-0.08, 0.57,-0.125, 0.655,-0.145, 0.655,-0.18, 0.60,-0.18] }
         SlideLock {
-            id: slideLock; material: "nitrided"
+            id: slideLock; material: "nitrided"; springsBackWhen: slide.Open
             Block { width: 0.262; bevel: 0.004; round: 0.008; corners: [-0.345,-0.205, -0.265,-0.15] }
             Block { material: "engraved"; width: 0.2635; bevel: 0; corners: [-0.337,-0.197, -0.273,-0.191]; count: 3; step: "0,0,0.017" }
         }
@@ -106,11 +106,11 @@ ModelScene {
         tableAt: "-2.0,0,0.4"
         // a groove for fingers
         function wave(x) { return [].concat(...Array.from({length: 13}, (_, i) => [x + 0.011 - 0.010 * Math.sin(i * 0.57) - 0.0012 * i,-0.101 + i * 0.0074])) }
-        mass: 0.34; sprungWhen: recoil.On || slideLock.Open
+        mass: 0.34
         FrontStop { at: 0.12; when: stopLever.Up }
-        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
+        fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0"; staysWhen: true }
         Stretch { to: "-1.8,0,0"; when: !striker.Cocked }
-        freeWhen: slideLock.Open || slide.AlmostOut || slide.Off; fitsWhen: barrel.On && !recoil.Between
+        freeWhen: slideLock.Open || slide.AlmostOut || slide.Off; leavesWhen: slide.held; fitsWhen: barrel.On && !recoil.Between
         Milled { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
             section: [0.106,-0.205, 0.127,-0.172, 0.127,-0.004, 0.106,0.016, 0.096,0.074, 0.052,0.118]; round: 0.003; bevel: 0.006; nose: -0.940
             outline: [-0.937,-0.115, -0.937,-0.205, -0.968,-0.203, -0.985,-0.194, -0.998,-0.176, -1.008,-0.145, -1.016,-0.095, -1.018,-0.04, -1.018,0.092,
