@@ -239,11 +239,12 @@ ModelScene {
         TouchBox { position: "-0.58,0,0.08"; size: "0.4,0.10,0.10" } // above the rim
     }
 
+    Condition { id: upperFree; when: hole0.Empty && hole1.Empty && hole2.Empty }
     DrawnPart {
         id: upper; material: "polymer"
         tableAt: "-0.75,0,0.85"; mass: 0.4
         fittedAt: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.29"; turnsTo: "0,57,0"; homeAngles: "0,60,0"; handAngles: "0,54,0"; tableAngles: "0,60,0" // its rear comes up first
-        leavesWhen: hole0.Empty && hole1.Empty && hole2.Empty; fitsWhen: hole0.Empty && hole1.Empty && hole2.Empty && !bolt.Sliding
+        freeWhen: upperFree; fitsWhen: !bolt.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: cover; material: "nitrided"
@@ -312,6 +313,7 @@ ModelScene {
     }
     DrawnPart { // rail for a grip under the barrel
         id: foreEnd; material: "nitrided"
+        handsTo: upper; handsWhen: foreEnd.On && foreEnd.drawnHome && foreEnd.fingerHasMoved && upperFree // pushed up from below, that comes off
         staysOn: true; onlyForFiring: true
         tableAt: "-1.5,0,0.1"; mass: 0.05
         fittedAt: "-1.0,0,-0.09"; drawnTo: "-1.0,0,-0.34"
