@@ -191,8 +191,15 @@ ModelScene {
 
     // --- butt, buffer and spring ---
 
+    Lever { // the butt's play against the buffer's spring
+        id: stockPlay
+        touchable: false
+        fittedAt: "1.36,0,-0.05"; Stretch { to: "1.33,0,-0.05"; time: 0.1 }
+        soundUnlock: ""; soundHome: "stockWood"
+    }
     DrawnPart {
         id: stock
+        fittedTo: stockPlay; handsTo: stockPlay; handsWhen: stock.On && !stock.heldThroughOther
         tableAt: "1.35,0,-1.30"; mass: 0.7
         fittedAt: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; seatRadius: 0.25
         covers: true; leavesWhen: stock.heldThroughOther && !slide.fliesBack; fitsWhen: buffer.On // only its button frees it
