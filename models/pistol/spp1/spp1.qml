@@ -64,12 +64,14 @@ ModelScene {
             id: trigger
             onlyForFiring: true; blockedWhen: !safety.Fire; blockedAngle: "0,100,0"
             position: "-0.20,0,-0.29"; swings: [104,78]
+            pushedBack: !trigger.held && triggerReturn.moved; pushedDegrees: 26
             TriggerBlade { root: "-0.185,-0.305"; tip: "-0.262,-0.555"; thickness: "0.090,0.048"; bend: 0.034; widths: [0.074] }
         }
         DrivenPlate { // carries the pull back to the hammer
             id: triggerBar; by: trigger.pulled; at: "-0.15,0.088,-0.27"; slidesBy: "0.09,0,0.01"
             width: 0.014; outline: [-0.20,-0.285, -0.20,-0.255, 0.05,-0.240, 0.09,-0.100, 0.12,-0.100, 0.09,-0.265]
         }
+        Driven { id: triggerReturn; by: trigger.held && trigger.pulled; led: [0,0, 1,1]; returnsIn: 0.01 } // in slow motion it returns slowly
         DrivenStrip { // a leaf that takes the trigger home
             id: triggerSpring; by: trigger.pulled; at: "0.0,0,-0.24"; swings: [20,34]
             material: "steel"; thickness: 0.008; round: 0.03; path: [0.02,-0.235, -0.08,-0.245, -0.145,-0.315]
