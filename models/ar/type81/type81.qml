@@ -230,7 +230,11 @@ ModelScene {
     }
     ButtKitCase { id: kitCase; trap: trap; tableAt: "-2.5,0,-0.9"; seatRadius: 0.25 }
 
-    KalashnikovRod { id: cleaningRod; seatRadius: 0.3; under: rodSeat }
+    KalashnikovRod {
+        id: cleaningRod; seatRadius: 0.3; under: rodSeat
+        leavesWhen: cleaningRod.heldThroughOther // only its head is free
+        Release { id: rodHead; handsTo: cleaningRod; TouchBox { position: "-1.62,0,-0.072"; size: "0.34,0.08,0.08" } }
+    }
 
     Cases { maxRandomForce: 0.7 } // more, and some fall back into the port
     Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.325,0,0.02" }
