@@ -137,7 +137,7 @@ ModelScene {
         lockedWhen: !slide.Off && receiver.Between
         tableAt: "0.40,0,1.08"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
-        rate: 600; sprungWhen: recoil.On && (receiver.On || receiver.held || feed.Feeding)
+        rate: 600; sprungWhen: recoil.On && (receiver.On || receiver.held)
         FrontStop { at: 0.35; when: receiver.Off && !receiver.held && !slide.held } // it runs home only as a hand brings the receiver
         RearStop { at: 0.03; when: selector.Safe && receiver.On }
         RearStop { at: 0.355; when: slide.held && !receiver.Off } // a shot throws it further back than a hand
@@ -243,9 +243,9 @@ ModelScene {
 
     Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.161,0,0"; muzzle: "-0.99,0,0" }
-    Feed {
+    Pp2000Feed {
         id: feed; recoilDriven: true; face: "-0.07,0,0"
-        reachesRoundsWhen: receiver.On || feed.Feeding // a lifted receiver lets the slide still press home the round that it has taken
+        reachesRoundsWhen: receiver.On; seizesWhen: !receiver.On
         stack: magazine.rounds
         lips: "0.17,0,-0.075"; ramp: "0.10,0,-0.045"; ejectsAt: 0.21; rampAngle: "0,9,0"; muzzleSpeed: 450
     }
