@@ -186,11 +186,12 @@ void Carrier::actWhereItIs()
     if (isFitted()) strikeIfClosed();
 }
 
-// Once at each end, until it has moved away from there.
+// Once at each end, until it has moved away from there. Where it can run straight off its rails, nothing stops it with a knock.
 void Carrier::soundArrival()
 {
     const float now = back();
-    if (now > 0.2f) audio->setReady(soundFront, true);
+    const bool runsOff = m_leavesAt < 0.5f && !m_leavesAside && canLeave();
+    if (runsOff || now > 0.2f) audio->setReady(soundFront, !runsOff);
     if (now < 0.5f) audio->setReady(soundBack, true);
     if (isClosed()) audio->playOnce(soundFront);
     if (isAtRear() && now > 0.5f) audio->playOnce(soundBack);
