@@ -79,7 +79,6 @@ void Cylinder::spin()
     if (!std::exchange(m_isSpinning, true)) m_speed = flung;
     m_speed = held ? chambersDrawn() / inPass(1, Unslowed) : m_speed * (1 - inPass(2, Unslowed));
     m_past += inPass(m_speed, Unslowed);
-    if (!held && std::abs(m_speed) < 0.5f) m_past += (std::round(m_past) - m_past) * 0.1f;
     if (m_past < 0 || m_past >= 1) passChamber();
 }
 
