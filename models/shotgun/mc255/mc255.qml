@@ -121,6 +121,7 @@ ModelScene {
             profile: [0.24,0, 0.24,0.011, -0.116,0.011, -0.116,0.020, -0.126,0.024, -0.152,0.024, -0.166,0.017, -0.170,0] }
         TouchBox { position: "-0.16,0.02,-0.31"; size: "0.12,0.14,0.08" }
     }
+    Condition { id: ejects; when: crane.Open && crane.out > 0.8 && craneAxis.On }
     SlidingPart {
         id: crane; material: "blued"
         tableAt: "1.3,0,-1.25"; mass: 0.3
@@ -139,7 +140,7 @@ ModelScene {
             id: ejectorLever
             fittedTo: crane; fittedAt: "-0.07,0.06,-0.27"
             Stretch { turnsTo: "0,55,0"; fingerWay: "0.22,0,0" }
-            handsTo: crane; handsWhen: !crane.Open || crane.out < 0.8 || craneAxis.Off
+            handsTo: crane; handsWhen: !ejects
             soundUnlock: "rodOut"; soundHome: "rodHome"
             Extrusion { width: 0.022; middle: 0.078; bevel: 0.006; round: 0.012
                 outline: [-0.09,-0.285, -0.055,-0.285, -0.04,-0.16, -0.03,-0.07, -0.055,-0.06, -0.07,-0.15] }
@@ -163,10 +164,12 @@ ModelScene {
             id: ejector; material: "steel"
             fittedTo: cylinder; fittedAt: "0.385,0,-0.105"
             Stretch { to: "0.76,0,-0.105" }
-            pressed: ejectorLever.out && cylinder.On; touchable: false
+            pressed: ejectorLever.out && cylinder.On
+            handsTo: cylinder; handsWhen: cylinder.Off || !ejects
             Lathe { flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.391,0.085, 0.391,0.045, 0.395,0.045, 0.395,0] }
             Rod { axis: -0.105; from: 0.385; to: 0.003; radius: 0.016 }
             Node { id: star; position: "0.391,0,-0.105" }
+            TouchBox { position: "0.425,0,-0.105"; size: "0.07,0.15,0.15" } // its edge looks out behind the open cylinder
         }
         Chambers {
             id: rounds
