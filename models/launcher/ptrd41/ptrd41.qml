@@ -81,7 +81,7 @@ ModelScene {
             id: rounds
             position: "0.815,0,-0.028"
             capacity: 1; firingWith: 0; pitch: 0.08
-            openWhen: bolt.back > 0.9; restocksWhen: bolt.Closed
+            openWhen: bolt.back > 0.9; restocksWhen: feed.Empty
             TouchBox { position: "0.62,0,0.0"; size: "0.36,0.14,0.13" }
         }
         FoldingPart {
@@ -301,7 +301,13 @@ ModelScene {
         ejectAngle: "0,0,10"; muzzleSpeed: 1000
     }
 
-    LooseRounds { stack: rounds; laid: 1; top: "0.815,0,-0.028"; first: "-3.3,0,1.1"; next: "0,0,0.16" }
+    Ptrd41Round {
+        id: round1
+        tableAt: "-3.3,0,1.1"; mass: 0.2; soundFallDown: "audioFallDownBullet"
+        fittedAt: "0.815,0,-0.028"; seatRadius: 0.2
+        Stretch { name: "Rising"; to: "0.815,0,0.175"; byItself: true }
+        Stretch { to: "0.815,0,0.262" }
+    }
 
     GameController {
         id: gun
