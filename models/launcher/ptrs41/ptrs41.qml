@@ -241,9 +241,10 @@ ModelScene {
         // gas chamber
         Pin { material: "engraved"; x: -2.00; z: 0.075; radius: 0.018; length: 0.104 }
         Extrusion { width: 0.10; bevel: 0.012; round: 0.02; outline: [-2.10,-0.07, -2.10,0.10, -2.08,0.19, -1.92,0.19, -1.90,0.10, -1.90,-0.07] }
-        FoldingPart { // to carry it by, turned as long as a finger holds it; with the pin out it draws the barrel
+        FoldingPart { // to carry it by, turned as long as a finger holds it or the barrel; with the pin out it draws that
             id: handle
             handsTo: barrel; handsWhen: barrelPin.Off
+            opensWhen: barrel.On && !barrel.held; foldsWhen: !barrel.On || barrel.held
             startsOpen: true; liftsTo: 0; snapsAt: -1
             position: "-0.46,0,0"; homeAngles: "-150,0,0"; awayAngles: "0,0,0"; sounds: "latchLight"
             Lathe { bevel: 0.004; profile: [-0.50,0.08, -0.50,0.108, -0.40,0.108, -0.40,0.08] }
