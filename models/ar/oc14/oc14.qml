@@ -215,10 +215,10 @@ KalashnikovAction {
         // holds the grenade
         PiecePlate { id: grenadeCatch; at: "-0.8,0,-0.13"; slidesBy: "0,0,0.02"; material: "steel"
             outline: [-0.845,-0.165, -0.845,-0.135, -0.76,-0.135, -0.76,-0.150, -0.825,-0.150] }
-        SlidingPart { // pushes the grenade out again, and stays there until one that is loaded drives it home
+        SlidingPart { // pushes the grenade out again. Only then can it be drawn back; else one that is loaded drives it home
             id: remover
             fittedTo: launcher; fittedAt: "-0.80,-0.12,-0.16"; captive: true; givesWay: 0.05; soundHome: "latchLight"
-            Stretch { name: "Pushed"; to: "-1.00,-0.12,-0.16"; letGo: Stretch.Stays; clicksWhen: true; returnsWhen: !grenade.InBarrel }
+            Stretch { name: "Pushed"; to: "-1.00,-0.12,-0.16"; letGo: Stretch.Stays; clicksWhen: true; returnsWhen: !grenade.InBarrel || grenade.out > 0.22 }
             pushedHomeWhen: grenade.Loaded; lockedWhen: grenade.InBarrel && grenade.out > 0.3 // it reaches no further
             Block { width: 0.03; middle: -0.118; bevel: 0.005; round: 0.01; corners: [-0.85,-0.18, -0.73,-0.14] }
             TouchBox { position: "-0.79,-0.12,-0.16"; size: "0.18,0.06,0.10" }
@@ -236,7 +236,7 @@ KalashnikovAction {
         id: grenade; x: -0.78; z: -0.25; startsLoaded: true; struckWhen: launcherTrigger.Through && launcherSelector.Launcher
         tableAt: "1.9,-0.037,-0.75"; drawnBy: remover; givesWay: 0.05
         // its ribs run in the rifling
-        Stretch { name: "InBarrel"; to: "-1.66,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays; returnsWhen: !remover.held }
+        Stretch { name: "InBarrel"; to: "-1.66,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays; returnsWhen: !remover.held; barred: remover.held && 0.773 }
         latches: [grenadeCatch]
     }
     Flash { id: launchFlash; soundDefault: "shotLauncher"; bare: Particles { size: 1.5; smoke: 2 } }
