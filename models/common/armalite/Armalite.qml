@@ -9,6 +9,7 @@ ModelScene {
     property alias carrierShapes: carrier.data
     property alias magazineShapes: magazine.data
     property alias jams: carrier.jams
+    property alias triggerLockedWhen: lower.triggerLockedWhen
     property alias wellFlares: lower.wellFlares
     property alias wellRibs: lower.wellRibs
     property alias guardBows: lower.guardBows

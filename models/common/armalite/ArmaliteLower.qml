@@ -9,6 +9,7 @@ HingedLower {
     property Feed feed
     property bool takenOff: false // true: the receiver comes off when the rifle is taken apart; false: it stays on its front pin
     property alias cam: control.cam
+    property alias triggerLockedWhen: control.triggerLockedWhen
     property alias wellFlares: well.flares
     property alias wellRibs: well.ribs
     property alias guardBows: guard.bowed

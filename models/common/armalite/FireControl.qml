@@ -12,6 +12,7 @@ Piece {
     property alias countsOnWhen: group.countsOnWhen
     property alias apart: group.apart
     property alias sears: group.sears
+    property alias triggerLockedWhen: trigger.lockedWhen
     Pin { material: "nitrided"; x: 0.595; z: -0.235; radius: 0.012; length: 0.156 } // the trigger's axis
     Trigger {
         id: trigger
