@@ -115,7 +115,7 @@ ModelScene {
         fittedAt: "-1.3,0,0"; handAngles: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; staysWhen: !barrelLock.Open }
         Stretch { to: "-3.0,0,0"; letGo: Stretch.Stays }
-        leavesWhen: barrelLock.Open; fitsWhen: (barrel.On || barrel.Sliding) && barrelLock.Open; closesWhen: barrelLock.Open
+        leavesWhen: barrelLock.Open; fitsWhen: barrel.On || (barrel.Sliding && barrel.out < 0.5); closesWhen: barrelLock.Open
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         SlottedJacket { oval: [1]; widths: [0.2]; top: [-2.215,0.1, -0.77,0.1]; bottom: [-2.215,-0.1, -0.77,-0.1]; slot: -2.125; length: 0.17; wide: 0.048
             step: 0.225; slots: 6 }
