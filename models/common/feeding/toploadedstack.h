@@ -9,6 +9,7 @@ class TopLoadedStack : public RoundStack {
     Q_OBJECT
     SCENE_WHEN(openWhen, true) // rounds can go in and out only while this holds: the bolt is out of the way
     SCENE_WHEN(keptWhen, true) // the magazine is closed below; while this does not hold, its rounds fall out
+    SCENE_OPTION(bool, fallsThrough, false) // a round also goes into the magazine while that is open below; else it is refused
     SCENE_OPTION(Node *, outlet, nullptr) // the rounds fall out here, along the z axis of this node
     SCENE_OPTION(int, firingWith, 5) // number of rounds in it when firing mode begins
     SCENE_OPTION(int, startsWith, 0) // number of rounds in it when any other mode begins with an assembled weapon
@@ -30,8 +31,10 @@ class TopLoadedStack : public RoundStack {
     void onUpdate() override;
     int state() const override { return count + isUnderWay(); }
 
-    virtual bool letsRoundIn() const { return openWhen() && keptWhen() && hasRoom(); }
-    bool hasRoom() const { return count + isUnderWay() < capacity; } // beside the round that another finger is bringing or taking out
+    virtual bool letsRoundIn() const // also beside the round that another finger is bringing or taking out
+    {
+        return openWhen() && (keptWhen() || fallsThrough) && count + isUnderWay() < capacity;
+    }
     float passing() const;
     bool isUnderWay() const; // a loose round is going in or out; it is counted until it is out
     void makeRoom(); // puts a round that the bolt has begun to push back into the magazine

@@ -83,7 +83,8 @@ ModelScene {
             outline: [0.835,-0.275, 0.90,-0.285, 0.925,-0.345, 0.90,-0.345, 0.875,-0.30, 0.835,-0.295] }
         WellStack {
             id: rounds; base: "0.715,0,-0.064"
-            firingWith: 4; stopsBolt: true; openWhen: bolt.back > 0.945; keptWhen: !magazineFloor.Off; outlet: outlet; restocksWhen: bolt.lift > 0.9
+            firingWith: 4; stopsBolt: true; openWhen: bolt.back > 0.945; keptWhen: !magazineFloor.Off; fallsThrough: true; outlet: outlet
+            restocksWhen: bolt.lift > 0.9
         }
     }
 

@@ -7,7 +7,6 @@ class MosinStack : public TopLoadedStack {
     SCENE_WHEN(letUpWhen, false) // a click tells it
 public:
     bool hasTop() const override { return !m_isHeldBelow && TopLoadedStack::hasTop(); }
-    bool letsRoundIn() const override { return openWhen() && hasRoom(); }
     void resetInPlace() override
     {
         TopLoadedStack::resetInPlace();
