@@ -266,7 +266,7 @@ ModelScene {
     component Leg82: Toggle { // folded back, down, or ahead, each by itself; off the gun they hang. Hanging, the upper one swings ahead of what is moved against it
         property int side
         property alias hangs: down.when
-        handsTo: bipod; handsWhen: bipodLock.Off // which then comes along
+        handsTo: bipod; handsWhen: bipod.Off
         starts: "Down"
         position: Qt.vector3d(-0.70, 0.06 * side, -0.325)
         swings: [15,185]; fingerWay: Qt.vector3d(-1.4, 0, 1.4 * (notch - 1)) // folded away, it is drawn toward the middle or down
