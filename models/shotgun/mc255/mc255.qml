@@ -165,7 +165,7 @@ ModelScene {
             fittedTo: cylinder; fittedAt: "0.385,0,-0.105"
             Stretch { to: "0.76,0,-0.105" }
             pressed: ejectorLever.out && cylinder.On
-            handsTo: cylinder; handsWhen: cylinder.Off || !ejects
+            handsTo: cylinder; handsWhen: !ejects
             Lathe { flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.391,0.085, 0.391,0.045, 0.395,0.045, 0.395,0] }
             Rod { axis: -0.105; from: 0.385; to: 0.003; radius: 0.016 }
             Node { id: star; position: "0.391,0,-0.105" }

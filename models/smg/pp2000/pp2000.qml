@@ -245,7 +245,7 @@ ModelScene {
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.161,0,0"; muzzle: "-0.99,0,0" }
     Pp2000Feed {
         id: feed; recoilDriven: true; face: "-0.07,0,0"
-        reachesRoundsWhen: receiver.On; seizesWhen: !receiver.On
+        reachesRoundsWhen: receiver.On
         stack: magazine.rounds
         lips: "0.17,0,-0.075"; ramp: "0.10,0,-0.045"; ejectsAt: 0.21; rampAngle: "0,9,0"; muzzleSpeed: 450
     }

@@ -1,13 +1,12 @@
 #include "models/common/feeding/feed.h"
 
-// The bolt seizes the round that it has taken as soon as the receiver is lifted over it.
+// Where the bolt reaches the magazine no longer, it seizes the round that it has taken.
 class Pp2000Feed : public Feed {
     Q_OBJECT
-    SCENE_WHEN(seizesWhen, false)
 public:
     void onUpdate() override
     {
-        if (m_state == Feeding && seizesWhen()) toChamber();
+        if (m_state == Feeding && !reachesRoundsWhen()) toChamber();
         Feed::onUpdate();
     }
 };
