@@ -115,8 +115,8 @@ static QVector3D onAxes(const QQuaternion &axes, QVector3D v) { return axes.conj
 
 QQuaternion Detail::planAxes() const
 {
-    const Detail *holder = ownerOf(hangsOn());
-    return (holder ? holder : game->rootDetail)->planToWorld().rotation;
+    const Detail *loose = looseOwnerOf(hangsOn());
+    return (loose ? loose : game->rootDetail)->planToWorld().rotation;
 }
 
 QVector3D Detail::fingerOffset() const { return held ? onAxes(planAxes(), fingerAt - fingerFrom) : QVector3D(); }

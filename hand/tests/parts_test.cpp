@@ -99,7 +99,8 @@ TEST_F(Parts, AreClickedOnlyByAFingerThatIsLifted)
         scene->input.touch(0, onScreen(lever->worldMiddle()));
         scene->frame();
         EXPECT_TRUE(lever->held);
-        scene->input.lift(0, isCanceled);
+        if (isCanceled) scene->input.letGo();
+        else scene->input.lift(0);
         scene->frame();
         EXPECT_EQ(lever->state(), isCanceled ? 0 : 1);
     }
