@@ -20,15 +20,19 @@ QString Progress::faults(int step) const
     return isPreviousJudged(step) ? row(step).faults() : QString("step %1 is not judged yet").arg(step); // the one before, counted from 1
 }
 
-// The first step that is not judged. If something that this step needs has come undone, the step that brings it about.
+// The first step that is not judged. If something that this step needs has come undone, the step that brings it about. What a step only
+// `reaches` need not last, unless the next one asks for it by `still`.
 int Progress::next() const
 {
     if (count() == 0) return 0;
     const int next = int(std::ranges::find(m_isJudged, false) - m_isJudged.begin());
     const QList<Requirement> &needed = row(std::min(next, count() - 1)).toBeRight;
     const auto isUndone = [&needed](const Requirement &each) {
-        const auto isSame = [&each](const Requirement &other) { return other.part == each.part && other.allowed == each.allowed; };
-        return each.kind == Requirement::Brings && !each.isMet() && std::ranges::any_of(needed, isSame);
+        const auto asksForIt = [&each](const Requirement &other) {
+            const bool lasts = each.kind == Requirement::Brings || other.kind == Requirement::Still;
+            return lasts && other.part == each.part && other.allowed == each.allowed;
+        };
+        return each.kind != Requirement::Still && !each.isMet() && std::ranges::any_of(needed, asksForIt);
     };
     for (int step = 0; step < next; ++step)
         if (std::ranges::any_of(row(step).requirements, isUndone)) return step;
