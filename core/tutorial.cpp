@@ -123,7 +123,7 @@ float Tutorial::beginOf(const TutorialStep::Movement &movement) const
 // Shows the next movement and its line of the text.
 void Tutorial::showNextMovement()
 {
-    const TutorialStep::Movement *next = m_step.advance();
+    const TutorialStep::Movement *next = m_step.next();
     if (!next) return;
     const float begin = beginOf(*next);
     if (next == m_movement && begin == m_begin && m_isTurnedOver == game->rootDetail->turnedOver) return;

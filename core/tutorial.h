@@ -20,7 +20,6 @@ class Tutorial : public Node {
     SCENE_REQUIRED(Node *, fingertip) // the shape of the hint that shows where the finger presses
 public:
     void addHints(); // as the scene opens
-    void onTick() override { m_step.watch(); } // not every frame: a click may be shorter
     void onFrame() override;
     void showNextStep(); // if the game is a lesson
     QString clipName(GameModes::GameMode mode, int step) const;

@@ -109,7 +109,7 @@ private:
         m_moved.clear();
     }
 
-    // A line that changes none of the step's parts only prolongs the movement before it, and so does one that moves the same part on.
+    // A line that leaves the step's parts as they were only prolongs the movement before it, and so does one that moves the same part on.
     // Turning the weapon over doesn't: poses are those on the weapon, so what lies on the table would jump to its other side.
     void endLine()
     {
@@ -120,7 +120,8 @@ private:
             if (m_moved.contains(part) && names.contains(part->objectName()))
                 m_movement.changes.push_back({part->objectName(), m_began[part], part->state()});
         auto &all = m_clip.movements;
-        const bool isNew = !m_movement.taken.isEmpty() && !m_movement.changes.empty();
+        const bool isLasting = std::ranges::any_of(m_movement.changes, [](auto &each) { return each.stateBefore != each.stateAfter; });
+        const bool isNew = !m_movement.taken.isEmpty() && isLasting;
         if (isNew && (all.empty() || !goesOn(all.back(), m_movement))) all.push_back(m_movement);
         if (!all.empty() && !m_turnsOver) all.back().to = time() - TickTime; // when the last poses were noted
         if (m_game.progress.judgedCount() > m_written) writeClip();

@@ -74,60 +74,60 @@ TEST_F(StepsTest, AStepOutOfOrderIsWrongAndIsNotChargedTwice)
     EXPECT_TRUE(apart.isAchieved());
 }
 
-// The example in tutorialstep.h: a slide that comes off in four movements.
-TEST(TutorialStepTest, ShowsTheFirstMovementThatIsNotDoneOrHasComeUndone)
+TEST_F(StepsTest, ASafetyThatTheNextStepWantsSetIsAskedForAgain)
 {
-    GameController game;
+    StepTable checked;
+    checked.add({.name = "safe", .requirements = {{&pin, Back, Requirement::Reaches}}});
+    checked.add({.name = "lid off", .requirements = {{&lid, Off}, {&pin, Back, Requirement::Still}}});
+    for (StepRow &row : checked.rows) row.fillIn();
+    checked.deriveToBeRight({});
+    progress.start(&checked);
+    judge();
+    pin.is = Back;
+    judge();
+    EXPECT_EQ(progress.next(), 1);
+    pin.is = Home;
+    EXPECT_EQ(progress.next(), 0);
+}
+
+// The example in tutorialstep.h: a slide that comes off in four movements.
+TEST(TutorialStepTest, ShowsWhatIsLeftToDoAndWhatHasComeUndone)
+{
     Fake slide("slide", true), lever("lever", false);
-    slide.game = lever.game = &game;
-    Detail slideTaken, leverTaken; // the movements' own parts don't matter here
     TutorialStep step;
-    step.movements = {{0, 1, {{&slide, Home, Back}}, &slideTaken, {}},
-                      {1, 2, {{&lever, Home, Back}}, &leverTaken, {}},
-                      {2, 3, {{&slide, Back, Home}}, &leverTaken, {}},
-                      {3, 4, {{&slide, Home, Off}}, &slideTaken, {}}};
-    const auto shown = [&] { return int(step.advance() - step.movements.data()) + 1; };
+    step.movements = {{0, 1, {{&slide, Home, Back}}, nullptr, {}},
+                      {1, 2, {{&lever, Home, Back}}, nullptr, {}},
+                      {2, 3, {{&slide, Back, Home}}, nullptr, {}},
+                      {3, 4, {{&slide, Home, Off}}, nullptr, {}}};
     const struct {
         int slide, lever, shown;
-    } moments[] = {{Home, Home, 1}, {Back, Home, 2}, {Home, Home, 1}, {Back, Home, 2}, {Back, Back, 3}, {Home, Back, 4}};
+    } moments[] = {{Home, Home, 1}, {Back, Home, 2}, {Back, Back, 3}, {Home, Back, 4}};
     for (const auto &moment : moments) {
         slide.is = moment.slide;
         lever.is = moment.lever;
-        EXPECT_EQ(shown(), moment.shown) << "slide " << moment.slide << ", lever " << moment.lever;
+        EXPECT_EQ(step.next() - step.movements.data() + 1, moment.shown) << "slide " << moment.slide << ", lever " << moment.lever;
     }
 }
 
 TEST(TutorialStepTest, ABoltThatIsCockedAfterItWasPutOnNeedsNotBePutOnAgain)
 {
-    GameController game;
     Fake bolt("bolt", true), cover("cover", true);
-    bolt.game = cover.game = &game;
-    Detail taken;
     TutorialStep step;
-    step.movements = {{0, 1, {{&bolt, Off, Home}}, &taken, {}}, {1, 2, {{&cover, Off, Home}}, &taken, {}}};
+    step.movements = {{0, 1, {{&bolt, Off, Home}}, nullptr, {}}, {1, 2, {{&cover, Off, Home}}, nullptr, {}}};
     cover.is = Off;
     bolt.is = Back;
-    EXPECT_EQ(step.advance(), &step.movements[0]) << "it is not home yet";
+    EXPECT_EQ(step.next(), &step.movements[0]) << "it is not home yet";
     bolt.caught = true;
-    EXPECT_EQ(step.advance(), &step.movements[1]);
+    EXPECT_EQ(step.next(), &step.movements[1]);
 }
 
 TEST(TutorialStepTest, ABoltIsDrawnBackOnlyOnceTheRoundIsOut)
 {
-    struct : Detail {
-        int state() const override { return is; }
-        int is = Back;
-    } bolt;
-    struct : Fake {
-        using Fake::Fake;
-        bool isAmmunition() const override { return true; }
-    } round{"round", false};
-    Fake latch("latch", false);
-    GameController game;
-    bolt.game = round.game = latch.game = &game;
+    Fake bolt("bolt", false), round("round", false), latch("latch", false);
     TutorialStep step;
-    step.movements = {{0, 1, {{&bolt, Home, Back}, {&round, Home, Back}}, &bolt, {}}, {1, 2, {{&latch, Home, Back}}, &bolt, {}}};
-    EXPECT_EQ(step.advance(), &step.movements[0]);
+    step.movements = {{0, 1, {{&bolt, Home, Back}, {&round, Home, Back}}, nullptr, {}}, {1, 2, {{&latch, Home, Back}}, nullptr, {}}};
+    bolt.is = Back;
+    EXPECT_EQ(step.next(), &step.movements[0]);
     round.is = Back;
-    EXPECT_EQ(step.advance(), &step.movements[1]);
+    EXPECT_EQ(step.next(), &step.movements[1]);
 }

@@ -178,7 +178,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
-            Step { name: "slide off"; shows: [decocker, slideLock, slide]; ignores: feed }
+            Step { name: "slide off"; shows: [striker, slideLock, slide]; ignores: feed }
             Step { name: "barrel out"; ignores: feed }
         }
         PutTogether {

@@ -249,7 +249,7 @@ ModelScene {
             still: feed.Empty && bullet.Unfired
             Step { brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; reaches: feed.Empty; shows: bolt }
-            Step { name: "bolt pin out"; brings: housingLock.Open && housing.Open && boltPin.Off; shows: [trigger, housingLock, housing, boltPin] }
+            Step { name: "bolt pin out"; brings: housingLock.Open && housing.Open && boltPin.Off; shows: [hammer, housingLock, housing, boltPin] }
             Step { brings: receiver.Off && bolt.Off }
         }
         PutTogether {

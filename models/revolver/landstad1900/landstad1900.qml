@@ -343,7 +343,7 @@ ModelScene {
             Step { brings: magazine.Off && gripLock.Open; still: feed.RoundBelow && bullet.Unfired; ignores: rounds }
             Step { name: "chambers checked"; reaches: rounds.Empty && feed.Empty; still: bullet.Unfired; shows: [cylinder, slide] }
             Step { name: "plate off"; brings: plateLock1.Off && plateLock2.Off && plateLock3.Off && plate.Off; ignores: [tube, recoilFront]
-                shows: [trigger, plateLock3, plateLock1, plateLock2, plate] }
+                shows: [striker, plateLock3, plateLock1, plateLock2, plate] }
             Step { name: "slide off"; brings: tube.Off && recoilFront.Off && slide.Off && recoilBack.Off && cylinder.Off }
         }
         PutTogether {
