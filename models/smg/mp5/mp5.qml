@@ -307,7 +307,7 @@ ModelScene {
             still: feed.Empty
             Step { brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; reaches: feed.Empty; still: bullet.Unfired; shows: [chargeTube, notch] }
-            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; judgedWhen: grip.Off; ignores: guardHole
+            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; judgedWhen: grip.Off; still: !recoil.Off; ignores: guardHole
                 shows: [pin1, buttStockRoot, pin2, grip] }
             Step { brings: recoil.Off && bolt.Off; ignores: guardHole; through: [body, magazineCatch, catchButton] }
             Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; ignores: guardHole }
