@@ -17,7 +17,7 @@ Node {
         still: feed.Empty && bullet.Unfired
         Step { name: "gas tube locked"; brings: gasTube.On && gasTubeLock.Closed; judgedWhen: gasTubeLock.Closed && gasTube.Off }
         Step { name: "carrier, bolt in"; brings: carrier.On && !carrier.FarBack && bolt.On; judgedWhen: carrier.On && bolt.Off }
-        Step { name: "spring, cover on"; brings: cover.On && spring.On }
+        Step { name: "spring, cover on"; brings: cover.On && spring.On; shows: [carrier, spring, cover] }
         Step { name: "control check"; reaches: selector.Safe; still: hammer.Fallen; shows: [selector, trigger, hammer] }
         Step { name: "kit in"; brings: kitCase.On && cleaningRod.On; still: selector.Safe; through: butt }
         Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
