@@ -1,5 +1,6 @@
 #include "models/common/moving/carrier.h"
 #include "engine/curve.h"
+#include "models/common/feeding/feed.h"
 #include "models/common/feeding/toploadedstack.h"
 
 // A tube under the barrel. A finger pushes rounds in past the latch, or takes them out: touching the tube releases the first.
@@ -25,7 +26,6 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     SCENE_REQUIRED(QVector3D, liftsTo) // where the base of the lifted round is
     SCENE_OPTION(QList<qreal>, raised, QList<qreal>({0, 0})) // the same for the opening action, if that already lifts the round
     SCENE_OPTION(QVector3D, liftedAngle, {})
-    SCENE_OPTION(QVector3D, over, {}) // for lifters that can hold two rounds: the base of the upper one, in front of the chamber
     SCENE_OPTION(bool, inLine, false) // a round pushed into the tube first lies on the lifter, and pushes the one there into the tube
     SCENE_WHEN(takesWhen, true) // the tube can release a round onto the lifter while this holds, one in each stroke
     SCENE_VALUE(float, lift, 0) // 0 down .. 1 up; the visible pieces follow this value
@@ -42,7 +42,7 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     {
         TopLoadedStack::onRead();
         liftsTo -= localPosition();
-        over -= localPosition();
+        m_beforeChamber = scene->find<Feed>()->ramp - localPosition();
     }
     void resetInPlace() override
     {
@@ -54,16 +54,7 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     void onUpdate() override
     {
         if (m_arrived < 1) arrive();
-        if (!m_hasTaken && count == 0 && keptWhen() && tube->count > 0 && takesWhen()) {
-            m_hasTaken = true;
-            m_arrived = 0;
-            tube->pressedIn = 1;
-            const bool isFired = tube->top()->isFired;
-            tube->removeOne();
-            addOne();
-            top()->show(isFired);
-            game->trace(objectName() + ": a round comes out of the tube");
-        }
+        if (!m_hasTaken && count == 0 && keptWhen() && tube->count > 0 && takesWhen()) takeFromTube();
         rise();
         TopLoadedStack::onUpdate();
     }
@@ -77,12 +68,23 @@ protected:
     float columnPressed() const override { return 0; }
     Pose placeOf(int above) const override
     {
-        if (count > 1 && above == 0) return {over, {}};
+        if (count > 1 && above == 0) return {m_beforeChamber, {}}; // the upper one of two
         const QVector3D mouth = worldPose().inverse() * tube->worldPosition();
         const QVector3D pushedOn = inLine ? QVector3D(-pitch * tube->passing(), 0, 0) : QVector3D();
         return {mouth * (1 - m_arrived) + liftsTo * lift + pushedOn, QQuaternion::fromEulerAngles(liftedAngle * lift)};
     }
 private:
+    void takeFromTube()
+    {
+        m_hasTaken = true;
+        m_arrived = 0;
+        tube->pressedIn = 1;
+        const bool isFired = tube->top()->isFired;
+        tube->removeOne();
+        addOne();
+        top()->show(isFired);
+        game->trace(objectName() + ": a round comes out of the tube");
+    }
     void arrive()
     {
         constexpr float Arrives = 12.5f; // shares of its way a second
@@ -101,6 +103,7 @@ private:
         if (back < led[0]) m_hasTaken = false;
         lift = std::max({m_arrived < 1 ? 0 : valueAt(m_isEngaged ? led : raised, back), inLine ? 0 : tube->passing(), lift - sinks});
     }
+    QVector3D m_beforeChamber; // where a round lies on the feed's ramp
     bool m_isEngaged = false, m_hasTaken = false; // in this stroke: the action has engaged the lifter; the tube has released a round
     float m_arrived = 1;
 };
