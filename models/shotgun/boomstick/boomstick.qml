@@ -226,7 +226,7 @@ ModelScene {
     Barrel { id: rightBarrel; chamber: 0; bullet: rightBullet }
     Barrel { id: leftBarrel; chamber: 1; bullet: leftBullet }
 
-    Quip { says: "groovy"; when: rounds.renewed; chance: 0.25; after: 0.5 }
+    Quip { says: "groovy"; when: !barrels.On && rounds.renewed; chance: 0.25; after: 0.5 }
 
     GameController {
         TakeApart {
