@@ -52,7 +52,7 @@ void GameController::setUpParts()
         if (mover->role() == Mover::FollowingPiece) m_followingPieces += mover;
         if (!mover->belongsToPart()) movers += mover;
         if (part && !part->belongsToPart()) details += part; // not the rounds in a magazine, from some of which fingers can take one
-        if (auto *detachable = qobject_cast<DetailDetachable *>(mover)) m_detachables += detachable;
+        if (auto *detachable = qobject_cast<DetailDetachable *>(mover)) detachables += detachable;
         mover->setUp();
     }
 }
@@ -94,6 +94,7 @@ void GameController::startGame(GameMode mode)
         piece->onUpdate();
     }
     for (Mover *mover : movers) mover->onAllBegun();
+    emit begun();
     startSteps();
     updateLooksAndLocks(); // the last game's locks no longer hold
 }
@@ -121,7 +122,7 @@ void GameController::onTick()
     updateCompletion();
     if (!hasEnded() && (isDetaching() ? isTakenApart : isAttaching() && isAssembled && attachSteps.isAchieved())) finishHalf();
     updateLooksAndLocks();
-    for (DetailDetachable *part : m_detachables) part->comeBack();
+    for (DetailDetachable *part : detachables) part->comeBack();
     makeRoom();
 }
 
@@ -135,7 +136,7 @@ void GameController::makeRoom()
     const Footprint weapon(*scene, [](const Node *shape) { return Detail::ownerOf(shape) && !Detail::looseOwnerOf(shape); }),
         loose(*scene, [](const Node *shape) { return Detail::looseOwnerOf(shape) != nullptr; });
     if (!loose.meets(weapon)) return; // as nearly always: spares the outline of each part
-    for (DetailDetachable *part : m_detachables) part->makeRoomFor(weapon);
+    for (DetailDetachable *part : detachables) part->makeRoomFor(weapon);
 }
 
 void GameController::updateCompletion()

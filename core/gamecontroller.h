@@ -83,6 +83,7 @@ public:
     float time() const { return scene->time() + m_pass * PassTime; } // the game time of this update pass
     QList<Mover *> movers; // all but pieces, in the order in which they are updated: that of the scene
     QList<Detail *> details; // those of them that are parts
+    QList<DetailDetachable *> detachables; // what can lie loose, also rounds
 
     // --- how fast they move, and how they look ---
     Q_INVOKABLE void nextSlowMotionLevel() { tempo.setSlowMotionLevel((tempo.slowMotionLevel + 1) % 3); }
@@ -98,6 +99,7 @@ public:
     std::function<void(const QString &)> onTrace = [](const QString &) {}; // tools and tests: line by line
     std::function<void()> onPass = [] {}; // and at the end of each update pass
 signals:
+    void begun(); // a game: all parts stand where it begins
     void newRecord(); // the player has a new best time in this mode
 
 private:
@@ -116,7 +118,6 @@ private:
     void updateCompletion();
     AudioSource m_audio;
     QList<Mover *> m_followingPieces;
-    QList<DetailDetachable *> m_detachables;
     int m_pass = 0;
     float m_makesRoomAt = INFINITY; // game time; infinite once it has, until a finger or a turn of the weapon has moved something
 };

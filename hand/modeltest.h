@@ -4,6 +4,7 @@
 #include "core/openmodel.h"
 #include "catalogue/settings.h"
 #include "catalogue/startup.h"
+#include "models/common/feeding/ammosupply.h"
 #include "models/common/feeding/magazine.h"
 #include "playing.h"
 #include "walkthrough.h"

@@ -4,6 +4,7 @@
 #include "core/tutorial.h"
 #include "engine/report.h"
 #include "fingers.h"
+#include "models/common/feeding/ammosupply.h"
 #include "models/common/feeding/magazine.h"
 #include "hand/playing.h"
 #include <QIODevice>
@@ -340,7 +341,7 @@ void Scenario::perform(const QString &line)
     if (word == "refill" || word == "leave") {
         auto *magazine = qobject_cast<Magazine *>(part);
         if (!magazine) return rejectLine("it is no magazine");
-        return word == "leave" ? magazine->stack->reload(number) : carry(magazine, {magazine->ammoBox->worldPosition()});
+        return word == "leave" ? magazine->stack->reload(number) : carry(magazine, {m_scene.find<AmmoSupply>()->worldPosition()});
     }
     if (word == "finger") {
         const auto finger = std::ranges::find(fingers, second, &Finger::name);

@@ -1,5 +1,6 @@
 #include "solver.h"
 #include "models/common/feeding/looseround.h"
+#include "models/common/feeding/ammosupply.h"
 #include "models/common/feeding/magazine.h"
 #include "models/common/revolver/chambers.h"
 #include "models/common/firing/trigger.h"
@@ -253,7 +254,7 @@ void Solver::refill()
         auto *magazine = qobject_cast<Magazine *>(part);
         if (!magazine || !magazine->isOff() || !magazine->visible || magazine->stack->count > 0 || isOver() || !m_hand.grab(magazine, {}))
             continue;
-        m_hand.carry(magazine, magazine->ammoBox->worldPosition());
+        m_hand.carry(magazine, m_game.scene->find<AmmoSupply>()->worldPosition());
         m_hand.lift();
         m_hand.wait(30);
     }

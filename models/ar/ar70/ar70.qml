@@ -280,7 +280,7 @@ ModelScene {
     Cases {}
     RifleShot { muzzle: -2.56; bareMuzzle: -2.25 }
     StanagFeed { id: feed; reachesRoundsWhen: lower.On }
-    AmmoTray { id: ammoTray }
+    AmmoTray {}
 
     GameController {
         TakeApart {

@@ -250,7 +250,7 @@ ModelScene {
     Cases {}
     RifleShot { muzzle: -2.47 }
     StanagFeed { id: feed; reachesRoundsWhen: lower.On }
-    AmmoTray { id: ammoTray }
+    AmmoTray {}
 
     GameController {
         TakeApart {

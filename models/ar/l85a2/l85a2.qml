@@ -370,7 +370,7 @@ ModelScene {
     Cases {}
     RifleShot { muzzle: -2.65 }
     StanagFeed { id: feed; reachesRoundsWhen: lower.On }
-    AmmoTray { id: ammoTray; position: "1.9,-0.14,-1.10" } // clear of the magazine, whichever side is up
+    AmmoTray { position: "1.9,-0.14,-1.10" } // clear of the magazine, whichever side is up
 
     GameController {
         TakeApart {

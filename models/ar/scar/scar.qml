@@ -306,7 +306,7 @@ ModelScene {
     Cases {}
     RifleShot { muzzle: -1.99 }
     StanagFeed { id: feed; reachesRoundsWhen: lower.On }
-    AmmoTray { id: ammoTray }
+    AmmoTray {}
 
     GameController {
         TakeApart {

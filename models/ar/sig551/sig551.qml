@@ -262,7 +262,7 @@ ModelScene {
     Cases {}
     RifleShot { muzzle: -1.97 }
     StanagFeed { id: feed; reachesRoundsWhen: lower.On }
-    AmmoTray { id: ammoTray }
+    AmmoTray {}
 
     GameController {
         id: gun

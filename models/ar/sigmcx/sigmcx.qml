@@ -273,7 +273,7 @@ ModelScene {
     Cases {}
     RifleShot { muzzle: -2.175 }
     StanagFeed { id: feed; reachesRoundsWhen: lower.On }
-    AmmoTray { id: ammoTray }
+    AmmoTray {}
 
     GameController {
         id: gun

@@ -1,7 +1,7 @@
 import Armourer
 
 // A tray with 5.56 x 45 mm rounds. A magazine dropped on it is filled.
-Prop {
+AmmoSupply {
     position: "2.05,-0.14,-1.34"
     Block { material: "olive"; width: 0.015; middle: 0.0075; round: 0.04; corners: [-0.62,-0.46, 0.62,0.46] }
     Block { material: "olive"; width: 0.055; middle: 0.0275; round: 0.04; corners: [-0.64,-0.48, 0.64,0.48]

@@ -127,7 +127,7 @@ ModelScene {
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.055,0, -0.055,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
     }
 
-    StanagMagazine { id: magazine; moulded: true; fittedTo: lower; feed: feed; latches: lower.magazineCatch; ammoBox: ammoTray }
+    StanagMagazine { id: magazine; moulded: true; fittedTo: lower; feed: feed; latches: lower.magazineCatch }
 
     ArmaliteDustCover { id: dustCover }
     ForwardAssist { id: forwardAssist }
@@ -136,5 +136,5 @@ ModelScene {
     RifleShot { muzzle: armalite.muzzle; bareMuzzle: armalite.bareMuzzle; silencedMuzzle: armalite.silencedMuzzle }
     StanagFeed { id: feed; reachesRoundsWhen: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; extractor: bolt.extractor }
 
-    AmmoTray { id: ammoTray }
+    AmmoTray {}
 }

@@ -1,5 +1,4 @@
 #include "core/guicontroller.h"
-#include "models/common/scene/prop.h"
 #include "models/common/moving/slidingpart.h"
 #include "models/common/feeding/toploadedstack.h"
 
@@ -11,7 +10,6 @@ class StripperClip : public SlidingPart { // its stretch leads from its place in
     SCENE_REQUIRED(float, pitch) // distance from one round to the next
     SCENE_OPTION(float, drops, 0) // additional distance that the lowest round moves into the magazine
     SCENE_OPTION(int, capacity, 5)
-    SCENE_OPTION(Prop *, ammoBox, nullptr) // fills a clip that is dropped on it, or that lies loose when the box is touched
     // the other of two that share a guide: if empty, it is filled as this one comes out. A single clip is filled as the stack restocks
     SCENE_OPTION(StripperClip *, other, nullptr)
     SCENE_VALUE(int, count, 5)
@@ -23,16 +21,18 @@ public:
         count = capacity;
         m_pressed = 0;
         layOut();
-        if (ammoBox) ammoBox->show(game->isFiring());
     }
     void onTouchUp() override
     {
         if (isFitted() && count > 0 && stack->full() && fingerOffset().z() < 0) game->gui->tell(Texts::FullyLoaded);
         SlidingPart::onTouchUp();
     }
-    void onLooseContact(const Contact &contact) override
+    bool takesRounds() const override { return count < capacity; }
+    void fill() override
     {
-        if (ammoBox && contact.other == ammoBox) fill(); // nothing: the table
+        layOnTable();
+        audio->play("soundReload");
+        game->trace(objectName() + ": filled");
     }
 
 protected:
@@ -42,7 +42,6 @@ protected:
     {
         SlidingPart::setUp();
         m_columnAt = column->localPosition(); // as in the plan
-        if (ammoBox) connect(ammoBox, &Prop::touched, this, &StripperClip::fill);
         for (int i = 0; i < capacity; ++i) m_rounds.push_back(scene->create<Round>(game->round, column));
     }
     void onFitted() override { stack->makeRoom(); }
@@ -50,7 +49,7 @@ protected:
     {
         if (isFitted()) stack->isUnderClip = true, press();
         SlidingPart::onMove();
-        if (!other && stack->isRestocked) fill();
+        if (!other && stack->isRestocked && isOff() && !held && takesRounds()) fill();
     }
     void onCheckState() override
     {
@@ -59,13 +58,6 @@ protected:
         if (other && wasIn && isOff() && other->count == 0) other->fill();
     }
 private:
-    void fill()
-    {
-        if (!isOff() || held || count == capacity) return;
-        layOnTable();
-        audio->play("soundReload");
-        game->trace(objectName() + ": filled");
-    }
     // The finger pushes the whole column of rounds. One long push empties the clip.
     void press()
     {

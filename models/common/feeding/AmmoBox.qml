@@ -2,7 +2,7 @@ import Armourer
 import "rounds.js" as Rounds
 
 // A wooden box with two rows of the scene's cartridges. A magazine dropped on it is filled.
-Prop {
+AmmoSupply {
     readonly property var mm: Rounds.called(cartridge)
     readonly property real k: 1 / mmPerUnit
     readonly property real row: mm.length * k + 0.02 // space for a round along its length

@@ -1,6 +1,5 @@
 #include "magazine.h"
 #include "core/guicontroller.h"
-#include "engine/visiblebounds.h"
 
 // Releases the magazine when a finger turns it from rest (homeAngles) to pressed (awayAngles); a button slides along its own way.
 class MagazineCatch : public DetailFixed {
@@ -48,41 +47,19 @@ std::vector<Pose> Magazine::ends() const
 void Magazine::onAllBegun()
 {
     stack->reload(!game->isFiring() ? startsWith : firingWith ? firingWith : stack->capacity);
-    ammoBox->show(game->isFiring());
     if (leftOut && game->isAttaching()) vanish();
     const auto *feed = scene->find<Feed>();
     if (feed && isFitted() && !feed->magazine->isFitted()) feedWeapon(); // the last game ended with another magazine in the well
 }
 
-// Fills the magazine. It stays where the user has laid it, unless it covers the box.
 void Magazine::fill()
 {
-    if (!game->isFiring() || stack->count == stack->capacity) return;
+    if (!game->isFiring() || !takesRounds()) return;
     stack->reload(stack->capacity);
-    if (outlet || Footprint(*scene, shapesOn(this)).meets({*scene, shapesOn(ammoBox)})) layOnTable();
+    if (outlet) layOnTable();
     game->trace(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));
     audio->play("soundReload");
     if (!outlet) game->gui->tell(Texts::FullyLoaded);
-}
-
-void Magazine::setUp()
-{
-    TwoSeatPart::setUp();
-    if (scene->find<Magazine>() == this) connect(ammoBox, &Prop::touched, this, &Magazine::offerRounds);
-}
-
-// Rounds from the box are for the magazine to which the finger brings them, or else for all that lie loose. One answer is told for all.
-void Magazine::offerRounds(const Detail *to)
-{
-    const auto *over = qobject_cast<const Magazine *>(to);
-    bool isFilled = false, isInWeapon = false;
-    for (Node *node : scene->nodes) {
-        auto *magazine = qobject_cast<Magazine *>(node);
-        if (!magazine || (over && over != magazine) || magazine->stack->count == magazine->stack->capacity) continue;
-        if (magazine->m_stage == Off && !magazine->held) magazine->fill(), isFilled = true;
-        else isInWeapon = true;
-    }
-    if (!isFilled) game->gui->tell(isInWeapon ? Texts::TakeMagazineOut : Texts::FullyLoaded);
 }
 
 // On the table the magazine lies as the weapon does, or flat beside it, even if the half of the weapon that carries it is open.

@@ -2,13 +2,11 @@
 // are filled again at the ammunition box. A clip that goes into the weapon together with its rounds has an outlet, and falls out there.
 #pragma once
 #include "feed.h"
-#include "models/common/scene/prop.h"
 #include "models/common/moving/twoseatpart.h"
 
 class Magazine : public TwoSeatPart {
     Q_OBJECT
     SCENE_NEIGHBOUR(RoundStack *, stack)
-    SCENE_NEIGHBOUR(Prop *, ammoBox) // fills a magazine that is dropped on it, or that lies loose when the box is touched
     SCENE_OPTION(Node *, outlet, nullptr) // the clip falls out here, along the z axis of this node
     SCENE_WHEN(fallsOutWhen, false)
     SCENE_OPTION(int, startsWith, 1) // number of rounds in it when a game begins outside firing mode
@@ -19,15 +17,12 @@ public:
     Magazine();
     std::vector<Pose> ends() const override; // also its place on the table, to which it returns when it is filled
     int stage() const override { return m_isElsewhere ? int(Off) : m_stage; } // in the well; as a butt it is Off
-    void onLooseContact(const Contact &contact) override
-    {
-        if (contact.other == ammoBox) fill();
-    }
+    bool takesRounds() const override { return stack->count < stack->capacity; }
+    void fill() override;
     virtual Texts::TextLine howToLoad() const { return Texts::NothingToFire; } // told after a shot that did not come
     void onAllBegun() override;
 
 protected:
-    void setUp() override;
     QQuaternion tableRotation() const override;
     void onFitted() override // it clicks in, and the finger is done with it
     {
@@ -35,9 +30,7 @@ protected:
         feedWeapon();
     }
     void onCheckState() override;
-    void fill();
 private:
-    void offerRounds(const Detail *to);
     void feedWeapon();
     void fallOut();
 };

@@ -22,7 +22,6 @@ Node {
     property alias cylinderLockedWhen: cylinder.lockedWhen
     property alias barrelLeavesWhen: barrel.leavesWhen
     property alias muzzleSpeed: rounds.muzzleSpeed
-    property alias throwsBack: rounds.throwsBack
 
     SlidingPart {
         id: barrel

@@ -3,10 +3,9 @@
 
 SCENE_TYPE(Cylinder)
 
-void Cylinder::onLooseContact(const Contact &contact)
+void Cylinder::fill()
 {
-    if (!game->isFiring() || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
-    layOnTable();
+    chambers->fill();
     audio->play("soundReload");
 }
 
@@ -21,8 +20,7 @@ bool Cylinder::isDrawn() const
 void Cylinder::resetInPlace()
 {
     m_chamber = m_past = m_speed = m_roll = 0;
-    m_isHandBack = m_isSpinning = m_isByFinger = false;
-    if (ammoBox) ammoBox->show(game->isFiring());
+    m_isHandBack = m_isSpinning = m_isFree = false;
     SlidingPart::resetInPlace();
 }
 
@@ -45,38 +43,40 @@ float Cylinder::chambersDrawn()
 float Cylinder::turnedByLockwork() const
 {
     const float share = led.isEmpty() ? hand.value() : valueAt(led, hand.value());
-    return share > 0.99f ? 1 : share; // the cylinder's stop snaps in
+    return share > 0.99f ? 1 : share < 0.02f ? 0 : share; // the cylinder's stop snaps in
 }
 
 // In the frame: the hand takes the cylinder to the next chamber, and must come back before it can move it again.
 void Cylinder::turn()
 {
     m_isSpinning = false;
-    const bool isTurned = held && turnsWhen();
-    const float byFinger = !isTurned ? 0 : turnsBack ? std::min(chambersDrawn(), 0.0f) : chambersDrawn();
     const float byLockwork = turnedByLockwork();
-    if (byLockwork < 0.02f) m_isHandBack = true;
-    const float pushed = m_isHandBack ? byLockwork : 0;
-    m_isByFinger = byFinger != 0 || (m_isByFinger && pushed < 0.02f);
-    const float least = turnsBack && pushed < 0.02f ? -1 : pushed;
-    m_past += isTurned ? byFinger : std::clamp(restsAt(least) - m_past, least > 0 ? -1 : -0.1f, 0.1f);
+    if (byLockwork == 0) m_isHandBack = true;
+    const float pushed = m_isHandBack ? byLockwork : 0, least = pushed == 0 && turnsBack ? -1 : pushed;
+    if (pushed > 0) m_isFree = false;
+    if (held && turnsWhen()) {
+        const float byFinger = turnsBack ? std::min(chambersDrawn(), 0.0f) : chambersDrawn();
+        m_isFree = m_isFree || byFinger != 0;
+        m_past += byFinger;
+    } else {
+        constexpr float Settles = 0.1f; // chambers in a pass
+        m_past += std::clamp(restsAt(pushed) - m_past, pushed > 0 ? -1 : -Settles, Settles);
+    }
     m_past = std::clamp(m_past, least, 1.0f);
-    if ((m_past < 1 && (m_past > -1 || !turnsBack)) || (byLockwork == 1 && isHandEngaged())) return;
+    if (std::abs(m_past) < 1 || (byLockwork == 1 && isHandEngaged())) return;
     if (byLockwork == 1) m_isHandBack = false;
     if (toNext) dropFinger();
     passChamber();
 }
 
-float Cylinder::restsAt(float least) const
-{
-    if (stays) return std::max(m_past, least);
-    return least > 0 ? least : m_isByFinger ? std::round(m_past) : 0; // a pull that was not finished takes it back
-}
+// Turned by a finger, it goes on to the nearest chamber; a pull that was not finished takes it back.
+float Cylinder::restsAt(float pushed) const { return pushed > 0 ? pushed : m_isFree ? std::round(m_past) : 0; }
 
 // Swung out: a flick of the finger turns the cylinder by several chambers.
 void Cylinder::spin()
 {
     if (!std::exchange(m_isSpinning, true)) m_speed = flung;
+    m_isFree = true;
     m_speed = held ? chambersDrawn() / inPass(1, Unslowed) : m_speed * (1 - inPass(2, Unslowed));
     m_past += inPass(m_speed, Unslowed);
     if (m_past < 0 || m_past >= 1) passChamber();

@@ -1,7 +1,7 @@
 // A revolver's cylinder. The lockwork's hand turns it chamber by chamber, or a finger does. Its stretches say how it comes off.
 #pragma once
 #include "chambers.h"
-#include "models/common/scene/prop.h"
+#include "models/common/moving/slidingpart.h"
 
 class Cylinder : public SlidingPart {
     Q_OBJECT
@@ -12,26 +12,24 @@ class Cylinder : public SlidingPart {
     SCENE_OPTION(bool, turnsBack, false) // `turnsWhen` then allows only the other direction
     SCENE_TELLS(float, pastChamber, m_past) // share of its turn to the next one
     SCENE_OPTION(bool, toNext, false) // a finger turns the cylinder by one chamber at a time, and must then take it again
-    SCENE_OPTION(bool, stays, false) // let go between two chambers, it stays there
     SCENE_WHEN(spinsWhen, false) // the cylinder turns freely in both directions, and goes on turning when it is let go
     SCENE_OPTION(float, flung, 0) // the speed at which it begins to spin when `spinsWhen` becomes true, in chambers a second
     SCENE_OPTION(bool, rolls, false) // the cylinder turns by one chamber while it is taken out of the frame
     SCENE_OPTION(float, grip, 0.2f) // the radius at which a finger turns it
-    SCENE_OPTION(Prop *, ammoBox, nullptr) // a cylinder dropped on the box is filled again
 public:
     bool isLocked() const override { return Detail::isLocked(); } // a finger may always turn it
-    void onLooseContact(const Contact &contact) override;
+    bool takesRounds() const override { return !chambers->isFull(); }
+    void fill() override;
 protected:
     bool isDrawn() const override;
     void resetInPlace() override;
     void onAllBegun() override { SlidingPart::onAllBegun(), m_isSpinning = spinsWhen(); } // one that begins swung out lies still
     void onMove() override;
     float turnedByLockwork() const; // toward the next chamber
-    // where it comes to rest while no finger turns it, as `m_past`; the hand keeps it at least there
-    virtual float restsAt(float least) const;
+    virtual float restsAt(float pushed) const; // as `m_past`, while no finger turns it; `pushed`: by the lockwork
     virtual bool isHandEngaged() const { return false; } // with the next chamber under the hammer: it takes the cylinder back
     float m_past = 0; // share of the way from the chamber under the hammer to the next
-    bool m_isByFinger = false; // a finger has turned it last, and not the lockwork
+    bool m_isFree = false; // a finger has turned it last, or it has spun, and the lockwork has not taken it since
 private:
     float chambersDrawn();
     void turn();

@@ -305,7 +305,7 @@ ModelScene {
     }
 
     StripperClip {
-        id: clip; material: "steel"; ammoBox: box
+        id: clip; material: "steel";
         fitsWhen: grip.On && bolt.back > 0.9; pushedOutWhen: !grip.On; closesWhen: grip.On // without the frame it slides up, and falls off
         tableAt: "-2.35,0,0.6"; mass: 0.08
         fittedAt: "0.38,0,0.16"; seatRadius: 0.36
@@ -315,7 +315,7 @@ ModelScene {
         Block { width: 0.10; bevel: 0.002; corners: [0.38,-0.05, 0.395,0.98] }
         Block { width: 0.008; middle: 0.052; bothSides: true; bevel: 0.001; corners: [0.355,-0.05, 0.395,0.98] }
     }
-    AmmoBox { id: box; position: "-2.45,-0.07,-1.4" }
+    AmmoBox { position: "-2.45,-0.07,-1.4" }
 
     PistolCases {}
     Shot { sound: "shotPistol"; flash: 0.9; from: "-0.2,0,0"; muzzle: "-1.40,0,0" }

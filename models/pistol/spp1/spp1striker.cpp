@@ -1,4 +1,3 @@
-#include "models/common/scene/prop.h"
 #include "models/common/revolver/chambers.h"
 #include "models/common/firing/hammer.h"
 
@@ -7,47 +6,24 @@
 class Spp1Clip : public SlidingPart {
     Q_OBJECT
     SCENE_NEIGHBOUR(Node *, darts) // a child for each barrel
-    SCENE_NEIGHBOUR(Prop *, ammoBox)
 public:
     void begin() override
     {
         SlidingPart::begin();
-        fill();
+        for (Node *dart : darts->childNodes()) dart->visible = true;
         if (game->isAttaching()) vanish(); // nobody needs it to put the pistol together
-        ammoBox->show(game->isFiring());
     }
-    void onLooseContact(const Contact &contact) override
-    {
-        if (contact.other == ammoBox) refill();
-    }
-    bool isEmpty() const
-    {
-        return std::ranges::none_of(darts->childNodes(), [](const Node *dart) { return dart->visible; });
-    }
+    bool isEmpty() const { return std::ranges::none_of(darts->childNodes(), &Node::visible); }
     bool fire(int barrel) { return std::exchange(darts->childNodes()[barrel]->visible, false); } // false: spent
-protected:
-    void setUp() override
+    bool takesRounds() const override { return !std::ranges::all_of(darts->childNodes(), &Node::visible); }
+    void fill() override
     {
-        SlidingPart::setUp();
-        connect(ammoBox, &Prop::touched, this, [this] {
-            if (isOff() && !held) refill();
-        });
-    }
-    bool canFit() const override { return game->isFiring() && SlidingPart::canFit(); }
-private:
-    void refill()
-    {
-        if (!game->isFiring() || !fill()) return;
-        layOnTable();
+        for (Node *dart : darts->childNodes()) dart->visible = true;
         game->trace(objectName() + ": filled");
         audio->play("soundReload");
     }
-    bool fill() // false: it was full
-    {
-        bool wasFull = true;
-        for (Node *dart : darts->childNodes()) wasFull = std::exchange(dart->visible, true) && wasFull;
-        return !wasFull;
-    }
+protected:
+    bool canFit() const override { return game->isFiring() && SlidingPart::canFit(); }
 };
 
 // Turns a quarter whenever the hammer is drawn, and so strikes the barrels in turn: the clip's rounds, or those put in singly.

@@ -178,7 +178,6 @@ ModelScene {
     }
     Cylinder {
         id: cylinder; material: "royalblue"
-        ammoBox: ammoBox
         tableAt: "1.10,0,-0.50"; seatRadius: 0.25; mass: 0.25; grip: 0.21
         fittedAt: "0,0,-0.14"; rolls: true
         Stretch { name: "Rolling"; to: "0,-0.45,-0.14"; byItself: true; time: 0.28 } // out of its window, as long as a finger holds it

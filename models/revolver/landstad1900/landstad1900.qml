@@ -299,9 +299,9 @@ ModelScene {
             outline: [0.290,-0.260, 0.335,-0.227, 0.385,-0.245, 0.403,-0.316, 0.401,-0.379, 0.385,-0.437, 0.353,-0.487, 0.317,-0.518, 0.295,-0.511,
                 0.303,-0.491, 0.329,-0.462, 0.341,-0.419, 0.337,-0.370] }
     }
-    Cylinder {
+    Landstad1900Cylinder {
         id: cylinder; material: "steel"
-        fingerWay: "0,0,0.12"; toNext: true; stays: true
+        fingerWay: "0,0,0.12"; toNext: true
         tableAt: "-1.25,0,1.05"; mass: 0.15; seatRadius: 0.2
         fittedAt: "0,0,-0.075"
         Stretch { name: "Lifting"; to: "0,0.30,-0.075"; byItself: true; time: 0.35 } // out of the frame's window

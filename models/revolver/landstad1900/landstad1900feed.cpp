@@ -1,5 +1,14 @@
-#include "models/common/revolver/chambers.h"
+#include "models/common/revolver/cylinder.h"
 #include "models/common/feeding/feed.h"
+
+// Let go between its two chambers, it stays there. Only the slide loads them.
+class Landstad1900Cylinder : public Cylinder {
+    Q_OBJECT
+public:
+    bool takesRounds() const override { return false; }
+protected:
+    float restsAt(float pushed) const override { return std::max(m_past, pushed); }
+};
 
 // The rounds' way through two chambers: the slide pushes one from the magazine into the lower chamber, half a turn brings it
 // up before the barrel, and there the slide takes it out again, fired or not.
@@ -59,5 +68,6 @@ private:
     bool m_wasClosed = true; // the slide: as it leaves, its extractor takes the upper round along
 };
 
+SCENE_TYPE(Landstad1900Cylinder)
 SCENE_TYPE(Landstad1900Feed)
 #include "landstad1900feed.moc"

@@ -15,15 +15,15 @@ protected:
     {
         constexpr float Pressed = 0.010f; // units
         Cylinder::onMove();
-        m_isAtGate = toGateWhen() && (m_isAtGate || m_isByFinger);
+        m_isAtGate = toGateWhen() && (m_isAtGate || m_isFree);
         if (!isFitted()) return;
         updatePose();
         setWorldPosition(worldPosition() - right() * turnedByLockwork() * Pressed);
     }
-    float restsAt(float least) const override
+    float restsAt(float pushed) const override
     {
-        const float gate = chambers->gateShare();
-        return m_isAtGate && least <= 0 ? std::round(m_past - gate) + gate : Cylinder::restsAt(least);
+        const float gate = std::fmod(chambers->gateAt * float(chambers->count) / 360, 1.0f); // as a share of the turn to the next chamber
+        return m_isAtGate && pushed == 0 ? std::round(m_past - gate) + gate : Cylinder::restsAt(pushed);
     }
     bool isHandEngaged() const override { return toGateWhen(); } // by the open gate
 private:

@@ -171,7 +171,7 @@ ModelScene {
     TopBreak {
         id: top
         cylinder.tableAt: "1.4,0,0.7"
-        on: slide; throwsBack: slide
+        on: slide
         muzzleSpeed: 300; caliber: 0.049; muzzle: -1.29; rounds.renewsWhen: barrel.Open
         barrelLeavesWhen: !slide.fliesBack // closed, it only draws the upper half
         hand: stud.moved; led: [0,0, 0.07,0, 0.43,0.5, 0.57,0.5, 0.93,1] // not while that runs in the straight legs

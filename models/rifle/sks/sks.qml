@@ -335,12 +335,12 @@ ModelScene {
 
     SteelClip {
         id: clip
-        ammoBox: box
+       
         fitsWhen: carrier.caught
         tableAt: "-2.4,0,1.0"
         x: -0.15; wide: 0.075; length: 0.61; pitch: 0.058; capacity: 10
     }
-    AmmoBox { id: box; position: "1.6,-0.07,1.2" }
+    AmmoBox { position: "1.6,-0.07,1.2" }
     LooseRounds { laid: 0; stack: rounds; top: "-0.15,0,-0.075"; first: "2.6,0,-0.7"; next: "0,0,-0.12" }
 
     RifleRounds {

@@ -132,7 +132,7 @@ TEST_F(Ak74m, AMagazineDroppedOnTheRoundsIsFilled)
     EXPECT_EQ(magazine->stack->count, 0);
     play("take magazine");
     hand->grab(magazine, walk->handlings[magazine].spot);
-    hand->carry(magazine, magazine->ammoBox->worldPosition() + QVector3D(0, 0, 0.4f));
+    hand->carry(magazine, scene->find<AmmoSupply>()->worldPosition() + QVector3D(0, 0, 0.4f));
     hand->lift();
     hand->wait(60);
     EXPECT_EQ(magazine->stack->count, 30);

@@ -102,7 +102,7 @@ TEST_F(Aug, IsFilledAgainOnTheAmmunitionBox)
         magazine->stack->reload(rounds);
         said.clear();
         hand->grab(magazine, {0.75f, 0, -0.7f});
-        hand->carry(magazine, magazine->ammoBox->worldPosition() + QVector3D(0, 0, 0.2f));
+        hand->carry(magazine, scene->find<AmmoSupply>()->worldPosition() + QVector3D(0, 0, 0.2f));
         hand->lift();
         hand->wait(60);
         EXPECT_EQ(magazine->stack->count, 30);

@@ -49,7 +49,7 @@ TEST_F(M249, TellsToTakeTheEmptyBoxOff)
     start(GameModes::firing);
     auto *box = part<Magazine>("box");
     box->stack->reload(0);
-    game->scene->input.point(game->scene->camera->toScreen(box->ammoBox->worldPosition()).toVector2D());
+    game->scene->input.point(game->scene->camera->toScreen(scene->find<AmmoSupply>()->worldPosition()).toVector2D());
     game->scene->input.press(Input::Left, true);
     hand->wait(2);
     game->scene->input.press(Input::Left, false);

@@ -41,13 +41,13 @@ TEST_F(Spp1, EachPullTurnsTheStrikerToTheNextBarrel)
 TEST_F(Spp1, ATouchOfTheRoundsFillsTheLooseClip)
 {
     start(GameModes::firing);
-    emit scene->find<Prop>()->touched(nullptr);
+    scene->find<AmmoSupply>()->offerRounds(nullptr);
     play("draw trigger back");
     play("move safety down > Safe");
     play("draw safety down hold 20");
     ASSERT_EQ(play("take clip"), QStringList());
     EXPECT_EQ(darts().count(true), 3);
-    emit scene->find<Prop>()->touched(nullptr);
+    scene->find<AmmoSupply>()->offerRounds(nullptr);
     EXPECT_EQ(darts().count(true), 4);
 }
 
@@ -60,7 +60,7 @@ TEST_F(Spp1, ASpentClipLaidOnTheRoundsIsFilledAndFiresAgain)
     ASSERT_EQ(play("take clip"), QStringList());
     EXPECT_EQ(darts().count(true), 3);
     ASSERT_TRUE(hand->grab(clip, walk->handlings[clip].spot)) << hand->failures;
-    hand->carry(clip, scene->find<Prop>()->worldPosition() + QVector3D(0.7f, 0, 0));
+    hand->carry(clip, scene->find<AmmoSupply>()->worldPosition() + QVector3D(0.7f, 0, 0));
     hand->lift();
     hand->wait(60);
     EXPECT_EQ(darts().count(true), 4);

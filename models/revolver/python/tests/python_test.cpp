@@ -56,6 +56,18 @@ TEST_F(Python, IsLoadedBySpeedloaderAgainAndAgain)
     }
 }
 
+// However it has come to rest, the closed cylinder goes on to the nearest chamber.
+TEST_F(Python, ItsCylinderDoesNotTurnBackAsItCloses)
+{
+    start(GameModes::firing);
+    draw(part("cylinderLatch"), back);
+    hand->wait(300);
+    const QQuaternion rested = part("cylinder")->localRotation();
+    walk->perform({WalkThrough::Action::Move, part("crane"), {{up}}}, *hand);
+    hand->wait(30);
+    EXPECT_GT(std::abs(QQuaternion::dotProduct(rested, part("cylinder")->localRotation())), 0.999f) << said;
+}
+
 // It would seem to belong there, and be hard to find behind the glass.
 TEST_F(Python, NoScrewComesToLieInTheEmptyFrame)
 {

@@ -108,7 +108,7 @@ TEST_F(Pps43, IsFilledAgainOnTheAmmunitionBox)
     take(magazine);
     magazine->stack->reload(3);
     hand->grab(magazine, {-0.65f, 0, -0.7f});
-    hand->carry(magazine, magazine->ammoBox->worldPosition() + QVector3D(0, 0, 0.2f));
+    hand->carry(magazine, scene->find<AmmoSupply>()->worldPosition() + QVector3D(0, 0, 0.2f));
     hand->lift();
     hand->wait(60);
     EXPECT_EQ(rounds(), 35) << said;

@@ -43,7 +43,7 @@ TEST_F(Uzi, AFingerOnTheBoxOfRoundsFillsTheMagazine)
     start(GameModes::firing);
     auto *magazine = part<Magazine>("magazine");
     const auto tapTheBox = [&] {
-        game->scene->input.point(game->scene->camera->toScreen(magazine->ammoBox->worldPosition()).toVector2D());
+        game->scene->input.point(game->scene->camera->toScreen(scene->find<AmmoSupply>()->worldPosition()).toVector2D());
         game->scene->input.press(Input::Left, true);
         hand->wait(2);
         game->scene->input.press(Input::Left, false);
@@ -64,7 +64,7 @@ TEST_F(Uzi, AFingerThatMovesTheViewFromTheBoxOfRoundsFillsNothing)
     auto *magazine = part<Magazine>("magazine");
     take(magazine);
     magazine->stack->reload(3);
-    QVector2D finger = game->scene->camera->toScreen(magazine->ammoBox->worldPosition()).toVector2D();
+    QVector2D finger = game->scene->camera->toScreen(scene->find<AmmoSupply>()->worldPosition()).toVector2D();
     for (int i = 0; i < 20; ++i, finger += QVector2D(-5, 0)) {
         game->scene->input.touch(1, finger);
         hand->wait(1);

@@ -1,0 +1,21 @@
+// Ammunition on the table in firing mode, in a box or tray. It fills what is laid on it, and what lies loose as a finger touches it.
+#pragma once
+#include "core/gamecontroller.h"
+#include <optional>
+
+class AmmoSupply : public Node {
+    Q_OBJECT
+    SCENE_NEIGHBOUR(GameController *, game)
+public:
+    void onSceneStart() override { connect(game, &GameController::begun, this, &AmmoSupply::begin); }
+    void onPortrait() override { visible = false; }
+    void onFrame() override;
+    void onContact(const Contact &contact) override;
+    void offerRounds(const Detail *to); // a finger has brought them to this loose part, or only touched them
+
+private:
+    void begin();
+    void fill(DetailDetachable *part);
+    std::optional<Touch> m_finger; // the finger that touched the ammunition and has not been lifted yet, as it came down
+    std::unique_ptr<Body> m_body;
+};

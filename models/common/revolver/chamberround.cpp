@@ -1,0 +1,130 @@
+#include "chambers.h"
+#include "core/guicontroller.h"
+
+ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers)
+{
+    setParent(chambers.scene->root);
+    setObjectName(QString("round%1").arg(number));
+    chambers.scene->add(this);
+    mass = 0.02f;
+    fittedTo = &chambers; // the axes of the Chambers are as in the plan, even while the cylinder is carried
+    hangOn(scene->root);
+    m_round = scene->create<Round>(chambers.game->round, this);
+    length = scene->physics.bodyShape(m_round).size.x();
+    m_round->lendTo(this);
+    if (chambers.gateAt >= 0) makeTakeableBehind();
+    setUp();
+    game->detachables += this;
+}
+
+// Little of it is seen through an open gate: fingers also take it right behind its base.
+void ChamberRound::makeTakeableBehind()
+{
+    const QVector3D back(0.1f, 0, 0);
+    Shape::Triangles cross; // found from all sides
+    for (const QVector3D to : {QVector3D(0, 0.07f, 0), QVector3D(0, 0, 0.07f)})
+        cross.insert(cross.end(), {{-to}, {to}, {to + back}, {-to}, {to + back}, {back - to}});
+    scene->physics.addMesh(this, this, cross);
+}
+
+bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(chamber); }
+
+void ChamberRound::show(bool fired)
+{
+    visible = true;
+    isFired = fired;
+    m_round->show(fired);
+    soundFallDown = fired ? "audioFallDownShell" : "audioFallDownBullet";
+}
+
+const Way *ChamberRound::way() const { return m_chambers.wayOf(chamber); }
+
+void ChamberRound::goInto(int into, const QString &sound)
+{
+    chamber = into;
+    enter(On, sound);
+}
+
+void ChamberRound::load(int into)
+{
+    dropFinger();
+    goInto(into);
+    putAt(way(), {});
+    glidesSince = -1; // placed without a visible movement
+    show(false);
+}
+
+void ChamberRound::layOnTable()
+{
+    dropFinger();
+    fallFrom({tablePose().position, game->rootDetail->worldRotation()}); // parallel to the weapon, even while the barrels hang open
+    show(false);
+}
+
+void ChamberRound::push(float to)
+{
+    const float free = isFired ? 0.81f : 0.86f; // an empty case is shorter; a whole round tips out under its own weight
+    if (!isIn() || to <= out()) return;
+    setShareOn(way(), to);
+    if (to > free) leave();
+}
+
+void ChamberRound::leave()
+{
+    const QVector3D outward = way()->span().normalized();
+    game->trace(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(chamber));
+    enter(Off, "soundBulletOut");
+    if (!held) m_body->push(outward * (isFired ? m_chambers.dropsFired : m_chambers.dropsLive) * game->tempo.ofPhysics);
+}
+
+void ChamberRound::flyOff()
+{
+    const QVector3D outward = m_chambers.wayOf(0)->span().normalized();
+    m_body->push(outward * (isFired ? 4 : 2) * game->tempo.ofPhysics); // a whole round is heavier
+}
+
+void ChamberRound::onMove()
+{
+    if (!isIn()) return held ? beCarried(QVector3D()) : void();
+    if (held) slideWithFinger(QVector3D(), way());
+    else if (out() < 0.05f) putAt(way(), {});
+}
+
+void ChamberRound::onCheckState()
+{
+    if (isIn() && isAtEnd(way()) && drawnAlong(way()) > 0) leave();
+    const int below = chamberBelow();
+    if (!isFree(below) || drawnAlong(m_chambers.wayOf(below)) >= 0) return;
+    goInto(below, "soundBulletIn");
+    setLocalAngles({});
+    setShareOn(way(), 0.99f);
+}
+
+// A round that is let go over a chamber goes right in.
+void ChamberRound::onTouchUp()
+{
+    const int below = chamberBelow();
+    if (isFree(below)) goInto(below, "soundBulletIn");
+    else if (below != -1 && m_chambers.isOpen(below)) game->gui->tell(Texts::ChamberNotEmpty);
+    else if (below != -1 && m_chambers.gateAt >= 0) game->gui->tell(Texts::NoChamberAtGate);
+    if (isTakenLoose() && isIn()) putAt(way(), {});
+    DetailDetachable::onTouchUp();
+}
+
+bool ChamberRound::isFree(int chamber) const { return chamber != -1 && m_chambers.isOpen(chamber) && !m_chambers.roundIn(chamber); }
+
+// The chamber over which the round is held, or -1. Of several a free one, then an open one, then the nearest.
+int ChamberRound::chamberBelow() const
+{
+    int found = -1;
+    if (isIn() || !held || !game->isFiring()) return found;
+    const auto rank = [this](int i) {
+        return std::tuple(!isFree(i), !m_chambers.isOpen(i), (m_chambers.mouthOf(i)->worldPosition() - worldPosition()).length());
+    };
+    for (int i = 0; i < m_chambers.count; ++i) {
+        const QVector3D bottom = m_chambers.wayOf(i)->worldPosition(), mouth = m_chambers.mouthOf(i)->worldPosition();
+        if (!findsSeat(mouth, m_chambers.seatRadius) && !findsSeat(bottom, m_chambers.seatRadius)) continue;
+        if (found == -1 || rank(i) < rank(found)) found = i;
+    }
+    return found;
+}

@@ -1,0 +1,41 @@
+// A round of the Chambers. A finger pushes it into a chamber, draws it out, or carries it over the table.
+#pragma once
+#include "models/common/feeding/round.h"
+#include "core/gamecontroller.h"
+
+class Chambers;
+
+class ChamberRound : public DetailDetachable {
+    Q_OBJECT
+public:
+    ChamberRound(Chambers &chambers, int number);
+    bool isAmmunition() const override { return true; }
+    bool isLocked() const override;
+    int stage() const override { return isIn() && !isAt(way()) ? 1 : m_stage; }
+    bool isIn() const { return m_stage == On; } // a chamber, but not always right home
+    bool isLive() const { return isIn() && !isFired; }
+    float out() const { return shareOn(way()); } // how far it stands out of its chamber: 0 .. 1
+
+    void load(int into); // puts it into the chamber as a live round
+    void layOnTable() override; // as a live round
+    using DetailDetachable::vanish;
+    void show(bool fired);
+    void push(float to); // pushes it out to this share of its way; near the end it comes free
+    void flyOff(); // called when an ejector throws it
+    void onTouchUp() override;
+    bool isFired = false;
+    int chamber = 0; // its number, while the round is in one
+    float length = 0; // units
+protected:
+    void onCheckState() override;
+    void onMove() override;
+private:
+    void makeTakeableBehind();
+    const Way *way() const; // from the bottom of its chamber to where it is free
+    void goInto(int into, const QString &sound = {});
+    void leave();
+    int chamberBelow() const;
+    bool isFree(int chamber) const;
+    Chambers &m_chambers;
+    Round *m_round = nullptr;
+};
