@@ -236,7 +236,7 @@ void GameController::setSeeThroughLevel(int level)
 // A part that a finger carries stays under it.
 void GameController::turnOver()
 {
-    QList<DetailDetachable *> carried = m_detachables;
+    QList<DetailDetachable *> carried = detachables;
     carried.removeIf([](const DetailDetachable *part) { return !part->held || !part->isOff(); });
     for (DetailDetachable *part : std::as_const(carried)) part->hangOn(scene->root);
     rootDetail->turnOver();
