@@ -94,7 +94,7 @@ ModelScene {
         SelectiveHammer {
             id: hammer
             pinX: 0.34; pinZ: -0.07; scale: 0.85; strikesWhen: bolt.On && cover.On; disconnectedWhen: !selector.Auto && trigger.pulled > 0.33
-            wound: false; slowedWhen: !cover.On; loweredWhen: !cover.On // nothing presses its spring then
+            wound: false; sprungWhen: cover.On || 0.06; loweredWhen: !cover.On // nothing presses its spring then
             Node { id: hammerHook; position: "0.33,0,0.015" }
         }
         Pin { material: "steel"; x: 0.715; z: -0.02; bevel: 0.002; radius: 0.010; length: 0.15 }

@@ -13,7 +13,7 @@ Ak74 {
 
     sears: Sear { // after a single shot, or once the ratchet has counted three
         state: Hammer.Disconnected; at: 86; sound: "soundOnBackCock"
-        when: trigger.pulled > 0.35 && (selector.Single || (selector.Burst && hammer.fallCount > 2))
+        when: trigger.pulled > 0.35 && (selector.Single || (selector.Burst && hammer.strokes > 2))
     }
     carrierShapes: [ // its rack
         Block { material: "steel"; width: 0.024; bevel: 0.001; corners: [-1.11,0.170, -0.25,0.178] },

@@ -11,7 +11,7 @@ Ak74 {
     sideRail: false; gripMaterial: ""; guarded: false
 
     // the ratchet has counted two
-    sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.fallCount > 1; sound: "soundOnBackCock" }
+    sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.strokes > 1; sound: "soundOnBackCock" }
     // a shelf for the trigger finger
     selectorShapes: Extrusion { width: 0.035; middle: -0.135; bevel: 0.006; round: 0.01; outline: [0.716,-0.006, 0.620,0.068, 0.632,0.084, 0.728,0.010] }
     magazineRibbed: false

@@ -12,7 +12,7 @@ class An94Unit : public SlidingPart {
     SCENE_WHEN(pairsWhen, true) // the first round of a pull brings another along
     SCENE_WHEN(jamsWhen, false) // a shot then drives it back a little only
     Q_PROPERTY(float recoiled MEMBER m_at)
-    SCENE_TELLS(bool, pairing, hammer->fallCount == 1 && m_isRecoiling && pairsWhen()) // the second round of a pair is still to come
+    SCENE_TELLS(bool, pairing, hammer->strokes < 2 && m_isRecoiling && pairsWhen()) // the second round of a pair is still to come
 protected:
     bool isDrawn() const override { return m_at == 0 && SlidingPart::isDrawn(); } // pressed against its spring it first comes home
     void onMove() override
@@ -20,9 +20,7 @@ protected:
         constexpr float Fast = 1800, Steady = 600; // rounds a minute
         constexpr float Jammed = 0.25f; // share of its recoil that a round which blocks it leaves
         SlidingPart::onMove();
-        // in slow motion the hammer has fallen before the action is thrown back
-        const int fallsBefore = game->tempo.slowMotionLevel > 0 ? 1 : 0;
-        carrier->rate = pairsWhen() && hammer->fallCount <= fallsBefore ? Fast : Steady;
+        carrier->rate = pairsWhen() && hammer->strokes < 1 ? Fast : Steady;
         if (bullet->fireCount > std::exchange(m_shots, bullet->fireCount)) {
             m_isRecoiling = m_isExtraDue = true;
             m_reach = jamsWhen() ? Jammed : 1;

@@ -213,13 +213,13 @@ ModelScene {
         Hammer {
             id: hammer; material: "steel"
             touchable: false; startsCocked: true; firingCocked: true; position: "0.71,0,-0.095"; swings: [20,115]
-            carrierReachesWhen: triggerGroup.On; strikesWhen: triggerGroup.On && bolt.On && striker.On; countsStrokes: true; countsWhen: burstSelector.Three
+            carrierReachesWhen: triggerGroup.On; strikesWhen: triggerGroup.On && bolt.On && striker.On; countsWhen: burstSelector.Three
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.actionOpen; sound: "soundOnAutoCock" }
             Sear { state: Hammer.UntilLocked; at: 106; when: !triggerGroup.On; lifts: true; sound: "soundOnAutoCock" } // as the housing comes down
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.5 && trigger.pulled < 0.92; sound: "soundOnBackCock" }
             // after the third round it waits for the trigger
-            Sear { state: Hammer.Notched; at: 109; when: burstSelector.Three && hammer.fallCount > 2 && trigger.pulled > 0.05; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Notched; at: 109; when: burstSelector.Three && hammer.strokes > 2 && trigger.pulled > 0.05; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.7; sound: "soundOnFrontCock" }
             Extrusion { width: 0.06; bevel: 0.006; round: 0.01
                 outline: [0.692,-0.115, 0.685,-0.095, 0.675,0.035, 0.73,0.045, 0.75,0.005, 0.735,-0.10, 0.728,-0.115] }
@@ -248,7 +248,7 @@ ModelScene {
         UprightCoil { position: "0.81,0.03,-0.109"; height: 0.085; pressedBy: searAutoTip }
         UprightCoil { position: "0.81,-0.03,-0.109"; height: 0.085; pressedBy: disconnectorTip }
         DrivenPin { // counts the rounds of a burst
-            id: burstWheel; by: hammer.fallCount; led: [0,0, 3,1]; at: "0.68,0.045,-0.115"; swings: [10,100]
+            id: burstWheel; by: hammer.strokes; led: [0,0, 3,1]; at: "0.68,0.045,-0.115"; swings: [10,100]
             material: "brass"; flutes: 8; depth: 0.006; from: 0.036; to: 0.050; radius: 0.034
         }
         DrivenPlate { // every cocking of the hammer swings it, and it turns the wheel

@@ -90,12 +90,12 @@ ModelScene {
             cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273]
             sears: [ // after a shot or a burst the hammer waits until the trigger is let go, also if the selector is turned on meanwhile
                 Sear { state: Hammer.Disconnected; at: 267; sound: "soundCockBack"
-                    when: trigger.pulled > 0.05 && (selector.Single || ((selector.Burst || hammer.Disconnected) && hammer.fallCount > 2)) },
+                    when: trigger.pulled > 0.05 && (selector.Single || ((selector.Burst || hammer.Disconnected) && hammer.strokes > 2)) },
                 Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.81; sound: "soundCockFront" }
             ]
         }
         DrivenPin { // a ratchet beside the trigger counts a burst: one tooth a shot
-            id: ratchet; by: hammer.fallCount; led: [0,0, 1,0.333, 2,0.667, 3,1]; at: "0.595,0,-0.235"; swings: [20,90]
+            id: ratchet; by: hammer.strokes; led: [0,0, 1,0.333, 2,0.667, 3,1]; at: "0.595,0,-0.235"; swings: [20,90]
             flutes: 9; depth: 0.012; from: 0.03; to: 0.042; radius: 0.04
         }
         DrivenPlate { // and the trigger's pawl holds it until that is let go

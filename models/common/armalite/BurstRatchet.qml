@@ -8,7 +8,7 @@ Piece {
         id: ratchetLever; by: carrier.back; led: [0.1,0, 0.6,1]; at: "0.74,0.05,-0.07"; swings: [20,46]
         width: 0.012; outline: [0.725,-0.085, 0.725,0.02, 0.74,0.065, 0.76,0.06, 0.75,0.01, 0.757,-0.085]
     }
-    DrivenPin { id: ratchet; by: hammer.fallCount; led: [0,0, 3,1]; at: "0.64,0.03,-0.07"; swings: [10,100]; flutes: 9; depth: 0.008; from: 0.024; to: 0.038
+    DrivenPin { id: ratchet; by: hammer.strokes; led: [0,0, 3,1]; at: "0.64,0.03,-0.07"; swings: [10,100]; flutes: 9; depth: 0.008; from: 0.024; to: 0.038
         radius: 0.036 }
     DrivenPlate {
         id: burstSear; by: hammer.Disconnected; at: "0.64,0.016,-0.07"; swings: [180,150]

@@ -28,6 +28,7 @@ void Hammer::rest(StateSet on)
         m_at = sear->at;
         m_state = sear->state;
     }
+    m_keptAt = m_at;
     m_isArmed = m_state != Fallen;
     show();
 }
@@ -66,25 +67,33 @@ float Hammer::pushedTo() const
     return to;
 }
 
+// How far back a finger takes it: hardly away from its notch while it is blocked.
+float Hammer::drawnTo(float least)
+{
+    constexpr float Gives = 0.05f; // share of its way
+    const float notch = m_nearest < m_cockedAt ? m_nearest : m_home, free = std::max(Gives, 1 - blockedWhen.value()) * m_travel;
+    return std::clamp(m_at + drawnByFinger(), least, std::min(std::max(least, notch) + free, m_home + m_travel));
+}
+
 void Hammer::onMove()
 {
     if (m_state != Cocked && !carrierReachesWhen()) rest(Any);
-    const float least = pushedTo(), notch = m_nearest < m_cockedAt ? m_nearest : m_home, end = m_home + m_travel,
-                most = blockedWhen() ? std::min(std::max(least, notch) + play * m_travel, end) : end;
-    m_keptAt = held ? std::clamp(m_at + drawnByFinger(), least, most) : sprungWhen() ? least : std::max(m_at, least);
     m_backBefore = back();
-    fall();
+    const bool wasFalling = m_at > m_keptAt;
+    const float least = pushedTo();
+    m_keptAt = held ? drawnTo(least) : sprungWhen() ? least : std::max(m_at, least);
+    const float speed = sprungWhen.value() * (450 - 440 * m_backBefore); // shares of its way a second: faster and faster
+    m_at = std::max(m_keptAt, m_at - inPass(speed * m_travel)); // what pushes it back takes it there at once
     show();
+    if (!held && m_at == m_keptAt) soundLanding(wasFalling);
 }
 
 void Hammer::onCheckState()
 {
-    const bool isCocked = m_state == Cocked, hasArrived = m_at <= m_keptAt, wasHeld = isCocked || (raisedBy && raisedBy->comesThrough);
+    const bool hasArrived = m_at <= m_keptAt;
     noteSear(updateSears());
     updateArmed();
-    if (isCocked && m_state == Fallen && m_keptAt < m_nearest) m_isArmed = false; // the bolt has run up to it
-    if (hasArrived && m_isArmed && m_state == Fallen && (m_restsOn || m_keptAt < m_nearest)) strike();
-    m_isReleased = (m_isReleased && !hasArrived) || (wasHeld && m_state == Fallen); // set last, because the hammer was still held until now
+    if (hasArrived && isFalling() && (m_restsOn || m_keptAt < m_nearest)) strike();
 }
 
 // The movement by a finger. If the slide has handed that over, drawing it back cocks the hammer, wherever on the slide it is.
@@ -94,15 +103,12 @@ float Hammer::drawnByFinger()
     return ownWay ? drawnAlong(ownWay) : heldThroughOther ? drawnOnWeapon().x() / Cocks * m_travel : degreesDrawn() * Ahead;
 }
 
-// Faster and faster, down to where it is kept. If that is further back, it is there at once.
-void Hammer::fall()
+// Heard though it does not strike: let down by a lever, or slipped from the finger onto a notch.
+void Hammer::soundLanding(bool wasFalling)
 {
-    // shares of its way a second; a rate reducer lets it down ever more gently
-    const float speed = slowedWhen() ? 40 * back() : 450 - 440 * back();
-    const float was = std::exchange(m_at, std::max(m_keptAt, m_at - inPass(speed * m_travel))), rest = m_nearest + 0.001f * m_travel;
-    if (loweredWhen() && !held && was > rest && m_at <= rest) audio->play(soundLowered);
-    const bool hasSlipped = m_wasHeld && !held && m_at == m_keptAt && was > m_at + 0.07f * m_travel; // from the finger, onto a notch
-    if (hasSlipped && m_restsOn && m_state != Cocked) audio->play(m_restsOn->sound);
+    constexpr float Heard = 0.07f; // share of its way
+    if (loweredWhen() && wasFalling) audio->play(soundMisFire);
+    else if (m_wasHeld && m_backBefore - back() > Heard && m_restsOn && m_state != Cocked) audio->play(m_restsOn->sound);
 }
 
 // A trigger lets go only a hammer that lies with it: both on the weapon, or in one loose group.
@@ -120,7 +126,7 @@ const Sear *Hammer::updateSears()
     const Sear *restsOn = nullptr;
     for (Sear *sear : m_sears) {
         const bool reaches = sear->when() || (sear->state == Cocked && isOutOfTriggersReach() && !loweredWhen());
-        sear->holds = reaches && (sear->holds || (sear->lifts && !m_isReleased) || m_keptAt >= catchesAt(sear));
+        sear->holds = reaches && (sear->holds || (sear->lifts && !isFalling()) || m_keptAt >= catchesAt(sear));
         if (sear->holds && catchesAt(sear) > m_home && (!restsOn || sear->at > restsOn->at)) restsOn = sear;
         if (sear->part) sear->showPart(reaches);
     }
@@ -131,12 +137,10 @@ void Hammer::noteSear(const Sear *sear)
 {
     const Sear *restedOn = std::exchange(m_restsOn, sear);
     const int was = std::exchange(m_state, sear ? sear->state : Fallen);
-    const bool isPushedPast = sear && m_keptAt > catchesAt(sear); // `fallCount` is reset only on the way back
-    const bool isLetGo =
-        m_state == UntilLocked && std::ranges::any_of(m_sears, [](const Sear *s) { return s->state == Cocked && s->holds; });
-    if (((m_state == Cocked && !isPushedPast) || isLetGo) && !countsOnWhen()) fallCount = 0;
+    const bool isOnTriggersSear = std::ranges::any_of(m_sears, [](const Sear *each) { return each->state == Cocked && each->holds; });
+    if (isOnTriggersSear && !countsOnWhen()) strokes = 0;
+    else if (was == Fallen && m_state != Fallen && countsWhen()) ++strokes;
     if (m_state == was) return;
-    if (countsStrokes && was == Fallen && countsWhen()) ++fallCount;
     game->trace(objectName() + ": " + stateName(was) + " > " + stateName(m_state));
     if (sear && !(restedOn && (sear->takesOver || restedOn->takesOver))) audio->play(sear->sound);
 }
@@ -158,7 +162,6 @@ void Hammer::updateArmed()
 void Hammer::strike()
 {
     m_isArmed = false;
-    if (countsWhen() && !countsStrokes) ++fallCount;
     const bool onPin = !m_restsOn && !actionOpen() && strikesWhen() && areTogether(this, fires);
     game->trace(objectName() + (onPin ? ": strikes the firing pin" : ": stops short of the firing pin"));
     audio->play(onPin ? "soundFire" : soundMisFire);

@@ -35,24 +35,22 @@ class Hammer : public DetailFixed {
     SCENE_WHEN(strikesWhen, true) // the falling hammer reaches the firing pin only while this holds
     SCENE_WHEN(carrierReachesWhen, true) // else it is cocked: fallen, it would stand in the carrier's way
     SCENE_WHEN(passedOverWhen, false) // the carrier runs clear above it while this holds, and neither cocks it nor needs it cocked
-    SCENE_WHEN(blockedWhen, false) // a finger can't cock the hammer while this holds, because a part that would move with it is held
-    SCENE_OPTION(float, play, 0.05f) // share of its way by which a finger can still draw a blocked hammer from its notch
-    SCENE_WHEN(sprungWhen, true) // else it stays where it is let go: its spring is out
-    SCENE_WHEN(slowedWhen, false) // a rate reducer slows the hammer's fall while this holds
+    SCENE_SHARE(blockedWhen,
+                false) // no finger can cock it while this holds; `safety.Safe && 0.4`: nor draw it over the last 0.4 of its way
+    SCENE_SHARE(sprungWhen,
+                true) // else it stays where it is let go: its spring is out; `cover.On || 0.1`: it falls at a tenth of its speed
     SCENE_OPTION(bool, startsCocked, false) // the hammer is cocked when a game begins with an assembled weapon
     SCENE_OPTION(bool, firingCocked, false) // it is cocked when firing mode begins, too
     SCENE_OPTION(int, apart, -1) // its state in a weapon taken apart; default: cocked, as the carrier leaves it, or fallen without one
     SCENE_WHEN(loweredWhen, false) // while this holds, a lever lets the hammer down without a blow
-    SCENE_OPTION(QString, soundLowered, {}) // played when the hammer has been let down
     SCENE_OPTION(Trigger *, raisedBy, nullptr) // the trigger whose pull also raises the hammer and lets it fall
     SCENE_OPTION(float, firesFrom, 0.3f) // drawn back by more than this share of its way and let go short of its notch, it still fires
     SCENE_OPTION(Trigger *, drawnBackBy, nullptr) // the trigger whose pull draws the cocked hammer fully back, until it slips off the sear
     SCENE_SHARE(leverPressed, false) // how far a lever outside the weapon is pressed that cocks the hammer: `cocker.pressed`
     SCENE_OPTION(float, leverLifts, 1) // share of the hammer's way by which the fully pressed lever draws it
-    SCENE_VALUE(int, fallCount, 0) // how often it has fallen since the trigger's sear held it. For a burst: `when: hammer.fallCount >= 3`
-    SCENE_WHEN(countsWhen, true) // else a fall is not counted: a burst's ratchet stands still in the selector's other positions
-    SCENE_OPTION(bool, countsStrokes, false) // `fallCount` counts instead how often the carrier has drawn it back, also by hand
-    SCENE_WHEN(countsOnWhen, false) // `fallCount` is not reset while this holds: an interrupted burst goes on with the next pull
+    SCENE_VALUE(int, strokes, 0) // how often the action has drawn it back since the trigger's sear let it go, for bursts
+    SCENE_WHEN(countsWhen, true) // else none is counted: a burst's ratchet stands still in the selector's other positions
+    SCENE_WHEN(countsOnWhen, false) // `strokes` is not reset while this holds: an interrupted burst goes on with the next pull
     SCENE_TELLS(bool, actionOpen, carrier && carrier->state() != Carrier::Closed) // the carrier is not closed yet
     SCENE_TELLS(float, back, (m_at - m_home) / m_travel) // 0 fallen .. 1 fully back
     // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1
@@ -69,19 +67,22 @@ protected:
     void setUp() override;
     void resetInPlace() override
     {
-        fallCount = 0;
+        strokes = 0;
         rest(startsCocked ? Any : Fallen);
     }
     void onMove() override;
     void onCheckState() override;
 private:
+    // until it has struck: meanwhile no sear lifts it, however soon the trigger is let go
+    bool isFalling() const { return m_isArmed && m_state == Fallen; }
     bool isCockedByHand() const { return held || leverPressed.value() > 0 || m_state == Cocked; }
     void rest(StateSet on);
     float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }
     float triggerRaisesTo() const;
     float triggerDrawsTo() const;
     float pushedTo() const;
-    void fall();
+    float drawnTo(float least);
+    void soundLanding(bool wasFalling);
     bool isOutOfTriggersReach() const;
     const Sear *updateSears();
     void noteSear(const Sear *sear);
@@ -92,7 +93,6 @@ private:
     const Sear *m_restsOn = nullptr;
     bool m_isArmed = false; // its next fall can fire: a sear has held it, or it was let slip from far enough back
     bool m_wasHeld = false; // by a finger, in the last pass
-    bool m_isReleased = false; // by the trigger, and falling. Until it has struck, no sear lifts it, however soon the trigger is let go
     float m_at = 0, m_home = 0, m_travel = 1; // degrees, or units for a striker
     float m_keptAt = 0; // where something keeps it from falling further: a sear, the carrier, a finger
     float m_backBefore = 0; // how far back it was before this pass

@@ -74,7 +74,7 @@ ModelScene {
 
         KalashnikovCatch { id: magazineCatch }
         Condition { id: delays; when: action.hasReducer }
-        KalashnikovHammer { id: striking; slowedWhen: delays && hammer.back > 0.2 && hammer.back < 0.64 }
+        KalashnikovHammer { id: striking; sprungWhen: !delays || hammer.back < 0.2 || hammer.back > 0.64 || 0.06 }
 
         Node {
             id: breech

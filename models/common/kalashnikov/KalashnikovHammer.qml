@@ -4,7 +4,7 @@ import Armourer
 // receiver. The scene must have a `carrier`, a `selector` and a `trigger`.
 Piece {
     property alias strikesWhen: hammer.strikesWhen
-    property alias slowedWhen: hammer.slowedWhen
+    property alias sprungWhen: hammer.sprungWhen
     property alias sears: hammer.data // sears in addition to the usual ones
     HammerSpring {}
     PiecePlate {
@@ -18,7 +18,7 @@ Piece {
     Hammer {
         id: hammer
         touchable: false; position: "0.45,0,-0.07"; swings: [0,97.2]
-        countsStrokes: true; countsWhen: !selector.Auto; countsOnWhen: trigger.pulled > 0.4 // a burst's ratchet is reset by a trigger that is let go
+        countsWhen: !selector.Auto; countsOnWhen: trigger.pulled > 0.4 // a burst's ratchet is reset by a trigger that is let go
         // follows the carrier's underside; when the bolt is home, the hammer rests on the firing pin
         cam: [0.07,7.6, 0.2,42.6, 0.26,54.8, 0.3,70.3, 0.36,85.3, 0.46,97.2, 0.73,97.2, 0.75,96]
         // the automatic sear has two steps; this is the first

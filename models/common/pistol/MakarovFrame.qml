@@ -90,7 +90,7 @@ Piece {
         id: hammer
         blockedWhen: safety.Safe
         position: "0.60,0,-0.195"; swings: [40,100]; raisedBy: trigger
-        loweredWhen: safety.Safe; soundLowered: "soundDryFire"
+        loweredWhen: safety.Safe
         carrier: lock.slide; fires: lock.feed
         cam: [0,40, 0.35,100]
         // the mainspring draws the hammer back off the firing pin

@@ -118,7 +118,7 @@ ModelScene {
             id: hammer
             blockedWhen: selector.Safe
             position: "0.62,0,-0.20"; swings: [40,100]; raisedBy: trigger
-            loweredWhen: selector.Safe; soundLowered: "soundDryFire"
+            loweredWhen: selector.Safe
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
             // the mainspring draws the hammer back off the firing pin

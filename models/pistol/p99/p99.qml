@@ -145,7 +145,7 @@ ModelScene {
         SlideStriker { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
             id: striker; lug: 0.56; startsCocked: false
             raisedBy: trigger
-            loweredWhen: decocker.Pressed; soundLowered: "soundDryFire"
+            loweredWhen: decocker.Pressed
             drawnBackBy: trigger
             Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.trips && !slide.Off && !decocker.Pressed; part: sear; drawnBy: trigger }
             Rod { material: "red"; from: 0.66; to: 0.62; radius: 0.012 }

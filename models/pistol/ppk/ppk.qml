@@ -104,7 +104,7 @@ ModelScene {
             id: hammer; material: "rustblue"
             lockedWhen: slide.Leaving; blockedWhen: safety.Safe && slide.Closed && !letDown
             axle: "0.55,0,-0.175"; face: 0.553
-            loweredWhen: safety.Safe; soundLowered: "soundDryFire"
+            loweredWhen: safety.Safe
             Sear { state: Hammer.Notched; at: 41.8; when: safety.Safe; lifts: true; sound: "" } // short of the firing pin
             Sear { state: Hammer.Safe; at: 41.85; when: letDown; sound: "" }
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.trips && !letDown; part: sear; sound: "" }

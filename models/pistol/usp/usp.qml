@@ -118,7 +118,7 @@ ModelScene {
             apart: Hammer.Fallen
             blockedWhen: safety.Safe; strikesWhen: !slideStop.Off && pinBlock.moved > 0 // without the stop nothing locks the slide
             axle: "0.655,0,-0.15"; face: 0.625
-            loweredWhen: safety.Decock; soundLowered: "soundDryFire"
+            loweredWhen: safety.Decock
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.trips && !safety.Decock; part: sear; drawnBy: trigger }
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02
                 outline: [0.62,-0.175, 0.622,0.0, 0.632,0.03, 0.655,0.046, 0.69,0.046, 0.715,0.036, 0.722,0.022, 0.712,0.004, 0.694,-0.02, 0.686,-0.06,

@@ -238,6 +238,7 @@ ModelScene {
             touchable: false
             position: "-0.20,0,0"; slidesTo: "-0.08,0,0"
             cam: [0.2,0, 0.35,0.095]; strikesWhen: lower.On && boltTube.On
+            loweredWhen: bolt.held && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
             Sear { state: Hammer.Cocked; at: 0.09; when: bolt.On && boltTube.On && trigger.pulled < 0.8; stands: true; part: strikerSear }
             Sear { state: Hammer.Disconnected; at: 0.105; when: bolt.On && (selector.Single || selector.Safe) && trigger.pulled > 0.05
                 stands: true }

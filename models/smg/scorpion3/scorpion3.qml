@@ -233,11 +233,11 @@ ModelScene {
             countsOnWhen: trigger.pulled > 0.37 // else the ratchet goes back
             cockedWhen: trigger.pulled < 0.76; disconnectedWhen: (selector.Single || selector.Safe) && trigger.pulled > 0.49
             // the ratchet has counted three
-            Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.49 && hammer.fallCount > 2; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.49 && hammer.strokes > 2; sound: "soundOnBackCock" }
         }
         SelectiveSears { id: searAuto; pinX: 0.065; pinZ: -0.10 }
         DrivenPin { // one tooth for each shot of a burst, and back as the trigger is let go
-            id: ratchet; by: hammer.fallCount; led: [0,0, 3,1]; when: selector.Burst; at: "0.13,0.05,-0.13"; swings: [40,160]
+            id: ratchet; by: hammer.strokes; led: [0,0, 3,1]; when: selector.Burst; at: "0.13,0.05,-0.13"; swings: [40,160]
             flutes: 9; depth: 0.008; from: 0.04; to: 0.055; radius: 0.035
         }
         // the hammer's pawl pushes it on

@@ -127,11 +127,11 @@ ModelScene {
             id: hammer
             touchable: false; position: "-0.06,0,-0.12"; swings: [20,115]
             carrierReachesWhen: upper.On && recoil.On && bolt.On; strikesWhen: bolt.On
-            countsWhen: selector.Burst; countsOnWhen: hammer.fallCount < 2
+            countsWhen: selector.Burst; countsOnWhen: hammer.strokes < 2
             cam: [0,20, 0.35,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !buffer.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106
-                when: (selector.Single && trigger.pulled > 0.4) || (selector.Burst && trigger.pulled > 0.4 && hammer.fallCount > 1); sound: "soundOnBackCock" }
+                when: (selector.Single && trigger.pulled > 0.4) || (selector.Burst && trigger.pulled > 0.4 && hammer.strokes > 1); sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01
                 outline: [-0.085,-0.145, -0.095,0.01, -0.04,0.02, -0.02,-0.02, -0.035,-0.145] }
@@ -151,14 +151,14 @@ ModelScene {
         }
         RearSear { id: searAuto; y: 0.035; by: buffer.back; led: [0,0, 0.08,1] } // lets the hammer go only once the buffer is up again
         RearSear { id: searSingle; y: -0.035; by: selector.Single && trigger.pulled > 0.4 } // keeps it after a single shot, until the trigger is let go
-        RearSear { id: searBurst; y: -0.055; by: selector.Burst && hammer.fallCount > 1 } // keeps it after the second shot of a burst
+        RearSear { id: searBurst; y: -0.055; by: selector.Burst && hammer.strokes > 1 } // keeps it after the second shot of a burst
         Spring { position: "0.14,0,-0.085"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail }
         UprightCoil { position: "-0.025,0.035,-0.11"; height: 0.05; pressedBy: searAuto.nose }
         UprightCoil { position: "-0.025,-0.035,-0.11"; height: 0.05; pressedBy: searSingle.nose }
         UprightCoil { position: "-0.025,-0.055,-0.11"; height: 0.05; pressedBy: searBurst.nose }
         Driven { // one step for each shot of a burst
             id: ratchet
-            by: hammer.fallCount; led: [0,0, 2,1]
+            by: hammer.strokes; led: [0,0, 2,1]
             position: "0.12,0.0,-0.06"; swings: [0,90]
             Rod { material: "steel"; position: "0.12,-0.02,-0.06"; angles: "0,0,90"; flutes: 8; depth: 0.006; from: -0.02; to: 0.02; radius: 0.03 }
         }
