@@ -18,17 +18,21 @@ static QString drawnPart(const GameController &game)
 QString whyNoShot(const GameController &game)
 {
     bool isSafe = false, isOpen = false, isHeldOpen = false, isOpenBolt = false, isCocked = false, isFallen = false, isEmpty = true,
-         isOutOfRounds = true, isMagazineHalfIn = false, holdsRounds = false;
+         isOutOfRounds = true, isMagazineHalfIn = false, isMagazineOff = false, isParted = false, holdsRounds = false;
     Texts::TextLine howToLoad = Texts::NothingToFire;
     for (const Mover *part : game.movers) {
         const auto *carrier = qobject_cast<const Carrier *>(part);
         const auto *hammer = qobject_cast<const Hammer *>(part);
         const auto *chambers = qobject_cast<const Chambers *>(part);
+        const auto *feed = qobject_cast<const Feed *>(part);
+        const auto *trigger = qobject_cast<const Trigger *>(part);
         const auto *magazine = qobject_cast<const Magazine *>(part);
         const auto *stack = magazine ? magazine->stack : qobject_cast<const RoundStack *>(part);
         holdsRounds |= stack && stack->count > 0 && !Detail::looseOwnerOf(stack);
         if (magazine && (magazine->isFitted() || !magazine->accessory)) howToLoad = magazine->howToLoad();
         isMagazineHalfIn |= magazine && magazine->isBetween() && magazine->stack->count > 0;
+        isMagazineOff |= feed && !feed->magazine->isFitted();
+        isParted |= trigger && trigger->disconnectsWhen();
         isSafe |= part->states().value("Safe").accepts(part->state());
         if (carrier && carrier->fires) {
             isOpenBolt = true;
@@ -54,5 +58,7 @@ QString whyNoShot(const GameController &game)
     if (isSafe) return Translation::text(Texts::SafetyIsOn);
     if (isOpen && !isHeldOpen) return Translation::text(Texts::StandsOpen);
     if (isHeldOpen || isUnloaded || (isFallen && !isCocked)) return Translation::textAbout(Texts::NotReady, drawnPart(game));
+    // all else is ready, but the trigger does not reach its sear: without a magazine, or because of a cover that serves as a safety
+    if (isParted) return Translation::text(isMagazineOff ? Texts::MagazineNotHome : Texts::SafetyIsOn);
     return {};
 }

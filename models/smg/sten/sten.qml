@@ -96,9 +96,9 @@ ModelScene {
         rate: 500; sprungWhen: driven; fires: feed; barrelFixedWhen: barrel.On && sleeve.On
         Condition { id: driven; when: spring.On && (cap.On || cap.Turned) }
         // the sear; turned up there, the handle holds it, too. Without its spring the bolt stays on it, unless a finger pushes it
-        FrontStop { at: 0.04; when: !trigger.trips || (notch.Notched && !handle.Off) || !(driven || bolt.held) }
-        FrontStop { at: 0.075; when: notch.Notched && !handle.Off }
-        RearStop { at: 0.085; when: notch.Notched }
+        FrontStop { at: 0.04; when: !trigger.trips || (notch.Safe && !handle.Off) || !(driven || bolt.held) }
+        FrontStop { at: 0.075; when: notch.Safe && !handle.Off }
+        RearStop { at: 0.085; when: notch.Safe }
         RearStop { at: -0.342; when: pushIn.OnClosed }
         fittedAt: "0.11,0,0"; Stretch { to: "1.05,0,0" }
         freeWhen: spring.Off && handle.Off; handsTo: spring; handsWhen: handle.Off && !spring.Off && bolt.back > 0.99
@@ -119,7 +119,7 @@ ModelScene {
         HandleNotch {
             id: notch; lockedWhen: pushIn.OnClosed
             drawnBy: bolt; handsTo: handle; handsWhen: notch.InSlot || (cap.Off && bolt.back > 0.4)
-            Notch { name: "Notched"; at: 1; when: handle.On && bolt.FarBack }
+            Notch { name: "Safe"; at: 1; when: handle.On && bolt.FarBack }
             position: "-0.30,0,0"; homeAngles: "0,0,0"; awayAngles: "320,0,0"
             Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
             Toggle { // with the bolt forward a click pushes it through the tube; drawn, it takes the handle along
