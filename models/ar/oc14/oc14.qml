@@ -233,7 +233,7 @@ KalashnikovAction {
         }
     }
     LauncherGrenade {
-        id: grenade; x: -0.78; z: -0.25; startsLoaded: true; struckWhen: launcherTrigger.Through && launcherSelector.Launcher
+        id: grenade; x: -0.78; z: -0.25; struckWhen: launcherTrigger.Through && launcherSelector.Launcher
         tableAt: "1.9,-0.037,-0.75"; drawnBy: remover; givesWay: 0.05
         // its ribs run in the rifling
         Stretch { name: "InBarrel"; to: "-1.66,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays; returnsWhen: !remover.held; barred: remover.held && 0.773 }

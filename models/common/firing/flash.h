@@ -14,13 +14,12 @@ class Flash : public Mover { // its effects appear at the muzzle
     SOUND_OPTION(soundDefault)
     SOUND_OPTION(soundMuzzle)
     SOUND_OPTION(soundSilent)
-    SOUND_OPTION(soundChamber)
 public:
     enum Kind { Bare, Braked, Silenced }; // Silenced: under water, too
     Role role() const override { return MovedPiece; }
     void setUp() override;
     void fire();
-    void fireChamber() { burn(atChamber, soundChamber); }
+    void fireChamber() { burn(atChamber, "soundChamber"); }
     bool burnsAhead(QVector3D bullet, QVector3D ahead) const; // the flash appears at a silencer's mouth that the bullet has not reached
     void hangOnBarrel(const Way *barrelWay); // its effects: at the muzzle, or where the scene puts them
 

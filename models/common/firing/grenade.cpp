@@ -10,14 +10,13 @@ class Grenade : public SlidingPart { // it flies along its z axis
     SCENE_REQUIRED(Box *, flightBox) // the grenade explodes when it leaves this box
     SCENE_NEIGHBOUR(Flash *, launchFlash)
     SCENE_NEIGHBOUR(Flash *, explosion)
-    SCENE_OPTION(bool, startsLoaded, false) // the weapon holds the grenade when taking apart begins; in firing mode it lies loose
     SCENE_STATES(Off = -1, Loaded, InBarrel, Fired)
-    void begin() override { startsLoaded && game->isFiring() ? layOnTable() : SlidingPart::begin(); }
+    void begin() override { game->isFiring() ? layOnTable() : SlidingPart::begin(); }
     void layOnTable() override // while the weapon is put together, the launcher stays empty
     {
         SlidingPart::layOnTable();
         flying = false;
-        if (startsLoaded && game->isAttaching()) vanish();
+        if (game->isAttaching()) vanish();
     }
 protected:
     void onMove() override { m_stage == Fired || flying ? fly() : SlidingPart::onMove(); }
