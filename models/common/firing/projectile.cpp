@@ -7,7 +7,8 @@ SCENE_TYPE(Projectile)
 void Projectile::begin()
 {
     fireCount = 0;
-    flies = visible = false; // a bullet that is still flying belongs to the last game
+    flies = visible = false; // a bullet that is still flying belongs to the last game,
+    m_firedAt = -INFINITY; // and so does a burst
     m_onLeave = {};
     flash->hangOnBarrel(barrelWay);
 }
@@ -61,7 +62,7 @@ void Projectile::measureRateOfFire()
 {
     const float now = game->time() - early, gap = now - m_firedAt;
     m_firedAt = now;
-    if (gap > 2 || m_shotsInBurst == 0) {
+    if (gap > 2) {
         m_ratesInBurst = averageRateOfFire = 0;
         m_shotsInBurst = 1;
         return;

@@ -27,7 +27,7 @@ public:
 
 private:
     void measureRateOfFire();
-    float m_speed = 3000, m_firedAt = -10, m_ratesInBurst = 0;
+    float m_speed = 3000, m_firedAt = 0, m_ratesInBurst = 0;
     int m_shotsInBurst = 0;
     QVector3D m_ahead; // the direction of flight, of length 1
     std::function<void()> m_onLeave;
