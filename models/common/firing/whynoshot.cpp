@@ -14,51 +14,50 @@ static QString drawnPart(const GameController &game)
     return Translation::current == "ru" ? names.last() : names.first();
 }
 
-// In every scene a safety that is on is called Safe.
+// Whether this is so of any part of that type.
+template <class Part> static bool any(const GameController &game, bool (*isSo)(const Part &))
+{
+    return std::ranges::any_of(game.scene->nodes, [isSo](const Node *node) {
+        const auto *part = qobject_cast<const Part *>(node);
+        return part && isSo(*part);
+    });
+}
+
+static Texts::TextLine howToLoad(const GameController &game)
+{
+    if (any<Magazine>(game, [](const Magazine &each) { return each.isBetween() && each.stack->count > 0; })) return Texts::MagazineNotHome;
+    if (any<Chambers>(game, [](const Chambers &each) { return each.passWhen.isGiven(); })) return Texts::NoRoundInChambers; // by hand
+    if (any<Magazine>(game,
+                      [](const Magazine &each) { return (each.isFitted() || !each.accessory) && each.howToLoad() == Texts::NoBeltInFeed; }))
+        return Texts::NoBeltInFeed;
+    // drawn, the action takes one out of the tube
+    const bool holdsRounds = any<RoundStack>(game, [](const RoundStack &each) { return each.count > 0 && !Detail::looseOwnerOf(&each); });
+    return holdsRounds ? Texts::NotReady : Texts::NothingToFire;
+}
+
 QString whyNoShot(const GameController &game)
 {
-    bool isSafe = false, isOpen = false, isHeldOpen = false, isOpenBolt = false, isCocked = false, isFallen = false, isEmpty = true,
-         isOutOfRounds = true, isMagazineHalfIn = false, isMagazineOff = false, isParted = false, holdsRounds = false;
-    Texts::TextLine howToLoad = Texts::NothingToFire;
-    for (const Mover *part : game.movers) {
-        const auto *carrier = qobject_cast<const Carrier *>(part);
-        const auto *hammer = qobject_cast<const Hammer *>(part);
-        const auto *chambers = qobject_cast<const Chambers *>(part);
-        const auto *feed = qobject_cast<const Feed *>(part);
-        const auto *trigger = qobject_cast<const Trigger *>(part);
-        const auto *magazine = qobject_cast<const Magazine *>(part);
-        const auto *stack = magazine ? magazine->stack : qobject_cast<const RoundStack *>(part);
-        holdsRounds |= stack && stack->count > 0 && !Detail::looseOwnerOf(stack);
-        if (magazine && (magazine->isFitted() || !magazine->accessory)) howToLoad = magazine->howToLoad();
-        isMagazineHalfIn |= magazine && magazine->isBetween() && magazine->stack->count > 0;
-        isMagazineOff |= feed && !feed->magazine->isFitted();
-        isParted |= trigger && trigger->disconnectsWhen();
-        isSafe |= part->states().value("Safe").accepts(part->state());
-        if (carrier && carrier->fires) {
-            isOpenBolt = true;
-            isCocked |= carrier->caught;
-            isFallen |= !carrier->caught;
-        } else if (carrier) {
-            isOpen |= carrier->state() != Carrier::Closed;
-            isHeldOpen |= carrier->caught;
-        }
-        const bool canFall = hammer && (hammer->raisedBy || hammer->state() == Hammer::Cocked);
-        isCocked |= canFall;
-        isFallen |= hammer && !canFall;
-        if (chambers && chambers->passWhen.isGiven()) howToLoad = Texts::NoRoundInChambers; // they are loaded by hand
-        if (chambers) isOpen |= !chambers->inLineWhen(); // the cylinder or the barrels are swung out
-        if (const auto *fireable = qobject_cast<const Fireable *>(part)) {
-            isEmpty &= part->stateName(part->state()) == "Empty";
-            isOutOfRounds &= fireable->isOutOfRounds();
-        }
-    }
-    const bool isUnloaded = isEmpty && !isOpenBolt; // an open bolt takes its round along
-    if (holdsRounds && howToLoad == Texts::NothingToFire) howToLoad = Texts::NotReady; // drawn, the action takes one out of the tube
-    if (isOutOfRounds) return Translation::textAbout(isMagazineHalfIn ? Texts::MagazineNotHome : howToLoad, drawnPart(game));
-    if (isSafe) return Translation::text(Texts::SafetyIsOn);
+    if (!any<Fireable>(game, [](const Fireable &each) { return !each.isOutOfRounds(); }))
+        return Translation::textAbout(howToLoad(game), drawnPart(game));
+    // in every scene a safety that is on is called Safe
+    if (any<Mover>(game, [](const Mover &each) { return each.states().value("Safe").accepts(each.state()); }))
+        return Translation::text(Texts::SafetyIsOn);
+
+    const bool isOpenBolt = any<Carrier>(game, [](const Carrier &each) { return each.fires != nullptr; });
+    const bool isHeldOpen = any<Carrier>(game, [](const Carrier &each) { return !each.fires && each.caught; });
+    const bool isOpen = any<Carrier>(game, [](const Carrier &each) { return !each.fires && each.state() != Carrier::Closed; }) ||
+                        any<Chambers>(game, [](const Chambers &each) { return !each.inLineWhen(); }); // swung out
     if (isOpen && !isHeldOpen) return Translation::text(Texts::StandsOpen);
-    if (isHeldOpen || isUnloaded || (isFallen && !isCocked)) return Translation::textAbout(Texts::NotReady, drawnPart(game));
+
+    const bool isLoaded = isOpenBolt || // which takes its round along
+                          any<Fireable>(game, [](const Fireable &each) { return each.stateName(each.state()) != "Empty"; });
+    const bool isCocked = any<Carrier>(game, [](const Carrier &each) { return each.fires && each.caught; }) ||
+                          any<Hammer>(game, [](const Hammer &each) { return each.raisedBy || each.state() == Hammer::Cocked; });
+    const bool mustBeCocked = isOpenBolt || game.scene->find<Hammer>();
+    if (isHeldOpen || !isLoaded || (mustBeCocked && !isCocked)) return Translation::textAbout(Texts::NotReady, drawnPart(game));
+
     // all else is ready, but the trigger does not reach its sear: without a magazine, or because of a cover that serves as a safety
-    if (isParted) return Translation::text(isMagazineOff ? Texts::MagazineNotHome : Texts::SafetyIsOn);
-    return {};
+    if (!any<Trigger>(game, [](const Trigger &each) { return each.disconnectsWhen(); })) return {};
+    const bool isMagazineOff = any<Feed>(game, [](const Feed &each) { return !each.magazine->isFitted(); });
+    return Translation::text(isMagazineOff ? Texts::MagazineNotHome : Texts::SafetyIsOn);
 }
