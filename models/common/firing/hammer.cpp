@@ -36,8 +36,8 @@ void Hammer::rest(StateSet on)
 // How far the double-action trigger raises the hammer: never quite to its notch, and also when it is pulled through within one pass.
 float Hammer::triggerRaisesTo() const
 {
-    const bool reaches = areTogether(raisedBy, this); // not a striker in a loose slide
-    const bool raises = reaches && raisedBy && raisedBy->connected && (!raisedBy->isThrough || raisedBy->comesThrough);
+    const bool raises = raisedBy && raisedBy->connected && (!raisedBy->isThrough || raisedBy->comesThrough) &&
+                        areTogether(raisedBy, this); // not a striker in a loose slide
     return raises ? m_home + 0.98f * (m_cockedAt - m_home) * raisedBy->pulled : m_home;
 }
 

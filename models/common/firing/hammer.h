@@ -28,29 +28,35 @@ public:
 // homeAngles: fallen; awayAngles: fully back. With a way of its own it is a striker, which slides from home to fully back
 class Hammer : public DetailFixed {
     Q_OBJECT
+    // --- what it strikes ---
+    SCENE_NEIGHBOUR(Fireable *, fires)
+    SCENE_WHEN(strikesWhen, true) // the falling hammer reaches the firing pin only while this holds
+    SCENE_OPTION(float, firesFrom, 0.3f) // drawn back by more than this share of its way and let go short of its notch, it still fires
+    SCENE_WHEN(loweredWhen, false) // while this holds, a lever lets the hammer down without a blow
+    // else it stays where it is let go: its spring is out; `cover.On || 0.1`: it falls at a tenth of its speed
+    SCENE_SHARE(sprungWhen, true)
+    // --- what draws it back: the carrier ---
     SCENE_NEIGHBOUR_IF_ANY(Carrier *, carrier)
     // how far the carrier pushes it back: share of the carrier's way, degrees (of a striker: units), share ...
     SCENE_OPTION(QList<qreal>, cam, {})
-    SCENE_NEIGHBOUR(Fireable *, fires)
-    SCENE_WHEN(strikesWhen, true) // the falling hammer reaches the firing pin only while this holds
     SCENE_WHEN(carrierReachesWhen, true) // else it is cocked: fallen, it would stand in the carrier's way
     SCENE_WHEN(passedOverWhen, false) // the carrier runs clear above it while this holds, and neither cocks it nor needs it cocked
-    SCENE_SHARE(blockedWhen,
-                false) // no finger can cock it while this holds; `safety.Safe && 0.4`: nor draw it over the last 0.4 of its way
-    SCENE_SHARE(sprungWhen,
-                true) // else it stays where it is let go: its spring is out; `cover.On || 0.1`: it falls at a tenth of its speed
-    SCENE_OPTION(bool, startsCocked, false) // the hammer is cocked when a game begins with an assembled weapon
-    SCENE_OPTION(bool, firingCocked, false) // it is cocked when firing mode begins, too
-    SCENE_OPTION(int, apart, -1) // its state in a weapon taken apart; default: cocked, as the carrier leaves it, or fallen without one
-    SCENE_WHEN(loweredWhen, false) // while this holds, a lever lets the hammer down without a blow
+    // --- a trigger, a lever, a finger ---
     SCENE_OPTION(Trigger *, raisedBy, nullptr) // the trigger whose pull also raises the hammer and lets it fall
-    SCENE_OPTION(float, firesFrom, 0.3f) // drawn back by more than this share of its way and let go short of its notch, it still fires
     SCENE_OPTION(Trigger *, drawnBackBy, nullptr) // the trigger whose pull draws the cocked hammer fully back, until it slips off the sear
     SCENE_SHARE(leverPressed, false) // how far a lever outside the weapon is pressed that cocks the hammer: `cocker.pressed`
     SCENE_OPTION(float, leverLifts, 1) // share of the hammer's way by which the fully pressed lever draws it
+    // a finger can't cock it while this holds; `safety.Safe && 0.4`: nor draw it over the last 0.4 of its way
+    SCENE_SHARE(blockedWhen, false)
+    // --- where it is when a game begins ---
+    SCENE_OPTION(bool, startsCocked, false) // the hammer is cocked when a game begins with an assembled weapon
+    SCENE_OPTION(bool, firingCocked, false) // it is cocked when firing mode begins, too
+    SCENE_OPTION(int, apart, -1) // its state in a weapon taken apart; default: cocked, as the carrier leaves it, or fallen without one
+    // --- bursts ---
     SCENE_VALUE(int, strokes, 0) // how often the action has drawn it back since the trigger's sear let it go, for bursts
     SCENE_WHEN(countsWhen, true) // else none is counted: a burst's ratchet stands still in the selector's other positions
     SCENE_WHEN(countsOnWhen, false) // `strokes` is not reset while this holds: an interrupted burst goes on with the next pull
+    // --- what conditions can ask ---
     SCENE_TELLS(bool, actionOpen, carrier && carrier->state() != Carrier::Closed) // the carrier is not closed yet
     SCENE_TELLS(float, back, (m_at - m_home) / m_travel) // 0 fallen .. 1 fully back
     // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1

@@ -7,7 +7,6 @@ SCENE_TYPE(Trigger)
 void Trigger::resetInPlace()
 {
     isThrough = comesThrough = trips = false;
-    m_toldIn = 0;
     m_pullTime = INFINITY;
     connected = true;
     setShare(pulled = 0);
@@ -17,10 +16,11 @@ void Trigger::onTaken()
 {
     constexpr float Rests = 0.15f; // s
     m_pullTime = game->time() + Rests;
-    if (!game->isFiring() || handsFingerOn() || m_toldIn > 0) return;
-    m_toldIn = 0.4f; // time for the shot to come
-    m_shotsBefore = game->shots;
-    m_whyNoShot = whyNoShot(*game);
+    if (!game->isFiring() || handsFingerOn()) return;
+    constexpr float Comes = 0.4f; // s for the shot to come
+    scene->callLater(this, "whyNoShot", Comes / game->tempo.ofParts, [this, why = whyNoShot(*game), before = game->shots] {
+        if (!why.isEmpty() && game->shots == before) game->gui->showText(why);
+    });
 }
 
 // As far back as another part pushes it, also on safe. One that slides stays back only after it has been pulled.
@@ -33,8 +33,6 @@ float Trigger::furthest() const
 
 void Trigger::onMove()
 {
-    if (m_toldIn > 0 && (m_toldIn -= inPass(1)) <= 0 && !m_whyNoShot.isEmpty() && game->shots == m_shotsBefore)
-        game->gui->showText(m_whyNoShot);
     // speed: degrees a second; for one that slides a unit counts as 180
     const auto approach = [this](float to, float speed, Pace pace = Unslowed) {
         const float step = inPass(speed, pace) / travel() / (ownWay ? 180 : 1);

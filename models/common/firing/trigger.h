@@ -43,8 +43,5 @@ private:
     float reconnectsAt() const;
     float m_pullTime = INFINITY; // the time from which a click or a resting finger pulls it through; infinite: it only follows the finger
     bool m_wasClicked = false; // it returns as slowly as the action moves, or a click would be too short for that in slow motion
-    QString m_whyNoShot; // what a pull in vain tells
-    float m_toldIn = 0; // s until then, in slow motion as much longer as the shot takes to come
-    int m_shotsBefore = 0;
     float m_ledTo = 0; // where a moving finger has led it. Pressed against a safety, it goes there once that is off
 };
