@@ -21,7 +21,4 @@ struct Mesh {
     // Shapes with equal keys have equal meshes, so that thirty rounds can share one. Call this on the main thread before the
     // constructor runs on another: it fills the triangles that the constructor only reads.
     static QByteArray key(const QList<Shape *> &shapes, const Node *on);
-
-private:
-    void wearWhatStandsOut();
 };
