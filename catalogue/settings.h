@@ -26,7 +26,7 @@ public:
     static inline int frameRateChoice = 9; // from Startup::frameRates
     static inline bool metalMirrorsRoom = true;
     static inline bool waitForScreen = false;
-    static inline int smoothEdges = 0; // 0 to 3: off, 2, 4, 8 samples
+    static inline int smoothEdges = 0; // 0 to 3: as there is time, 2, 4, 8 samples
     static inline int woodGloss = 1; // 0 to 2
     static inline int waterQuality = 3; // 0 to 3: odd ones are fine, and from 2 on the view wavers
 

@@ -53,7 +53,7 @@ enum TextLine {
     ShowFrames = 40,
     FineSeeThrough = 41,
     WaitForScreen = 42, // vertical sync
-    Off = 43, // first value of SmoothEdges
+    Auto = 43, // first value of SmoothEdges
 
     // Results
     OverallPoints = 44,

@@ -71,7 +71,7 @@ ScrollColumn {
             page.switched(true)
         }
     }
-    Steps { objectName: "smoothEdges"; text: Texts.smoothEdges; to: 3; valueText: [Texts.off, "2×", "4×", "8×"][value] }
+    Steps { objectName: "smoothEdges"; text: Texts.smoothEdges; to: 3; valueText: [Texts.auto, "2×", "4×", "8×"][value] }
     Steps { objectName: "woodGloss"; text: Texts.glossOfWood; to: 2; valueText: value + "/" + to }
     Steps { objectName: "waterQuality"; text: Texts.water; to: 3; valueText: value + "/" + to }
     Steps { objectName: "frameRateChoice"; text: Texts.framesPerSecond; to: page.settings.frameRates.length - 1
