@@ -328,7 +328,7 @@ Mesh::Mesh(const QList<Shape *> &shapes, const Node *on, bool fine)
             extent.add(corner.position);
         }
     }
-    if (corners.empty()) extent = {{}, {}}; // nothing is drawn, as for letters without a surface
+    if (corners.empty()) extent = {{}, {}}; // nothing is drawn, as for an empty text
 }
 
 QByteArray Mesh::key(const QList<Shape *> &shapes, const Node *on)

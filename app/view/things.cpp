@@ -61,17 +61,15 @@ void Things::group(const Node *node, std::vector<Group> &groups)
 
 void Things::buildMeshes(std::vector<Group> &groups)
 {
-    std::vector<QByteArray> keys;
-    QHash<QByteArray, Group *> missing; // one group for each mesh that does not exist yet
-    for (Group &group : groups) {
-        keys.push_back(Mesh::key(group.shapes, group.node));
-        group.mesh = m_meshes.value(keys.back()).lock();
-        if (!group.mesh) missing[keys.back()] = &group;
-    }
-    QtConcurrent::blockingMap(missing, [this](Group *group) { group->mesh = std::make_shared<Mesh>(group->shapes, group->node, m_fine); });
-    for (const auto &[key, group] : missing.asKeyValueRange()) m_meshes[key] = group->mesh;
-    for (size_t i = 0; i < groups.size(); ++i)
-        if (!groups[i].mesh) groups[i].mesh = m_meshes[keys[i]].lock();
+    QHash<QByteArray, QList<Group *>> alike; // these share a mesh
+    for (Group &group : groups) alike[Mesh::key(group.shapes, group.node)] += &group;
+    for (const auto &[key, same] : alike.asKeyValueRange()) same[0]->mesh = m_meshes.value(key).lock();
+    QtConcurrent::blockingMap(alike, [this](const QList<Group *> &same) {
+        const Group first = *same[0];
+        const auto mesh = first.mesh ? first.mesh : std::make_shared<const Mesh>(first.shapes, first.node, m_fine);
+        for (Group *group : same) group->mesh = mesh;
+    });
+    for (const auto &[key, same] : alike.asKeyValueRange()) m_meshes[key] = same[0]->mesh;
 }
 
 std::vector<Thing> Things::now() const
