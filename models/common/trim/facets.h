@@ -30,3 +30,9 @@ struct FlatHalf : Plate { // a plate from y 0 to its face at y 1
     Outline ring;
     Outline side() const override { return ring; }
 };
+
+// What is wrong with the side of the weapon that a scene names for a half.
+inline QString faultOfSide(const QString &only)
+{
+    return QStringList{"", "left", "right"}.contains(only) ? "" : "it has no side called " + only;
+}

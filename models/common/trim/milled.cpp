@@ -156,7 +156,9 @@ public:
     QList<qreal> slots_;
     QString fault() const override
     {
-        return section.size() < 4 ? "its section needs two points" : outline.size() < 6 ? "its outline needs three points" : "";
+        return section.size() < 4   ? "its section needs two points"
+               : outline.size() < 6 ? "its outline needs three points"
+                                    : faultOfSide(only);
     }
 protected:
     Triangles build(bool fine) const override

@@ -332,7 +332,7 @@ public:
         for (const QVariant &field : fields)
             for (const QString &name : field.toMap().keys())
                 if (!known.contains(name)) return "its fields have no " + name;
-        return outline.size() < 6 ? "its outline needs three points" : fields.isEmpty() ? "it needs a field" : "";
+        return outline.size() < 6 ? "its outline needs three points" : fields.isEmpty() ? "it needs a field" : faultOfSide(only);
     }
     Triangles mesh(bool fine) override { return repeated(made(fine, true)); } // shoulders must show without a graphics card, too
 protected:
