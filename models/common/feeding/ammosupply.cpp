@@ -7,6 +7,7 @@ SCENE_TYPE(AmmoSupply)
 void AmmoSupply::begin()
 {
     visible = game->isFiring();
+    m_finger.reset(); // lifted meanwhile, it is not seen
     m_body = visible ? scene->physics.addBody(this, 1, true) : nullptr;
 }
 

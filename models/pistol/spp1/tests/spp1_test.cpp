@@ -51,6 +51,31 @@ TEST_F(Spp1, ATouchOfTheRoundsFillsTheLooseClip)
     EXPECT_EQ(darts().count(true), 4);
 }
 
+// A finger that rests on the rounds as another game begins is lifted unseen.
+TEST_F(Spp1, OnlyAFingerThatTouchesTheRoundsIsAnswered)
+{
+    start(GameModes::firing);
+    const QVector3D rounds = scene->find<AmmoSupply>()->worldPosition();
+    const auto touch = [this](QVector3D place) {
+        scene->input.touch(1, scene->camera->toScreen(place).toVector2D());
+        hand->wait(2);
+    };
+    const auto lift = [this] {
+        game->gui->showText({});
+        scene->input.lift(1);
+        hand->wait(2);
+        return game->gui->text;
+    };
+    touch(rounds);
+    start(GameModes::detaching);
+    lift();
+    start(GameModes::firing);
+    touch(rounds + QVector3D(0, 0, 1));
+    EXPECT_EQ(lift(), "");
+    touch(rounds);
+    EXPECT_NE(lift(), "");
+}
+
 TEST_F(Spp1, ASpentClipLaidOnTheRoundsIsFilledAndFiresAgain)
 {
     start(GameModes::firing);
