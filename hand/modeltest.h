@@ -66,12 +66,12 @@ protected:
         for (const int slow : {0, 1, 2}) {
             start(GameModes::firing);
             draw(part(handle), back);
-            part<Magazine>("magazine")->stack->reload(carrier->fires ? 3 : 2); // else the third is in the chamber
+            part<Magazine>("magazine")->stack->reload(carrier->isOpenBolt() ? 3 : 2); // else the third is in the chamber
             game->tempo.setSlowMotionLevel(slow);
             draw(part("trigger"), back, 100);
             EXPECT_EQ(shots(), 3) << slow << said;
             EXPECT_EQ(said.count("case thrown out"), 3) << slow;
-            EXPECT_EQ(carrier->state(), carrier->fires ? Carrier::Closed : Carrier::FarBack) << slow << said;
+            EXPECT_EQ(carrier->state(), carrier->isOpenBolt() ? Carrier::Closed : Carrier::FarBack) << slow << said;
         }
     }
 

@@ -62,8 +62,8 @@ void checkSteps(GameController &game, QStringList &faults)
                     faults += step + "never gets into the state that the step waits for";
                 const auto *sliding = qobject_cast<SlidingPart *>(c.part);
                 const auto *magazine = qobject_cast<Magazine *>(c.part); // a clip that falls out by itself is used only in firing mode
-                // a part with staysOn only has to be closed again, and a hidden one cannot be put back: a grenade
-                const bool isOneWay = (sliding && sliding->staysOn) || (magazine && magazine->outlet) || !c.part->visible;
+                // what stays on only has to be closed again, and a hidden part cannot be put back: a grenade
+                const bool isOneWay = (sliding && sliding->isOnWhenApart()) || (magazine && magazine->outlet) || !c.part->visible;
                 if (c.kind == Requirement::Brings && c.part->comesOff() && !isOneWay &&
                     !(apart ? game.attachSteps : game.detachSteps).moves(c.part))
                     faults += step + (apart ? "is never put back: no step of PutTogether names it"

@@ -140,7 +140,7 @@ ModelScene {
         tableAt: "2.3,-0.05,0.6"
         Stretch { to: "-1.25,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: nut.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
-        thrownOffByShotWhen: silencer.Sliding // half off, a shot blows it away
+        thrownOffWhen: bullet.leaves && silencer.Sliding // half off, a shot blows it away
     }
     component Half: SlidingPart { // one on either side of the barrel
         id: half; material: "polymer"
@@ -172,7 +172,7 @@ ModelScene {
         rate: 700; sprungWhen: cover.On
         RearStop { at: -0.04; when: selector.Safe }
         fittedAt: "0.33,0,0.145"; Stretch { to: "0.95,0,0.145"; letGo: Stretch.Onward } // out of the open rear end
-        freeWhen: cover.Off; thrownOffAtRearWhen: true; fitsWhen: bolt.On && !selector.Safe
+        freeWhen: cover.Off; thrownOffWhen: carrier.hitsRear && cover.Off; fitsWhen: bolt.On && !selector.Safe
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.122; bevel: 0.006; round: 0.01; outline: [-0.10,0.075, -0.10,0.122, 0.30,0.122, 0.30,0.08, 0.26,0.075] }
         Extrusion { width: 0.090; bevel: 0.015; round: 0.02; outline: [-0.10,0.10, -0.10,0.175, -0.08,0.185, 0.30,0.185, 0.30,0.10] }
@@ -193,7 +193,7 @@ ModelScene {
         id: bolt
         rear: 0.28; struckAt: 0.30; tail: 0.30
         fittedTo: carrier; led: [0,1, 0.21,0]; turns: [0.07,1, 0.21,0]
-        slidesOut.letGo: Stretch.Onward; slidesOut.staysUpTo: 0.32
+        slidesOut.letGo: Stretch.Onward; slidesOut.staysWhen: bolt.out < 0.32
         tableAt: "-0.6,-0.077,-0.85"; fittedAt: "-0.19,0,0.02"
         Block { width: 0.03; bevel: 0.005; corners: [-0.085,-0.038, -0.035,0.078] } // four locking lugs
     }

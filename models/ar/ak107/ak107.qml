@@ -94,7 +94,7 @@ Ak74 {
         freeWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && !spring.Between
         // a shot without covers knocks it up, and so does the spring as it goes in below
         pushedOutWhen: cover.Off && frontCover.Off && (carrier.fliesBack || spring.Sliding)
-        thrownOffByShotWhen: balancer.Sliding
+        thrownOffWhen: bullet.leaves && balancer.Sliding
         givesWay: 0.2; stopsAt: 0.9
         DrivenRod { // the gas cylinder hangs in it, and stays level as the frame is lifted
             id: gasCylinder; by: !balancer.On; at: "-1.13,0,0.155"; swings: [20,27]
@@ -148,7 +148,7 @@ Ak74 {
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.20,0,0.02"; jumpsTo: 0.1; letGo: Stretch.Stays }
         handAngles: "90,0,0"; seatRadius: 0.25
-        thrownOffByShotWhen: brake.Sliding // half off, a shot blows it away
+        thrownOffWhen: bullet.leaves && brake.Sliding // half off, a shot blows it away
     }
 
     GameController {

@@ -134,7 +134,7 @@ Ak74 {
         Stretch { name: "Sliding"; to: "-0.10,0,0.17"; letGo: Stretch.Onward }
         Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Onward }
         leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && !spring.Between
-        thrownOffAtRearWhen: coverLock.Open && spring.Off // nothing brakes the carrier
+        thrownOffWhen: carrier.hitsRear && coverLock.Open && spring.Off // nothing brakes the carrier
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         CoverSheet { ribs: 0; roof: 0.235; arch: 0.022; bends: [-0.083,0.142, -0.083,0.205, -0.058,0.235, 0.058,0.235, 0.083,0.205, 0.083,0.09] }
         Block { material: "anodised"; width: 0.07; bevel: 0.002; corners: [-0.18,0.225, 1.04,0.25] } // rail
@@ -152,7 +152,7 @@ Ak74 {
         fittedAt: "-1.40,0,0.155"; homeAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.2
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.62,0,0.155"; jumpsTo: 0.12; letGo: Stretch.Stays }
-        thrownOffByShotWhen: gasPlug.Sliding
+        thrownOffWhen: bullet.leaves && gasPlug.Sliding
         latches: [plugCatch]; sounds: "screw"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.038, -1.40,0.038, -1.40,0.062, -1.46,0.062, -1.475,0.05, -1.475,0] }
         Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-1.41,0.205, -1.41,0.235, -1.46,0.235, -1.465,0.205] } // thumb-piece
@@ -165,7 +165,7 @@ Ak74 {
         fittedAt: "-2.06,0,0.02"; homeAngles: "0,0,0"; handAngles: "60,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "60,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.32,0,0.02"; jumpsTo: 0.03; letGo: Stretch.Stays }
-        thrownOffByShotWhen: brake.Sliding // half off, a shot blows it away
+        thrownOffWhen: bullet.leaves && brake.Sliding // half off, a shot blows it away
         latches: [muzzleCatch]; sounds: "screw"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-2.065,0.035, -2.065,0.062, -2.115,0.062, -2.125,0.055] } // collar
         Lathe { axis: 0.02; profile: [-2.12,0.03, -2.12,0.052, -2.17,0.052, -2.18,0.057, -2.415,0.057, -2.42,0.053, -2.42,0.02] }
@@ -221,7 +221,7 @@ Ak74 {
 
     DrawnPart { // what the butt plate runs on: lifted past its highest notch, that takes it along
         id: plateMount
-        fittedTo: stockBody; staysOn: true
+        fittedTo: stockBody; apart: "On"
         lockedWhen: underStock
         tableAt: "2.95,-0.05,0.65"; mass: 0.08
         fittedAt: "2.19,0,-0.13"; drawnTo: "2.19,0,0.15"; seatRadius: 0.2 // upward

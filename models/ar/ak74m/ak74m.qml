@@ -47,7 +47,7 @@ Ak74 {
 
     DrawnPart {
         id: hingePin; material: "steel"
-        onlyForFiring: true; staysOn: true
+        onlyForFiring: true
         tableAt: "-1.6,-0.12,0.45"; mass: 0.05
         fittedAt: "1.11,0.105,0"; drawnTo: "1.11,0.105,0.25"; letGo: Stretch.Home; seatRadius: 0.1
         leavesWhen: cover.Off && stock.On; fitsWhen: cover.Off && (plasticStock.On || metalStock.On)
@@ -76,7 +76,7 @@ Ak74 {
     }
     Stock {
         id: plasticStock; handsWhen: !hingePin.Off && !plasticStock.Off
-        staysOn: true; fitsWhen: metalStock.Off && hingePin.Off
+        fitsWhen: metalStock.Off && hingePin.Off
         tableAt: "-1.9,0,-1.2"
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundFallDown: "fallPolymer"
         Ak74Butt { id: trap }

@@ -422,7 +422,7 @@ ModelScene {
         fittedAt: "-2.06,0,0.02"; homeAngles: "0,0,0"; handAngles: "90,0,0"; seatRadius: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
-        thrownOffByShotWhen: brake.Sliding // half off, a shot blows it away
+        thrownOffWhen: bullet.leaves && brake.Sliding // half off, a shot blows it away
         sounds: "screw"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out

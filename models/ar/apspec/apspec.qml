@@ -199,7 +199,7 @@ ModelScene {
         Coil { follows: slide; followsWhen: recoil.On && slide.On; from: 0.16; to: 1.33; pressedTo: 1.18; axis: 0.085; radius: 0.026; wire: 0.009; turns: 34 }
     }
 
-    Carrier {
+    OpenBolt {
         id: slide
         tableAt: "-2.85,-0.05,0.78"; mass: 0.5; seatRadius: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
@@ -209,7 +209,6 @@ ModelScene {
         FrontStop { at: 1.26; when: grip.On && (!trigger.trips || onSafe) } RearStop { at: 0.44; when: onSafe }
         fittedAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.30" } // over the rear wall
         freeWhen: cover.Off; fitsWhen: bolt.On && cover.Off
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012
             outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050] }
         Block { material: "steel"; width: 0.13; bevel: 0.008; corners: [0.10,0.040, 0.16,0.125] }

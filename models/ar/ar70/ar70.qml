@@ -63,7 +63,7 @@ ModelScene {
 
     HingedLower { // opens like a book, and stays on its front pin
         id: lower; material: "nitrided"
-        staysOn: true; apart: "Hinged"; frontPin: axle; rearPin: receiverPin
+        apart: "Hinged"; frontPin: axle; rearPin: receiverPin
         tableAt: "-0.04,0,-0.105"; mass: 1.0
         hinge: "-0.04,0,-0.105"; opens: 35; leavesWhen: receiverPin.Out && (carrier.Off || carrier.back < 0.57)
         Moulded { // pressed, with beads round its well
@@ -165,7 +165,7 @@ ModelScene {
     }
     TwoLugBolt {
         id: bolt
-        fittedTo: carrier; slidesOut.letGo: Stretch.Onward; slidesOut.staysUpTo: 0.32
+        fittedTo: carrier; slidesOut.letGo: Stretch.Onward; slidesOut.staysWhen: bolt.out < 0.32
         leavesWhen: true; handsTo: carrier; handsWhen: bolt.On && !carrier.Off // in the port, a finger on it has the carrier
         tableAt: "-0.8,-0.09,0.75"; tableAngles: "0,270,0"
     }
@@ -198,7 +198,7 @@ ModelScene {
         tableAt: "2.95,0,-0.3"; tableAngles: "0,0,0"; mass: 0.08; fittedAt: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-2.57,0,0"; letGo: Stretch.Stays }
-        thrownOffByShotWhen: muzzle.Sliding // unscrewed, but still on
+        thrownOffWhen: bullet.leaves && muzzle.Sliding // unscrewed, but still on
         fitsWhen: !gasBlock.Leaving && (!gasBlock.Sliding || gasBlock.out < 0.5)
         sounds: "screw"
         Lathe { material: "nitrided"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.059, -2.28,0.059, -2.285,0.05, -2.32,0.05, -2.325,0.059,
@@ -243,7 +243,7 @@ ModelScene {
         id: piston; z: 0.11
         tableAt: "1.7,0,0.65"; fittedAt: "-1.0,0,0.11"; seatRadius: 0.3; homeAngles: "0,0,0"; handAngles: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; time: 0.2 }
-        Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Onward; staysUpTo: 0.74; when: !gasBlock.On }
+        Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Onward; staysWhen: piston.out < 0.74; when: !gasBlock.On }
         covers: true; lockedWhen: piston.On && !gasTube.Off; leavesWhen: pistonPushed.On; fitsWhen: gasTube.Off && !gasBlock.On
         handsTo: carrier; handsWhen: handle.On // which joins them
         strikes: bullet.kicks && handle.Off && piston.On && gasBlock.On && gasRegulator.Folded

@@ -301,7 +301,7 @@ ModelScene {
         id: butt; material: "polymer"
         tableAt: "2.5,0,0.85"; seatRadius: 0.25; mass: 0.1; allAngles: "0,90,0"
         fittedAt: "1.9,0,-0.2"; drawnTo: "2.7,0,-0.2"; letGo: Stretch.Home // out of the trigger group's way
-        leavesWhen: pin.Off; fitsWhen: pin.Off && housing.On; thrownOffAtRearWhen: pin.Off
+        leavesWhen: pin.Off; fitsWhen: pin.Off && housing.On; thrownOffWhen: carrier.hitsRear && pin.Off
         soundIn: "stockPolymer"; soundOut: "stockPolymer"
         Moulded { material: "olive"; outline: [1.774,0.157, 1.908,0.157, 1.908,-0.556, 1.774,-0.531]
             fields: [{ y: stock.end, edge: 0.007, outline: [1.6,0.160, 2,0.160, 2,-0.545, 1.6,-0.545] }] }

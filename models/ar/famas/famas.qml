@@ -282,7 +282,7 @@ ModelScene {
         leavesWhen: pinBack.Off; fitsWhen: joined || slide.Off; closesWhen: triggerGroupPin.In
         stopsAt: 0.6; pushedHomeWhen: coverBack.Back && coverBack.out < 1 && slide.Closed // until it is unhooked, it springs home
         pushedOutWhen: pinBack.Off && slide.hitsRear // one shot unhooks it
-        thrownOffByShotWhen: coverBack.Sliding || coverBack.out > 0.8 // the second shot throws it off
+        thrownOffWhen: bullet.leaves && (coverBack.Sliding || coverBack.out > 0.8) // the second shot throws it off
         sounds: "cover"
         Milled { // open below: there the trigger housing shows
             nose: 100; corners: 0.02; round: 0.008; bevel: 0.007; section: [0.090,-0.48, 0.113,-0.215, 0.113,0.105, 0.0965,0.166, 0.056,0.207]
@@ -319,7 +319,7 @@ ModelScene {
         handle: chargingHandle; stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprungWhen: recoilPin.In
         fittedAt: "0.92,0,0"; Stretch { to: "1.70,0,0" }
-        freeWhen: coverBack.Off && recoilPin.Out; fitsWhen: bolt.On; thrownOffAtRearWhen: true
+        freeWhen: coverBack.Off && recoilPin.Out; fitsWhen: bolt.On; thrownOffWhen: slide.hitsRear && coverBack.Off && recoilPin.Out
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.014; middle: 0.061; bothSides: true; bevel: 0.004; round: 0.01
             outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02] }

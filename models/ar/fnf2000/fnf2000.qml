@@ -198,7 +198,7 @@ ModelScene {
         tableAt: "-1.9,0,0.75"
         fittedTo: upper
         leavesWhen: !slide.fliesBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
-        thrownOffByShotWhen: gasKey.Sliding && gasKey.out > 0.5 // half drawn, the gas blows it out
+        thrownOffWhen: bullet.leaves && gasKey.Sliding && gasKey.out > 0.5 // half drawn, the gas blows it out
     }
     StrokeRod {
         id: piston
@@ -208,7 +208,7 @@ ModelScene {
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0]
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !slide.fliesBack; fitsWhen: gasKey.Off; pushedHomeWhen: !gasKey.Off
-        thrownOffByShotWhen: piston.Sliding && piston.out > 0.32
+        thrownOffWhen: bullet.leaves && piston.Sliding && piston.out > 0.32
         TouchBox { position: "-1.42,0,0.088"; size: "0.40,0.40,0.22" } // no finger would hit its head in the tube
     }
 

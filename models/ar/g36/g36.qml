@@ -143,7 +143,7 @@ ModelScene {
         id: handguard; material: "polymer"
         tableAt: "-2.6,0,0.55"; mass: 0.25
         fittedAt: "-1.0,0,0"; seatRadius: 0.4
-        Stretch { to: "-2.4,0,0"; letGo: Stretch.Onward; staysUpTo: 0.9 }
+        Stretch { to: "-2.4,0,0"; letGo: Stretch.Onward; staysWhen: handguard.out < 0.9 }
         Stretch { name: "Free"; to: "-2.7,0,0.5"; fingerWay: "0,0,0.12"; letGo: Stretch.Onward } // the window has no room for its whole length
         leavesWhen: frontHole.Empty; fitsWhen: !operatingRod.Between
         Milled { // planes, hollow round the barrel, and narrower toward its nose
@@ -252,7 +252,7 @@ ModelScene {
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: rearHole.Empty && stock.Open && !carrier.fliesBack && !carrier.held && !carrier.caught
         fitsWhen: rearHole.Empty && stock.Open && carrier.On; closesWhen: !carrier.caught
-        thrownOffByShotWhen: rearHole.Empty && stock.Open
+        thrownOffWhen: bullet.leaves && rearHole.Empty && stock.Open
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; axis: 0.085; from: 0.12; to: 1.16; radius: 0.011 }
         Block { width: 0.17; bevel: 0.010; corners: [1.14,-0.045, 1.25,0.165] }
@@ -296,7 +296,7 @@ ModelScene {
         rate: 750; sprungWhen: !spring.Off && !spring.Sliding; thrownBackWhen: operatingRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
         fittedAt: "0.92,0,0"; seatRadius: 0.4; Stretch { to: "1.6,0,0" }
-        freeWhen: stock.Open && spring.Off; thrownOffAtRearWhen: true
+        freeWhen: stock.Open && spring.Off; thrownOffWhen: carrier.hitsRear && stock.Open && spring.Off
         fitsWhen: (boltPin.On && ((striker.On && firingPinRetainer.On) || (striker.Off && firingPinRetainer.Off))) || (bolt.Off && striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.09,0.045, 0.09,0.155, 0.60,0.155, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }

@@ -104,7 +104,7 @@ Armalite {
     SlidingPart { // swings aside, then slides off the stock's rear
         id: stockButt
         fittedTo: stock
-        onlyForFiring: true; staysOn: true
+        onlyForFiring: true
         tableAt: "3.0,0,0.6"; tableAngles: "0,40,0"; mass: 0.06
         fittedAt: "2.0,0,0.07"; homeAngles: "0,180,0"; handAngles: "0,40,0"
         Stretch { name: "Open"; turnsTo: "0,150,0"; byItself: true }
@@ -155,7 +155,7 @@ Armalite {
         Stretch { to: "-0.85,0,0.12"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off && uncovered; fitsWhen: !pistonRod.On && uncovered
         pushedHomeWhen: !pistonRod.Off
-        thrownOffByShotWhen: piston.On && !pistonRod.On && uncovered // nothing holds it
+        thrownOffWhen: bullet.leaves && piston.On && !pistonRod.On && uncovered // nothing holds it
         Lathe { axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }
     }
 

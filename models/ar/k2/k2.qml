@@ -145,7 +145,7 @@ ModelScene {
     GasPlug {
         id: gasPort; x: -1.66; z: 0.105
         tableAt: "2.3,0,0.75"
-        thrownOffByShotWhen: gasPort.Sliding && gasPort.out > 0.5 // half drawn, the gas blows it out
+        thrownOffWhen: bullet.leaves && gasPort.Sliding && gasPort.out > 0.5 // half drawn, the gas blows it out
     }
 
     HingedLower { // hangs on one pin; at its rear the recoil spring latches it

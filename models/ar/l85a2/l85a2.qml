@@ -320,7 +320,7 @@ ModelScene {
         lockedWhen: gasPort.Between && gasTubeCover.Folded
         leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open
         pushedHomeWhen: gasPusher.Turned || (gasPort.Out && gasPort.out > 0.25 && gasTubeCover.Folded) // the cover presses it down as it closes
-        thrownOffByShotWhen: gasPort.Out && gasTubeCover.Open
+        thrownOffWhen: bullet.leaves && gasPort.Out && gasTubeCover.Open
         Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.105,0.018, -2.105,0] }
         TouchBox { position: "-2.03,0,0.105"; size: "0.12,0.1,0.1" }
     }
@@ -333,7 +333,7 @@ ModelScene {
         lockedWhen: gasPiston.Between && gasTubeCover.Folded
         leavesWhen: gasOpen; fitsWhen: gasTubeCover.Open
         pushedHomeWhen: gasPusher.Turned || (gasPiston.out > 0.25 && gasTubeCover.Folded) // likewise
-        thrownOffByShotWhen: gasOpen && gasPort.On // nothing holds it
+        thrownOffWhen: bullet.leaves && gasOpen && gasPort.On // nothing holds it
         Lathe { axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.014,0,0" }
     }
     StrokeRod { // held, it turns out of the piston and tips up at its front, and then comes out of the receiver over piston and gas block

@@ -133,7 +133,7 @@ KalashnikovAction {
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off
-        thrownOffByShotWhen: muzzlePiece.Sliding
+        thrownOffWhen: bullet.leaves && muzzlePiece.Sliding
         sounds: "screw"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-1.165,0.035, -1.165,0.060, -1.22,0.060, -1.22,0.035] }
         Lathe { axis: 0.02; profile: [-1.22,0.035, -1.22,0.055, -1.34,0.055, -1.36,0.062, -1.50,0.062, -1.51,0.054, -1.51,0.025] }
@@ -274,7 +274,7 @@ KalashnikovAction {
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && silencer.Off; latches: [gripCatch]
-        thrownOffByShotWhen: frontGrip.Sliding
+        thrownOffWhen: bullet.leaves && frontGrip.Sliding
         sounds: "screw"; soundFallDown: "fallPolymer"
         Lathe { axis: 0.02; profile: [-1.165,0.035, -1.165,0.060, -1.42,0.060, -1.43,0.052, -1.43,0.025] }
         Block { width: 0.08; bevel: 0.01; round: 0.015; corners: [-1.29,-0.06, -1.17,0.0] }
@@ -288,7 +288,7 @@ KalashnikovAction {
         tableAt: "2.7,-0.04,0.1"
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && frontGrip.Off; latches: [gripCatch]
-        thrownOffByShotWhen: silencer.Sliding
+        thrownOffWhen: bullet.leaves && silencer.Sliding
         Particles { id: quietFire; position: "-2.33,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     SlidingPart {

@@ -189,7 +189,7 @@ ModelScene {
         RearStop { at: 0.515; when: !striker.Off && cover.On && selector.Safe }
         fittedAt: "0.92,0,0"; Stretch { to: "1.4,0,0" } Stretch { to: "1.9,0,0.2"; fingerWay: "0.35,0,0" }
         seatRadius: 0.25
-        freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; thrownOffAtRearWhen: true
+        freeWhen: cover.Off && striker.Off; fitsWhen: bolt.On; thrownOffWhen: carrier.hitsRear && cover.Off && striker.Off
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
@@ -268,7 +268,7 @@ ModelScene {
         id: gasPort; x: -1.71; z: 0.1; seatRadius: 0.25
         tableAt: "-2.3,0,0.45"
         leavesWhen: !carrier.fliesBack; fitsWhen: !piston.Between && !coverTop.On // which would keep it from turning home
-        thrownOffByShotWhen: gasPort.Sliding && gasPort.out > 0.47 // half drawn, the gas blows it out
+        thrownOffWhen: bullet.leaves && gasPort.Sliding && gasPort.out > 0.47 // half drawn, the gas blows it out
     }
     StrokeRod {
         id: piston; material: "steel"
@@ -277,7 +277,7 @@ ModelScene {
         profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0]
         Stretch { to: "-1.95,0,0.10"; fingerWay: "-0.9,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasPort.Off && !carrier.fliesBack; fitsWhen: gasPort.Off
-        thrownOffByShotWhen: piston.Sliding && piston.out > 0.87
+        thrownOffWhen: bullet.leaves && piston.Sliding && piston.out > 0.87
         Coil { by: piston.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14 }
         Lathe { axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
     }

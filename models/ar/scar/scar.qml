@@ -222,7 +222,7 @@ ModelScene {
         FrontStop { on: handleOut; when: handle.Off && handle.held && stockRoot.Off && carrier.back > 0.97 } // the handle that is brought draws it on
         RearStop { at: 0.97; when: !stockRoot.Off }
         fittedAt: "1.04,0,0"; Stretch { to: "1.60,0,0"; letGo: Stretch.OuterEnd } // pushed in, it stops where the handle goes in
-        freeWhen: stockRoot.Off && handle.Off; thrownOffAtRearWhen: true
+        freeWhen: stockRoot.Off && handle.Off; thrownOffWhen: carrier.hitsRear && stockRoot.Off && handle.Off
         pushedHomeWhen: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fitsWhen: (firingPinRetainer.On && firingPin.On && camPin.On) || (firingPin.Off && firingPinRetainer.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"
@@ -274,7 +274,7 @@ ModelScene {
         id: gasKey; x: -1.24; z: 0.105
         tableAt: "2.3,0,1.45"
         fitsWhen: piston.On || (piston.Sliding && piston.out < 0.3) // which it pushes home
-        thrownOffByShotWhen: gasKey.Sliding // half drawn, the gas blows it out
+        thrownOffWhen: bullet.leaves && gasKey.Sliding // half drawn, the gas blows it out
     }
     StrokePiston {
         id: piston; z: 0.105; head: -1.125; rear: -0.185; collar: -0.46
@@ -282,7 +282,7 @@ ModelScene {
         pushes: 0.106
         Stretch { to: "-2.0,0,0.105"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !carrier.fliesBack; fitsWhen: gasKey.Off; pushedHomeWhen: !gasKey.Off
-        thrownOffByShotWhen: piston.Sliding && gasKey.Off
+        thrownOffWhen: bullet.leaves && piston.Sliding && gasKey.Off
         TouchBox { position: "-1.245,0,0.105"; size: "0.05,0.10,0.08" } // it is taken through the key's hole
     }
 

@@ -91,7 +91,7 @@ Armalite {
         Stretch { to: "-1.56,0,0.088"; jumpsTo: 0.12; letGo: Stretch.Stays }
         Stretch { name: "Out"; to: "-1.59,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
         fitsWhen: silencer.Off && !piston.Out
-        thrownOffByShotWhen: (gasKey.Sliding || gasKey.Out) && silencer.Off // half drawn, the gas blows it out
+        thrownOffWhen: bullet.leaves && (gasKey.Sliding || gasKey.Out) && silencer.Off // half drawn, the gas blows it out
         Rod { material: "steel"; axis: 0.088; from: -1.33; to: -1.46; radius: 0.026 }
         Lathe { material: "nitrided"; axis: 0.088; flutes: 12; depth: 0.006; profile: [-1.467,0, -1.467,0.048, -1.525,0.048, -1.53,0.044, -1.53,0] }
         Lathe { material: "nitrided"; axis: 0.088; bevel: 0.004; profile: [-1.53,0, -1.53,0.030, -1.565,0.030, -1.565,0] }
@@ -105,7 +105,7 @@ Armalite {
         Stretch { name: "Out"; to: "-2.55,0,0.088"; letGo: Stretch.Stays; when: silencer.Off }
         leavesWhen: gasKey.Off && !carrier.fliesBack; fitsWhen: gasKey.Off && silencer.Off
         pushedHomeWhen: !gasKey.Off // a little way out, it goes in before the key
-        thrownOffByShotWhen: piston.Out && silencer.Off
+        thrownOffWhen: bullet.leaves && piston.Out && silencer.Off
     }
 
     BirdcageHider { id: flashHider; muzzle: -2.175; fitsWhen: silencer.Off }
@@ -114,7 +114,7 @@ Armalite {
         from: -1.955; to: -2.72; tableAt: "1.3,0,0.60"
         Stretch { name: "OnMuzzle"; to: "-2.18,0,0"; turnsTo: "720,0,0"; jumpsTo: 0.12; letGo: Stretch.Stays }
         fitsWhen: flashHider.Off && !gasKey.Out && !piston.Out
-        thrownOffByShotWhen: silencer.OnMuzzle // only pushed on, it goes after the bullet
+        thrownOffWhen: bullet.leaves && silencer.OnMuzzle // only pushed on, it goes after the bullet
     }
     RedDotSight {
         id: optics

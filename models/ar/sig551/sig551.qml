@@ -196,7 +196,7 @@ ModelScene {
         id: gasCap; x: -1.635; z: 0.115; comes: -0.16
         tableAt: "2.25,0,0.75"; seatRadius: 0.25
         fitsWhen: gasTube.On && (piston.Off || piston.out < 0.2)
-        thrownOffByShotWhen: gasCap.Sliding && gasCap.out > 0.5 && piston.On // half drawn, the gas blows it off
+        thrownOffWhen: bullet.leaves && gasCap.Sliding && gasCap.out > 0.5 && piston.On // half drawn, the gas blows it off
     }
     SlidingPart { // turned, it comes out through the gas block
         id: gasTube; material: "steel"

@@ -67,7 +67,7 @@ ModelScene {
     DrawnPart { // slides down off its rail, while its catch is pressed
         id: stockBase; material: "anodised"
         fittedTo: lower
-        staysOn: true; leavesWhen: stock.notchesTurned < 1.5
+        apart: "On"; leavesWhen: stock.notchesTurned < 1.5
         handsTo: lower; handsWhen: !gun.firing // then it is only something to hold that by
         tableAt: "2.8,0,0.6"; allAngles: "0,90,0"; mass: 0.2
         fittedAt: "1.05,0,-0.02"; drawnTo: "1.05,0,-0.32"
@@ -239,7 +239,7 @@ ModelScene {
         tableAt: "3.4,0,0.65"; seatRadius: 0.25
         leavesWhen: handguard.Off; fitsWhen: handguard.Off && (!piston.Sliding || piston.out < 0.235)
         pushedHomeWhen: handguard.Sliding
-        thrownOffByShotWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off // half drawn, the gas blows it out
+        thrownOffWhen: bullet.leaves && gasKey.Sliding && gasKey.out > 0.47 && handguard.Off // half drawn, the gas blows it out
     }
     StrokePiston {
         id: piston; z: 0.088; head: -1.265; rear: 0.085; collar: -0.43
@@ -248,7 +248,7 @@ ModelScene {
         leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off && gasKey.Off
         pushedHomeWhen: !gasKey.Off // a little way out, it goes in before the key
         handsTo: gasKey; handsWhen: piston.On && !gasKey.Off // which closes its way out
-        thrownOffByShotWhen: piston.Sliding && piston.out > 0.235 && gasKey.Off && handguard.Off
+        thrownOffWhen: bullet.leaves && piston.Sliding && piston.out > 0.235 && gasKey.Off && handguard.Off
     }
 
     StanagMagazine {

@@ -102,7 +102,7 @@ Vss {
         lockedWhen: silencer.Sliding && carrier.fliesBack
         tableAt: "1.9,-0.03,-1.0"; firingMounted: true
         Stretch { to: "-1.42,0,0.02"; jumpsTo: 0.12; letGo: Stretch.Stays }
-        thrownOffByShotWhen: silencer.Sliding // half off, a shot blows it away
+        thrownOffWhen: bullet.leaves && silencer.Sliding // half off, a shot blows it away
     }
 
     Driven { id: sightFoot; by: optics.out; led: [0,0.05, 1,0.44] } // it bars the stock the more, the further back it is

@@ -174,7 +174,7 @@ ModelScene {
         fittedAt: "1.9,0,0"; drawnTo: "2.55,0,0"
         leavesWhen: stockPin.Off
         fitsWhen: carrier.Off || (carrier.On && carrier.back < 0.7)
-        thrownOffAtRearWhen: stockPin.Off && gasPin.On // by the carrier
+        thrownOffWhen: carrier.hitsRear && stockPin.Off && gasPin.On // by the carrier
         soundFallDown: "fallWood"
         // a shoe that narrows down to the wood
         Loft { material: "lacquered"; round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]
@@ -209,7 +209,7 @@ ModelScene {
 
     DrawnPart { // drawn, it lets the gas go: the next shot throws the carrier back no further than it must to unlock
         id: gasPin
-        staysOn: true
+        apart: "On"
         tableAt: "-1.7,0,0.75"; mass: 0.03
         fittedAt: "-1.84,0,0.115"; drawnTo: "-1.97,0,0.115"; turnsTo: "90,0,0"
         soundHome: "screwIn"; soundUnlock: "screwClick"
@@ -225,7 +225,7 @@ ModelScene {
         RearStop { at: 0.49; when: gasPin.Off && carrier.fliesBack }
         fittedAt: "0.84,0,0"; Stretch { to: "1.7,0,0" } Stretch { to: "3.3,0,0" }
         freeWhen: stock.Off
-        thrownOffAtRearWhen: true; sounds: "heavyBolt"
+        thrownOffWhen: carrier.hitsRear && stock.Off; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
         Node { // what sticks out is no part of its body, or it would lie askew
             Lathe { axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030,

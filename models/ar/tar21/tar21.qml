@@ -193,7 +193,7 @@ ModelScene {
     SlidingPart { // hangs in front of the hammer pack, and comes out first
         id: slideStopLever
         tableAt: "0.6,0,-1.25"; mass: 0.03
-        fittedAt: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Onward; staysUpTo: 0.37 }
+        fittedAt: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Onward; staysWhen: slideStopLever.out < 0.37 }
         leavesWhen: boltCatchLeverPin.Out; fitsWhen: !hammerAssembly.Between
         Block { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; corners: [0.53,-0.24, 0.59,-0.18] }
         TouchBox { position: "0.565,0,-0.34"; size: "0.14,0.16,0.20" }
@@ -240,7 +240,7 @@ ModelScene {
         FrontStop { at: 0.89; when: slideStop.Up && slideStopLever.On }
         RearStop { on: plate; when: butt.held } // closing, that pushes it home
         fittedAt: "0.92,0,0"; Stretch { to: "2.15,0,0" }
-        freeWhen: butt.Open; fitsWhen: slideGuide.On; thrownOffAtRearWhen: true
+        freeWhen: butt.Open; fitsWhen: slideGuide.On; thrownOffWhen: carrier.hitsRear && butt.Open
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.062, 0.16,0.062, 0.16,0.036] }
@@ -257,7 +257,7 @@ ModelScene {
         tableAt: "2.6,-0.08,1.35"; seatRadius: 0.25; allAngles: "0,90,0"; mass: 0.08
         fittedAt: "0.40,0,0.088"
         Stretch { name: "Turning"; turnsTo: "45,90,0"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
-        Stretch { to: "0.80,0,0.088"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        Stretch { to: "0.80,0,0.088"; letGo: Stretch.Onward; staysWhen: slideGuide.out < 0.3 }
         leavesWhen: carrier.Off || butt.Open; fitsWhen: carrier.Off && boltPin.On // through the open butt a finger draws the carrier by it
         soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.088; profile: [0.20,0, 0.20,0.010, 1.08,0.010, 1.08,0.036, 1.115,0.036, 1.115,0] }

@@ -14,7 +14,7 @@ HingedLower {
     property alias wellRibs: well.ribs
     property alias guardBows: guard.bowed
     readonly property alias magazineCatch: magazineCatch
-    staysOn: !takenOff; apart: takenOff ? "" : "Hinged"
+    apart: takenOff ? "" : "Hinged"
     tableAt: "-0.01,0,-0.105"; mass: 0.6
     hinge: "-0.01,0,-0.105"; opens: 40
     Milled { // a wall on each side, rounded at the front pin, and rising to the rear

@@ -5,7 +5,6 @@ SCENE_TYPE(TurnBolt)
 void TurnBolt::resetInPlace()
 {
     Carrier::resetInPlace();
-    m_isAtEnd = true;
     audio->setReady("soundForward", false);
     lift = 0;
 }
@@ -26,32 +25,26 @@ Carrier::Limits TurnBolt::limits() const
     return limits;
 }
 
-constexpr float Slack = 0.002f; // share of its stroke
+bool TurnBolt::isForward() const
+{
+    constexpr float Slack = 0.002f; // share of its stroke
+    return back() < cammed() + Slack;
+}
 
-bool TurnBolt::isForward() const { return back() < cammed() + Slack; }
-
-// Let go half way, the handle moves on to the nearer end, unless it sticks. Nearly lifted it also rises when drawn back: no finger moves
-// quite straight.
+// Nearly lifted, the handle also rises when it is drawn back: no finger moves quite straight.
 void TurnBolt::turn()
 {
     constexpr float UnderFinger = 3, Falls = 4, Play = 0.02f; // shares of its turn: for a unit of the finger's way; a second; on safe
     const QVector3D pull = drawnOnWeapon();
     const float back = -pull.z() < pull.x() ? pull.x() : 0; // the finger draws the bolt back rather than the handle down
     if (held && lift == 1 && back > 0) return;
-    const float was = lift, alone = lift < fallsBelow ? -Falls : Falls * float(lift >= risesFrom),
+    const float was = lift,
+                alone = lift >= risesFrom   ? Falls
+                        : lift >= staysFrom ? 0
+                                            : -Falls,
                 step = held ? (pull.z() + (lift > 0.5f ? back : 0)) * UnderFinger : inPass(alone, Unslowed);
     lift = std::clamp(lift + step, 0.0f, liftsWhen() ? 1 : Play);
     if (lift == 1 && was < 1) audio->play("boltTurnUp");
-}
-
-// Each of the four movements (up, back, forward, down) ends with a knock. A thin cover adds its own sound.
-void TurnBolt::knock()
-{
-    const bool turned = lift == 0 || lift == 1, was = m_isAtEnd;
-    m_isAtEnd = turned && (isForward() || back() > limits().rear - Slack);
-    if (m_isAtEnd && !was && rattlesWhen()) audio->play(soundRattle, 0.5f);
-    if (back() > 0.2f) audio->setReady("soundForward", true);
-    else if (lift == 1 && isForward()) audio->playOnce("soundForward");
 }
 
 int TurnBolt::state() const
@@ -65,6 +58,7 @@ void TurnBolt::moveFitted()
 {
     if (isForward() && !fliesBack) turn();
     Carrier::moveFitted();
-    knock();
+    if (back() > 0.2f) audio->setReady("soundForward", true);
+    else if (lift == 1 && isForward()) audio->playOnce("soundForward");
     setLocalAngles(homeAngles + (handAngles - homeAngles) * lift);
 }

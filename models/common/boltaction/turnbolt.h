@@ -7,11 +7,8 @@ class TurnBolt : public Carrier { // homeAngles: handle down; handAngles: handle
     SCENE_WHEN(liftsWhen, true) // the handle can be lifted only while this holds; false while a safety blocks it
     SCENE_WHEN(pushedBackWhen, false) // let go, the bolt is pushed back by the mainspring, which it compresses as it closes
     SCENE_VALUE(float, lift, 0) // 0 down .. 1 up
-    // let go, the handle rises from here on, and falls below `fallsBelow`; in between it stays
-    SCENE_OPTION(float, risesFrom, 0.5f)
-    SCENE_OPTION(float, fallsBelow, 0.5f)
-    SCENE_WHEN(rattlesWhen, false) // a thin cover moves with the bolt and rattles at the end of each movement
-    SOUND_OPTION(soundRattle)
+    SCENE_OPTION(float, risesFrom, 0.5f) // let go from this lift on, the handle rises; below, it falls
+    SCENE_OPTION(float, staysFrom, 1) // a stiff one does not fall from this lift on, but stays
 public:
     TurnBolt()
     {
@@ -31,7 +28,5 @@ protected:
     virtual void turn(); // turns the handle, by a finger or back to the nearer end
 private:
     bool isForward() const;
-    bool m_isAtEnd = true; // the bolt is at the end of one of its four movements
     float cammed() const { return lift * 0.016f / stroke->span().length(); } // share by which the handle has moved it back
-    void knock();
 };

@@ -31,8 +31,7 @@ void Feed::begin()
     cases->begin();
     unload();
     isBehindRound = false;
-    const bool isClosedBolt = !carrier->fires;
-    if (game->isFiring() ? firingLoaded : game->isDetaching() && (startsLoaded || isClosedBolt)) toChamber();
+    if (game->isFiring() ? firingLoaded : game->isDetaching() && (startsLoaded || !carrier->isOpenBolt())) toChamber();
 }
 
 // --- the moments of the cycle ---
@@ -74,13 +73,11 @@ void Feed::toChamber()
 void Feed::fire()
 {
     m_round->show(isFired = true);
-    const bool isSlow = game->tempo.slowMotionLevel > 0, waits = isSlow && !recoilDriven; // one then sees what drives the carrier
-    bullet->fire(muzzleSpeed, [this, isSlow, waits] {
+    const bool waits = game->tempo.slowMotionLevel > 0 && !recoilDriven; // one then sees what drives the carrier
+    bullet->fire(muzzleSpeed, [this, waits] {
         if (waits) carrier->onShot();
-        if (isSlow) carrier->throwOffByShot();
     });
     if (!waits) carrier->onShot();
-    if (!isSlow) carrier->throwOffByShot();
 }
 
 // The case leaves from where the bolt has brought it. From the middle of the port it would visibly leap in slow motion.

@@ -2,6 +2,7 @@
 // the extractor draws it back, and it is thrown out. A round on the `tray`, in front of the open bolt, comes first. Its state tells where
 // that one round is, and this node moves with it: the origin is the round's base.
 #pragma once
+#include "models/common/firing/fireable.h"
 #include "models/common/firing/projectile.h"
 #include "cases.h"
 #include "models/common/moving/carrier.h"

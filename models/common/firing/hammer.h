@@ -6,6 +6,7 @@
 //     Sear { state: Hammer.Cocked; at: 63; when: !trigger.trips }
 #pragma once
 #include "models/common/moving/carrier.h"
+#include "fireable.h"
 #include "trigger.h"
 
 // `Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6 }`

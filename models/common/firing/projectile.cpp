@@ -7,7 +7,7 @@ SCENE_TYPE(Projectile)
 void Projectile::begin()
 {
     fireCount = 0;
-    flies = visible = false; // a bullet that is still flying belongs to the last game,
+    flies = leaves = visible = false; // a bullet that is still flying belongs to the last game,
     m_firedAt = -INFINITY; // and so does a burst
     m_onLeave = {};
     flash->hangOnBarrel(barrelWay);
@@ -32,18 +32,20 @@ void Projectile::fire(float speed, const std::function<void()> &onLeave)
 
 void Projectile::onUpdate()
 {
+    leaves = false;
     if (!flies) return;
     // in units for each m/s: two fifths of its real speed. In slow motion it is slowed more than the parts, or it could not be seen
     static constexpr float shown[] = {2, 0.042f, 0.014f};
     const float step = GameController::PassTime * m_speed * shown[game->tempo.slowMotionLevel];
     if (!hasLeftBarrel) {
         m_ahead = (barrelWay->end->worldPosition() - barrelWay->worldPosition()).normalized();
-        if (isAtEnd(barrelWay)) {
-            hasLeftBarrel = true;
+        putOnWay(worldPosition() + m_ahead * step, barrelWay);
+        hasLeftBarrel = leaves = isAtEnd(barrelWay);
+        if (leaves) {
             hangOn(scene->root);
             if (m_onLeave) m_onLeave();
         }
-    }
+    } else setWorldPosition(worldPosition() + m_ahead * std::min(step, 1.0f));
     // in slow motion the bullet first passes visibly through the silencer
     if (hasLeftBarrel && !hasFlashed && (game->tempo.slowMotionLevel == 0 || !flash->burnsAhead(worldPosition(), m_ahead))) {
         hasFlashed = true;
@@ -53,8 +55,6 @@ void Projectile::onUpdate()
         flies = visible = false;
         if (impact) impact->fire();
     }
-    if (hasLeftBarrel) setWorldPosition(worldPosition() + m_ahead * std::min(step, 1.0f));
-    else putOnWay(worldPosition() + m_ahead * step, barrelWay);
 }
 
 // The mean rate of a burst, from the times between its shots. A pause of 2 s begins a new burst.

@@ -43,15 +43,15 @@ QString whyNoShot(const GameController &game)
     if (any<Mover>(game, [](const Mover &each) { return each.states().value("Safe").accepts(each.state()); }))
         return Translation::text(Texts::SafetyIsOn);
 
-    const bool isOpenBolt = any<Carrier>(game, [](const Carrier &each) { return each.fires != nullptr; });
-    const bool isHeldOpen = any<Carrier>(game, [](const Carrier &each) { return !each.fires && each.caught; });
-    const bool isOpen = any<Carrier>(game, [](const Carrier &each) { return !each.fires && each.state() != Carrier::Closed; }) ||
+    const bool isOpenBolt = any<Carrier>(game, [](const Carrier &each) { return each.isOpenBolt(); });
+    const bool isHeldOpen = any<Carrier>(game, [](const Carrier &each) { return !each.isOpenBolt() && each.caught; });
+    const bool isOpen = any<Carrier>(game, [](const Carrier &each) { return !each.isOpenBolt() && each.state() != Carrier::Closed; }) ||
                         any<Chambers>(game, [](const Chambers &each) { return !each.inLineWhen(); }); // swung out
     if (isOpen && !isHeldOpen) return Translation::text(Texts::StandsOpen);
 
     const bool isLoaded = isOpenBolt || // which takes its round along
                           any<Fireable>(game, [](const Fireable &each) { return each.stateName(each.state()) != "Empty"; });
-    const bool isCocked = any<Carrier>(game, [](const Carrier &each) { return each.fires && each.caught; }) ||
+    const bool isCocked = any<Carrier>(game, [](const Carrier &each) { return each.isOpenBolt() && each.caught; }) ||
                           any<Hammer>(game, [](const Hammer &each) { return each.raisedBy || each.state() == Hammer::Cocked; });
     const bool mustBeCocked = isOpenBolt || game.scene->find<Hammer>();
     if (isHeldOpen || !isLoaded || (mustBeCocked && !isCocked)) return Translation::textAbout(Texts::NotReady, drawnPart(game));

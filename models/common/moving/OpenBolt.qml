@@ -1,4 +1,4 @@
 import Armourer
 
 // An open bolt: the sear holds it back until the trigger is pulled.
-HeavyCarrier { soundCaught: "latchHeavy" }
+StrikingBolt { sounds: "heavyBolt"; soundCaught: "latchHeavy" }

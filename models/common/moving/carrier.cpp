@@ -6,6 +6,7 @@ SCENE_TYPE(RearStop)
 SCENE_TYPE(Carrier)
 
 constexpr float Touching = 0.01f, Resting = 0.001f; // shares of the stroke: this near counts as touching a stop, or resting on it
+constexpr float OfCycle = 0.8f; // about the share of a cycle that hammer and feed leave it
 
 QMap<QString, StateSet> Carrier::states() const
 {
@@ -19,7 +20,7 @@ int Carrier::state() const
 {
     if (!isFitted()) return m_stage;
     const float now = back();
-    return now < 2 * Touching ? Closed : now > m_caughtAt - Touching ? FarBack : Midway;
+    return now < 2 * Touching ? Closed : now > caughtAt() - Touching ? FarBack : Midway;
 }
 
 std::vector<Pose> Carrier::ends() const
@@ -37,12 +38,9 @@ void Carrier::setUp()
                     aside = out - ahead * QVector3D::dotProduct(out, ahead);
     m_leavesAside = aside.length() > 0.5f * out.length();
     m_outward = m_leavesAside ? aside : out; // only the way aside counts: the rest draws it along its stroke
-    m_leavesAt = strokeShare(fittedAt.x());
-    m_cycle = 0.8f * 60 / rate; // about the share of the cycle that hammer and feed leave it
-    m_stops = findChildren<CarrierStop *>(Qt::FindDirectChildrenOnly);
-    const auto first =
-        std::ranges::find_if(m_stops, [](const CarrierStop *stop) { return qobject_cast<const FrontStop *>(stop) && !stop->on; });
-    if (first != m_stops.end()) m_caughtAt = strokeShare((*first)->at);
+    m_cycle = OfCycle * 60 / rate;
+    m_frontStops = findChildren<FrontStop *>(Qt::FindDirectChildrenOnly);
+    m_rearStops = findChildren<RearStop *>(Qt::FindDirectChildrenOnly);
 }
 
 void Carrier::resetInPlace()
@@ -51,14 +49,8 @@ void Carrier::resetInPlace()
     setLocalAngles(homeAngles);
     setShareOn(stroke, 0);
     for (const QString &sound : {soundFront, soundCaught}) audio->setReady(sound, false); // it is there already, without a sound
-    fliesBack = hitsRear = caught = m_isArmed = m_leavesNext = false;
+    fliesBack = hitsRear = caught = m_leavesNext = false;
     m_lastRate = 0; // the rate must not be corrected by the last shot of an earlier game
-}
-
-void Carrier::begin()
-{
-    SlidingPart::begin();
-    if (startsCocked && !game->isAttaching()) setShareOn(stroke, m_caughtAt + Resting);
 }
 
 void Carrier::onTouchUp()
@@ -71,14 +63,6 @@ void Carrier::onTouchUp()
     SlidingPart::onTouchUp();
 }
 
-// Throws off all other parts for which that holds now. Asked once a shot: what the user puts back in slow motion would fly off again.
-void Carrier::throwOffOthers(When SlidingPart::*when) const
-{
-    for (Detail *part : game->details)
-        if (auto *other = qobject_cast<SlidingPart *>(part); other && other != this && !other->isOff() && (other->*when)())
-            other->throwOff();
-}
-
 // Hammer and feed take time, too, and passes are coarse: if one cycle took too long, the next is made shorter. Not in slow motion, where
 // the user's single shots can come close to the rate of fire, and each cycle should look equally slow.
 void Carrier::keepRate()
@@ -87,7 +71,7 @@ void Carrier::keepRate()
     const float rateNow = (changesRateWhen() ? changedRate : rate) * (game->tempo.isUnderWater ? UnderWater : 1);
     const float due = 60 / rateNow, gap = game->time() - m_shotTime;
     if (std::exchange(m_lastRate, rateNow) != rateNow || game->tempo.slowMotionLevel > 0)
-        m_cycle = 0.8f * due; // a new rate: nothing to correct
+        m_cycle = OfCycle * due; // a new rate: nothing to correct
     else if (gap < 2 * due) m_cycle = std::clamp(m_cycle + due - gap, due / 4, due);
     m_shotTime = game->time();
 }
@@ -102,37 +86,53 @@ void Carrier::onShot()
 
 // --- how it runs ---
 
+float Carrier::caughtAt() const
+{
+    for (const FrontStop *stop : m_frontStops)
+        if (!stop->on) return strokeShare(stop->at);
+    return 0.6f;
+}
+
+float Carrier::placeOf(const CarrierStop &stop) const
+{
+    if (!stop.on) return std::round(strokeShare(stop.at) * 1e5f) / 1e5f; // some scenes compute these places
+    const QVector3D span = stroke->span();
+    return QVector3D::dotProduct(stop.on->worldPosition() - stroke->worldPosition(), span) / span.lengthSquared();
+}
+
 // A sear or catch takes hold only of what comes from behind, or rests on another one. What it has let go can be pushed on, also without a
 // spring.
 void Carrier::updateFrontStops()
 {
-    for (CarrierStop *stop : std::as_const(m_stops))
-        if (auto *front = qobject_cast<FrontStop *>(stop); front && !front->on) {
-            const float behind = back() - strokeShare(front->at);
-            const bool takesHold = !front->catches || caught || behind > Resting / 2;
-            front->holds = front->when() && behind > -Touching && (front->holds || takesHold);
-        }
+    for (FrontStop *stop : std::as_const(m_frontStops)) {
+        const float behind = back() - placeOf(*stop);
+        const bool takesHold = !stop->catches || caught || behind > Resting / 2;
+        stop->holds = stop->when() && (stop->on || (behind > -Touching && (stop->holds || takesHold)));
+    }
 }
 
 Carrier::Limits Carrier::limits() const
 {
-    const QVector3D closed = stroke->worldPosition(), span = stroke->span();
-    const float now = back();
     Limits limits{.front = m_pressedTo, .isPushed = m_pressedTo > 0, .isLedHome = m_pressedTo > 0};
-    for (const CarrierStop *stop : m_stops) {
-        // rounded: some scenes compute these places
-        const float at = stop->on ? QVector3D::dotProduct(stop->on->worldPosition() - closed, span) / span.lengthSquared()
-                                  : std::round(strokeShare(stop->at) * 1e5f) / 1e5f;
-        const auto *front = qobject_cast<const FrontStop *>(stop);
-        const bool isNearer = front ? at > limits.front : at < limits.rear,
-                   isAhead = stop->on || (front ? front->holds : now < at + Touching);
-        if (!isNearer || !isAhead || !stop->when()) continue;
-        (front ? limits.front : limits.rear) = std::clamp(at, 0.0f, 1.0f);
-        if (const auto *rear = qobject_cast<const RearStop *>(stop)) limits.knock = rear->sound;
-        if (front) limits.caught = !stop->on && front->catches;
-        if (!stop->on) continue;
-        limits.isPushed = true;
-        if (const Detail *pushes = ownerOf(stop->on)) limits.isLedHome |= pushes->held;
+    const auto pushes = [&limits](const Node *point) {
+        const Detail *part = Detail::ownerOf(point);
+        limits.isPushed |= point != nullptr;
+        limits.isLedHome |= part && part->held;
+    };
+    for (const FrontStop *stop : m_frontStops) {
+        const float at = placeOf(*stop);
+        if (at <= limits.front || !stop->holds) continue;
+        limits.front = std::min(at, 1.0f);
+        limits.caught = !stop->on && stop->catches;
+        pushes(stop->on);
+    }
+    for (const RearStop *stop : m_rearStops) {
+        const float at = placeOf(*stop);
+        const bool isPassed = !stop->on && back() >= at + Touching;
+        if (at >= limits.rear || isPassed || !stop->when()) continue;
+        limits.rear = std::max(at, 0.0f);
+        limits.knock = stop->sound;
+        pushes(stop->on);
     }
     return limits;
 }
@@ -178,19 +178,18 @@ void Carrier::actWhereItIs()
     caught = m_limits.caught && back() < m_limits.front + Resting;
     soundArrival();
     if (hitsRear) arriveAtRear();
-    const bool isWhereItLeaves = m_leavesAt < 0.5f ? isClosed() : back() > 0.99f; // closed again, if it leaves in front
+    const bool isWhereItLeaves = leavesAt() < 0.5f ? isClosed() : back() > 0.99f; // closed again, if it leaves in front
     if (isFitted() && !fliesBack && isWhereItLeaves && std::exchange(m_leavesNext, false) && canLeave()) {
         audio->play(soundOut);
         startLeaving(0.3f);
     }
-    if (isFitted()) strikeIfClosed();
 }
 
 // Once at each end, until it has moved away from there. Where it can run straight off its rails, nothing stops it with a knock.
 void Carrier::soundArrival()
 {
     const float now = back();
-    const bool runsOff = m_leavesAt < 0.5f && !m_leavesAside && canLeave();
+    const bool runsOff = leavesAt() < 0.5f && !m_leavesAside && canLeave();
     if (runsOff || now > 0.2f) audio->setReady(soundFront, !runsOff);
     if (now < 0.5f) audio->setReady(soundBack, true);
     if (isClosed()) audio->playOnce(soundFront);
@@ -207,23 +206,9 @@ void Carrier::arriveAtRear()
     m_leavesNext = leavesAfterShot;
     if (!balancedWhen()) game->weaponHolder->recoil();
     onRearReached();
-    if (thrownOffAtRearWhen() && back() > 0.99f && canLeave()) return throwOff();
-    throwOffOthers(&SlidingPart::thrownOffAtRearWhen);
 }
 
-// Closed by its spring, it strikes: a loose barrel, or, as an open bolt, the round that it has brought along. One that is closed by hand or
-// by its handle, or without a spring, does not, unless its firing pin always stands out.
-void Carrier::strikeIfClosed()
-{
-    const bool isEased = firesAtSpeed > 0 && (held || !sprungWhen() || (m_limits.isLedHome && back() < m_limits.front + Touching));
-    m_isArmed = back() > firesFrom || (m_isArmed && !isEased);
-    if (fires && held && isClosed() && -shareDrawn(stroke) > firesAtSpeed) fires->strike();
-    const bool arrives = isClosed() && m_isArmed && !fliesBack;
-    hitsBarrel = arrives && !barrelFixedWhen();
-    if (!arrives || (fires && !hitsBarrel && !fires->hasRoundForOpenBolt())) return;
-    m_isArmed = false;
-    if (fires && !hitsBarrel) fires->strike();
-}
+bool Carrier::isLedHome() const { return m_limits.isLedHome && back() < m_limits.front + Touching; }
 
 // --- how it leaves ---
 

@@ -3,7 +3,6 @@
 // that, and enters it, at `fittedAt`; it is home only when it is closed. Let go half off, it goes where its spring and its stroke take it:
 // of its stretches' `letGo` only Onward and Nearer count, and `time` is always the same.
 #pragma once
-#include "models/common/firing/fireable.h"
 #include "slidingpart.h"
 
 // The scene lists them inside the carrier: `FrontStop { at: 0.95; when: boltCatch.Up }`. Those that it has passed have no effect,
@@ -27,42 +26,35 @@ class RearStop : public CarrierStop { // stops the carrier on its way back
 
 class Carrier : public SlidingPart {
     Q_OBJECT
+    // --- how it runs ---
     SCENE_REQUIRED(Way *, stroke) // from the closed position to the rear end of its travel
-    SCENE_OPTION(float, rate, 700) // rate of fire, rounds a minute. The carrier's speed follows from it
-    SCENE_OPTION(float, changedRate, 700) // the rate of fire while changesRateWhen holds
-    SCENE_WHEN(changesRateWhen, false) // for accessories that make the weapon fire faster or slower
-    SCENE_OPTION(float, thrownBackIn, 0.3f) // the share of a cycle in which a shot throws it back; in the rest its spring closes it
-    SCENE_WHEN(thrownBackWhen, true) // a shot throws the carrier back only while this holds
+    SCENE_NEIGHBOUR_IF_ANY(Detail *, handle) // by which users draw it; without one they draw the carrier itself
     // the spring closes the carrier only while this holds; `recoil.On || 0.2`: unlatched, at a fifth of its speed
     SCENE_SHARE(sprungWhen, true)
-    SCENE_NEIGHBOUR_IF_ANY(Detail *, handle) // by which users draw it; without one they draw the carrier itself
-    SCENE_OPTION(Fireable *, fires, nullptr) // for open bolts: what the carrier fires as it closes
-    SCENE_OPTION(float, firesFrom, 0.1f) // drawn back by more than this share of its stroke and let go, it fires
-    // a finger that closes it this fast fires, too: share of its stroke in a pass. 0: at any speed, since its firing pin stands out
-    SCENE_OPTION(float, firesAtSpeed, 1)
+    // --- what a shot does ---
+    SCENE_OPTION(float, rate, 700) // rate of fire, rounds a minute. The carrier's speed follows from it
+    SCENE_WHEN(changesRateWhen, false) // something makes the weapon fire faster or slower: the rate is then this one
+    SCENE_OPTION(float, changedRate, 700)
+    SCENE_WHEN(thrownBackWhen, true) // a shot throws the carrier back only while this holds
+    SCENE_OPTION(float, thrownBackIn, 0.3f) // the share of a cycle in which it does; in the rest the spring closes the carrier
     SCENE_WHEN(balancedWhen, false) // a part of the same momentum runs the other way, so the weapon does not kick
-    SCENE_WHEN(barrelFixedWhen, true) // the barrel is held in its place. The carrier strikes a loose barrel without firing
     SCENE_OPTION(bool, leavesAfterShot, false) // thrown back by a shot, it leaves by itself as soon as it can
-    SCENE_OPTION(bool, startsCocked, false) // the carrier rests on its sear when a game begins with an assembled weapon
-    // 0 closed, or not built yet, .. 1 at the rear, or off
-    SCENE_TELLS(float, back, !stroke->end ? 0 : isFitted() ? shareOn(stroke) : isOff() ? 1 : m_leavesAt)
-    SCENE_VALUE(bool, fliesBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
-    SCENE_VALUE(bool, hitsRear, false) // a shot has just thrown the carrier against its rear stop
-    SCENE_VALUE(bool, caught, false) // the carrier rests on a sear or a catch
-    SCENE_VALUE(bool, hitsBarrel, false) // the carrier has just closed against a loose barrel
+    // --- what is heard ---
     SOUND_OPTION(soundFront)
     SOUND_OPTION(soundBack)
     SCENE_OPTION(QString, soundCaught, "soundOnSlideStop")
+    // --- what conditions can ask ---
+    // 0 closed, or not built yet, .. 1 at the rear, or off
+    SCENE_TELLS(float, back, !stroke->end ? 0 : isFitted() ? shareOn(stroke) : isOff() ? 1 : leavesAt())
+    SCENE_VALUE(bool, fliesBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
+    SCENE_VALUE(bool, hitsRear, false) // a shot has just thrown the carrier against its rear stop
+    SCENE_VALUE(bool, caught, false) // the carrier rests on a sear or a catch
     // Leaving and AlmostOut: on its first and its second stretch, whose numbers they must have. FarBack: at its first front stop or behind
     // it; without such a stop, beyond 0.6 of its stroke. Conditions can also ask whether it is Open, Midway or FarBack
     SCENE_STATES(Off = -1, Closed, Leaving, AlmostOut, Midway, FarBack)
     Carrier() { freeWhen = false, givesWay = 0.05f; } // it comes off only where the scene says when
-    QString fault() const override
-    {
-        return findChildren<Stretch *>(Qt::FindDirectChildrenOnly).size() > 2 ? "it can have only two stretches" : SlidingPart::fault();
-    }
+    QString fault() const override { return m_stretches.size() > 2 ? "it can have only two stretches" : SlidingPart::fault(); }
     std::vector<Pose> ends() const override;
-    void begin() override;
     void onTouchUp() override;
     int state() const override;
     bool isCaught() const override { return isFitted() && caught; }
@@ -70,11 +62,9 @@ class Carrier : public SlidingPart {
     QMap<QString, StateSet> states() const override;
     bool isLocked() const override { return Detail::isLocked() || fliesBack; } // where it can't leave, it still runs
     float travelled() const { return back() * stroke->span().length(); } // distance from the closed position, in units
-    bool springsOut() const { return m_leavesAt < 0.01f && sprungWhen(); } // it comes off at the front: its spring pushes it out there
     void pressBack(float to) { m_pressedTo = to; } // by a piston that a finger presses in
     void onShot(); // called for each shot
-    // also for each shot, but in slow motion only as the bullet leaves the barrel
-    void throwOffByShot() { throwOffOthers(&SlidingPart::thrownOffByShotWhen); }
+    virtual bool isOpenBolt() const { return false; } // it fires as it closes
 
 protected:
     void useSounds(const QString &away, const QString &home) override { soundBack = away, soundFront = home; }
@@ -99,26 +89,31 @@ protected:
     bool isPushedOut() const override;
     bool isDrawn() const override;
     void onCheckState() override;
+
+    bool isClosed() const { return isAt(stroke); }
+    bool isLedHome() const; // it follows its handle, which is in the user's hand
+    float caughtAt() const; // share of its stroke: at its first sear or catch
 private:
     void keepRate();
-    void throwOffOthers(When SlidingPart::*when) const;
     void updateFrontStops();
     float runsTo() const;
+    float placeOf(const CarrierStop &stop) const; // share of its stroke
     float strokeShare(float at) const { return (at - stroke->from.x()) / (stroke->to.x() - stroke->from.x()); } // of an x in the plan
-    bool isClosed() const { return isAt(stroke); }
     bool isAtRear() const { return back() > m_limits.rear - 0.001f; } // as far back as it can go now
     void actWhereItIs();
     void soundArrival();
     void arriveAtRear();
-    void strikeIfClosed();
-    Limits m_limits; // in this pass
-    float m_pressedTo = 0; // in this pass: share of its stroke
-    QList<CarrierStop *> m_stops;
-    float m_caughtAt = 0.6f, m_leavesAt = 1; // shares of its stroke: at its first front stop, and where it comes off
+    // --- where it comes off ---
+    float leavesAt() const { return strokeShare(fittedAt.x()); } // share of its stroke
+    bool springsOut() const { return leavesAt() < 0.01f && sprungWhen(); } // at the front: its spring pushes it out there
     bool m_leavesAside = false; // not along its stroke
     QVector3D m_outward; // the finger's way that draws it off its stroke
+
+    QList<FrontStop *> m_frontStops;
+    QList<RearStop *> m_rearStops;
+    Limits m_limits; // in this pass
+    float m_pressedTo = 0; // in this pass: share of its stroke
     float m_cycle = 0.1f, m_shotTime = -10; // s for a whole cycle; game time of the last shot
     float m_lastRate = 0; // the rate of fire at the last shot
     bool m_leavesNext = false; // a shot has thrown it back: it leaves as soon as it is where it comes off
-    bool m_isArmed = false; // the carrier was far enough back to strike as its spring closes it
 };

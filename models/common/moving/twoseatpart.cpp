@@ -34,7 +34,7 @@ void TwoSeatPart::setUp()
     if (!orInto) return;
     if (!isSet(orInto->homeAngles)) orInto->homeAngles = homeAngles;
     if (!orInto->fittedTo) orInto->fittedTo = fittedTo;
-    orInto->row = chainStretches(orInto, orInto->fittedAt, orInto->homeAngles);
+    layWays(orInto->row, orInto->fittedAt, orInto->homeAngles);
 }
 
 void TwoSeatPart::resetInPlace()

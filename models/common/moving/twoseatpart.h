@@ -21,6 +21,8 @@ class OtherSeat : public Node {
     SCENE_WHEN(when, true)
     SCENE_OPTION(Node *, fittedTo, nullptr) // what carries this seat, and takes the part along; default: what carries the first one
 public:
+    void onRead() override { row = findChildren<Stretch *>(Qt::FindDirectChildrenOnly); }
+    QString fault() const override { return row.isEmpty() ? "it needs a Stretch" : ""; }
     QList<Stretch *> row; // the stretches of the seat that the part does not use at present
 };
 

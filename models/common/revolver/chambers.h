@@ -7,6 +7,7 @@
 //     }
 #pragma once
 #include "chamberround.h"
+#include "models/common/firing/fireable.h"
 #include "models/common/firing/projectile.h"
 #include "models/common/moving/carrier.h"
 

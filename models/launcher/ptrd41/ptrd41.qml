@@ -100,7 +100,7 @@ ModelScene {
 
     ScrewedPart {
         id: bipodScrew
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "1.0,-0.1,1.2"; mass: 0.05
         fittedAt: "-1.0,-0.06,-0.135"; unscrewedTo: "-1.0,-0.22,-0.135"; turns: "0,720,0"; time: 0.3
         fitsWhen: bipod.On
@@ -109,7 +109,7 @@ ModelScene {
     }
     DrawnPart {
         id: bipod
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "1.5,0,1.75"; mass: 0.8
         fittedAt: "-1.0,0,-0.1"; drawnTo: "-1.0,0,-0.45"; letGo: Stretch.Home
         freeWhen: bipodScrew.Off

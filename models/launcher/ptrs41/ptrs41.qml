@@ -256,7 +256,7 @@ ModelScene {
     }
     DrawnPart { // only with the gas tube off it can be drawn off the barrel
         id: bipod
-        fittedTo: barrel; staysOn: true; onlyForFiring: true
+        fittedTo: barrel; onlyForFiring: true
         tableAt: "1.5,0,1.4"; mass: 1
         fittedAt: "-1.45,0,-0.06"; drawnTo: "-1.45,0,-0.40"; letGo: Stretch.Home
         leavesWhen: gasTube.Off && legs.Open; fitsWhen: gasTube.Off

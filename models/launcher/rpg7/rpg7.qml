@@ -261,7 +261,7 @@ ModelScene {
     SlidingPart { // charge and folded fins, screwed on before it is loaded
         id: tail; material: "steel"
         fittedTo: grenade
-        staysOn: true; onlyForFiring: true; lockedWhen: tail.On && !grenade.Off
+        onlyForFiring: true; lockedWhen: tail.On && !grenade.Off
         tableAt: "0.9,0.05,1.2"; mass: 0.2
         fittedAt: "-1.30,0,0"; handAngles: "170,0,0"; seatRadius: 0.8
         Stretch { name: "Unscrewing"; to: "-1.20,0,0"; turnsTo: "530,0,0"; byItself: true; time: 0.4 }
@@ -278,7 +278,7 @@ ModelScene {
     DrawnPart { // a cap protects the fuze; the key holds it on
         id: cap
         fittedTo: grenade
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "-3.9,0.05,-0.8"; mass: 0.02
         fittedAt: "-4.12,0,0"; drawnTo: "-4.42,0,0"
         lockedWhen: rocket.flies; leavesWhen: key.Off; fitsWhen: !rocket.flies
@@ -288,7 +288,7 @@ ModelScene {
     DrawnPart { // goes through cap and fuze
         id: key; material: "rubber"
         fittedTo: grenade
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "-3.5,0.05,-0.8"; mass: 0.01
         fittedAt: "-4.10,0,0.06"; drawnTo: "-4.10,0,0.28"; byItself: true
         lockedWhen: key.Off || rocket.flies; fitsWhen: false // once out, it stays out until the next grenade

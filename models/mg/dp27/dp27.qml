@@ -198,7 +198,7 @@ ModelScene {
         }
         ScrewedPart { // oil and tools behind a cap in the butt
             id: kitCase
-            staysOn: true; fittedTo: grip
+            apart: "On"; fittedTo: grip
             tableAt: "0.1,-0.08,0.5"; mass: 0.08
             fittedAt: "2.90,0,-0.14"; unscrewedTo: "2.97,0,-0.14"; turns: "170,0,0"; time: 0.2; handAngles: "170,0,0"
             Stretch { to: "3.18,0,-0.14"; jumpsTo: 0.05; letGo: Stretch.Stays } // no further: the butt lies near the edge of the screen
@@ -224,7 +224,7 @@ ModelScene {
         rate: [550, 270, 190][gas.notch]; thrownBackWhen: piston.On && gasTube.On; sprungWhen: recoil.On && piston.On && lockLever.Locked; fires: feed; firesAtSpeed: 0
         FrontStop { at: 0.92; when: grip.On && trigger.pulled < 0.25 } // the sear
         fittedAt: "1.08,0,-0.17"; seatRadius: 0.6; Stretch { to: "3.20,0,-0.17"; fingerWay: "3.3,0,0" }
-        freeWhen: grip.Off && lockLever.Open; thrownOffAtRearWhen: grip.Off
+        freeWhen: grip.Off && lockLever.Open; thrownOffWhen: boltCarrier.hitsRear && grip.Off && lockLever.Open
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012
             outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
         Block { width: 0.04; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along

@@ -82,7 +82,7 @@ ModelScene {
     }
     DrawnPart {
         id: regulatorLock
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "2.9,-0.08,-0.6"; mass: 0.02
         fittedAt: "-2.38,0,-0.30"; drawnTo: "-2.62,0,-0.30"; letGo: Stretch.Nearer
         soundUnlock: "latchLight"
@@ -100,7 +100,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "45,0,0"; fingerWay: "0.05,0,0"; time: 0.05; returnsWhen: !grip.Sliding && !topCover.Between }
         Stretch { to: "1.85,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
         leavesWhen: stock.heldThroughOther || grip.Off; fitsWhen: !slide.Leaving && !bolt.Between
-        thrownOffAtRearWhen: stock.Sliding
+        thrownOffWhen: slide.hitsRear && stock.Sliding
         soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Lathe { axis: -0.06; profile: [1.46,0.05, 1.46,0.080, 1.545,0.080, 1.55,0.128, 1.66,0.128, 1.68,0.115, 1.68,0] }
         Node {
@@ -123,7 +123,7 @@ ModelScene {
     ScrewedPart { // the oil brush is screwed into the butt
         id: tassel; material: "brass"
         fittedTo: stock
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "-2.9,-0.05,-0.8"; seatRadius: 0.3; mass: 0.03
         fittedAt: "2.80,0,-0.20"; unscrewedTo: "2.86,0,-0.20"; turns: "170,0,0"; time: 0.3; handAngles: "170,0,0"
         Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; fingerWay: "0.2,0,0"; letGo: Stretch.Stays }
@@ -225,7 +225,7 @@ ModelScene {
         RearStop { at: 1.08; when: !charger.Off } RearStop { at: 0.32; when: onSafe }
         handsTo: charger; handsWhen: slide.heldThroughOther && stock.Off && slide.back > 0.95 && !charger.Off
         fittedAt: "1.10,0,-0.17"; seatRadius: 0.45; Stretch { to: "2.10,0,-0.17" }
-        freeWhen: stock.Off && charger.Off; fitsWhen: bolt.On; thrownOffAtRearWhen: true
+        freeWhen: stock.Off && charger.Off; fitsWhen: bolt.On; thrownOffWhen: slide.hitsRear && stock.Off && charger.Off
         pushedHomeWhen: charger.Off && (charger.held || slide.out < 0.3) // drawn too far, it slips back to where the handle goes in
         Extrusion { width: 0.075; bevel: 0.008; round: 0.01
             outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }

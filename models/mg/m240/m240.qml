@@ -205,7 +205,7 @@ ModelScene {
         fittedAt: "1.84,0,-0.17"; seatRadius: 0.2
         Stretch { to: "2.70,0,-0.17"; letGo: Stretch.Onward }
         leavesWhen: butt.Off; fitsWhen: butt.Off && slide.On
-        thrownOffAtRearWhen: butt.Off // without the butt nothing holds it
+        thrownOffWhen: slide.hitsRear && butt.Off // without the butt nothing holds it
         soundHome: "latchLight"
         axis: -0.17; free: 0.45; pressed: 1.50; rear: 1.80; coil: 0.026; wire: 0.010; turns: 40
         Rod { axis: -0.17; from: 0.72; to: 1.80; radius: 0.013 }

@@ -191,20 +191,20 @@ ModelScene {
     DrivenPlate { id: slotCover; by: handle.out; at: "0.7,-0.103,-0.085"; slidesBy: "0.15,0,0"; material: "engraved"; width: 0.004; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] }
 
     Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.4 }
-    Carrier {
+    OpenBolt {
         id: piston; material: "steel"
         lockedWhen: piston.On && !piston.held && (spring.Sliding || (cover.On && !spring.Off))
         tableAt: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
         rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRateWhen: magazine.On; thrownBackWhen: gasCollar.On; sprungWhen: spring.On; fires: feed
-        firesAtSpeed: 0.06; thrownOffAtRearWhen: true; barrelFixedWhen: barrel.On
+        firesAtSpeed: 0.06; thrownOffWhen: piston.hitsRear && !stock.On && spring.Off; barrelFixedWhen: barrel.On
         // three notches for the sear; without its spring a finger eases the piston over it
         FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.125; when: searUp } FrontStop { at: 1.14; when: searUp }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe && grip.On } // it cannot be cocked on safe
         fittedAt: "1.17,0,-0.15"; seatRadius: 0.25; Stretch { to: "2.40,0,-0.15" }
         freeWhen: !stock.On && spring.Off; fitsWhen: slide.On && slidePin.In && bolt.On
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.010; round: 0.015; outline: [0.10,-0.195, 0.10,-0.105, 0.62,-0.105, 0.66,-0.12, 0.66,-0.195] }
         Lathe { axis: -0.15; profile: [0.12,0.026, -1.42,0.026, -1.44,0.040, -1.48,0.040, -1.485,0.034, -1.50,0.034, -1.505,0.040, -1.55,0.040, -1.55,0] }
         Node { id: springSeat; position: "0.25,0,-0.15" }
@@ -436,7 +436,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-2.20,0,-0.15"; jumpsTo: 0.1; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: gasRegulator.On
-        thrownOffByShotWhen: gasCollar.Sliding // half on, a shot blows it away
+        thrownOffWhen: bullet.leaves && gasCollar.Sliding // half on, a shot blows it away
         sounds: "screw"
         TouchBox { position: "-1.915,0,-0.15"; size: "0.34,0.22,0.24" }
         Lathe { material: "anodised"; axis: -0.15; profile: [-1.905,0.035, -1.905,0.046, -1.915,0.046, -1.915,0.035] }

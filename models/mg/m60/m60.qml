@@ -95,7 +95,7 @@ ModelScene {
         fittedAt: "1.70,0,-0.10"; seatRadius: 0.25
         Stretch { to: "2.12,0,-0.10"; letGo: Stretch.Onward; staysWhen: stock.out < 0.8 && (spring.Off || !slide.FarBack) } // the spring presses it off, too
         leavesWhen: plate.Off; fitsWhen: buffer.On && !slide.Leaving && (spring.Off || spring.out < 0.17)
-        thrownOffAtRearWhen: plate.Off // nothing but the plate holds it
+        thrownOffWhen: slide.hitsRear && plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
         Node {
             id: skirt
@@ -219,7 +219,8 @@ ModelScene {
         lockedWhen: slide.On && !slide.held && cover.On && stock.On
         tableAt: "-3.1,-0.05,1.15"; mass: 0.6
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
-        rate: 550; thrownBackWhen: gasCap.On && piston.On; sprungWhen: spring.On; fires: fired.feed; firesAtSpeed: 0.06; thrownOffAtRearWhen: true; barrelFixedWhen: barrel.On
+        rate: 550; thrownBackWhen: gasCap.On && piston.On; sprungWhen: spring.On; fires: fired.feed; firesAtSpeed: 0.06
+        thrownOffWhen: slide.hitsRear && stock.Off && spring.Off; barrelFixedWhen: barrel.On
         // two notches for the sear; without its spring a finger eases the rod over it
         FrontStop { at: 1.26; when: searUp } FrontStop { at: 1.28; when: searUp }
         FrontStop { on: hook; when: handle.held }
@@ -264,7 +265,7 @@ ModelScene {
         fittedAt: "1.42,0,-0.17"; seatRadius: 0.2
         Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Onward; staysWhen: spring.out < 0.53 && !slide.FarBack } // cocked, the rod presses it out
         leavesWhen: stock.Off && !slide.fliesBack; fitsWhen: stock.Off && slide.On; pushedHomeWhen: !stock.Off
-        thrownOffAtRearWhen: stock.Off // without the butt nothing holds it
+        thrownOffWhen: slide.hitsRear && plate.Off // with the butt
         axis: -0.17; free: 0.22; pressed: 1.05; rear: 1.375; coil: 0.025; wire: 0.009
         Rod { axis: -0.17; from: 0.40; to: 1.38; radius: 0.012 }
         Lathe { axis: -0.17; profile: [1.375,0, 1.375,0.050, 1.40,0.055, 1.455,0.055, 1.455,0.028, 1.71,0.028, 1.71,0] } // its end stands out of the receiver
@@ -422,7 +423,7 @@ ModelScene {
         fittedAt: "-1.60,0,-0.17"; stroke: Way { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
         Stretch { to: "-2.42,0,-0.17"; letGo: Stretch.Stays }
         freeWhen: gasCap.Off; pushedHomeWhen: !gasCap.Off
-        thrownOffByShotWhen: gasCap.Off && piston.out > 0.53 // nothing ahead of it holds it
+        thrownOffWhen: bullet.leaves && gasCap.Off && piston.out > 0.53 // nothing ahead of it holds it
         soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "bright"; axis: -0.17
             profile: [-1.29,0, -1.29,0.034, -1.36,0.034, -1.38,0.026, -1.62,0.026, -1.64,0.060, -1.70,0.060, -1.70,0.052, -1.73,0.052, -1.73,0.060, -1.92,0.060,

@@ -117,7 +117,7 @@ ModelScene {
         tableAt: "-2.35,-0.05,-0.75"; mass: 0.7
         fittedAt: "1.85,0,0"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "2.13,0,0"; jumpsTo: 0.2; letGo: Stretch.Onward; staysUpTo: 1 }
+        Stretch { to: "2.13,0,0"; jumpsTo: 0.2; letGo: Stretch.Onward; staysWhen: stock.out < 1 }
         Stretch { name: "Aside"; to: "2.35,0,-0.75"; letGo: Stretch.Onward } // out of the way of all that follows
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
@@ -192,7 +192,7 @@ ModelScene {
         tableAt: "-2.06,-0.10,1.50"; handAngles: "40,0,0"; tableAngles: "0,0,0"; mass: 0.1
         fittedAt: "0.44,-0.13,-0.060"; seatRadius: 0.4
         Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1; staysWhen: !slide.On } // only the bolt takes it home
-        Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Onward; staysUpTo: 1 }
+        Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Onward; staysWhen: cockingSlide.out < 1 }
         Stretch { to: "1.85,-0.22,-0.060"; turnsTo: "40,0,0"; letGo: Stretch.Onward }
         fitsWhen: slide.Off && buffer.Off
         soundIn: "soundIn1"
@@ -217,9 +217,9 @@ ModelScene {
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.Safe && grip.On }
         fittedAt: "1.40,0,0"; seatRadius: 0.25
-        Stretch { to: "2.34,0,0"; letGo: Stretch.Onward; staysUpTo: 1 }
+        Stretch { to: "2.34,0,0"; letGo: Stretch.Onward; staysWhen: slide.out < 1 }
         Stretch { to: "2.34,0,0.85"; letGo: Stretch.Onward } // where the bolt can be drawn out of it
-        freeWhen: buffer.Off; fitsWhen: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding; thrownOffAtRearWhen: buffer.Off
+        freeWhen: buffer.Off; fitsWhen: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding; thrownOffWhen: slide.hitsRear && buffer.Off
         Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
         Block { width: 0.19; bevel: 0.008; round: 0.01; corners: [0.34,-0.018, 0.74,0.002] } // runs in the receiver's rails
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.40,0.06, 0.42,0.105, 0.52,0.105, 0.54,0.06] } // drives the feed lever
@@ -356,7 +356,7 @@ ModelScene {
         id: barrelBushing
         tableAt: "1.05,-0.10,-0.68"; mass: 0.06
         fittedAt: "-2.50,0,0"; seatRadius: 0.32 // also held before the muzzle
-        Stretch { to: "-1.95,0,0"; letGo: Stretch.Onward; staysUpTo: 1; fingerWay: "0.14,0,-0.1" }
+        Stretch { to: "-1.95,0,0"; letGo: Stretch.Onward; staysWhen: barrelBushing.out < 1; fingerWay: "0.14,0,-0.1" }
         Stretch { to: "-1.90,-0.12,-0.35"; letGo: Stretch.Onward } // beside the bipod
         freeWhen: barrel.Off; pushedHomeWhen: !barrel.Off
         soundIn: "soundIn1"

@@ -121,7 +121,7 @@ ModelScene {
     }
     SlidingPart { // an oil brush, screwed into the comb
         id: brush; material: "steel"
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "-2.6,-0.10,0.55"; tableAngles: "0,90,0"; mass: 0.04
         handAngles: "0,90,0"
         fittedAt: "2.58,0,0.03"; seatRadius: 0.15
@@ -392,7 +392,7 @@ ModelScene {
     }
     MuzzleDevice {
         id: flashHider
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         fittedTo: barrel; latches: flashHiderCatch
         tableAt: "3.3,-0.08,0.55"; mass: 0.1
         fittedAt: "-2.84,0,0"

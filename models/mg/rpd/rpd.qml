@@ -107,7 +107,7 @@ ModelScene {
         tableAt: "-0.65,-0.05,-0.85"; mass: 1
         fittedAt: "1.20,0,-0.13"; drawnTo: "1.61,0,-0.13"; seatRadius: 0.25
         leavesWhen: pin.Out && !slide.fliesBack; fitsWhen: pin.Out && !slide.Leaving
-        covers: true; thrownOffAtRearWhen: pin.Out // nothing but the pin holds it
+        covers: true; thrownOffWhen: slide.hitsRear && pin.Out // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
         // trigger housing
         Extrusion { width: 0.200; bevel: 0.005; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] }
@@ -190,7 +190,7 @@ ModelScene {
         lockedWhen: slide.On && !slide.held && cover.On && !stock.Off
         tableAt: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
-        rate: [665, 700, 750][gasRegulator.notch]; sprungWhen: recoil.On && stock.On; fires: fired.feed; firesAtSpeed: 0.06; thrownOffAtRearWhen: true
+        rate: [665, 700, 750][gasRegulator.notch]; sprungWhen: recoil.On && stock.On; fires: fired.feed; firesAtSpeed: 0.06; thrownOffWhen: slide.hitsRear && stock.Off
         FrontStop { at: 1.06; when: !stock.Off && trigger.pulled < 0.67 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe

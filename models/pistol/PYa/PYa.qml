@@ -123,7 +123,7 @@ ModelScene {
         sprungWhen: recoil.On && !slideStop.Off
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         RearStop { at: -0.292; when: safety.Safe || !slideStop.On }
-        fittedAt: "-0.3,0,0"; seatRadius: 0.25; Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward; staysUpTo: 0.45 } // clear of the frame
+        fittedAt: "-0.3,0,0"; seatRadius: 0.25; Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward; staysWhen: slide.out < 0.45 } // clear of the frame
         freeWhen: slideStop.Off; fitsWhen: barrel.On && !recoil.Sliding
         soundFallDown: "fallSteel"
         Milled { // full sides, which reach back beside the hammer, and above a step a narrower top; its bevelled nose reaches down before the dust cover

@@ -137,7 +137,7 @@ ModelScene {
         FrontStop { at: 0.12; when: (stopLever.Up && slideStop.On) || heldBack }
         FrontStop { at: 0.19; when: heldBack; catches: false } // there the slide stop comes out
         RearStop { at: -0.292; when: safety.Safe }
-        fittedAt: "-0.28,0,0"; Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward; staysUpTo: 0.45 } // clear of the frame
+        fittedAt: "-0.28,0,0"; Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward; staysWhen: slide.out < 0.45 } // clear of the frame
         freeWhen: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fitsWhen: barrel.On && !recoil.Lifted && !recoil.Sliding
         pushedHomeWhen: !slideStop.Off // by its pin
         Milled { // its round top, and the notches of stop and safety below

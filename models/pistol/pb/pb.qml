@@ -59,7 +59,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-1.87,0,0"; jumpsTo: 0.2; letGo: Stretch.Stays }
         fitsWhen: gasTube.On && casing.On
-        thrownOffByShotWhen: !silencer.On // left unlocked, the bullet blows it off
+        thrownOffWhen: bullet.leaves && !silencer.On // left unlocked, the bullet blows it off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { bevel: 0.002; profile: [-1.125,0.05, -1.125,0.128, -1.0705,0.128, -1.0705,0.138, -1.345,0.138, -1.345,0.132, -1.353,0.132, -1.353,0.138,
                 -2.275,0.138, -2.275,0.132, -2.283,0.132, -2.283,0.138, -2.375,0.138, -2.392,0.135, -2.405,0.128,
@@ -73,7 +73,7 @@ ModelScene {
     SlidingPart { // the casing round the barrel, drawn off to the rear
         id: casing
         tableAt: "-0.40,0,0.90"; mass: 0.2
-        fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Onward; staysUpTo: 0.95 }
+        fittedAt: "-0.68,0,0"; Stretch { to: "0.40,0,0"; letGo: Stretch.Onward; staysWhen: casing.out < 0.95 }
         Stretch { name: "Lifting"; to: "0.40,0,0.22"; letGo: Stretch.Onward } // else it would lie down on the frame
         lockedWhen: casing.On && !casing.held; freeWhen: silencer.Off
         sounds: "latchHeavy"

@@ -152,7 +152,7 @@ ModelScene {
         FrontStop { on: pressedAhead; when: (recoil.held || recoilLock.held) && barrel.On }
         // with no spring against it, the hammer pushes an open barrel on
         FrontStop { on: allAhead; when: barrel.back > 0.1 && (recoilLock.Locked || recoil.Off) && !barrel.held && !barrel.fliesBack }
-        thrownOffAtRearWhen: true // with nothing to bring it home, a shot throws it off the frame
+        thrownOffWhen: barrel.hitsRear && (recoilLock.Locked || recoil.Off) // with nothing to bring it home, a shot throws it off the frame
         fittedAt: "-0.76,0,0"; seatRadius: 0.2; Stretch { to: "-0.95,0,0" }
         freeWhen: recoilLock.Locked || recoil.Off
         sounds: "lightSlide"
@@ -197,7 +197,7 @@ ModelScene {
     PistolMagazine {
         id: magazine
         tableAt: "0.9,0,-0.7"
-        lips: "0.0,0,-0.16"; capacity: 7; slope: 0.344; bottom: -0.905; length: 0.25; wide: 0.115; single: true; pitch: 0.088; staysUpTo: 1
+        lips: "0.0,0,-0.16"; capacity: 7; slope: 0.344; bottom: -0.905; length: 0.25; wide: 0.115; single: true; pitch: 0.088; staysWhen: magazine.out < 1
         // floor plate
         Loft { material: "rustblue"; widths: [0.120, 0.158, 0.164, 0.164, 0.158]; oval: [0.3]; round: 0.015; bevel: 0.005; top: [0.022,-0.915, 0.366,-0.915]
             bottom: [0.018,-0.928, 0.036,-0.940, 0.366,-0.940] }

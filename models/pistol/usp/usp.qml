@@ -146,7 +146,7 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { on: takedown; when: stopInHand }
         RearStop { on: takedown; when: stopInHand }
-        fittedAt: "-0.28,0,0"; Stretch { to: "-2.05,0,0"; letGo: Stretch.Onward; staysUpTo: 0.43 } // clear of the frame
+        fittedAt: "-0.28,0,0"; Stretch { to: "-2.05,0,0"; letGo: Stretch.Onward; staysWhen: slide.out < 0.43 } // clear of the frame
         freeWhen: slideStop.Off
         Milled { // flat sides with the stop's two notches below; from them the top slopes in to a narrow flat. Its nose holds the spring's front end
             section: [0.104,-0.192, 0.124,-0.160, 0.124,0.042, 0.060,0.124]; bevel: 0.003; round: 0.004; nose: -1.068

@@ -146,7 +146,6 @@ ModelScene {
         FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         fittedAt: "0.76,0,0"; Stretch { to: "1.13,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: safety.On || (safety.Off && striker.Off)
-        rattlesWhen: dustCover.On; soundRattle: "coverOn"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
         Node { // the handle: straight, with an egg of a knob
@@ -163,7 +162,7 @@ ModelScene {
         }
     }
 
-    SlidingPart { // the lid that runs along with the bolt: its slot lets the handle turn
+    SlidingPart { // the thin lid that runs along with the bolt: its slot lets the handle turn
         id: dustCover; material: "nitrided"
         fittedTo: upright
         tableAt: "0.5,0,1.25"; mass: 0.08
@@ -182,6 +181,8 @@ ModelScene {
         Sheet { from: 0.43; to: 0.94; thickness: 0.016; round: 0.01; path: [-0.086,0.054, -0.081,0.062, -0.075,0.069, -0.068,0.075] }
         Sheet { from: 0.43; to: 0.94; thickness: 0.016; round: 0.01; path: [0.068,0.075, 0.075,0.069, 0.081,0.062, 0.086,0.054] }
     }
+    // it rattles at the end of each movement: up, back, forward, down
+    Noise { plays: "coverOn"; volume: 0.5; when: dustCover.On && (bolt.lift < 0.001 || bolt.lift > 0.999) && (bolt.back < 0.04 || bolt.back > 0.99) }
 
     DrawnPart {
         id: striker

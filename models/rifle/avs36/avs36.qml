@@ -104,7 +104,7 @@ ModelScene {
         accessory: true; firingMounted: true
         tableAt: "1.5,0,1.0"; mass: 0.35
         fittedAt: "-3.45,0,0"; homeAngles: "0,20,0"; handAngles: "0,28,0"; tableAngles: "0,20,0"
-        Stretch { name: "Swinging"; turnsTo: "0,28,0"; staysUpTo: 0.7; fingerWay: "0,0,-0.15" }
+        Stretch { name: "Swinging"; turnsTo: "0,28,0"; staysWhen: bayonet.out < 0.7; fingerWay: "0,0,-0.15" }
         Stretch { to: "-3.75,0,-0.10"; letGo: Stretch.Stays }
         latches: [bayonetLatch]
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "latchLight"
@@ -256,7 +256,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off && gasCover.Off; pushedHomeWhen: !gasCover.Off || !pistonRod.Off; givesWay: 0.55
-        thrownOffByShotWhen: pistonRod.Off && gasCover.Off && regulator.On // nothing behind it holds it
+        thrownOffWhen: bullet.leaves && pistonRod.Off && gasCover.Off && regulator.On // nothing behind it holds it
     }
     StrokeRod { // pressed back against the pusher's spring, it turns up and out
         id: pistonRod

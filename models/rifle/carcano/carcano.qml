@@ -144,7 +144,7 @@ ModelScene {
         id: bolt; material: "steel"
         tableAt: "-1.1,0,0.95"; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
-        liftsWhen: !wing.Safe; risesFrom: 0.9
+        liftsWhen: !wing.Safe; risesFrom: 0.9; staysFrom: 0.5
         FrontStop { at: 0.28; when: false } // stops nothing: from here on back the bolt is FarBack, and before that in, wherever its handle is
         FrontStop { at: 0.733; when: clip.Sliding }
         fittedAt: "0.76,0,0"; Stretch { to: "1.10,0,0" }

@@ -243,7 +243,7 @@ ModelScene {
         Stretch { name: "Sprung"; to: "-2.30,0,0.12"; letGo: Stretch.OuterEnd } // out of the gas block, until the plug presses it in
         Stretch { to: "-3.05,0,0.12"; letGo: Stretch.Stays }
         freeWhen: gasPlug.Off; pushedOutWhen: gasPlug.Off; pushedHomeWhen: !gasPlug.Off
-        thrownOffByShotWhen: piston.Sliding && piston.out > 0.94
+        thrownOffWhen: bullet.leaves && piston.Sliding && piston.out > 0.94
         // pressed against a shoulder of the receiver
         Coil { follows: receiver; followsWhen: !piston.Off; from: -0.68; to: -1.05; pressedTo: -0.85; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16 }
     }
@@ -254,7 +254,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-2.90,0,0.12"; jumpsTo: 0.12; letGo: Stretch.Onward; staysWhen: piston.Off } // the piston's spring pushes it out
         fitsWhen: !piston.Sliding
-        thrownOffByShotWhen: gasPlug.Sliding // half drawn, the gas blows it out
+        thrownOffWhen: bullet.leaves && gasPlug.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"
         Lathe { axis: 0.12; profile: [-2.06,0, -2.06,0.030, -2.26,0.030, -2.26,0.040, -2.32,0.040, -2.33,0.032, -2.33,0] }
         latches: [plugCatch]

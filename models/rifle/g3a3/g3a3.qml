@@ -142,7 +142,7 @@ ModelScene {
         Stretch { name: "Pushed"; to: "2.15,0,0.0"; letGo: Stretch.Stays }
         // Without its pins a shot pushes it out, and the next one throws it off.
         pushedOutWhen: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.fliesBack && bolt.back > 0.3 && bolt.back < 0.8
-        thrownOffAtRearWhen: !stock.On
+        thrownOffWhen: bolt.hitsRear && !stock.On
         leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.fliesBack; fitsWhen: bolt.On && !bolt.fliesBack
         soundFallDown: "fallPolymer"
         Loft { oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
@@ -235,7 +235,7 @@ ModelScene {
         handsTo: stock; handsWhen: stock.Pushed && bolt.back > 0.99 // which it draws off
         tableAt: "1.9,0,1.45"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0"; seatRadius: 0.4 }
-        rate: 550; sprungWhen: !stock.Off && (stock.On || 0.2); thrownOffAtRearWhen: true
+        rate: 550; sprungWhen: !stock.Off && (stock.On || 0.2); thrownOffWhen: bolt.hitsRear && stock.Off
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
         fittedAt: "0.25,0,0"; seatRadius: 0.4; Stretch { to: "1.64,0,0" }
         freeWhen: stock.Off; fitsWhen: boltHead.On

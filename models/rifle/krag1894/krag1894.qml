@@ -158,7 +158,7 @@ ModelScene {
         tableAt: "0.2,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
         handAngles: "-80,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
-        liftsWhen: !wing.Safe; risesFrom: 0.9
+        liftsWhen: !wing.Safe; risesFrom: 0.9; staysFrom: 0.5
         FrontStop { at: 0.745; when: tray.count > 0 && rounds.count > 0 && cutoff.Feeds && !gate.Open } // two rounds at once bar its way
         FrontStop { at: 0.72; when: tray.passing > 0 } // a round held up before it
         fittedAt: "0.78,0,0"; seatRadius: 0.4; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.12,0,0" } // turned further on, its lug passes the bridge
@@ -190,7 +190,7 @@ ModelScene {
         tableAt: "-0.7,-0.05,0.9"; mass: 0.1
         fittedAt: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; fingerWay: "0.1,0,0"; letGo: Stretch.OuterEnd; clicksWhen: true }
-        Stretch { to: "0.93,0,0"; letGo: Stretch.Onward; staysUpTo: 0.89 }
+        Stretch { to: "0.93,0,0"; letGo: Stretch.Onward; staysWhen: sleeve.out < 0.89 }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
         covers: true; handsTo: bolt; handsWhen: !bolt.Off
         sounds: "latchHeavy"; soundFallDown: "fallSteel"

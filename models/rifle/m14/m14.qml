@@ -91,7 +91,7 @@ ModelScene {
         id: scope
         accessory: true
         tableAt: "0.5,-0.1,1.45"; mass: 0.5
-        fittedAt: "0.30,0,0.1"; play: 0.1; Stretch { to: "0.30,0,0.46"; letGo: Stretch.Onward; staysUpTo: 0.3 }
+        fittedAt: "0.30,0,0.1"; play: 0.1; Stretch { to: "0.30,0,0.46"; letGo: Stretch.Onward; staysWhen: scope.out < 0.3 }
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.022; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.10,-0.03, 0.06,0.10, 0.14,0.24, 0.50,0.24, 0.56,0.10, 0.46,-0.03] }
         Block { width: 0.14; middle: 0.04; bevel: 0.008; corners: [0.10,0.185, 0.52,0.24] }
@@ -226,7 +226,7 @@ ModelScene {
         fittedAt: "-2.65,0,-0.095"; unscrewedTo: "-2.74,0,-0.095"; turns: "1080,0,0"; handAngles: "1080,0,0"
         Stretch { to: "-3.0,0,-0.095"; jumpsTo: 0.1; letGo: Stretch.Stays }
         fitsWhen: !piston.Between
-        thrownOffByShotWhen: gasPlug.Sliding && gasValve.notchesTurned < 0.5 // half out, a shot blows it away
+        thrownOffWhen: bullet.leaves && gasPlug.Sliding && gasValve.notchesTurned < 0.5 // half out, a shot blows it away
         Lathe { material: "lacquered"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
         Rod { material: "steel"; axis: -0.095; from: -2.625; to: -2.54; radius: 0.026 }
     }

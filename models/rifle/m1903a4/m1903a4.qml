@@ -107,7 +107,7 @@ ModelScene {
 
     ScrewedPart {
         id: scopeScrew // the one on the far side turns with it
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "0.4,-0.1,1.2"; mass: 0.02
         fittedAt: "0.90,-0.075,0.125"; unscrewedTo: "0.90,-0.20,0.125"; turns: "0,720,0"; time: 0.3
         fitsWhen: scope.On
@@ -116,7 +116,7 @@ ModelScene {
     }
     SlidingPart {
         id: scopeScrew2
-        staysOn: true; drawnBy: scopeScrew; refitsWhen: scopeScrew.On; handsTo: scopeScrew; handsWhen: !scopeScrew2.Off && !scopeScrew.Off
+        drawnBy: scopeScrew; refitsWhen: scopeScrew.On; handsTo: scopeScrew; handsWhen: !scopeScrew2.Off && !scopeScrew.Off
         onlyForFiring: true
         tableAt: "0.2,-0.1,1.2"; mass: 0.02
         fittedAt: "0.90,0.075,0.125"
@@ -127,7 +127,7 @@ ModelScene {
     }
     SlidingPart {
         id: scope; material: "nitrided"
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "-0.6,0,1.6"; tableAngles: "90,0,0"; mass: 0.3
         fittedAt: "0.25,0,0.13"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.35 } // in the front ring's dovetail
@@ -152,7 +152,7 @@ ModelScene {
         id: bolt; material: "lacquered"
         tableAt: "-0.5,0,1.3"; tableAngles: "270,0,0"; seatRadius: 0.35; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0"; seatRadius: 0.35 }
-        liftsWhen: !wing.Locked; risesFrom: 0.83
+        liftsWhen: !wing.Locked; risesFrom: 0.83; staysFrom: 0.5
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.held) || rounds.passing > 0 }
         FrontStop { at: 0.69; when: tray.passing > 0 } // a round held up before it
         RearStop { on: cutoffNose; when: cutoff.notchesTurned > 1.2 && cutoff.notchesTurned < 1.98 }
@@ -265,7 +265,7 @@ ModelScene {
             profile: [1.17,0, 1.17,0.006, 1.23,0.006, 1.235,0] }
         Toggle { // from the left over the top to the right
             id: wing
-            drawnBy: cockingPiece; drawnWhen: false // which drops the finger
+            drops: cockingPiece
             handsTo: safety; handsWhen: sleeve.Off
             lockedWhen: (bolt.On && bolt.lift > 0.1 && bolt.lift < 0.9) || (!bolt.On && !sleeve.Off && !cockingPiece.Off)
             position: "1.24,0,0.056"; homeAngles: "-75,0,0"; awayAngles: "75,0,0"

@@ -170,7 +170,7 @@ ModelScene {
     }
     RailSight { // two screws clamp it to the rail
         id: scope; material: "anodised"
-        fittedTo: upper; staysOn: true; onlyForFiring: true
+        fittedTo: upper; onlyForFiring: true
         tableAt: "2.4,-0.1,1.5"; mass: 0.9
         fittedAt: "0.90,0,0.25"; play: 0.15; Stretch { to: "0.90,0,0.40"; letGo: Stretch.Onward }
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
@@ -184,7 +184,7 @@ ModelScene {
     }
     RailSight {
         id: carryHandle
-        fittedTo: upper; staysOn: true; onlyForFiring: true
+        fittedTo: upper; onlyForFiring: true
         tableAt: "0.9,-0.1,1.6"; allAngles: "0,-30,0"; mass: 0.3
         fittedAt: "-0.13,0,0.20"; play: 0.12; Stretch { to: "-0.13,0,0.36"; letGo: Stretch.Onward }
         soundHome: "latchHeavy"; soundOut: "latchHeavy"

@@ -92,7 +92,7 @@ ModelScene {
 
     SlidingPart { // wood and butt plate; in firing mode it comes off when all else below the receiver is out
         id: stock
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "1.95,0,-1.35"; mass: 1.2
         fittedAt: "-1.75,0,-0.10"; handAngles: "0,6,0" // its butt swings down first
         Stretch { name: "Tilted"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
@@ -125,7 +125,7 @@ ModelScene {
     }
     SlidingPart {
         id: magazineBox
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "-1.19,0,-1.0"; mass: 0.12
         fittedAt: "-0.49,0,-0.12"; handAngles: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
@@ -171,7 +171,7 @@ ModelScene {
     }
     SlidingPart { // hammer, trigger and sears; when firing it comes out on safe
         id: triggerHousing
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "-0.28,0,-1.0"; mass: 0.25
         fittedAt: "-0.04,0,-0.16"; handAngles: "0,16,0" // it hooks in at its front
         Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Stays }
@@ -244,7 +244,7 @@ ModelScene {
         Stretch { to: "0.81,0,0.20"; letGo: Stretch.Stays }
         pushedOutWhen: recoilSpring.On && coverLock.Open && coverLock.notchesTurned < 0.7 // by the compressed spring, as the lock opens
         leavesWhen: coverLock.Open; fitsWhen: coverLock.Open && carrier.On
-        thrownOffAtRearWhen: coverLock.Open // nothing holds it against the spring
+        thrownOffWhen: carrier.hitsRear && coverLock.Open // nothing holds it against the spring
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.05
             path: [-0.092,0.060, -0.092,0.088, -0.078,0.122, -0.045,0.143, 0,0.150, 0.045,0.143, 0.078,0.122, 0.092,0.088, 0.092,0.04] }
@@ -260,7 +260,7 @@ ModelScene {
         tableAt: "-1.2,-0.12,0.55"; mass: 0.04
         fittedAt: "0.30,0,0.09"; drawnTo: "0.69,0,0.12"
         freeWhen: cover.Off; pushedHomeWhen: !cover.Off
-        thrownOffAtRearWhen: cover.Off
+        thrownOffWhen: carrier.hitsRear && cover.Off
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
         Coil { follows: carrier; followsWhen: recoilSpring.On && carrier.On; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007
             turns: 30 }
@@ -321,7 +321,7 @@ ModelScene {
     }
     StrokeRod { // a spring brings it forward again; it comes out only when firing
         id: pusher
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "-0.9,0,0.9"; mass: 0.03
         x: -0.80; axis: 0.10; taken: [-1.05, -0.95]
         profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0]

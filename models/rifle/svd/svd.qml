@@ -201,7 +201,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "-2.12,0,0.115"; fingerWay: "0.08,0,0.08" }
         Stretch { to: "-2.14,0,0.34"; letGo: Stretch.Stays; when: roomForPiston }
         leavesWhen: guardsOff && !carrier.fliesBack; fitsWhen: roomForPiston
-        thrownOffByShotWhen: roomForPiston // nothing is left to hold it
+        thrownOffWhen: bullet.leaves && roomForPiston // nothing is left to hold it
     }
     StrokeRod { // pressed back against its spring, it makes room for the piston
         id: pusher

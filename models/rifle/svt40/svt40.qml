@@ -319,7 +319,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.72,0,0.30"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55; covers: true
-        thrownOffByShotWhen: pistonRod.Off && upperCover.Off // nothing behind it holds it
+        thrownOffWhen: bullet.leaves && pistonRod.Off && upperCover.Off // nothing behind it holds it
     }
     StrokeRod { // pressed back against the pusher's spring, it rises out
         id: pistonRod

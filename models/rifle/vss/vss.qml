@@ -48,7 +48,7 @@ Vss {
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.1 }
         Stretch { to: "-1.62,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: !handguard.Between
-        thrownOffByShotWhen: silencer.Sliding // half off, a shot blows it away
+        thrownOffWhen: bullet.leaves && silencer.Sliding // half off, a shot blows it away
         sounds: "screw"; soundFallDown: "fallSteel"
         // its cap is welded on
         Lathe { axis: 0.02; bevel: 0.002; profile: [-1.12,0.09, -0.762,0.09, -0.762,0.106, -0.775,0.108, -1.215,0.108, -1.215,0.105, -1.222,0.105, -1.222,0.108,

@@ -230,7 +230,7 @@ ModelScene {
     }
     CrossPin { // the links turn about it
         id: togglePin
-        staysOn: true; onlyForFiring: true; tableAt: "0.2,-0.12,0.72"; fittedAt: "0.93,0,0.04"
+        onlyForFiring: true; tableAt: "0.2,-0.12,0.72"; fittedAt: "0.93,0,0.04"
         Stretch { to: "0.93,-0.25,0.04"; byItself: true }
         leavesWhen: unlinked && sidesOff; fitsWhen: rightSidePlate.Off
         Pin { x: 0.93; z: 0.04; radius: 0.016; length: 0.11 }

@@ -226,9 +226,10 @@ ModelScene {
     Barrel { id: rightBarrel; chamber: 0; bullet: rightBullet }
     Barrel { id: leftBarrel; chamber: 1; bullet: leftBullet }
 
-    Quip { says: "groovy"; when: !barrels.On && rounds.renewed; chance: 0.25; after: 0.5 }
+    Noise { plays: "groovy"; when: !barrels.On && rounds.renewed; onlyWhen: gun.firing && !gun.inSlowMotion; chance: 0.25; after: 0.5 }
 
     GameController {
+        id: gun
         TakeApart {
             still: rounds.Empty
             Step { name: "unloaded"; reaches: rounds.Empty; still: !barrels.Off; shows: [barrelsLock, barrels, rounds] }

@@ -204,7 +204,7 @@ ModelScene {
     }
     SlidingPart { // stays on the barrel, which it draws home
         id: barrelScrew
-        fittedTo: barrel; staysOn: true; apart: "Unscrewing"
+        fittedTo: barrel; apart: "Unscrewing"
         tableAt: "-1.36,0,-0.04"; mass: 0.03
         fittedAt: "-1.36,0,-0.04"; sounds: "screw"
         // a closed bolt is locked into the barrel: the screw then hardly gives

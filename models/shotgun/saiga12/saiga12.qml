@@ -202,7 +202,7 @@ ModelScene {
         fittedAt: "-0.80,0,0.155"; stroke: Way { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
         Stretch { to: "-1.30,0,0.155"; letGo: Stretch.Stays }
         freeWhen: regulator.Off; pushedHomeWhen: !regulator.Off
-        thrownOffByShotWhen: piston.Sliding && piston.out > 0.6
+        thrownOffWhen: bullet.leaves && piston.Sliding && piston.out > 0.6
         Lathe { material: "steel"; axis: 0.155
             profile: [-0.72,0, -0.72,0.040, -0.80,0.040, -0.80,0.030, -0.84,0.030, -0.84,0.044, -0.86,0.044, -0.86,0.036, -0.88,0.036, -0.88,0.044, -0.90,0.044,
                 -0.90,0.036, -0.92,0.036, -0.92,0.044, -0.95,0.044, -0.95,0] }
@@ -214,7 +214,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "-1.025,0,0.155"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.20,0,0.155"; jumpsTo: 0.1; letGo: Stretch.Stays }
         latches: regulatorLatch
-        thrownOffByShotWhen: regulator.Sliding // half drawn, the gas blows it out
+        thrownOffWhen: bullet.leaves && regulator.Sliding // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"
         Lathe { material: "steel"; axis: 0.155; profile: [-0.97,0, -0.97,0.040, -1.05,0.040] }
         Lathe { axis: 0.155; flutes: 14; depth: 0.004; profile: [-1.05,0.05, -1.055,0.058, -1.11,0.058, -1.125,0.05, -1.13,0] }

@@ -160,7 +160,7 @@ ModelScene {
     Condition { id: hookFolded; when: stock.Folded && (hook.Turning || hook.Sliding) } // turned round, it has no room between butt and roof
     SlidingPart { // round the forearm, one hand holds the gun
         id: hook; material: "nitrided"
-        fittedTo: butt; staysOn: true; onlyForFiring: true
+        fittedTo: butt; onlyForFiring: true
         tableAt: "1.8,0,-1.6"; mass: 0.1
         fittedAt: "2.91,0,-0.30"; handAngles: "0,0,180"
         Stretch { name: "Across"; turnsTo: "0,0,90"; fingerWay: "0,0,-0.3"; letGo: Stretch.Nearer; clicksWhen: true } // where it rests on the forearm

@@ -89,7 +89,7 @@ ModelScene {
 
         Carrier { // unseen: how far the lever has drawn the breech back
             id: action
-            touchable: false; staysOn: true
+            touchable: false; apart: "On"
             tableAt: "0.475,0,0.10"; stroke: Way { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
             thrownBackWhen: false
             FrontStop { on: cam; when: leverIn } RearStop { on: cam; when: leverIn }
@@ -268,10 +268,11 @@ ModelScene {
         first: "-0.9,-0.08,-1.6"
     }
 
-    Quip { id: farewell; says: "hastaLaVista"; when: lever.swung && !feed.Empty; chance: 0.2 }
-    Quip { says: "baby"; when: farewell.said && hammer.Fallen; after: 1 }
+    Noise { id: farewell; plays: "hastaLaVista"; when: lever.swung && !feed.Empty; onlyWhen: gun.firing && !gun.inSlowMotion; chance: 0.2 }
+    Noise { plays: "baby"; when: farewell.heard && hammer.Fallen; after: 1 }
 
     GameController {
+        id: gun
         TakeApart {
             Step { name: "unloaded"; reaches: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; ignores: [rightScrew, leftScrew]
                 shows: [lever, lifter, spare7]; through: receiver }

@@ -105,7 +105,7 @@ ModelScene {
 
     ForeEnd {
         id: foreEnd
-        fittedTo: turning; staysOn: true
+        fittedTo: turning; apart: "On"
         tableAt: "-0.64,0,-0.04"; mass: 0.3
         stroke: Way { from: "-0.64,0,-0.04"; to: "-0.16,0,-0.04" }
         sprungWhen: barrel.On && foreEnd.back < 0.05 && !foreEnd.held

@@ -165,7 +165,7 @@ ModelScene {
         Extrusion { bevel: 0.01; round: 0.02; outline: [0.68,0.17, 0.69,0.29, 0.72,0.29, 0.73,0.17] }
     }
 
-    Carrier {
+    OpenBolt {
         id: bolt; material: "steel"
         lockedWhen: bolt.On && (upper.held || (pin.Off && !upper.Off))
         handsTo: handle; handsWhen: bolt.heldThroughOther && handle.On && upper.Off && bolt.FarBack // there its knob comes out
@@ -177,7 +177,7 @@ ModelScene {
         RearStop { at: 0.02; when: safety.Safe && upper.On }
         fittedAt: "0.44,0,0"; Stretch { to: "0.36,0,0.29" }
         freeWhen: upper.Off && handle.Off && feed.Empty
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        soundFallDown: "fallSteelHeavy"
         Block { width: 0.26; bevel: 0.015; corners: [-0.12,-0.12, 0.13,0.14] }
         Block { width: 0.26; bevel: 0.015; corners: [-0.98,0.092, -0.10,0.14] }
         Block { width: 0.035; middle: 0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.10,0.10] }
@@ -237,7 +237,7 @@ ModelScene {
         fittedAt: "-1.6,0,0"
         Stretch { name: "Screwing"; to: "-1.95,0,0"; turnsTo: "300,0,0"; byItself: true; time: 0.8 }
         Stretch { to: "-2.2,0,0"; jumpsTo: 0.12; letGo: Stretch.Stays }
-        thrownOffByShotWhen: silencer.Sliding // only put over the muzzle, it goes with the shot
+        thrownOffWhen: bullet.leaves && silencer.Sliding // only put over the muzzle, it goes with the shot
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; profile: [-1.70,0.06, -1.70,0.12, -1.08,0.12, -1.08,0.24, -2.0,0.24, -2.02,0.22, -2.02,0.20, -3.25,0.20, -3.28,0.18, -3.28,0.06] }
         Lathe { material: "rubber"; flutes: 24; depth: 0.008; profile: [-1.15,0.245, -1.15,0.255, -1.9,0.255, -1.9,0.245] }

@@ -126,7 +126,7 @@ ModelScene {
         leavesWhen: stockHole.Empty && !bolt.fliesBack
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
         pushedOutWhen: stockHole.Empty && bolt.On && bolt.back > 0.99 && !bolt.fliesBack && !chargeTube.held && !notch.Notched
-        thrownOffAtRearWhen: buttStockRoot.Sliding
+        thrownOffWhen: bolt.hitsRear && buttStockRoot.Sliding
         soundFallDown: "fallPolymer"
         Block { width: 0.14; bevel: 0.008; corners: [0.50,-0.085, 0.60,0.10] } // reaches into the receiver
         Node {
@@ -235,7 +235,7 @@ ModelScene {
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
         FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
         fittedAt: "0.16,0,0"; seatRadius: 0.25; Stretch { to: "1.05,0,0" }
-        freeWhen: buttStockRoot.Off && recoil.Off; thrownOffAtRearWhen: true // nothing stops it behind
+        freeWhen: buttStockRoot.Off && recoil.Off; thrownOffWhen: bolt.hitsRear && buttStockRoot.Off // nothing stops it behind
         Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
         Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
         Node { id: springSeat; position: "-0.20,0,0.085" }
@@ -290,7 +290,7 @@ ModelScene {
         Stretch { to: "1.0,0,0.085"; letGo: Stretch.Onward; staysWhen: !squeezed; time: 0.3 } // behind a drawn bolt it creeps out
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.On && buttStockRoot.Off
         pushedOutWhen: buttStockRoot.Off && springEnd.moved > 0.2 && (chargeTube.held || notch.Notched); pushedHomeWhen: !buttStockRoot.Off // only the stock keeps it pressed
-        thrownOffByShotWhen: buttStockRoot.Off // by the next shot
+        thrownOffWhen: bullet.leaves && buttStockRoot.Off // by the next shot
         Lathe { axis: 0.085; profile: [-0.15,0, -0.15,0.008, 0.47,0.008, 0.47,0.035, 0.50,0.035, 0.50,0] }
         TouchBox { position: "0.60,0,0.085"; size: "0.24,0.12,0.12" } // behind the open receiver
         DrivenPoint { id: springEnd; at: "-0.24,0,0.085"; slidesTo: "0.32,0,0.085"; follows: springSeat; followsWhen: !recoil.Off && bolt.On }

@@ -121,7 +121,7 @@ ModelScene {
             material: ""; width: 0.012; outline: [0.365,-0.085, 0.365,0.01, 0.345,0.018, 0.348,0.032, 0.385,0.028, 0.388,-0.085]
         }
         BoltCatchPlate { // above the trigger
-            id: slideStop; underCarrier: 0.3; at: "-0.10,0.09,-0.075"; swings: [40,28]
+            id: slideStop; at: "-0.10,0.09,-0.075"; swings: [40,28]
             material: "polymer"; width: 0.026; middle: 0.121; bevel: 0.006; round: 0.012
             outline: [-0.265,-0.094, -0.265,-0.056, -0.175,-0.046, -0.100,-0.056, -0.100,-0.090]
         }
@@ -156,7 +156,7 @@ ModelScene {
         id: backPlate
         tableAt: "0.95,0,0.6"; mass: 0.08
         fittedAt: "0.82,0,0.03"; drawnTo: "2.02,0,0.03"; letGo: Stretch.Onward // the recoil spring pushes it out
-        leavesWhen: unpinned && !slide.fliesBack; fitsWhen: slide.On && !charger.Off && recoil.On; thrownOffAtRearWhen: unpinned // nothing else stops the carrier
+        leavesWhen: unpinned && !slide.fliesBack; fitsWhen: slide.On && !charger.Off && recoil.On; thrownOffWhen: slide.hitsRear && unpinned // nothing else stops the carrier
         soundFallDown: "fallPolymer"
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
@@ -307,7 +307,7 @@ ModelScene {
         Stretch { to: "-1.03,0,0.09"; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "-1.22,0,0.09"; letGo: Stretch.Onward } // clear of the receiver
         freeWhen: gasPlug.Off && cap.Off; pushedHomeWhen: !gasPlug.Off || !cap.Off
-        thrownOffByShotWhen: (gasPiston.Sliding && gasPiston.out > 0.33) || gasPiston.Slipping
+        thrownOffWhen: bullet.leaves && ((gasPiston.Sliding && gasPiston.out > 0.33) || gasPiston.Slipping)
         Lathe { material: "steel"; axis: 0.09; profile: [-0.12,0, -0.12,0.014, -0.62,0.014, -0.62,0.022, -0.68,0.022, -0.70,0.018, -0.70,0] }
         TouchBox { position: "-0.40,0,0.09"; size: "0.3,0.26,0.08" } // on the shell's sides
     }

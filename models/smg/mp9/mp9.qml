@@ -85,7 +85,7 @@ ModelScene {
             Pin { x: 0.285; z: -0.082; radius: 0.01; from: 0; to: 0.07 }
         }
         BoltCatchPlate {
-            id: slideStop; underCarrier: 0.3; at: "0.22,0.08,-0.04"; swings: [40,28]
+            id: slideStop; at: "0.22,0.08,-0.04"; swings: [40,28]
             material: "blued"; width: 0.020; middle: 0.094; bevel: 0.006; round: 0.018
             outline: [0.018,-0.060, 0.018,-0.022, 0.110,-0.022, 0.244,-0.032, 0.244,-0.056]
         }
@@ -257,7 +257,7 @@ ModelScene {
     Silencer { // half on, the first shot takes it along
         id: silencer
         from: -0.72; to: -1.64; radius: 0.09
-        fittedTo: barrel; fitsWhen: barrel.On; thrownOffByShotWhen: silencer.Sliding
+        fittedTo: barrel; fitsWhen: barrel.On; thrownOffWhen: bullet.leaves && silencer.Sliding
         tableAt: "-1.1,0,1.3"
         Stretch { to: "-1.1,0,0"; letGo: Stretch.Stays }
     }

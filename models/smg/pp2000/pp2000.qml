@@ -209,7 +209,7 @@ ModelScene {
 
     DrawnPart { // the stock's mount: a spare magazine can take its place
         id: stockRoot
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "1.4,0,0.4"; mass: 0.15
         fittedAt: "0.74,0,-0.03"; drawnTo: "1.05,0,-0.03"
         latches: stockLock; pushedOutWhen: stockLock.pressed; fitsWhen: !magazine.elsewhere && !longMagazine.elsewhere

@@ -85,7 +85,7 @@ ModelScene {
         id: bolt; material: "steel"
         tableAt: "-1,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 900; sprungWhen: cap.On; firesAtSpeed: 0.06; thrownOffAtRearWhen: true; fires: shots.feed
+        rate: 900; sprungWhen: cap.On; firesAtSpeed: 0.06; thrownOffWhen: bolt.hitsRear && cap.Off; fires: shots.feed
         FrontStop { at: 0.04; when: safety.Safe || !trigger.trips } // the sear
         RearStop { at: -0.342; when: safety.Safe }
         RearStop { at: 0.043; when: safety.Safe }

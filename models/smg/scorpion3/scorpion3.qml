@@ -95,7 +95,7 @@ ModelScene {
         Extrusion { width: 0.09; bevel: 0.015; outline: [0.86,-0.040, 0.86,0.058, 1.45,0.052, 1.45,-0.022] }
         SlidingPart { // its length has three places; beyond the last it comes off
             id: stockButt
-            onlyForFiring: true; staysOn: true
+            onlyForFiring: true
             fittedTo: stock
             tableAt: "1.0,0,0.9"; mass: 0.2
             fittedAt: "1.5,0,0"

@@ -80,7 +80,7 @@ ModelScene {
             }
         }
         BoltCatchPlate {
-            id: slideStop; lockedWhen: !lower.On; coveredWhen: lower.On; underCarrier: 0.3; at: "-0.06,0.09,-0.04"; swings: [40,28]
+            id: slideStop; lockedWhen: !lower.On; coveredWhen: lower.On; at: "-0.06,0.09,-0.04"; swings: [40,28]
             material: "polymer"; width: 0.026; middle: 0.112; bevel: 0.006; round: 0.02
             outline: [-0.09,-0.078, -0.09,-0.028, 0.0,-0.025, 0.10,-0.044, 0.10,-0.074]
         }

@@ -93,7 +93,7 @@ ModelScene {
         MagazineCatchPlate { id: magazineCatch; at: "-0.50,0.09,-0.28"; slidesBy: "0,-0.015,0"; material: "polymer"; middle: 0.10; round: 0.015
             corners: [-0.53,-0.31, -0.465,-0.25] }
         BoltCatchPlate {
-            id: slideStop; underCarrier: 0.3; at: "-0.22,0.09,-0.13"; swings: [40,28]
+            id: slideStop; at: "-0.22,0.09,-0.13"; swings: [40,28]
             material: "polymer"; width: 0.022; middle: 0.108; bevel: 0.005; round: 0.014
             outline: [-0.200,-0.144, -0.200,-0.108, -0.12,-0.102, -0.042,-0.108, -0.042,-0.140]
         }
@@ -203,7 +203,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.015; outline: [-0.385,-0.60, -0.375,-0.54, -0.235,-0.57, -0.24,-0.63] }
         HeavyCarrier { // it weighs more than the bolt, and takes its recoil down with it
             id: buffer
-            fittedTo: recoil; staysOn: true
+            fittedTo: recoil; apart: "On"
             lockedWhen: true
             tableAt: "-0.43,0,-0.14"; homeAngles: "0,0,0"
             stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
@@ -275,7 +275,7 @@ ModelScene {
     DrawnPart { // hinge and stock in one; pinned to the upper receiver
         id: stock
         PinBore { of: stockPin }
-        fittedTo: upper; staysOn: true
+        fittedTo: upper; apart: "On"
         handsTo: upper; handsWhen: !upper.On
         tableAt: "1.6,0,1.0"; mass: 0.35
         fittedAt: "0.56,0,0.2"; drawnTo: "0.80,0,0.2"; homeAngles: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
@@ -308,13 +308,13 @@ ModelScene {
     RaisedWeapon { when: butt.openShare && butt.foldedShare && upper.On && !lower.turnedOver; by: 1.8 } // which swings through below
     LoosePin {
         id: stockPin; x: 0.55; z: 0.26; half: 0.09
-        fittedTo: upper; staysOn: true; onlyForFiring: true; lockedWhen: stockPin.On && !upper.On; fitsWhen: stock.On
+        fittedTo: upper; onlyForFiring: true; lockedWhen: stockPin.On && !upper.On; fitsWhen: stock.On
         tableAt: "1.3,0,-1.1"
     }
     DrawnPart { // rail for a grip under the barrel
         id: foreEnd; material: "nitrided"
         handsTo: upper; handsWhen: foreEnd.On && foreEnd.drawnHome && foreEnd.fingerHasMoved && upperFree // pushed up from below, that comes off
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "-1.5,0,0.1"; mass: 0.05
         fittedAt: "-1.0,0,-0.09"; drawnTo: "-1.0,0,-0.34"
         soundFallDown: "fallPolymer"
@@ -324,7 +324,7 @@ ModelScene {
 
     MuzzleDevice { // protects the thread
         id: nut
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "-1.75,0,-0.2"; mass: 0.03
         fittedAt: "-1.47,0,0"
         Stretch { name: "OnThread"; to: "-1.56,0,0"; turnsTo: "300,0,0"; byItself: true; time: 0.6 }

@@ -149,7 +149,7 @@ ModelScene {
 
     DrawnPart { // the wire stock hangs on a piece that comes off as well
         id: stockRoot; material: "lacquered"
-        staysOn: true; onlyForFiring: true
+        onlyForFiring: true
         tableAt: "2.2,0,1.3"; mass: 0.2
         fittedAt: "1.45,0,-0.05"; drawnTo: "1.45,0,-0.55"; byItself: true
         leavesWhen: stock.Open; soundFallDown: "fallSteelLight"
@@ -200,7 +200,7 @@ ModelScene {
         }
     }
 
-    Carrier { // runs in the upper half, and rises with it
+    StrikingBolt { // runs in the upper half, and rises with it
         id: bolt; material: "steel"
         fittedTo: upper
         lockedWhen: bolt.On && !upper.Open && !bolt.heldThroughOther

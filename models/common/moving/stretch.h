@@ -1,0 +1,41 @@
+#pragma once
+#include "core/when.h"
+#include "engine/way.h"
+
+// A straight piece of the way on which a part comes off, a turn on it, or both at once.
+class Stretch : public QObject {
+    Q_OBJECT
+public:
+    enum LetGo { // where it goes when it is let go
+        Home, // or outward, while closesWhen bars that
+        Nearer, // to the nearer end
+        Stays, // or goes home if it was being put on
+        Onward, // comes off, or goes home if it was being put on
+        OuterEnd // goes there, also if it was being put on
+    };
+    Q_ENUM(LetGo)
+    SCENE_OPTION(QString, name, "Sliding")
+    // --- where it leads ---
+    SCENE_OPTION(QVector3D, to, Unset) // the part's origin at the end of the stretch; default: the same as at its start
+    SCENE_OPTION(QVector3D, turnsTo, Unset) // the part's angles at the end of the stretch; default: the same as at its start
+    // the finger's way from end to end, when the part's own can't be seen from above: that of a crane
+    SCENE_OPTION(QVector3D, fingerWay, {})
+    // --- how a finger moves the part on it ---
+    SCENE_WHEN(when, true) // the part can enter this stretch from the one before only while this holds
+    SCENE_WHEN(returnsWhen, true) // the part can move back toward home on this stretch only while this holds
+    // the part moves outward by itself while a finger rests on it: screws, pins. At the end it waits until the finger draws it on
+    SCENE_OPTION(bool, byItself, false)
+    // the part does not wait to be drawn onto this stretch, but jumps to this share of it: off the end of its thread, or on a spring
+    SCENE_OPTION(float, jumpsTo, 0)
+    SCENE_SHARE(barred, false) // share of the stretch that another part bars, from its outer end: a silencer in front of the slide
+    // at the end the part clicks into place, from either side, and drops the finger, which must take it again to move it on: stocks
+    SCENE_WHEN(clicksWhen, false)
+    // --- how the part moves when no finger holds it ---
+    SCENE_OPTION(LetGo, letGo, Home)
+    // while this holds, the part stays wherever it is let go; being put on, one that goes Onward or Stays still goes home
+    SCENE_WHEN(staysWhen, false)
+    SCENE_OPTION(float, time, 0.2f) // s from end to end
+
+    Way *way = nullptr;
+    QVector3D turnsFrom;
+};

@@ -1,0 +1,50 @@
+#include "carrier.h"
+#include "models/common/firing/fireable.h"
+
+// A bolt that strikes as its spring closes it: an open bolt the round that it has brought along, and any a barrel that nothing holds.
+class StrikingBolt : public Carrier {
+    Q_OBJECT
+    SCENE_OPTION(Fireable *, fires, nullptr) // what an open bolt fires
+    SCENE_OPTION(float, firesFrom, 0.1f) // drawn back by more than this share of its stroke and let go, it strikes
+    // a finger that closes it this fast fires, too: share of its stroke in a pass. 0: at any speed, since its firing pin stands out
+    SCENE_OPTION(float, firesAtSpeed, 1)
+    SCENE_WHEN(barrelFixedWhen, true) // the barrel is held in its place. The bolt strikes a loose one without firing
+    SCENE_OPTION(bool, startsCocked, false) // it rests on its sear when a game begins with an assembled weapon
+    SCENE_VALUE(bool, hitsBarrel, false) // the bolt has just closed against a loose barrel
+public:
+    bool isOpenBolt() const override { return fires; }
+    void begin() override
+    {
+        Carrier::begin();
+        if (startsCocked && !game->isAttaching()) setShareOn(stroke, caughtAt() + 0.001f);
+    }
+
+protected:
+    void resetInPlace() override
+    {
+        Carrier::resetInPlace();
+        m_isArmed = hitsBarrel = false;
+    }
+    void onCheckState() override
+    {
+        hitsBarrel = false;
+        if (isFitted()) strikeIfClosed();
+        Carrier::onCheckState();
+    }
+private:
+    // Closed by hand or by its handle, or without a spring, it does not strike, unless its firing pin always stands out.
+    void strikeIfClosed()
+    {
+        const bool isEased = firesAtSpeed > 0 && (held || !sprungWhen() || isLedHome());
+        m_isArmed = back() > firesFrom || (m_isArmed && !isEased);
+        const bool arrives = isClosed() && m_isArmed && !fliesBack, isPushedHard = isClosed() && held && -shareDrawn(stroke) > firesAtSpeed;
+        hitsBarrel = arrives && !barrelFixedWhen();
+        const bool bringsRound = fires && !hitsBarrel && fires->hasRoundForOpenBolt();
+        if (arrives && (!fires || hitsBarrel || bringsRound)) m_isArmed = false;
+        if ((arrives && bringsRound) || (isPushedHard && fires)) fires->strike();
+    }
+    bool m_isArmed = false; // it was far enough back to strike as its spring closes it
+};
+
+SCENE_TYPE(StrikingBolt)
+#include "strikingbolt.moc"
