@@ -4,7 +4,7 @@ import Armourer
 Armalite {
     id: rifle
     triggerLockedWhen: !lower.On || carrier.Off
-    jams: true; carrierFitsWhen: !handle.Off && (bolt.Off || (camPin.On && !firingPin.Sliding))
+    carrierFitsWhen: !handle.Off && (bolt.Off || (camPin.On && !firingPin.Sliding))
     upperShapes: [
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.052,-0.066] }, // closes it below, before the hinge
         Node {
@@ -47,6 +47,7 @@ Armalite {
         Extrusion { material: "anodised"; width: 0.124; bevel: 0.003; round: 0.004; outline: [0.346,-0.925, 0.340,-0.943, 0.030,-0.841, 0.036,-0.823] }
     ]
     carrierShapes: [
+        FrontStop { on: jam; when: jam.Jammed },
         Lathe { material: "steel"; axis: 0.088; profile: [0.18,0.014, 0.18,0.018, 0.06,0.018, 0.06,0.0135, 0.18,0.0135] }
     ]
     lowerShapes: [
@@ -126,6 +127,8 @@ Armalite {
         ClampScrew { x: 0.3; z: 0.152; wall: -0.062; by: optics.held || optics.Off }
         ClampScrew { x: 0.43; z: 0.152; wall: -0.062; by: optics.held || optics.Off }
     }
+
+    M4a1Jam { id: jam; cleanedWhen: bolt.Off }
 
     GameController {
         id: gun

@@ -150,9 +150,9 @@ ModelScene {
 
     ArmaliteCarrier { // its upper half, with the springs on its back; the lower one closes over bolt and firing pin
         id: carrier; material: "parkerised"
-        assistedWhen: forwardAssist.held
+        assistedWhen: forwardAssist.held; drawnOutWhen: handle.SlidingOut || handle.Free
         lockedWhen: (!carrier.Off && !handle.Off && handle.held) || (carrier.On && lower.On)
-        tableAt: "-1.9,-0.07,0.84"; allAngles: "0,0,0"; mass: 0.3
+        tableAt: "-1.9,-0.07,0.84"; mass: 0.3; handAngles: upper.turnedOver ? "0,0,0" : "180,0,0" // its left side up
         stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
         rate: 800; thrownBackWhen: piston.On && (gasKey.On || gasKey.Turned)
         sprungWhen: lower.On && recoil.On

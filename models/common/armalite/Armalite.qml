@@ -8,7 +8,6 @@ ModelScene {
     property alias lowerShapes: lower.data
     property alias carrierShapes: carrier.data
     property alias magazineShapes: magazine.data
-    property alias jams: carrier.jams
     property alias triggerLockedWhen: lower.triggerLockedWhen
     property alias wellFlares: lower.wellFlares
     property alias wellRibs: lower.wellRibs
@@ -85,10 +84,10 @@ ModelScene {
 
     ArmaliteCarrier {
         id: carrier; material: "parkerised"
-        handle: handle; assistedWhen: forwardAssist.held; cleanedWhen: bolt.Off
+        handle: handle; assistedWhen: forwardAssist.held; drawnOutWhen: handle.SlidingOut || handle.Free
         lockedWhen: !handle.Off && ((!carrier.Off && handle.held) || (carrier.On && lower.On && buffer.On))
         tableAt: "-1.9,-0.07,1.0"; tableAngles: "180,0,0"; mass: 0.3
-        homeAngles: "0,0,0"
+        handAngles: upper.turnedOver ? "0,0,0" : "180,0,0" // its left side up, to show the pins there
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 800; sprungWhen: lower.On && buffer.On // without its buffer it stays back, until its handle or a finger pushes it home
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }

@@ -1,0 +1,42 @@
+#include "models/common/moving/carrier.h"
+#include <QRandomGenerator>
+
+// Now and then the carrier stops short of its closed position, until the forward assist has closed it or the charging handle has drawn it
+// back. This is one of the carrier's stops, and stands where the carrier jams: `FrontStop { on: jam; when: jam.Jammed }`.
+class M4a1Jam : public Mover {
+    Q_OBJECT
+    SCENE_NEIGHBOUR(Carrier *, carrier)
+    SCENE_WHEN(cleanedWhen, false) // while this holds, a jam is cleared, and the shots until the next one are counted again
+    SCENE_OPTION(int, shotsLeft, 300) // until it jams
+    SCENE_STATES(Free, Jammed)
+public:
+    int state() const override { return m_isJammed ? Jammed : Free; }
+protected:
+    void resetInPlace() override
+    {
+        m_isJammed = false;
+        shotsLeft = 250 + QRandomGenerator::global()->bounded(51);
+    }
+    void onMove() override
+    {
+        constexpr float DrawnBack = 0.4f; // share of the carrier's stroke
+        if (cleanedWhen()) resetInPlace();
+        if (carrier->hitsRear && shotsLeft-- == 0) jam();
+        if (carrier->state() == Carrier::Closed || (carrier->handle->held && carrier->back() > DrawnBack)) m_isJammed = false;
+        m_at = std::min(m_at, carrier->back()); // pushed on, it sticks there
+        setShareOn(carrier->stroke, m_at);
+    }
+private:
+    void jam()
+    {
+        m_isJammed = game->hasJammed = true;
+        m_at = 0.14f;
+        shotsLeft = QRandomGenerator::global()->bounded(76);
+        game->trace(objectName() + ": jammed");
+    }
+    bool m_isJammed = false;
+    float m_at = 0; // share of the carrier's stroke
+};
+
+SCENE_TYPE(M4a1Jam)
+#include "m4a1jam.moc"
