@@ -109,7 +109,7 @@ ModelScene {
         }
         Node { Spring { from: -0.19; to: -0.03; axis: -0.055; middle: 0.066; radius: 0.014; wire: 0.005; turns: 11; pressedBy: barrelSpringEnd } }
         // it takes the barrel forward again
-        DrivenPoint { id: barrelSpringEnd; follows: barrel; followsWhen: !barrel.Off; at: "-0.19,0.066,-0.055"; slidesBy: "0.06,0,0" }
+        DrivenPoint { id: barrelSpringEnd; follows: barrel; at: "-0.19,0.066,-0.055"; slidesBy: "0.06,0,0" }
         DrivenPlate { // keeps the barrel back until the bolt returns
             id: barrelStop; by: slide.back; led: [0.08,0, 0.10,1]; at: "-0.17,0,-0.09"; swings: [10,25]
             width: 0.04; outline: [-0.18,-0.10, -0.18,-0.075, -0.06,-0.065, -0.06,-0.09]

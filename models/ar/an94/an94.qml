@@ -217,7 +217,7 @@ ModelScene {
         Strip { material: "steel"; width: 0.006; middle: -0.074; thickness: 0.006; round: 0.01
             path: [-0.20,0.052, -0.2226,0.0426, -0.232,0.02, -0.2226,-0.0026, -0.20,-0.012] }
         DrivenPlate {
-            id: cableFront; follows: carrier; followsWhen: !carrier.Off; at: "0.02,-0.074,0.052"; slidesBy: "0.44,0,0"
+            id: cableFront; follows: carrier; at: "0.02,-0.074,0.052"; slidesBy: "0.44,0,0"
             material: "copper"; width: 0.012; round: 0; corners: [0.0,0.046, 0.03,0.058]
         }
         DrivenPoint { id: cableRear; follows: rammer; followsWhen: rammer.On; at: "0.36,-0.074,-0.012"; slidesBy: "-0.14,0,0" }

@@ -10,9 +10,10 @@ RodSpring {
     property real coil: 0.021
     property real wire: 0.008
     property int turns: 42
-    allAngles: "0,270,0"; springEnd: freeEnd
+    property alias follows: freeEnd.follows // the point in the carrier that presses it
+    allAngles: "0,270,0"
     soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-    Piece {
+    Driven {
         id: freeEnd
         position: Qt.vector3d(spring.free, 0, spring.axis); slidesTo: Qt.vector3d(spring.pressed, 0, spring.axis)
         Lathe { material: "steel"; axis: spring.axis

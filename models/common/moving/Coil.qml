@@ -2,7 +2,7 @@ import Armourer
 
 // A coil spring whose free end is pressed. The end follows a point on another part, or is moved by a value like any Driven.
 //
-//     Coil { follows: springSeat; followsWhen: !guide.Off; from: -1.35; to: -0.31; pressedTo: -0.45; axis: -0.145; turns: 24 }
+//     Coil { follows: springSeat; from: -1.35; to: -0.31; pressedTo: -0.45; axis: -0.145; turns: 24 }
 Piece {
     id: coil
     property alias by: end.by

@@ -6,7 +6,8 @@
 //
 //     Driven { by: slide.back; led: [0.14,0, 0.87,1] }    // moved by a value, and how far: value, share, value, share ...
 //     Driven { by: cover.held }                    // moved by a condition: it snaps over and back
-//     Driven { follows: plug; followsWhen: !plug.Off }    // goes with another part; a piece that turns points toward it
+//     Driven { follows: springSeat }               // goes with another part, while both are on the weapon; a piece that turns points
+//     toward it
 class Driven : public Piece {
     Q_OBJECT
     SCENE_SHARE(by, true)
@@ -30,7 +31,7 @@ public:
     void onUpdate() override
     {
         if (!std::isnan(moved) && !when()) return;
-        if (follows && followsWhen()) return follow();
+        if (follows && followsWhen() && Detail::areTogether(this, follows)) return follow();
         const float value = follows || !when() ? 0 : by.value();
         const float to = led.isEmpty() ? snapped(value) : onTrack(value);
         m_value = value;

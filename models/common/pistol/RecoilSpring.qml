@@ -20,6 +20,6 @@ LeftBehindPart {
     sounds: "latchLight"
     Lathe { material: rod; axis: -0.145; profile: [head,0, head,0.045, head - 0.025,0.045, head - 0.025,0.021, front + 0.015,0.021, front,0.014, front,0] }
     TouchBox { position: Qt.vector3d((front + head) / 2, 0, -0.165); size: Qt.vector3d(head - front, 0.34, 0.14) } // the slide's walls hide it
-    Coil { follows: springSeat; followsWhen: !guide.Off; from: loose; to: head - 0.028; pressedTo: head - 0.17; axis: -0.145; radius: 0.03; wire: guide.wire
+    Coil { follows: springSeat; from: loose; to: head - 0.028; pressedTo: head - 0.17; axis: -0.145; radius: 0.03; wire: guide.wire
         turns: guide.turns }
 }

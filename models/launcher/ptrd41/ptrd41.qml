@@ -214,7 +214,7 @@ ModelScene {
             position: "0.25,0,0"; slidesTo: "0.15,0,0"
             Driven { // what the striker draws back against that spring
                 id: drawn
-                follows: drawnPin; followsWhen: !striker.Off
+                follows: drawnPin
                 position: "0.25,0,0"; slidesTo: "0.335,0,0"
                 // what springs out further, once the pin no longer holds it back: fingers that bring the pin press it in
                 DrivenPoint { id: sprungOut; by: firingPin.Off && !firingPin.held; at: "0.25,0,0"; slidesBy: "-0.08,0,0" }

@@ -287,7 +287,7 @@ ModelScene {
     // --- what runs ---
 
     GuidedSpring { // its guide is locked in the receiver, just ahead of the magazine; the slide's piston runs over it
-        id: recoil; material: "steel"
+        id: recoil; follows: springSeat; material: "steel"
         tableAt: "1.20,-0.09,0.95"; mass: 0.12
         fittedAt: "-0.04,0,-0.16"; seatRadius: 0.25
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }

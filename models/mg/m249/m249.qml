@@ -244,7 +244,7 @@ ModelScene {
     }
 
     GuidedSpring { // lifted out of its groove, it comes out to the rear
-        id: spring; material: "steel"
+        id: spring; follows: springSeat; material: "steel"
         tableAt: "-3.4,-0.09,0.6"; mass: 0.12
         fittedAt: "1.28,0,-0.15"; seatRadius: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,268,0"; fingerWay: "0,0,0.10"; time: 0.1 }

@@ -260,7 +260,7 @@ ModelScene {
     }
 
     GuidedSpring {
-        id: spring; material: "steel"
+        id: spring; follows: springSeat; material: "steel"
         tableAt: "-3.4,-0.09,0.6"; mass: 0.15
         fittedAt: "1.42,0,-0.17"; seatRadius: 0.2
         Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Onward; staysWhen: spring.out < 0.53 && !slide.FarBack } // cocked, the rod presses it out

@@ -64,7 +64,7 @@ ModelScene {
         }
         Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; swings: [190,200]
             Block { material: "anodised"; width: 0.03; bevel: 0.002; corners: [2.69,-0.355, 2.70,-0.345] } }
-        DrivenPoint { id: kitSpring; follows: kitCase; followsWhen: !kitCase.Off; at: "2.42,0,-0.30"; slidesBy: "0.18,0,0" }
+        DrivenPoint { id: kitSpring; follows: kitCase; at: "2.42,0,-0.30"; slidesBy: "0.18,0,0" }
         BladeTrigger {
             id: trigger; x: 0.962; top: -0.23; tip: -0.402; material: "anodised"; blockedAngle: "0,99,0"
             blockedWhen: safety.Safe
@@ -209,7 +209,7 @@ ModelScene {
     }
 
     GuidedSpring { // lifted out of its groove, it comes out above
-        id: recoil; material: "steel"
+        id: recoil; follows: springSeat; material: "steel"
         tableAt: "-3.4,-0.09,0.70"; mass: 0.12
         fittedAt: "1.26,0,-0.15"; seatRadius: 1
         Stretch { name: "Lifted"; turnsTo: "0,266,0"; fingerWay: "0,0,0.10"; time: 0.1 }

@@ -147,7 +147,7 @@ ModelScene {
         }
     }
     GuidedSpring { // in the butt: its plate is pressed in and turned before it comes out
-        id: recoil
+        id: recoil; follows: springSeat
         fittedTo: stock
         tableAt: "-3.45,-0.09,0.68"; mass: 0.15; lockedWhen: recoil.On && slide.fliesBack && !stock.Off
         fittedAt: "2.53,0,-0.13"; seatRadius: 0.2

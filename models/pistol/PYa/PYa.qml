@@ -171,7 +171,7 @@ ModelScene {
         freeWhen: slide.Off && barrel.Off
         sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.15; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -0.95,0.021, -0.965,0.014, -0.965,0] }
-        Coil { follows: springSeat; followsWhen: !recoil.Off; from: -1.035; to: -0.308; pressedTo: -0.45; axis: -0.15; radius: 0.03; wire: 0.01; turns: 26 }
+        Coil { follows: springSeat; from: -1.035; to: -0.308; pressedTo: -0.45; axis: -0.15; radius: 0.03; wire: 0.01; turns: 26 }
     }
 
     PistolMagazine {

@@ -196,7 +196,7 @@ ModelScene {
         Driven { // fingers that hold the loose spring press it together
             by: recoil.held && recoil.Off
             position: "0,0,-0.145"; slidesTo: "0.06,0,-0.145"
-            DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: !recoil.Off; at: "-1.14,0,-0.145"; slidesBy: "0.64,0,0" }
+            DrivenPoint { id: coilEnd; follows: springSeat; at: "-1.14,0,-0.145"; slidesBy: "0.64,0,0" }
         }
         Spring { from: -1.14; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
     }

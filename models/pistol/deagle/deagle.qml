@@ -240,7 +240,7 @@ ModelScene {
         Block { width: 0.20; bevel: 0.006; corners: [-0.20,-0.20, -0.155,-0.10] }
         TouchBox { position: "-0.62,0,-0.135"; size: "0.92,0.34,0.16" } // through the slide's arms, which hide them
         Lathe { axis: -0.145; middle: 0.065; bothSides: true; profile: [-0.20,0, -0.20,0.018, -0.90,0.018, -0.915,0.012, -0.915,0] }
-        DrivenPoint { id: coilEnd; follows: springSeat; followsWhen: !recoil.Off; at: "-0.97,0,-0.145"; slidesBy: "0.61,0,0" }
+        DrivenPoint { id: coilEnd; follows: springSeat; at: "-0.97,0,-0.145"; slidesBy: "0.61,0,0" }
         Spring { from: -0.97; to: -0.205; axis: -0.145; middle: 0.065; radius: 0.03; wire: 0.01; turns: 28; pressedBy: coilEnd }
         Spring { from: -0.97; to: -0.205; axis: -0.145; middle: -0.065; radius: 0.03; wire: 0.01; turns: 28; pressedBy: coilEnd }
     }

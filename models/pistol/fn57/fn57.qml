@@ -199,7 +199,7 @@ ModelScene {
         // rests on the locking piece
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012
             outline: [-0.42,-0.04, -0.41,-0.14, -0.36,-0.20, -0.24,-0.20, -0.20,-0.13, -0.05,-0.10, -0.03,-0.04] }
-        DrivenRod { id: coilEnd; follows: springSeat; followsWhen: !barrel.Off; at: "-1.17,0,0"; slidesBy: "0.59,0,0"
+        DrivenRod { id: coilEnd; follows: springSeat; at: "-1.17,0,0"; slidesBy: "0.59,0,0"
             profile: [-1.17,0.056, -1.17,0.085, -1.155,0.085, -1.155,0.056] }
         Spring { from: -1.155; to: -0.505; radius: 0.068; wire: 0.011; turns: 20; pressedBy: coilEnd }
     }

@@ -158,7 +158,7 @@ ModelScene {
         Marking { material: "engraved"; text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.030 }
         PistolSights { front: -0.91; rear: 0.5; on: 0.111; tall: 0.046 }
         // the recoil spring stays in the slide as its guide is taken out, and stretches
-        DrivenPoint { id: springEnd; follows: guideHead; followsWhen: !recoilGuide.Off; at: "-0.20,0,-0.165"; slidesBy: "-0.54,0,0" }
+        DrivenPoint { id: springEnd; follows: guideHead; at: "-0.20,0,-0.165"; slidesBy: "-0.54,0,0" }
         Node { id: recoilSpring; Spring { from: -0.20; to: -0.90; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }
         // springs into the bolt, and keeps it from turning
         DrivenPlate { id: boltLock; by: bolt.held && bolt.On; at: "0.34,0.035,0.07"; slidesBy: "0,0,0.02"; corners: [0.31,0.052, 0.37,0.086] }

@@ -281,7 +281,7 @@ ModelScene {
         fittedAt: "-0.8,0,-0.145"
         Stretch { to: "-1.7,0,-0.145"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && guide.Off; fitsWhen: slide.Off; pushedHomeWhen: guide.held // it makes room for that
-        Coil { follows: plugFront; followsWhen: !plug.Off; from: -1.95; to: -0.368; pressedTo: -0.70; axis: -0.145; radius: 0.031; wire: 0.009; turns: 30 }
+        Coil { follows: plugFront; from: -1.95; to: -0.368; pressedTo: -0.70; axis: -0.145; radius: 0.031; wire: 0.009; turns: 30 }
     }
 
     PistolMagazine {

@@ -215,7 +215,7 @@ ModelScene {
             id: guideRod; by: takedownLever.Open && slide.On; at: "-0.29,0,-0.145"; slidesBy: "-0.025,0,0"
             material: "polymer"; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.06,0.021, -1.075,0.014, -1.075,0]
         }
-        Coil { follows: springSeat; followsWhen: !recoil.Off; from: -1.17; to: -0.308; pressedTo: -0.43; axis: -0.145; radius: 0.03; wire: 0.011; turns: 27 }
+        Coil { follows: springSeat; from: -1.17; to: -0.308; pressedTo: -0.43; axis: -0.145; radius: 0.03; wire: 0.011; turns: 27 }
     }
 
     PistolMagazine {

@@ -227,7 +227,7 @@ ModelScene {
         Block { width: 0.20; bevel: 0.01; round: 0.03; corners: [1.76,-0.09, 1.79,0.10] }
         Lathe { axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
         Lathe { axis: -0.03; profile: [1.77,0, 1.77,0.014, 1.25,0.014, 1.24,0.010, 1.24,0] }
-        Coil { follows: springSeat; followsWhen: !recoil.Off; from: 0.60; to: 1.76; pressedTo: 1.45; axis: 0.06; radius: 0.034; wire: 0.011; turns: 30 }
+        Coil { follows: springSeat; from: 0.60; to: 1.76; pressedTo: 1.45; axis: 0.06; radius: 0.034; wire: 0.011; turns: 30 }
         Coil { follows: needle; followsWhen: !recoil.Off && firingPin.On; from: 0.96; to: 1.76; pressedTo: 1.43; axis: -0.03; radius: 0.028; wire: 0.008; turns: 26 }
     }
 

@@ -195,7 +195,7 @@ ModelScene {
         DrivenRod { id: buffer; by: slide.back; led: [0.85,0, 1,1]; when: slide.On; at: "-0.39,0,-0.145"; slidesBy: "0.04,0,0"
             profile: [-0.39,0.02, -0.39,0.044, -0.405,0.044, -0.405,0.02] }
         Spring { from: -0.388; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.014; turns: 4; pressedBy: buffer }
-        Coil { follows: springSeat; followsWhen: !recoil.Off; from: -1.1; to: -0.408; pressedTo: -0.50; axis: -0.145; radius: 0.03; wire: 0.01; turns: 22 }
+        Coil { follows: springSeat; from: -1.1; to: -0.408; pressedTo: -0.50; axis: -0.145; radius: 0.03; wire: 0.01; turns: 22 }
     }
 
     PistolMagazine {

@@ -19,7 +19,7 @@ ColtRevolver {
         Pin { material: python.finish; x: 0.545; z: -0.43; radius: 0.030; from: -0.03; to: 0.068 }, // into which the cover's screws go
         Pin { material: python.finish; x: 0.79; z: -0.31; radius: 0.030; from: -0.03; to: 0.068 },
         DrivenPin { // pushed in by the crane's screw, it holds its hinge
-            follows: craneLock; followsWhen: !craneLock.Off; at: "-0.03,-0.02,-0.415"; slidesFrom: "-0.03,-0.045,-0.415"; slidesTo: "-0.03,0.01,-0.415"
+            follows: craneLock; at: "-0.03,-0.02,-0.415"; slidesFrom: "-0.03,-0.045,-0.415"; slidesTo: "-0.03,0.01,-0.415"
             bevel: 0.003; from: -0.02; to: 0.03; radius: 0.012
         },
         Node {

@@ -217,7 +217,7 @@ ModelScene {
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
         TouchBox { position: "1.22,0,0"; size: "0.24,0.16,0.16" }
         // its last coil is ground flat
-        DrivenRod { id: springEnd; follows: capFront; followsWhen: !safety.Off; at: "1.30,0,0"; slidesBy: "-0.3,0,0"; bevel: 0.002
+        DrivenRod { id: springEnd; follows: capFront; at: "1.30,0,0"; slidesBy: "-0.3,0,0"; bevel: 0.002
             profile: [1.295,0.010, 1.295,0.021, 1.31,0.021, 1.31,0.010] }
     }
 

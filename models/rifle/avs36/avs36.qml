@@ -426,7 +426,7 @@ ModelScene {
         Rod { visible: false; from: -0.13; to: 0.08; radius: 0.028 } // what lies on the table
         TouchBox { position: "0.035,0,0"; size: "0.11,0.12,0.12" } // pushed out, it has fingers before the striker's tail
         // the striker presses it as it is drawn back
-        Coil { follows: strikerCollar; followsWhen: !strikerPin.Off && !striker.Off; from: -0.13; to: 0.03; pressedTo: -0.01; radius: 0.018; wire: 0.005; turns: 10 }
+        Coil { follows: strikerCollar; from: -0.13; to: 0.03; pressedTo: -0.01; radius: 0.018; wire: 0.005; turns: 10 }
     }
     DrawnPart { // across the bolt's rear, from below
         id: strikerLock

@@ -239,7 +239,7 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.12; to: 0.40; radius: 0.021; wire: 0.008; turns: 26; pressedBy: springEnd }
         // its last coil is ground flat
-        DrivenRod { id: springEnd; follows: safetyFront; followsWhen: !safety.Off; at: "1.12,0,0"; slidesBy: "-0.3,0,0"; bevel: 0.002
+        DrivenRod { id: springEnd; follows: safetyFront; at: "1.12,0,0"; slidesBy: "-0.3,0,0"; bevel: 0.002
             profile: [1.115,0.014, 1.115,0.026, 1.13,0.026, 1.13,0.014] }
     }
 

@@ -245,7 +245,7 @@ ModelScene {
         freeWhen: gasPlug.Off; pushedOutWhen: gasPlug.Off; pushedHomeWhen: !gasPlug.Off
         thrownOffWhen: bullet.leaves && piston.Sliding && piston.out > 0.94
         // pressed against a shoulder of the receiver
-        Coil { follows: receiver; followsWhen: !piston.Off; from: -0.68; to: -1.05; pressedTo: -0.85; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16 }
+        Coil { follows: receiver; from: -0.68; to: -1.05; pressedTo: -0.85; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16 }
     }
     SlidingPart { // its catch pressed, it turns a quarter and comes out
         id: gasPlug

@@ -195,7 +195,7 @@ ModelScene {
         fittedAt: "0.80,0,0"; drawnTo: "0.20,0,0"
         leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && striker.On; pushedHomeWhen: firingPin.held
         soundIn: "springIn"; soundOut: "springOut"
-        Coil { follows: pinCollar; followsWhen: !firingPin.Off; from: 0.50; to: 1.09; pressedTo: 0.73; radius: 0.021; wire: 0.008; turns: 24 }
+        Coil { follows: pinCollar; from: 0.50; to: 1.09; pressedTo: 0.73; radius: 0.021; wire: 0.008; turns: 24 }
         TouchBox { position: "0.80,0,0"; size: "0.45,0.07,0.07" }
     }
     DrawnPart {

@@ -243,7 +243,7 @@ ModelScene {
         fittedAt: "0.75,0,0"; drawnTo: "0.10,0,0"
         leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHomeWhen: striker.held
         soundIn: "springIn"; soundOut: "springOut"
-        Coil { follows: strikerHead; followsWhen: !striker.Off; from: 0.42; to: 0.99; pressedTo: 0.62; radius: 0.023; wire: 0.008; turns: 24 }
+        Coil { follows: strikerHead; from: 0.42; to: 0.99; pressedTo: 0.62; radius: 0.023; wire: 0.008; turns: 24 }
     }
     DrawnPart {
         id: cockingPiece; material: "steel"

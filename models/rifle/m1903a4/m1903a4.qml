@@ -223,7 +223,7 @@ ModelScene {
         fittedAt: "0.75,0,0"; Stretch { to: "0.05,0,0"; fingerWay: "-0.15,0,0"; letGo: Stretch.Stays }
         leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On; pushedHomeWhen: tube.held
         soundIn: "springIn"; soundOut: "springOut"
-        Coil { follows: tubeCollar; followsWhen: !tube.Off; from: 0.40; to: 0.97; pressedTo: 0.64; radius: 0.026; wire: 0.008; turns: 24 }
+        Coil { follows: tubeCollar; from: 0.40; to: 0.97; pressedTo: 0.64; radius: 0.026; wire: 0.008; turns: 24 }
     }
     SlidingPart {
         id: sleeve; material: "lacquered"

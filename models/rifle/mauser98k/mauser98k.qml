@@ -209,7 +209,7 @@ ModelScene {
         fittedAt: "-0.38,0,0"; drawnTo: "0.3,0,0"
         freeWhen: sleeve.Off
         soundIn: "springIn"; soundOut: "springOut"
-        Coil { follows: sleeveFront; followsWhen: !sleeve.Off; from: 1.15; to: 0.37; pressedTo: 0.88; radius: 0.022; wire: 0.008; turns: 26 }
+        Coil { follows: sleeveFront; from: 1.15; to: 0.37; pressedTo: 0.88; radius: 0.022; wire: 0.008; turns: 26 }
     }
 
     SlidingPart {

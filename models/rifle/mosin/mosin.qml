@@ -272,7 +272,7 @@ ModelScene {
         fittedAt: "2.0,0,0"; drawnTo: "2.25,0,0"
         freeWhen: firingPin.Off; pushedHomeWhen: !firingPin.Off
         soundIn: "springIn"; soundOut: "springOut"
-        Coil { follows: boltRear; followsWhen: !firingPin.Off; from: 2.42; to: 1.84; pressedTo: 2.14; radius: 0.02; wire: 0.008; turns: 22 }
+        Coil { follows: boltRear; from: 2.42; to: 1.84; pressedTo: 2.14; radius: 0.02; wire: 0.008; turns: 22 }
         TouchBox { position: "2.32,0,0"; size: "0.34,0.12,0.14" }
     }
 

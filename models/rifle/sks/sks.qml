@@ -116,7 +116,7 @@ ModelScene {
         SlingSwivel { x: 1.54; z: -0.50 }
         Pin { x: -0.60; z: -0.085; bevel: 0.004; radius: 0.022; length: 0.212 } // takes the recoil
     // behind the kit case
-    DrivenRod { id: kitSpring; follows: kitCase; followsWhen: !kitCase.Off; at: "1.48,0,-0.35"; slidesFrom: "1.68,0,-0.35"; slidesTo: "1.40,0,-0.35"; from: 1.465
+    DrivenRod { id: kitSpring; follows: kitCase; at: "1.48,0,-0.35"; slidesFrom: "1.68,0,-0.35"; slidesTo: "1.40,0,-0.35"; from: 1.465
         to: 1.48; radius: 0.035 }
     Spring { from: 1.465; to: 1.28; axis: -0.35; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
     // the kit case's lid
@@ -328,7 +328,7 @@ ModelScene {
         Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }
         freeWhen: tubeLock.Released && piston.Off; pushedOutWhen: tubeLock.Released
         // pressed against a shoulder of the receiver
-        Coil { follows: receiver; followsWhen: !pusher.Off; from: -0.64; to: -0.97; pressedTo: -0.80; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 }
+        Coil { follows: receiver; from: -0.64; to: -0.97; pressedTo: -0.80; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 }
     }
 
     // --- rounds ---

@@ -340,7 +340,7 @@ ModelScene {
         leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off && handguard.Off
         Node { id: tappet; position: "-0.305,0,0.12" } // where the carrier's origin is when this touches it
         // pressed against a shoulder of the receiver
-        Coil { follows: receiver; followsWhen: !pusher.Off; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
+        Coil { follows: receiver; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
     }
 
     // --- rounds ---

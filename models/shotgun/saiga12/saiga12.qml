@@ -121,7 +121,7 @@ ModelScene {
         Pin { x: 1.10; z: -0.03; radius: 0.03; from: 0.07; to: 0.11 } // hinge
         Block { width: 0.03; middle: 0.085; bevel: 0.006; corners: [1.07,-0.10, 1.17,0.04] }
         // behind the kit case
-        DrivenRod { id: kitSpring; follows: kitCase; followsWhen: !kitCase.Off; at: "1.92,0,-0.28"; slidesFrom: "2.12,0,-0.28"; slidesTo: "1.84,0,-0.28"; from: 1.905
+        DrivenRod { id: kitSpring; follows: kitCase; at: "1.92,0,-0.28"; slidesFrom: "2.12,0,-0.28"; slidesTo: "1.84,0,-0.28"; from: 1.905
             to: 1.92; radius: 0.035 }
         Spring { from: 1.905; to: 1.74; axis: -0.28; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
         // the kit case's lid

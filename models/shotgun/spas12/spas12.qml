@@ -251,7 +251,7 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.04; profile: [0.205,0.064, 0.205,0.072, 0.218,0.072, 0.218,0.064] } // rests on the receiver
         Spring { from: -0.438; to: 0.207; axis: -0.04; radius: 0.0690; wire: 0.010; turns: 17; pressedBy: springEnd }
-        DrivenPoint { id: springEnd; follows: action; followsWhen: !action.Off; at: "-0.44,0,-0.04"; slidesBy: "0.48,0,0" }
+        DrivenPoint { id: springEnd; follows: action; at: "-0.44,0,-0.04"; slidesBy: "0.48,0,0" }
     }
 
     SlidingPart { // as a pump it goes with the action

@@ -146,11 +146,10 @@ ModelScene {
         Stretch { to: "0.52,0,0.22"; letGo: Stretch.Stays }
         lockedWhen: !spring.Off && bolt.held // the finger is bringing that back
         freeWhen: bolt.Off && upper.Open; pushedHomeWhen: !bolt.Off || upper.out < 0.5 // bolt and cover press it in
-        springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; from: 0.20; to: 0.58; radius: 0.011 }
         Block { material: "rubber"; width: 0.11; bevel: 0.01; round: 0.01; corners: [0.57,-0.055, 0.63,0.055] } // buffer
-        PieceRod { id: freeEnd; at: "-0.45,0,0"; slidesBy: "0.8,0,0"; material: "steel"; profile: [-0.45,0.012, -0.45,0.026, -0.44,0.026, -0.44,0.012] }
+        DrivenRod { id: freeEnd; follows: springSeat; at: "-0.45,0,0"; slidesBy: "0.8,0,0"; material: "steel"; profile: [-0.45,0.012, -0.45,0.026, -0.44,0.026, -0.44,0.012] }
         Spring { from: -0.44; to: 0.57; radius: 0.021; wire: 0.008; turns: 40; pressedBy: freeEnd }
     }
 

@@ -127,7 +127,7 @@ ModelScene {
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { flutes: 24; depth: 0.003; profile: [0.54,0, 0.54,0.094, 0.43,0.094, 0.43,0.108, 0.57,0.108, 0.59,0.095, 0.59,0] }
         Lathe { material: "steel"; profile: [0.58,0.05, 0.52,0.05, 0.52,0.012, 0.12,0.012, 0.11,0.006, 0.11,0] } // seat and guide of the spring
-        Coil { follows: bolt; followsWhen: !cap.Off; from: -0.4; to: 0.52; pressedTo: 0.3; radius: 0.022; wire: 0.008; turns: 40 }
+        Coil { follows: bolt; from: -0.4; to: 0.52; pressedTo: 0.3; radius: 0.022; wire: 0.008; turns: 40 }
     }
 
     BentTrigger {

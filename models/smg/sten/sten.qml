@@ -145,7 +145,7 @@ ModelScene {
         leavesWhen: cap.Off; fitsWhen: bolt.On; closesWhen: bolt.On
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }
-        Driven { id: coilEnd; follows: springSeat; followsWhen: !spring.Off; position: "-0.60,0,0"; slidesTo: "0.40,0,0" }
+        Driven { id: coilEnd; follows: springSeat; position: "-0.60,0,0"; slidesTo: "0.40,0,0" }
         Spring { from: -0.60; to: 0.54; radius: 0.024; wire: 0.009; turns: 36; pressedBy: coilEnd }
     }
     SlidingPart { // pressed in and turned it comes off; the stock's plate hooks over it

@@ -77,7 +77,7 @@ ModelScene {
             id: valve; by: bolt.fliesBack; at: "0.65,0,0.05"; slidesBy: "0.04,0,0"
             profile: [0.62,0, 0.62,0.012, 0.665,0.012, 0.67,0.02, 0.68,0.02, 0.68,0]
         }
-        Coil { follows: bolt; followsWhen: !cap.Off; from: -0.40; to: 0.58; pressedTo: 0.30; radius: 0.022; wire: 0.008; turns: 40 }
+        Coil { follows: bolt; from: -0.40; to: 0.58; pressedTo: 0.30; radius: 0.022; wire: 0.008; turns: 40 }
     }
 
     CockingHandle {

@@ -148,11 +148,10 @@ ModelScene {
         fittedAt: "0.84,0,0.076"
         Stretch { to: "0.74,0,0.30"; letGo: Stretch.Stays }
         freeWhen: bolt.Off && cover.Off; pushedHomeWhen: bolt.held || !cover.Off
-        springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"
         Rod { axis: 0.076; from: -0.20; to: 0.84; radius: 0.008 }
         Block { width: 0.12; bevel: 0.006; round: 0.01; corners: [0.84,-0.02, 0.865,0.115] }
-        PieceRod { id: freeEnd; at: "-0.35,0,0.076"; slidesBy: "0.55,0,0"; material: "steel"; profile: [-0.35,0.009, -0.35,0.017, -0.34,0.017, -0.34,0.009] }
+        DrivenRod { id: freeEnd; follows: springSeat; at: "-0.35,0,0.076"; slidesBy: "0.55,0,0"; material: "steel"; profile: [-0.35,0.009, -0.35,0.017, -0.34,0.017, -0.34,0.009] }
         Spring { from: -0.34; to: 0.83; axis: 0.076; radius: 0.0145; wire: 0.006; turns: 50; pressedBy: freeEnd }
     }
 
