@@ -11,12 +11,9 @@ class PinHole : public Piece { // its position is that of the middle of a fitted
     SCENE_WHEN(readyWhen, true) // a pin can go in only while this holds: there is a part for it to hold
     SCENE_WHEN(clearWhen, true) // pins can go in and out only while this holds: no part covers the hole
     SCENE_STATES(Empty, Filled)
-    int state() const override { return m_pin != nullptr; }
-    bool isFree() const { return !m_pin && readyWhen() && clearWhen(); }
-private:
-    const AnyHolePart *m_pin = nullptr;
-    AnyHolePart *m_own = nullptr; // the pin that is in it in the plan
-    friend class AnyHolePart;
+    int state() const override;
+    bool isFree() const { return state() == Empty && readyWhen() && clearWhen(); }
+    QList<AnyHolePart *> pins; // that can go into it
 };
 
 class AnyHolePart : public SlidingPart { // the scene lays it in its first hole, with one Stretch
@@ -26,35 +23,29 @@ class AnyHolePart : public SlidingPart { // the scene lays it in its first hole,
 public:
     void begin() override
     {
-        for (PinHole *each : std::as_const(m_holes))
-            if (each->m_pin == this) each->m_pin = nullptr;
-        if (!game->isAttaching()) {
-            aimAt(hole);
-            hole->m_pin = this;
-        }
+        if (!game->isAttaching()) aimAt(hole);
         SlidingPart::begin();
     }
+    bool isIn(const PinHole *which) const { return isFitted() && m_aimedAt == which; }
     bool isLocked() const override { return SlidingPart::isLocked() || (isFitted() && !m_aimedAt->clearWhen()); }
 protected:
     void setUp() override
     {
         SlidingPart::setUp();
         for (Node *node : nodesListed(holes))
-            if (auto *each = qobject_cast<PinHole *>(node)) m_holes += each;
+            if (auto *each = qobject_cast<PinHole *>(node)) m_holes += each, each->pins += this;
         m_aimedAt = hole;
-        hole->m_own = this;
     }
     void onFitted() override
     {
-        m_aimedAt->m_pin = this; // set at once, because a step may ask which hole the pin is in
-        AnyHolePart *own = m_aimedAt->m_own;
-        if (own && own != this && own->isOff() && !own->held && !held) changePlaces(own);
+        for (AnyHolePart *own : std::as_const(m_aimedAt->pins))
+            if (own->hole == m_aimedAt && own->isOff() && !own->held && !held) return changePlaces(own);
     }
     bool canFit() const override { return m_aimedAt->isFree() && SlidingPart::canFit(); }
     // Carried, or with its hole filled by another pin, it turns to the free hole that is nearest on the screen.
     void onMove() override
     {
-        if (isOff() && (held || m_aimedAt->m_pin)) {
+        if (isOff() && (held || m_aimedAt->state() == PinHole::Filled)) {
             // distance from the point where it would go in
             const auto away = [this](const PinHole *each) {
                 return offsetFromSight(each->worldPose() * lastWay()->end->localPosition()).length();
@@ -65,7 +56,6 @@ protected:
             if (nearest && nearest != m_aimedAt) aimAt(nearest);
         }
         SlidingPart::onMove();
-        m_aimedAt->m_pin = isFitted() ? this : m_aimedAt->m_pin == this ? nullptr : m_aimedAt->m_pin;
     }
 private:
     // Nobody can tell two pins apart, so the hole gets its own, the one that a lesson shows, and this pin lies where that lay.
@@ -76,7 +66,6 @@ private:
         own->setWorldPose(worldPose());
         own->enter(On);
         own->setOut(0);
-        m_aimedAt->m_pin = own;
         setWorldPose(lay);
         enter(Off);
     }
@@ -91,6 +80,11 @@ private:
     QList<PinHole *> m_holes;
     PinHole *m_aimedAt = nullptr; // in which it is, or into which it would go
 };
+
+int PinHole::state() const
+{
+    return std::ranges::any_of(pins, [this](const AnyHolePart *pin) { return pin->isIn(this); });
+}
 
 SCENE_TYPE(PinHole)
 SCENE_TYPE(AnyHolePart)

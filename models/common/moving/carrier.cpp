@@ -205,7 +205,6 @@ void Carrier::arriveAtRear()
     fliesBack = false;
     m_leavesNext = leavesAfterShot;
     if (!balancedWhen()) game->weaponHolder->recoil();
-    onRearReached();
 }
 
 bool Carrier::isLedHome() const { return m_limits.isLedHome && back() < m_limits.front + Touching; }

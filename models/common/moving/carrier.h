@@ -75,7 +75,6 @@ protected:
         QString knock = {}; // of the stop behind it
     };
     virtual Limits limits() const;
-    virtual void onRearReached() {}
     // told when it is drawn back in vain
     virtual Texts::TextLine whyNotBack() const { return Texts::ActionIsLocked; }
 

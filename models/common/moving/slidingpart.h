@@ -53,7 +53,7 @@ class SlidingPart : public DetailDetachable {
     SCENE_OPTION(QString, soundHome, "soundIn2")
     // --- what conditions can ask ---
     SCENE_TELLS(float, out, m_stage == Off ? 1 : m_out) // share of the current stretch, from its inner end; 1 when it is off
-    SCENE_TELLS(bool, drawnHome, held &&shareDrawnOn(1) < 0) // a finger draws it homeward, also when it is there
+    SCENE_TELLS(bool, drawnHome, (held && shareDrawnOn(1) < 0)) // a finger draws it homeward, also when it is there
     void onRead() override;
     QString fault() const override;
     QString stateName(int state) const override;

@@ -29,7 +29,7 @@ public:
 class TwoSeatPart : public EitherSidePart { // since magazines can be either
     Q_OBJECT
     SCENE_OPTION(OtherSeat *, orInto, nullptr)
-    SCENE_TELLS(bool, elsewhere, m_isElsewhere &&m_stage != Off) // the part is in the other seat, or on its way into it or out of it
+    SCENE_TELLS(bool, elsewhere, m_stage != Off && m_isElsewhere) // the part is in the other seat, or on its way into it or out of it
 protected:
     bool canFit() const override { return m_isElsewhere ? orInto->when() : SlidingPart::canFit(); }
     void setUp() override;

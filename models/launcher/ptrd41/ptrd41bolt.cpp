@@ -12,13 +12,13 @@ protected:
         m_isOpening = false;
         runBack(0);
     }
-    void onRearReached() override { m_isOpening = lift < 1; }
     void turn() override
     {
         if (!m_isOpening) TurnBolt::turn();
     }
     void onMove() override
     {
+        if (hitsRear) m_isOpening = lift < 1;
         const float step = inPass(10);
         runBack(std::clamp(recoil + (m_isOpening ? step : -step / 2), 0.0f, 1.0f));
         if (m_isOpening) lift = std::max(lift, recoil);
