@@ -177,7 +177,11 @@ void Carrier::actWhereItIs()
 {
     caught = m_limits.caught && back() < m_limits.front + Resting;
     soundArrival();
-    if (hitsRear) arriveAtRear();
+    if (hitsRear) { // a shot has thrown it all the way back
+        fliesBack = false;
+        m_leavesNext = leavesAfterShot;
+        if (!balancedWhen()) game->weaponHolder->recoil();
+    }
     const bool isWhereItLeaves = leavesAt() < 0.5f ? isClosed() : back() > 0.99f; // closed again, if it leaves in front
     if (isFitted() && !fliesBack && isWhereItLeaves && std::exchange(m_leavesNext, false) && canLeave()) {
         audio->play(soundOut);
@@ -197,14 +201,6 @@ void Carrier::soundArrival()
     if (caught && !held) audio->playOnce(soundCaught);
     if (now < m_limits.rear / 2) audio->setReady(m_limits.knock, true);
     else if (held && isAtRear()) audio->playOnce(m_limits.knock);
-}
-
-// A shot has thrown it all the way back.
-void Carrier::arriveAtRear()
-{
-    fliesBack = false;
-    m_leavesNext = leavesAfterShot;
-    if (!balancedWhen()) game->weaponHolder->recoil();
 }
 
 bool Carrier::isLedHome() const { return m_limits.isLedHome && back() < m_limits.front + Touching; }

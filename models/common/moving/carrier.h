@@ -101,7 +101,6 @@ private:
     bool isAtRear() const { return back() > m_limits.rear - 0.001f; } // as far back as it can go now
     void actWhereItIs();
     void soundArrival();
-    void arriveAtRear();
     // --- where it comes off ---
     float leavesAt() const { return strokeShare(fittedAt.x()); } // share of its stroke
     bool springsOut() const { return leavesAt() < 0.01f && sprungWhen(); } // at the front: its spring pushes it out there

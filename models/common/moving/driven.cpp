@@ -6,8 +6,7 @@
 //
 //     Driven { by: slide.back; led: [0.14,0, 0.87,1] }    // moved by a value, and how far: value, share, value, share ...
 //     Driven { by: cover.held }                    // moved by a condition: it snaps over and back
-//     Driven { follows: springSeat }               // goes with another part, while both are on the weapon; a piece that turns points
-//     toward it
+//     Driven { follows: springSeat }               // goes with what is on the same weapon; a piece that turns points toward it
 class Driven : public Piece {
     Q_OBJECT
     SCENE_SHARE(by, true)

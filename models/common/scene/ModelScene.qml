@@ -3,8 +3,8 @@ import Armourer
 // The base of every weapon's scene. A model's own file adds its parts, its rounds and its controller.
 Node {
     property real mmPerUnit: 200 // the scale of the plan; 100 for pistols
-    property string cartridge    // the weapon's cartridge, by its name in rounds.js
-    property string caseMaterial       // the material of the case, if it differs from that in rounds.js
+    property string cartridge // the weapon's cartridge, by its name in rounds.js
+    property string caseMaterial // the material of the case, if it differs from that in rounds.js
     property Component round: cartridge == "12/70" ? shells : bulleted
     Component { id: bulleted; Cartridge {} }
     Component { id: shells; ShotShell {} }
