@@ -11,10 +11,10 @@ class An94Unit : public SlidingPart {
     SCENE_REQUIRED(Projectile *, bullet)
     SCENE_WHEN(pairsWhen, true) // the first round of a pull brings another along
     SCENE_WHEN(jamsWhen, false) // a shot then drives it back a little only
-    Q_PROPERTY(float recoiled MEMBER m_at)
+    SCENE_VALUE(float, recoiled, 0) // share of its recoil
     SCENE_TELLS(bool, pairing, hammer->strokes < 2 && m_isRecoiling && pairsWhen()) // the second round of a pair is still to come
 protected:
-    bool isDrawn() const override { return m_at == 0 && SlidingPart::isDrawn(); } // pressed against its spring it first comes home
+    bool isDrawn() const override { return recoiled == 0 && SlidingPart::isDrawn(); } // pressed against its spring it first comes home
     void onMove() override
     {
         constexpr float Fast = 1800, Steady = 600; // rounds a minute
@@ -30,7 +30,7 @@ protected:
     void resetInPlace() override
     {
         SlidingPart::resetInPlace();
-        m_at = 0;
+        recoiled = 0;
         m_isRecoiling = m_isExtraDue = false;
         m_shots = bullet->fireCount;
     }
@@ -41,9 +41,9 @@ private:
         constexpr float Pressed = 0.6f; // share of its recoil by which a hand can press it back
         if (held) m_reach = Pressed;
         const float step = held ? shareDrawn(recoil) : inPass(m_isRecoiling ? 1 / Back : -1 / Forward);
-        m_at = std::clamp(m_at + step, 0.0f, m_reach);
-        setShareOn(recoil, m_at);
-        if (m_isRecoiling && m_at == m_reach) {
+        recoiled = std::clamp(recoiled + step, 0.0f, m_reach);
+        setShareOn(recoil, recoiled);
+        if (m_isRecoiling && recoiled == m_reach) {
             m_isRecoiling = false;
             game->weaponHolder->recoil();
         }
@@ -60,7 +60,7 @@ private:
         bullet->early = 0;
     }
     int m_shots = 0;
-    float m_at = 0, m_reach = 1; // shares of its recoil
+    float m_reach = 1; // share of its recoil to which it runs back
     bool m_isRecoiling = false, m_isExtraDue = false;
 };
 

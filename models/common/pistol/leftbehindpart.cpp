@@ -33,8 +33,8 @@ protected:
         const float gone = m_slide->isFitted() ? m_slide->travelled() : 0;
         m_left = pinnedWhen() ? std::max(0.0f, gone - ridesAlong) : std::min(m_left, gone);
         setWorldPosition(firstWay()->worldPosition() - m_slide->stroke->span().normalized() * m_left);
-        if (isSet(unlockedAngles))
-            setLocalAngles(homeAngles + (unlockedAngles - homeAngles) * (pinnedWhen() ? std::min(1.0f, gone / ridesAlong) : 0));
+        const float unlocked = pinnedWhen() && gone > 0 ? std::min(1.0f, gone / ridesAlong) : 0;
+        if (isSet(unlockedAngles)) setLocalAngles(homeAngles + (unlockedAngles - homeAngles) * unlocked);
     }
 private:
     const Carrier *m_slide = nullptr;

@@ -13,46 +13,62 @@ public:
     FlutedCylinder() { flutes = 6; }
 protected:
     QList<qreal> section() const override { return {from, radius, to, radius}; }
+    // It consists of pieces between two rings about its axis, and two columns along it.
     Triangles build(bool fine) const override
     {
-        // number of steps for the round end, and for half of the distance between flutes: four fifths of these lie in the flute
-        const int endings = fine ? 12 : 4, columns = fine ? 15 : 5;
+        const Outline rings = this->rings(fine ? 12 : 4);
+        const int columns = fine ? 15 : 5; // from the middle of a flute to the middle between two
+        Triangles triangles;
+        for (size_t i = 0; i + 1 < rings.size(); ++i)
+            for (int flute = 0; flute < flutes; ++flute)
+                for (int column = -columns; column < columns; ++column) {
+                    const auto across = [&](float x, float over) {
+                        return acrossAt(x, column, columns) * (1 - over) + acrossAt(x, column + 1, columns) * over;
+                    };
+                    const auto at = [&](float along, float over) { // a point of the piece, given as shares of its sides
+                        const QVector2D ring = rings[i] + (rings[i + 1] - rings[i]) * along;
+                        return pointAt(ring, float(flute), across(ring.x(), over));
+                    };
+                    for (auto [along, over] : {std::pair(0, 0), {0, 1}, {1, 1}, {0, 0}, {1, 1}, {1, 0}}) {
+                        const float x = rings[i + along].x();
+                        const bool isRim = (i == 1 || i + 3 == rings.size()) && cut(x, across(x, float(over))) < bevel * 1.1f;
+                        triangles.push_back({at(along, over), normalOf(at, along, over), isRim ? 1.f : 0.f});
+                    }
+                }
+        return triangles;
+    }
+private:
+    // From its front along its side, more closely where the flutes end; x and radius.
+    Outline rings(int endings) const
+    {
         Outline rings{{from, hole}, {from, radius - bevel}, {from + bevel, radius}};
         const float reach = radius * std::sin(float(M_PI) * share / flutes);
         for (int i = 0; i <= endings && depth > 0; ++i)
             rings.emplace_back(fluteEnd - reach * (1 - std::sin(float(M_PI_2) * i / endings)), radius);
         rings.insert(rings.end(), {{to - bevel, radius}, {to, radius - bevel}, {to, hole}});
-
-        auto acrossAt = [&](float x, int column) { // the columns follow the edge of the flute as it narrows
-            const float rim = std::max(halfFlute(x), 0.04f);
-            const int inside = columns * 4 / 5, away = std::abs(column);
-            return std::copysign(away <= inside ? rim * away / inside : rim + (0.5f - rim) * (away - inside) / (columns - inside),
-                                 float(column));
-        };
-        Triangles triangles;
-        for (size_t i = 0; i + 1 < rings.size(); ++i)
-            for (int column = -columns; column < flutes * 2 * columns - columns; ++column) {
-                const int flute = (column + columns) / (2 * columns), own = column - flute * 2 * columns;
-                auto at = [&](float along, float over) -> QVector3D { // a point of this piece, given as shares of its sides
-                    const QVector2D ring = rings[i] + (rings[i + 1] - rings[i]) * along;
-                    const float across = acrossAt(ring.x(), own) * (1 - over) + acrossAt(ring.x(), own + 1) * over;
-                    const float angle = (flute + 0.5f + across) * 2 * float(M_PI) / flutes,
-                                r = std::min(ring.y(), radius - cut(ring.x(), across));
-                    return {ring.x(), middle + r * std::sin(angle), axis + r * std::cos(angle)};
-                };
-                for (auto [along, over] : {std::pair(0, 0), {0, 1}, {1, 1}, {0, 0}, {1, 1}, {1, 0}}) {
-                    constexpr float In = 0.1f, Beside = 0.05f; // measured a little inside the piece: right for this side of the corner
-                    const float x = In + (1 - 2 * In) * along, y = In + (1 - 2 * In) * over;
-                    const QVector3D onward = (at(x + Beside, y) - at(x - Beside, y)).normalized(),
-                                    round = (at(x, y + Beside) - at(x, y - Beside)).normalized();
-                    const bool isRim = (i == 1 || i + 3 == rings.size()) &&
-                                       cut(rings[i + along].x(), acrossAt(rings[i + along].x(), own + over)) < bevel * 1.1f;
-                    triangles.push_back({at(along, over), QVector3D::crossProduct(onward, round).normalized(), isRim ? 1.f : 0.f});
-                }
-            }
-        return triangles;
+        return rings;
     }
-private:
+    // Where a column runs at x, as a share of the distance from flute to flute. Four fifths of them follow the flute's edge as it narrows.
+    float acrossAt(float x, int column, int columns) const
+    {
+        const float rim = std::max(halfFlute(x), 0.04f);
+        const int inside = columns * 4 / 5, away = std::abs(column);
+        return std::copysign(away <= inside ? rim * away / inside : rim + (0.5f - rim) * (away - inside) / (columns - inside),
+                             float(column));
+    }
+    QVector3D pointAt(QVector2D ring, float flute, float across) const
+    {
+        const float angle = (flute + 0.5f + across) * 2 * float(M_PI) / flutes, r = std::min(ring.y(), radius - cut(ring.x(), across));
+        return {ring.x(), middle + r * std::sin(angle), axis + r * std::cos(angle)};
+    }
+    static QVector3D normalOf(const auto &at, int along, int over)
+    {
+        constexpr float In = 0.1f, Beside = 0.05f; // measured a little inside the piece: right for this side of the corner
+        const float x = In + (1 - 2 * In) * along, y = In + (1 - 2 * In) * over;
+        const QVector3D onward = (at(x + Beside, y) - at(x - Beside, y)).normalized(),
+                        round = (at(x, y + Beside) - at(x, y - Beside)).normalized();
+        return QVector3D::crossProduct(onward, round).normalized();
+    }
     // The depth of the flute at x; `across` is the distance from the middle of the flute.
     float cut(float x, float across) const
     {

@@ -15,22 +15,30 @@ public:
     }
     void onUpdate() override
     {
-        constexpr float Home = 0.17f, Speed = 12; // shares of the way out: a round up to here is in; the ejector's speed a second
-        constexpr float Flight = 0.04f; // s until the case is past the breech
-        ChamberRound *round = chambers->roundIn(chamber);
         if (chambers->inLineWhen()) m_isSet = setsWhen();
         const bool trips = m_isSet && ejectsWhen();
-        if (trips && round && round->out() < Home) m_thrown = round;
-        m_isSet = m_isSet && !trips;
+        if (trips) trip();
         m_standsOut = trips || (m_standsOut && ejectsWhen());
         ejectorOut = std::clamp(ejectorOut + inPass(m_standsOut ? Speed : -Speed), 0.0f, 1.0f);
+        constexpr float Flight = 0.04f; // s until the case is past the breech
         m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - inPass(1 / Flight));
-        if (!m_thrown) return;
+        if (m_thrown) throwOut();
+    }
+private:
+    void trip()
+    {
+        constexpr float Home = 0.17f; // share of the way out: a round up to here is in
+        m_isSet = false;
+        ChamberRound *round = chambers->roundIn(chamber);
+        if (round && round->out() < Home) m_thrown = round;
+    }
+    void throwOut()
+    {
         if (m_thrown->isIn()) return m_thrown->push(m_thrown->out() + inPass(Speed));
         m_thrown->flyOff();
         m_thrown = nullptr;
     }
-private:
+    static constexpr float Speed = 12; // of the ejector, in shares of the way out a second
     ChamberRound *m_thrown = nullptr;
     float m_inTheWay = 0; // 1 while the case is in the chamber, then falling to 0
     bool m_isSet = false, m_standsOut = false; // the ejector
