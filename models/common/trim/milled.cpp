@@ -105,22 +105,6 @@ Outline notched(const Outline &outline, float front, float floor, float rear)
     return result;
 }
 
-// The outline without the notches in its lower edge: those for a slide stop and a safety are cut only into the left side.
-Outline whole(const Outline &outline)
-{
-    constexpr float Widest = 0.14f;
-    Outline result;
-    for (size_t i = 0; i < outline.size(); ++i) {
-        result.push_back(outline[i]);
-        for (size_t end = i + 2; end < outline.size() && outline[end - 1].y() > outline[i].y() + 0.005f; ++end)
-            if (const QVector2D way = outline[end] - outline[i]; std::abs(way.y()) < 0.001f && way.x() > 0 && way.x() < Widest) {
-                i = end - 1;
-                break;
-            }
-    }
-    return result;
-}
-
 } // namespace
 
 // A hollow body with plane sides, as if milled from one bar: slides, receivers, handguards, covers. `section` gives how far its sides stand
@@ -129,6 +113,7 @@ Outline whole(const Outline &outline)
 //     Milled {
 //         section: [0.126,-0.11, 0.126,0.07, 0.06,0.15] // y,z of its left half, from the rails up to the rim of its top
 //         outline: [-1.1,-0.11, -1.1,0.15, 0.6,0.15, 0.6,-0.11]
+//         leftNotches: [0,-0.11, 0,-0.08, -0.1,-0.08, -0.1,-0.11] // on the left the outline goes on so: for slide stop and safety
 //         port: [-0.34,-0.02, -0.01]                    // cut into its right side from above: x, how deep, x
 //         cuts: [-1.0,0.126,0, -1.0,0.126,1, -1.1,0.1,0] // planes cut off both sides: three points x,y,z for each
 //         grooves: [0.4,-0.09, 0.4,0.05, 0.012]         // x,z, x,z and width of each, where fingers draw it back
@@ -140,6 +125,7 @@ class Milled : public Shape {
     Q_OBJECT
     SCENE_REQUIRED(QList<qreal>, section)
     SCENE_REQUIRED(QList<qreal>, outline)
+    SCENE_OPTION(QList<qreal>, leftNotches, {})
     SCENE_OPTION(QList<qreal>, port, {})
     SCENE_OPTION(QList<qreal>, cuts, {})
     SCENE_OPTION(QList<qreal>, grooves, {})
@@ -164,12 +150,12 @@ protected:
     Triangles build(bool fine) const override
     {
         const Side side(rounded(toOutline(section), round, Open, fine), cuts, fine);
-        const Outline left = counterClockwise(toOutline(outline));
+        const Outline left = counterClockwise(toOutline(outline + leftNotches)), whole = counterClockwise(toOutline(outline));
         Triangles triangles;
         if (only != "right") triangles = half(side, left, fine);
         if (only == "left") return triangles;
-        const Triangles right = mirrored(
-            half(side, port.size() < 3 ? whole(left) : notched(whole(left), float(port[0]), float(port[1]), float(port[2])), fine));
+        const Triangles right =
+            mirrored(half(side, port.size() < 3 ? whole : notched(whole, float(port[0]), float(port[1]), float(port[2])), fine));
         triangles.insert(triangles.end(), right.begin(), right.end());
         return triangles;
     }

@@ -135,8 +135,8 @@ ModelScene {
         freeWhen: slideStop.Off && (safety.Fire || slide.Off) && !slide.fliesBack; fitsWhen: barrel.On && !recoil.Sliding
         Milled { // narrow, between the frame's rails, with the stop's two notches below; over a ledge its round top
             section: [0.099,-0.12, 0.099,0.034, 0.0925,0.046, 0.0895,0.079, 0.050,0.117, 0,0.117]; round: 0.08; nose: -1.15
-            outline: [-1.19,-0.12, -1.19,0.117, 0.68,0.117, 0.68,-0.12, -0.07,-0.12, -0.075,-0.09, -0.11,-0.09, -0.115,-0.12, -0.385,-0.12, -0.39,-0.08,
-                -0.45,-0.08, -0.455,-0.12]
+            outline: [-1.19,-0.12, -1.19,0.117, 0.68,0.117, 0.68,-0.12]
+            leftNotches: [-0.07,-0.12, -0.075,-0.09, -0.11,-0.09, -0.115,-0.12, -0.385,-0.12, -0.39,-0.08, -0.45,-0.08, -0.455,-0.12]
             port: [-0.34,-0.01, -0.01]; grooves: slide.grooves(14, 0.017, [0.425,-0.071, 0.425,0.040, 0.0085])
         }
         // its full front, flush with the frame

@@ -167,8 +167,8 @@ ModelScene {
         freeWhen: slideStop.Off; fitsWhen: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
         Milled { // flat sides with the stop's notch below, and the round top
             section: [0.112,-0.115, 0.112,0.054, 0.046,0.120, 0,0.120]; round: 0.112
-            outline: [-1.14,-0.115, -1.14,0.120, 0.61,0.120, 0.635,0.035, 0.668,-0.005, 0.675,-0.03, 0.675,-0.115, -0.37,-0.115, -0.375,-0.08, -0.46,-0.08,
-                -0.465,-0.115]
+            outline: [-1.14,-0.115, -1.14,0.120, 0.61,0.120, 0.635,0.035, 0.668,-0.005, 0.675,-0.03, 0.675,-0.115]
+            leftNotches: [-0.37,-0.115, -0.375,-0.08, -0.46,-0.08, -0.465,-0.115]
             port: [-0.36,-0.02, -0.01]; grooves: slide.grooves; depth: 0.005
             cuts: [].concat(...Array.from({length: 6}, (_, i) => { // its front edge is broken
                 const turn = 0.13 * (i + 1), x = -1.118 - 0.024 * Math.sin(turn), y = 0.088 + 0.024 * Math.cos(turn)
