@@ -27,6 +27,7 @@ void RootDetail::onRead()
 // too: a butt that is folded meanwhile must not open beyond the window.
 void RootDetail::lie(bool over)
 {
+    shift({});
     if (over) m_covered.add(visibleBounds(*scene, this));
     turnedOver = over;
     emit turned();
@@ -34,3 +35,5 @@ void RootDetail::lie(bool over)
     const float x = over ? m_covered.low.x() + m_covered.high.x() - m_placeAtFirst.x() : m_placeAtFirst.x();
     setLocalPosition({x, localPosition().y(), m_placeAtFirst.z()}); // a RaisedWeapon sets the height
 }
+
+void RootDetail::shift(QVector3D by) { setLocalPosition(localPosition() + by - std::exchange(m_shifted, by)); }

@@ -21,6 +21,7 @@ class RootDetail : public DetailFixed {
 public:
     void onRead() override;
     void turnOver() { lie(!turnedOver); }
+    void shift(QVector3D by); // from where it lies: by its recoil, or in a hand that swings it
     bool turnedOver = false;
     bool isTurnedOver() const { return turnedOver; }
 signals:
@@ -34,5 +35,6 @@ private:
     }
     void lie(bool over);
     QVector3D m_placeAtFirst; // its position when it is not turned over
+    QVector3D m_shifted;
     Extent m_covered; // of the table, before it was turned over
 };

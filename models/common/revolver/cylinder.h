@@ -10,7 +10,6 @@ class Cylinder : public SlidingPart {
     SCENE_OPTION(QList<qreal>, led, {}) // how far the hand turns the cylinder: value, share, value, share ...
     SCENE_WHEN(turnsWhen, true) // a finger can turn the cylinder, in the direction in which the hand does
     SCENE_OPTION(bool, turnsBack, false) // `turnsWhen` then allows only the other direction
-    SCENE_TELLS(float, pastChamber, m_past) // share of its turn to the next one
     SCENE_OPTION(bool, toNext, false) // a finger turns the cylinder by one chamber at a time, and must then take it again
     SCENE_WHEN(spinsWhen, false) // the cylinder turns freely in both directions, and goes on turning when it is let go
     SCENE_OPTION(float, flung, 0) // the speed at which it begins to spin when `spinsWhen` becomes true, in chambers a second

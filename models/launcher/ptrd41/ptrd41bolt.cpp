@@ -32,9 +32,8 @@ protected:
 private:
     void runBack(float to)
     {
-        RootDetail *weapon = game->rootDetail;
         recoil = to;
-        weapon->setLocalPosition(weapon->localRotation().rotatedVector({recoils * to - weapon->centredAt, 0, 0}));
+        game->rootDetail->shift(game->rootDetail->localRotation().rotatedVector({recoils * to, 0, 0}));
     }
     bool m_isOpening = false;
 };

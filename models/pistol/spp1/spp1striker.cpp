@@ -1,8 +1,7 @@
 #include "models/common/revolver/chambers.h"
 #include "models/common/firing/hammer.h"
 
-// Four rounds held by their rims: they go into the barrels together, and their cases stay in it. Laid on the ammunition box,
-// or lying loose when that is touched, it is filled again.
+// Four rounds held by their rims: they go into the barrels together, and their cases stay in it.
 class Spp1Clip : public SlidingPart {
     Q_OBJECT
     SCENE_NEIGHBOUR(Node *, darts) // a child for each barrel

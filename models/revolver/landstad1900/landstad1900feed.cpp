@@ -4,6 +4,7 @@
 // Let go between its two chambers, it stays there. Only the slide loads them.
 class Landstad1900Cylinder : public Cylinder {
     Q_OBJECT
+    SCENE_TELLS(float, pastChamber, m_past) // share of its turn to the next one
 public:
     bool takesRounds() const override { return false; }
 protected:

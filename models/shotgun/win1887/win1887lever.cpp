@@ -17,8 +17,6 @@ protected:
     void resetInPlace() override
     {
         SlidingPart::resetInPlace();
-        RootDetail *weapon = game->rootDetail; // which has been laid down, but at its height above the table
-        if (m_driven + m_left > 0) weapon->setLocalPosition({weapon->localPosition().x(), m_lies.y(), weapon->localPosition().z()});
         m_driven = m_left = 0;
         swung = false;
     }
@@ -40,7 +38,6 @@ private:
     {
         constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
         const float was = m_driven;
-        if (was == 0) m_lies = game->rootDetail->localPosition();
         const bool isWideOpen = m_stage == Open && out() == 1 && swingsWhen() && game->isFiring();
         const float forward = held && isWideOpen ? -drawnOnWeapon().x() / Far : -inPass(5, Unslowed);
         m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
@@ -78,10 +75,9 @@ private:
         const QQuaternion rests = QQuaternion::fromEulerAngles(weapon->turnedOver ? weapon->awayAngles : weapon->homeAngles);
         const QQuaternion turned = rests * QQuaternion::fromEulerAngles(0, degrees, 0);
         weapon->setLocalRotation(turned);
-        weapon->setLocalPosition(m_lies + rests.rotatedVector(hand) - turned.rotatedVector(hand) + QVector3D(0, lifted, 0));
+        weapon->shift(rests.rotatedVector(hand) - turned.rotatedVector(hand) + QVector3D(0, lifted, 0));
     }
     static constexpr int Open = 1; // its first stretch
-    QVector3D m_lies; // where the weapon lies while nothing drives it
     float m_driven = 0; // by the finger, past the open lever: 0 .. 1, from which it flies round
     float m_left = 0; // of the turn: 1 .. 0
 };

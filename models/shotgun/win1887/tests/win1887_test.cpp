@@ -35,6 +35,20 @@ TEST_F(Win1887, LiesWhereItLayOnceItsLeverIsLetGo)
     EXPECT_LT((game->rootDetail->localPosition() - lay).length(), 0.001f);
 }
 
+TEST_F(Win1887, CanBeTurnedOverAsItSwings)
+{
+    start(GameModes::firing);
+    game->turnOver();
+    const QVector3D lies = game->rootDetail->localPosition();
+    game->turnOver();
+    hand->onFrame = [this] {
+        if (lever->property("spins").toBool() && !game->rootDetail->turnedOver) game->turnOver();
+    };
+    swing();
+    ASSERT_TRUE(game->rootDetail->turnedOver) << said;
+    EXPECT_LT((game->rootDetail->localPosition() - lies).length(), 0.05f) << "the open lever covers a little more";
+}
+
 TEST_F(Win1887, SaysFarewellOnceItIsSwungAndEndsItAfterTheShot)
 {
     start(GameModes::firing);
