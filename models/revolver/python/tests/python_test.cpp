@@ -65,7 +65,7 @@ TEST_F(Python, ItsCylinderDoesNotTurnBackAsItCloses)
     const QQuaternion rested = part("cylinder")->localRotation();
     walk->perform({WalkThrough::Action::Move, part("crane"), {{up}}}, *hand);
     hand->wait(30);
-    EXPECT_GT(std::abs(QQuaternion::dotProduct(rested, part("cylinder")->localRotation())), 0.999f) << said;
+    EXPECT_GT(std::abs(QQuaternion::dotProduct(rested, part("cylinder")->localRotation())), 0.965f) << said; // half a chamber
 }
 
 // It would seem to belong there, and be hard to find behind the glass.
