@@ -77,12 +77,6 @@ void ChamberRound::leave()
     if (!held) m_body->push(outward * (isFired ? m_chambers.dropsFired : m_chambers.dropsLive) * game->tempo.ofPhysics);
 }
 
-void ChamberRound::flyOff()
-{
-    const QVector3D outward = m_chambers.wayOf(0)->span().normalized();
-    m_body->push(outward * (isFired ? 4 : 2) * game->tempo.ofPhysics); // a whole round is heavier
-}
-
 void ChamberRound::onMove()
 {
     if (!isIn()) return held ? beCarried(QVector3D()) : void();

@@ -21,7 +21,6 @@ public:
     using DetailDetachable::vanish;
     void show(bool fired);
     void push(float to); // pushes it out to this share of its way; near the end it comes free
-    void flyOff(); // called when an ejector throws it
     void onTouchUp() override;
     bool isFired = false;
     int chamber = 0; // its number, while the round is in one

@@ -34,9 +34,8 @@ private:
     }
     void throwOut()
     {
-        if (m_thrown->isIn()) return m_thrown->push(m_thrown->out() + inPass(Speed));
-        m_thrown->flyOff();
-        m_thrown = nullptr;
+        m_thrown->push(m_thrown->out() + inPass(Speed));
+        if (!m_thrown->isIn()) m_thrown = nullptr;
     }
     static constexpr float Speed = 12; // of the ejector, in shares of the way out a second
     ChamberRound *m_thrown = nullptr;
