@@ -78,10 +78,8 @@ class Chambers : public Fireable {
     bool isOutOfRounds() const override { return std::ranges::none_of(m_rounds, &ChamberRound::isLive); }
 private:
     float angle(int chamber) const; // where the chamber stands now, in the same degrees as barrelAt
-    float gateWidth() const
-    {
-        return 0.12f * 360 / float(count);
-    } // how close to the gate a chamber must be for a round to pass, in degrees
+    // how close to the gate a chamber must be for a round to pass, in degrees
+    float gateWidth() const { return 0.12f * 360 / float(count); }
     int chamberAtGate() const { return chamberAt(gateAt, gateWidth()); }
     void makeRounds();
     bool startsIn(int round) const;
