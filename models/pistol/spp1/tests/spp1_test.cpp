@@ -1,4 +1,5 @@
 // What the scripted hand's games do not show.
+#include "core/guicontroller.h"
 #include "hand/modeltest.h"
 
 class Spp1 : public ModelTest {
