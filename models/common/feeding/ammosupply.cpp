@@ -28,7 +28,7 @@ void AmmoSupply::onFrame()
         const bool isClick = (touch.position - std::exchange(m_finger, {})->position).length() < Still;
         const auto hits = scene->physics.takeableAlong(scene->camera->ray(touch.position));
         const Detail *over = hits.empty() ? nullptr : Detail::looseOwnerOf(hits.front().owner);
-        if (isClick || over) offerRounds(over); // else it has moved the view
+        if (touch.phase == Touch::Ended && (isClick || over)) offerRounds(over); // else it has moved the view, or the system has taken it
     }
 }
 

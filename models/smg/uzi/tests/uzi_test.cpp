@@ -58,6 +58,19 @@ TEST_F(Uzi, AFingerOnTheBoxOfRoundsFillsTheMagazine)
     EXPECT_EQ(magazine->stack->count, magazine->stack->capacity) << said;
 }
 
+TEST_F(Uzi, AFingerThatTheSystemTakesFromTheBoxOfRoundsFillsNothing)
+{
+    start(GameModes::firing);
+    auto *magazine = part<Magazine>("magazine");
+    take(magazine);
+    magazine->stack->reload(3);
+    game->scene->input.touch(1, game->scene->camera->toScreen(game->scene->find<AmmoSupply>()->worldPosition()).toVector2D());
+    hand->wait(2);
+    game->scene->input.letGo();
+    hand->wait(2);
+    EXPECT_EQ(magazine->stack->count, 3) << said;
+}
+
 TEST_F(Uzi, AFingerThatMovesTheViewFromTheBoxOfRoundsFillsNothing)
 {
     start(GameModes::firing);
