@@ -9,12 +9,11 @@ void Cylinder::fill()
     audio->play("soundReload");
 }
 
-// The finger must move clearly along the axis to draw the cylinder out, or else it only turns it.
+// The finger must move clearly along its axis, however the barrel hangs, to draw the cylinder out, or else it only turns it.
 bool Cylinder::isDrawn() const
 {
-    const QVector3D moved = drawnOnWeapon();
-    return SlidingPart::isDrawn() &&
-           (std::abs(moved.x()) > std::hypot(moved.y(), moved.z()) || moved.isNull() || !(turnsWhen() || spinsWhen()));
+    const float along = QVector3D::dotProduct(drawn, right());
+    return SlidingPart::isDrawn() && (2 * along * along >= drawn.lengthSquared() || !(turnsWhen() || spinsWhen()));
 }
 
 void Cylinder::resetInPlace()
