@@ -6,21 +6,17 @@
 #include <QDir>
 #include <QRandomGenerator>
 #include <algorithm>
-#include <chrono>
 #include <cmath>
 #include <sndfile.hh>
 #include <vector>
 
 static const QString folder = projectFile("resources/sounds/");
 
-static double now() { return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count(); }
-
 namespace {
 
 struct Recording {
     std::vector<qint16> samples;
     int rate = 0;
-    double seconds() const { return double(samples.size()) / rate; }
 };
 
 Recording read(const QString &path)
@@ -49,18 +45,18 @@ void muffle(Recording &recording, double cutoff)
     }
 }
 
-struct Buffer {
-    ALuint id = 0; // 0: the file could not be read
-    double seconds = 0;
-};
-
 struct Voice {
     ALuint id;
     const AudioSource *source = nullptr;
     float volume = 1, drift = 1;
-    double seconds = 1, end = 0;
-    // sounds fade out, so one near its end is quiet; below 0 it has ended
-    double loudness(double now) const { return volume * (end - now) / seconds; }
+    ALint bytes = 0; // its sound's length
+    float loudness() const
+    {
+        ALint state = 0, played = 0;
+        alGetSourcei(id, AL_SOURCE_STATE, &state);
+        alGetSourcei(id, AL_BYTE_OFFSET, &played);
+        return state == AL_PLAYING ? volume * float(bytes - played) / float(bytes) : -1; // sounds fade out, so one near its end is quiet
+    }
 };
 
 class Speaker {
@@ -90,15 +86,15 @@ public:
     void play(const AudioSource &source, const QString &name, float volume)
     {
         if (m_voices.empty()) return;
-        const Buffer sound = buffer(name, int(std::min(AudibleRange, source.lowPassCutoff() / source.pitch())));
-        if (!sound.id) return;
-        const double now = ::now(), seconds = sound.seconds / source.pitch();
-        Voice &voice = *std::ranges::min_element(m_voices, {}, [now](const Voice &each) { return each.loudness(now); });
+        const ALuint sound = buffer(name, int(std::min(AudibleRange, source.lowPassCutoff() / source.pitch())));
+        if (!sound) return;
+        Voice &voice = *std::ranges::min_element(m_voices, {}, &Voice::loudness);
         alSourceStop(voice.id);
         // a slightly different pitch each time, as with real metal
         const float drift = 0.98f + 0.04f * float(QRandomGenerator::global()->generateDouble());
-        voice = {voice.id, &source, volume, drift, seconds, now + seconds};
-        alSourcei(voice.id, AL_BUFFER, ALint(sound.id));
+        voice = {voice.id, &source, volume, drift};
+        alGetBufferi(sound, AL_SIZE, &voice.bytes);
+        alSourcei(voice.id, AL_BUFFER, ALint(sound));
         tune(voice);
         alSourcePlay(voice.id);
     }
@@ -131,17 +127,16 @@ private:
         return true;
     }
 
-    Buffer buffer(const QString &name, int cutoff)
+    ALuint buffer(const QString &name, int cutoff) // 0 if its file can't be read
     {
         const auto known = m_buffers.constFind({name, cutoff});
         if (known != m_buffers.cend()) return *known;
         Recording recording = read(folder + name + ".wav");
-        Buffer made;
+        ALuint made = 0;
         if (!recording.samples.empty()) {
             if (cutoff < AudibleRange) muffle(recording, cutoff);
-            made.seconds = recording.seconds();
-            alGenBuffers(1, &made.id);
-            alBufferData(made.id, AL_FORMAT_MONO16, recording.samples.data(), ALsizei(recording.samples.size() * 2), recording.rate);
+            alGenBuffers(1, &made);
+            alBufferData(made, AL_FORMAT_MONO16, recording.samples.data(), ALsizei(recording.samples.size() * 2), recording.rate);
         }
         return m_buffers[{name, cutoff}] = made;
     }
@@ -154,7 +149,7 @@ private:
 
     ALCdevice *m_device = nullptr;
     ALCcontext *m_context = nullptr;
-    QHash<std::pair<QString, int>, Buffer> m_buffers; // by name and cutoff
+    QHash<std::pair<QString, int>, ALuint> m_buffers; // by name and cutoff
     std::vector<Voice> m_voices;
 };
 
