@@ -15,6 +15,7 @@ class DetailDetachable : public Detail {
     SCENE_STATES(Off = -1, On)
 public:
     void onRead() override;
+    QString fault() const override { return mass > 0 ? "" : "its mass must be above 0"; }
     void onUpdate() override;
     void onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger) override;
     void onTouchUp() override;

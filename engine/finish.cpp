@@ -1,5 +1,5 @@
 #include "finish.h"
-#include "engine/report.h"
+#include <algorithm>
 
 const std::vector<Finish> &finishes()
 {
@@ -46,8 +46,6 @@ const std::vector<Finish> &finishes()
 
 int finishNumber(const QString &material)
 {
-    for (size_t i = 0; i < finishes().size(); ++i)
-        if (material == QLatin1String(finishes()[i].name)) return int(i);
-    report(material + ": no material is called so");
-    return 0;
+    const auto found = std::ranges::find(finishes(), material, &Finish::name);
+    return found == finishes().end() ? 0 : int(found - finishes().begin());
 }

@@ -16,5 +16,5 @@ struct Finish {
 };
 
 const std::vector<Finish> &finishes();
-int finishNumber(const QString &material); // reports an unknown material, and treats it as blued steel
+int finishNumber(const QString &material); // an unknown one counts as blued steel
 inline const Finish &finishOf(const QString &material) { return finishes()[size_t(finishNumber(material))]; }

@@ -1,6 +1,5 @@
 // Tells a model's author in plain words what is wrong with it.
 #include "commands.h"
-#include "engine/finish.h"
 #include "catalogue/translation.h"
 #include "core/openmodel.h"
 #include "core/cameracontroller.h"
@@ -69,17 +68,6 @@ void checkSteps(GameController &game, QStringList &faults)
                     faults += step + (apart ? "is never put back: no step of PutTogether names it"
                                             : "is never taken off: no step of TakeApart names it");
             }
-    }
-}
-
-void checkMaterials(const Scene &scene)
-{
-    QStringList known{""};
-    for (const Finish &each : finishes()) known += each.name;
-    for (const Node *node : scene.nodes) {
-        if (known.contains(node->material)) continue;
-        report(node, QString("no material is called \"%1\"").arg(node->material));
-        known += node->material; // its shapes have taken it over
     }
 }
 
@@ -326,7 +314,6 @@ QStringList checkModel(const QString &model)
     QStringList faults;
     checkWays(*scene, faults);
     checkSteps(*game, faults);
-    checkMaterials(*scene);
     checkTexts(model, *game, faults);
     if (checkClips(*scene, *game, faults)) checkBeginning(*scene, *game, faults);
     checkView(*scene, *game, faults);

@@ -303,7 +303,7 @@ TEST_F(Game, ABrokenSceneIsReportedNotPlayed)
         EXPECT_TRUE(told.contains(c.told)) << c.told << "\nnot in\n" << qPrintable(told);
     }
     EXPECT_EQ(Scene::open("/tmp/empty.qml", "import QtQml\nQtObject {}"), nullptr);
-    EXPECT_TRUE(reported().last().contains("empty.qml:2:1: QML QtObject: it is no scene")) << reported();
+    EXPECT_TRUE(reported().last().contains("empty.qml:2:1: QML QtObject: it is no Node")) << reported();
 }
 
 // Parts find neighbours by name, or by type if there is only one.

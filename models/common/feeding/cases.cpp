@@ -3,16 +3,19 @@
 
 SCENE_TYPE(Cases)
 
-void Cases::begin()
+void Cases::onSceneStart()
 {
     game = scene->find<GameController>();
-    for (int i = int(pool.size()); i < count; ++i) { // creates them the first time
-        auto *made = scene->create<Round>(round ? round : game->round, scene->root);
-        if (!made) return;
-        made->setUp();
-        pool.push_back(made);
-        game->tempo.sounds.push_back(made->audio.get());
+    for (int i = 0; i < count; ++i) {
+        pool.push_back(scene->create<Round>(round ? round : game->round, scene->root));
+        pool.back()->setUp();
+        pool.back()->hide();
+        game->tempo.sounds.push_back(pool.back()->audio.get());
     }
+}
+
+void Cases::begin()
+{
     for (Round *each : pool) each->hide();
     thrown = 0;
     m_random.seed(20136); // begins with throws of medium strength: after a weak one the case would fall onto the weapon

@@ -14,6 +14,7 @@ public:
     virtual Round *ejectNext(bool isFired) { return throwOut(nextCase(isFired), port, flyOutForce, maxRandomForce, 50); } // may be null
     Round *nextCase(bool isFired); // now visible
     Round *throwOut(Round *round, Node *from, float force, float randomForce, float torque);
+    void onSceneStart() override;
     virtual void begin(); // of a game
     void fling(Body &body, const Node *from, float force, float randomForce, float torque); // out along the z axis of `from`
 

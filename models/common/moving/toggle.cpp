@@ -16,6 +16,7 @@ class Notch : public QObject {
 class Toggle : public DetailFixed {
     Q_OBJECT
     SCENE_OPTION(QList<qreal>, notches, {}) // in place of `Notch`es: where they are, if they need neither names nor conditions
+    SCENE_TOGETHER(notches, 1)
     SCENE_OPTION(QString, starts, {}) // the notch in which a game begins; default: the first. One without a name has its number, from 0
     SCENE_OPTION(QString, apart, {}) // the notch in which the lever is when the weapon has been taken apart; default: `starts`
     SCENE_OPTION(Detail *, drawnBy, nullptr) // a part, such as a handle's knob: moved up or down, it turns this lever, too

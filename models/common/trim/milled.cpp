@@ -127,10 +127,14 @@ class Milled : public Shape {
     SCENE_REQUIRED(QList<qreal>, outline)
     SCENE_OPTION(QList<qreal>, leftNotches, {})
     SCENE_OPTION(QList<qreal>, port, {})
+    SCENE_TOGETHER(port, 3)
     SCENE_OPTION(QList<qreal>, cuts, {})
+    SCENE_TOGETHER(cuts, 9)
     SCENE_OPTION(QList<qreal>, grooves, {})
+    SCENE_TOGETHER(grooves, 5)
     SCENE_OPTION(QVariantList, holes, {})
     Q_PROPERTY(QList<qreal> slots MEMBER slots_)
+    SCENE_TOGETHER(slots, 5)
     SCENE_OPTION(QString, only, {})
     SCENE_OPTION(float, depth, 0.008f) // depth of the grooves below their bevelled edges
     SCENE_OPTION(float, thickness, 0.028f) // thickness of the walls
