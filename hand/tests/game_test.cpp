@@ -287,6 +287,12 @@ TEST_F(Game, AShotFlashesAtTheMuzzle)
     }
 }
 
+TEST_F(Game, FingersReachPartsFromAboveANarrowWindow)
+{
+    const Ray fromHigh{box->worldPosition() + QVector3D(0, 25, 0), {0, -1, 0}};
+    EXPECT_FALSE(scene->physics.takeableAlong(fromHigh).empty());
+}
+
 // Faults in a scene are reported with file and line, and the program goes on.
 TEST_F(Game, ABrokenSceneIsReportedNotPlayed)
 {
