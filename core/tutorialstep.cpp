@@ -9,6 +9,10 @@ TutorialStep::TutorialStep(const AnimationClip &recorded, const Scene &scene) : 
         Movement movement{each.from, each.to, {}, qobject_cast<Detail *>(partCalled(each.taken)), each.grabPoint};
         for (const auto &[name, stateBefore, stateAfter] : each.changes)
             if (auto *part = partCalled(name)) movement.changes.push_back({part, stateBefore, stateAfter});
+        const bool isTurned = std::ranges::any_of(movement.changes, [&](const Change &change) {
+            return change.part == movement.taken && change.stateBefore != change.stateAfter;
+        });
+        for (Change &change : movement.changes) change.isAlong = isTurned && change.part != movement.taken;
         // the clip may be older than a part's name: what it moved can't be shown then
         if (movement.taken && movement.changes.size() == each.changes.size()) movements.push_back(movement);
     }
@@ -26,8 +30,8 @@ const TutorialStep::Movement *TutorialStep::next() const
     QMap<const Mover *, Change> last; // of each part, before this movement
     for (const Movement &movement : movements) {
         const auto isReady = [&movement](const Change &change) {
-            const bool isMoved = std::ranges::find(movement.changes, change.part, &Change::part) != movement.changes.end();
-            return isMade(change) || (isMoved && change.part->isBetween()); // it is being moved on
+            const bool isMovedOn = std::ranges::find(movement.changes, change.part, &Change::part) != movement.changes.end();
+            return isMade(change) || (isMovedOn && (change.isAlong || change.part->isBetween()));
         };
         if (!std::ranges::all_of(movement.changes, isMade) && std::ranges::all_of(last, isReady)) next = &movement;
         for (const Change &change : movement.changes) last[change.part] = change;

@@ -18,6 +18,7 @@ public:
         struct Change {
             Mover *part;
             int stateBefore, stateAfter;
+            bool isAlong = false; // it only moved along with what the finger took to another state
         };
         float from, to; // s, in the clip
         std::vector<Change> changes;
