@@ -111,9 +111,10 @@ float Tutorial::beginOf(const TutorialStep::Movement &movement) const
     constexpr float Step = 0.02f, Nearer = 0.01f; // s; units: where it stands twice, the first time counts
     const Detail &part = *movement.taken;
     if ((part.isOff() && !part.held) || !m_step.clip.tracks.contains(part.objectName())) return movement.from;
+    const Pose origin = clipOn(Detail::looseOwnerOf(part.hangsOn()), movement);
     float begin = movement.from, nearest = INFINITY;
     for (float time = movement.from; time < movement.to; time += Step) {
-        const Pose then = game->rootDetail->worldPose() * m_step.clip.at(part.objectName(), time), now = part.worldPose();
+        const Pose then = origin * m_step.clip.at(part.objectName(), time), now = part.worldPose();
         const float away = (then.position - now.position).length() + (then * part.farEnd() - now * part.farEnd()).length();
         if (away < nearest - Nearer) nearest = away, begin = time;
     }
@@ -177,15 +178,19 @@ bool Tutorial::goesFar(const Mover &part) const
     return (endAt(m_movement->to) - endAt(m_movement->from)).length() > Far;
 }
 
-// The clip as it lies in the world: on the weapon. What goes to a loose part goes there, wherever and however that lies now.
+// The clip as it lies in the world: on the weapon, or on this loose part, wherever and however that lies now.
+Pose Tutorial::clipOn(const Detail *loose, const TutorialStep::Movement &movement) const
+{
+    if (!loose || !m_step.clip.tracks.contains(loose->objectName())) return game->rootDetail->worldPose();
+    return loose->worldPose() * m_step.clip.at(loose->objectName(), movement.from).inverse();
+}
+
+// What goes to a loose part goes there.
 Pose Tutorial::clipOrigin(const Hint &hint) const
 {
     const auto *part = qobject_cast<const DetailDetachable *>(hint.of);
-    const Detail *holder = Detail::looseOwnerOf(part ? part->fittedTo : hint.of->hangsOn());
-    const Hint *itsHint = m_hints.value(holder);
-    if (hint.restsAt || !itsHint || !m_step.clip.tracks.contains(holder->objectName())) return game->rootDetail->worldPose();
-    if (itsHint->visible) return clipOrigin(*itsHint); // both go the same way
-    return holder->worldPose() * m_step.clip.at(holder->objectName(), m_movement->from).inverse();
+    const Detail *holder = hint.restsAt ? nullptr : Detail::looseOwnerOf(part ? part->fittedTo : hint.of->hangsOn());
+    return isHintShown(holder) ? clipOrigin(*m_hints[holder]) : clipOn(holder, *m_movement); // shown: both go the same way
 }
 
 void Tutorial::moveHints()

@@ -42,6 +42,7 @@ private:
     bool goesFar(const Mover &part) const; // in the movement shown
     void hideIfSeenWithHolder(const Mover &part);
     bool isHintShown(const Node *part) const { return m_hints.contains(part) && m_hints[part]->visible; }
+    Pose clipOn(const Detail *loose, const TutorialStep::Movement &movement) const;
     Pose clipOrigin(const Hint &hint) const;
     Hint *addHint(Node *of);
     Hint *m_finger = nullptr;
