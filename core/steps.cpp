@@ -30,11 +30,7 @@ StepRow Step::row() const
         for (auto other = row.requirements.cbegin(); other != each; ++other)
             if (each->part == other->part && !each->allowed.sharesAny(other->allowed))
                 report(this, each->part->objectName() + " can never be both");
-    if (const auto *table = qobject_cast<const Steps *>(parent()))
-        for (const Requirement &each : read(table->still, Requirement::Still))
-            // the step's own condition for a part replaces the table's
-            if (std::ranges::none_of(row.requirements, [&each](const Requirement &own) { return own.part == each.part; }))
-                row.requirements += each;
+    if (const auto *table = qobject_cast<const Steps *>(parent())) row.always = read(table->still, Requirement::Still);
     for (Node *node : nodesListed(ignores))
         if (auto *part = qobject_cast<Mover *>(node)) row.requirements += {part, Any, Requirement::Still};
     for (Node *node : nodesListed(shows))
@@ -63,6 +59,7 @@ void StepTable::add(const StepRow &row)
     const auto known = std::ranges::find(rows, row.name, &StepRow::name);
     if (row.name.isEmpty() || known == rows.end()) return rows.push_back(row);
     known->requirements += row.requirements;
+    known->always = row.always + known->always; // the first one for a part counts
     known->shows += row.shows;
     known->through += row.through;
     if (row.judgedWhen.isGiven()) known->judgedWhen = row.judgedWhen;
@@ -83,6 +80,8 @@ QList<Requirement> StepTable::leavesFor(const StepTable &next) const
 
 void StepRow::fillIn()
 {
+    for (const Requirement &each : always)
+        if (!std::ranges::count(requirements, each.part, &Requirement::part)) requirements += each;
     QList<Mover *> moved;
     QStringList names;
     for (const Requirement &each : requirements) {

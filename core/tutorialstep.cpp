@@ -29,6 +29,7 @@ const TutorialStep::Movement *TutorialStep::next() const
     const Movement *next = movements.empty() ? nullptr : &movements.back(); // if all is done, but not the step
     QMap<const Mover *, Change> last; // of each part, before this movement
     for (const Movement &movement : movements) {
+        // what this movement moves may have been moved along before, to wherever it is now, or may be on its way already
         const auto isReady = [&movement](const Change &change) {
             const bool isMovedOn = std::ranges::find(movement.changes, change.part, &Change::part) != movement.changes.end();
             return isMade(change) || (isMovedOn && (change.isAlong || change.part->isBetween()));

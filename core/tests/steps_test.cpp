@@ -74,6 +74,18 @@ TEST_F(StepsTest, AStepOutOfOrderIsWrongAndIsNotChargedTwice)
     EXPECT_TRUE(apart.isAchieved());
 }
 
+TEST_F(StepsTest, WhatAStepSaysItselfCountsMoreThanWhatATableSaysOfAll)
+{
+    StepTable table;
+    table.add({.name = "pin", .requirements = {{&pin, Off}, {&lid, Back, Requirement::Still}}});
+    table.add({.name = "pin", .requirements = {}, .always = {{&lid, Home, Requirement::Still}}}); // from a scene that extends the step
+    table.rows[0].fillIn();
+    table.deriveToBeRight({});
+    pin.is = Off;
+    lid.is = Back;
+    EXPECT_EQ(table.rows[0].faults(), "");
+}
+
 TEST_F(StepsTest, ASafetyThatTheNextStepWantsSetIsAskedForAgain)
 {
     StepTable checked;
