@@ -5,6 +5,7 @@ WheelHandler {
     required property Flickable list
     onWheel: event => {
         const to = list.contentY - event.angleDelta.y / 120 * Theme.px(72)
-        list.contentY = Math.max(0, Math.min(to, list.contentHeight - list.height))
+        const top = list.originY ?? 0 // a ListView moves it as it learns how high its rows are
+        list.contentY = Math.max(top, Math.min(to, top + list.contentHeight - list.height))
     }
 }

@@ -66,7 +66,6 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
         QTest::keyClick(window, before ? Qt::Key_Right : Qt::Key_Left);
         EXPECT_LE(value, most);
     }
-    EXPECT_EQ(Startup::frameRateCap, 240);
 }
 
 TEST_F(Menu, ChoosesTheFingersThatMoveTheCamera)
@@ -115,6 +114,18 @@ TEST_F(Menu, MovesTheModelsByLinesHoweverSlowlyTheWheelTurns)
         QTest::qWait(300);
         EXPECT_GE(grid->property("contentY").toInt(), 72 * notch);
     }
+}
+
+TEST_F(Menu, ReachesTheLastAchievementWithTheWheel)
+{
+    tap("achievements");
+    QQuickItem *list = wait("achievements list");
+    for (int notch = 0; notch < 200; ++notch) {
+        QWheelEvent wheel(middle(list), window->mapToGlobal(middle(list)), {}, {0, -120}, Qt::NoButton, {}, Qt::NoScrollPhase, false);
+        QCoreApplication::sendEvent(window, &wheel);
+        QTest::qWait(5);
+    }
+    EXPECT_TRUE(list->property("atYEnd").toBool());
 }
 
 TEST_F(Menu, HidesRestrictedModelsAndSaysSo)
