@@ -15,5 +15,6 @@ enum GameMode {
 Q_ENUM_NS(GameMode)
 
 constexpr bool isTimed(GameMode mode) { return mode < firing; }
+constexpr bool isTutorial(GameMode mode) { return mode > firing; }
 constexpr bool putsTogether(GameMode mode) { return mode == attaching || mode == tutorial_attach; }
 }

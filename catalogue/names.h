@@ -16,6 +16,7 @@ template <class Enum> QStringList allNames()
 
 template <class Enum> std::optional<Enum> called(const QString &name) // nothing: none is called so
 {
-    const qsizetype number = allNames<Enum>().indexOf(name);
-    return number < 0 ? std::nullopt : std::optional(Enum(number));
+    bool isKnown = false;
+    const int value = QMetaEnum::fromType<Enum>().keyToValue(name.toLatin1(), &isKnown);
+    return isKnown ? std::optional(Enum(value)) : std::nullopt;
 }

@@ -77,8 +77,8 @@ QString Translation::modelDescription(Catalogue::Model model)
 
 QString Translation::lessonText(Catalogue::Model model, GameModes::GameMode mode, int index)
 {
-    if (mode != GameModes::tutorial_attach && mode != GameModes::tutorial_detach) return {};
-    const char *folder = mode == GameModes::tutorial_attach ? "WeaponTutors/%1/a" : "WeaponTutors/%1/d";
+    if (!GameModes::isTutorial(mode)) return {};
+    const char *folder = GameModes::putsTogether(mode) ? "WeaponTutors/%1/a" : "WeaponTutors/%1/d";
     const QStringList lines = modelText(folder, model, {}).split('\n');
     return lines.value(index).replace("\\n", "\n"); // after the last step there is none
 }

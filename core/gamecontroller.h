@@ -57,7 +57,7 @@ public:
     bool isDetaching() const { return !isFiring() && !isAttaching(); }
     bool isAttaching() const { return isSecondHalf || GameModes::putsTogether(gameMode); }
     bool isFiring() const { return gameMode == firing; }
-    bool isTutorial() const { return gameMode == tutorial_attach || gameMode == tutorial_detach; }
+    bool isTutorial() const { return GameModes::isTutorial(gameMode); }
     bool isTimed() const { return GameModes::isTimed(gameMode); }
     float roundedTimer() const; // s, rounded to 0.001
     float total() const { return roundedTimer() + penalty; } // s
