@@ -55,7 +55,6 @@ int main(int argc, char *argv[])
 
     OpenScreen openScreen;
     // The command line can name a model and a mode: the program then starts with that game instead of the menu.
-    Catalogue::currentModel = called<Catalogue::Model>(wishes.value(0)).value_or(Catalogue::currentModel);
     openScreen.open(wishes.value(0, "MainMenu"), called<GameModes::GameMode>(wishes.value(1)).value_or(GameModes::firing));
     Screens screens;
     return screens.window() ? app.exec() : 1;

@@ -23,12 +23,15 @@ public:
     static inline bool sortByRelease = false;
     static inline bool fineGlass = true;
     static inline bool showFrameRate = false;
-    static inline int frameRateChoice = 9; // from Startup::frameRates
+    static constexpr int frameRates[] = {0, 30, 45, 60, 75, 90, 120, 144, 165, 240}; // a second; 0: no limit but the screen's
+    static inline int frameRateChoice = 9; // of these
     static inline bool metalMirrorsRoom = true;
     static inline bool waitForScreen = false;
     static inline int smoothEdges = 0; // 0 to 3: as there is time, 2, 4, 8 samples
     static inline int woodGloss = 1; // 0 to 2
     static inline int waterQuality = 3; // 0 to 3: odd ones are fine, and from 2 on the view wavers
+
+    static int frameRateCap() { return frameRates[std::clamp(frameRateChoice, 0, int(std::size(frameRates)) - 1)]; }
 
     static void loadSettings(); // writes those that are not stored yet, with their defaults
     static void saveSettings(); // after every change of a setting

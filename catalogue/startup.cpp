@@ -13,12 +13,6 @@ void Startup::run()
     leaveHiddenModel();
 }
 
-void Startup::capFrameRate()
-{
-    const int choice = Settings::frameRateChoice;
-    if (choice >= 0 && choice < int(std::size(frameRates))) frameRateCap = frameRates[choice];
-}
-
 // Languages such as English are also spoken far outside the restricted region: for these the time zone decides, too.
 bool Startup::isRestrictedRegion()
 {

@@ -33,8 +33,10 @@ bool AchievementList::unlock(Achievement &achievement)
 {
     if (achievement.isUnlocked) return false;
     store().setValue(achievement.key, 1);
+    achievement.isUnlocked = true;
     latest = &achievement;
-    return achievement.isUnlocked = true;
+    emit ScoreSync::service.news();
+    return true;
 }
 
 bool AchievementList::unlock(Special type)

@@ -27,7 +27,10 @@ bool GameService::signIn(const QString &player, const QUrl &folder)
     this->player = player.simplified();
     this->folder = folder;
     const bool isThere = !this->player.isEmpty() && folder.isLocalFile() && QFileInfo(folder.toLocalFile()).isDir();
-    if (std::exchange(Settings::isSignedIn, isThere) != isThere) Settings::saveSettings();
+    if (std::exchange(Settings::isSignedIn, isThere) != isThere) {
+        Settings::saveSettings();
+        emit news();
+    }
     return isThere;
 }
 
@@ -51,9 +54,9 @@ QUrl GameService::chooseFolder(const QUrl &now) const
 void GameService::accept(const QString &player, const QUrl &folder)
 {
     isSignInAsked = !signIn(player, folder);
-    problem = Translation::textAbout(Texts::FolderMissing, folder.toLocalFile());
+    if (isSignInAsked) problem = Translation::textAbout(Texts::FolderMissing, folder.toLocalFile());
     emit changed();
-    if (Settings::isSignedIn) m_onSuccess();
+    if (!isSignInAsked) m_onSuccess();
 }
 
 void GameService::close()

@@ -38,6 +38,7 @@ public:
     std::function<decltype(QFileDialog::getExistingDirectory)> askFolder = QFileDialog::getExistingDirectory; // tests replace it
 signals:
     void changed();
+    void news(); // an achievement, a shared result or a sign-in, which the menu shows
 
 private:
     QByteArray ownFile() const;

@@ -94,4 +94,5 @@ void ScoreSync::share(const QString &code)
         return own;
     });
     syncStatus = Translation::text(isShared ? Texts::SyncComplete : Texts::SyncError);
+    emit service.news();
 }

@@ -4,8 +4,7 @@
 
 class ScoreSync {
 public:
-    // The menu checks this regularly, and resets it once it has shown it.
-    static inline QString syncStatus;
+    static inline QString syncStatus; // how the last attempt went; the menu clears it once it has shown it
 
     static void restoreSignIn();
     static bool openLeaderboard(const QString &code); // false: the user is asked to sign in first

@@ -1,25 +1,13 @@
 #include "choosercontroller.h"
-#include "mainmenucontroller.h"
 #include "engine/folders.h"
 #include <QFile>
 #include <algorithm>
 
-ChooserController::ChooserController(MainMenuController *menu) : QObject(menu), m_menu(menu) {}
-
-void ChooserController::choose(const QString &model) { m_menu->chooseModel(called<Catalogue::Model>(model).value()); }
-
-void ChooserController::toggleKind(const QString &kind)
+void ChooserController::open(const QString &kind)
 {
-    if (kind == openKind) return m_menu->closeChooser(); // a second tap on the open tab
     openKind = kind;
-    refresh();
-    m_menu->showRow(MainMenuController::FirstRow);
-}
-
-void ChooserController::close()
-{
-    openKind.clear();
     emit changed();
+    refresh();
 }
 
 void ChooserController::refresh()
@@ -42,6 +30,5 @@ void ChooserController::sortByYear(bool isOn)
 {
     Settings::sortByRelease = !isOn;
     Settings::saveSettings();
-    if (isOn) m_menu->click();
     refresh();
 }

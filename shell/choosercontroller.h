@@ -4,8 +4,6 @@
 #include "catalogue/startup.h"
 #include "core/shown.h"
 
-class MainMenuController;
-
 class ChooserController : public QObject {
     Q_OBJECT
     SHOWN(QString, openKind) // its name in Catalogue::ModelKind; empty while closed
@@ -14,10 +12,8 @@ class ChooserController : public QObject {
     COMPUTED(bool, isRestrictedRegion, Startup::isRestrictedRegion())
     Q_PROPERTY(bool isSortedByYear READ isSortedByYear WRITE sortByYear NOTIFY changed)
 public:
-    explicit ChooserController(MainMenuController *menu);
-    Q_INVOKABLE void toggleKind(const QString &kind);
-    Q_INVOKABLE void choose(const QString &model);
-    void close();
+    using QObject::QObject;
+    void open(const QString &kind); // "": closes
     void refresh();
 
     // The catalogue lists the models by the year of the weapon; a release is that of the model in this program.
@@ -25,7 +21,4 @@ public:
     void sortByYear(bool isOn);
 signals:
     void changed();
-
-private:
-    MainMenuController *m_menu;
 };

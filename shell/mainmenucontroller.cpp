@@ -1,5 +1,4 @@
 #include "mainmenucontroller.h"
-#include "browser.h"
 #include "catalogue/translation.h"
 #include "services/achievementlist.h"
 #include "services/advertschedule.h"
@@ -18,8 +17,8 @@ MainMenuController::MainMenuController()
       links(new LinksController(this)), showcase(new Showcase(this))
 {
     open();
-    connect(&m_news, &QTimer::timeout, this, &MainMenuController::showNews);
-    m_news.start(20); // ms
+    connect(&ScoreSync::service, &GameService::news, this, &MainMenuController::showNews, Qt::QueuedConnection);
+    QMetaObject::invokeMethod(this, &MainMenuController::showNews, Qt::QueuedConnection); // what has come before
     // an advert may open another program: this notices when the user comes back
     connect(qApp, &QGuiApplication::applicationStateChanged, this, rewardAdvert);
     connect(&AdvertScreen::instance(), &AdvertScreen::changed, this, [] {
@@ -29,8 +28,6 @@ MainMenuController::MainMenuController()
 
 void MainMenuController::open()
 {
-    version = Translation::text(Texts::Version) + QCoreApplication::applicationVersion();
-    settings->applyAndSave();
     showModel();
 
     const bool isFirstStart = Settings::runCounter <= 1;
@@ -38,38 +35,27 @@ void MainMenuController::open()
     const bool cameFromTimedGame = GameModes::isTimed(OpenScreen::instance().lastMode);
     openTab(isFirstStart ? Settings::settingsTab : cameFromTimedGame ? Settings::resultsTab : Settings::descriptionTab);
 
-    awardAchievements();
-    listAchievements();
+    rewardAdvert();
+    if (Settings::runCounter > 99) AchievementList::unlock(AchievementList::HundredLaunches);
     m_isOpen = true;
 }
 
-void MainMenuController::awardAchievements()
-{
-    AchievementList::unlockGold();
-    rewardAdvert();
-    if (Settings::runCounter > 99) AchievementList::unlock(AchievementList::HundredLaunches);
-}
-
-// Shows what achievements and game service have reported: they do not change the menu themselves.
 void MainMenuController::showNews()
 {
+    AchievementList::unlockGold(); // in a game, or on another machine of the user
     if (const AchievementList::Achievement *unlocked = std::exchange(AchievementList::latest, nullptr)) {
         play("SoundAchieve");
         newAchievement = unlocked->description;
-        listAchievements();
     }
-    if (!ScoreSync::syncStatus.isEmpty()) {
-        results->syncStatus = std::exchange(ScoreSync::syncStatus, {});
-        results->refresh();
-        AchievementList::unlockGold();
-    }
-    if (results->isSignedIn != Settings::isSignedIn) results->refresh();
+    if (!ScoreSync::syncStatus.isEmpty()) results->syncStatus = std::exchange(ScoreSync::syncStatus, {});
+    listAchievements();
+    results->refresh();
 }
 
-void MainMenuController::chooseModel(Catalogue::Model model)
+void MainMenuController::chooseModel(const QString &name)
 {
-    if (model == Catalogue::currentModel) return closeChooser();
-    Catalogue::currentModel = model;
+    if (name == Catalogue::currentEntry().name) return closeChooser();
+    Catalogue::currentModel = called<Catalogue::Model>(name).value();
     Settings::saveSettings();
     showModel();
     click();
@@ -78,7 +64,6 @@ void MainMenuController::chooseModel(Catalogue::Model model)
 void MainMenuController::showModel()
 {
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
-    hasTutorialVideo = Browser::isWebAddress(entry.videoAddress);
     infoText = Translation::modelDescription(entry.model);
     emit changed();
     showcase->show(entry.model);
@@ -95,11 +80,13 @@ void MainMenuController::openTab(int tab)
     play("soundSlide");
 }
 
-void MainMenuController::closeChooser()
+void MainMenuController::toggleKind(const QString &kind)
 {
-    chooser->close();
+    chooser->open(kind == chooser->openKind ? QString() : kind);
     showRow(FirstRow);
 }
+
+void MainMenuController::closeChooser() { toggleKind(chooser->openKind); }
 
 void MainMenuController::showRow(int row)
 {
@@ -114,7 +101,6 @@ void MainMenuController::listAchievements()
     for (const AchievementList::Achievement *achievement : AchievementList::all())
         achievements += QVariantMap{{"text", achievement->description}, {"points", achievement->points}, {"won", achievement->isUnlocked}};
     emit changed();
-    results->refresh();
 }
 
 void MainMenuController::play(const char *sound)

@@ -1,6 +1,7 @@
 // The main menu: the choice of a model, the information about it, and the buttons that start a game.
 #pragma once
 #include "showcase.h"
+#include "browser.h"
 #include "linkscontroller.h"
 #include "settingscontroller.h"
 #include "resultscontroller.h"
@@ -8,14 +9,13 @@
 
 class MainMenuController : public QObject {
     Q_OBJECT
-    SHOWN(QString, version)
     COMPUTED(int, tab, Settings::menuTab)
     SHOWN(int, row)
     COMPUTED(QString, modelName, Catalogue::currentEntry().title)
     SHOWN(QString, infoText)
     SHOWN(QVariantList, achievements) // { text, points, won }, as they are listed
     SHOWN(QString, newAchievement) // the pop-up's text; empty: hidden
-    SHOWN(bool, hasTutorialVideo)
+    COMPUTED(bool, hasTutorialVideo, Browser::isWebAddress(Catalogue::currentEntry().videoAddress))
     Q_PROPERTY(ChooserController *chooser MEMBER chooser CONSTANT)
     Q_PROPERTY(SettingsController *settings MEMBER settings CONSTANT)
     Q_PROPERTY(ResultsController *results MEMBER results CONSTANT)
@@ -26,13 +26,11 @@ public:
     Q_ENUM(ButtonRow)
 
     MainMenuController();
-    void showNews();
 
-    void chooseModel(Catalogue::Model model);
     Q_INVOKABLE void openTab(int tab);
-    void closeChooser();
+    Q_INVOKABLE void toggleKind(const QString &kind); // opens the chooser with it; a second time closes it
+    Q_INVOKABLE void chooseModel(const QString &name);
     Q_INVOKABLE void showRow(int row);
-    void listAchievements();
     Q_INVOKABLE void click() { play("soundClick"); }
 
     Q_INVOKABLE void openLeaderboard(const QString &code);
@@ -51,9 +49,10 @@ signals:
 private:
     void open();
     void showModel(); // the current one, with all that is told about it
-    void awardAchievements();
+    void closeChooser();
+    void listAchievements();
+    void showNews(); // what achievements and game service report
     void play(const char *sound); // silent while the menu is being set up
-    QTimer m_news;
     AudioSource m_audio;
     bool m_isOpen = false;
 };

@@ -29,6 +29,7 @@ void OpenScreen::openSoon(const QString &name, GameModes::GameMode mode)
 void OpenScreen::open(const QString &name, GameModes::GameMode mode)
 {
     const bool isGame = name != "MainMenu" && name != "Diagram";
+    Catalogue::currentModel = called<Catalogue::Model>(name).value_or(Catalogue::currentModel);
     std::unique_ptr<Scene> scene = isGame ? openModel(name) : nullptr;
     if (scene) startGame(*scene->find<GameController>(), mode);
     else if (isGame) tell(Translation::textAbout(Texts::CouldNotOpen, name));

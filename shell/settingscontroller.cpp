@@ -2,12 +2,8 @@
 
 SettingsController::SettingsController(QObject *parent) : QObject(parent)
 {
-    connect(this, &SettingsController::changed, this, &SettingsController::applyAndSave);
-}
-
-void SettingsController::applyAndSave()
-{
-    Sound::setVolume(volume);
-    Startup::capFrameRate();
-    Settings::saveSettings();
+    connect(this, &SettingsController::changed, this, [this] {
+        Sound::setVolume(volume);
+        Settings::saveSettings();
+    });
 }

@@ -1,7 +1,6 @@
 // The settings page. Each change is saved at once; the rest of the program reads the settings whenever it needs them.
 #pragma once
 #include "catalogue/settings.h"
-#include "catalogue/startup.h"
 #include "core/shown.h"
 #include "engine/sound.h"
 
@@ -31,10 +30,9 @@ class SettingsController : public QObject {
     Q_PROPERTY(QList<int> frameRates READ frameRates CONSTANT)
 public:
     explicit SettingsController(QObject *parent = nullptr);
-    void applyAndSave();
     Q_INVOKABLE void playVolumeSound() { m_audio.play("soundChangeVolume"); }
 
-    static QList<int> frameRates() { return {std::begin(Startup::frameRates), std::end(Startup::frameRates)}; }
+    static QList<int> frameRates() { return {std::begin(Settings::frameRates), std::end(Settings::frameRates)}; }
 signals:
     void changed();
 

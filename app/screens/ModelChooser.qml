@@ -7,6 +7,8 @@ Panel {
     id: chooser
     required property ChooserController controller
     property string caption // the name of the open kind
+    signal chosen(string model)
+    signal switched(bool isOn)
     onCaptionChanged: if (caption) arrive()
 
     Column {
@@ -28,7 +30,10 @@ Panel {
                 height: parent.height
                 text: Texts.sortByYear
                 checked: chooser.controller.isSortedByYear
-                onToggled: chooser.controller.isSortedByYear = checked
+                onToggled: {
+                    chooser.controller.isSortedByYear = checked
+                    chooser.switched(checked)
+                }
             }
         }
         UiText {
@@ -64,7 +69,7 @@ Panel {
                 picture: cell.modelData.icon
                 hero: cell.modelData.isHero
                 current: cell.modelData.name === chooser.controller.chosen
-                onClicked: chooser.controller.choose(cell.modelData.name)
+                onClicked: chooser.chosen(cell.modelData.name)
             }
         }
     }

@@ -4,7 +4,6 @@ import Shell
 ScrollColumn {
     id: page
     required property SettingsController settings
-    property string version
     signal switched(bool isOn)
     spacing: Theme.tight
 
@@ -79,5 +78,5 @@ ScrollColumn {
     Switch { objectName: "waitForScreen"; text: Texts.waitForScreen }
     Switch { objectName: "fineGlass"; text: Texts.fineSeeThrough }
     Switch { objectName: "showFrameRate"; text: Texts.showFrames }
-    UiText { width: parent.width; topPadding: Theme.gap; text: page.version; color: Theme.enamelDim; font.pixelSize: Theme.caption }
+    UiText { width: parent.width; topPadding: Theme.gap; text: Texts.version + Application.version; color: Theme.enamelDim; font.pixelSize: Theme.caption }
 }

@@ -99,7 +99,7 @@ TEST_P(Fit, InTheMenu)
             controller->showRow(tab % 3 + 1);
             look(QString("menu-") + tabs[tab]);
         }
-        controller->chooser->toggleKind("ar");
+        controller->toggleKind("ar");
         look("chooser");
     }
 }
@@ -123,9 +123,7 @@ TEST_P(Fit, InAGame)
             }
             look(QString("game-") + name);
             // the view counts on about that much
-            if (size.height() == 720) {
-                EXPECT_LT(find("readings")->height() / 720, game.gui->headroom() + 0.025f) << name;
-            }
+            if (size.height() == 720) { EXPECT_LT(find("readings")->height() / 720, game.gui->headroom() + 0.025f) << name; }
             game.pause();
             look(QString("pause-") + name);
             game.timer = 10.2346f;

@@ -52,19 +52,16 @@ TEST_F(Start, TakesStoredSettings)
     EXPECT_EQ(store().value("penaltyIsGameOver"), 1);
 }
 
-TEST_F(Start, IsCountedAndKeepsTheFrameRateUntilTheMenuOpens)
+TEST_F(Start, IsCountedAndTakesTheFrameRateThatTheUserHasChosen)
 {
     store().setValue("targetFPS2", 3);
     store().setValue("runCounter", 4);
     Catalogue::entries.clear();
     Startup::run();
     EXPECT_EQ(store().value("runCounter"), 5);
-    EXPECT_EQ(Startup::frameRateCap, 240);
-    Startup::capFrameRate();
-    EXPECT_EQ(Startup::frameRateCap, 60);
+    EXPECT_EQ(Settings::frameRateCap(), 60);
     Settings::frameRateChoice = 10;
-    Startup::capFrameRate();
-    EXPECT_EQ(Startup::frameRateCap, 60);
+    EXPECT_EQ(Settings::frameRateCap(), 240);
     Settings::frameRateChoice = 9;
 }
 
