@@ -5,7 +5,6 @@
 #include "services/advert.h"
 #include "services/scoresync.h"
 #include "openscreen.h"
-#include <QGuiApplication>
 
 static void rewardAdvert()
 {
@@ -16,35 +15,27 @@ MainMenuController::MainMenuController()
     : chooser(new ChooserController(this)), settings(new SettingsController(this)), results(new ResultsController(this)),
       links(new LinksController(this)), showcase(new Showcase(this))
 {
-    open();
-    connect(&ScoreSync::service, &GameService::news, this, &MainMenuController::showNews, Qt::QueuedConnection);
-    QMetaObject::invokeMethod(this, &MainMenuController::showNews, Qt::QueuedConnection); // what has come before
-    // an advert may open another program: this notices when the user comes back
-    connect(qApp, &QGuiApplication::applicationStateChanged, this, rewardAdvert);
-    connect(&AdvertScreen::instance(), &AdvertScreen::changed, this, [] {
-        if (AdvertScreen::instance().fullscreen.isEmpty()) rewardAdvert();
-    });
-}
-
-void MainMenuController::open()
-{
-    showModel();
-
     const bool isFirstStart = Settings::runCounter <= 1;
     if (isFirstStart) Settings::runCounter = 2; // the menu opens again after each game
     const bool cameFromTimedGame = GameModes::isTimed(OpenScreen::instance().lastMode);
-    openTab(isFirstStart ? Settings::settingsTab : cameFromTimedGame ? Settings::resultsTab : Settings::descriptionTab);
-
+    Settings::menuTab = isFirstStart ? Settings::settingsTab : cameFromTimedGame ? Settings::resultsTab : Settings::descriptionTab;
+    Settings::saveSettings();
+    showModel();
     rewardAdvert();
     if (Settings::runCounter > 99) AchievementList::unlock(AchievementList::HundredLaunches);
-    m_isOpen = true;
+
+    connect(&ScoreSync::service, &GameService::news, this, &MainMenuController::showNews, Qt::QueuedConnection);
+    QMetaObject::invokeMethod(this, &MainMenuController::showNews, Qt::QueuedConnection); // what has come before
+    connect(&AdvertScreen::instance(), &AdvertScreen::changed, this, [] {
+        if (AdvertScreen::instance().fullscreen.isEmpty()) rewardAdvert();
+    });
 }
 
 void MainMenuController::showNews()
 {
     AchievementList::unlockGold(); // in a game, or on another machine of the user
     if (const AchievementList::Achievement *unlocked = std::exchange(AchievementList::latest, nullptr)) {
-        play("SoundAchieve");
+        m_audio.play("SoundAchieve");
         newAchievement = unlocked->description;
     }
     if (!ScoreSync::syncStatus.isEmpty()) results->syncStatus = std::exchange(ScoreSync::syncStatus, {});
@@ -54,7 +45,7 @@ void MainMenuController::showNews()
 
 void MainMenuController::chooseModel(const QString &name)
 {
-    if (name == Catalogue::currentEntry().name) return closeChooser();
+    if (name == Catalogue::currentEntry().name) return openChooser({});
     Catalogue::currentModel = called<Catalogue::Model>(name).value();
     Settings::saveSettings();
     showModel();
@@ -73,20 +64,18 @@ void MainMenuController::showModel()
 
 void MainMenuController::openTab(int tab)
 {
-    if (!chooser->openKind.isEmpty()) closeChooser(); // it covers the tab's panel
+    if (!chooser->openKind.isEmpty()) openChooser({}); // it covers the tab's panel
     Settings::menuTab = Settings::MenuTab(tab);
     Settings::saveSettings();
     emit changed();
-    play("soundSlide");
+    m_audio.play("soundSlide");
 }
 
-void MainMenuController::toggleKind(const QString &kind)
+void MainMenuController::openChooser(const QString &kind)
 {
-    chooser->open(kind == chooser->openKind ? QString() : kind);
+    chooser->open(kind);
     showRow(FirstRow);
 }
-
-void MainMenuController::closeChooser() { toggleKind(chooser->openKind); }
 
 void MainMenuController::showRow(int row)
 {
@@ -101,11 +90,6 @@ void MainMenuController::listAchievements()
     for (const AchievementList::Achievement *achievement : AchievementList::all())
         achievements += QVariantMap{{"text", achievement->description}, {"points", achievement->points}, {"won", achievement->isUnlocked}};
     emit changed();
-}
-
-void MainMenuController::play(const char *sound)
-{
-    if (m_isOpen) m_audio.play(sound);
 }
 
 void MainMenuController::openLeaderboard(const QString &code)

@@ -28,10 +28,10 @@ public:
     MainMenuController();
 
     Q_INVOKABLE void openTab(int tab);
-    Q_INVOKABLE void toggleKind(const QString &kind); // opens the chooser with it; a second time closes it
+    Q_INVOKABLE void openChooser(const QString &kind); // "": closes it
     Q_INVOKABLE void chooseModel(const QString &name);
     Q_INVOKABLE void showRow(int row);
-    Q_INVOKABLE void click() { play("soundClick"); }
+    Q_INVOKABLE void click() { m_audio.play("soundClick"); }
 
     Q_INVOKABLE void openLeaderboard(const QString &code);
     Q_INVOKABLE void playVideo();
@@ -47,12 +47,8 @@ signals:
     void changed();
 
 private:
-    void open();
     void showModel(); // the current one, with all that is told about it
-    void closeChooser();
     void listAchievements();
     void showNews(); // what achievements and game service report
-    void play(const char *sound); // silent while the menu is being set up
     AudioSource m_audio;
-    bool m_isOpen = false;
 };

@@ -11,7 +11,6 @@ class Showcase : public QObject {
 public:
     explicit Showcase(QObject *parent);
     void show(Catalogue::Model model);
-    void loadModel(); // show() starts a timer that calls it
     Q_INVOKABLE void onFrame(float time);
 
     // A finger on the showcase; x and y in pixels, up is positive.
@@ -25,6 +24,7 @@ signals:
     void changed();
 
 private:
+    void loadModel();
     void hangOnPivot();
     void turnBy(float fastest);
     void place() const;

@@ -99,7 +99,7 @@ TEST_P(Fit, InTheMenu)
             controller->showRow(tab % 3 + 1);
             look(QString("menu-") + tabs[tab]);
         }
-        controller->toggleKind("ar");
+        controller->openChooser("ar");
         look("chooser");
     }
 }
