@@ -62,6 +62,10 @@ QString Translation::textAbout(Texts::TextLine line, const QString &name)
     return QString(text(line)).replace("%1", Isolate + name + End);
 }
 
+QString Translation::seconds(double time) { return QString::number(time, 'g', 7) + text(Texts::SecondsSuffix); }
+
+QString Translation::points(qint64 count) { return QString::number(count) + text(Texts::PointsSuffix); }
+
 QString Translation::modelLine(Catalogue::Model model, ModelLine line)
 {
     return modelText("WeaponPrefs/%1", model, missing).split('\n').value(line, missing).remove('\r');

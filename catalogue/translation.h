@@ -20,6 +20,8 @@ public:
 
     // A line of the table with `name` in place of its %1. Among Arabic and Hebrew words, the name keeps its own direction.
     static QString textAbout(Texts::TextLine line, const QString &name);
+    static QString seconds(double time); // with the unit, as the next
+    static QString points(qint64 count);
 
     enum ModelLine { Title, VideoAddress, DiagramAddress, DiagramPicture }; // of its file in resources/WeaponPrefs
     static QString modelLine(Catalogue::Model model, ModelLine line);

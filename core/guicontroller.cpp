@@ -33,17 +33,14 @@ void GUIController::onFrame()
 
 // --- the end menu ---
 
-QString GUIController::inSeconds(float time) { return QString::number(double(time), 'g', 7) + Translation::text(Texts::SecondsSuffix); }
-
 void GUIController::showResult()
 {
     const Catalogue::ModelEntry &entry = Catalogue::entryOf(game->model);
-    const QString suffix = Translation::text(Texts::PointsSuffix);
     const int earned = entry.pointsFor(game->total(), game->gameMode);
-    points = QString::number(earned) + suffix;
+    points = Translation::points(earned);
     medal = nameOf(entry.medalFor(earned, game->gameMode));
     targets.clear();
     for (const BestTimes::Norm &norm : entry.norms[game->gameMode])
-        targets += "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + suffix;
+        targets += "< " + Translation::seconds(norm.time) + "\n> " + Translation::points(norm.points);
     emit changed();
 }

@@ -29,9 +29,9 @@ class GUIController : public Node {
     COMPUTED(bool, isLost, game->gameState == GameController::lost)
     COMPUTED(bool, hasResult, game->gameState == GameController::won && game->isTimed())
     SHOWN(bool, isNewRecord)
-    COMPUTED(QString, timeText, inSeconds(game->roundedTimer()))
-    COMPUTED(QString, penaltyText, inSeconds(game->penalty))
-    COMPUTED(QString, totalText, inSeconds(game->total()))
+    COMPUTED(QString, timeText, Translation::seconds(game->roundedTimer()))
+    COMPUTED(QString, penaltyText, Translation::seconds(game->penalty))
+    COMPUTED(QString, totalText, Translation::seconds(game->total()))
     SHOWN(QString, points)
     SHOWN(QString, medal) // gold, silver, bronze, noMedal
     SHOWN(QStringList, targets) // time and points for gold, silver and bronze, as text
@@ -46,7 +46,6 @@ public:
     void tell(Texts::TextLine line) { showText(Translation::text(line)); }
     // share of the screen, at its top, that GameOverlay.qml covers with two lines of text or the readings
     float headroom() const { return game->isTutorial() ? 0.12f : 0.074f; }
-    static QString inSeconds(float time); // with the unit
 
     Q_INVOKABLE void playClick() { m_audio.play("click"); }
 

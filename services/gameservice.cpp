@@ -67,9 +67,9 @@ void GameService::close()
 
 bool GameService::share(const std::function<QJsonObject(const std::vector<QJsonObject> &shared)> &change) const
 {
-    const DiskFolder programs(dataFolder()), all(folder.toLocalFile());
+    const DiskFolder data(dataFolder()), all(folder.toLocalFile());
     const QByteArray own = ownFile();
-    return programs.lock() && all.replace(own, 0644, [&](uint owner) -> QByteArray {
+    return data.lock() && all.replace(own, 0644, [&](uint owner) -> QByteArray {
         const auto [state, text] = all.read(own, Longest, owner);
         std::vector<QJsonObject> shared{QJsonDocument::fromJson(text).object()};
         if (state == DiskFolder::Unreadable || (shared[0].isEmpty() && !all.rename(own, own + ".damaged"))) return {};
@@ -88,6 +88,7 @@ void GameService::showLeaderboard(const QString &name, bool isPoints)
 {
     const DiskFolder all(folder.toLocalFile());
     QByteArrayList files = all.names({}, Ending);
+    // first the player's own: what others put there can use up what is read
     std::ranges::partition(files, [own = ownFile()](const QByteArray &file) { return file == own; });
     std::set<std::pair<qint64, QString>> scores; // score and player, the best first
     for (qint64 left = Most; const QByteArray &file : files) {
@@ -101,11 +102,9 @@ void GameService::showLeaderboard(const QString &name, bool isPoints)
     std::set<QString> listed; // once each: with the best score from all the player's machines
     for (const auto &[score, player] : scores)
         if (listed.insert(player).second)
-            leaderboard +=
-                QVariantMap{{"player", player},
-                            {"result", isPoints ? QString::number(-score) + Translation::text(Texts::PointsSuffix)
-                                                : QString::number(double(score) / 1000) + Translation::text(Texts::SecondsSuffix)},
-                            {"isOwn", player == this->player}};
+            leaderboard += QVariantMap{{"player", player},
+                                       {"result", isPoints ? Translation::points(-score) : Translation::seconds(double(score) / 1000)},
+                                       {"isOwn", player == this->player}};
     isLeaderboardOpen = true;
     emit changed();
 }

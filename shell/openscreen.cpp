@@ -50,7 +50,7 @@ void OpenScreen::startGame(GameController &game, GameModes::GameMode mode)
 {
     lastMode = mode;
     connect(&game, &GameController::newRecord, this, [mode] {
-        store().save();
+        store().save(); // before the shared folder, which may lie on a slow network
         ScoreSync::share(BestTimes::codes[mode]);
     });
     game.startGame(mode);
