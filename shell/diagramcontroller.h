@@ -15,7 +15,7 @@ class DiagramController : public QObject {
     SHOWN(bool, canReload)
     SHOWN(QUrl, picture) // empty: none yet
     SHOWN(QSize, size) // the picture's size in pixels
-    SHOWN(qreal, zoom) // 1: as wide as the screen
+    SHOWN(qreal, zoom) // 1: all of it just fits the screen
 public:
     DiagramController();
     Q_INVOKABLE void download();

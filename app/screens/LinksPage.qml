@@ -4,7 +4,20 @@ import Shell
 ScrollColumn {
     id: page
     required property LinksController links
-    PushButton { objectName: "store"; width: parent.width; visible: page.links.store; symbol: "achievements"; text: Texts.rateInStore
-        onClicked: page.links.openStore() }
-    PushButton { objectName: "page"; width: parent.width; visible: page.links.page; symbol: "links"; text: Texts.ourPage; onClicked: page.links.openPage() }
+    PushButton {
+        objectName: "store"
+        width: parent.width
+        visible: page.links.store
+        symbol: "achievements"
+        text: Texts.rateInStore
+        onClicked: page.links.openStore()
+    }
+    PushButton {
+        objectName: "page"
+        width: parent.width
+        visible: page.links.page
+        symbol: "links"
+        text: Texts.ourPage
+        onClicked: page.links.openPage()
+    }
 }

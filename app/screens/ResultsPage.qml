@@ -83,6 +83,12 @@ ScrollColumn {
         color: Theme.enamelDim
         font.pixelSize: Theme.caption
     }
-    UiText { objectName: "syncStatus"; width: parent.width; visible: text; text: page.results.syncStatus; color: Theme.enamelDim
-        font.pixelSize: Theme.caption }
+    UiText {
+        objectName: "syncStatus"
+        width: parent.width
+        visible: text
+        text: page.results.syncStatus
+        color: Theme.enamelDim
+        font.pixelSize: Theme.caption
+    }
 }
