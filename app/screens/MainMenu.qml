@@ -202,7 +202,7 @@ FocusScope {
             component Timed: Mode {
                 property int run // its index in the results' `runs`
                 visible: menu.controller.row === MainMenuController.TimedRow
-                medal: menu.controller.results.runs[run].medal || "noMedal"
+                medal: menu.controller.results.runs[run].medal
             }
             component Lesson: Mode { visible: menu.controller.row === MainMenuController.LessonRow }
             Mode { symbol: "back"; hint: Texts.back; onClicked: menu.controller.showRow(MainMenuController.FirstRow) }
