@@ -10,13 +10,14 @@ public:
     static void setBannerVisible(bool isVisible); // one still loading follows the last call, but one that replaces a failed one is shown
 
     static inline bool wasOpened = false; // the user touched a banner, or a full-screen advert was shown
-    static inline int requestsSinceShown = 0;
     static inline double lastDue = 0; // s on a steady clock, when the program started or the last one was due
-    static inline std::unique_ptr<Advert> banner, fullscreen; // null: adverts are turned off. The second is loaded in advance
+    static inline std::unique_ptr<Advert> banner; // null: adverts are turned off
 
 private:
     static void loadBanner(Advert::Size size);
     static void loadFullscreen();
 
     static inline bool isBannerWanted = false;
+    static inline std::unique_ptr<Advert> fullscreen; // the next one, loaded in advance
+    static inline int requestsSinceShown = 0;
 };

@@ -5,7 +5,6 @@
 #include "engine/store.h"
 #include <QDir>
 #include <QJsonDocument>
-#include <set>
 
 static const QByteArray Ending = ".armourer";
 constexpr qint64 Longest = 1 << 17; // bytes; about ten times the size of a real player's file
@@ -84,23 +83,28 @@ bool GameService::share(const std::function<QJsonObject(const std::vector<QJsonO
     });
 }
 
-void GameService::showLeaderboard(const QString &name, bool isPoints)
+std::set<std::pair<qint64, QString>> GameService::scoresOf(const QString &board, bool isPoints) const
 {
     const DiskFolder all(folder.toLocalFile());
     QByteArrayList files = all.names({}, Ending);
     // first the player's own: what others put there can use up what is read
     std::ranges::partition(files, [own = ownFile()](const QByteArray &file) { return file == own; });
-    std::set<std::pair<qint64, QString>> scores; // score and player, the best first
+    std::set<std::pair<qint64, QString>> scores;
     for (qint64 left = Most; const QByteArray &file : files) {
         const QByteArray text = all.read(file, Longest).second;
         if ((left -= text.size() + Longest / 8) < 0) break;
-        const qint64 score = QJsonDocument::fromJson(text)[name].toInteger();
+        const qint64 score = QJsonDocument::fromJson(text)[board].toInteger();
         if (const QString player = playerOf(file); !player.isEmpty() && score >= (isPoints ? 1 : Fastest))
             scores.emplace(isPoints ? -score : score, player);
     }
+    return scores;
+}
+
+void GameService::showLeaderboard(const QString &name, bool isPoints)
+{
     leaderboard.clear();
     std::set<QString> listed; // once each: with the best score from all the player's machines
-    for (const auto &[score, player] : scores)
+    for (const auto &[score, player] : scoresOf(name, isPoints))
         if (listed.insert(player).second)
             leaderboard += QVariantMap{{"player", player},
                                        {"result", isPoints ? Translation::points(-score) : Translation::seconds(double(score) / 1000)},

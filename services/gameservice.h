@@ -9,6 +9,7 @@
 #include <QUrl>
 #include <QVariant>
 #include <functional>
+#include <set>
 #include <vector>
 
 class GameService : public QObject {
@@ -42,6 +43,7 @@ signals:
 
 private:
     QByteArray ownFile() const;
+    std::set<std::pair<qint64, QString>> scoresOf(const QString &board, bool isPoints) const; // and their players, the best first
     bool isSignInAsked = false, isLeaderboardOpen = false;
     QString problem;
     QVariantList leaderboard;

@@ -26,6 +26,12 @@ void OpenScreen::openSoon(const QString &name, GameModes::GameMode mode)
     QTimer::singleShot(PressSeen, this, [this, name, mode] { open(name, mode); });
 }
 
+static void rewardAndAdvertise(const GameController &left)
+{
+    if (left.hasJammed) AchievementList::unlock(AchievementList::JammedM4A1);
+    if (left.isFiring()) AdvertSchedule::requestFullscreen();
+}
+
 void OpenScreen::open(const QString &name, GameModes::GameMode mode)
 {
     const bool isGame = name != "MainMenu" && name != "Diagram";
@@ -41,9 +47,7 @@ void OpenScreen::open(const QString &name, GameModes::GameMode mode)
     // Together with the screens: a banner that goes sooner moves the menu's buttons under the user's finger.
     AdvertSchedule::setBannerVisible(m_scene ? mode == GameModes::firing : shown == "MainMenu");
     emit changed();
-    const auto *left = scene ? scene->find<GameController>() : nullptr; // the game from which the user comes
-    if (left && left->hasJammed) AchievementList::unlock(AchievementList::JammedM4A1);
-    if (left && left->isFiring()) AdvertSchedule::requestFullscreen();
+    if (scene) rewardAndAdvertise(*scene->find<GameController>());
 }
 
 void OpenScreen::startGame(GameController &game, GameModes::GameMode mode)
