@@ -7,6 +7,7 @@
 #include <QNetworkReply>
 #include <cmath>
 
+constexpr int SmallestPicture = 256; // pixels
 constexpr int LongestPause = 30000; // ms without data in the middle of a download
 
 DiagramController::DiagramController()

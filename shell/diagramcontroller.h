@@ -24,7 +24,6 @@ public:
     Q_INVOKABLE void pinch(qreal before, qreal now) { zoomBy(now - before); }
     Q_INVOKABLE void scroll(qreal notches) { zoomBy(-notches / 5); }
 
-    static constexpr int SmallestPicture = 256; // pixels
     static inline int patience = 7000; // ms to wait for the first data; then the download starts again
 signals:
     void changed();

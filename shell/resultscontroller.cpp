@@ -1,6 +1,5 @@
 #include "resultscontroller.h"
 #include "catalogue/translation.h"
-#include "services/achievementlist.h"
 
 void ResultsController::refresh()
 {
@@ -17,8 +16,5 @@ void ResultsController::refresh()
             {"forGold", "< " + Translation::seconds(gold.time) + "   > " + Translation::points(gold.points)},
         };
     }
-    isSignedIn = Settings::isSignedIn;
-    hasLeaderboards = isSignedIn && entry.hasLeaderboards();
-    overallPoints = Catalogue::earnedPoints() + AchievementList::unlockedPoints();
     emit changed();
 }

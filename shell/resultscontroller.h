@@ -2,15 +2,16 @@
 #pragma once
 #include "catalogue/settings.h"
 #include "core/shown.h"
+#include "services/achievementlist.h"
 
 class ResultsController : public QObject {
     Q_OBJECT
     // Taking apart, putting together, both: { code, time, points, medal, forGold }
     SHOWN(QVariantList, runs)
-    SHOWN(int, overallPoints)
     SHOWN(QString, syncStatus)
-    SHOWN(bool, isSignedIn)
-    SHOWN(bool, hasLeaderboards) // signed in, and the current model has leaderboards
+    COMPUTED(int, overallPoints, Catalogue::earnedPoints() + AchievementList::unlockedPoints())
+    COMPUTED(bool, isSignedIn, Settings::isSignedIn)
+    COMPUTED(bool, hasLeaderboards, isSignedIn() && Catalogue::currentEntry().hasLeaderboards())
 public:
     using QObject::QObject;
     void refresh();

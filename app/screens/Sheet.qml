@@ -4,7 +4,6 @@ import QtQuick
 FocusScope {
     id: sheet
     property string title
-    property real wide: Theme.px(360)
     default property alias items: area.items
     signal closeAsked()
 
@@ -23,7 +22,7 @@ FocusScope {
     Panel {
         anchors.centerIn: parent
         color: Theme.ink // opaque
-        width: Math.min(sheet.wide, parent.width - 2 * Theme.pad)
+        width: Math.min(Theme.px(360), parent.width - 2 * Theme.pad)
         height: Math.min(area.contentHeight + 2 * Theme.px(16), parent.height - 2 * Theme.pad)
         ScrollColumn {
             id: area
