@@ -79,14 +79,9 @@ TEST_F(Diagram, ShowsThePictureAndZoomsWithinItsLimits)
     const double fitted = drawing->width();
     EXPECT_EQ(read("message"), "");
 
-    auto scroll = [](int notches) {
-        const QPointF middle(window->width() / 2, window->height() / 2);
-        QWheelEvent wheel(middle, window->mapToGlobal(middle), {}, {0, 120 * notches}, Qt::NoButton, {}, Qt::NoScrollPhase, false);
-        QCoreApplication::sendEvent(window, &wheel);
-    };
-    for (int i = 0; i < 9; ++i) scroll(1); // away from the user: smaller
+    for (int i = 0; i < 9; ++i) turnWheel(window->contentItem(), 1); // smaller
     EXPECT_NEAR(drawing->width() / fitted, 0.75, 0.01);
-    for (int i = 0; i < 20; ++i) scroll(-1);
+    for (int i = 0; i < 20; ++i) turnWheel(window->contentItem(), -1);
     EXPECT_NEAR(drawing->width() / fitted, 2, 0.01);
 
     tap("close");

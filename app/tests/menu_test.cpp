@@ -109,8 +109,7 @@ TEST_F(Menu, MovesTheModelsByLinesHoweverSlowlyTheWheelTurns)
     tap("rifle");
     QQuickItem *grid = wait("grid");
     for (int notch = 1; notch < 4; ++notch) {
-        QWheelEvent wheel(middle(grid), window->mapToGlobal(middle(grid)), {}, {0, -120}, Qt::NoButton, {}, Qt::NoScrollPhase, false);
-        QCoreApplication::sendEvent(window, &wheel);
+        turnWheel(grid, -1);
         QTest::qWait(300);
         EXPECT_GE(grid->property("contentY").toInt(), 72 * notch);
     }
@@ -121,8 +120,7 @@ TEST_F(Menu, ReachesTheLastAchievementWithTheWheel)
     tap("achievements");
     QQuickItem *list = wait("achievements list");
     for (int notch = 0; notch < 200; ++notch) {
-        QWheelEvent wheel(middle(list), window->mapToGlobal(middle(list)), {}, {0, -120}, Qt::NoButton, {}, Qt::NoScrollPhase, false);
-        QCoreApplication::sendEvent(window, &wheel);
+        turnWheel(list, -1);
         QTest::qWait(5);
     }
     EXPECT_TRUE(list->property("atYEnd").toBool());

@@ -89,6 +89,12 @@ protected:
         scrollTo(item);
         QTest::mouseClick(window, Qt::LeftButton, {}, middle(item));
     }
+    static void turnWheel(const QQuickItem *over, int notches) // positive: away from the user
+    {
+        const QPoint at = middle(over);
+        QWheelEvent wheel(at, window->mapToGlobal(at), {}, {0, 120 * notches}, Qt::NoButton, {}, Qt::NoScrollPhase, false);
+        QCoreApplication::sendEvent(window, &wheel);
+    }
     static void scrollTo(const QQuickItem *item)
     {
         const QQuickItem *list = item->parentItem();
@@ -96,9 +102,7 @@ protected:
         for (int i = 0; list && i < 100; ++i) {
             const double place = list->mapFromScene(middle(item)).y();
             if (place > 0 && place < list->height()) return;
-            const QPoint notch(0, place < 0 ? 120 : -120);
-            QWheelEvent wheel(middle(list), window->mapToGlobal(middle(list)), {}, notch, Qt::NoButton, {}, Qt::NoScrollPhase, false);
-            QCoreApplication::sendEvent(window, &wheel);
+            turnWheel(list, place < 0 ? 1 : -1);
             QTest::qWait(20);
         }
     }
