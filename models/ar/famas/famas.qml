@@ -200,7 +200,7 @@ ModelScene {
         fittedAt: "0.80,0,-0.12"; homeAngles: "0,40,0"; handAngles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18"; letGo: Stretch.Onward } // without its pin it drops out
         Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Onward }
-        leavesWhen: triggerGroupPin.Out; freeWhen: coverBack.Off
+        leavesWhen: triggerGroupPin.Out; fitsWhen: !coverBack.On
         soundFallDown: "fallSteel"
         Node {
             id: triggerGroupBox
