@@ -345,7 +345,7 @@ ModelScene {
         }
         SafetyButton {
             id: safety
-            lockedWhen: triggerGroup.Off
+            lockedWhen: !triggerGroup.On
             position: "1.265,-0.012,-0.165"; slidesTo: "1.265,0.012,-0.165"
             sounds: "latchLight"
             Pin { material: "nitrided"; x: 1.265; z: -0.165; bevel: 0.005; radius: 0.020; from: -0.060; to: 0.04 }
