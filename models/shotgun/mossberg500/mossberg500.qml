@@ -254,7 +254,7 @@ ModelScene {
         LeafSpring { by: actionLock.Holding; bends: 5; width: 0.008; thickness: 0.006; middle: 0.044; round: 0.02; path: [1.20,-0.099, 1.06,-0.101, 0.93,-0.082] }
         Release { // its tip stands behind the guard
             id: actionLock
-            lockedWhen: triggerHousing.Off
+            lockedWhen: triggerHousing.Off || triggerHousing.Sliding
             waitsWhen: hammer.Cocked && triggerHousing.On && foreEnd.Closed; soundPressed: "latchLight"
             staysInWhen: !hammer.Cocked || !triggerHousing.On || !foreEnd.Closed
             position: "1.02,0.045,-0.08"; swings: [8,2]; angles: "0,2,0"
