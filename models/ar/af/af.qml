@@ -139,7 +139,7 @@ ModelScene {
         tableAt: "-0.5,-0.1,1.38"; mass: 0.05
         fittedAt: "0.0,0,0.0"; allAngles: "0,30,0"
         Stretch { to: "0.0,0,0.36"; byItself: true }
-        leavesWhen: slideLocksCover.Off && barrelStopped; fitsWhen: barrelStopped && barrel.On
+        leavesWhen: wood.Off && slideLocksCover.Off && barrelStopped; fitsWhen: barrelStopped && barrel.On
         sounds: "pin"
         component Leaf: Extrusion { material: "steel"; width: 0.014; bevel: 0.004; round: 0.014
             outline: [-0.12,-0.04, -0.12,0.035, -0.07,0.05, -0.03,0.035, 0.06,0.035, 0.08,0.05, 0.12,0.045, 0.12,-0.04, 0.05,-0.025, -0.05,-0.025] }
