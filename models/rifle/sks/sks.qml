@@ -224,7 +224,9 @@ ModelScene {
         tableAt: "3.0,-0.12,-0.6"; mass: 0.06
         fittedAt: "-2.0,0,-0.062"
         Stretch { name: "Drawn"; to: "-2.12,0,-0.062"; letGo: Stretch.Stays } // its head leaves the catch
-        Stretch { to: "-2.9,0,-0.062"; letGo: Stretch.Stays } // out of the wood
+        Stretch { // out of the wood, and not back into one that hangs
+            to: "-2.9,0,-0.062"; letGo: Stretch.Stays; returnsWhen: !stock.Between || ramrod.out > 0.1
+        }
         lockedWhen: bayonet.held; leavesWhen: !bayonet.Open; fitsWhen: !bayonet.Open
         latches: [rodHead]; sounds: "latchLight"
         soundIn: "rodIn"; soundOut: "rodOut"
