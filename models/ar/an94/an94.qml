@@ -73,7 +73,7 @@ ModelScene {
         }
         Toggle { // on the left, above the trigger: it slides the sear plate
             id: selector
-            lockedWhen: !grip.On || trigger.held || !firingUnit.On
+            lockedWhen: !grip.On || trigger.held || firingUnit.Lifted || firingUnit.Off
             position: "0.62,0.105,-0.065"
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Burst"; at: 40 }
@@ -150,7 +150,7 @@ ModelScene {
         id: magazine
         feed: feed; latches: magazineCatch; givesWay: 0.5
         leans: 9 // clear of the pulley and its cable
-        fitsWhen: grip.On; thrownOffWhen: magazine.Sliding && firingUnit.Forward
+        fitsWhen: grip.On; thrownOffWhen: magazine.Sliding && firingUnit.Lifted
     }
 
     // --- the unit that recoils ---
@@ -162,10 +162,10 @@ ModelScene {
         tableAt: "0.2,-0.04,1.35"; mass: 1.2
         fittedAt: "0,0,0.02"; recoil: Way { from: "0,0,0.02"; to: "0.22,0,0.02" }
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Stays }
-        Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays }
+        Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays; when: !magazine.On && selector.Auto }
         covers: true; lockedWhen: firingUnit.On && (!cover.Off || coverLock.Closed || carrier.fliesBack)
         pushedHomeWhen: coverLock.Closed || !cover.Off // which take it along
-        leavesWhen: !magazine.On && safety.Fire && selector.Auto && feeder.Empty
+        leavesWhen: safety.Fire && feeder.Empty
         fitsWhen: magazine.Off && wheel.On && buffer.On // which go on last
         givesWay: 0.3; seatRadius: 0.25
         soundFallDown: "fallSteelHeavy"
