@@ -236,7 +236,7 @@ ModelScene {
         fittedAt: "-2.0,0,0.10"; homeAngles: "0,270,0"; handAngles: "0,262,0"
         Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
-        leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && !pistonRod.Between
+        leavesWhen: gasLock.Off && !ramrod.On; fitsWhen: gasLock.Off && (ramrod.Off || ramrod.out > 0.2) && !pistonRod.Between
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         // its cap
         Loft { material: "blued"; oval: [0.75]; widest: 0.1; widths: [0.160, 0.168]; round: 0.02; bevel: 0.006; top: [-2.92,0.160, -2.84,0.164]
