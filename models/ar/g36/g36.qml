@@ -270,7 +270,7 @@ ModelScene {
         profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; fingerWay: "-0.1,0,0.1"; letGo: Stretch.Onward }
         Stretch { to: "-0.70,0,0.45"; fingerWay: "-0.3,0,0.35"; letGo: Stretch.Onward }
-        leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off
+        leavesWhen: handguard.Off && !carrier.fliesBack; fitsWhen: handguard.Off && (piston.Off || piston.out < 0.3)
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Coil { by: operatingRod.back; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
     }
