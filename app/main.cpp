@@ -22,12 +22,12 @@ static void explain(FILE *to)
     fprintf(to,
             "armourer [MODEL [MODE]]   starts with the menu, or goes straight to a model\n\n"
             "MODE is one of %s; without it the model fires.\nMODEL is one of %s.\n",
-            qPrintable(allNames<GameModes::GameMode>().join(", ")), qPrintable(allNames<Catalogue::Model>().join(", ")));
+            qPrintable(allNames<GameModes::GameMode>().join(", ")), qPrintable(Catalogue::names().join(", ")));
 }
 
 static QString faultOf(const QStringList &wishes)
 {
-    if (!wishes.isEmpty() && !called<Catalogue::Model>(wishes[0])) return "There is no model " + wishes[0] + '.';
+    if (!wishes.isEmpty() && !Catalogue::names().contains(wishes[0])) return "There is no model " + wishes[0] + '.';
     if (wishes.size() > 1 && !called<GameModes::GameMode>(wishes[1])) return "There is no mode " + wishes[1] + '.';
     return {};
 }

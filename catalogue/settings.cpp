@@ -6,7 +6,7 @@ namespace {
 
 struct Setting {
     const char *key;
-    std::variant<bool *, int *, float *, Catalogue::Model *, Settings::MenuTab *> field;
+    std::variant<bool *, int *, float *, QString *, Settings::MenuTab *> field;
 };
 bool vibrateOnFire = false, showShadows = true, useAccelCamera = false, GameCenterLoggedIn = false; // only stored, for older versions
 
@@ -44,7 +44,10 @@ void read(const QVariant &stored, int &field) { field = stored.toInt(); }
 void read(const QVariant &stored, float &field) { field = stored.toFloat(); }
 
 // An unknown name or number in the store leaves the field as it is.
-void read(const QVariant &stored, Catalogue::Model &model) { model = called<Catalogue::Model>(stored.toString()).value_or(model); }
+void read(const QVariant &stored, QString &model)
+{
+    if (Catalogue::find(stored.toString())) model = stored.toString();
+}
 void read(const QVariant &stored, Settings::MenuTab &tab)
 {
     if (QMetaEnum::fromType<Settings::MenuTab>().valueToKey(stored.toInt())) tab = Settings::MenuTab(stored.toInt());
@@ -52,7 +55,7 @@ void read(const QVariant &stored, Settings::MenuTab &tab)
 
 QVariant toStore(int field) { return field; }
 QVariant toStore(float field) { return double(field); }
-QVariant toStore(Catalogue::Model model) { return nameOf(model); }
+QVariant toStore(const QString &model) { return model; }
 }
 
 void Settings::loadSettings()

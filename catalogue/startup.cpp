@@ -37,5 +37,5 @@ bool Startup::isRestrictedRegion()
 
 void Startup::leaveHiddenModel()
 {
-    if (isRestrictedRegion() && Catalogue::currentEntry().isRestricted) Catalogue::currentModel = Catalogue::PPSh41;
+    if (isRestrictedRegion() && Catalogue::currentEntry().isRestricted) Catalogue::currentModel = "PPSh41";
 }

@@ -20,9 +20,9 @@ static QString read(const QString &name, const QString &otherwise)
     return QString::fromUtf8(text);
 }
 
-static QString modelText(const char *folder, Catalogue::Model model, const QString &otherwise)
+static QString modelText(const char *folder, const QString &model, const QString &otherwise)
 {
-    return read(QString(folder).arg(Translation::current == "ru" ? "ru" : "en") + '/' + nameOf(model), otherwise);
+    return read(QString(folder).arg(Translation::current == "ru" ? "ru" : "en") + '/' + model, otherwise);
 }
 
 void Translation::chooseSystemLanguage()
@@ -66,20 +66,20 @@ QString Translation::seconds(double time) { return QString::number(time, 'g', 7)
 
 QString Translation::points(qint64 count) { return QString::number(count) + text(Texts::PointsSuffix); }
 
-QString Translation::modelLine(Catalogue::Model model, ModelLine line)
+QString Translation::modelLine(const QString &model, ModelLine line)
 {
     return modelText("WeaponPrefs/%1", model, missing).split('\n').value(line, missing).remove('\r');
 }
 
 // A caliber such as .455 is not broken behind its point.
-QString Translation::modelDescription(Catalogue::Model model)
+QString Translation::modelDescription(const QString &model)
 {
     static const QRegularExpression point("(?<!\\d)\\.(?=\\d)");
     constexpr QChar Joiner(0x2060);
     return modelText("WeaponInfos/%1", model, {}).replace(point, QString('.') + Joiner);
 }
 
-QString Translation::lessonText(Catalogue::Model model, GameModes::GameMode mode, int index)
+QString Translation::lessonText(const QString &model, GameModes::GameMode mode, int index)
 {
     if (!GameModes::isTutorial(mode)) return {};
     const char *folder = GameModes::putsTogether(mode) ? "WeaponTutors/%1/a" : "WeaponTutors/%1/d";

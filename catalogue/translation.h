@@ -24,7 +24,7 @@ public:
     static QString points(qint64 count);
 
     enum ModelLine { Title, VideoAddress, DiagramAddress, DiagramPicture }; // of its file in resources/WeaponPrefs
-    static QString modelLine(Catalogue::Model model, ModelLine line);
-    static QString modelDescription(Catalogue::Model model);
-    static QString lessonText(Catalogue::Model model, GameModes::GameMode mode, int index);
+    static QString modelLine(const QString &model, ModelLine line);
+    static QString modelDescription(const QString &model);
+    static QString lessonText(const QString &model, GameModes::GameMode mode, int index);
 };

@@ -61,7 +61,7 @@ public:
     bool isTimed() const { return GameModes::isTimed(gameMode); }
     float roundedTimer() const; // s, rounded to 0.001
     float total() const { return roundedTimer() + penalty; } // s
-    Catalogue::Model model = Catalogue::ak; // set by openModel(): whose results and lesson it uses
+    QString model = "ak"; // set by openModel(): whose results and lesson it uses
     GameMode gameMode = firing; // which has no steps to judge, until the first game begins
     GameState gameState = waiting;
     bool isSecondHalf = false; // of taking apart and together in one run

@@ -15,8 +15,8 @@ void AchievementList::load()
     golds.clear();
     specials.clear();
     latest = nullptr;
-    for (const auto &[model, entry] : Catalogue::entries)
-        golds.emplace(model, Achievement("isAllGold_" + entry.name, entry.allGoldPoints,
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries)
+        golds.emplace(entry.name, Achievement("isAllGold_" + entry.name, entry.allGoldPoints,
                                          entry.title + ": " + Translation::text(Texts::AchievementThreeGolds)));
     constexpr int Points = 100;
     const auto add = [](Special type, const QString &key, Texts::TextLine description) {
@@ -49,15 +49,15 @@ bool AchievementList::unlock(Special type)
 bool AchievementList::unlockGold()
 {
     bool isAnyNew = false;
-    for (const auto &[model, entry] : Catalogue::entries)
-        if (entry.isAllGold()) isAnyNew |= unlock(achievement(model));
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries)
+        if (entry.isAllGold()) isAnyNew |= unlock(achievement(entry.name));
     return isAnyNew;
 }
 
 std::vector<const AchievementList::Achievement *> AchievementList::all()
 {
     std::vector<const Achievement *> all;
-    for (const auto &[model, achievement] : golds) all.push_back(&achievement);
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries) all.push_back(&achievement(entry.name));
     for (const auto &[type, achievement] : specials) all.push_back(&achievement);
     return all;
 }
@@ -67,6 +67,6 @@ int AchievementList::unlockedPoints()
 {
     int points = 0;
     for (const auto &[type, achievement] : specials) points += achievement.isUnlocked ? achievement.points : 0;
-    for (const auto &[model, entry] : Catalogue::entries) points += entry.isAllGold() ? entry.allGoldPoints : 0;
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries) points += entry.isAllGold() ? entry.allGoldPoints : 0;
     return points;
 }

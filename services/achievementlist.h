@@ -4,10 +4,8 @@
 #include <vector>
 
 class AchievementList {
-    Q_GADGET
 public:
     enum Special { JammedM4A1, HundredLaunches, OpenedAdvert, OpenedStore, SharedLink }; // in the menu's order
-    using Model = Catalogue::Model;
 
     struct Achievement {
         Achievement(const QString &key, int points, const QString &description);
@@ -25,12 +23,12 @@ public:
     static bool unlockGold(); // for each model with three gold medals
 
     static Achievement &achievement(Special type) { return specials.at(type); }
-    static Achievement &achievement(Model model) { return golds.at(model); }
+    static Achievement &achievement(const QString &model) { return golds.at(model); }
     static std::vector<const Achievement *> all(); // in the menu's order
     static int unlockedPoints();
 
     static inline const Achievement *latest = nullptr; // unlocked last; the menu shows it in a pop-up, and then sets this to null
 
     static inline std::map<Special, Achievement> specials;
-    static inline std::map<Model, Achievement> golds;
+    static inline std::map<QString, Achievement> golds; // by model
 };

@@ -16,7 +16,7 @@ void Advert::load()
 {
     QTimer::singleShot(0, &home, [this] {
         QStringList models; // shown in every region, and drawn already
-        for (const auto &[model, entry] : Catalogue::entries)
+        for (const Catalogue::ModelEntry &entry : Catalogue::entries)
             if (!entry.isRestricted && QFile::exists(folder + '/' + entry.name + ".jpg")) models += entry.name;
         if (!models.isEmpty())
             picture = QUrl::fromLocalFile(folder + '/' + models[QRandomGenerator::global()->bounded(models.size())] +

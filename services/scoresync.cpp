@@ -40,9 +40,9 @@ static QJsonArray completeAchievements()
     QJsonArray complete;
     for (const auto &[type, achievement] : AchievementList::specials)
         if (achievement.isUnlocked) complete += achievement.key;
-    for (const auto &[model, entry] : Catalogue::entries)
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries)
         if (entry.isAllGold()) complete += entry.name + ".gold";
-    if (Catalogue::entryOf(Catalogue::ak74m).isAllGold())
+    if (Catalogue::entryOf("ak74m").isAllGold())
         complete += "aks74Gold"; // an achievement that players had before each model got its own
     return complete;
 }
@@ -59,7 +59,7 @@ constexpr AchievementList::Special FlagOrder[] = {AchievementList::JammedM4A1, A
 
 static void takeIn(const QJsonValue &game)
 {
-    for (auto &[model, entry] : Catalogue::entries)
+    for (Catalogue::ModelEntry &entry : Catalogue::entries)
         for (const GameModes::GameMode mode : BestTimes::timedModes)
             if (const int time = game[entry.name][mode].toInt(); time >= GameService::Fastest) entry.setIfBest(time / 1000.0f, mode);
     for (int i = 0; i < int(std::size(FlagOrder)); ++i)
@@ -68,7 +68,7 @@ static void takeIn(const QJsonValue &game)
 
 static QJsonObject savedGame(QJsonObject game) // entries that a later version has added are kept
 {
-    for (const auto &[model, entry] : Catalogue::entries) {
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries) {
         QJsonArray times;
         for (const float time : entry.times) times += int(std::round(double(time) * 1000));
         game[entry.name] = times;

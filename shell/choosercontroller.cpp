@@ -14,8 +14,8 @@ void ChooserController::refresh()
 {
     if (openKind.isEmpty()) return;
     std::vector<const Catalogue::ModelEntry *> shown;
-    for (const auto &[model, entry] : Catalogue::entries)
-        if (nameOf(entry.kind) == openKind && !(isRestrictedRegion() && entry.isRestricted)) shown.push_back(&entry);
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries)
+        if (entry.kind == openKind && !(isRestrictedRegion() && entry.isRestricted)) shown.push_back(&entry);
     if (Settings::sortByRelease) std::ranges::sort(shown, {}, &Catalogue::ModelEntry::releaseOrder);
     models.clear();
     for (const Catalogue::ModelEntry *entry : shown) {

@@ -6,7 +6,7 @@
 
 class ChooserController : public QObject {
     Q_OBJECT
-    SHOWN(QString, openKind) // its name in Catalogue::ModelKind; empty while closed
+    SHOWN(QString, openKind) // that of Catalogue::ModelEntry; empty while closed
     SHOWN(QVariantList, models) // of the open kind, in the order in which they are shown: { name, title, icon, isHero }
     COMPUTED(QString, chosen, Catalogue::currentEntry().name) // the name of the current model
     COMPUTED(bool, isRestrictedRegion, Startup::isRestrictedRegion())

@@ -46,7 +46,7 @@ void MainMenuController::showNews()
 void MainMenuController::chooseModel(const QString &name)
 {
     if (name == Catalogue::currentEntry().name) return openChooser({});
-    Catalogue::currentModel = called<Catalogue::Model>(name).value();
+    Catalogue::currentModel = name;
     Settings::saveSettings();
     showModel();
     click();
@@ -55,9 +55,9 @@ void MainMenuController::chooseModel(const QString &name)
 void MainMenuController::showModel()
 {
     const Catalogue::ModelEntry &entry = Catalogue::currentEntry();
-    infoText = Translation::modelDescription(entry.model);
+    infoText = Translation::modelDescription(entry.name);
     emit changed();
-    showcase->show(entry.model);
+    showcase->show(entry.name);
     results->refresh();
     chooser->refresh();
 }

@@ -35,7 +35,7 @@ static void rewardAndAdvertise(const GameController &left)
 void OpenScreen::open(const QString &name, GameModes::GameMode mode)
 {
     const bool isGame = name != "MainMenu" && name != "Diagram";
-    Catalogue::currentModel = called<Catalogue::Model>(name).value_or(Catalogue::currentModel);
+    if (Catalogue::find(name)) Catalogue::currentModel = name;
     std::unique_ptr<Scene> scene = isGame ? openModel(name) : nullptr;
     if (scene) startGame(*scene->find<GameController>(), mode);
     else if (isGame) tell(Translation::textAbout(Texts::CouldNotOpen, name));

@@ -17,11 +17,10 @@ Showcase::Showcase(QObject *parent) : QObject(parent)
     connect(&m_loading, &QTimer::timeout, this, &Showcase::loadModel);
 }
 
-void Showcase::show(Catalogue::Model model)
+void Showcase::show(const QString &model)
 {
-    const QString name = nameOf(model);
-    if (name == m_model) return;
-    m_model = name;
+    if (model == m_model) return;
+    m_model = model;
     m_loading.start(); // starts again when another model is chosen quickly
 }
 

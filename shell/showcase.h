@@ -10,7 +10,7 @@ class Showcase : public QObject {
     Q_PROPERTY(Scene *scene READ scene NOTIFY changed)
 public:
     explicit Showcase(QObject *parent);
-    void show(Catalogue::Model model);
+    void show(const QString &model);
     Q_INVOKABLE void onFrame(float time);
 
     // A finger on the showcase; x and y in pixels, up is positive.

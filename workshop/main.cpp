@@ -39,7 +39,7 @@ workshop print MODEL                   prints all that the scene contains, and h
 static int check(const QStringList &models)
 {
     bool isAny = false;
-    for (const QString &model : models.isEmpty() ? allNames<Catalogue::Model>() : models) {
+    for (const QString &model : models.isEmpty() ? Catalogue::names() : models) {
         const QStringList faults = checkModel(model);
         isAny |= !faults.isEmpty();
         if (faults.isEmpty()) printf("%s: all is well\n", qPrintable(model));
@@ -97,9 +97,9 @@ static int playGame(const QString &model, const QString &mode, const QString &fo
 
 static int playFile(const QString &model, const QString &name, const QString &folder)
 {
-    const auto known = called<Catalogue::Model>(model);
-    if (!known) return report("the catalogue has no model called " + model), 2;
-    QFile file(name.isEmpty() ? Catalogue::entryOf(*known).file("try") : name);
+    const Catalogue::ModelEntry *entry = Catalogue::find(model);
+    if (!entry) return report("the catalogue has no model called " + model), 2;
+    QFile file(name.isEmpty() ? entry->file("try") : name);
     if (name == "-" ? file.open(stdin, QIODevice::ReadOnly) : file.open(QIODevice::ReadOnly))
         return playScenario(model, file, file.fileName(), folder);
     printf("%s: %s\n", qPrintable(file.fileName()), qPrintable(file.errorString()));

@@ -55,7 +55,7 @@ protected:
     static void speak(const QString &language)
     {
         Translation::choose(language);
-        for (auto &[weapon, entry] : Catalogue::entries) entry.title = Translation::modelLine(weapon, Translation::Title);
+        for (Catalogue::ModelEntry &entry : Catalogue::entries) entry.title = Translation::modelLine(entry.name, Translation::Title);
         screens->readTexts();
     }
     void look(const QString &screen)

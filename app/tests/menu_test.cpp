@@ -219,7 +219,7 @@ TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
 
 TEST_F(Menu, SignsInAndShowsTheLeaderboard)
 {
-    Catalogue::currentModel = Catalogue::ak;
+    Catalogue::currentModel = "ak";
     Catalogue::currentEntry().setIfBest(12.5f, GameModes::detaching);
     reopen();
     tap("results");
@@ -245,7 +245,7 @@ TEST_F(Menu, SignsInAndShowsTheLeaderboard)
 
 TEST_F(Menu, TurnsTheModelUnderTheFinger)
 {
-    Catalogue::currentModel = Catalogue::ak;
+    Catalogue::currentModel = "ak";
     reopen();
     Showcase &showcase = *window->findChild<MainMenuController *>()->showcase;
     ASSERT_TRUE(comes([&] { return showcase.scene(); }));
@@ -277,10 +277,10 @@ TEST_F(Menu, TurnsTheModelUnderTheFinger)
 TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
 {
     struct Case {
-        Catalogue::Model model;
+        QString model;
         float tilts;
     };
-    for (const auto &[model, tilts] : {Case{Catalogue::mg42, 0}, {Catalogue::ak, 1}, {Catalogue::p226, 0}, {Catalogue::coltsaa, 1}}) {
+    for (const auto &[model, tilts] : {Case{"mg42", 0}, {"ak", 1}, {"p226", 0}, {"coltsaa", 1}}) {
         Catalogue::currentModel = model;
         reopen();
         Showcase &showcase = *window->findChild<MainMenuController *>()->showcase;
@@ -297,15 +297,15 @@ TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
                 outside = std::max(
                     {outside, -seen.x(), -seen.y(), seen.x() - float(camera.screen.width()), seen.y() - float(camera.screen.height())});
             }
-            ASSERT_NEAR(lowest, Scene::TableHeight, 1e-3f) << nameOf(model).toStdString() << ' ' << frame;
-            ASSERT_EQ(outside, 0) << nameOf(model).toStdString() << ' ' << frame;
+            ASSERT_NEAR(lowest, Scene::TableHeight, 1e-3f) << model.toStdString() << ' ' << frame;
+            ASSERT_EQ(outside, 0) << model.toStdString() << ' ' << frame;
         }
     }
 }
 
 TEST_F(Menu, ShowsSpringsAsTheyStandInTheWeapon)
 {
-    Catalogue::currentModel = Catalogue::tt;
+    Catalogue::currentModel = "tt";
     reopen();
     const Showcase &showcase = *window->findChild<MainMenuController *>()->showcase;
     ASSERT_TRUE(comes([&] { return showcase.scene(); }));

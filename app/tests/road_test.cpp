@@ -16,7 +16,7 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     EXPECT_TRUE(openedOnSettings); // at the first start
     tap("mg");
     tap("pkm");
-    EXPECT_EQ(Catalogue::currentModel, Catalogue::pkm);
+    EXPECT_EQ(Catalogue::currentModel, "pkm");
     EXPECT_TRUE(find("pkm")->property("current").toBool());
     tap("ar");
     tap("ak");

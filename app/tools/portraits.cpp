@@ -223,7 +223,7 @@ int main(int argc, char **argv)
 {
     QStringList models = QStringList(argv + 1, argv + argc);
     const bool onlyChanged = models.removeAll("--changed") > 0;
-    if (models.isEmpty()) models = allNames<Catalogue::Model>();
+    if (models.isEmpty()) models = Catalogue::names();
     if (onlyChanged) models.removeIf([](const QString &model) { return !hasChanged(model); });
     if (models.isEmpty()) return 0;
     findScreen(argv);

@@ -17,7 +17,7 @@ protected:
         qputenv("ARMOURER_DATA", m_data.path().toUtf8());
         qputenv("ARMOURER_LANGUAGE", "en_US");
         qputenv("ARMOURER_UTC_OFFSET", "-300");
-        Catalogue::currentModel = Catalogue::ak;
+        Catalogue::currentModel = "ak";
         Settings::menuTab = Settings::settingsTab;
         Settings::runCounter = 0;
         Settings::penaltyIsGameOver = false;

@@ -69,26 +69,27 @@ TEST_F(Results, KeepOnlyBetterTimes)
 
 TEST_F(Results, OutliveTheProgram)
 {
-    Catalogue::ModelEntry &entry = Catalogue::entryOf(Catalogue::_9a91);
+    Catalogue::ModelEntry &entry = Catalogue::entryOf("_9a91");
     entry.setIfBest(8, GameModes::attaching);
     entry.setIfBest(8, GameModes::detaching);
     EXPECT_FALSE(entry.isAllGold());
     entry.setIfBest(16, GameModes::detaching_attaching);
     EXPECT_TRUE(entry.isAllGold());
-    Catalogue::entryOf(Catalogue::coltsaa).setIfBest(2, GameModes::attaching);
+    Catalogue::entryOf("coltsaa").setIfBest(2, GameModes::attaching);
     EXPECT_EQ(Catalogue::earnedPoints(), 4000);
 
     restart();
-    EXPECT_EQ(Catalogue::entryOf(Catalogue::_9a91).times[GameModes::detaching_attaching], 16);
-    EXPECT_TRUE(Catalogue::entryOf(Catalogue::_9a91).isAllGold());
+    EXPECT_EQ(Catalogue::entryOf("_9a91").times[GameModes::detaching_attaching], 16);
+    EXPECT_TRUE(Catalogue::entryOf("_9a91").isAllGold());
     EXPECT_EQ(Catalogue::earnedPoints(), 4000);
 }
 
 // Compares totals over the first 131 models: they reveal a typing error in the catalogue's table.
 TEST_F(Results, HaveARecordForEveryModel)
 {
-    std::map<int, int> releases, kinds, points, badges;
-    for (const auto &[model, entry] : Catalogue::entries) {
+    std::map<int, int> releases, points, badges;
+    std::map<QString, int> kinds;
+    for (const Catalogue::ModelEntry &entry : Catalogue::entries) {
         ++releases[entry.releaseOrder];
         for (const GameModes::GameMode run : BestTimes::timedModes) {
             const BestTimes::MedalNorms &n = entry.norms[run];
@@ -101,15 +102,15 @@ TEST_F(Results, HaveARecordForEveryModel)
         ++points[entry.allGoldPoints];
         ++badges[entry.isHero + 2 * entry.isRestricted];
     }
-    EXPECT_TRUE(releases.begin()->first == 1 && releases.rbegin()->first == int(Catalogue::entries.size())) << "a model without a row";
-    EXPECT_EQ(kinds, (std::map<int, int>{{Catalogue::ar, 29},
-                                         {Catalogue::smg, 23},
-                                         {Catalogue::mg, 9},
-                                         {Catalogue::rifle, 21},
-                                         {Catalogue::pistol, 27},
-                                         {Catalogue::revolver, 8},
-                                         {Catalogue::shotgun, 11},
-                                         {Catalogue::launcher, 3}}));
+    EXPECT_TRUE(releases.begin()->first == 1 && releases.rbegin()->first == int(Catalogue::entries.size())) << "each has a number of its own";
+    EXPECT_EQ(kinds, (std::map<QString, int>{{"ar", 29},
+                                             {"smg", 23},
+                                             {"mg", 9},
+                                             {"rifle", 21},
+                                             {"pistol", 27},
+                                             {"revolver", 8},
+                                             {"shotgun", 11},
+                                             {"launcher", 3}}));
     EXPECT_EQ(points, (std::map<int, int>{{100, 55}, {150, 44}, {200, 16}, {250, 10}, {300, 4}, {500, 2}}));
     EXPECT_EQ(badges, (std::map<int, int>{{0, 46}, {1, 11}, {2, 74}}));
 }

@@ -39,7 +39,7 @@ TEST_F(Start, TakesStoredSettings)
     const auto start = [this](const QVariantMap &stored) {
         for (const auto &[key, value] : stored.asKeyValueRange()) store().setValue(key, value);
         restart();
-        EXPECT_EQ(Catalogue::currentModel, Catalogue::_9a91);
+        EXPECT_EQ(Catalogue::currentModel, "_9a91");
         EXPECT_EQ(Settings::menuTab, Settings::achievementsTab);
     };
     start({{"currentWeapon", "_9a91"}, {"currentLeftPanelItem", 3}, {"penaltyIsGameOver", -1}, {"audioVolume", 0.3}});
@@ -80,13 +80,13 @@ TEST_F(Start, HidesModelsWhereTheyAreRestricted)
     for (const auto &[language, offset, isRestricted] : devices) {
         qputenv("ARMOURER_LANGUAGE", language);
         qputenv("ARMOURER_UTC_OFFSET", offset);
-        Catalogue::currentModel = Catalogue::ak;
+        Catalogue::currentModel = "ak";
         Startup::leaveHiddenModel();
         EXPECT_EQ(Startup::isRestrictedRegion(), isRestricted) << language << offset;
-        EXPECT_EQ(Catalogue::currentModel, isRestricted ? Catalogue::PPSh41 : Catalogue::ak) << language << offset;
-        Catalogue::currentModel = Catalogue::mosin; // shown everywhere
+        EXPECT_EQ(Catalogue::currentModel, isRestricted ? "PPSh41" : "ak") << language << offset;
+        Catalogue::currentModel = "mosin"; // shown everywhere
         Startup::leaveHiddenModel();
-        EXPECT_EQ(Catalogue::currentModel, Catalogue::mosin);
+        EXPECT_EQ(Catalogue::currentModel, "mosin");
     }
     qputenv("ARMOURER_LANGUAGE", "en_GB");
     qunsetenv("ARMOURER_UTC_OFFSET");

@@ -50,10 +50,10 @@ TEST_F(LanguageTest, NameAndDescribeEveryModel)
     const qsizetype faults = reported().size();
     for (const auto language : {"ru", "en"}) {
         Translation::choose(language);
-        for (int model = 0; model < QMetaEnum::fromType<Catalogue::Model>().keyCount(); ++model) {
-            EXPECT_NE(Translation::modelLine(Catalogue::Model(model), Translation::Title), "");
-            Translation::modelLine(Catalogue::Model(model), Translation::DiagramPicture);
-            EXPECT_NE(Translation::modelDescription(Catalogue::Model(model)), "");
+        for (const QString &model : Catalogue::names()) {
+            EXPECT_NE(Translation::modelLine(model, Translation::Title), "");
+            Translation::modelLine(model, Translation::DiagramPicture);
+            EXPECT_NE(Translation::modelDescription(model), "");
         }
     }
     EXPECT_EQ(reported().mid(faults), QStringList());
@@ -91,20 +91,20 @@ TEST_F(LanguageTest, OfModelsAreRussianOrEnglish)
     const struct {
         QString got, wanted;
     } texts[] = {
-        {Translation::modelLine(Catalogue::ak, Translation::Title), "Name"},
-        {Translation::modelLine(Catalogue::ak, Translation::DiagramAddress), "diagram"},
-        {Translation::modelLine(Catalogue::ak, Translation::DiagramPicture), "NONE"},
-        {Translation::modelLine(Catalogue::vss, Translation::Title), "NONE"},
-        {Translation::modelDescription(Catalogue::ak), "Long .\u2060"
+        {Translation::modelLine("ak", Translation::Title), "Name"},
+        {Translation::modelLine("ak", Translation::DiagramAddress), "diagram"},
+        {Translation::modelLine("ak", Translation::DiagramPicture), "NONE"},
+        {Translation::modelLine("vss", Translation::Title), "NONE"},
+        {Translation::modelDescription("ak"), "Long .\u2060"
                                                        "45\ntext\n"},
-        {Translation::lessonText(Catalogue::ak, GameModes::tutorial_attach, 0), "Push\nand turn\r"},
-        {Translation::lessonText(Catalogue::ak, GameModes::tutorial_attach, 1), "Pull"},
-        {Translation::lessonText(Catalogue::ak, GameModes::tutorial_attach, 2), ""}, // after the last step
-        {Translation::lessonText(Catalogue::ak, GameModes::tutorial_detach, 0), "Pull"},
-        {Translation::lessonText(Catalogue::ak, GameModes::firing, 0), ""},
-        {Translation::lessonText(Catalogue::vss, GameModes::tutorial_detach, 0), ""},
+        {Translation::lessonText("ak", GameModes::tutorial_attach, 0), "Push\nand turn\r"},
+        {Translation::lessonText("ak", GameModes::tutorial_attach, 1), "Pull"},
+        {Translation::lessonText("ak", GameModes::tutorial_attach, 2), ""}, // after the last step
+        {Translation::lessonText("ak", GameModes::tutorial_detach, 0), "Pull"},
+        {Translation::lessonText("ak", GameModes::firing, 0), ""},
+        {Translation::lessonText("vss", GameModes::tutorial_detach, 0), ""},
     };
     for (const auto &[got, wanted] : texts) EXPECT_EQ(got, wanted);
     Translation::choose("ru");
-    EXPECT_EQ(Translation::modelLine(Catalogue::ak, Translation::Title), QStringLiteral("Имя"));
+    EXPECT_EQ(Translation::modelLine("ak", Translation::Title), QStringLiteral("Имя"));
 }

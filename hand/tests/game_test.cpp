@@ -184,7 +184,7 @@ TEST_F(Game, TheClockIsAsFastOnASlowMachine)
 TEST_F(Game, AResultIsThatOfItsOwnModel)
 {
     start(GameModes::detaching);
-    Catalogue::currentModel = Catalogue::Model(game->model + 1);
+    Catalogue::currentModel = "tt";
     game->timer = 0.25f;
     game->winGame();
     EXPECT_EQ(Catalogue::currentEntry().times[GameModes::detaching], 0);

@@ -29,14 +29,14 @@ TEST_F(Achievements, AreWonOnceAndForEver)
 
 TEST_F(Achievements, ThreeGoldMedalsCountAtOnceAndUnlockLater)
 {
-    auto &dp27 = Catalogue::entryOf(Catalogue::dp27);
+    auto &dp27 = Catalogue::entryOf("dp27");
     for (const GameModes::GameMode run : BestTimes::timedModes) {
         EXPECT_FALSE(AchievementList::unlockGold());
         dp27.setIfBest(1, run);
     }
     EXPECT_EQ(AchievementList::unlockedPoints(), 500);
-    EXPECT_FALSE(AchievementList::achievement(Catalogue::dp27).isUnlocked);
+    EXPECT_FALSE(AchievementList::achievement("dp27").isUnlocked);
     EXPECT_TRUE(AchievementList::unlockGold());
-    EXPECT_TRUE(AchievementList::achievement(Catalogue::dp27).isUnlocked);
+    EXPECT_TRUE(AchievementList::achievement("dp27").isUnlocked);
     EXPECT_FALSE(AchievementList::unlockGold());
 }

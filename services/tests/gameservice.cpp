@@ -40,16 +40,16 @@ TEST_F(SavedGame, BringsTheBestOfAllMachines)
           QJsonObject{{"ak", QJsonArray{14123, 0, 0}}, {"achieves", QJsonArray{false, true, false, false, false}}});
     ScoreSync::service.machine = home;
     share(ScoreSync::service, Game, QJsonObject{{"ak", QJsonArray{14500, 20000, 0}}, {"later", "version"}});
-    best(Catalogue::ak) = {15, 0, 31};
+    best("ak") = {15, 0, 31};
     ScoreSync::share();
-    EXPECT_EQ(best(Catalogue::ak)[GameModes::attaching], 14.123f);
-    EXPECT_EQ(best(Catalogue::ak)[GameModes::detaching], 20);
+    EXPECT_EQ(best("ak")[GameModes::attaching], 14.123f);
+    EXPECT_EQ(best("ak")[GameModes::detaching], 20);
     EXPECT_TRUE(AchievementList::achievement(AchievementList::SharedLink).isUnlocked);
     EXPECT_EQ(ScoreSync::syncStatus, Translation::text(Texts::SyncComplete));
     EXPECT_EQ(saved(Game)["ak"], QJsonArray({14123, 20000, 31000}));
     EXPECT_EQ(saved(Game)["later"], "version");
     restart();
-    EXPECT_EQ(best(Catalogue::ak)[GameModes::detaching], 20); // kept in the store, too
+    EXPECT_EQ(best("ak")[GameModes::detaching], 20); // kept in the store, too
 }
 
 TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
@@ -77,7 +77,7 @@ TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
     for (const auto &[what, prepare] : cases) {
         QFile::remove(own);
         prepare();
-        best(Catalogue::ak) = {15, 0, 0};
+        best("ak") = {15, 0, 0};
         ScoreSync::share();
         EXPECT_EQ(saved(Game)["ak"], QJsonArray({15000, 0, 0})) << what;
         EXPECT_EQ(ScoreSync::syncStatus, Translation::text(Texts::SyncComplete)) << what;
@@ -118,11 +118,11 @@ TEST_F(SavedGame, NeedsANewSignInOnceItsFolderIsGone)
 TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
 {
     EXPECT_FALSE(ScoreSync::openLeaderboard("a")); // the user must sign in first
-    best(Catalogue::ak) = {20, 0, 0};
+    best("ak") = {20, 0, 0};
     ScoreSync::service.accept(" Ann ", QUrl::fromLocalFile(shared.path()));
     EXPECT_TRUE(Settings::isSignedIn);
     signIn("Bob");
-    best(Catalogue::ak) = {18, 0, 0};
+    best("ak") = {18, 0, 0};
     QFile::copy(ofThisMachine("Ann"), ofThisMachine("%41nn")); // somebody who wants to look like Ann
     signIn("Eve");
     share(ScoreSync::service, "ak.a", 1); // ms

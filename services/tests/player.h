@@ -19,7 +19,7 @@ protected:
         AchievementList::load();
         ScoreSync::restoreSignIn();
     }
-    static BestTimes::PerTimedMode<float> &best(Catalogue::Model weapon) { return Catalogue::entryOf(weapon).times; }
+    static BestTimes::PerTimedMode<float> &best(const QString &weapon) { return Catalogue::entryOf(weapon).times; }
     bool signIn(const QString &player) const { return ScoreSync::service.signIn(player, QUrl::fromLocalFile(shared.path())); }
 
     QTemporaryDir shared;

@@ -10,7 +10,7 @@ static QString drawnPart(const GameController &game)
 {
     const auto *carrier = game.scene->find<Carrier>();
     const Detail *drawn = !carrier ? game.scene->find<Hammer>() : carrier->handle ? carrier->handle : carrier;
-    const QStringList names = partNames(nameOf(game.model), drawn->objectName());
+    const QStringList names = partNames(game.model, drawn->objectName());
     return Translation::current == "ru" ? names.last() : names.first();
 }
 
