@@ -254,6 +254,7 @@ void SceneView::addBursts(Picture &picture) const
 bool SceneView::event(QEvent *event)
 {
     if (event->isInputEvent() && event->type() != QEvent::HoverMove) m_pace.onInput();
+    if (m_scene && event->isSinglePointEvent()) m_scene->input.point(fromCorner(static_cast<QSinglePointEvent *>(event)->position()));
     return QQuickFramebufferObject::event(event);
 }
 
@@ -262,10 +263,8 @@ static const std::pair<Qt::MouseButton, Input::Button> buttons[] = {
 
 void SceneView::press(QMouseEvent *event, bool isDown)
 {
-    if (!m_scene) return;
-    m_scene->input.point(fromCorner(event->position()));
     for (auto [button, number] : buttons)
-        if (event->button() == button) m_scene->input.press(number, isDown);
+        if (m_scene && event->button() == button) m_scene->input.press(number, isDown);
 }
 
 void SceneView::mousePressEvent(QMouseEvent *event)
@@ -274,21 +273,11 @@ void SceneView::mousePressEvent(QMouseEvent *event)
     press(event, true);
 }
 
-void SceneView::mouseMoveEvent(QMouseEvent *event)
-{
-    if (m_scene) m_scene->input.point(fromCorner(event->position()));
-}
-
 void SceneView::mouseReleaseEvent(QMouseEvent *event) { press(event, false); }
 
 void SceneView::mouseUngrabEvent()
 {
     if (m_scene) m_scene->input.letGo();
-}
-
-void SceneView::hoverMoveEvent(QHoverEvent *event)
-{
-    if (m_scene) m_scene->input.point(fromCorner(event->position()));
 }
 
 void SceneView::wheelEvent(QWheelEvent *event)

@@ -33,10 +33,10 @@ signals:
 protected:
     bool event(QEvent *event) override;
     void mousePressEvent(QMouseEvent *event) override;
-    void mouseMoveEvent(QMouseEvent *event) override;
+    void mouseMoveEvent(QMouseEvent *) override {} // event() has seen where it is, as with the next
     void mouseReleaseEvent(QMouseEvent *event) override;
     void mouseUngrabEvent() override;
-    void hoverMoveEvent(QHoverEvent *event) override;
+    void hoverMoveEvent(QHoverEvent *) override {}
     void wheelEvent(QWheelEvent *event) override;
     void touchEvent(QTouchEvent *event) override;
     void touchUngrabEvent() override { mouseUngrabEvent(); }
