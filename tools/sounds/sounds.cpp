@@ -1,6 +1,5 @@
 // Makes resources/sounds: every sound, and the list of them. From the folder of the project:
 //   g++ -std=c++20 -O3 tools/sounds/*.cpp -lsndfile -o /tmp/sounds && /tmp/sounds resources/sounds
-// With names behind the folder it makes only those sounds.
 #include "synth.h"
 #include <algorithm>
 #include <cmath>
@@ -8,7 +7,6 @@
 #include <cstdio>
 #include <fstream>
 #include <functional>
-#include <set>
 #include <sndfile.hh>
 #include <string>
 
@@ -260,7 +258,6 @@ static const vector<pair<const char *, vector<Sound>>> groups = {
          {"latchLight", "a small catch", -27, notch},
          {"latchHeavy", "a big catch", -22, SOUND(on(s, bolt(s), s.snap(0, 1), 0.7, 1.1))},
          {"cylinderClick", "a cylinder turns one chamber on", -27, tooth},
-         {"hammer", "a hammer strikes", -21, strike},
      }},
     {"Stocks",
      {
@@ -341,18 +338,12 @@ static bool writeList(const string &path)
 
 int main(int count, char **words)
 {
-    if (count < 2) {
-        fprintf(stderr, "Say where to write the sounds: sounds resources/sounds [name...]\n");
-        return 1;
-    }
+    if (count < 2) return fprintf(stderr, "Say where to write the sounds: sounds resources/sounds\n"), 1;
     const string folder = string(words[1]) + "/";
-    set<string> wanted(words + 2, words + count);
-    const bool all = wanted.empty();
     bool isWritten = writeList(folder + "README.md");
     for (const auto &[title, sounds] : groups)
         for (const Sound &sound : sounds)
-            if ((wanted.erase(sound.name) || all) && sound.make) isWritten = isWritten && make(sound, folder);
-    for (const string &name : wanted) fprintf(stderr, "%s: no sound is called so\n", name.c_str());
+            if (sound.make) isWritten = isWritten && make(sound, folder);
     if (!isWritten) fprintf(stderr, "%s cannot be written to: is it a folder?\n", words[1]);
-    return isWritten && wanted.empty() ? 0 : 1;
+    return isWritten ? 0 : 1;
 }
