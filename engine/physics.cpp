@@ -309,7 +309,6 @@ Physics::~Physics()
 }
 
 void Physics::setGravity(QVector3D gravity) { m_world.setGravity(bt(gravity)); }
-QVector3D Physics::gravity() const { return qt(m_world.getGravity()); }
 
 void Physics::changeSpeeds(float factor)
 {

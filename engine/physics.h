@@ -85,7 +85,6 @@ public:
     void tick(float time);
     void setGravity(QVector3D gravity);
     void changeSpeeds(float factor); // of all bodies
-    QVector3D gravity() const;
 
 private:
     friend class Body;

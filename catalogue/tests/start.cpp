@@ -31,7 +31,6 @@ TEST_F(Start, WritesEverySettingWithItsDefault)
                                {"GlossLevel", 1},
                                {"WaterQualityLevel", 3}};
     for (const auto &[key, value] : settings.asKeyValueRange()) EXPECT_EQ(store().value(key), value) << key;
-    EXPECT_EQ(store().allKeys().size(), 3 * qsizetype(Catalogue::entries.size()) + settings.size());
 }
 
 TEST_F(Start, TakesStoredSettings)

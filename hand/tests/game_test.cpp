@@ -230,6 +230,7 @@ TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
         bool water;
         float speed, force, gravity;
     };
+    start(GameModes::attaching);
     const float slow1 = game->tempo.partSpeeds[1], slow2 = game->tempo.partSpeeds[2];
     for (const Case &c : {Case{0, 0, 1, 1, 9.81f},
                           {1, 0, slow1, 0.5f, 2.4525f},
@@ -240,7 +241,10 @@ TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
         if (game->tempo.isUnderWater != c.water) game->toggleWater();
         EXPECT_FLOAT_EQ(game->tempo.ofParts, c.speed);
         EXPECT_FLOAT_EQ(game->tempo.ofPhysics, c.force);
-        EXPECT_NEAR(scene->physics.gravity().y(), -c.gravity, 1e-4f);
+        lid->setWorldPosition({0, 1, 0});
+        lid->body()->setKinematic(false); // it begins to fall
+        runTicks(*scene, 2);
+        EXPECT_NEAR(lid->body()->speedBefore().y(), -c.gravity * TickTime, 1e-5f);
     }
 }
 
