@@ -17,7 +17,7 @@ void AchievementList::load()
     latest = nullptr;
     for (const Catalogue::ModelEntry &entry : Catalogue::entries)
         golds.emplace(entry.name, Achievement("isAllGold_" + entry.name, entry.allGoldPoints,
-                                         entry.title + ": " + Translation::text(Texts::AchievementThreeGolds)));
+                                              entry.title + ": " + Translation::text(Texts::AchievementThreeGolds)));
     constexpr int Points = 100;
     const auto add = [](Special type, const QString &key, Texts::TextLine description) {
         specials.emplace(type, Achievement(key, Points, Translation::text(description)));

@@ -42,8 +42,7 @@ static QJsonArray completeAchievements()
         if (achievement.isUnlocked) complete += achievement.key;
     for (const Catalogue::ModelEntry &entry : Catalogue::entries)
         if (entry.isAllGold()) complete += entry.name + ".gold";
-    if (Catalogue::entryOf("ak74m").isAllGold())
-        complete += "aks74Gold"; // an achievement that players had before each model got its own
+    if (Catalogue::entryOf("ak74m").isAllGold()) complete += "aks74Gold"; // an achievement that players had before each model got its own
     return complete;
 }
 

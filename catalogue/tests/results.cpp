@@ -102,15 +102,11 @@ TEST_F(Results, HaveARecordForEveryModel)
         ++points[entry.allGoldPoints];
         ++badges[entry.isHero + 2 * entry.isRestricted];
     }
-    EXPECT_TRUE(releases.begin()->first == 1 && releases.rbegin()->first == int(Catalogue::entries.size())) << "each has a number of its own";
-    EXPECT_EQ(kinds, (std::map<QString, int>{{"ar", 29},
-                                             {"smg", 23},
-                                             {"mg", 9},
-                                             {"rifle", 21},
-                                             {"pistol", 27},
-                                             {"revolver", 8},
-                                             {"shotgun", 11},
-                                             {"launcher", 3}}));
+    EXPECT_TRUE(releases.begin()->first == 1 && releases.rbegin()->first == int(Catalogue::entries.size()))
+        << "each has a number of its own";
+    EXPECT_EQ(kinds,
+              (std::map<QString, int>{
+                  {"ar", 29}, {"smg", 23}, {"mg", 9}, {"rifle", 21}, {"pistol", 27}, {"revolver", 8}, {"shotgun", 11}, {"launcher", 3}}));
     EXPECT_EQ(points, (std::map<int, int>{{100, 55}, {150, 44}, {200, 16}, {250, 10}, {300, 4}, {500, 2}}));
     EXPECT_EQ(badges, (std::map<int, int>{{0, 46}, {1, 11}, {2, 74}}));
 }

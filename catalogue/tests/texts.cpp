@@ -96,7 +96,7 @@ TEST_F(LanguageTest, OfModelsAreRussianOrEnglish)
         {Translation::modelLine("ak", Translation::DiagramPicture), "NONE"},
         {Translation::modelLine("vss", Translation::Title), "NONE"},
         {Translation::modelDescription("ak"), "Long .\u2060"
-                                                       "45\ntext\n"},
+                                              "45\ntext\n"},
         {Translation::lessonText("ak", GameModes::tutorial_attach, 0), "Push\nand turn\r"},
         {Translation::lessonText("ak", GameModes::tutorial_attach, 1), "Pull"},
         {Translation::lessonText("ak", GameModes::tutorial_attach, 2), ""}, // after the last step

@@ -9,14 +9,12 @@ class BeltEnd : public DetailFixed { // its own way: how far a finger lifts it
     SCENE_WHEN(leavesWhen, true) // the end can be lifted out of the feed only while this holds
     SCENE_WHEN(fitsWhen, true) // the end can be laid into the feed only while this holds
     SCENE_OPTION(bool, byItself, false) // out of the feed it rises by itself while a finger rests on it
-    SCENE_OPTION(QString, soundIn, "roundsIn")
-    SOUND_OPTION(soundOut)
     SCENE_VALUE(float, stowed, 0) // 0 in the feed .. 1 in its box
     SCENE_STATES(Laid, Stowed)
     bool isLocked() const override { return Detail::isLocked() || (m_state == Laid ? !leavesWhen() : !fitsWhen() || isOutOfRounds()); }
     void go(State to) // changes its state, and drops the finger
     {
-        enter(to, to == Laid ? soundIn : soundOut);
+        enter(to, to == Laid ? "roundsIn" : "soundOut");
         dropFinger();
     }
 protected:

@@ -2,6 +2,7 @@
 #include "core/guicontroller.h"
 
 SCENE_TYPE(Chambers)
+SCENE_TYPE(Barrel)
 
 void Chambers::setUp()
 {

@@ -1,4 +1,4 @@
-#include "models/common/revolver/barrel.h"
+#include "models/common/revolver/chambers.h"
 
 // A barrel whose ejector throws the case out as the gun is opened. A round that sticks out is not ejected.
 class Izh27Barrel : public Barrel {

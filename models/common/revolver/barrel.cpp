@@ -1,3 +1,0 @@
-#include "barrel.h"
-
-SCENE_TYPE(Barrel)
