@@ -25,6 +25,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, more, "Trigger { swings: [70, 95] }", "it needs swings to a smaller angle"},
         {box, more, "Toggle { soundToggle: \"\"; notches: [0, 90]; starts: \"2\" }", "it starts in a notch that it lacks"},
         {box, "TakeApart {", "Step { brings: tray.Off } TakeApart {", "a Step stands inside TakeApart"},
+        {box, "PutTogether {", "TakeApart {", "it needs a Step inside TakeApart, and one inside PutTogether"},
         {box, more, "CockingHandle { fittedAt: \"0,0,0\"; Stretch { to: \"1,0,0\" } }", "property carrier was not initialized"},
         {box, more, "Lathe { profile: [] }", "profile is empty"},
         {box, more, "Loft { widths: [1]; top: [0,1]; bottom: [0,0, 1,0] }", "top needs two points"},
