@@ -130,7 +130,7 @@ void Solver::unfold()
     }
 }
 
-// Finds out why an action fails: works safeties, triggers, catches and open parts at random, and tries again after each.
+// Finds out why an action fails: works safeties, triggers, catches and open parts, and tries again after every few.
 void Solver::findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain)
 {
     // a cocked hammer may hold what is to come off, a fallen one what is to go on; the first pull may fire a round, which opens the action
@@ -143,12 +143,13 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
         putBack(); // the levers of a part that has come off lead nowhere
         tryAgain();
     }
-    for (int tries = 0; tries < 16 && !isOver() && !isDone(); ++tries) {
-        QList<Detail *> levers;
-        for (Detail *part : m_game.details)
-            if (canWork(part)) levers += part;
-        for (int i = levers.isEmpty() ? 0 : 1 + int(m_dice() % 3); i > 0; --i)
-            perform({Action::Draw, levers[m_dice() % size_t(levers.size())], {{directions[m_dice() % 4]}}});
+    std::vector<Action> draws; // each lever each way: a handle may have to push home what holds the rest
+    for (Detail *part : m_game.details)
+        for (const QVector3D &direction : directions)
+            if (canWork(part)) draws.push_back({Action::Draw, part, {{direction}}});
+    std::ranges::shuffle(draws, m_dice);
+    while (!draws.empty() && !isOver() && !isDone()) {
+        for (size_t i = std::min(draws.size(), 1 + m_dice() % 3); i > 0; --i, draws.pop_back()) perform(draws.back());
         tryAgain();
     }
 }
