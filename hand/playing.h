@@ -1,7 +1,15 @@
 // What tools and tests need whenever they play a game.
 #pragma once
 #include "core/cameracontroller.h"
-#include "core/gamecontroller.h"
+#include "core/openmodel.h"
+#include "walkthrough.h"
+
+// Opens a model that a scripted hand can play. Returns null if its scene or its walk-through has faults, after reporting them.
+inline std::unique_ptr<Scene> openToPlay(const QString &model)
+{
+    std::unique_ptr<Scene> scene = openModel(model);
+    return scene && WalkThrough(*scene).isValid() ? std::move(scene) : nullptr;
+}
 
 inline void runTicks(Scene &scene, int count)
 {

@@ -1,12 +1,9 @@
 // Tells a model's author in plain words what is wrong with it.
 #include "commands.h"
 #include "catalogue/translation.h"
-#include "core/openmodel.h"
-#include "core/cameracontroller.h"
 #include "core/tutorial.h"
 #include "engine/visiblebounds.h"
 #include "engine/report.h"
-#include "hand/walkthrough.h"
 #include "models/common/feeding/magazine.h"
 #include "hand/playing.h"
 #include "engine/folders.h"
@@ -308,7 +305,7 @@ void checkScenario(Scene &scene, const QString &model, QStringList &faults)
 QStringList checkModel(const QString &model)
 {
     const qsizetype known = reported().size();
-    const std::unique_ptr<Scene> scene = openModel(model);
+    const std::unique_ptr<Scene> scene = openToPlay(model);
     if (!scene) return reported().mid(known);
     auto *game = scene->find<GameController>();
     QStringList faults;
@@ -320,9 +317,9 @@ QStringList checkModel(const QString &model)
     checkTable(*scene, *game, faults);
     checkLevers(*scene, *game, faults);
     WalkThrough walk(*scene);
-    if (walk.isValid()) checkGames(*scene, walk, faults);
-    faults = reported().mid(known) + faults;
-    if (walk.isValid()) checkScenario(*scene, model, faults); // also tells what was reported while it was played
+    checkGames(*scene, walk, faults);
+    checkScenario(*scene, model, faults);
+    faults = reported().mid(known) + faults; // what was reported in the games, too
     faults.removeDuplicates();
     return faults;
 }

@@ -1,10 +1,10 @@
 // Tries every movement of a walk-through from many visible spots, with calm and clumsy fingers. This shows from which
 // parts of its visible surface a part works as it should.
 #include "fingers.h"
-#include "core/openmodel.h"
 #include "engine/report.h"
 #include "commands.h"
 #include "copies.h"
+#include "hand/playing.h"
 #include "solver.h"
 #include <algorithm>
 
@@ -54,12 +54,14 @@ static bool tell(const Action &action, const Finger &finger, const std::vector<A
     return isGood;
 }
 
-// Returns how many movements fail too often.
-static int tryGame(Scene &scene, GameModes::GameMode mode, int spots, const QString &only)
+struct Count {
+    int all = 0, bad = 0; // movements; those that fail too often
+};
+
+static void tryGame(Scene &scene, GameModes::GameMode mode, int spots, const QString &only, Count &count)
 {
     WalkThrough walk(scene);
     const std::vector<Action> &actions = walk.actions(mode);
-    int bad = 0;
     Hand calm(scene);
     walk.play(mode, calm, [&](const Action &next) {
         const size_t i = size_t(&next - actions.data());
@@ -86,21 +88,24 @@ static int tryGame(Scene &scene, GameModes::GameMode mode, int spots, const QStr
                 const auto rest = tryFromHere<Attempt>(spots / 2, [&](int n, Attempt &attempt) { tryIt(2 * n + 1, attempt); });
                 attempts.insert(attempts.end(), rest.begin(), rest.end());
             }
-            bad += !tell(next, finger, attempts);
+            count.bad += !tell(next, finger, attempts);
+            ++count.all;
         }
         return true;
     });
-    return bad;
+    if (calm.failures.isEmpty()) return;
+    report(QString("%1 goes no further: %2").arg(nameOf(mode), calm.failures[0]));
+    ++count.bad;
 }
 
 int tryFingers(const QString &model, int spots, const QString &only)
 {
-    const std::unique_ptr<Scene> scene = openModel(model);
+    const std::unique_ptr<Scene> scene = openToPlay(model);
     if (!scene) return 2;
-    if (spots < 1) return report("it takes at least one spot"), 2;
-    if (!only.isEmpty() && !scene->find(only)) return report(model + " has no part " + only), 2;
-    int bad = 0;
-    for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) bad += tryGame(*scene, mode, spots, only);
-    printf("%d movements fail more often than one time in twenty\n", bad);
-    return bad > 0;
+    if (spots < 1) return report("SPOTS must be a number above 0"), 2;
+    Count count;
+    for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) tryGame(*scene, mode, spots, only, count);
+    if (!count.all) return report("the walk-through moves no " + only), 2;
+    printf("%d of %d movements fail more often than one time in twenty\n", count.bad, count.all);
+    return count.bad > 0;
 }

@@ -1,7 +1,5 @@
 // Random play: taps and drags with one finger and with two, in every mode. It then checks whether the game can still be won.
 #include "commands.h"
-#include "catalogue/settings.h"
-#include "core/openmodel.h"
 #include "copies.h"
 #include "engine/report.h"
 #include "engine/shape.h"
@@ -215,9 +213,9 @@ void run(Scene &scene, const States &usual, int seed, const DeedList *given, Tol
     told.stands = standing(game);
     game.trace("now: " + told.stands + "\ncan it still be won?");
     Solver solver(scene, walk, expected);
-    const bool isWon = game.hasEnded() || (mode == GameModes::firing ? solver.tryToFire() : solver.tryToWin());
+    const bool isGood = game.hasEnded() || (mode == GameModes::firing ? solver.tryToFire() : solver.tryToWin());
     told.why = mode == GameModes::firing ? "it does not fire" : game.steps()->rows.back().faults();
-    told.end = isWon ? Told::Good : Told::Stuck;
+    told.end = isGood ? Told::Good : Told::Stuck;
 }
 
 // Removes all deeds that are not needed to reach the same result.
@@ -250,7 +248,7 @@ int watch(Scene &scene, const States &usual, int seed)
     game.onTrace = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene.time()), qPrintable(line)); };
     Told told{};
     run(scene, usual, seed, nullptr, told);
-    if (told.end == Told::Good) return printf("won\n"), 0;
+    if (told.end == Told::Good) return printf("it came to its end\n"), 0; // a lesson also ends with a step out of order
     printf("it cannot be won any more: %s\n", told.why.bytes);
     game.onTrace = [](const QString &) {};
     const Told least = shortened(scene, usual, seed, told);
@@ -262,10 +260,9 @@ int watch(Scene &scene, const States &usual, int seed)
 
 int playMonkey(const QString &model, int runs, int from)
 {
-    const std::unique_ptr<Scene> scene = openModel(model);
+    const std::unique_ptr<Scene> scene = openToPlay(model);
     if (!scene) return 2;
-    if (runs < 1) return report("it takes at least one run"), 2;
-    Settings::penaltyIsGameOver = false;
+    if (runs < 1) return report("RUNS must be a number above 0"), 2;
     const States usual = startAndReadStates(*scene);
     if (runs == 1) return watch(*scene, usual, from);
     const auto all = tryFromHere<Told>(runs, [&](int n, Told &told) { run(*scene, usual, from + n, nullptr, told); });

@@ -1,9 +1,8 @@
 // Prints a scene as text: its parts with their places, values and conditions, the shapes, the steps, and the games
 // that the scripted hand plays. A scene that has only been rewritten must give the same text.
 #include "commands.h"
-#include "core/openmodel.h"
 #include "engine/shape.h"
-#include "hand/walkthrough.h"
+#include "hand/playing.h"
 #include <QQmlComponent>
 
 namespace {
@@ -195,7 +194,7 @@ void printSteps(const char *half, const StepTable &table, QStringList &lines)
 
 int printModel(const QString &model)
 {
-    const std::unique_ptr<Scene> scene = openModel(model);
+    const std::unique_ptr<Scene> scene = openToPlay(model);
     if (!scene) return 2;
     auto &game = *scene->find<GameController>();
     game.startGame(GameModes::firing);

@@ -1,5 +1,4 @@
 #include "scenario.h"
-#include "catalogue/settings.h"
 #include "core/guicontroller.h"
 #include "core/tutorial.h"
 #include "engine/report.h"
@@ -45,7 +44,6 @@ const char *const Scenario::Usage =
 
 Scenario::Scenario(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>()), m_walk(scene)
 {
-    Settings::penaltyIsGameOver = false;
     m_hand.onFrame = m_other.onFrame = [this] { tellChanges(); };
 }
 
@@ -99,15 +97,15 @@ When Scenario::condition(const QString &text)
     return asked->when;
 }
 
-QString Scenario::value(const QString &name) const
+QString Scenario::value(const QString &name)
 {
     if (name == "hints") return m_game.tutorial->changedParts().join(", ") + ": " + m_game.gui->text;
     const QString id = name.section('.', 0, 0), property = name.section('.', 1);
     const Node *node = m_scene.find(id);
-    if (!node) return "there is no " + id;
     const auto *part = qobject_cast<const Mover *>(node);
     if (part && (property.isEmpty() || part->states().contains(property))) return part->stateName(part->state());
-    const QVariant is = node->property(qPrintable(property));
+    const QVariant is = node ? node->property(qPrintable(property)) : QVariant();
+    if (!is.isValid()) rejectLine("there is no " + name);
     return is.canConvert<double>() && is.typeId() != QMetaType::Bool
                ? QString::number(is.toDouble(), 'f', is.typeId() == QMetaType::Int ? 0 : 2)
                : is.toString();
@@ -129,6 +127,7 @@ void Scenario::tellChanges()
 
 void Scenario::start(GameModes::GameMode mode)
 {
+    m_hasStarted = true;
     m_other.lift();
     resetView(m_game);
     m_game.startGame(mode);
@@ -254,7 +253,6 @@ void Scenario::drag(const QStringList &places)
 // Does what the walk-through does in a whole game.
 void Scenario::playAll(GameModes::GameMode mode)
 {
-    if (!m_walk.isValid()) return rejectLine("the walk-through has faults: " + reported().join("; "));
     for (const WalkThrough::Action &action : m_walk.actions(mode)) {
         m_game.trace(QString("[%1]").arg(action.text));
         m_walk.perform(action, m_hand);
@@ -270,8 +268,10 @@ void Scenario::carry(Detail *part, const QStringList &names)
     QList<QVector3D> places;
     for (const QString &name : names) {
         const Node *there = m_scene.find(name);
-        if (!there && !name.contains(',')) return rejectLine("there is no " + name);
-        places += there ? there->worldPosition() : QVector3D(name.section(',', 0, 0).toFloat(), 0, name.section(',', 1).toFloat());
+        bool isX = false, isZ = false;
+        const QVector3D onTable(name.section(',', 0, 0).toFloat(&isX), 0, name.section(',', 1).toFloat(&isZ));
+        if (!there && !(isX && isZ)) return rejectLine("there is no " + name);
+        places += there ? there->worldPosition() : onTable;
     }
     if (part && !places.isEmpty()) carry(part, places);
     else rejectLine("write: carry PART 1.5,-0.4, or: carry PART OTHER");
@@ -311,8 +311,10 @@ void Scenario::expectFailure(const QString &line)
 void Scenario::show(const QStringList &names, bool isWatched)
 {
     for (const QString &name : names) {
-        m_game.trace(QString("  %1: %2").arg(name, value(name)));
-        if (isWatched) m_watched[name] = value(name);
+        const QString now = value(name);
+        if (m_isUnclear) return;
+        m_game.trace(QString("  %1: %2").arg(name, now));
+        if (isWatched) m_watched[name] = now;
     }
 }
 
@@ -320,6 +322,7 @@ void Scenario::perform(const QString &line)
 {
     const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1), second = line.section(' ', 1, 1),
                   after = line.section(' ', 2);
+    if (!m_hasStarted && word != "start") return rejectLine("begin with: start detaching");
     bool isNumber = false;
     const int number = second.toUShort(&isNumber);
     if (!isNumber && QStringList{"slow", "glass", "leave"}.contains(word)) return rejectLine("write a number after " + word);

@@ -30,7 +30,7 @@ private:
     void fail(const QString &why);
     void rejectLine(const QString &why);
     When condition(const QString &text);
-    QString value(const QString &name) const; // "carrier" or "carrier.back"
+    QString value(const QString &name); // "carrier" or "carrier.back"
     void tellChanges();
 
     Scene &m_scene;
@@ -39,6 +39,7 @@ private:
     Hand m_hand{m_scene}, m_other{m_scene, 2};
     QString m_file;
     int m_line = 0;
+    bool m_hasStarted = false; // a game
     bool m_isUnclear = false; // the line cannot be understood
     QMap<QString, QString> m_watched; // the values to watch, as last reported
 };
