@@ -1,9 +1,8 @@
 // Records the scripted hand's movements as the clips that the tutorials show, one for each step.
 #include "commands.h"
-#include "core/openmodel.h"
 #include "core/tutorial.h"
 #include "engine/report.h"
-#include "hand/walkthrough.h"
+#include "hand/playing.h"
 #include <QDir>
 #include <QFileInfo>
 
@@ -33,24 +32,27 @@ public:
         m_hand.pace = LessonPace;
         m_hand.onFrame = [this] { onTick(); };
     }
-    int record(WalkThrough &walk) // the number of clips; 0 if one could not be saved
+    bool record() // false if a clip is missing; the reason is reported
     {
         QDir().mkpath(QFileInfo(fileOf(0)).path());
-        for (int step = 0; !m_tutorial.shownIn(m_lesson, step).isEmpty(); ++step)
+        int step = 0;
+        for (; !m_tutorial.shownIn(m_lesson, step).isEmpty(); ++step)
             save({}, step); // empty, because missing ones would be reported while recording
-        walk.play(m_lesson, m_hand, [this](const WalkThrough::Action &action) {
+        while (QFile::remove(fileOf(step))) ++step; // of a step that the scene no longer has
+        WalkThrough(m_scene).play(m_lesson, m_hand, [this](const WalkThrough::Action &action) {
             endLine();
             beginLine();
             m_turnsOver = action.kind == WalkThrough::Action::TurnOver;
             return true;
         });
         endLine();
-        if (!handled().isEmpty())
-            report(QString("%1: no clip from step %2 on, which moves %3. %4")
-                       .arg(m_scene.file)
-                       .arg(m_written + 1)
-                       .arg(handled().join(", "), m_hand.failures.value(0, "The walk-through ends before it")));
-        return m_isSaved ? m_written : 0;
+        printf("%s: %d clips\n", qPrintable(nameOf(m_lesson)), m_written);
+        if (handled().isEmpty()) return m_isSaved;
+        report(QString("%1: no clip from step %2 on, which moves %3. %4")
+                   .arg(m_scene.file)
+                   .arg(m_written + 1)
+                   .arg(handled().join(", "), m_hand.failures.value(0, "The walk-through ends before it")));
+        return false;
     }
 
 private:
@@ -163,16 +165,9 @@ private:
 
 int recordModel(const QString &model)
 {
-    const std::unique_ptr<Scene> scene = openModel(model);
+    const std::unique_ptr<Scene> scene = openToPlay(model);
     if (!scene) return 2;
-    int clips = 0;
     bool isGood = true;
-    for (const auto lesson : {GameModes::tutorial_detach, GameModes::tutorial_attach}) {
-        WalkThrough walk(*scene);
-        const int recorded = walk.isValid() ? Recorder(*scene, lesson).record(walk) : 0; // what is wrong has been reported
-        clips += recorded;
-        isGood &= recorded > 0;
-    }
-    printf("%d clips\n", clips);
+    for (const auto lesson : {GameModes::tutorial_detach, GameModes::tutorial_attach}) isGood &= Recorder(*scene, lesson).record();
     return !isGood;
 }
