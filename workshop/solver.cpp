@@ -2,7 +2,6 @@
 #include "models/common/feeding/looseround.h"
 #include "models/common/feeding/ammosupply.h"
 #include "models/common/feeding/magazine.h"
-#include "models/common/revolver/chambers.h"
 #include "models/common/firing/trigger.h"
 #include "hand/playing.h"
 #include <algorithm>
@@ -101,31 +100,16 @@ bool Solver::canWork(const Detail *part) const
 
 bool Solver::isAstray(const Detail *part) const { return !isOver() && canWork(part) && part->state() != m_usual[part]; }
 
-void Solver::drawToUsual(Detail *lever)
-{
-    for (const QVector3D &direction : directions)
-        if (isAstray(lever)) reachAndPerform({Action::Draw, lever, {{direction}}});
-}
-
 // Moves all levers to their usual state, on both sides of the weapon: safeties off, hammers down, covers closed.
 void Solver::resetLevers()
 {
-    constexpr int touches[] = {3, 40}; // ticks: some parts need a tap, others a finger that rests on them
     for (int side = 0; side < 2; ++side) {
-        for (Detail *part : m_game.details) drawToUsual(part);
-        for (const int touch : touches)
-            for (Detail *part : m_game.details)
+        for (Detail *part : m_game.details) {
+            for (const QVector3D &direction : directions)
+                if (isAstray(part)) reachAndPerform({Action::Draw, part, {{direction}}});
+            for (const int touch : {3, 40}) // ticks: some parts need a tap, others a finger that rests on them
                 if (isAstray(part)) reachAndPerform({Action::Draw, part, {}, touch});
-        turnOver(!m_game.rootDetail->turnedOver);
-    }
-}
-
-// Unfolds all folding parts, because a folded stock may lie over a part that comes off.
-void Solver::unfold()
-{
-    for (int side = 0; side < 2; ++side) {
-        for (Detail *part : m_game.details)
-            if (part->states().contains("Folded")) drawToUsual(part);
+        }
         turnOver(!m_game.rootDetail->turnedOver);
     }
 }
@@ -154,17 +138,6 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
     }
 }
 
-// Only one chamber at a time is behind the gate, so the cylinder is turned until the rod has pushed through all of them.
-void Solver::rodThrough(const Detail *rod, const std::function<void()> &push)
-{
-    auto *chambers = m_scene.find<Chambers>();
-    if (!chambers || !rod || !chambers->rod || chambers->rod->hangsOn() != rod) return;
-    for (int left = chambers->count; left > 0 && chambers->state() != Chambers::Empty && !isOver(); --left) {
-        perform({Action::Move, qobject_cast<Detail *>(chambers->hangsOn()), {{{0, 0, -1}}}});
-        push();
-    }
-}
-
 // Performs the actions that are not done yet, each on the side of the weapon on which
 // the walk-through does it, even if others are left out.
 void Solver::performMissing(const std::vector<Action> &actions, bool isCurious)
@@ -185,7 +158,6 @@ void Solver::performMissing(const std::vector<Action> &actions, bool isCurious)
         const Action &action = actions[i];
         if (isDone(action)) continue;
         performOnItsSide(i);
-        if (isCurious) rodThrough(action.part, [&] { performOnItsSide(i); });
         if (isCurious && action.kind != Action::Draw && !isDone(action))
             findOut([&] { return isDone(action); },
                     [&] {
@@ -299,7 +271,6 @@ bool Solver::tryToFire()
     for (int attempt = 1; attempt <= 6 && !isOver(); ++attempt) {
         turnOver(attempt % 4 == 0);
         tidy();
-        if (attempt > 1) unfold();
         if (attempt > 1) performMissing(m_walk.actions(GameModes::detaching), attempt > 2);
         if (attempt > 1) tidy();
         refill();

@@ -32,10 +32,7 @@ private:
     void resetLevers();
     bool isAstray(const Detail *part) const; // a lever that is not in its usual state
     bool canWork(const Detail *part) const; // it is on the weapon, and a finger can take it now
-    void drawToUsual(Detail *lever);
-    void unfold();
     void fireIfLoaded();
-    void rodThrough(const Detail *rod, const std::function<void()> &push);
     void putBack();
     void lookAt(QVector3D place);
     void tidy();
