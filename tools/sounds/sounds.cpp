@@ -71,8 +71,6 @@ static Samples magazineOut(Synth &s, const Body &body)
 {
     return notch(s) * 0.5 + later(6, on(s, body, s.slide(0, 60, 1) + Touches{{58, 0.35}}, 0.2, 0.25));
 }
-static Samples steelMagazineIn(Synth &s) { return magazineIn(s, sheet(s)); }
-static Samples steelMagazineOut(Synth &s) { return magazineOut(s, sheet(s)); }
 static Samples rounds(Synth &s) // many at once pour in
 {
     Samples all;
@@ -84,14 +82,6 @@ static Samples rounds(Synth &s) // many at once pour in
 static Samples roundIn(Synth &s) { return on(s, s.tube(3600, 0.05, 0.1), s.snap(0, 1) + s.slide(0, 18, 0.4), 0.6, 0.7); }
 static Samples roundOut(Synth &s) { return on(s, s.tube(4100, 0.07, 0.09), Touches{{0, 0.8}} + s.slide(0, 24, 0.7), 0.25, 0.2); }
 static Samples caseOut(Synth &s) { return on(s, s.tube(4300, 0.1, 0.07), {{0, 1}, {2.2, 0.4}}, 0.35, 0.2); }
-static Samples caseFalls(Synth &s)
-{
-    return s.touch(s.tube(4700, 0.19, 0.06), s.fall(0, 1, 74, 4)) + s.touch(table(s), s.fall(0, 1, 74, 4)) * 0.18;
-}
-static Samples roundFalls(Synth &s)
-{
-    return s.touch(s.tube(3100, 0.07, 0.11), s.fall(0, 1, 58, 3)) + s.touch(table(s), s.fall(0, 1, 58, 3)) * 0.5;
-}
 
 // Only the first blow and its rattle: each further bounce is heard when it comes.
 static Samples falls(Synth &s, const Body &body, double gap, double weight)
@@ -154,9 +144,9 @@ static const vector<pair<const char *, vector<Sound>>> groups = {
          {"soundOut2", "slides out of its guide", -26, leave},
          {"soundOut3", "comes free", -27, leave},
          {"soundClipIn1", "a magazine enters its well", -26, SOUND(on(s, sheet(s), Touches{{0, 0.7}} + s.slide(3, 45, 0.7), 0.3, 0.4))},
-         {"soundClipIn2", "a magazine locks", -22, steelMagazineIn},
+         {"soundClipIn2", "a magazine locks", -22, SOUND(magazineIn(s, sheet(s)))},
          {"soundClipOut1", "a magazine's catch lets go", -25, unlock},
-         {"soundClipOut2", "a magazine leaves its well", -25, steelMagazineOut},
+         {"soundClipOut2", "a magazine leaves its well", -25, SOUND(magazineOut(s, sheet(s)))},
          {"soundConnect", "meets its seat", -26, seat},
          {"soundDisconnect", "parts from its seat", -26, unlock},
          {"soundAttach", "is fitted", -25, lockHome},
@@ -194,8 +184,8 @@ static const vector<pair<const char *, vector<Sound>>> groups = {
          {"soundBulletIn", "a round goes in", -25, roundIn},
          {"soundBulletOut", "a round comes out", -27, roundOut},
          {"BulletFlyOutSound", "a case is thrown out", -28, caseOut},
-         {"audioFallDownShell", "a fired case falls", -25, caseFalls},
-         {"audioFallDownBullet", "a whole round falls", -26, roundFalls},
+         {"audioFallDownShell", "a fired case falls", -25, SOUND(falls(s, s.tube(4700, 0.19, 0.06), 74, 0.18))},
+         {"audioFallDownBullet", "a whole round falls", -26, SOUND(falls(s, s.tube(3100, 0.07, 0.11), 58, 0.5))},
          {"soundChamber", "the powder lights, heard through the steel", -20, SOUND(strike(s) + s.muffledShot(5, 1600, 0.2) * 2)},
          {"soundDefault", "a shot from a bare muzzle", -11, shot({0.6, 9, 5200, 88, 1, 0.7, 0.95, 0.2}), 0},
          {"soundMuzzle", "a shot through a muzzle brake", -10.5, shot({0.45, 13, 8000, 96, 0.8, 0.8, 0.9, 0.22}), 0},
@@ -214,8 +204,8 @@ static const vector<pair<const char *, vector<Sound>>> groups = {
      }},
     {"Magazines",
      {
-         {"magazineInSteel", "steel, goes in and locks", -22, steelMagazineIn},
-         {"magazineOutSteel", "steel, let go and drawn out", -24, steelMagazineOut},
+         {"magazineInSteel", "steel, goes in and locks", -22, SOUND(magazineIn(s, sheet(s)))},
+         {"magazineOutSteel", "steel, let go and drawn out", -24, SOUND(magazineOut(s, sheet(s)))},
          {"clipPing", "an empty clip leaps out and rings", -17,
           SOUND(on(s, sheet(s), s.snap(0, 1), 0.3, 0.3) * 0.5 + s.touch(s.bar(2650, 0.75, 0.03), {{1, 1}}))},
          {"magazineInPolymer", "polymer, goes in and locks", -22, SOUND(magazineIn(s, polymer(s)))},
