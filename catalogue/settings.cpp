@@ -39,9 +39,7 @@ const Setting settings[] = {
     {"WaterQualityLevel", &Settings::waterQuality},
 };
 
-void read(const QVariant &stored, bool &field) { field = stored.toInt() != 0; }
-void read(const QVariant &stored, int &field) { field = stored.toInt(); }
-void read(const QVariant &stored, float &field) { field = stored.toFloat(); }
+template <class Number> void read(const QVariant &stored, Number &field) { field = stored.value<Number>(); }
 
 // An unknown name or number in the store leaves the field as it is.
 void read(const QVariant &stored, QString &model)
