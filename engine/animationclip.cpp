@@ -1,4 +1,5 @@
 #include "animationclip.h"
+#include "curve.h"
 #include "report.h"
 #include <QFile>
 #include <QSaveFile>
@@ -17,24 +18,12 @@ Pose AnimationClip::at(const QString &track, float time) const
 
 void AnimationClip::simplify(float distance, float degrees)
 {
-    const float turn = std::cos(qDegreesToRadians(degrees / 2));
-    for (std::vector<Key> &keys : tracks) {
-        std::vector<Key> kept{keys.front()};
-        size_t from = 0;
-        for (size_t to = 2; to < keys.size(); ++to)
-            for (size_t i = from + 1; i < to; ++i) {
-                const Pose straight =
-                    between(keys[from].pose, keys[to].pose, (keys[i].time - keys[from].time) / (keys[to].time - keys[from].time));
-                if ((straight.position - keys[i].pose.position).length() > distance ||
-                    std::abs(QQuaternion::dotProduct(straight.rotation, keys[i].pose.rotation)) < turn) {
-                    from = to - 1;
-                    kept.push_back(keys[from]);
-                    break;
-                }
-            }
-        if (keys.size() > 1) kept.push_back(keys.back());
-        keys = kept;
-    }
+    const auto away = [&](const Key &from, const Key &to, const Key &key) { // 1: as far as it may be
+        const Pose straight = between(from.pose, to.pose, (key.time - from.time) / (to.time - from.time));
+        const float turn = 2 * std::acos(std::min(1.0f, std::abs(QQuaternion::dotProduct(straight.rotation, key.pose.rotation))));
+        return std::max((straight.position - key.pose.position).length() / distance, qRadiansToDegrees(turn) / degrees);
+    };
+    for (std::vector<Key> &keys : tracks) keys = simplified(keys, away, 1);
 }
 
 // The file: a line for the length and for each movement, then each track's name and its keys: time, position, rotation.

@@ -1,8 +1,10 @@
-// Values between given ones.
+// Values between given ones, and which of them are needed.
 #pragma once
 #include <QList>
 #include <algorithm>
 #include <cmath>
+#include <functional>
+#include <vector>
 
 // A value that depends on another one: straight lines between the given pairs, constant before the first and after the last.
 inline float valueAt(const QList<qreal> &pairs, float place) // pairs: place, value, place, value ...
@@ -30,4 +32,24 @@ inline float smoothValue(const QList<qreal> &values, float place)
     };
     return float(values[i]) +
            t * (slope(i) + t * (3 * rise(i) - 2 * slope(i) - slope(i + 1) + t * (slope(i) + slope(i + 1) - 2 * rise(i))));
+}
+
+// Leaves out what differs by less than `most` from a straight line between those that stay. `away` tells how far the third of its
+// arguments is from the line between the others.
+template <class Point, class Away> std::vector<Point> simplified(const std::vector<Point> &all, Away away, float most)
+{
+    std::vector<Point> kept{all.front()};
+    const std::function<void(size_t, size_t)> keepBetween = [&](size_t from, size_t to) {
+        size_t worst = from;
+        float farthest = most;
+        for (size_t i = from + 1; i < to; ++i)
+            if (const float off = away(all[from], all[to], all[i]); off > farthest) farthest = off, worst = i;
+        if (worst == from) return;
+        keepBetween(from, worst);
+        kept.push_back(all[worst]);
+        keepBetween(worst, to);
+    };
+    keepBetween(0, all.size() - 1);
+    if (all.size() > 1) kept.push_back(all.back());
+    return kept;
 }

@@ -100,40 +100,22 @@ Ring ring(const Section &section, float widest, int sides)
     return points;
 }
 
-// Drops the sections that differ by less than `seen` from a straight line between their neighbours.
-void simplify(const std::vector<Section> &all, size_t from, size_t to, float seen, std::vector<Section> &kept)
+// How far a section is from a straight line between two others.
+float awayFrom(const Section &a, const Section &b, const Section &section)
 {
-    const Section &a = all[from], &b = all[to];
-    const QVector2D highA = a.low + a.up * a.height, highB = b.low + b.up * b.height, middleA = a.low + highA,
-                    way = b.low + highB - middleA;
-    size_t worst = from;
-    float most = seen;
-    for (size_t i = from + 1; i < to; ++i) {
-        const Section &s = all[i];
-        const QVector2D high = s.low + s.up * s.height;
-        const float share = std::clamp(QVector2D::dotProduct(s.low + high - middleA, way) / std::max(way.lengthSquared(), 1e-9f), 0.f, 1.f);
-        auto off = [&](auto one, auto other, auto is) { return one + (other - one) * share - is; };
-        const float away = std::max({off(a.low, b.low, s.low).length(), off(highA, highB, high).length(),
-                                     std::abs(off(a.width, b.width, s.width)), std::abs(off(a.oval, b.oval, s.oval)) * s.width * 0.15f});
-        if (away > most) {
-            most = away;
-            worst = i;
-        }
-    }
-    if (worst == from) return;
-    simplify(all, from, worst, seen, kept);
-    kept.push_back(all[worst]);
-    simplify(all, worst, to, seen, kept);
+    const auto high = [](const Section &of) { return of.low + of.up * of.height; };
+    const QVector2D middle = a.low + high(a), way = b.low + high(b) - middle, to = section.low + high(section) - middle;
+    const float share = std::clamp(QVector2D::dotProduct(to, way) / std::max(way.lengthSquared(), 1e-9f), 0.f, 1.f);
+    const auto off = [share](auto one, auto other, auto is) { return one + (other - one) * share - is; };
+    return std::max({off(a.low, b.low, section.low).length(), off(high(a), high(b), high(section)).length(),
+                     std::abs(off(a.width, b.width, section.width)), std::abs(off(a.oval, b.oval, section.oval)) * section.width * 0.15f});
 }
 
 std::vector<Section> sectionsOf(const Loft &loft, const Lines &lines, bool fine)
 {
     std::vector<Section> all;
     for (const float place : placesToCut(loft, lines, fine)) all.push_back(sectionAt(place, loft, lines));
-    std::vector<Section> seen{all.front()};
-    simplify(all, 0, all.size() - 1, fine ? 0.0007f : 0.0015f, seen);
-    seen.push_back(all.back());
-    return seen;
+    return simplified(all, awayFrom, fine ? 0.0007f : 0.0015f);
 }
 
 // The surface between the rings. `turn`: 1 if the lines run toward the butt, -1 if toward the muzzle.
