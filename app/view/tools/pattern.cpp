@@ -166,8 +166,8 @@ float knots(float u, float v)
     return all;
 }
 
-// The table's boards, side by side and lying along x. Each comes from a different log. darkest: the tone of its dark rings
-QRgb plank(float darkest, float u, float v)
+// The table's boards, side by side and lying along x. Each comes from a different log.
+QRgb plank(float u, float v)
 {
     u -= Shift * v;
     static const Fibres fibres(4096, 2048);
@@ -184,8 +184,8 @@ QRgb plank(float darkest, float u, float v)
 
     const float pore = ramp(0.65f, 1.25f, -fibres.at(along + 0.37f, level * 1.0f + 0.41f)) * (0.2f + 0.8f * ramp(0.5f, 0.05f, year));
     const float dark = 0.46f * (late - 0.3f) + 0.10f * coarse + 0.11f * fibre + 0.36f;
-    constexpr float Lightest = 0.95f;
-    float tone = Lightest + (darkest - Lightest) * std::clamp(dark, -0.2f, 1.4f);
+    constexpr float Lightest = 0.95f, Darkest = 0.49f; // rings
+    float tone = Lightest + (Darkest - Lightest) * std::clamp(dark, -0.2f, 1.4f);
     tone *= 1 - 0.36f * pore;
     // each board has its own tone
     tone *= (0.72f + 0.065f * (number * 3 % Planks + random(number, 1, 9))) * (0.88f + 0.24f * clouds(u, v, 5, 3, 71));
@@ -319,8 +319,7 @@ const struct {
     QRgb (*colour)(float u, float v);
     void (*scratch)(QImage &image) = [](QImage &) {};
 } pictures[] = {
-    {"walnut.jpg", {4096, 2048}, QImage::Format_Grayscale8, [](float u, float v) { return plank(0.49f, u, v); }, scratchBoards},
-    {"oak.jpg", {4096, 2048}, QImage::Format_Grayscale8, [](float u, float v) { return plank(0.52f, u, v); }, scratchBoards},
+    {"boards.jpg", {4096, 2048}, QImage::Format_Grayscale8, plank, scratchBoards}, // of walnut and oak: only the colours differ
     {"mat.jpg", {1024, 1024}, QImage::Format_Grayscale8, mat},
     {"grain.png", {512, 512}, QImage::Format_ARGB32, grain},
     {"wear.png", {1024, 1024}, QImage::Format_RGB32, wear, scratchSurface},
