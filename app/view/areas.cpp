@@ -1,5 +1,6 @@
 #include "areas.h"
 #include <QPolygonF>
+#include <algorithm>
 
 Areas::Areas(const Thing &thing, const QMatrix4x4 &toScreen)
 {
@@ -29,21 +30,16 @@ void Changes::find(const Picture &picture, QSize size)
     for (const Thing &thing : picture.things) areas.emplace_back(thing, picture.toScreen);
     onTable = m_size.isEmpty() ? Covered : QRectF();
     QRectF screen;
-    auto changed = [&](const Areas &where) {
-        onTable |= where.onTable;
-        screen |= where.withShadow;
-    };
-    const std::vector<Thing> &now = picture.things, &before = m_last.things; // both are sorted by their numbers
-    for (size_t i = 0, j = 0; i < now.size() || j < before.size();) {
-        const bool isNew = j == before.size() || (i < now.size() && now[i].number < before[j].number);
-        const bool isGone = !isNew && (i == now.size() || before[j].number < now[i].number);
-        if (isNew || isGone || now[i] != before[j]) {
-            if (!isGone) changed(areas[i]);
-            if (!isNew) changed(lastAreas[j]);
+    const auto addDifferent = [&](const std::vector<Thing> &things, const std::vector<Areas> &theirs, const std::vector<Thing> &others) {
+        for (size_t i = 0; i < things.size(); ++i) {
+            const auto other = std::ranges::lower_bound(others, things[i].number, {}, &Thing::number);
+            if (other != others.end() && *other == things[i]) continue;
+            onTable |= theirs[i].onTable;
+            screen |= theirs[i].withShadow;
         }
-        i += !isGone;
-        j += !isNew;
-    }
+    };
+    addDifferent(picture.things, areas, m_last.things); // what has come or moved,
+    addDifferent(m_last.things, lastAreas, picture.things); // and where it was
     isNewSize = size != m_size;
     isNothing = !isNewSize && picture == m_last;
     const bool isAfresh = isNewSize || picture.toScreen != m_last.toScreen || picture.boards != m_last.boards ||
