@@ -319,8 +319,9 @@ TEST_F(Game, ABrokenSceneIsReportedNotPlayed)
 // Parts find neighbours by name, or by type if there is only one.
 TEST_F(Game, PartsFindTheirNeighbours)
 {
-    open(QByteArray(text).replace("GameController {", "Node { id: port } Cases { id: cases; count: 0 } Flash { id: bang } Projectile { "
-                                                      "barrelWay: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
+    open(QByteArray(text).replace(
+        "GameController {", "Node { id: port } Cases { id: cases; round: Component { Round { onlyWhole: Node {} } } } "
+                            "Flash { id: bang } Projectile { barrelWay: Way { from: \"-0.6,0,0\"; to: \"-2,0,0\" } } GameController {"));
     EXPECT_EQ(scene->find("cases")->property("port").value<Node *>(), scene->find("port"));
     EXPECT_EQ(scene->find<Projectile>()->flash, scene->find("bang"));
 }

@@ -6,7 +6,8 @@ SCENE_TYPE(Cases)
 void Cases::onSceneStart()
 {
     game = scene->find<GameController>();
-    for (int i = 0; i < count; ++i) {
+    constexpr int Most = 30; // so many lie about
+    for (int i = 0; i < Most; ++i) {
         pool.push_back(scene->create<Round>(round ? round : game->round, scene->root));
         pool.back()->setUp();
         pool.back()->hide();
@@ -32,7 +33,6 @@ static QVector3D aboveTable(QVector3D outward)
 
 Round *Cases::nextCase(bool isFired)
 {
-    if (pool.empty()) return nullptr;
     Round *round = pool[size_t(thrown++) % pool.size()];
     round->renew(isFired);
     return round;
@@ -40,7 +40,6 @@ Round *Cases::nextCase(bool isFired)
 
 Round *Cases::throwOut(Round *round, Node *from, float force, float randomForce, float torque)
 {
-    if (!round) return nullptr;
     round->hangOn(scene->root);
     round->setWorldPose({from->worldPosition(), game->rootDetail->worldRotation()});
     round->body = scene->physics.addBody(round, 0.02f, false, Body::Case);

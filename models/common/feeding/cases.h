@@ -7,7 +7,6 @@ class Cases : public Node {
     Q_OBJECT
     SCENE_OPTION(QQmlComponent *, round, nullptr) // default: the GameController's round
     SCENE_NEIGHBOUR(Node *, port) // cases fly out along its z axis
-    SCENE_OPTION(int, count, 30) // so many lie about at the most
     SCENE_OPTION(float, flyOutForce, 5)
     SCENE_OPTION(float, maxRandomForce, 2)
 public:

@@ -309,7 +309,7 @@ ModelScene {
 
     Cases {
         id: sleeves
-        port: muzzle; count: 1; flyOutForce: 1.5; maxRandomForce: 0.2 // even in slow motion it stays behind the grenade
+        port: muzzle; flyOutForce: 1.5; maxRandomForce: 0.2 // even in slow motion it stays behind the grenade
         round: Component { Round {
             material: "earth"; onlyWhole: Node {}
             component Shred: Sheet { // a sixth of the cardboard tube, torn off at its own length
