@@ -91,8 +91,8 @@ protected:
 
     bool isClosed() const { return isAt(stroke); }
     bool isLedHome() const; // it follows its handle, which is in the user's hand
-    float caughtAt() const; // share of its stroke: at its first sear or catch
 private:
+    float caughtAt() const; // share of its stroke: at its first sear or catch
     void keepRate();
     void updateFrontStops();
     float runsTo() const;

@@ -9,16 +9,9 @@ class StrikingBolt : public Carrier {
     // a finger that closes it this fast fires, too: share of its stroke in a pass. 0: at any speed, since its firing pin stands out
     SCENE_OPTION(float, firesAtSpeed, 1)
     SCENE_WHEN(barrelFixedWhen, true) // the barrel is held in its place. The bolt strikes a loose one without firing
-    SCENE_OPTION(bool, startsCocked, false) // it rests on its sear when a game begins with an assembled weapon
     SCENE_VALUE(bool, hitsBarrel, false) // the bolt has just closed against a loose barrel
 public:
     bool isOpenBolt() const override { return fires; }
-    void begin() override
-    {
-        Carrier::begin();
-        if (startsCocked && !game->isAttaching()) setShareOn(stroke, caughtAt() + 0.001f);
-    }
-
 protected:
     void resetInPlace() override
     {

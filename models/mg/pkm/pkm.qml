@@ -168,7 +168,6 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        startsCocked: true
         lockedWhen: slide.On && !slide.held && cover.On
         tableAt: "-2.75,-0.05,1.25"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }

@@ -15,6 +15,11 @@ class PkmInserter : public DetailFixed {
     SCENE_WHEN(pressesWhen, true) // the cover's lever; without it a drawn round flies out
     SCENE_STATES(Waiting, Drawn, Empty)
     bool isLocked() const override { return Detail::isLocked() || m_state != Waiting; }
+    void onAllBegun() override
+    {
+        constexpr float OnSear = 0.94f; // share of the carrier's way
+        if (!game->isAttaching()) feed->carrier->setShareOn(feed->carrier->stroke, OnSear); // the assembled gun is cocked
+    }
 protected:
     void resetInPlace() override { start(!game->isAttaching()); }
     // The claw keeps pace with the carrier: out of the link, then down as the bolt's face has passed behind.
