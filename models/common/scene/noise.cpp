@@ -11,7 +11,6 @@ class Noise : public Mover {
     SCENE_WHEN(onlyWhen, true) // if this holds, too
     SCENE_OPTION(float, chance, 1) // how likely it is then: 0 .. 1
     SCENE_OPTION(float, after, 0) // s from then until it is heard
-    SCENE_OPTION(float, volume, 1)
     SCENE_VALUE(bool, heard, false) // it has been heard, and `when` still holds
 public:
     void begin() override { m_wasTrue = true, heard = false; }
@@ -21,7 +20,7 @@ public:
         heard = heard && isTrue;
         if (!comesTrue || !onlyWhen() || QRandomGenerator::global()->generateDouble() >= double(chance)) return;
         scene->callLater(this, "play", after, [this] {
-            audio->play(plays, volume);
+            audio->play(plays);
             heard = m_wasTrue;
         });
     }

@@ -182,7 +182,7 @@ ModelScene {
         Sheet { from: 0.43; to: 0.94; thickness: 0.016; round: 0.01; path: [0.068,0.075, 0.075,0.069, 0.081,0.062, 0.086,0.054] }
     }
     // it rattles at the end of each movement: up, back, forward, down
-    Noise { plays: "coverOn"; volume: 0.5; when: dustCover.On && (bolt.lift < 0.001 || bolt.lift > 0.999) && (bolt.back < 0.04 || bolt.back > 0.99) }
+    Noise { plays: "coverOff"; when: dustCover.On && (bolt.lift < 0.001 || bolt.lift > 0.999) && (bolt.back < 0.04 || bolt.back > 0.99) }
 
     DrawnPart {
         id: striker
