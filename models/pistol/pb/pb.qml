@@ -194,9 +194,9 @@ ModelScene {
         }
     }
 
-    Driven { id: muffled; by: silencer.Off && gasTube.Off && filter.On; led: [0,1, 1,0.3] } // the gas still has to pass the mesh
+    Condition { id: muffled; when: silencer.Off && gasTube.Off && filter.On } // the gas still has to pass the mesh
     Flash {
-        id: flash; loudness: muffled.moved
+        id: flash; loudness: !muffled || 0.3
         soundDefault: "shotPistol"
         bare: Particles { size: 0.6 }
         silenced: Particles { position: "-2.42,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
