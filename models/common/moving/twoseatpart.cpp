@@ -32,7 +32,6 @@ void TwoSeatPart::setUp()
 {
     SlidingPart::setUp();
     if (!orInto) return;
-    if (!isSet(orInto->homeAngles)) orInto->homeAngles = homeAngles;
     if (!orInto->fittedTo) orInto->fittedTo = fittedTo;
     layWays(orInto->row, orInto->fittedAt, orInto->homeAngles);
 }

@@ -17,7 +17,7 @@ private:
 class OtherSeat : public Node {
     Q_OBJECT
     SCENE_REQUIRED(QVector3D, fittedAt)
-    SCENE_OPTION(QVector3D, homeAngles, Unset) // its angles there, and while it is carried; default: the same
+    SCENE_OPTION(QVector3D, homeAngles, {}) // its angles there, and while it is carried
     SCENE_WHEN(when, true)
     SCENE_OPTION(Node *, fittedTo, nullptr) // what carries this seat, and takes the part along; default: what carries the first one
 public:
