@@ -17,6 +17,7 @@ protected:
 
 // Lifts the round that the tube releases to where the bolt takes it, as the action closes. Engaged only when that was fully open.
 class Lifter : public TopLoadedStack { // its position is that of the base of the round that lies on it
+    // pitch: how far that is pushed on, into the tube, by the next one that a finger pushes in; 0: the next one passes below
     Q_OBJECT
     SCENE_NEIGHBOUR(TubeMagazine *, tube)
     SCENE_NEIGHBOUR(Carrier *, carrier)
@@ -26,16 +27,10 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     SCENE_REQUIRED(QVector3D, liftsTo) // where the base of the lifted round is
     SCENE_OPTION(QList<qreal>, raised, QList<qreal>({0, 0})) // the same for the opening action, if that already lifts the round
     SCENE_OPTION(QVector3D, liftedAngle, {})
-    SCENE_OPTION(bool, inLine, false) // a round pushed into the tube first lies on the lifter, and pushes the one there into the tube
     SCENE_WHEN(takesWhen, true) // the tube can release a round onto the lifter while this holds, one in each stroke
     SCENE_VALUE(float, lift, 0) // 0 down .. 1 up; the visible pieces follow this value
     SCENE_STATES(Empty, Loaded, Arriving)
-    Lifter()
-    {
-        capacity = 1;
-        pitch = 0;
-        firingWith = 0;
-    }
+    Lifter() { firingWith = 0; }
     int state() const override { return TopLoadedStack::state() == 0 ? Empty : m_arrived < 1 ? Arriving : Loaded; }
     bool isLocked() const override { return TopLoadedStack::isLocked() || m_arrived < 1; }
     void onRead() override
@@ -70,7 +65,7 @@ protected:
     {
         if (count > 1 && above == 0) return {m_beforeChamber, {}}; // the upper one of two
         const QVector3D mouth = worldPose().inverse() * tube->worldPosition();
-        const QVector3D pushedOn = inLine ? QVector3D(-pitch * tube->passing(), 0, 0) : QVector3D();
+        const QVector3D pushedOn(-pitch * tube->passing(), 0, 0);
         return {mouth * (1 - m_arrived) + liftsTo * lift + pushedOn, QQuaternion::fromEulerAngles(liftedAngle * lift)};
     }
 private:
@@ -101,7 +96,7 @@ private:
         if (engages) makeRoom(); // what the bolt had begun to push lies on it again
         m_isEngaged = engages || (m_isEngaged && back > led[0]);
         if (back < led[0]) m_hasTaken = false;
-        lift = std::max({m_arrived < 1 ? 0 : valueAt(m_isEngaged ? led : raised, back), inLine ? 0 : tube->passing(), lift - sinks});
+        lift = std::max({m_arrived < 1 ? 0 : valueAt(m_isEngaged ? led : raised, back), pitch > 0 ? 0 : tube->passing(), lift - sinks});
     }
     QVector3D m_beforeChamber; // where a round lies on the feed's ramp
     bool m_isEngaged = false, m_hasTaken = false; // in this stroke: the action has engaged the lifter; the tube has released a round

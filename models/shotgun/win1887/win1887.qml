@@ -79,7 +79,7 @@ ModelScene {
         Lifter { // the two carriers hold the shell between them
             id: lifter
             position: "0.80,0,-0.055"; liftsTo: "0.82,0,0.05"; liftedAngle: "0,9,0"
-            capacity: 2; pitch: 0.1 // one more can be laid straight before the chamber
+            capacity: 2; pitch: 0 // one more can be laid straight before the chamber
             firingWith: 1; startsWith: 2 // of which one is chambered
             led: [0.10,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
             openWhen: action.back > 0.85 && !feed.Chambered; keptWhen: !lever.Off && rightCarrier.On; outlet: outlet
