@@ -355,7 +355,7 @@ ModelScene {
         column: Node { position: "0.470,0,0.002" }
     }
 
-    RifleRounds { chamber: -0.254; muzzle: -2.60; flash: 1.1; fallsOutWhen: barrel.Off; ramp: "0.33,0,-0.050"; ejectsAt: 0.52; muzzleSpeed: 650 }
+    RifleRounds { chamber: -0.254; muzzle: -2.60; flash: 1.1; feed.fallsOutWhen: barrel.Off; ramp: "0.33,0,-0.050"; ejectsAt: 0.52; muzzleSpeed: 650 }
     AmmoBox { position: "2.9,-0.07,-1.4" }
 
     GameController {

@@ -4,7 +4,7 @@ import Armourer
 Armalite {
     id: rifle
     carrierThrownBackWhen: piston.On && pistonRod.On
-    wellFlares: true; guardBows: true
+    lower.wellFlares: true; lower.guardBows: true
     buffer.lockedWhen: false
     upperShapes: [
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.052,-0.066] }, // closes it below, before the hinge

@@ -3,7 +3,7 @@ import Armourer
 // 838 mm with the stock drawn out. Its gas runs back through a tube into the carrier's key.
 Armalite {
     id: rifle
-    triggerLockedWhen: !lower.On || carrier.Off
+    lower.triggerLockedWhen: !lower.On || carrier.Off
     carrierFitsWhen: !handle.Off && (bolt.Off || (camPin.On && !firingPin.Sliding))
     upperShapes: [
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.052,-0.066] }, // closes it below, before the hinge

@@ -8,10 +8,6 @@ ModelScene {
     property alias lowerShapes: lower.data
     property alias carrierShapes: carrier.data
     property alias magazineShapes: magazine.data
-    property alias triggerLockedWhen: lower.triggerLockedWhen
-    property alias wellFlares: lower.wellFlares
-    property alias wellRibs: lower.wellRibs
-    property alias guardBows: lower.guardBows
     property alias carrierThrownBackWhen: carrier.thrownBackWhen
     property alias carrierFitsWhen: carrier.fitsWhen
     property alias upper: upper            // so that the model's own parts can refer to it

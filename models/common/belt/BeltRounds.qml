@@ -8,15 +8,10 @@ Node {
     required property real radius  // the radius of the cases, in units
     required property real pitch   // the distance from one round of the belt to the next
     property real flash: 1.2
-    property alias linksFrom: links.port
     property alias magazine: feed.magazine
-    property alias stack: feed.stack
     property alias reachesRoundsWhen: feed.reachesRoundsWhen
-    property alias fallsOutWhen: feed.fallsOutWhen
     property alias ramp: feed.ramp
-    property alias rampAngle: feed.rampAngle
     property alias ejectsAt: feed.ejectsAt
-    property alias ejectAngle: feed.ejectAngle
     property alias muzzleSpeed: feed.muzzleSpeed
     readonly property alias feed: feed
     readonly property alias links: links

@@ -14,12 +14,7 @@ Node {
     property alias rampAngle: feed.rampAngle
     property alias ejectsAt: feed.ejectsAt
     property alias magazine: feed.magazine
-    property alias stack: feed.stack
-    property alias tray: feed.tray
-    property alias bolt: feed.bolt
     property alias reachesRoundsWhen: feed.reachesRoundsWhen
-    property alias fallsOutWhen: feed.fallsOutWhen
-    property alias ejectAngle: feed.ejectAngle
     readonly property alias feed: feed
     Cases {}
     Shot { sound: rounds.sound; flash: rounds.flash; from: Qt.vector3d(rounds.chamber, 0, 0); muzzle: Qt.vector3d(rounds.muzzle, 0, 0) }

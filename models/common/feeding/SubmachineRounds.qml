@@ -13,17 +13,11 @@ Node {
     readonly property real k: 1 / mmPerUnit
     readonly property alias feed: feed // for open bolts, which fire the round in it
     property alias muzzleSpeed: feed.muzzleSpeed
-    property alias recoilDriven: feed.recoilDriven
-    property alias bolt: feed.bolt
     property alias ramp: feed.ramp
     property alias ejectsAt: feed.ejectsAt
     property alias ejectAngle: feed.ejectAngle
     property alias risesEarly: feed.risesEarly
     property alias reachesRoundsWhen: feed.reachesRoundsWhen
-    property alias fallsOutWhen: feed.fallsOutWhen
-    property alias keepsRoundWhen: feed.keepsRoundWhen
-    property alias lips: feed.lips
-    property alias stack: feed.stack
     property alias flyOutForce: cases.flyOutForce // more, where cases would heap up on the gun
     Cases { id: cases; flyOutForce: 2.5; maxRandomForce: 1 } // they stay on the screen
     Shot {

@@ -7,13 +7,10 @@ import Armourer
 ModelScene {
     id: colt
     property alias frameShapes: frame.data
-    readonly property Cylinder cylinder: swing.cylinder
-    readonly property Chambers rounds: swing.rounds
+    property alias cylinder: swing.cylinder
+    property alias rounds: swing.rounds
     property alias craneClosesWhen: swing.returnsWhen
     property alias caliber: swing.caliber
-    property alias muzzleSpeed: swing.muzzleSpeed
-    property alias carried: swing.carried // rounds in a speedloader
-    property alias dropsLive: swing.dropsLive
     property alias frame: frame // so that the model's own parts can refer to it
     property real muzzle: -1.40
     property string finish: "blued"
@@ -145,10 +142,10 @@ ModelScene {
     SwingOutCylinder {
         id: swing
         finish: colt.finish; section: colt.section
-        opensWhen: cylinderLatch.held && cover.On && trigger.pulled < 0.1
-        opensByHandWhen: (cylinderLatch.held || cover.Off) && trigger.pulled < 0.1
+        crane.pushedOutWhen: cylinderLatch.held && cover.On && trigger.pulled < 0.1
+        crane.leavesWhen: (cylinderLatch.held || cover.Off) && trigger.pulled < 0.1
         slidesWhen: craneLock.Off && !cylinder.held
-        drawnByRodWhen: crane.On || (craneLock.Off && ejector.On && ejector.fingerHasMoved && ejector.drawnHome) // forward, where it can't go
+        ejector.handsWhen: crane.On || (craneLock.Off && ejector.On && ejector.fingerHasMoved && ejector.drawnHome) // forward, where it can't go
     }
 
     // --- lockwork ---

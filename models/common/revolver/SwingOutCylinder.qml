@@ -6,11 +6,8 @@ Node {
     id: swing
     property real axis: -0.15         // the z coordinate of the cylinder's axis; the crane's hinge is 0.275 below it
     property real caliber: 0.057      // the radius of the bullet
-    property alias opensWhen: crane.pushedOutWhen
-    property alias opensByHandWhen: crane.leavesWhen
     property alias returnsWhen: swung.returnsWhen // the crane can swing back only while this holds
     property alias slidesWhen: track.when // the crane can slide forward off its hinge only while this holds
-    property alias drawnByRodWhen: ejector.handsWhen
     property alias cylinderShapes: cylinder.data
     property bool fluted: true        // false: the scene shapes the outside of the cylinder
     property real side: 0.045         // the y coordinate of the hinge, left of the middle
@@ -23,11 +20,6 @@ Node {
     property alias ejector: ejector
     property alias cylinder: cylinder
     property alias rounds: rounds
-    property alias muzzleSpeed: rounds.muzzleSpeed
-    property alias carried: rounds.carried
-    property alias dropsLive: rounds.dropsLive
-    property alias barrelAt: rounds.barrelAt
-    property alias startsLoaded: rounds.startsLoaded
 
     SlidingPart {
         id: crane

@@ -13,14 +13,6 @@ Node {
     property alias barrel: barrel     // so that parts fitted to it can refer to it
     property alias cylinder: cylinder
     property alias rounds: rounds
-    property alias hand: cylinder.hand
-    property alias led: cylinder.led
-    property alias leavesWhen: cylinder.leavesWhen
-    property alias fitsWhen: cylinder.fitsWhen
-    property alias turnsWhen: cylinder.turnsWhen
-    property alias spinsWhen: cylinder.spinsWhen
-    property alias cylinderLockedWhen: cylinder.lockedWhen
-    property alias barrelLeavesWhen: barrel.leavesWhen
     property alias muzzleSpeed: rounds.muzzleSpeed
 
     SlidingPart {

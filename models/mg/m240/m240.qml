@@ -381,7 +381,7 @@ ModelScene {
 
     BeltRounds {
         id: fired; magazine: belt; reachesRoundsWhen: tray.On && cover.On
-        muzzle: -3.155; radius: 0.03; pitch: 0.0715; linksFrom: linkPort
+        muzzle: -3.155; radius: 0.03; pitch: 0.0715; links.port: linkPort
         ramp: "0.36,0,0.115"; ejectsAt: 0.50; muzzleSpeed: 850
     }
     AmmoBox { position: "2.7,-0.07,-1.45" }

@@ -465,8 +465,8 @@ ModelScene {
 
     BeltRounds {
         id: fired; magazine: belt; reachesRoundsWhen: tray.Folded && cover.On
-        muzzle: -3.12; radius: 0.03; pitch: 0.0715; linksFrom: linkPort
-        ramp: "0.36,0,0.115"; ejectsAt: 0.46; ejectAngle: "0,0,-20"; muzzleSpeed: 850
+        muzzle: -3.12; radius: 0.03; pitch: 0.0715; links.port: linkPort
+        ramp: "0.36,0,0.115"; ejectsAt: 0.46; feed.ejectAngle: "0,0,-20"; muzzleSpeed: 850
     }
     AmmoBox { position: "1.75,-0.07,-1.45" }
 

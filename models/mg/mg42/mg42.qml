@@ -412,7 +412,7 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: belt; reachesRoundsWhen: tray.On && cover.On; fallsOutWhen: !barrel.On || barrelDoor.Open
+        id: fired; magazine: belt; reachesRoundsWhen: tray.On && cover.On; feed.fallsOutWhen: !barrel.On || barrelDoor.Open
         muzzle: -2.95; bareMuzzle: -2.66; radius: 0.030; pitch: 0.0735
         feed.recoilDriven: true; ramp: "0.36,0,0.115"; ejectsAt: 0.50; muzzleSpeed: 750
     }

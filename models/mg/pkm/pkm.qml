@@ -406,9 +406,9 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: inserter; stack: waitingRound; reachesRoundsWhen: tray.Folded
+        id: fired; magazine: inserter; feed.stack: waitingRound; reachesRoundsWhen: tray.Folded
         muzzle: -3.20; bareMuzzle: -2.86; radius: 0.031; pitch: 0.083
-        ramp: "0.44,0,0.055"; ejectsAt: 0.44; rampAngle: "0,-8,0"; ejectAngle: "0,0,0"; muzzleSpeed: 850
+        ramp: "0.44,0,0.055"; ejectsAt: 0.44; feed.rampAngle: "0,-8,0"; feed.ejectAngle: "0,0,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.75,-0.07,-1.45" }
 

@@ -210,9 +210,9 @@ ModelScene {
     }
     SwingOutCylinder {
         id: swing
-        axis: 0.15; side: 0.06; caliber: 0.0455; muzzleSpeed: 300; carried: 6; barrelAt: 180; startsLoaded: [4]
-        opensWhen: craneLockLever.pressed && trigger.pulled < 0.1
-        opensByHandWhen: craneLockLever.pressed
+        axis: 0.15; side: 0.06; caliber: 0.0455; rounds.muzzleSpeed: 300; rounds.carried: 6; rounds.barrelAt: 180; rounds.startsLoaded: [4]
+        crane.pushedOutWhen: craneLockLever.pressed && trigger.pulled < 0.1
+        crane.leavesWhen: craneLockLever.pressed
         returnsWhen: speedloader.Off // it would meet the frame
         slidesWhen: craneAxis.out > 0.5 && !cylinder.held; crane.fitsWhen: craneAxis.out > 0.5
         fluted: false; finish: "nitrided"

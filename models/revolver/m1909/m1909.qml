@@ -5,7 +5,7 @@ ColtRevolver {
     id: m1909; cartridge: "45 Colt"; mmPerUnit: 100
     // of a screw, half by half: its slot looks the same then
     readonly property list<real> turns: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1]
-    finish: "rustblue"; muzzleSpeed: 300
+    finish: "rustblue"; rounds.muzzleSpeed: 300
     craneClosesWhen: craneLock.On || cylinder.held
     frameShapes: [
         PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; readyWhen: cover.On; clearWhen: crane.Off || crane.On || (crane.Sliding && crane.out > 0.6) },

@@ -94,10 +94,10 @@ ModelScene {
     TopBreak {
         id: top
         muzzleSpeed: 300; rounds.dropsLive: 1.4; rounds.renewsWhen: barrel.Open
-        barrelLeavesWhen: barrelLock.held
-        hand: trigger.pulled; led: [0,0, 0.9,1]; turnsWhen: false; spinsWhen: barrel.Open
-        leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off && cylinderCamLever.Raised
-        fitsWhen: barrel.Open && barrel.out > 0.8; cylinder.closesWhen: cylinderCamScrew.Off // the screwed down cam stops it on its axle
+        barrel.leavesWhen: barrelLock.held
+        cylinder.hand: trigger.pulled; cylinder.led: [0,0, 0.9,1]; cylinder.turnsWhen: false; cylinder.spinsWhen: barrel.Open
+        cylinder.leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderCamScrew.Off && cylinderCamLever.Raised
+        cylinder.fitsWhen: barrel.Open && barrel.out > 0.8; cylinder.closesWhen: cylinderCamScrew.Off // the screwed down cam stops it on its axle
         cylinderShapes: [
             FlutedCylinder { axis: -0.13; from: 0.002; to: 0.356; radius: 0.195; hole: 0.030; bevel: 0.006; share: 0.50; depth: 0.036; fluteEnd: 0.240 },
             StopNotches { axis: -0.13; radius: 0.195; x: 0.295 }

@@ -173,11 +173,11 @@ ModelScene {
         cylinder.tableAt: "1.4,0,0.7"
         on: slide
         muzzleSpeed: 300; caliber: 0.049; muzzle: -1.29; rounds.renewsWhen: barrel.Open
-        barrelLeavesWhen: !slide.fliesBack // closed, it only draws the upper half
-        hand: stud.moved; led: [0,0, 0.07,0, 0.43,0.5, 0.57,0.5, 0.93,1] // not while that runs in the straight legs
-        turnsWhen: false
-        cylinderLockedWhen: slide.fliesBack
-        leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderLock.pressed; fitsWhen: barrel.Open && barrel.out > 0.8
+        barrel.leavesWhen: !slide.fliesBack // closed, it only draws the upper half
+        cylinder.hand: stud.moved; cylinder.led: [0,0, 0.07,0, 0.43,0.5, 0.57,0.5, 0.93,1] // not while that runs in the straight legs
+        cylinder.turnsWhen: false
+        cylinder.lockedWhen: slide.fliesBack
+        cylinder.leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderLock.pressed; cylinder.fitsWhen: barrel.Open && barrel.out > 0.8
         cylinderShapes: [
             Lathe { axis: -0.13; profile: [0.002,0.030, 0.002,0.150, 0.354,0.150, 0.354,0.030] }, // its bore
             // one leg turns it as it recoils, one as it returns

@@ -297,7 +297,7 @@ ModelScene {
 
     RifleRounds {
         face: -0.50; chamber: -0.756; muzzle: -2.96
-        bolt: boltHead
+        feed.bolt: boltHead
         ramp: "-0.24,0,-0.055"; ejectsAt: -0.08; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.3,-0.07,-1.2" }

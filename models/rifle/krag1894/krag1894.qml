@@ -259,7 +259,7 @@ ModelScene {
 
     RifleRounds {
         face: 0.25; sound: "shotHeavyRifle"; flash: 0.9; chamber: -0.1; muzzle: -3.57
-        magazine: receiver; stack: rounds; tray: tray
+        magazine: receiver; feed.stack: rounds; feed.tray: tray
         reachesRoundsWhen: feed.Feeding || (!gate.Open && cutoff.Feeds) // one that the bolt has already taken goes on
         ramp: "0.62,0.035,-0.03"; ejectsAt: 0.70; rampAngle: "0,3,4"; muzzleSpeed: 780
     }

@@ -283,7 +283,7 @@ ModelScene {
 
     RifleRounds {
         face: 0.25; sound: "shotHeavyRifle"; flash: 1.3; chamber: -0.1; muzzle: -2.80
-        magazine: receiver; stack: rounds; tray: tray
+        magazine: receiver; feed.stack: rounds; feed.tray: tray
         ramp: "0.64,0,-0.05"; ejectsAt: 0.70; muzzleSpeed: 850
     }
 

@@ -313,7 +313,7 @@ ModelScene {
 
     RifleRounds {
         sound: "shotHeavyRifle"; flash: 2; chamber: -0.36; muzzle: -3.20
-        feed.recoilDriven: true; fallsOutWhen: upper.Sliding || upper.Off
+        feed.recoilDriven: true; feed.fallsOutWhen: upper.Sliding || upper.Off
         ramp: "0.42,0,-0.060"; ejectsAt: 0.62; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "-2.3,-0.07,-1.3" } // on the way to it nothing passes the magazine well

@@ -299,7 +299,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.60; muzzle: -2.17; muzzleSpeed: 300; flash: 0.8; box: "1.5,-0.07,-1.3"
-        risesEarly: true; reachesRoundsWhen: frame.On; stack: rounds; lips: "-0.415,0,-0.085"; ejectsAt: -0.28
+        risesEarly: true; reachesRoundsWhen: frame.On; feed.stack: rounds; feed.lips: "-0.415,0,-0.085"; ejectsAt: -0.28
     }
 
     GameController {

@@ -207,7 +207,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.60; muzzle: -1.62; muzzleSpeed: 275; box: "1.5,-0.07,-1.55"
-        risesEarly: true; reachesRoundsWhen: lower.On; fallsOutWhen: barrel.Off && bolt.Leaving; ejectAngle: "0,0,340"; ejectsAt: -0.28
+        risesEarly: true; reachesRoundsWhen: lower.On; feed.fallsOutWhen: barrel.Off && bolt.Leaving; ejectAngle: "0,0,340"; ejectsAt: -0.28
     }
 
     GameController {

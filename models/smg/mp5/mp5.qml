@@ -299,7 +299,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.50; muzzle: -1.64; box: "1.5,-0.07,-1.3"
-        bolt: boltHead; ramp: "-0.41,0,-0.05"
+        feed.bolt: boltHead; ramp: "-0.41,0,-0.05"
     }
 
     GameController {

@@ -340,7 +340,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.13; muzzle: -1.04; muzzleSpeed: 735; box: "1.95,-0.07,-1.6" // beside the loose magazine, so that the well is not on the way
-        flyOutForce: 3.2; reachesRoundsWhen: backPlate.On; recoilDriven: false; ramp: "0.05,0,-0.04"; ejectsAt: 0.17
+        flyOutForce: 3.2; reachesRoundsWhen: backPlate.On; feed.recoilDriven: false; ramp: "0.05,0,-0.04"; ejectsAt: 0.17
     }
 
     GameController {

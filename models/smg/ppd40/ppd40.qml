@@ -170,7 +170,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.69; muzzle: -2.01; muzzleSpeed: 500; box: "1.6,-0.07,-1.2"
-        risesEarly: true; lips: "-0.505,0,-0.055"; ejectAngle: "0,20,0"
+        risesEarly: true; feed.lips: "-0.505,0,-0.055"; ejectAngle: "0,20,0"
     }
 
     GameController {

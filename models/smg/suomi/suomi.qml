@@ -169,7 +169,7 @@ ModelScene {
     SubmachineRounds {
         id: shots
         face: -0.69; muzzle: -2.27; box: "1.45,-0.07,-1.2"
-        risesEarly: true; lips: "-0.505,0,-0.055"; ejectAngle: "0,20,0"
+        risesEarly: true; feed.lips: "-0.505,0,-0.055"; ejectAngle: "0,20,0"
     }
 
     GameController {

@@ -256,7 +256,7 @@ ModelScene {
 
     SubmachineRounds {
         face: -0.10; muzzle: -1.25; muzzleSpeed: 300; flash: 0.9; sound: "shotPistol"; box: "2.3,-0.07,-1.75"
-        reachesRoundsWhen: !upper.Open; keepsRoundWhen: upper.Open || bolt.Off; ejectAngle: "0,20,0"; ramp: "0.05,0,-0.08"; ejectsAt: 0.34
+        reachesRoundsWhen: !upper.Open; feed.keepsRoundWhen: upper.Open || bolt.Off; ejectAngle: "0,20,0"; ramp: "0.05,0,-0.08"; ejectsAt: 0.34
     }
 
     GameController {
