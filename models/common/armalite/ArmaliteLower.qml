@@ -8,7 +8,6 @@ HingedLower {
     property Magazine magazine
     property Feed feed
     property bool takenOff: false // true: the receiver comes off when the rifle is taken apart; false: it stays on its front pin
-    property alias cam: control.cam
     property alias triggerLockedWhen: control.triggerLockedWhen
     property alias wellFlares: well.flares
     property alias wellRibs: well.ribs

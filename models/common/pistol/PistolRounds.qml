@@ -15,7 +15,6 @@ Node {
     property alias ejectsAt: feed.ejectsAt
     property alias ejectAngle: feed.ejectAngle
     property alias reachesRoundsWhen: feed.reachesRoundsWhen
-    property alias fallsOutWhen: feed.fallsOutWhen
     property alias keepsRoundWhen: feed.keepsRoundWhen
     PistolCases {}
     Shot { sound: "shotPistol"; flash: rounds.flash; from: "-0.2,0,0"; muzzle: Qt.vector3d(rounds.muzzle, 0, 0) }
