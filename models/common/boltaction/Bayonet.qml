@@ -8,8 +8,7 @@ SlidingPart {
     required property real guard
     required property real tip
     required property real axis   // the z coordinate of its grip
-    property real below: axis - 0.095 // the z coordinates of the guard's ends
-    property real above: ringAxis - ring - 0.008 // in the ring's wall: its hole stays open
+    property real above: ringAxis - ring - 0.008 // the z coordinate of the guard's upper end, in the ring's wall: its hole stays open
     property real ring: 0.037     // the radius of the ring around the muzzle; 0: there is no ring
     property real ringAxis: 0
     property string grip: "wood"
@@ -22,7 +21,7 @@ SlidingPart {
     Extrusion { width: 0.062; bevel: 0.013; round: 0.022
         outline: [knife.pommel,knife.axis + 0.050, knife.pommel + 0.005,knife.axis - 0.058, knife.pommel - 0.08,knife.axis - 0.062,
             knife.pommel - 0.08,knife.axis + 0.050] }
-    Block { width: 0.055; bevel: 0.01; round: 0.015; corners: [knife.guard - 0.045,knife.below, knife.guard,knife.above] }
+    Block { width: 0.055; bevel: 0.01; round: 0.015; corners: [knife.guard - 0.045,knife.axis - 0.095, knife.guard,knife.above] }
     Lathe { visible: knife.ring > 0; axis: knife.ringAxis; bevel: 0.004
         profile: [-0.045,0, -0.045,0.019, 0,0.019, 0,0, -0.045,0].map((v, i) => v + (i % 2 ? knife.ring : knife.guard)) }
     Extrusion { material: "steel"; width: 0.026; bevel: 0.008

@@ -7,8 +7,6 @@ Piece {
     property real from            // y of its ends
     property real to
     property real radius: 0.02
-    property int flutes: 0
-    property var profile: [from,0, from,radius, to,radius, to,0]
     position: at
-    Pin { x: pin.at.x; z: pin.at.z; flutes: pin.flutes; bevel: 0.004; profile: pin.profile }
+    Pin { x: pin.at.x; z: pin.at.z; bevel: 0.004; radius: pin.radius; from: pin.from; to: pin.to }
 }

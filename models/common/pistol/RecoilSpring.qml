@@ -7,7 +7,6 @@ LeftBehindPart {
     id: guide
     required property real front      // the x coordinate of the rod's front end
     property real head: -0.28         // the x coordinate of the rod's rear end
-    property real loose: front - 0.07 // the x coordinate of the coil's free end when relaxed: hardly beyond its seat, or it would stick out of the slide
     property string rod: "steel"
     property alias ajar: swung.letGo // what it does when it is let go more than half swung out
     property int turns: 25
@@ -20,6 +19,7 @@ LeftBehindPart {
     sounds: "latchLight"
     Lathe { material: rod; axis: -0.145; profile: [head,0, head,0.045, head - 0.025,0.045, head - 0.025,0.021, front + 0.015,0.021, front,0.014, front,0] }
     TouchBox { position: Qt.vector3d((front + head) / 2, 0, -0.165); size: Qt.vector3d(head - front, 0.34, 0.14) } // the slide's walls hide it
-    Coil { follows: springSeat; from: loose; to: head - 0.028; pressedTo: head - 0.17; axis: -0.145; radius: 0.03; wire: guide.wire
+    // relaxed, it ends hardly beyond its seat, or it would stick out of the slide
+    Coil { follows: springSeat; from: front - 0.07; to: head - 0.028; pressedTo: head - 0.17; axis: -0.145; radius: 0.03; wire: guide.wire
         turns: guide.turns }
 }
