@@ -8,6 +8,7 @@ void TopLoadedStack::resetInPlace()
 {
     RoundStack::resetInPlace();
     pressedIn = 0;
+    m_isHeldDown = false;
     // not by reload(): parts that follow are not in their places yet
     count = game->isFiring() ? firingWith : game->isAttaching() ? 0 : startsWith;
 }
