@@ -7,7 +7,7 @@ class M4a1Jam : public Mover {
     Q_OBJECT
     SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_WHEN(cleanedWhen, false) // while this holds, a jam is cleared, and the shots until the next one are counted again
-    SCENE_OPTION(int, shotsLeft, 300) // until it jams
+    SCENE_OPTION(int, shotsLeft, {}) // until it jams: each game draws its own number
     SCENE_STATES(Free, Jammed)
 public:
     int state() const override { return m_isJammed ? Jammed : Free; }

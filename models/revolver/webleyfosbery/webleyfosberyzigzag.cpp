@@ -29,10 +29,14 @@ protected:
             shares.push_back(half / across * 1.001f + (0.5f - half / across * 1.001f) * i / steps);
         for (size_t i = shares.size() - 1; i-- > 0;) shares.push_back(1 - shares[i]);
 
-        enum Piece { FrontFace, FrontRim, FrontLand, FrontEdge, FrontWall, Floor, RearWall, RearEdge, RearLand, RearRim, RearFace, Pieces };
+        struct Corner { // and the piece from it to the next one
+            QVector2D at; // x and radius
+            float edge = 0; // as a Vertex has it
+            bool isCut = false; // the mill has left it flat from slice to slice; all else is round
+        };
         struct Slice {
             float angle;
-            std::array<QVector2D, Pieces + 1> corners; // x and radius
+            std::array<Corner, 12> corners;
         };
         auto slice = [&](int leg, float share) -> Slice {
             const float s = (leg % 2 ? 1 - share : share) * across, slant = rear - front - 2 * straight;
@@ -41,40 +45,35 @@ protected:
             const float last = std::max(middle + beside, end(s) < 0 ? 0 : rear - half + end(s));
             const float first = std::min(middle - beside, end(across - s) < 0 ? to : front + half - end(across - s));
             return {(leg + share) * 2 * float(M_PI) / Legs,
-                    {QVector2D(0, hole),
-                     {0, radius - Bevel},
-                     {Bevel, radius},
-                     {first - Bevel, radius},
-                     {first, radius - Bevel},
-                     {first, radius - depth},
-                     {last, radius - depth},
-                     {last, radius - Bevel},
-                     {last + Bevel, radius},
-                     {to - Bevel, radius},
-                     {to, radius - Bevel},
-                     {to, hole}}};
+                    {Corner{{0, hole}},
+                     {{0, radius - Bevel}, 0.5f},
+                     {{Bevel, radius}},
+                     {{first - Bevel, radius}, 0.5f, true},
+                     {{first, radius - Bevel}, -1, true},
+                     {{first, radius - depth}, -0.8f}, // the floor
+                     {{last, radius - depth}, -1, true},
+                     {{last, radius - Bevel}, 0.5f, true},
+                     {{last + Bevel, radius}},
+                     {{to - Bevel, radius}, 0.5f},
+                     {{to, radius - Bevel}},
+                     {{to, hole}}}};
         };
         Triangles all;
         for (int leg = 0; leg < Legs; ++leg)
             for (size_t i = 0; i + 1 < shares.size(); ++i) {
                 const Slice sides[]{slice(leg, shares[i]), slice(leg, shares[i + 1])};
                 auto at = [&](int side, int corner) -> QVector3D {
-                    const auto [x, r] = std::pair(sides[side].corners[corner].x(), sides[side].corners[corner].y());
-                    return {x, r * std::sin(sides[side].angle), axis + r * std::cos(sides[side].angle)};
+                    const QVector2D on = sides[side].corners[corner].at;
+                    return {on.x(), on.y() * std::sin(sides[side].angle), axis + on.y() * std::cos(sides[side].angle)};
                 };
-                for (int piece = 0; piece < Pieces; ++piece) {
-                    const bool isCut = piece >= FrontEdge && piece <= RearEdge && piece != Floor;
-                    const bool isEdge = piece == FrontRim || piece == RearRim || piece == FrontEdge || piece == RearEdge;
+                for (int piece = 0; piece + 1 < int(sides[0].corners.size()); ++piece) {
+                    const Corner &from = sides[0].corners[piece];
                     const QVector3D flat =
                         QVector3D::crossProduct(at(0, piece + 1) - at(1, piece), at(1, piece + 1) - at(0, piece)).normalized();
                     for (auto [along, over] : {std::pair(0, 0), {0, 1}, {1, 1}, {0, 0}, {1, 1}, {1, 0}}) {
-                        const QVector2D way = (sides[over].corners[piece + 1] - sides[over].corners[piece]).normalized();
+                        const QVector2D way = (sides[over].corners[piece + 1].at - sides[over].corners[piece].at).normalized();
                         const QVector3D round(-way.y(), way.x() * std::sin(sides[over].angle), way.x() * std::cos(sides[over].angle));
-                        all.push_back({at(over, piece + along), isCut ? flat : round,
-                                       isEdge           ? 0.5f
-                                       : isCut          ? -1.f
-                                       : piece == Floor ? -0.8f
-                                                        : 0.f});
+                        all.push_back({at(over, piece + along), from.isCut ? flat : round, from.edge});
                     }
                 }
             }
