@@ -23,14 +23,13 @@ Stretch::LetGo CockingHandle::goesWhenLetGo() const
 
 void CockingHandle::onMove()
 {
-    if (held && tornAway && carrier->fliesBack) dropFinger();
     if (keptBackWhen() && isFitted()) startLeaving(1);
-    const float before = out(), length = firstWay()->span().length();
+    const float before = out();
     SlidingPart::onMove();
     if (m_stage != 1) return;
     if (out() < 0.9f) audio->setReady("soundReloadBack", true);
     else if (held && out() == 1) audio->playOnce("soundReloadBack");
     if (keptBackWhen()) return setOut(1); // even when a finger pushes it
     if (held && blockedWhen()) setOut(std::min(out(), std::max(before, blockedAt)));
-    if (!held && !sprung && carrier->isFitted()) setOut(std::min(before, carrier->travelled() / length)); // pushed home by that
+    if (!held && !sprung && carrier->isFitted()) setOut(std::min(before, carrier->travelled() / firstWay()->span().length())); // pushed home by that
 }
