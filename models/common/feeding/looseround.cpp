@@ -4,12 +4,12 @@
 SCENE_TYPE(LooseRound)
 SCENE_TYPE(OtherDoor)
 
-// Prefers a hidden spare round, then one that has been loaded. For a whole round, a case that lies about can be used, too.
+// Prefers a hidden spare round, then one that has been loaded. For a whole round, what lies about can be used, too: rather a case.
 LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
 {
     const auto use = [isFired](const LooseRound &round) {
-        if (!round.visible) return round.spare ? 3 : isFired ? 0 : 2;
-        return !isFired && round.m_round->isFired && !round.held ? 1 : 0;
+        if (!round.visible) return round.spare ? 4 : isFired ? 0 : 3;
+        return isFired || round.held || !round.isOff() ? 0 : round.m_round->isFired ? 2 : 1;
     };
     LooseRound *found = nullptr;
     for (Node *node : scene.nodes)
@@ -79,7 +79,7 @@ void LooseRound::rise(const TopLoadedStack *from, bool isFired)
 {
     if (target() != from) changeSeat();
     show(isFired);
-    startLeaving();
+    startLeaving(givesWay);
 }
 
 void LooseRound::comeOut(const Node *port, bool isFired)

@@ -28,8 +28,11 @@ public:
     void rise(const TopLoadedStack *from, bool isFired);
     void comeOut(const Node *port, bool isFired = false); // puts the round at the port; the caller then pushes its body
     bool isFired() const { return m_round->isFired; }
-    // 0 .. 1; on its last stretch it is under way from the start, even when dropped right over the mouth
-    float passed() const { return m_stage <= On ? 0 : m_stage < m_stretches.size() ? 1 : std::max(0.01f, 1 - out()); }
+    // how far it is on its way into that stack, 0 .. 1; on its last stretch from the start, even when dropped right over the mouth
+    float passedInto(const TopLoadedStack *into) const
+    {
+        return m_stage <= On || target() != into ? 0 : m_stage < m_stretches.size() ? 1 : std::max(0.01f, 1 - out());
+    }
 
 protected:
     bool canFit() const override

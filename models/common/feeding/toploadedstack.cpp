@@ -56,8 +56,7 @@ void TopLoadedStack::fallOut()
 
 void TopLoadedStack::makeRoom() { scene->find<Feed>()->giveBack(); }
 
-bool TopLoadedStack::isUnderWay() const { return goesIn && goesIn->state() > LooseRound::On; }
-float TopLoadedStack::passing() const { return goesIn ? goesIn->passed() : 0; }
+float TopLoadedStack::passing() const { return goesIn ? goesIn->passedInto(this) : 0; }
 
 void TopLoadedStack::onPressedIn(bool isFired)
 {

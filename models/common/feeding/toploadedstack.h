@@ -36,13 +36,13 @@ class TopLoadedStack : public RoundStack {
         return openWhen() && (keptWhen() || fallsThrough) && count + isUnderWay() < capacity;
     }
     float passing() const;
-    bool isUnderWay() const; // a loose round is going in or out; it is counted until it is out
+    bool isUnderWay() const { return passing() > 0; } // a loose round is going in or out; it is counted until it is out
     void makeRoom(); // puts a round that the bolt has begun to push back into the magazine
     virtual void onPressedIn(bool isFired = false); // a round has been
     float pressedIn = 0; // how far the next round has been pressed in, 0 .. 1; set by the clip or the loose round
     bool isUnderClip = false; // a clip lies over the rounds
     bool isRestocked = false; // in the pass in which `restocksWhen` has come true
-    const LooseRound *goesIn = nullptr; // the loose round that is on its way in or out
+    const LooseRound *goesIn = nullptr; // the loose round that is on its way in or out, or was the last one
 
 protected:
     float columnPressed() const override { return std::max(pressedIn, RoundStack::columnPressed()); }

@@ -55,9 +55,14 @@ TEST_F(Rem870, TakesShellsThroughBothPorts)
     put(round(1));
     EXPECT_EQ(tube->count, 4) << "it was full";
     tube->reload(0);
+    round(1)->layOnTable(); // as after it has been fired
     draw(foreEnd, back);
-    dropIntoPort(round(3));
+    float lift = 0;
+    game->onPass = [&] { lift = std::max(lift, lifter->property("lift").toFloat()); };
+    dropIntoPort(round(1));
+    game->onPass = [] {};
     EXPECT_EQ(lifter->stateName(lifter->state()), "Loaded") << said;
+    EXPECT_LT(lift, 0.1f) << "only a shell on its way into the tube lifts it";
     draw(foreEnd, forward);
     draw(trigger, back);
     EXPECT_EQ(shots(), 1) << said;
