@@ -31,14 +31,15 @@ static bool isFinite(const QVariant &value)
     return isUnset || qIsFinite(place.lengthSquared());
 }
 
-// Whether a list of numbers, or each list in a list, has none too few or too many: see SCENE_TOGETHER.
+// Whether a list of numbers, or each list in a list of such, has none too few or too many: see SCENE_TOGETHER.
 static bool isWhole(const QObject *object, const char *name, const QVariant &value)
 {
     const QMetaObject *about = object->metaObject();
     const int told = about->indexOfClassInfo(name);
     const int together = told < 0 ? 2 : QByteArray(about->classInfo(told).value()).toInt();
-    return std::ranges::all_of(isNumbers(value) ? QVariantList{value} : value.toList(),
-                               [together](const QVariant &each) { return each.toList().size() % together == 0; });
+    return std::ranges::all_of(isNumbers(value) ? QVariantList{value} : value.toList(), [together](const QVariant &each) {
+        return !each.canConvert<double>() && each.toList().size() % together == 0;
+    });
 }
 
 static bool isMaterial(const QString &name) // ways have none
@@ -65,7 +66,7 @@ static QString faultOf(const QObject *object, const QMetaProperty &field)
     if ((name == "time" || name == "rate") && value.toFloat() <= 0) return name + " must be above 0";
     if (!isOfClass(field) || !isList(value)) return {};
     if (field.isRequired() && value.toList().isEmpty()) return name + " is empty";
-    return isWhole(object, field.name(), value) ? QString() : name + " lacks a number, or has one too many";
+    return isWhole(object, field.name(), value) ? QString() : name + " lacks a number or brackets, or has a number too many";
 }
 
 // Reports every fault in this object and in those inside it, each with its line.

@@ -35,6 +35,8 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, more, "Extrusion { outline: [0,0, 1,0, 1,1]; slots: [0,0, 1,1e39, 0.1] }", "slots holds what is no number"},
         {box, more, "Extrusion { outline: [0,0, 1,0, 1,1, 0] }", "outline lacks a number"},
         {box, more, "Extrusion { outline: [0,0, 1,0, 1,1]; holes: [[0,0, 1,0, 1]] }", "holes lacks a number"},
+        {box, more, "Loft { widths: [1]; top: [0,1, 1,1]; bottom: [0,0, 1,0]; holes: [0,0, 1,0, 1,1] }",
+         "holes lacks a number or brackets"},
         {box, more, "Piece { swings: [0,10, 20] }", "swings takes two angles"},
         {box, "mass: 0.2", "mass: -5", "mass must be above 0"},
         {box, more, "DrawnPart { fittedAt: \"0,0,0\"; drawnTo: \"1,0,0\"; time: 0 }", "time must be above 0"},
