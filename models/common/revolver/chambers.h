@@ -35,8 +35,8 @@ class Chambers : public Fireable {
     SCENE_OPTION(float, dropsLive, 0.6f) // how fast a whole round comes out: slowly, so that it stays in sight
     SCENE_OPTION(float, dropsFired, 1.5f) // and a case
     // --- where the rounds are when a game begins ---
-    SCENE_OPTION(QVariantList, startsLoaded, {}) // chambers that are loaded when a game of taking apart begins
-    SCENE_OPTION(QVariantList, firingEmpty, {}) // those that are empty when firing mode begins: for safety, or to be loaded first
+    SCENE_OPTION(QList<int>, startsLoaded, {}) // chambers that are loaded when a game of taking apart begins
+    SCENE_OPTION(QList<int>, firingEmpty, {}) // those that are empty when firing mode begins: for safety, or to be loaded first
     SCENE_OPTION(int, carried, 0) // number of rounds in a speedloader or magazine
     SCENE_OPTION(int, spares, 0) // number of rounds on the table
     SCENE_OPTION(QVector3D, sparesAt, {}) // where the first of them lies
