@@ -83,7 +83,8 @@ void Detail::onTouch(QVector3D place)
     constexpr float Trembles = 0.03f; // units
     const QVector3D step = place - std::exchange(fingerAt, place);
     fingerHasMoved |= (fingerAt - fingerFrom).length() > Trembles;
-    m_drawnBefore = std::exchange(drawn, step / std::max(1.0f, step.length() / Most) / GameController::PassesPerTick);
+    const float timesTooFar = std::max(1.0f, step.length() / Most);
+    m_drawnBefore = std::exchange(drawn, step / timesTooFar / GameController::PassesPerTick);
 }
 
 void Detail::onTouchUp()
@@ -167,8 +168,9 @@ float Detail::degreesDrawn() const
     constexpr float Least = 0.1f; // units: taken nearer to its hinge, the part would spin
     const QQuaternion axes = hangsOn()->worldRotation();
     const auto fromHinge = [&](QVector3D point) { return onAxes(axes, point - worldPosition()) * QVector3D(1, 0, 1); };
-    const QVector3D grabbed = fromHinge(grabPoint()), arm = grabbed.length() > Least ? grabbed : localRotation().rotatedVector(farEnd()),
-                    ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
+    const QVector3D grabbed = fromHinge(grabPoint());
+    const QVector3D arm = grabbed.length() > Least ? grabbed : localRotation().rotatedVector(farEnd());
+    const QVector3D ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
     // a finger that passes nearer to the hinge than where it took the part turns it further
     const float away = std::min(arm.length(), std::max(Least, fromHinge(fingerAt).length()));
     return qRadiansToDegrees(QVector3D::dotProduct(rounded(onAxes(axes, drawn)), ahead) / away);
