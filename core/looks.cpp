@@ -9,14 +9,16 @@ bool Passage::isPassed() const
 {
     const auto isIn = [this](Detail *part) { // the point of this box that is nearest to the part's middle lies within the part
         const BodyShape &shape = scene->physics.bodyShape(part);
-        const QVector3D away = part->worldPose().inverse() * nearest(part->worldPose() * shape.centre) - shape.centre,
-                        half = shape.size / 2;
+        const QVector3D away = part->worldPose().inverse() * nearest(part->worldPose() * shape.centre) - shape.centre;
+        const QVector3D half = shape.size / 2;
         return std::abs(away.x()) <= half.x() && std::abs(away.y()) <= half.y() && std::abs(away.z()) <= half.z();
     };
-    // a lever that a finger turns in its place is not carried past anything
-    const auto isCarried = [](const Detail *part) { return part->held && qobject_cast<const DetailDetachable *>(part); };
-    return when() && std::ranges::any_of(scene->find<GameController>()->details,
-                                         [&](Detail *part) { return isCarried(part) && !hangsOn()->isWithin(part) && isIn(part); });
+    const auto passes = [&](Detail *part) {
+        // a lever that a finger turns in its place is not carried past anything
+        const bool isCarried = part->held && qobject_cast<const DetailDetachable *>(part);
+        return isCarried && !hangsOn()->isWithin(part) && isIn(part);
+    };
+    return when() && std::ranges::any_of(scene->find<GameController>()->details, passes);
 }
 
 void Looks::read()
@@ -28,10 +30,11 @@ void Looks::read()
     for (const Row &row : m_rows) m_canBeGlass += row.nodes;
     for (const StepTable *table : {&m_game.detachSteps, &m_game.attachSteps})
         for (const StepRow &row : table->rows) m_canBeGlass += row.through;
-    for (Node *node : m_game.scene->nodes)
-        if ((node->objectName().isEmpty() || qobject_cast<const Shape *>(node)) && node->hangsOn() && !node->isAmmunition() &&
-            !qobject_cast<Mover *>(node) && !m_canBeGlass.contains(node))
-            m_followers += node;
+    for (Node *node : m_game.scene->nodes) {
+        if (!node->hangsOn() || node->isAmmunition() || qobject_cast<Mover *>(node)) continue;
+        const bool isOnlySeen = node->objectName().isEmpty() || qobject_cast<const Shape *>(node);
+        if (isOnlySeen && !m_canBeGlass.contains(node)) m_followers += node;
+    }
     m_canBeGlass += m_followers;
     for (Node *node : m_game.scene->nodes)
         if (const auto *passage = qobject_cast<const Passage *>(node)) {
