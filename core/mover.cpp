@@ -26,8 +26,10 @@ void Mover::onRead()
         homeAngles = awayAngles = allAngles;
         setLocalAngles(allAngles);
     }
-    if (swings.size() == 2) homeAngles = {0, float(swings[0]), 0}, awayAngles = {0, float(swings[1]), 0};
-    else if (!swings.isEmpty()) report(this, "swings takes two angles: at home, and away from there");
+    if (swings.size() == 2) {
+        homeAngles = {0, float(swings[0]), 0};
+        awayAngles = {0, float(swings[1]), 0};
+    } else if (!swings.isEmpty()) report(this, "swings takes two angles: at home, and away from there");
     if (!sounds.isEmpty()) {
         const auto [away, home] = Pairs.value(sounds, {sounds, sounds});
         useSounds(away, home);
