@@ -61,8 +61,9 @@ std::vector<Touch> MultiTouchController::pointers() const
     const Input::ButtonState &left = scene->input.buttons[Input::Left];
     std::vector<Touch> all = scene->input.touches;
     // also while a finger is on the screen, the button moves the part that it has taken, and lets it go
-    if (left.wentUp || (left.down && (!usesTouches() || takenBy(Mouse))))
-        all.push_back({Mouse, left.wentDown ? Touch::Began : left.wentUp ? Touch::Ended : Touch::Held, scene->input.pointer});
+    const bool isPressed = left.down && (!usesTouches() || takenBy(Mouse));
+    if (left.wentUp) all.push_back({Mouse, Touch::Ended, scene->input.pointer});
+    else if (isPressed) all.push_back({Mouse, left.wentDown ? Touch::Began : Touch::Held, scene->input.pointer});
     return all;
 }
 
@@ -115,8 +116,8 @@ void MultiTouchController::moveViewByFingers()
     const bool isPair = resting.size() > 1; // a third finger counts once one of these is lifted
     const QVector2D one = resting[0].position, other = resting[isPair ? 1 : 0].position, middle = (one + other) / 2;
     const float spread = (one - other).length();
-    const auto comesOrGoes = [](const Touch &touch) { return touch.phase != Touch::Held; };
-    if (m_fingers[0].isInUse() || m_fingers[1].isInUse() || std::ranges::any_of(scene->input.touches, comesOrGoes)) {
+    const bool oneComesOrGoes = std::ranges::any_of(scene->input.touches, [](const Touch &touch) { return touch.phase != Touch::Held; });
+    if (m_fingers[0].isInUse() || m_fingers[1].isInUse() || oneComesOrGoes) {
         m_pannedFrom = middle; // from here the view goes on without a jump, whichever fingers then move it
         return game->cameraController->startPinch(spread);
     }
