@@ -10,9 +10,9 @@ QQuaternion DetailDetachable::tableRotation() const { return fittedTo->worldRota
 // If the weapon is turned over, so is the part, but it covers the same place.
 Pose DetailDetachable::tablePose() const
 {
-    const QQuaternion turnedBack =
-                          QQuaternion::fromEulerAngles(game->rootDetail->homeAngles) * game->rootDetail->localRotation().conjugated(),
-                      lies = tableRotation();
+    const RootDetail &weapon = *game->rootDetail;
+    const QQuaternion turnedBack = QQuaternion::fromEulerAngles(weapon.homeAngles) * weapon.localRotation().conjugated();
+    const QQuaternion lies = tableRotation();
     return {tableAt + (turnedBack * lies).rotatedVector(middle()) - lies.rotatedVector(middle()), lies};
 }
 
