@@ -11,7 +11,8 @@ void Progress::start(const StepTable *table)
 // as soon as it is its turn.
 bool Progress::noteReady(int step)
 {
-    const bool isReady = allMet(row(step).toBeDone) || row(step).judgedWhen(), wasReady = std::exchange(m_wasReady[step], isReady);
+    const bool isReady = allMet(row(step).toBeDone) || row(step).judgedWhen();
+    const bool wasReady = std::exchange(m_wasReady[step], isReady);
     return isReady && !m_isJudged[step] && (!wasReady || isRight(step));
 }
 
@@ -20,19 +21,23 @@ QString Progress::faults(int step) const
     return isPreviousJudged(step) ? row(step).faults() : QString("step %1 is not judged yet").arg(step); // the one before, counted from 1
 }
 
-// The first step that is not judged. If something that this step needs has come undone, the step that brings it about. What a step only
-// `reaches` need not last, unless the next one asks for it by `still`.
+// Whether one of these asks for what a step has brought about. What it only `reaches` need not last, unless they ask for it by `still`.
+static bool askFor(const Requirement &brought, const QList<Requirement> &all)
+{
+    return std::ranges::any_of(all, [&brought](const Requirement &each) {
+        const bool lasts = brought.kind == Requirement::Brings || each.kind == Requirement::Still;
+        return lasts && each.part == brought.part && each.allowed == brought.allowed;
+    });
+}
+
+// The first step that is not judged. If something that this step needs has come undone, the step that brings it about.
 int Progress::next() const
 {
     if (count() == 0) return 0;
     const int next = int(std::ranges::find(m_isJudged, false) - m_isJudged.begin());
     const QList<Requirement> &needed = row(std::min(next, count() - 1)).toBeRight;
     const auto isUndone = [&needed](const Requirement &each) {
-        const auto asksForIt = [&each](const Requirement &other) {
-            const bool lasts = each.kind == Requirement::Brings || other.kind == Requirement::Still;
-            return lasts && other.part == each.part && other.allowed == each.allowed;
-        };
-        return each.kind != Requirement::Still && !each.isMet() && std::ranges::any_of(needed, asksForIt);
+        return each.kind != Requirement::Still && !each.isMet() && askFor(each, needed);
     };
     for (int step = 0; step < next; ++step)
         if (std::ranges::any_of(row(step).requirements, isUndone)) return step;
