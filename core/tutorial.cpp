@@ -24,7 +24,8 @@ bool Hint::shows(const Node *node) const
     const auto isOf = [&](const Hint *piece) { return piece->visible && piece->of == node; };
     for (; node && node != of; node = node->hangsOn()) {
         const auto *part = qobject_cast<const Detail *>(node);
-        if (!node->visible || (part && (part->isOff() || part->isLeftBehind())) || std::ranges::any_of(pieces, isOf)) return false;
+        const bool isApart = part && (part->isOff() || part->isLeftBehind());
+        if (!node->visible || isApart || std::ranges::any_of(pieces, isOf)) return false;
     }
     return node;
 }
@@ -116,7 +117,9 @@ float Tutorial::beginOf(const TutorialStep::Movement &movement) const
     for (float time = movement.from; time < movement.to; time += Step) {
         const Pose then = origin * m_step.clip.at(part.objectName(), time), now = part.worldPose();
         const float away = (then.position - now.position).length() + (then * part.farEnd() - now * part.farEnd()).length();
-        if (away < nearest - Nearer) nearest = away, begin = time;
+        if (away >= nearest - Nearer) continue;
+        nearest = away;
+        begin = time;
     }
     return begin;
 }
@@ -132,7 +135,8 @@ void Tutorial::showNextMovement()
     m_begin = begin;
     m_isTurnedOver = game->rootDetail->turnedOver;
     m_movement = next;
-    const QString &line = m_lines[(next - m_step.movements.data()) * m_lines.size() / qsizetype(m_step.movements.size())];
+    const qsizetype number = next - m_step.movements.data(), count = qsizetype(m_step.movements.size());
+    const QString &line = m_lines[number * m_lines.size() / count]; // several movements can share one
     game->gui->showText(asItLies(line, m_isTurnedOver));
     m_mustTurnOver = line.contains(m_isTurnedOver ? '{' : '[');
     m_time = begin - RestsBefore;
@@ -216,8 +220,8 @@ void Tutorial::moveHint(Hint &hint) const
     const QVector3D start = at(m_begin).position, end = at(m_movement->to).position;
     // cubed: it leaves its place in the weapon as the clip shows it, and only then heads for the free one
     const QVector3D toFree = (hint.restsAt.value_or(end) - end) * joined * joined * joined;
-    hint.setWorldPose(
-        {inClip.position + (now.position - start) * (1 - joined) + toFree, QQuaternion::slerp(now.rotation, inClip.rotation, joined)});
+    const QVector3D toPart = (now.position - start) * (1 - joined);
+    hint.setWorldPose({inClip.position + toPart + toFree, QQuaternion::slerp(now.rotation, inClip.rotation, joined)});
 }
 
 void Tutorial::movePieces(const Hint &hint) const
@@ -239,8 +243,8 @@ void Tutorial::moveFinger()
     const bool handsOn = isHintShown(taken->handsTo) && m_step.clip.tracks.contains(taken->objectName()); // as a catch does
     const Detail *moved = handsOn ? taken->handsTo : taken;
     const Pose now = isHintShown(moved) && !moved->comesByItself() ? m_hints[moved]->worldPose() : moved->worldPose();
-    const QVector3D onMoved = handsOn ? atStart(moved).inverse() * (atStart(taken) * m_movement->grabPoint) : m_movement->grabPoint,
-                    grabPoint = now * onMoved;
+    const QVector3D onMoved = handsOn ? atStart(moved).inverse() * (atStart(taken) * m_movement->grabPoint) : m_movement->grabPoint;
+    const QVector3D grabPoint = now * onMoved;
     const Ray sight = scene->camera->rayThrough(grabPoint);
     m_finger->visible = m_time <= m_movement->to && !taken->held;
     m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grabPoint - sight.origin).length() - Above), {}});
