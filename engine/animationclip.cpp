@@ -11,7 +11,8 @@ Pose AnimationClip::at(const QString &track, float time) const
 {
     const std::vector<Key> &keys = tracks.find(track).value();
     const auto next = std::find_if(keys.begin(), keys.end(), [time](const Key &key) { return key.time > time; });
-    if (next == keys.begin() || next == keys.end()) return next == keys.end() ? keys.back().pose : keys.front().pose;
+    if (next == keys.end()) return keys.back().pose;
+    if (next == keys.begin()) return keys.front().pose;
     const Key &last = *(next - 1);
     return between(last.pose, next->pose, (time - last.time) / (next->time - last.time));
 }
