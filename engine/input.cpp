@@ -41,11 +41,9 @@ void Input::readFingers()
     for (Finger &finger : m_fingers) {
         // a new one is first seen where it came down: a tap shorter than a frame begins in one and ends in the next
         if (!finger.isNew) finger.before = std::exchange(finger.now, finger.latest);
-        const Touch::Phase phase = finger.isNew      ? Touch::Began
-                                   : !finger.lifted  ? Touch::Held
-                                   : finger.canceled ? Touch::Canceled
-                                                     : Touch::Ended;
-        finger.isNew = false;
+        Touch::Phase phase = Touch::Held;
+        if (std::exchange(finger.isNew, false)) phase = Touch::Began;
+        else if (finger.lifted) phase = finger.canceled ? Touch::Canceled : Touch::Ended;
         touches.push_back({finger.id, phase, finger.now});
     }
 }
