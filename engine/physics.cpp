@@ -35,9 +35,9 @@ static std::unique_ptr<btConvexHullShape> hullOf(const std::vector<QVector3D> &c
     all.recalcLocalAabb();
     btShapeHull few(&all);
     const bool isFound = few.buildHull(0) && few.numVertices() > 0; // false for shapes that are extremely long and thin
-    auto hull =
-        std::make_unique<btConvexHullShape>(reinterpret_cast<const btScalar *>(isFound ? few.getVertexPointer() : all.getUnscaledPoints()),
-                                            isFound ? few.numVertices() : all.getNumPoints());
+    const btVector3 *points = isFound ? few.getVertexPointer() : all.getUnscaledPoints();
+    const int count = isFound ? few.numVertices() : all.getNumPoints();
+    auto hull = std::make_unique<btConvexHullShape>(reinterpret_cast<const btScalar *>(points), count);
     hull->setMargin(0.004f); // Bullet's default, 0.04, is as thick as a part
     return hull;
 }
@@ -137,10 +137,10 @@ void Body::setKinematic(bool kinematic)
 float Body::lowest() const
 {
     const btTransform &place = m_body->getWorldTransform();
-    if (m_group == Case)
-        return (place * static_cast<const btCapsuleShape *>(m_body->getCollisionShape())
-                            ->localGetSupportingVertex(btVector3(0, -1, 0) * place.getBasis()))
-            .y();
+    if (m_group == Case) {
+        const auto *capsule = static_cast<const btCapsuleShape *>(m_body->getCollisionShape());
+        return (place * capsule->localGetSupportingVertex(btVector3(0, -1, 0) * place.getBasis())).y();
+    }
     btVector3 low, high; // for a slanted part this box reaches a little too low
     m_body->getAabb(low, high);
     return low.y();
