@@ -116,8 +116,8 @@ struct Cut {
         const QVector3D at = on(place);
         float round = 0; // the grain continues round a carved piece, or it would be smeared where the surface turns away
         if (carved) {
-            const QVector3D half = (carved->high - carved->low) / 2 + QVector3D(1, 1, 1) * 1e-4f,
-                            off = at - (carved->low + carved->high) / 2;
+            const QVector3D half = (carved->high - carved->low) / 2 + QVector3D(1, 1, 1) * 1e-4f;
+            const QVector3D off = at - (carved->low + carved->high) / 2;
             round = 0.7f * (half.z() - std::min(std::abs(off.z()), half.z())) * std::clamp(off.y() / half.y(), -1.0f, 1.0f);
         }
         return {at.x() + chance * 7, at.y() + round + chance * 3};
@@ -216,7 +216,10 @@ const Drawn *fitTo(const std::vector<Face> &faces, Drawn &fitted)
         for (const Face &face : faces)
             if (const auto below = face.under(v)) {
                 const float height = out * below->position.y();
-                if (height > top && std::abs(height - level) < Reach) top = height, facing = below->normal, on = face.of;
+                if (height <= top || std::abs(height - level) >= Reach) continue;
+                top = height;
+                facing = below->normal;
+                on = face.of;
             }
         if (top == -INFINITY) continue;
         v.position.setY(out * (top + Above + own));
@@ -261,8 +264,8 @@ public:
                     const QVector3D half = (plane->high - plane->low) / 2, middle = plane->low + half;
                     const float narrow = std::min(half.x(), half.z()), lean = most * narrow * flatness(v);
                     if (narrow < Step) continue; // a flat spot on something round
-                    const float offX = std::clamp(v.position.x() - middle.x(), -half.x(), half.x()),
-                                offZ = std::clamp(v.position.z() - middle.z(), -half.z(), half.z());
+                    const float offX = std::clamp(v.position.x() - middle.x(), -half.x(), half.x());
+                    const float offZ = std::clamp(v.position.z() - middle.z(), -half.z(), half.z());
                     v.normal = (v.normal + lean * QVector3D(offX / (half.x() * half.x()), 0, offZ / (half.z() * half.z()))).normalized();
                 }
         }
