@@ -26,7 +26,8 @@ void Motion::stepped()
         track.travels = track.shown && (now != track.to || parent != track.parent);
         if (track.travels) { // the parent may have changed: converts the old pose to the new parent's coordinates
             const auto found = m_tracks.find(parent);
-            track.from = !parent ? track.seen : (found != m_tracks.end() ? found->second.seen : parent->worldPose()).inverse() * track.seen;
+            track.from = track.seen;
+            if (parent) track.from = (found != m_tracks.end() ? found->second.seen : parent->worldPose()).inverse() * track.seen;
             track.travels = (track.from.position - now.position).length() < Leap;
         }
         track.parent = parent;
