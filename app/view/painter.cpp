@@ -404,7 +404,8 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
     const QSize size = target.size();
     const QRect parts = areaOfParts(picture, size);
     const bool isExposed = m_exposures >= 0;
-    useSamples(isExposed || picture.hurries ? 0 : picture.quality.samples ? picture.quality.samples : 4, size);
+    const int samples = picture.quality.samples ? picture.quality.samples : 4;
+    useSamples(isExposed || picture.hurries ? 0 : samples, size);
     m_smooth->bind();
     glViewport(0, 0, size.width(), size.height());
     limitTo(parts);
@@ -526,7 +527,8 @@ bool Painter::paint(const Picture &picture, QOpenGLFramebufferObject &target)
     m_changes.find(picture, target.size());
     const bool rests = picture.atRest && picture.water < 0;
     const bool isExposed = rests && (picture.atOnce || !m_changes.isNewSize); // after a new size there is no picture yet to blend into
-    m_exposures = !isExposed ? -1 : m_changes.isNothing ? std::max(m_exposures, 0) : 0;
+    if (!isExposed) m_exposures = -1;
+    else m_exposures = m_changes.isNothing ? std::max(m_exposures, 0) : 0;
     paintShadows(picture);
     const bool getsFiner = isExposed ? paintAtRest(picture, target) : rests;
     if (picture.water >= 0) paintUnderWater(picture, target);
