@@ -107,9 +107,9 @@ void SceneView::watch(QQuickWindow *window)
 
 double SceneView::highestRate() const
 {
-    const double rate = Settings::frameRateCap() > 0 ? Settings::frameRateCap()
-                        : window()                   ? std::max(30.0, window()->screen()->refreshRate())
-                                                     : 60;
+    double rate = 60;
+    if (Settings::frameRateCap() > 0) rate = Settings::frameRateCap();
+    else if (window()) rate = std::max(30.0, window()->screen()->refreshRate());
     return softwareFrameRate > 0 && !m_hasCard ? std::min(rate, double(softwareFrameRate)) : rate;
 }
 
@@ -160,7 +160,8 @@ void SceneView::countFrame(float time)
 {
     constexpr int Most = 250;
     if (Settings::showFrameRate) m_rate += 0.03f * (1 / std::clamp(time, 0.001f, 1.0f) - m_rate);
-    const QString now = !Settings::showFrameRate ? QString() : m_rate >= Most ? ">250" : QString::number(int(m_rate) + 1);
+    QString now; // empty: not shown
+    if (Settings::showFrameRate) now = m_rate >= Most ? ">250" : QString::number(int(m_rate) + 1);
     if (std::exchange(m_frameRate, now) != now) emit frameRateChanged();
 }
 
