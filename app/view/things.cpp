@@ -9,10 +9,11 @@ static bool isOnItsOwn(Shape *shape)
 {
     if (!shape->objectName().isEmpty()) return true;
     const Node *owner = shape->hangsOn();
-    for (int i = Node::staticMetaObject.propertyCount(); i < owner->metaObject()->propertyCount(); ++i)
-        if (owner->metaObject()->property(i).metaType().flags() & QMetaType::PointerToQObject &&
-            owner->metaObject()->property(i).read(owner).value<QObject *>() == shape)
-            return true;
+    for (int i = Node::staticMetaObject.propertyCount(); i < owner->metaObject()->propertyCount(); ++i) {
+        const QMetaProperty field = owner->metaObject()->property(i);
+        const bool isPointer = field.metaType().flags().testFlag(QMetaType::PointerToQObject);
+        if (isPointer && field.read(owner).value<QObject *>() == shape) return true;
+    }
     return false;
 }
 
