@@ -9,8 +9,10 @@ QStringList partNames(const QString &model, const QString &id)
         return file.open(QIODevice::ReadOnly) ? QString::fromUtf8(file.readAll()).split('\n') : QStringList();
     }();
     QString name;
-    for (const QChar letter : id)
-        name += letter.isUpper() ? QString(' ') + letter.toLower() : letter.isDigit() ? QString() : QString(letter);
+    for (const QChar letter : id) {
+        if (letter.isUpper()) name += ' ';
+        if (!letter.isDigit()) name += letter.toLower();
+    }
     const QString english = name.left(1).toUpper() + name.mid(1);
     for (const QString &key : {model + '.' + id, id})
         for (const QString &line : table)
