@@ -18,7 +18,8 @@ MainMenuController::MainMenuController()
     const bool isFirstStart = Settings::runCounter <= 1;
     if (isFirstStart) Settings::runCounter = 2; // the menu opens again after each game
     const bool cameFromTimedGame = GameModes::isTimed(OpenScreen::instance().lastMode);
-    Settings::menuTab = isFirstStart ? Settings::settingsTab : cameFromTimedGame ? Settings::resultsTab : Settings::descriptionTab;
+    Settings::menuTab = cameFromTimedGame ? Settings::resultsTab : Settings::descriptionTab;
+    if (isFirstStart) Settings::menuTab = Settings::settingsTab;
     Settings::saveSettings();
     showModel();
     rewardAdvert();
