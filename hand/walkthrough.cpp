@@ -143,7 +143,8 @@ WalkThrough::Action WalkThrough::readAction(const QString &line, const QString &
 
 const std::vector<WalkThrough::Action> &WalkThrough::actions(GameModes::GameMode mode) const
 {
-    return mode == GameModes::firing ? m_firing : GameModes::putsTogether(mode) ? m_attaching : m_detaching;
+    if (mode == GameModes::firing) return m_firing;
+    return GameModes::putsTogether(mode) ? m_attaching : m_detaching;
 }
 
 void WalkThrough::play(GameModes::GameMode mode, Hand &hand, const std::function<bool(const Action &)> &before)
@@ -245,8 +246,8 @@ void WalkThrough::load(Chambers &chambers, Hand &hand)
         const auto seen = std::find_if(loose.begin(), loose.end(), [&hand](ChamberRound *each) { return !hand.spots(each).empty(); });
         if (chamber == chambers.count || seen == loose.end() || !hand.grab(*seen, {})) return;
         ChamberRound *round = *seen;
-        const QVector3D mouth = chambers.mouthOf(chamber)->worldPosition(),
-                        inward = chambers.mouthOf(chamber)->hangsOn()->worldPosition() - mouth;
+        const QVector3D mouth = chambers.mouthOf(chamber)->worldPosition();
+        const QVector3D inward = chambers.mouthOf(chamber)->hangsOn()->worldPosition() - mouth;
         hand.carry(round, mouth - inward.normalized() * 0.1f);
         hand.carry(round, mouth + inward);
         hand.pullToStop(round, m_game.rootDetail->worldRotation().conjugated().rotatedVector(inward));
