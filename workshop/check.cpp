@@ -53,15 +53,15 @@ void checkSteps(GameController &game, QStringList &faults)
                 const QString step =
                     QString("%1, step \"%2\": %3 ").arg(apart ? "TakeApart" : "PutTogether", row.name, c.part->objectName());
                 const QList<StateSet> states = c.part->states().values();
-                if (!states.isEmpty() &&
-                    std::none_of(states.begin(), states.end(), [&c](StateSet state) { return c.allowed.sharesAny(state); }))
+                const auto isAllowed = [&c](StateSet state) { return c.allowed.sharesAny(state); };
+                if (!states.isEmpty() && std::ranges::none_of(states, isAllowed))
                     faults += step + "never gets into the state that the step waits for";
                 const auto *sliding = qobject_cast<SlidingPart *>(c.part);
                 const auto *magazine = qobject_cast<Magazine *>(c.part); // a clip that falls out by itself is used only in firing mode
                 // what stays on only has to be closed again, and a hidden part cannot be put back: a grenade
                 const bool isOneWay = (sliding && sliding->isOnWhenApart()) || (magazine && magazine->outlet) || !c.part->visible;
-                if (c.kind == Requirement::Brings && c.part->comesOff() && !isOneWay &&
-                    !(apart ? game.attachSteps : game.detachSteps).moves(c.part))
+                const StepTable &other = apart ? game.attachSteps : game.detachSteps;
+                if (c.kind == Requirement::Brings && c.part->comesOff() && !isOneWay && !other.moves(c.part))
                     faults += step + (apart ? "is never put back: no step of PutTogether names it"
                                             : "is never taken off: no step of TakeApart names it");
             }
