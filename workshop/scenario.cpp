@@ -106,9 +106,9 @@ QString Scenario::value(const QString &name)
     if (part && (property.isEmpty() || part->states().contains(property))) return part->stateName(part->state());
     const QVariant is = node ? node->property(qPrintable(property)) : QVariant();
     if (!is.isValid()) rejectLine("there is no " + name);
-    return is.canConvert<double>() && is.typeId() != QMetaType::Bool
-               ? QString::number(is.toDouble(), 'f', is.typeId() == QMetaType::Int ? 0 : 2)
-               : is.toString();
+    const bool isNumber = is.canConvert<double>() && is.typeId() != QMetaType::Bool;
+    const int decimals = is.typeId() == QMetaType::Int ? 0 : 2;
+    return isNumber ? QString::number(is.toDouble(), 'f', decimals) : is.toString();
 }
 
 // Small changes of a number do not count.
