@@ -71,9 +71,11 @@ private:
     void push()
     {
         const float speed = 12 * TickTime * game->tempo.ofParts;
-        m_cases[0].gone = std::max(m_cases[0].gone, std::min(m_cases[0].gone + speed, shutWhen() ? pushed() : lift()));
-        for (size_t i = 1; i < m_cases.size(); ++i)
-            m_cases[i].gone = std::max(m_cases[i].gone, m_cases[i - 1].gone + (m_cases[i - 1].round->isFired ? caseLength : roundLength));
+        float pushedTo = std::min(m_cases[0].gone + speed, shutWhen() ? pushed() : lift());
+        for (Case &each : m_cases) {
+            each.gone = std::max(each.gone, pushedTo);
+            pushedTo = each.gone + (each.round->isFired ? caseLength : roundLength); // the case ahead of this one
+        }
         if (openWhen() && m_cases[0].gone < toTube()) {
             throwAside();
         } else if (front() >= 1) {
