@@ -12,8 +12,9 @@ class LewisFeedWay : public RoundStack { // its own position: the base of that r
     {
         constexpr float LaidDown = 0.84f; // share of the rod's way
         const bool isPanOn = feed->magazine->isFitted();
-        if (std::exchange(m_wasPanOn, isPanOn) && !isPanOn && count == 0 && feed->stack->count > 0 && rod->isFitted() &&
-            rod->back() > LaidDown) {
+        const bool isLiftedOff = std::exchange(m_wasPanOn, isPanOn) && !isPanOn;
+        const bool isLaidDown = feed->stack->count > 0 && rod->isFitted() && rod->back() > LaidDown;
+        if (isLiftedOff && isLaidDown && count == 0) {
             feed->stack->removeOne();
             addOne();
         }
