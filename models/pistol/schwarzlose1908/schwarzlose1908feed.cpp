@@ -12,8 +12,8 @@ public:
         const float forward = carrier->back();
         const bool isLoaded = hasRoundToFeed() && carrier->state() != Carrier::Off;
         if (m_state == Chambered && forward > Leaves) eject();
-        if (!isLoaded) isBehindRound = false, giveBack();
-        else if (forward > Waits) isBehindRound = true;
+        if (!isLoaded) giveBack();
+        isBehindRound = isLoaded && (isBehindRound || forward > Waits);
         if (m_state == Empty && isBehindRound && forward < Leaves) {
             toLips();
             isBehindRound = false;
@@ -37,7 +37,8 @@ private:
     // From the magazine's lips over the ramp to the breech. Past the ramp nothing takes it back.
     void ride(float share)
     {
-        share = m_up = m_up > 0.5f ? std::max(m_up, share) : share;
+        if (m_up > 0.5f) share = std::max(m_up, share);
+        m_up = share;
         const bool isOnRamp = share > 0.5f;
         setShareOn(isOnRamp ? feedWay->next : feedWay, isOnRamp ? share * 2 - 1 : share * 2);
         setLocalAngles(rampAngle * (1 - std::abs(share * 2 - 1)));
