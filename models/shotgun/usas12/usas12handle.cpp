@@ -18,7 +18,8 @@ protected:
     }
     void onMove() override
     {
-        const bool was = std::exchange(caught, (caught && keptBackWhen()) || (m_stage == 1 && m_mayCatch && !held && out() > 0.97f));
+        const bool dropsIn = m_stage == 1 && m_mayCatch && !held && out() > 0.97f;
+        const bool was = std::exchange(caught, dropsIn || (caught && keptBackWhen()));
         if (caught != was) audio->play("latchLight");
         CockingHandle::onMove();
         m_mayCatch = m_mayCatch || out() < 0.9f;
