@@ -11,7 +11,8 @@ protected:
     {
         Carrier::onMove();
         if (handle->held && !held) followHandle();
-        if (!std::exchange(m_wasAssisted, assistedWhen()) && m_wasAssisted) assist();
+        const bool wasAssisted = std::exchange(m_isAssisted, assistedWhen());
+        if (m_isAssisted && !wasAssisted) assist();
     }
 private:
     void followHandle()
@@ -27,7 +28,7 @@ private:
         constexpr float Push = 0.035f, Reaches = 0.8f; // shares of its stroke
         if (back() < Reaches) setShareOn(stroke, std::max(0.0f, back() - Push));
     }
-    bool m_wasAssisted = false;
+    bool m_isAssisted = false;
 };
 
 SCENE_TYPE(ArmaliteCarrier)
