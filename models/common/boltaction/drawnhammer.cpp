@@ -45,7 +45,8 @@ private:
         if (turnedAngle.isNull()) return 0;
         const QVector3D move = drawnOnWeapon();
         const bool goesAside = std::abs(move.z()) > std::abs(move.x()); // drawing it back, a finger moves aside a little, too
-        return goesAside ? move.z() : turned ? drawnByFinger() : 0;
+        if (goesAside) return move.z();
+        return turned ? drawnByFinger() : 0;
     }
     bool boltTurns() const { return qobject_cast<const TurnBolt *>(carrier); } // else it is drawn straight, and stays upright itself
     float m_pulledOn = 0; // the finger's movement since it was fully back, in units
