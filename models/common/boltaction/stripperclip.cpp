@@ -47,7 +47,7 @@ protected:
     void onFitted() override { stack->makeRoom(); }
     void onMove() override
     {
-        if (isFitted()) stack->isUnderClip = true, press();
+        if (isFitted()) press();
         SlidingPart::onMove();
         if (!other && stack->isRestocked && isOff() && !held && takesRounds()) fill();
     }
@@ -62,6 +62,7 @@ private:
     void press()
     {
         constexpr float Push = 0.5f; // the finger's movement that empties a full clip, in units
+        stack->isUnderClip = true;
         const bool isPushed = held && count > 0 && stack->openWhen();
         if (isPushed) stack->makeRoom();
         m_pressed += isPushed ? -drawnOnWeapon().z() * float(capacity) / Push : -inPass(20, Unslowed);
@@ -69,7 +70,8 @@ private:
             --count;
             stack->onPressedIn();
         }
-        m_pressed = std::clamp(m_pressed, 0.0f, count == 0 ? 0 : stack->letsRoundIn() ? 1 : 0.3f);
+        const float free = stack->letsRoundIn() ? 1 : 0.3f; // share of the lowest round's way
+        m_pressed = std::clamp(m_pressed, 0.0f, count > 0 ? free : 0);
         stack->pressedIn = m_pressed;
         layOut();
     }
