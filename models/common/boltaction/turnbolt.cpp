@@ -38,12 +38,11 @@ void TurnBolt::turn()
     const QVector3D pull = drawnOnWeapon();
     const float back = -pull.z() < pull.x() ? pull.x() : 0; // the finger draws the bolt back rather than the handle down
     if (held && lift == 1 && back > 0) return;
-    const float was = lift,
-                alone = lift >= risesFrom   ? Falls
-                        : lift >= staysFrom ? 0
-                                            : -Falls,
-                step = held ? (pull.z() + (lift > 0.5f ? back : 0)) * UnderFinger : inPass(alone, Unslowed);
-    lift = std::clamp(lift + step, 0.0f, liftsWhen() ? 1 : Play);
+    const float was = lift, byFinger = (pull.z() + (lift > 0.5f ? back : 0)) * UnderFinger;
+    float alone = -Falls;
+    if (lift >= risesFrom) alone = Falls;
+    else if (lift >= staysFrom) alone = 0;
+    lift = std::clamp(lift + (held ? byFinger : inPass(alone, Unslowed)), 0.0f, liftsWhen() ? 1 : Play);
     if (lift == 1 && was < 1) audio->play("boltTurnUp");
 }
 
