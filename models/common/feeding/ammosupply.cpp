@@ -46,7 +46,10 @@ void AmmoSupply::offerRounds(const Detail *to)
         auto *part = qobject_cast<DetailDetachable *>(each);
         if (!part || !part->takesRounds() || (over && over->takesRounds() && over != part)) continue;
         if (part->isWithin(game->rootDetail)) isInWeapon = true;
-        else fill(part), isFilled = true;
+        else {
+            fill(part);
+            isFilled = true;
+        }
     }
     if (!isFilled) game->gui->tell(isInWeapon ? Texts::TakeMagazineOut : Texts::FullyLoaded);
 }
