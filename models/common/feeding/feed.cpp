@@ -31,7 +31,8 @@ void Feed::begin()
     cases->begin();
     unload();
     isBehindRound = false;
-    if (game->isFiring() ? firingLoaded : game->isDetaching() && (startsLoaded || !carrier->isOpenBolt())) toChamber();
+    const bool isLoaded = game->isFiring() ? firingLoaded : game->isDetaching() && (startsLoaded || !carrier->isOpenBolt());
+    if (isLoaded) toChamber();
 }
 
 // --- the moments of the cycle ---
@@ -166,7 +167,9 @@ void Feed::checkRound()
     const bool wasBehindRound = std::exchange(isBehindRound, canTake && isBehind(isLaidIn() ? static_cast<Node *>(tray) : feedWay));
     switch (m_state) {
     case Empty: // the bolt takes a round as it passes that
-        if (canTake && (isBehindRound ? risesEarly : wasBehindRound)) isLaidIn() ? takeFromTray() : toLips();
+        if (!canTake || !(isBehindRound ? risesEarly : wasBehindRound)) break;
+        if (isLaidIn()) takeFromTray();
+        else toLips();
         break;
     case Feeding:
         if (m_isFromTray ? !hasBolt() : !boltReachesRounds() || !magazine->isFitted()) giveBack(); // it goes with the magazine
