@@ -46,7 +46,8 @@ std::vector<Pose> Magazine::ends() const
 
 void Magazine::onAllBegun()
 {
-    stack->reload(!game->isFiring() ? startsWith : firingWith ? firingWith : stack->capacity);
+    const int loadedWith = firingWith ? firingWith : stack->capacity;
+    stack->reload(game->isFiring() ? loadedWith : startsWith);
     if (leftOut && game->isAttaching()) vanish();
     const auto *feed = scene->find<Feed>();
     if (feed && isFitted() && !feed->magazine->isFitted()) feedWeapon(); // the last game ended with another magazine in the well
