@@ -12,10 +12,10 @@ class PressedStack : public RoundStack {
 protected:
     float columnPressed() const override
     {
-        const auto *rocks = qobject_cast<const Magazine *>(feed->magazine);
-        if (rocks && rocks->state() == 1 && feed->carrier->isFitted() &&
-            feed->carrier->state() != Carrier::FarBack) // while it is rocked in
-            return std::max(0.0f, 1 - rocks->outBy() / pitch);
+        const auto *own = qobject_cast<const Magazine *>(feed->magazine);
+        const bool isRocking = own && own->state() == 1; // on its way in
+        const bool isUnderCarrier = feed->carrier->isFitted() && feed->carrier->state() != Carrier::FarBack;
+        if (isRocking && isUnderCarrier) return std::max(0.0f, 1 - own->outBy() / pitch);
         const bool isRoundLeaving = feed->state() == Feed::Feeding || (feed->state() == Feed::Empty && feed->isBehindRound);
         return isRoundLeaving ? 0 : pressed(byBolt, byCarrier);
     }
