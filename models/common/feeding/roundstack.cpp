@@ -60,7 +60,8 @@ void RoundStack::layOut()
     const bool isInside = isHidden();
     for (int above = 0; above < int(m_rounds.size()); ++above) {
         Round *round = roundAt(above);
-        round->visible = above < count && above >= (isTopTaken ? 1 : 0) && (!isInside || isInSight(above));
+        const bool isThere = above < count && !(above == 0 && isTopTaken);
+        round->visible = isThere && (!isInside || isInSight(above));
         if (!round->visible) continue;
         Pose pose = placeOf(above);
         if (m_isClear && !isInSight(above)) { // no two rounds lie exactly alike
@@ -73,8 +74,8 @@ void RoundStack::layOut()
     const float depth = count + (count ? m_pressed : followerPressed());
     if (follower) put(follower, place(depth, 0));
     if (rotor) rotor->setLocalRotation(QQuaternion::fromAxisAndAngle(axis, bend * turned()));
-    // never below 0: the bolt can press the spring of a full magazine flat
-    const float turns = float(m_coils.size()), floor = capacity + room + 1, left = std::max(0.0f, floor - depth - followerHeight);
+    const float turns = float(m_coils.size()), floor = capacity + room + 1;
+    const float left = std::max(0.0f, floor - depth - followerHeight); // the bolt can press the spring of a full magazine flat
     for (size_t i = 0; i < m_coils.size(); ++i) {
         m_coils[i]->visible = !isInside;
         put(m_coils[i], place(floor - left * (1 - (float(i) + 0.5f) / turns), 0));
