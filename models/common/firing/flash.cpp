@@ -39,7 +39,8 @@ void Flash::fire()
 {
     Particles *effects[] = {bare, braked, silenced};
     const QString sounds[] = {soundDefault, soundMuzzle, soundSilent};
-    const bool changesNothing = kind == Braked && !braked; // a muzzle brake without an effect of its own
-    const Kind shown = game->tempo.isUnderWater || muffledWhen() ? Silenced : changesNothing ? Bare : kind;
+    Kind shown = kind;
+    if (kind == Braked && !braked) shown = Bare; // a muzzle brake without an effect of its own
+    if (game->tempo.isUnderWater || muffledWhen()) shown = Silenced;
     burn(effects[shown], sounds[shown]);
 }
