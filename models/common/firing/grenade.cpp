@@ -19,10 +19,11 @@ class Grenade : public SlidingPart { // it flies along its z axis
         if (game->isAttaching()) vanish();
     }
 protected:
-    void onMove() override { m_stage == Fired || flying ? fly() : SlidingPart::onMove(); }
+    void onMove() override { flying ? fly() : SlidingPart::onMove(); }
     void onCheckState() override
     {
-        if (!std::exchange(m_wasStruck, struckWhen()) && struckWhen() && m_stage == Loaded) fire();
+        const bool wasStruck = std::exchange(m_isStruck, struckWhen());
+        if (m_isStruck && !wasStruck && m_stage == Loaded) fire();
         if (!flying) return SlidingPart::onCheckState();
         if (m_stage == Fired && isAtEnd(barrelWay)) {
             enter(Off);
@@ -45,7 +46,8 @@ private:
     {
         const float tempo = m_stage == Fired ? 1 : game->tempo.ofPhysics; // free, it flies as slowly as all that is thrown
         const QVector3D ahead = forward() * inPass(30 * tempo, Unslowed);
-        m_stage == Fired ? putOnWay(worldPosition() + ahead, barrelWay) : setWorldPosition(worldPosition() + ahead);
+        if (m_stage == Fired) putOnWay(worldPosition() + ahead, barrelWay);
+        else setWorldPosition(worldPosition() + ahead);
         constexpr float Spin = 1200; // degrees a second, as the rifling turns it
         setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(0, 0, inPass(Spin * tempo, Unslowed)));
     }
@@ -56,7 +58,7 @@ private:
         game->trace("  the grenade goes off");
         layOnTable(); // a new grenade lies where this one lay before
     }
-    bool m_wasStruck = false;
+    bool m_isStruck = false;
 };
 
 SCENE_TYPE(Grenade)
