@@ -36,9 +36,9 @@ void Hammer::rest(StateSet on)
 // How far the double-action trigger raises the hammer: never quite to its notch, and also when it is pulled through within one pass.
 float Hammer::triggerRaisesTo() const
 {
-    const bool raises = raisedBy && raisedBy->connected && (!raisedBy->isThrough || raisedBy->comesThrough) &&
-                        areTogether(raisedBy, this); // not a striker in a loose slide
-    return raises ? m_home + 0.98f * (m_cockedAt - m_home) * raisedBy->pulled : m_home;
+    if (!raisedBy || !raisedBy->connected || !areTogether(raisedBy, this)) return m_home; // not a striker in a loose slide
+    const bool hasLetGo = raisedBy->isThrough && !raisedBy->comesThrough;
+    return hasLetGo ? m_home : m_home + 0.98f * (m_cockedAt - m_home) * raisedBy->pulled;
 }
 
 // How far the trigger `drawnBackBy` draws the cocked hammer.
@@ -50,8 +50,10 @@ float Hammer::triggerDrawsTo() const
 
 void Hammer::onAllBegun()
 {
-    const bool isCocked = game->isAttaching() ? carrier && apart < 0 : game->isFiring() ? firingCocked : startsCocked;
-    rest(isCocked ? Any : StateSet(game->isAttaching() ? apart : Fallen) | Fallen | HalfCocked);
+    const StateSet lowered = StateSet(Fallen) | HalfCocked;
+    if (game->isAttaching()) return rest(carrier && apart < 0 ? Any : lowered | apart);
+    const bool isCocked = game->isFiring() ? firingCocked : startsCocked;
+    rest(isCocked ? Any : lowered);
 }
 
 // Where triggers, carrier, lever and sears keep it: of several the one that holds it furthest back.
@@ -59,8 +61,9 @@ float Hammer::pushedTo() const
 {
     const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && Detail::areTogether(carrier, this) &&
                            carrierReachesWhen() && !passedOverWhen();
-    float to = std::max({triggerRaisesTo(), triggerDrawsTo(), isCarried ? valueAt(cam, carrier->back()) : m_home,
-                         m_home + leverPressed.value() * leverLifts * m_travel});
+    const float byCarrier = isCarried ? valueAt(cam, carrier->back()) : m_home;
+    const float byLever = m_home + leverPressed.value() * leverLifts * m_travel;
+    float to = std::max({triggerRaisesTo(), triggerDrawsTo(), byCarrier, byLever});
     const float lifted = m_at + inPass(2 * m_travel);
     for (const Sear *sear : m_sears)
         if (sear->holds) to = std::max(to, sear->lifts ? std::min(catchesAt(sear), lifted) : catchesAt(sear));
@@ -71,8 +74,10 @@ float Hammer::pushedTo() const
 float Hammer::drawnTo(float least)
 {
     constexpr float Gives = 0.05f; // share of its way
-    const float notch = m_nearest < m_cockedAt ? m_nearest : m_home, free = std::max(Gives, 1 - blockedWhen.value()) * m_travel;
-    return std::clamp(m_at + drawnByFinger(), least, std::min(std::max(least, notch) + free, m_home + m_travel));
+    const float notch = m_nearest < m_cockedAt ? m_nearest : m_home;
+    const float free = std::max(Gives, 1 - blockedWhen.value()) * m_travel;
+    const float most = std::min(std::max(least, notch) + free, m_home + m_travel);
+    return std::clamp(m_at + drawnByFinger(), least, most);
 }
 
 void Hammer::onMove()
@@ -100,7 +105,8 @@ void Hammer::onCheckState()
 float Hammer::drawnByFinger()
 {
     constexpr float Cocks = 0.25f, Ahead = 1.2f; // units of the finger's way; a factor: the finger goes straight while the spur swings down
-    return ownWay ? drawnAlong(ownWay) : heldThroughOther ? drawnOnWeapon().x() / Cocks * m_travel : degreesDrawn() * Ahead;
+    if (ownWay) return drawnAlong(ownWay);
+    return heldThroughOther ? drawnOnWeapon().x() / Cocks * m_travel : degreesDrawn() * Ahead;
 }
 
 // Heard though it does not strike: let down by a lever, or slipped from the finger onto a notch.
