@@ -28,7 +28,8 @@ float Trigger::keptBackTo() const { return ownWay ? std::min(pulled, pushedBack.
 
 float Trigger::furthest() const
 {
-    return !blockedWhen() ? 1 : ownWay ? blockedShare : std::max(keptBackTo(), (homeAngles.y() - blockedAngle.y()) / travel());
+    if (!blockedWhen()) return 1;
+    return ownWay ? blockedShare : std::max(keptBackTo(), (homeAngles.y() - blockedAngle.y()) / travel());
 }
 
 void Trigger::onMove()
@@ -44,8 +45,10 @@ void Trigger::onMove()
     const bool isClicked = !held && m_pullTime < INFINITY;
     m_wasClicked = !held && (isClicked || m_wasClicked);
     if (isClicked || game->time() >= m_pullTime) approach(furthest(), 720);
-    else if (held) pulled = std::min(m_ledTo = std::clamp(m_ledTo + shareDrawn(), keptBackTo(), 1.0f), furthest());
-    else if (pulledByRodWhen() && !isHandedOn) approach(furthest(), 2880); // as quick as a finger
+    else if (held) {
+        m_ledTo = std::clamp(m_ledTo + shareDrawn(), keptBackTo(), 1.0f);
+        pulled = std::min(m_ledTo, furthest());
+    } else if (pulledByRodWhen() && !isHandedOn) approach(furthest(), 2880); // as quick as a finger
     else if (!isHandedOn) approach(keptBackTo(), 1440, m_wasClicked ? Slowed : Unslowed);
     if (!held || m_pullTime < INFINITY) m_ledTo = pulled;
     setShare(pulled);
