@@ -8,8 +8,8 @@
 // What a user draws to make the weapon ready, as the diagram calls it.
 static QString drawnPart(const GameController &game)
 {
-    const auto *carrier = game.scene->find<Carrier>();
-    const Detail *drawn = !carrier ? game.scene->find<Hammer>() : carrier->handle ? carrier->handle : carrier;
+    const Detail *drawn = game.scene->find<Hammer>();
+    if (const auto *carrier = game.scene->find<Carrier>()) drawn = carrier->handle ? carrier->handle : carrier;
     const QStringList names = partNames(game.model, drawn->objectName());
     return Translation::current == "ru" ? names.last() : names.first();
 }
@@ -27,9 +27,10 @@ static Texts::TextLine howToLoad(const GameController &game)
 {
     if (any<Magazine>(game, [](const Magazine &each) { return each.isBetween() && each.stack->count > 0; })) return Texts::MagazineNotHome;
     if (any<Chambers>(game, [](const Chambers &each) { return each.passWhen.isGiven(); })) return Texts::NoRoundInChambers; // by hand
-    if (any<Magazine>(game,
-                      [](const Magazine &each) { return (each.isFitted() || !each.accessory) && each.howToLoad() == Texts::NoBeltInFeed; }))
-        return Texts::NoBeltInFeed;
+    const auto isBelt = [](const Magazine &each) {
+        return each.howToLoad() == Texts::NoBeltInFeed && (each.isFitted() || !each.accessory);
+    };
+    if (any<Magazine>(game, isBelt)) return Texts::NoBeltInFeed;
     // drawn, the action takes one out of the tube
     const bool holdsRounds = any<RoundStack>(game, [](const RoundStack &each) { return each.count > 0 && !Detail::looseOwnerOf(&each); });
     return holdsRounds ? Texts::NotReady : Texts::NothingToFire;
