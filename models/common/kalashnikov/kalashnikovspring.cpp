@@ -15,7 +15,8 @@ protected:
         SlidingPart::onMove();
         constexpr float Pushes = 0.2f, Most = 0.6f; // shares: of a closing cover's way, on which it presses the end in; how far it does
         const float closing = cover && cover->state() == 1 ? Most * std::max(0.0f, 1 - cover->out() / Pushes) : 0;
-        if (isFitted() && cover) setOut(!cover->isFitted() ? closing : cover->held ? underHand : underCover);
+        const float closed = cover && cover->held ? underHand : underCover;
+        if (isFitted() && cover) setOut(cover->isFitted() ? closed : closing);
         constexpr float Squeezed = 0.7f; // how far the hand that takes the spring out compresses it
         if (m_stage == Off) rod->setShare(0);
         else if (m_stage == Tilting) rod->setShare(out() * Squeezed);
