@@ -33,7 +33,8 @@ protected:
     {
         SlidingPart::setUp();
         for (Node *node : nodesListed(holes))
-            if (auto *each = qobject_cast<PinHole *>(node)) m_holes += each, each->pins += this;
+            if (auto *each = qobject_cast<PinHole *>(node)) m_holes += each;
+        for (PinHole *each : std::as_const(m_holes)) each->pins += this;
         m_aimedAt = hole;
     }
     void onFitted() override
