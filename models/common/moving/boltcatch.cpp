@@ -44,8 +44,10 @@ protected:
         if (isDrawnDown) press();
         m_letsGo = m_letsGo && (held || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
         heldDown = isDrawnDown && !m_letsGo;
-        const bool rises = !m_letsGo && (held ? !heldDown : isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up));
-        const float highest = coveredWhen() && carrier->isFitted() && carrier->state() != Carrier::FarBack ? underCarrier : 1;
+        const bool isKeptUp = isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up);
+        const bool rises = !m_letsGo && (held ? !heldDown : isKeptUp);
+        const bool isCovered = coveredWhen() && carrier->isFitted() && carrier->state() != Carrier::FarBack;
+        const float highest = isCovered ? underCarrier : 1;
         m_waits = staysUp && rises && (held || m_waits) && isClear;
         const int was = state();
         raise(std::clamp(m_raised + (rises ? Step : -Step), 0.0f, highest));
