@@ -45,7 +45,7 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(QString, soundCaught, "soundOnSlideStop")
     // --- what conditions can ask ---
     // 0 closed, or not built yet, .. 1 at the rear, or off
-    SCENE_TELLS(float, back, !stroke->end ? 0 : isFitted() ? shareOn(stroke) : isOff() ? 1 : leavesAt())
+    SCENE_TELLS(float, back, isFitted() ? backOnStroke() : isOff() ? 1 : leavesAt())
     SCENE_VALUE(bool, fliesBack, false) // a shot has thrown the carrier back, and it has not reached the rear yet
     SCENE_VALUE(bool, hitsRear, false) // a shot has just thrown the carrier against its rear stop
     SCENE_VALUE(bool, caught, false) // the carrier rests on a sear or a catch
@@ -102,6 +102,7 @@ private:
     void actWhereItIs();
     void soundArrival();
     // --- where it comes off ---
+    float backOnStroke() const { return stroke->end ? shareOn(stroke) : 0; }
     float leavesAt() const { return strokeShare(fittedAt.x()); } // share of its stroke
     bool springsOut() const { return leavesAt() < 0.01f && sprungWhen(); } // at the front: its spring pushes it out there
     bool m_leavesAside = false; // not along its stroke
