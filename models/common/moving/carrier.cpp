@@ -34,8 +34,8 @@ void Carrier::setUp()
 {
     SlidingPart::setUp();
     for (Stretch *stretch : std::as_const(m_stretches)) stretch->time = 0.1f;
-    const QVector3D ahead = (stroke->to - stroke->from).normalized(), out = m_stretches[0]->to - fittedAt,
-                    aside = out - ahead * QVector3D::dotProduct(out, ahead);
+    const QVector3D ahead = (stroke->to - stroke->from).normalized(), out = m_stretches[0]->to - fittedAt;
+    const QVector3D aside = out - ahead * QVector3D::dotProduct(out, ahead);
     m_leavesAside = aside.length() > 0.5f * out.length();
     m_outward = m_leavesAside ? aside : out; // only the way aside counts: the rest draws it along its stroke
     m_cycle = OfCycle * 60 / rate;
@@ -142,9 +142,10 @@ Carrier::Limits Carrier::limits() const
 float Carrier::runsTo() const
 {
     if (!fliesBack && !sprungWhen()) return back();
-    const float rear = fliesBack ? m_limits.rear : 1, pass = inPass((fliesBack ? 1 : sprungWhen.value()) / m_cycle),
-                left = std::sqrt(std::max(0.0f, 1 - back() / std::max(rear, Touching))),
-                next = fliesBack ? std::max(0.0f, left - pass / thrownBackIn) : left + pass / (1 - thrownBackIn);
+    const float rear = fliesBack ? m_limits.rear : 1;
+    const float pass = inPass((fliesBack ? 1 : sprungWhen.value()) / m_cycle); // share of a cycle
+    const float left = std::sqrt(std::max(0.0f, 1 - back() / std::max(rear, Touching)));
+    const float next = fliesBack ? std::max(0.0f, left - pass / thrownBackIn) : left + pass / (1 - thrownBackIn);
     return rear * (1 - next * next);
 }
 
@@ -183,10 +184,11 @@ void Carrier::actWhereItIs()
         if (!balancedWhen()) game->weaponHolder->recoil();
     }
     const bool isWhereItLeaves = leavesAt() < 0.5f ? isClosed() : back() > 0.99f; // closed again, if it leaves in front
-    if (isFitted() && !fliesBack && isWhereItLeaves && std::exchange(m_leavesNext, false) && canLeave()) {
-        audio->play(soundOut);
-        startLeaving(0.3f);
-    }
+    if (!m_leavesNext || fliesBack || !isWhereItLeaves) return;
+    m_leavesNext = false;
+    if (!canLeave()) return;
+    audio->play(soundOut);
+    startLeaving(0.3f);
 }
 
 // Once at each end, until it has moved away from there. Where it can run straight off its rails, nothing stops it with a knock.
@@ -226,5 +228,6 @@ bool Carrier::isDrawn() const
     if ((worldPosition() - firstWay()->worldPosition()).length() > Near) return false;
     const float out = QVector3D::dotProduct(drawnOnWeapon(), m_outward.normalized());
     constexpr float Wavers = 0.2f; // share of the finger's movement that may go aside when the user only draws the carrier back
-    return out > (m_leavesAside ? std::max(-drawnAlong(stroke) / 2, Wavers * drawn.length()) : 0);
+    if (!m_leavesAside) return out > 0;
+    return out > std::max(-drawnAlong(stroke) / 2, Wavers * drawn.length());
 }
