@@ -57,8 +57,10 @@ private:
     {
         const float at = valueAt(m_isReturning ? ledBack : led, value);
         if (ledBack.isEmpty()) return at;
-        const bool was = std::exchange(m_isReturning, m_isReturning ? value > float(ledBack[0]) : value >= float(led[led.size() - 2]));
-        if (m_isReturning && !was && !std::isnan(moved)) audio->play(soundBack);
+        const float start = float(ledBack[0]), end = float(led[led.size() - 2]);
+        const bool wasReturning = m_isReturning;
+        m_isReturning = wasReturning ? value > start : value >= end;
+        if (m_isReturning && !wasReturning && !std::isnan(moved)) audio->play(soundBack);
         return at;
     }
     QVector3D m_inPlan; // its place in the plan
