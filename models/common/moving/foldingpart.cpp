@@ -56,7 +56,9 @@ protected:
     {
         m_isFlung = m_isFlung && !held;
         const float snaps = staysWhen() ? 0 : inPass((m_state == Open ? 1 : -1) / time, m_isFlung ? Slowed : Unslowed);
-        float step = held ? (isPushButton() && m_from == Open ? -1 : 1) * shareDrawn() : snaps;
+        const bool isPushedBack = isPushButton() && m_from == Open;
+        float step = snaps;
+        if (held) step = isPushedBack ? -shareDrawn() : shareDrawn();
         if (held && m_from == Open && openShare > liftsTo) step = std::min(step, std::max(-snaps, liftsTo - openShare));
         const float barred = held ? std::min(0.95f, blocked.value()) : 0;
         openShare = std::clamp(openShare + step, m_state == Open ? barred : 0, m_state == Folded ? 1 - barred : 1);
@@ -70,16 +72,17 @@ protected:
     }
     void onCheckState() override
     {
-        const bool isPushed = opensWhen() || foldsWhen();
-        if (isPushed && m_state != (opensWhen() ? Open : Folded)) {
-            dropFinger();
-            m_isFlung = true;
-        }
-        if (isPushed) headFor(opensWhen() ? Open : Folded);
-        else if (!held || blocked() || handsFingerOn()) return;
-        else headFor(openShare > snapsAt ? Open : Folded);
+        if (opensWhen() || foldsWhen()) flingTo(opensWhen() ? Open : Folded);
+        else if (held && !blocked() && !handsFingerOn()) headFor(openShare > snapsAt ? Open : Folded);
     }
 private:
+    void flingTo(int to)
+    {
+        if (to == m_state) return;
+        dropFinger();
+        m_isFlung = true;
+        headFor(to);
+    }
     void rest(bool isOpen)
     {
         m_state = m_from = isOpen ? Open : Folded;
