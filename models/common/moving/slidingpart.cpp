@@ -62,7 +62,8 @@ int SlidingPart::stretchCalled(const QString &name) const
 
 void SlidingPart::begin()
 {
-    const bool isOn = accessory ? firingMounted && game->isFiring() : !game->isAttaching() || isOnWhenApart();
+    const bool isPartOn = !game->isAttaching() || isOnWhenApart(), isAccessoryOn = game->isFiring() && firingMounted;
+    const bool isOn = accessory ? isAccessoryOn : isPartOn;
     if (!isOn) return layOnTable();
     visible = true;
     fit();
@@ -114,8 +115,8 @@ void SlidingPart::moveFitted()
 {
     if (!covers && !pressed.isGiven()) return;
     constexpr float Gives = 0.05f; // share of the first stretch
-    const float given = covers && held && !canLeave() ? std::clamp(m_out + shareDrawnOn(1), 0.0f, Gives) : 0,
-                to = std::max(given, pressed.value());
+    const float given = covers && held && !canLeave() ? std::clamp(m_out + shareDrawnOn(1), 0.0f, Gives) : 0;
+    const float to = std::max(given, pressed.value());
     if (to != m_out) setOut(to);
 }
 
@@ -148,8 +149,9 @@ float SlidingPart::shareMoved()
     const float alone = inPass(1 / stretch().time, Unslowed);
     // the finger may already move along the next stretch, which leads back past this one: a rod drawn out fully and pushed in elsewhere
     const auto turnsBack = [this] { return m_out == 1 && nextStretch() && nextStretch()->when() && shareDrawnOn(m_stage + 1) > 0; };
-    if (isMovedByFinger()) return stretch().byItself ? alone : turnsBack() ? 0 : shareDrawnOn(m_stage);
-    return float(headsFor()) * alone;
+    if (!isMovedByFinger()) return float(headsFor()) * alone;
+    if (stretch().byItself) return alone;
+    return turnsBack() ? 0 : shareDrawnOn(m_stage);
 }
 
 // Where it goes without a finger: -1 homeward, 1 outward, 0 nowhere.
@@ -196,7 +198,8 @@ void SlidingPart::onCheckState()
 
 void SlidingPart::checkOff()
 {
-    if (!(held ? isBroughtIn() : refitsWhen()) || !canFit()) return;
+    const bool isThere = held ? isBroughtIn() : refitsWhen();
+    if (!isThere || !canFit()) return;
     enterSeat();
     if (stretch().byItself) dropFingers(); // it goes home by itself
 }
@@ -304,9 +307,9 @@ void SlidingPart::onTouchUp()
     };
     const bool isOverPlace = m_stage == Off && (isOverWay() || isPressedIn());
     if (isOverPlace && canFit()) enterSeat();
-    const bool isBroughtInVain = isOverPlace && m_stage == Off && isTakenLoose(),
-               isPushedInVain = m_stage == 1 && fingerHasMoved && !canClose() && m_out <= std::max(givesWay, stopsAt),
-               isStoppedOnWay = m_stage > On && isTakenLoose() && !stretch().returnsWhen();
+    const bool isBroughtInVain = isOverPlace && m_stage == Off && isTakenLoose();
+    const bool isPushedInVain = m_stage == 1 && fingerHasMoved && !canClose() && m_out <= std::max(givesWay, stopsAt);
+    const bool isStoppedOnWay = m_stage > On && isTakenLoose() && !stretch().returnsWhen();
     if (game->isFiring() && (isBroughtInVain || isPushedInVain || isStoppedOnWay)) game->gui->tell(whyNotOn());
     m_wasPutOn = isTakenLoose() && m_stage > On;
     DetailDetachable::onTouchUp();
