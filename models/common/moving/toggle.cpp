@@ -110,9 +110,11 @@ protected:
     }
     void onCheckState() override
     {
-        for (int next : {m_state + 1, m_state - 1})
-            if (has(next) && canReach(next) && ((isDrawn() && shareOfWayTo(next) > clicksAt && isDrawnTo(next)) || !canReach(m_state)))
-                return click(wrapped(next));
+        for (int next : {m_state + 1, m_state - 1}) {
+            if (!has(next) || !canReach(next)) continue;
+            const bool isDrawnThere = isDrawn() && shareOfWayTo(next) > clicksAt && isDrawnTo(next);
+            if (isDrawnThere || !canReach(m_state)) return click(wrapped(next));
+        }
     }
 private:
     QList<Notch *> named() const
@@ -135,7 +137,9 @@ private:
     {
         constexpr float Way = 0.07f; // the upward movement of `drawnBy` from the first notch to the second, in units
         if (!held) return drawnBy->drawnOnWeapon().z() / Way * float(notches[1] - notches[0]);
-        return turns() ? degreesDrawn() : isPushButton() && m_state + 1 == notches.size() ? -shareDrawn() : shareDrawn();
+        if (turns()) return degreesDrawn();
+        const bool isPushedBack = isPushButton() && m_state + 1 == notches.size();
+        return isPushedBack ? -shareDrawn() : shareDrawn();
     }
 
     // --- its value, on the scale of the notches: degrees, or a share ---
@@ -155,7 +159,9 @@ private:
     int wrapped(int notch) const { return int((notch + notches.size()) % notches.size()); }
     float valueOf(int notch) const
     {
-        return float(notches[wrapped(notch)]) + (notch < 0 ? -fullTurn() : notch < notches.size() ? 0 : fullTurn());
+        const float value = float(notches[wrapped(notch)]);
+        if (notch < 0) return value - fullTurn();
+        return notch < notches.size() ? value : value + fullTurn();
     }
     // from the present notch
     float shareOfWayTo(int next) const { return (value() - valueOf(m_state)) / (valueOf(next) - valueOf(m_state)); }
