@@ -79,9 +79,9 @@ void ChamberRound::leave()
 
 void ChamberRound::onMove()
 {
-    if (!isIn()) return held ? beCarried(QVector3D()) : void();
-    if (held) slideWithFinger(QVector3D(), way());
-    else if (out() < 0.05f) putAt(way(), {});
+    if (held && isIn()) slideWithFinger(QVector3D(), way());
+    else if (held) beCarried(QVector3D());
+    else if (isIn() && out() < 0.05f) putAt(way(), {});
 }
 
 void ChamberRound::onCheckState()
