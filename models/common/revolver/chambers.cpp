@@ -46,10 +46,11 @@ void Chambers::begin()
     m_couldRenew = false;
     for (int i = 0; i < int(m_rounds.size()); ++i) {
         ChamberRound *round = m_rounds[size_t(i)];
+        const bool isSpare = i >= count && i < count + spares;
         round->layOnTable();
         if (startsIn(i)) {
             round->load(i);
-        } else if (!game->isFiring() || i < count || i >= count + spares) {
+        } else if (!game->isFiring() || !isSpare) {
             round->vanish();
             round->isFired = i < count; // so it comes back as a whole round on the table
         }
@@ -146,7 +147,8 @@ void Chambers::loadCarried(int chamber, bool fired)
 bool Chambers::renewsNow()
 {
     const bool could = std::exchange(m_couldRenew, renewsWhen.isGiven() ? renewsWhen() : passWhen());
-    return game->isFiring() && could != m_couldRenew && (m_couldRenew || !renewsWhen.isGiven());
+    const bool begins = m_couldRenew && !could, ends = could && !m_couldRenew;
+    return game->isFiring() && (begins || (ends && !renewsWhen.isGiven()));
 }
 
 void Chambers::renewCases()
@@ -186,7 +188,8 @@ void Chambers::onUpdate()
 {
     pushRounds();
     for (ChamberRound *round : m_rounds) round->onUpdate();
-    if (!std::exchange(m_rodStopped, rodStopsWhen()) && m_rodStopped && game->isFiring()) game->gui->tell(Texts::NoChamberAtGate);
+    const bool wasStopped = std::exchange(m_rodStopped, rodStopsWhen());
+    if (m_rodStopped && !wasStopped && game->isFiring()) game->gui->tell(Texts::NoChamberAtGate);
     if (renewsNow()) renewCases();
 }
 
