@@ -13,7 +13,8 @@ void Cylinder::fill()
 bool Cylinder::isDrawn() const
 {
     const float along = QVector3D::dotProduct(drawn, right());
-    return SlidingPart::isDrawn() && (2 * along * along >= drawn.lengthSquared() || !(turnsWhen() || spinsWhen()));
+    const bool isTurned = (turnsWhen() || spinsWhen()) && 2 * along * along < drawn.lengthSquared();
+    return !isTurned && SlidingPart::isDrawn();
 }
 
 void Cylinder::resetInPlace()
@@ -42,7 +43,8 @@ float Cylinder::chambersDrawn()
 float Cylinder::turnedByLockwork() const
 {
     const float share = led.isEmpty() ? hand.value() : valueAt(led, hand.value());
-    return share > 0.99f ? 1 : share < 0.02f ? 0 : share; // the cylinder's stop snaps in
+    if (share > 0.99f) return 1; // the cylinder's stop snaps in
+    return share < 0.02f ? 0 : share;
 }
 
 // In the frame: the hand takes the cylinder to the next chamber, and must come back before it can move it again.
