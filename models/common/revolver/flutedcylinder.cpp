@@ -53,8 +53,8 @@ private:
     {
         const float rim = std::max(halfFlute(x), 0.04f);
         const int inside = columns * 4 / 5, away = std::abs(column);
-        return std::copysign(away <= inside ? rim * away / inside : rim + (0.5f - rim) * (away - inside) / (columns - inside),
-                             float(column));
+        const float across = away <= inside ? rim * away / inside : rim + (0.5f - rim) * (away - inside) / (columns - inside);
+        return std::copysign(across, float(column));
     }
     QVector3D pointAt(QVector2D ring, float flute, float across) const
     {
@@ -65,8 +65,8 @@ private:
     {
         constexpr float In = 0.1f, Beside = 0.05f; // measured a little inside the piece: right for this side of the corner
         const float x = In + (1 - 2 * In) * along, y = In + (1 - 2 * In) * over;
-        const QVector3D onward = (at(x + Beside, y) - at(x - Beside, y)).normalized(),
-                        round = (at(x, y + Beside) - at(x, y - Beside)).normalized();
+        const QVector3D onward = (at(x + Beside, y) - at(x - Beside, y)).normalized();
+        const QVector3D round = (at(x, y + Beside) - at(x, y - Beside)).normalized();
         return QVector3D::crossProduct(onward, round).normalized();
     }
     // The depth of the flute at x; `across` is the distance from the middle of the flute.
