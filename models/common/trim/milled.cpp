@@ -146,9 +146,9 @@ public:
     QList<qreal> slots_;
     QString fault() const override
     {
-        return section.size() < 4   ? "its section needs two points"
-               : outline.size() < 6 ? "its outline needs three points"
-                                    : faultOfSide(only);
+        if (section.size() < 4) return "its section needs two points";
+        if (outline.size() < 6) return "its outline needs three points";
+        return faultOfSide(only);
     }
 protected:
     Triangles build(bool fine) const override
@@ -158,8 +158,8 @@ protected:
         Triangles triangles;
         if (only != "right") triangles = half(side, left, fine);
         if (only == "left") return triangles;
-        const Triangles right =
-            mirrored(half(side, port.size() < 3 ? whole : notched(whole, float(port[0]), float(port[1]), float(port[2])), fine));
+        const Outline opened = port.size() < 3 ? whole : notched(whole, float(port[0]), float(port[1]), float(port[2]));
+        const Triangles right = mirrored(half(side, opened, fine));
         triangles.insert(triangles.end(), right.begin(), right.end());
         return triangles;
     }
@@ -224,7 +224,8 @@ private:
                 const bool meets = v.position.y() < bevel; // where both halves meet in the middle of a round top, there is no edge
                 v.position.setY(from.position.y() > 0 ? std::max(v.position.y() + from.position.y() - 1, inside) : inside);
                 v.normal = (from.normal * QVector3D(1, 0, 1) + v.normal * from.normal.y()).normalized();
-                v.edge = meets ? 0 : from.edge ? from.edge : v.edge;
+                if (from.edge) v.edge = from.edge;
+                if (meets) v.edge = 0;
                 outer.push_back(v);
             }
             for (size_t i = 1; i + 1 < facet.size(); ++i) {
