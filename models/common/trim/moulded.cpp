@@ -76,9 +76,9 @@ struct Field {
         : ring(rounded(counterClockwise(toOutlines({}, {told["outline"]})[0]), told.value("round", 0.02f).toFloat(), Closed, false)),
           bounds(ring), out(told["out"].toFloat()), edge(told.value("edge", 0.01f).toFloat()), soft(told.value("soft", 0.02f).toFloat())
     {
-        const QVariant all = told["y"];
-        for (const QVariant &one : all.canConvert<QVariantList>() ? all.toList() : all.isValid() ? QVariantList{all} : QVariantList{})
-            y.append(one.toReal());
+        if (const QVariant given = told["y"]; given.canConvert<QVariantList>())
+            for (const QVariant &one : given.toList()) y.append(one.toReal());
+        else if (given.isValid()) y.append(given.toReal());
     }
     bool hasShoulder(QVector2D p, float reach) const
     {
@@ -140,7 +140,11 @@ public:
             }
         const float edge = edgeAt(p);
         float depth = edge;
-        for (const Outline &rim : m_rims) depth = std::min(depth, std::max(&rim == &m_rims[0] ? depthIn(rim, p) : -depthIn(rim, p), 0.f));
+        for (const Outline &rim : m_rims) {
+            const bool isHole = &rim != &m_rims[0];
+            const float inside = isHole ? -depthIn(rim, p) : depthIn(rim, p);
+            depth = std::min(depth, std::max(inside, 0.f));
+        }
         const float t = 1 - std::min(depth / std::max(edge, 1e-4f) + 0.05f, 1.f);
         return found->second = y + out - edge * (1 - std::sqrt(1 - t * t));
     }
@@ -266,14 +270,15 @@ struct Half {
         }
         const bool isFace = facets[0][0].normal.y() > 0.99f;
         const std::vector<Edge> edges = withShoulders ? side.edges(middle, reach, isFace) : std::vector<Edge>();
-        if (size <= (withShoulders ? side.largest(middle, reach) : Surface::Largest) && (edges.size() <= Few || size < Small)) {
+        const float largest = withShoulders ? side.largest(middle, reach) : Surface::Largest;
+        if (size <= largest && (edges.size() <= Few || size < Small)) {
             if (isFace && low.y() + size > hollow) add(facets, true);
             for (const Edge &edge : edges) edge.cut(facets);
             return add(facets, false);
         }
         Facets quarters[4];
-        for (const Facet &facet :
-             split(split(facets, [&](QVector3D at) { return at.x() - middle.x(); }), [&](QVector3D at) { return at.z() - middle.y(); })) {
+        const Facets halves = split(facets, [&](QVector3D at) { return at.x() - middle.x(); });
+        for (const Facet &facet : split(halves, [&](QVector3D at) { return at.z() - middle.y(); })) {
             QVector3D centre;
             for (const Vertex &corner : facet) centre += corner.position / float(facet.size());
             quarters[(centre.x() > middle.x()) + 2 * (centre.z() > middle.y())].push_back(facet);
@@ -332,7 +337,8 @@ public:
         for (const QVariant &field : fields)
             for (const QString &name : field.toMap().keys())
                 if (!known.contains(name)) return "its fields have no " + name;
-        return outline.size() < 6 ? "its outline needs three points" : fields.isEmpty() ? "it needs a field" : faultOfSide(only);
+        if (outline.size() < 6) return "its outline needs three points";
+        return fields.isEmpty() ? "it needs a field" : faultOfSide(only);
     }
     Triangles mesh(bool fine) override { return repeated(made(fine, true)); } // shoulders must show without a graphics card, too
 protected:
