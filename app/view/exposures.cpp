@@ -51,8 +51,8 @@ void Painter::expose(const Picture &picture)
 {
     // A point on a disc for each exposure. Each `step` gives another order, so that lamp, sky and pixels vary independently.
     auto onDisc = [this](int step) {
-        const float far = std::sqrt((float(m_exposures * step % Exposures) + 0.5f) / Exposures),
-                    turn = 2.39996f * float(m_exposures * step % Exposures);
+        const float place = float(m_exposures * step % Exposures); // in this order
+        const float far = std::sqrt((place + 0.5f) / Exposures), turn = 2.39996f * place;
         return QVector2D(std::cos(turn), std::sin(turn)) * far;
     };
     m_key.slant = Slant + onDisc(19) * 0.11f;
