@@ -46,8 +46,8 @@ private:
         }
         if (m_state == Drawn) {
             const QVector3D link = way->worldPosition(), out = way->end->worldPosition(), seat = way->lastEnd()->worldPosition();
-            const float drawnBy = std::clamp((back - Grips) / (Out - Grips), 0.0f, 1.0f),
-                        pressed = std::clamp((back - Out) / (Down - Out), 0.0f, 1.0f);
+            const float drawnBy = std::clamp((back - Grips) / (Out - Grips), 0.0f, 1.0f);
+            const float pressed = std::clamp((back - Out) / (Down - Out), 0.0f, 1.0f);
             drawnRound->setWorldPosition(pressed > 0 ? out + (seat - out) * pressed : link + (out - link) * drawnBy);
             if (!pressesWhen() && drawnBy > 0.7f) throwOut();
             else if (pressed == 1) enter(Waiting);
