@@ -69,8 +69,8 @@ Stroke Monkey::aim(std::mt19937 &dice) const
     if (legs == 0) finger.ticks[0] = 1 + pick(dice, 40);
     for (int leg = 0; leg < legs; ++leg) {
         static constexpr float paces[] = {6, 6, 6, 20, 60};
-        const float angle = float(pick(dice, pick(dice, 2) ? 4 : 360)), pace = paces[pick(dice, 5)],
-                    length = 20 + float(pick(dice, 25) * pick(dice, 25));
+        const float angle = float(pick(dice, pick(dice, 2) ? 4 : 360)), pace = paces[pick(dice, 5)];
+        const float length = 20 + float(pick(dice, 25) * pick(dice, 25));
         const float turn = angle < 4 ? angle * float(M_PI) / 2 : qDegreesToRadians(float(angle));
         finger.pace[leg] = QVector2D(std::cos(turn), std::sin(turn)) * pace;
         finger.ticks[leg] = std::max(2, int(length / pace));
