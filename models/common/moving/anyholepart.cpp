@@ -23,7 +23,7 @@ class AnyHolePart : public SlidingPart { // the scene lays it in its first hole,
 public:
     void begin() override
     {
-        if (!game->isAttaching()) aimAt(hole);
+        aimAt(hole);
         SlidingPart::begin();
     }
     bool isIn(const PinHole *which) const { return isFitted() && m_aimedAt == which; }

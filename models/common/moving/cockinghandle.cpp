@@ -31,5 +31,6 @@ void CockingHandle::onMove()
     else if (held && out() == 1) audio->playOnce("soundReloadBack");
     if (keptBackWhen()) return setOut(1); // even when a finger pushes it
     if (held && blockedWhen()) setOut(std::min(out(), std::max(before, blockedAt)));
-    if (!held && !sprung && carrier->isFitted()) setOut(std::min(before, carrier->travelled() / firstWay()->span().length())); // pushed home by that
+    if (!held && !sprung && carrier->isFitted())
+        setOut(std::min(before, carrier->travelled() / firstWay()->span().length())); // pushed home by that
 }
