@@ -62,7 +62,7 @@ class Carrier : public SlidingPart {
     QMap<QString, StateSet> states() const override;
     bool isLocked() const override { return Detail::isLocked() || fliesBack; } // where it can't leave, it still runs
     float travelled() const { return back() * stroke->span().length(); } // distance from the closed position, in units
-    void pressBack(float to) { m_pressedTo = to; } // by a piston that a finger presses in
+    void pressBack(float to) { m_pressedTo = isFitted() ? to : 0; } // by a piston that a finger presses in
     void onShot(); // called for each shot
     virtual bool isOpenBolt() const { return false; } // it fires as it closes
 
