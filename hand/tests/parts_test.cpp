@@ -140,18 +140,25 @@ TEST_F(Parts, StayWhereTheMouseHoldsThem)
     EXPECT_TRUE(lid->held);
 }
 
-TEST_F(Parts, AreBackInTheirPlaceOnTheRailWhenTheNextGameBegins)
+TEST_F(Parts, StayOnTheirRailAndAreBackInTheirPlaceThereWhenTheNextGameBegins)
 {
-    open(QByteArray(text).replace("SlidingPart {\n        id: tray", "RailSight {\n        id: tray"));
-    start(GameModes::firing);
-    const float home = tray->worldPosition().x();
-    tray->held = true;
-    tray->drawn = {0.05f, 0, 0};
-    tray->onUpdate();
-    tray->dropFinger();
-    EXPECT_NEAR(tray->worldPosition().x(), home + 0.05f, 0.001f);
-    start(GameModes::detaching);
-    EXPECT_NEAR(tray->worldPosition().x(), home, 0.001f);
+    open(QByteArray(text).replace("GameController {",
+                                  "RailSight { id: sight; fittedTo: lid; mass: 0.1; fittedAt: \"0,0,0.2\"; "
+                                  "Stretch { to: \"0,0,0.5\" } Block { corners: [0,0.2, 0.1,0.3] } } GameController {"));
+    auto *sight = qobject_cast<SlidingPart *>(scene->find("sight"));
+    const auto onLid = [&] { return lid->planToWorld().inverse() * sight->worldPosition(); };
+    for (const bool isLidLoose : {false, true}) {
+        start(GameModes::detaching);
+        const QVector3D home = onLid();
+        if (isLidLoose) lid->throwOff(), game->turnOver();
+        sight->held = true;
+        sight->drawn = lid->planToWorld().rotation.rotatedVector({0.05f, 0, 0});
+        sight->onUpdate();
+        sight->dropFinger();
+        EXPECT_LT((onLid() - home - QVector3D(0.05f, 0, 0)).length(), 0.001f) << onLid() - home;
+        start(GameModes::detaching);
+        EXPECT_LT((onLid() - home).length(), 0.001f) << onLid() - home;
+    }
 }
 
 // A part let go anywhere on its way in goes in; a part carried past it does not.

@@ -31,12 +31,12 @@ protected:
         SlidingPart::onMove();
     }
 private:
-    float alongRail(QVector3D moved) const { return QVector3D::dotProduct(moved, game->rootDetail->right()); }
+    QVector3D rail() const { return ownerOf(fittedTo)->planToWorld().rotation.rotatedVector({1, 0, 0}); } // it can lie loose
+    float alongRail(QVector3D moved) const { return QVector3D::dotProduct(moved, rail()); }
     void putOnRail(float at)
     {
         at = std::clamp(at, -play, play);
-        const QVector3D shift = game->rootDetail->worldRotation().rotatedVector({at - m_at, 0, 0});
-        for (Stretch *stretch : m_stretches) stretch->way->setWorldPosition(stretch->way->worldPosition() + shift);
+        for (Stretch *stretch : m_stretches) stretch->way->setWorldPosition(stretch->way->worldPosition() + rail() * (at - m_at));
         m_at = at;
     }
     float m_at = 0; // units from home
