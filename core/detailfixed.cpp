@@ -28,6 +28,7 @@ void RootDetail::onRead()
 void RootDetail::lie(bool over)
 {
     shift({});
+    setLocalAngles(homeAngles); // a hand may just be swinging it round
     if (over) m_covered.add(visibleBounds(*scene, this));
     turnedOver = over;
     emit turned();

@@ -42,7 +42,8 @@ TEST_F(Win1887, CanBeTurnedOverAsItSwings)
     const QVector3D lies = game->rootDetail->localPosition();
     game->turnOver();
     hand->onFrame = [this] {
-        if (lever->property("spins").toBool() && !game->rootDetail->turnedOver) game->turnOver();
+        const bool isHalfRound = lever->property("spins").toBool() && lever->property("out").toFloat() < 0.5f;
+        if (isHalfRound && !game->rootDetail->turnedOver) game->turnOver();
     };
     swing();
     ASSERT_TRUE(game->rootDetail->turnedOver) << said;
