@@ -2,7 +2,7 @@
 
 // Holds a cylinder's rounds, and releases them when its knob is turned. Filled again when that is closed and enough lie on the table.
 //
-//     Speedloader { id: loader; chambers: rounds; ring: ring; releasesWhen: knob.Open; refillsWhen: crane.On }
+//     Speedloader { id: loader; releasesWhen: knob.Open; refillsWhen: crane.On }
 class Speedloader : public SlidingPart { // its stretches lead away from the cylinder
     Q_OBJECT
     SCENE_NEIGHBOUR(Chambers *, chambers) // the chambers; their `carried` is the number of rounds that it holds
