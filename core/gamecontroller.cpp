@@ -122,8 +122,7 @@ void GameController::onTick()
     m_pass = 0;
     if (gameState == playing && isTimed()) emit gui->timerChanged();
     updateCompletion();
-    const bool isTogether = isAttaching() && isAssembled && attachSteps.isAchieved();
-    if (!hasEnded() && (isDetaching() ? isTakenApart : isTogether)) finishHalf();
+    if (!hasEnded() && steps() && steps()->isAchieved() && (isDetaching() || isAssembled)) finishHalf();
     updateLooksAndLocks();
     for (DetailDetachable *part : detachables) part->comeBack();
     makeRoom();
