@@ -64,7 +64,7 @@ ModelScene {
             id: trigger
             onlyForFiring: true; blockedWhen: !safety.Fire; blockedAngle: "0,100,0"
             position: "-0.20,0,-0.29"; swings: [104,78]
-            pushedBack: !trigger.held && triggerReturn.moved; pushedDegrees: 26
+            pushedBack: !trigger.held && triggerReturn.moved; pushedDegrees: 26; resets: 0.5
             TriggerBlade { root: "-0.185,-0.305"; tip: "-0.262,-0.555"; thickness: "0.090,0.048"; bend: 0.034; widths: [0.074] }
         }
         DrivenPlate { // carries the pull back to the hammer
@@ -88,7 +88,7 @@ ModelScene {
             id: drive
             touchable: false; position: "0.05,0,0"; slidesTo: "0.19,0,0"
             raisedBy: trigger; fires: striker; strikesWhen: barrel.On && hammer.On && pin.On; loweredWhen: hammer.Off; blockedWhen: !safety.Fire && drive.back < 0.2
-            Sear { state: Hammer.HalfCocked; at: 0.012; when: !drive.Cocked && (!trigger.trips || trigger.pulled < 0.5); lifts: true; sound: "soundConnect" }
+            Sear { state: Hammer.HalfCocked; at: 0.012; when: !drive.Cocked && !trigger.trips; lifts: true; sound: "soundConnect" }
             Sear { state: Hammer.Cocked; at: 0.130; when: drive.held } // so far the trigger draws it; a thumb, too, and it fires as that lets go
         }
     }
