@@ -37,7 +37,7 @@ void Hammer::rest(StateSet on)
 float Hammer::triggerRaisesTo() const
 {
     if (!raisedBy || !raisedBy->connected || !areTogether(raisedBy, this)) return m_home; // not a striker in a loose slide
-    const bool hasLetGo = raisedBy->isThrough && !raisedBy->comesThrough;
+    const bool hasLetGo = isFalling() || (raisedBy->isThrough && !raisedBy->comesThrough);
     return hasLetGo ? m_home : m_home + 0.98f * (m_cockedAt - m_home) * raisedBy->pulled;
 }
 
@@ -159,10 +159,11 @@ void Sear::showPart(bool reaches)
 
 void Hammer::updateArmed()
 {
-    const bool isTripped = raisedBy && raisedBy->trips && !actionOpen(); // by the trigger itself
-    const bool isLetSlip = (std::exchange(m_wasHeld, held) || isTripped) && m_backBefore > firesFrom && back() < m_backBefore;
+    // by the trigger itself, which may be back before the hammer has begun to fall
+    const bool isTripped = raisedBy && raisedBy->comesThrough && !actionOpen() && back() > firesFrom;
+    const bool isLetSlip = std::exchange(m_wasHeld, held) && m_backBefore > firesFrom && back() < m_backBefore;
     if (held || loweredWhen()) m_isArmed = false; // the finger absorbs the blow
-    else if (m_state != Fallen || isLetSlip) m_isArmed = true;
+    else if (m_state != Fallen || isTripped || isLetSlip) m_isArmed = true;
 }
 
 void Hammer::strike()
