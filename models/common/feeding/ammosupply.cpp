@@ -34,7 +34,7 @@ void AmmoSupply::onFrame()
 
 void AmmoSupply::onContact(const Contact &contact)
 {
-    if (auto *part = qobject_cast<DetailDetachable *>(contact.other); part && part->takesRounds()) fill(part);
+    if (auto *part = qobject_cast<DetailDetachable *>(contact.other); part && part->isOff() && part->takesRounds()) fill(part);
 }
 
 // They are for the magazine to which the finger brings them, or else for all that lie loose. One answer is told for all.
