@@ -74,7 +74,7 @@ private:
     void moveToFreePlaceIfLoose(); // the same, if it still lies loose
     Footprint outlineIn(const Pose &pose, float margin = 0); // units
     Footprint outlineOfOthers() const;
-    bool isInSight(const Footprint &outline, QSizeF room, QVector3D aside = {}) const;
+    bool isInSight(const Footprint &outline, QVector3D aside = {}) const;
 
     int m_takenFrom = On; // m_stage when the finger took it
     float m_carriedFar = 0; // how far the finger has carried it from where it lay, in units
