@@ -81,16 +81,15 @@ Footprint DetailDetachable::outlineOfOthers() const
     });
 }
 
-// What carries others lies clear of the window's edges, or there would be no room to draw them out of it.
+// What carries others lies clear of the window's sides, or there would be no room to draw them out of it.
 bool DetailDetachable::isInSight(const Footprint &outline, QVector3D aside) const
 {
     constexpr double Room = 0.08; // of the window's width
     const bool carriesOthers =
         std::ranges::any_of(game->details, [this](const Detail *part) { return part != this && part->isWithin(this) && part->comesOff(); });
     const QSizeF screen = scene->camera->screen;
-    const double room = carriesOthers ? Room * screen.width() : 0;
-    const QRectF window = QRectF(0, 0, screen.width(), screen.height() * (1 - game->gui->headroom())) // counted from below
-                              .adjusted(room, room, -room, -room);
+    const double side = carriesOthers ? Room * screen.width() : 0;
+    const QRectF window(side, 0, screen.width() - 2 * side, screen.height() * (1 - game->gui->headroom())); // counted from below
     return std::ranges::all_of(outline.corners(),
                                [&](QVector3D corner) { return window.contains(scene->camera->toScreen(corner + aside).toPointF()); });
 }
