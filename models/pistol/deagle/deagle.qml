@@ -123,7 +123,7 @@ ModelScene {
 
     SlidingPart { // fixed to the frame, but for its lever: without that, the recoil springs push it forward, and it lifts off
         id: barrel; material: "bright"
-        tableAt: "-0.5,0,1.2"; mass: 0.6; seatRadius: 0.25
+        tableAt: "-1.0,0,-0.82"; mass: 0.6; seatRadius: 0.25
         fittedAt: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02"; barred: takenAlong.moved }
         Stretch { name: "Lifting"; to: "-0.80,0,0.23"; turnsTo: "0,4,0"; when: feed.Empty && barrel.held; letGo: Stretch.Nearer }
@@ -160,7 +160,7 @@ ModelScene {
 
     PistolSlide { // its arms reach forward under the barrel, to the gas piston
         id: slide; material: "bright"
-        tableAt: "-1.0,0,-0.82"; mass: 0.65; rear: 0.24
+        tableAt: "-0.6,0,1.2"; mass: 0.65; rear: 0.24
         sprungWhen: recoil.On; rate: 500
         FrontStop { at: 0.225; when: slideStop.Up }
         RearStop { at: -0.3; when: barrel.Lifting || (barrel.Forward && slideLock.Closed) } // it can't run back without the barrel
