@@ -13,8 +13,7 @@ Driven {
 
     by: slide.back; led: [0.14,0, 0.87,1]
     position: Qt.vector3d(front, middle, height)
-    slidesFrom: Qt.vector3d(feedSlide.front, feedSlide.middle, feedSlide.height)
-    slidesTo: Qt.vector3d(feedSlide.front, feedSlide.middle + feedSlide.travel, feedSlide.height)
+    slidesBy: Qt.vector3d(0, travel, 0)
     Extrusion {
         material: "steel"; width: 0.08; middle: feedSlide.middle; bevel: 0.003; round: 0.006
         outline: [feedSlide.front,feedSlide.height, feedSlide.front,feedSlide.height + 0.016, feedSlide.rear,feedSlide.height + 0.016,
