@@ -53,8 +53,7 @@ private:
     void close()
     {
         setOut(std::max(0.0f, out() - inPass(2, Unslowed)));
-        if (out() > 0) return;
-        enter(On, soundHome);
+        if (out() == 0) enter(On, soundHome);
     }
     // Above the table, so that it sweeps nothing off it.
     void spin()
