@@ -11,24 +11,27 @@ void AmmoSupply::begin()
     m_body = visible ? scene->physics.addBody(this, 1, true) : nullptr;
 }
 
+bool AmmoSupply::isUnder(QVector2D finger) const
+{
+    const Ray ray = scene->camera->ray(finger);
+    const QVector3D at = ray.origin + ray.direction * ((worldPosition().y() - ray.origin.y()) / ray.direction.y());
+    const Extent box = visibleBounds(*scene, this);
+    const bool isOn = at.x() > box.low.x() && at.x() < box.high.x() && at.z() > box.low.z() && at.z() < box.high.z();
+    return isOn && !game->fingers->partUnder(finger).part; // if a part lies there, the finger takes that part
+}
+
 void AmmoSupply::onFrame()
 {
-    if (!m_body) return;
-    const auto isUnder = [this](QVector2D finger) {
-        const Ray ray = scene->camera->ray(finger);
-        const QVector3D at = ray.origin + ray.direction * ((worldPosition().y() - ray.origin.y()) / ray.direction.y());
-        const Extent box = visibleBounds(*scene, this);
-        const bool isOn = at.x() > box.low.x() && at.x() < box.high.x() && at.z() > box.low.z() && at.z() < box.high.z();
-        return isOn && scene->physics.takeableAlong(ray).empty(); // if a part lies there, the finger takes that part
-    };
+    if (!m_body || !game->isRunning()) return;
     constexpr float Still = 20; // pixels
     for (const Touch &touch : game->fingers->pointers()) {
-        if (touch.phase == Touch::Began && isUnder(touch.position)) m_finger = touch;
+        // a second finger that comes down elsewhere zooms with this one, or takes a part
+        if (touch.phase == Touch::Began) m_finger = isUnder(touch.position) ? std::optional(touch) : std::nullopt;
         if (!m_finger || touch.id != m_finger->id || !touch.isEndedOrCanceled()) continue;
         const bool isClick = (touch.position - std::exchange(m_finger, {})->position).length() < Still;
-        const auto hits = scene->physics.takeableAlong(scene->camera->ray(touch.position));
-        const Detail *over = hits.empty() ? nullptr : Detail::looseOwnerOf(hits.front().owner);
-        if (touch.phase == Touch::Ended && (isClick || over)) offerRounds(over); // else it has moved the view, or the system has taken it
+        const auto *over = qobject_cast<DetailDetachable *>(game->fingers->partUnder(touch.position).part);
+        const bool isBrought = over && (over->isOff() || over->takesRounds()); // else it has moved the view
+        if (touch.phase == Touch::Ended && (isClick || isBrought)) offerRounds(over);
     }
 }
 
@@ -38,14 +41,13 @@ void AmmoSupply::onContact(const Contact &contact)
 }
 
 // They are for the magazine to which the finger brings them, or else for all that lie loose. One answer is told for all.
-void AmmoSupply::offerRounds(const Detail *to)
+void AmmoSupply::offerRounds(const DetailDetachable *to)
 {
-    const auto *over = qobject_cast<const DetailDetachable *>(to);
     bool isFilled = false, isInWeapon = false;
-    for (Detail *each : game->details) {
-        auto *part = qobject_cast<DetailDetachable *>(each);
-        if (!part || !part->takesRounds() || (over && over->takesRounds() && over != part)) continue;
-        if (part->isWithin(game->rootDetail)) isInWeapon = true;
+    for (DetailDetachable *part : game->detachables) {
+        if (!part->takesRounds() || (to && to->takesRounds() && to != part)) continue;
+        const bool isFitted = part->isWithin(game->rootDetail) && !part->body(); // what a hand carries hangs on the weapon, too
+        if (isFitted) isInWeapon = true;
         else {
             fill(part);
             isFilled = true;

@@ -11,10 +11,11 @@ public:
     void onPortrait() override { visible = false; }
     void onFrame() override;
     void onContact(const Contact &contact) override;
-    void offerRounds(const Detail *to); // a finger has brought them to this loose part, or only touched them
+    void offerRounds(const DetailDetachable *to); // a finger has brought them to this part, or only touched them
 
 private:
     void begin();
+    bool isUnder(QVector2D finger) const;
     void fill(DetailDetachable *part);
     std::optional<Touch> m_finger; // the finger that touched the ammunition and has not been lifted yet, as it came down
     std::unique_ptr<Body> m_body;
