@@ -55,7 +55,7 @@ TEST_F(Slips, AreToldAndEndNothing)
         {"models/revolver/nagant/nagant.qml", "bore: Component { Node {", "bore: Component { Node { Lathe {}", "profile is empty"},
         {"models/revolver/nagant/nagant.qml", "bore: Component { Node {", "bore: Component { Node { angles: misspelt;",
          "misspelt is not defined"},
-        {box, more, "RoundStack { capacity: 1; pitch: 1; round: Component { Node {} } }", "it is no Round"},
+        {"models/mg/pkm/pkm.qml", "id: waitingRound;", "id: waitingRound; round: Component { Node {} }", "it is no Round"},
         {box, more, "RoundStack { count: 3 }", "read-only"}, // the part sets it itself
     };
     for (const auto &[name, from, to, told] : slips) {

@@ -225,7 +225,6 @@ ModelScene {
         Coil { follows: rammer; followsWhen: rammer.On; from: 0.625; to: 0.795; pressedTo: 0.48; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16 }
         An94Feeder {
             id: feeder
-            feed: feed
             ramsWhen: rammer.On && cableEnd.Hooked && firingUnit.On
             position: "0.20,0,-0.01"; capacity: 1; pitch: 0.03
             soundBlocked: "latchHeavy"

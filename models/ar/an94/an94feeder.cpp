@@ -5,7 +5,6 @@
 // leaves a round there that nothing takes: with another one pressing from below, it blocks the rammer, and so the carrier.
 class An94Feeder : public RoundStack { // its own position: the base of the round that lies there
     Q_OBJECT
-    SCENE_REQUIRED(Feed *, feed)
     SCENE_NEIGHBOUR(Carrier *, carrier)
     SCENE_WHEN(ramsWhen, true) // the cable takes the rammer along
     SCENE_TELLS(bool, blocked, state() == Loaded && feed->state() == Feed::Chambered && feed->hasRoundToFeed())

@@ -121,10 +121,10 @@ void Feed::giveBack()
 void Feed::rideUpTheRamp()
 {
     const Way *intoChamber = feedWay->next;
-    if (m_boltAt <= behindChamber(intoChamber->worldPosition())) ownWay = intoChamber;
+    if (boltAt() <= behindChamber(intoChamber->worldPosition())) ownWay = intoChamber;
     // the round stays just in front of the bolt's face, however steep the way is
     const float from = behindChamber(ownWay->worldPosition()), to = behindChamber(ownWay->end->worldPosition());
-    const float gone = std::clamp((from - m_boltAt) / (from - to), 0.0f, 1.0f);
+    const float gone = std::clamp((from - boltAt()) / (from - to), 0.0f, 1.0f);
     setShare(gone);
     if (ownWay != intoChamber) return turnBetween(lipsAngle, rampAngle, gone);
     constexpr float Level = 0.55f; // share of the way into the chamber after which the round lies in line with it
@@ -140,7 +140,7 @@ void Feed::rideOnBolt()
     const Pose plan = bolt->planToWorld();
     setWorldPosition(plan * face);
     if (!hasBolt() || keepsRoundWhen()) return setWorldRotation(plan.rotation);
-    const bool isWithBarrel = m_boltAt < -Reach; // by a barrel that comes off at the front
+    const bool isWithBarrel = boltAt() < -Reach; // by a barrel that comes off at the front
     if (isWithBarrel) return setLocalAngles({});
     putOnWay(worldPosition());
     constexpr float Turns = 0.06f; // the last share of its way to the port, on which the ejector turns it
@@ -149,8 +149,7 @@ void Feed::rideOnBolt()
 
 void Feed::onUpdate()
 {
-    m_boltAt = behindChamber(bolt->planToWorld() * face); // by its place: its handle can move the bolt home, too
-    if (m_state == Feeding && behindChamber(worldPosition()) > m_boltAt) rideUpTheRamp();
+    if (m_state == Feeding && behindChamber(worldPosition()) > boltAt()) rideUpTheRamp();
     if (m_state == Chambered) rideOnBolt();
     checkRound();
     if (extractor) extractor->turnToward(extractor->homeAngles, 600);
@@ -159,10 +158,10 @@ void Feed::onUpdate()
 // Measured along the chamber's own way, so that it does not matter in which direction the weapon points.
 QVector3D Feed::backward() const { return chamberWay->span().normalized(); }
 float Feed::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberWay->worldPosition(), backward()); }
+float Feed::boltAt() const { return behindChamber(bolt->planToWorld() * face); } // by its place: its handle can move the bolt home, too
 
 void Feed::checkRound()
 {
-    const auto isBehind = [this](const Node *place) { return m_boltAt > behindChamber(place->worldPosition()); };
     const bool canTake = isLaidIn() ? hasBolt() : boltReachesRounds() && hasRoundToFeed();
     const bool wasBehindRound = std::exchange(isBehindRound, canTake && isBehind(isLaidIn() ? static_cast<Node *>(tray) : feedWay));
     switch (m_state) {
@@ -181,6 +180,4 @@ void Feed::checkRound()
     }
     }
     if (m_state == Feeding) visible = m_thrownOutAt < scene->time(); // or it would seem to leap here from the port
-    stack->isTopTaken = m_state == Feeding && visible && !m_isFromTray; // until then the magazine shows it
-    stack->isUnderBolt = magazine->isFitted() && boltReachesRounds() && !isBehind(feedWay);
 }

@@ -63,6 +63,8 @@ class Feed : public Fireable {
     void unload(); // there is none any more
     void giveBack(); // one that is not in the chamber yet returns to the magazine or the tray
     bool hasRoundToFeed() const { return magazine->isFitted() && stack->hasTop(); }
+    bool hasTakenTop() const { return m_state == Feeding && visible && !m_isFromTray; } // until then the magazine shows it
+    virtual bool isBoltOverTop() const { return magazine->isFitted() && boltReachesRounds() && !isBehind(feedWay); }
 
     bool isFired = false;
     bool isBehindRound = false; // the bolt is behind a round, and takes it along when it closes
@@ -83,10 +85,11 @@ private:
     }
     QVector3D backward() const;
     float behindChamber(QVector3D at) const;
+    float boltAt() const; // the bolt's distance behind the chamber, in units
+    bool isBehind(const Node *place) const { return boltAt() > behindChamber(place->worldPosition()); } // the bolt is
     void rideUpTheRamp();
     void rideOnBolt();
     void checkRound();
     bool m_isFromTray = false; // the current round came from the tray
-    float m_boltAt = 0; // the bolt's distance behind the chamber in the last update pass, in units
     float m_thrownOutAt = -1; // time at which the last round was thrown out, s
 };

@@ -4,7 +4,6 @@
 // Rounds that the bolt, or the carrier alone, presses down, as it does the follower. How far: share of the carrier's way, rounds, share ...
 class PressedStack : public RoundStack {
     Q_OBJECT
-    SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_REQUIRED(QList<qreal>, byBolt)
     SCENE_REQUIRED(QList<qreal>, byCarrier)
     SCENE_REQUIRED(QList<qreal>, followerByBolt)

@@ -1,5 +1,6 @@
 #include "roundstack.h"
 #include "engine/shape.h"
+#include "feed.h"
 
 SCENE_TYPE(RoundStack)
 
@@ -55,12 +56,15 @@ void RoundStack::put(Node *node, const Pose &pose)
     node->setLocalRotation(pose.rotation);
 }
 
+bool RoundStack::isTopTaken() const { return feed->stack == this && feed->hasTakenTop(); }
+bool RoundStack::isUnderBolt() const { return feed->stack == this && feed->isBoltOverTop(); }
+
 void RoundStack::layOut()
 {
     const bool isInside = isHidden();
     for (int above = 0; above < int(m_rounds.size()); ++above) {
         Round *round = roundAt(above);
-        const bool isThere = above < count && !(above == 0 && isTopTaken);
+        const bool isThere = above < count && !(above == 0 && isTopTaken());
         round->visible = isThere && (!isInside || isInSight(above));
         if (!round->visible) continue;
         Pose pose = placeOf(above);

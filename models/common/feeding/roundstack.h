@@ -4,6 +4,8 @@
 #include "core/gamecontroller.h"
 #include "engine/outline.h"
 
+class Feed;
+
 // A bent path across the weapon, along which rounds lie. The top round lies at its first point.
 class RoundsPath {
 public:
@@ -17,6 +19,8 @@ private:
 
 class RoundStack : public Detail { // its position is that of the top round's base. From a TopLoadedStack fingers take rounds
     Q_OBJECT
+    Q_MOC_INCLUDE("models/common/feeding/feed.h")
+    SCENE_NEIGHBOUR(Feed *, feed) // it can take its rounds from another stack
     SCENE_VALUE(int, count, 0)
     SCENE_OPTION(QQmlComponent *, round, nullptr) // default: the GameController's round
     SCENE_REQUIRED(int, capacity)
@@ -54,17 +58,16 @@ public:
     float topSide() const { return neck > 0 ? 0 : sideOf(count); }
     float sideOf(int rounds) const { return rounds % 2 ? -side : side; } // with an odd count the top round lies on the right
 
-    bool isTopTaken = false; // set by the feed: it shows the top round itself, so the stack hides it
-    bool isUnderBolt = false; // set by the feed: the bolt has moved over the top round
-
 protected:
+    bool isTopTaken() const; // by the feed, which shows the top round itself
+    bool isUnderBolt() const; // which has moved over the top round
     virtual bool isHidden() const // by the magazine, but for the rounds at the lips
     {
         return m_magazine->shownAs == Solid && !m_isClear && !(openBelow && !m_magazine->isFitted()) && (!rotor || rotor->shownAs == Solid);
     }
     virtual bool isInSight(int above) const { return above < 3; } // a covered round with so many others above it is seen between the lips
-    virtual float columnPressed() const { return isUnderBolt && !isTopTaken; } // how far the bolt presses the column down, in rounds
-    virtual float followerPressed() const { return isUnderBolt; } // that of an empty magazine, in rounds
+    virtual float columnPressed() const { return isUnderBolt() && !isTopTaken(); } // how far the bolt presses the column down, in rounds
+    virtual float followerPressed() const { return isUnderBolt(); } // that of an empty magazine, in rounds
     virtual float turned() const { return m_pressed + float(count - capacity); } // by how many places the rotor has
     virtual Pose place(float depth, float side) const; // the pose at this depth below the top, in rounds
     virtual Pose placeOf(int above) const { return place(float(above) + m_pressed, sideOf(count - above)); } // with so many rounds above it

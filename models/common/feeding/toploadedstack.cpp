@@ -54,7 +54,7 @@ void TopLoadedStack::fallOut()
     RoundStack::removeOne();
 }
 
-void TopLoadedStack::makeRoom() { scene->find<Feed>()->giveBack(); }
+void TopLoadedStack::makeRoom() { feed->giveBack(); }
 
 float TopLoadedStack::passing() const { return goesIn ? goesIn->passedInto(this) : 0; }
 

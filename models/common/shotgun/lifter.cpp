@@ -37,7 +37,7 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     {
         TopLoadedStack::onRead();
         liftsTo -= localPosition();
-        m_beforeChamber = scene->find<Feed>()->ramp - localPosition();
+        m_beforeChamber = feed->ramp - localPosition();
     }
     void resetInPlace() override
     {

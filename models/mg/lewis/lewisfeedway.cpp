@@ -4,7 +4,6 @@
 // and is fired before any other.
 class LewisFeedWay : public RoundStack { // its own position: the base of that round
     Q_OBJECT
-    SCENE_NEIGHBOUR(Feed *, feed)
     SCENE_NEIGHBOUR(Carrier *, rod)
     Role role() const override { return OnItsOwn; }
     void resetInPlace() override { reload(0); }

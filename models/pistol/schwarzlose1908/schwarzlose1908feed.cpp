@@ -26,13 +26,13 @@ public:
         if (m_state == Feeding && carrier->state() == Carrier::Closed) toChamber();
         if (m_state == Chambered) putAt(chamberWay, {});
         if (extractor) extractor->turnToward(extractor->homeAngles, 600);
-        stack->isTopTaken = m_state == Feeding && magazine->isFitted();
     }
     void toLips() override
     {
         Feed::toLips();
         m_up = 0;
     }
+    bool isBoltOverTop() const override { return false; } // nor is the barrel
 private:
     // From the magazine's lips over the ramp to the breech. Past the ramp nothing takes it back.
     void ride(float share)
