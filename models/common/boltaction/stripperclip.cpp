@@ -1,5 +1,6 @@
 #include "core/guicontroller.h"
 #include "models/common/moving/slidingpart.h"
+#include "models/common/feeding/feed.h"
 #include "models/common/feeding/toploadedstack.h"
 
 // A clip, set into its guide over the open action. A finger presses its rounds into the magazine.
@@ -44,7 +45,7 @@ protected:
         m_columnAt = column->localPosition(); // as in the plan
         for (int i = 0; i < capacity; ++i) m_rounds.push_back(scene->create<Round>(game->round, column));
     }
-    void onFitted() override { stack->makeRoom(); }
+    void onFitted() override { stack->feed->giveBack(); }
     void onMove() override
     {
         if (isFitted()) press();
@@ -64,7 +65,7 @@ private:
         constexpr float Push = 0.5f; // the finger's movement that empties a full clip, in units
         stack->isUnderClip = true;
         const bool isPushed = held && count > 0 && stack->openWhen();
-        if (isPushed) stack->makeRoom();
+        if (isPushed) stack->feed->giveBack();
         m_pressed += isPushed ? -drawnOnWeapon().z() * float(capacity) / Push : -inPass(20, Unslowed);
         for (; m_pressed >= 1 && count > 0 && stack->letsRoundIn(); --m_pressed) { // a fast push moves more than one in a pass
             --count;

@@ -1,5 +1,6 @@
 #include "looseround.h"
 #include "core/guicontroller.h"
+#include "feed.h"
 
 SCENE_TYPE(LooseRound)
 SCENE_TYPE(OtherDoor)
@@ -45,7 +46,7 @@ void LooseRound::onMove()
     if (!visible) return;
     SlidingPart::onMove(); // not the one that chooses a seat: onCheckState and onTouchUp try both
     if (isOff()) return;
-    target()->makeRoom();
+    target()->feed->giveBack();
     target()->goesIn = this;
     target()->pressedIn = m_stage == 1 ? 1 - out() : 0;
 }

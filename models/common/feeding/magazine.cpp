@@ -49,8 +49,7 @@ void Magazine::onAllBegun()
     const int loadedWith = firingWith ? firingWith : stack->capacity;
     stack->reload(game->isFiring() ? loadedWith : startsWith);
     if (leftOut && game->isAttaching()) vanish();
-    const auto *feed = scene->find<Feed>();
-    if (feed && isFitted() && !feed->magazine->isFitted()) feedWeapon(); // the last game ended with another magazine in the well
+    if (isFitted() && !stack->feed->magazine->isFitted()) feedWeapon(); // the last game ended with another magazine in the well
 }
 
 void Magazine::fill()
@@ -74,7 +73,7 @@ QQuaternion Magazine::tableRotation() const
 // When several magazines fit, the one in the well feeds the weapon, and the catch releases that one.
 void Magazine::feedWeapon()
 {
-    auto *feed = scene->find<Feed>();
+    Feed *feed = stack->feed;
     if (m_isElsewhere || !qobject_cast<Magazine *>(feed->magazine)) return; // the weapon is not fed by a magazine directly
     if (auto *lock = scene->find<MagazineCatch>(); lock && lock->magazine) lock->magazine = this;
     feed->magazine = this;

@@ -22,7 +22,7 @@ void TopLoadedStack::onTaken()
     }
     LooseRound *round = count > 0 ? LooseRound::nextOut(*scene) : nullptr;
     if (!round) return;
-    makeRoom();
+    feed->giveBack();
     const bool isFired = top()->isFired;
     removeOne();
     audio->play("soundBulletOut");
@@ -46,15 +46,13 @@ void TopLoadedStack::fallOut()
     const int stay = keepsTop();
     if (count <= stay || --m_fallsIn > 0) return;
     m_fallsIn = Interval;
-    if (!stay) makeRoom();
+    if (!stay) feed->giveBack();
     if (LooseRound *round = outlet ? LooseRound::nextOut(*scene) : nullptr) {
         round->comeOut(outlet, top()->isFired);
         round->body()->push(outlet->forward() * 0.6f * game->tempo.ofPhysics);
     }
     RoundStack::removeOne();
 }
-
-void TopLoadedStack::makeRoom() { feed->giveBack(); }
 
 float TopLoadedStack::passing() const { return goesIn ? goesIn->passedInto(this) : 0; }
 

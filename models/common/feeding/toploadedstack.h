@@ -37,7 +37,6 @@ class TopLoadedStack : public RoundStack {
     }
     float passing() const;
     bool isUnderWay() const { return passing() > 0; } // a loose round is going in or out; it is counted until it is out
-    void makeRoom(); // puts a round that the bolt has begun to push back into the magazine
     virtual void onPressedIn(bool isFired = false); // a round has been
     float pressedIn = 0; // how far the next round has been pressed in, 0 .. 1; set by the clip or the loose round
     bool isUnderClip = false; // a clip lies over the rounds

@@ -93,7 +93,7 @@ private:
         const float sinks = inPass(3, Unslowed); // at the most
         const float back = carrier->back();
         const bool engages = back >= led[led.size() - 2];
-        if (engages) makeRoom(); // what the bolt had begun to push lies on it again
+        if (engages) feed->giveBack(); // what the bolt had begun to push lies on it again
         m_isEngaged = engages || (m_isEngaged && back > led[0]);
         if (back < led[0]) m_hasTaken = false;
         lift = std::max({m_arrived < 1 ? 0 : valueAt(m_isEngaged ? led : raised, back), pitch > 0 ? 0 : tube->passing(), lift - sinks});
