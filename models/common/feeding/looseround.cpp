@@ -45,10 +45,7 @@ void LooseRound::onMove()
     if (!visible && !spare && game->isFiring() && target()->isRestocked) layOnTable();
     if (!visible) return;
     SlidingPart::onMove(); // not the one that chooses a seat: onCheckState and onTouchUp try both
-    if (isOff()) return;
-    target()->feed->giveBack();
-    target()->goesIn = this;
-    target()->pressedIn = m_stage == 1 ? 1 - out() : 0;
+    if (!isOff()) target()->feed->giveBack();
 }
 
 void LooseRound::onCheckState()

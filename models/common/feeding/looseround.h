@@ -33,11 +33,13 @@ public:
     {
         return m_stage <= On || target() != into ? 0 : m_stage < m_stretches.size() ? 1 : std::max(0.01f, 1 - out());
     }
+    // how far it presses the other rounds down there, 0 .. 1: on its first stretch
+    float pressedInto(const TopLoadedStack *into) const { return m_stage == 1 && target() == into ? 1 - out() : 0; }
 
 protected:
     bool canFit() const override
     {
-        return (takesCases || !isFired()) && target()->letsRoundIn() && !target()->isUnderClip && !isDoorDown() &&
+        return (takesCases || !isFired()) && target()->letsRoundIn() && !target()->isUnderClip() && !isDoorDown() &&
                (anytime || game->isFiring());
     }
     Texts::TextLine whyNotOn() const override { return stack->full() ? Texts::FullyLoaded : TwoSeatPart::whyNotOn(); }

@@ -1,13 +1,13 @@
 #include "toploadedstack.h"
-#include "feed.h"
 #include "looseround.h"
+#include "stripperclip.h"
 
 SCENE_TYPE(TopLoadedStack)
+SCENE_TYPE(StripperClip)
 
 void TopLoadedStack::resetInPlace()
 {
     RoundStack::resetInPlace();
-    pressedIn = 0;
     m_isHeldDown = false;
     // not by reload(): parts that follow are not in their places yet
     count = game->isFiring() ? firingWith : game->isAttaching() ? 0 : startsWith;
@@ -35,7 +35,6 @@ void TopLoadedStack::onUpdate()
     RoundStack::onUpdate();
     isRestocked = !std::exchange(m_didRestock, restocksWhen()) && m_didRestock;
     m_isHeldDown = m_isHeldDown && openWhen() && count == 0;
-    isUnderClip = false; // unless a clip says so in this pass
     if (!keptWhen()) fallOut();
 }
 
@@ -54,11 +53,21 @@ void TopLoadedStack::fallOut()
     RoundStack::removeOne();
 }
 
-float TopLoadedStack::passing() const { return goesIn ? goesIn->passedInto(this) : 0; }
+// Asks all clips, or all loose rounds, about this stack. The most that one of them tells counts.
+template <class Part, class Told> static Told most(Told (Part::*tells)(const TopLoadedStack *) const, const TopLoadedStack *stack)
+{
+    Told most{};
+    for (const DetailDetachable *each : std::as_const(stack->game->detachables))
+        if (const auto *part = qobject_cast<const Part *>(each)) most = std::max(most, (part->*tells)(stack));
+    return most;
+}
+
+bool TopLoadedStack::isUnderClip() const { return most(&StripperClip::liesOver, this); }
+float TopLoadedStack::passing() const { return most(&LooseRound::passedInto, this); }
+float TopLoadedStack::pressedIn() const { return std::max(most(&StripperClip::pressedInto, this), most(&LooseRound::pressedInto, this)); }
 
 void TopLoadedStack::onPressedIn(bool isFired)
 {
-    pressedIn = 0;
     addOne();
     top()->show(isFired);
     audio->play("soundBulletIn");

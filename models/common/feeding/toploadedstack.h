@@ -3,8 +3,6 @@
 #pragma once
 #include "roundstack.h"
 
-class LooseRound;
-
 class TopLoadedStack : public RoundStack {
     Q_OBJECT
     SCENE_WHEN(openWhen, true) // rounds can go in and out only while this holds: the bolt is out of the way
@@ -23,7 +21,7 @@ class TopLoadedStack : public RoundStack {
     Role role() const override { return OnItsOwn; }
     bool isLocked() const override
     {
-        return RoundStack::isLocked() || !openWhen() || isUnderClip || (!hasTop() && !stops()) || pressedIn > 0;
+        return RoundStack::isLocked() || !openWhen() || isUnderClip() || (!hasTop() && !stops()) || pressedIn() > 0;
     }
     void onPortrait() override {} // stays empty in icons: rounds in an open action would seem to hang in the air
     void resetInPlace() override;
@@ -38,13 +36,12 @@ class TopLoadedStack : public RoundStack {
     float passing() const;
     bool isUnderWay() const { return passing() > 0; } // a loose round is going in or out; it is counted until it is out
     virtual void onPressedIn(bool isFired = false); // a round has been
-    float pressedIn = 0; // how far the next round has been pressed in, 0 .. 1; set by the clip or the loose round
-    bool isUnderClip = false; // a clip lies over the rounds
+    virtual float pressedIn() const; // how far the next round has been pressed in, 0 .. 1
+    bool isUnderClip() const; // a clip lies over the rounds
     bool isRestocked = false; // in the pass in which `restocksWhen` has come true
-    const LooseRound *goesIn = nullptr; // the loose round that is on its way in or out, or was the last one
 
 protected:
-    float columnPressed() const override { return std::max(pressedIn, RoundStack::columnPressed()); }
+    float columnPressed() const override { return std::max(pressedIn(), RoundStack::columnPressed()); }
     virtual bool keepsTop() const { return false; } // when the others fall out
     float followerPressed() const override { return m_isHeldDown ? 1 : RoundStack::followerPressed(); }
 private:

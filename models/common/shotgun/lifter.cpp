@@ -3,23 +3,11 @@
 #include "models/common/feeding/feed.h"
 #include "models/common/feeding/toploadedstack.h"
 
-// A tube under the barrel. A finger pushes rounds in past the latch, or takes them out: touching the tube releases the first.
-class TubeMagazine : public TopLoadedStack {
-    Q_OBJECT
-    SCENE_WHEN(heldBackWhen, false) // the rounds rest on the second latch, a little further in
-public:
-    bool letsRoundIn() const override { return openWhen() && keptWhen(); } // a full tube stops the round on its way in
-    bool isLocked() const override { return Detail::isLocked() || !openWhen() || pressedIn > 0; }
-protected:
-    float columnPressed() const override { return std::max(TopLoadedStack::columnPressed(), heldBackWhen() ? 0.035f : 0); }
-    Pose place(float depth, float) const override { return {{-depth * pitch, 0, 0}, {}}; }
-};
-
 // Lifts the round that the tube releases to where the bolt takes it, as the action closes. Engaged only when that was fully open.
 class Lifter : public TopLoadedStack { // its position is that of the base of the round that lies on it
     // pitch: how far that is pushed on, into the tube, by the next one that a finger pushes in; 0: the next one passes below
     Q_OBJECT
-    SCENE_NEIGHBOUR(TubeMagazine *, tube)
+    SCENE_NEIGHBOUR(TopLoadedStack *, tube)
     SCENE_NEIGHBOUR(Carrier *, carrier)
     // how far the closing action lifts: share of the carrier's way, share of the lift, share, share ... It takes the lifter at the last
     // share of its way, and leaves it before the first
@@ -33,6 +21,7 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
     Lifter() { firingWith = 0; }
     int state() const override { return TopLoadedStack::state() == 0 ? Empty : m_arrived < 1 ? Arriving : Loaded; }
     bool isLocked() const override { return TopLoadedStack::isLocked() || m_arrived < 1; }
+    float awaits() const { return 1 - m_arrived; } // how far the round from the tube still has to come, 1 .. 0
     void onRead() override
     {
         TopLoadedStack::onRead();
@@ -73,7 +62,6 @@ private:
     {
         m_hasTaken = true;
         m_arrived = 0;
-        tube->pressedIn = 1;
         const bool isFired = tube->top()->isFired;
         tube->removeOne();
         addOne();
@@ -84,7 +72,6 @@ private:
     {
         constexpr float Arrives = 12.5f; // shares of its way a second
         m_arrived = std::min(1.0f, m_arrived + inPass(Arrives, carrier->held ? Unslowed : Slowed));
-        tube->pressedIn = 1 - m_arrived; // the other rounds move up
         if (m_arrived == 1) audio->play("soundBulletIn");
     }
     // A round that is pushed into the tube passes under the lifter, and lifts it out of the way.
@@ -101,6 +88,20 @@ private:
     QVector3D m_beforeChamber; // where a round lies on the feed's ramp
     bool m_isEngaged = false, m_hasTaken = false; // in this stroke: the action has engaged the lifter; the tube has released a round
     float m_arrived = 1;
+};
+
+// A tube under the barrel. A finger pushes rounds in past the latch, or takes them out: touching the tube releases the first.
+class TubeMagazine : public TopLoadedStack {
+    Q_OBJECT
+    SCENE_NEIGHBOUR(Lifter *, lifter)
+    SCENE_WHEN(heldBackWhen, false) // the rounds rest on the second latch, a little further in
+public:
+    bool letsRoundIn() const override { return openWhen() && keptWhen(); } // a full tube stops the round on its way in
+    bool isLocked() const override { return Detail::isLocked() || !openWhen() || pressedIn() > 0; }
+    float pressedIn() const override { return std::max(TopLoadedStack::pressedIn(), lifter->awaits()); } // the other rounds move up
+protected:
+    float columnPressed() const override { return std::max(TopLoadedStack::columnPressed(), heldBackWhen() ? 0.035f : 0); }
+    Pose place(float depth, float) const override { return {{-depth * pitch, 0, 0}, {}}; }
 };
 
 SCENE_TYPE(TubeMagazine)

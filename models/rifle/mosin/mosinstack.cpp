@@ -28,7 +28,7 @@ public:
         TopLoadedStack::onPressedIn(isFired);
     }
 protected:
-    float columnPressed() const override { return m_isHeldBelow ? 1 : std::max(pressedIn, 0.4f * RoundStack::columnPressed()); }
+    float columnPressed() const override { return m_isHeldBelow ? 1 : std::max(pressedIn(), 0.4f * RoundStack::columnPressed()); }
     bool keepsTop() const override { return !m_isHeldBelow && (!isUnderBolt() || isTopTaken()); }
 private:
     bool m_isHeldBelow = false;

@@ -1,9 +1,10 @@
+// A clip, set into its guide over the open action. A finger presses its rounds into the magazine.
+#pragma once
 #include "core/guicontroller.h"
 #include "models/common/moving/slidingpart.h"
-#include "models/common/feeding/feed.h"
-#include "models/common/feeding/toploadedstack.h"
+#include "feed.h"
+#include "toploadedstack.h"
 
-// A clip, set into its guide over the open action. A finger presses its rounds into the magazine.
 class StripperClip : public SlidingPart { // its stretch leads from its place in the guide to above it
     Q_OBJECT
     SCENE_NEIGHBOUR(TopLoadedStack *, stack)
@@ -29,6 +30,8 @@ public:
         SlidingPart::onTouchUp();
     }
     bool takesRounds() const override { return count < capacity; }
+    bool liesOver(const TopLoadedStack *rounds) const { return isFitted() && stack == rounds; }
+    float pressedInto(const TopLoadedStack *rounds) const { return liesOver(rounds) ? m_pressed : 0; }
     void fill() override
     {
         layOnTable();
@@ -63,7 +66,6 @@ private:
     void press()
     {
         constexpr float Push = 0.5f; // the finger's movement that empties a full clip, in units
-        stack->isUnderClip = true;
         const bool isPushed = held && count > 0 && stack->openWhen();
         if (isPushed) stack->feed->giveBack();
         m_pressed += isPushed ? -drawnOnWeapon().z() * float(capacity) / Push : -inPass(20, Unslowed);
@@ -73,7 +75,6 @@ private:
         }
         const float free = stack->letsRoundIn() ? 1 : 0.3f; // share of the lowest round's way
         m_pressed = std::clamp(m_pressed, 0.0f, count > 0 ? free : 0);
-        stack->pressedIn = m_pressed;
         layOut();
     }
     void layOut()
@@ -88,6 +89,3 @@ private:
     QVector3D m_columnAt;
     float m_pressed = 0; // how far the lowest round has moved into the magazine, 0 .. 1
 };
-
-SCENE_TYPE(StripperClip)
-#include "stripperclip.moc"
