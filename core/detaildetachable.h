@@ -28,7 +28,12 @@ public:
     void enter(int stage, const QString &sound = {});
 
     void fit(); // puts it into its place in the weapon without a finger, and takes its loose body out of the physics
-    virtual void layOnTable() { fallFrom(tablePose()); } // as a game begins, or when it is filled or replaced there
+    virtual void layOnTable() { fallFrom(tablePose()); } // where the scene lays it out
+    void layOnTableAnew() // in the middle of a game, when it is filled or replaced there: beside what now lies in its place
+    {
+        layOnTable();
+        moveToFreePlaceIfLoose();
+    }
 
     // --- what holds rounds: it is filled at the ammunition on the table ---
     virtual bool takesRounds() const { return false; } // not while it is full
@@ -72,6 +77,7 @@ private:
     void turnAsOnTable();
     void moveToFreePlace();
     void moveToFreePlaceIfLoose(); // the same, if it still lies loose
+    bool carries(const Node *node) const;
     Footprint outlineIn(const Pose &pose, float margin = 0); // units
     Footprint outlineOfOthers() const;
     bool isInSight(const Footprint &outline, QVector3D aside = {}) const;

@@ -59,12 +59,16 @@ void DetailDetachable::turnAsOnTable()
 
 // --- a free place ---
 
+// What another finger has taken out of it, or brings to it, still hangs on it, but lies in that hand.
+bool DetailDetachable::carries(const Node *node) const { return node->isWithin(this) && areTogether(node, this); }
+
 // What it covers of the table as it lies in this pose.
 Footprint DetailDetachable::outlineIn(const Pose &pose, float margin)
 {
     const Pose now = worldPose();
+    const auto isCarried = [this](const Node *shape) { return carries(shape); };
     setWorldPose(pose);
-    const Footprint outline(*scene, shapesOn(this), margin);
+    const Footprint outline(*scene, isCarried, margin);
     setWorldPose(now);
     return outline;
 }
@@ -86,7 +90,7 @@ bool DetailDetachable::isInSight(const Footprint &outline, QVector3D aside) cons
 {
     constexpr double Room = 0.08; // of the window's width
     const bool carriesOthers =
-        std::ranges::any_of(game->details, [this](const Detail *part) { return part != this && part->isWithin(this) && part->comesOff(); });
+        std::ranges::any_of(game->details, [this](const Detail *part) { return part != this && carries(part) && part->comesOff(); });
     const QSizeF screen = scene->camera->screen;
     const double side = carriesOthers ? Room * screen.width() : 0;
     const QRectF window(side, 0, screen.width() - 2 * side, screen.height() * (1 - game->gui->headroom())); // counted from below

@@ -234,7 +234,7 @@ protected:
         }
         if (stack->count > 0 || fed() < 1) return;
         if (end) return end->go(BeltEnd::Stowed); // the box is empty
-        layOnTable(); // the last link has left the feed
+        layOnTableAnew(); // the last link has left the feed
         if (static_cast<LinkBelt *>(stack)->trails == 0) fill(); // its links have fallen off one by one, so a new belt lies there
     }
 private:

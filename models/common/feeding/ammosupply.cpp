@@ -60,5 +60,5 @@ void AmmoSupply::offerRounds(const DetailDetachable *to)
 void AmmoSupply::fill(DetailDetachable *part)
 {
     part->fill();
-    if (Footprint(*scene, shapesOn(part)).meets({*scene, shapesOn(this)})) part->layOnTable();
+    if (Footprint(*scene, shapesOn(part)).meets({*scene, shapesOn(this)})) part->layOnTableAnew();
 }

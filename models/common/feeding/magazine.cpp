@@ -56,7 +56,7 @@ void Magazine::fill()
 {
     if (!game->isFiring() || !takesRounds()) return;
     stack->reload(stack->capacity);
-    if (outlet) layOnTable();
+    if (outlet) layOnTableAnew();
     game->trace(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));
     audio->play("soundReload");
     if (!outlet) game->gui->tell(Texts::FullyLoaded);

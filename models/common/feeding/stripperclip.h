@@ -34,7 +34,7 @@ public:
     float pressedInto(const TopLoadedStack *rounds) const { return liesOver(rounds) ? m_pressed : 0; }
     void fill() override
     {
-        layOnTable();
+        layOnTableAnew();
         audio->play("soundReload");
         game->trace(objectName() + ": filled");
     }

@@ -56,7 +56,7 @@ private:
         explosion->setWorldPosition(worldPosition());
         explosion->fire();
         game->trace("  the grenade goes off");
-        layOnTable(); // a new grenade lies where this one lay before
+        layOnTableAnew(); // a new grenade lies where this one lay before
     }
     bool m_isStruck = false;
 };

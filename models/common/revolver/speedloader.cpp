@@ -44,7 +44,7 @@ private:
         const QList<ChamberRound *> loose = chambers->looseRounds();
         if (loose.size() < chambers->carried || std::ranges::any_of(loose, &ChamberRound::held)) return;
         for (ChamberRound *round : loose.first(chambers->carried)) round->vanish();
-        layOnTable();
+        layOnTableAnew();
         audio->play("soundReload");
         game->trace(objectName() + ": filled");
     }
