@@ -17,10 +17,11 @@ protected:
         const bool wasPressed = share() > Pressed;
         if (ownWay) slideToward(isHeld, isHeld ? 2 : 0.1f, Unslowed);
         else turnToward(isHeld ? awayAngles : homeAngles, isHeld ? 360 : 90, Unslowed);
-        if (isHeld && !wasPressed && share() > Pressed && magazine->isFitted() && letsGoWhen())
+        if (!isHeld || (magazine->isFitted() && !magazine->canLeave())) return;
+        if (!wasPressed && share() > Pressed && magazine->isFitted() && letsGoWhen())
             magazine->startLeaving(std::max(dropsBy, magazine->givesWay));
         constexpr float GoesOn = -0.05f; // units
-        if (!drawsOut || !isHeld || magazine->isOff() || fingerOffset().z() > GoesOn) return;
+        if (!drawsOut || magazine->isOff() || fingerOffset().z() > GoesOn) return;
         if (magazine->isFitted()) magazine->startLeaving();
         handFingerTo(magazine);
     }

@@ -68,13 +68,13 @@ class SlidingPart : public DetailDetachable {
     const Way *firstWay() const { return m_stretches.front()->way; }
     Way *lastWay() const { return m_stretches.back()->way; } // at its outer end the part comes off
     float outBy() const { return m_out * firstWay()->span().length(); } // distance from home on the first stretch, in units
+    bool canLeave() const { return freeWhen() && leavesWhen(); }
     void startLeaving() { startLeaving(std::max(m_out, givesWay)); } // as when its catch releases it
     void startLeaving(float to) { m_savedForNext = 0, enterStretch(1, to, soundUnlock); }
     void throwOff(); // and out of the hand
 
 protected:
     // --- what some parts do in their own way ---
-    bool canLeave() const { return freeWhen() && leavesWhen(); }
     virtual QVector3D leavingAngles() const { return homeAngles; } // at the start of its first stretch
     virtual bool canFit() const { return freeWhen() && fitsWhen(); }
     virtual Texts::TextLine whyNotOn() const { return Texts::SomethingInTheWay; } // told when it is brought to its place in vain
