@@ -46,10 +46,9 @@ void AdvertSchedule::loadFullscreen()
 void AdvertSchedule::requestFullscreen()
 {
     if (!fullscreen) return;
-    ++requestsSinceShown;
-    if (qAbs(now() - lastDue) <= LongBreak && requestsSinceShown % RequestsForOne) return;
+    if (now() - lastDue <= LongBreak && ++requestsSinceDue < RequestsForOne) return;
     lastDue = now();
-    requestsSinceShown = 0;
+    requestsSinceDue = 0;
     if (!fullscreen->isLoaded()) return;
     fullscreen->setVisible(true);
     wasOpened = true;

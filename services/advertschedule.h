@@ -19,5 +19,5 @@ private:
 
     static inline bool isBannerWanted = false;
     static inline std::unique_ptr<Advert> fullscreen; // the next one, loaded in advance
-    static inline int requestsSinceShown = 0;
+    static inline int requestsSinceDue = 0;
 };

@@ -21,7 +21,7 @@ void Projectile::fire(float speed, const std::function<void()> &onLeave)
     m_speed = speed;
     m_onLeave = onLeave;
     visible = flies = true;
-    hasFlashed = hasLeftBarrel = false;
+    m_hasFlashed = hasLeftBarrel = false;
     ++fireCount;
     ++game->shots;
     flash->kind = MuzzleDevice::flash(*scene);
@@ -47,8 +47,8 @@ void Projectile::onUpdate()
         }
     } else setWorldPosition(worldPosition() + m_ahead * std::min(step, 1.0f));
     // in slow motion the bullet first passes visibly through the silencer
-    if (hasLeftBarrel && !hasFlashed && (game->tempo.slowMotionLevel == 0 || !flash->burnsAhead(worldPosition(), m_ahead))) {
-        hasFlashed = true;
+    if (hasLeftBarrel && !m_hasFlashed && (game->tempo.slowMotionLevel == 0 || !flash->burnsAhead(worldPosition(), m_ahead))) {
+        m_hasFlashed = true;
         flash->fire();
     }
     if (flown() > 100) {

@@ -21,14 +21,15 @@ public:
     void fire(float speed, const std::function<void()> &onLeave = {}); // m/s; called when it has left the barrel
     float flown() const { return (worldPosition() - barrelWay->worldPosition()).length(); }
 
-    bool hasFlashed = false, hasLeftBarrel = false;
+    bool hasLeftBarrel = false;
     int fireCount = 0; // shots since the game began
-    float averageRateOfFire = 0; // average rate of fire in this burst, rounds a minute
+    float averageRateOfFire = 0; // in this burst, rounds a minute
     float early = 0; // s by which the shot was due before its pass, for weapons that fire faster than passes can show
 
 private:
     void measureRateOfFire();
-    float m_speed = 3000, m_firedAt = 0, m_ratesInBurst = 0;
+    bool m_hasFlashed = false;
+    float m_speed = 0, m_firedAt = 0, m_ratesInBurst = 0;
     int m_shotsInBurst = 0;
     QVector3D m_ahead; // the direction of flight, of length 1
     std::function<void()> m_onLeave;
