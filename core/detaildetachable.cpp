@@ -99,6 +99,7 @@ void DetailDetachable::onTouchDown(QVector3D place, QVector3D grabbedAt, int wit
     if (m_stage == Off) {
         grabbedAt.setY(worldMiddle().y()); // the part may turn in the hand: at its middle's height it stays under the finger
         m_carriedFar = 0;
+        m_layAt = worldPose();
         glide(); // smoothly up to the height at which it is carried
         hangOn(fittedTo); // the angles at which it is carried are relative to that
     }
@@ -114,6 +115,7 @@ void DetailDetachable::onTouchUp()
 void DetailDetachable::dropOnTable()
 {
     glide();
+    if (isTakenLoose() && !fingerHasMoved) return fallFrom(m_layAt); // a mere touch leaves it as it lay
     turnAsOnTable();
     Detail::onTouchUp();
     hangOn(scene->root);

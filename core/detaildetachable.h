@@ -83,6 +83,7 @@ private:
     bool isInSight(const Footprint &outline, QVector3D aside = {}) const;
 
     int m_takenFrom = On; // m_stage when the finger took it
+    Pose m_layAt; // where it lay loose as the finger took it
     float m_carriedFar = 0; // how far the finger has carried it from where it lay, in units
     float m_hitSpeed = 0; // at which it last touched something
 };
