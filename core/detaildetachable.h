@@ -29,11 +29,8 @@ public:
 
     void fit(); // puts it into its place in the weapon without a finger, and takes its loose body out of the physics
     virtual void layOnTable() { fallFrom(tablePose()); } // where the scene lays it out
-    void layOnTableAnew() // in the middle of a game, when it is filled or replaced there: beside what now lies in its place
-    {
-        layOnTable();
-        moveToFreePlaceIfLoose();
-    }
+    // when it is filled or replaced there in the middle of a game: beside what now lies in its place
+    void layOnTableAnew() { layOnTable(), moveToFreePlaceIfLoose(); }
 
     // --- what holds rounds: it is filled at the ammunition on the table ---
     virtual bool takesRounds() const { return false; } // not while it is full

@@ -16,9 +16,6 @@ QVector3D MultiTouchController::placeUnder(QVector2D pixel) const
     return ray.direction.y() == 0 ? ray.origin : ray.origin - ray.direction * (ray.origin.y() / ray.direction.y());
 }
 
-// A desktop may have a mouse and a touch screen: the mouse works while no finger is on the screen.
-bool MultiTouchController::usesTouches() const { return !scene->input.touches.empty(); }
-
 bool MultiTouchController::Finger::holds() const { return taken && taken->held; }
 
 Detail *MultiTouchController::takenBy(int touchId) const
@@ -61,7 +58,7 @@ std::vector<Touch> MultiTouchController::pointers() const
     const Input::ButtonState &left = scene->input.buttons[Input::Left];
     std::vector<Touch> all = scene->input.touches;
     // also while a finger is on the screen, the button moves the part that it has taken, and lets it go
-    const bool isPressed = left.down && (!usesTouches() || takenBy(Mouse));
+    const bool isPressed = left.down && (all.empty() || takenBy(Mouse));
     if (left.wentUp) all.push_back({Mouse, Touch::Ended, scene->input.pointer});
     else if (isPressed) all.push_back({Mouse, left.wentDown ? Touch::Began : Touch::Held, scene->input.pointer});
     return all;
@@ -71,8 +68,8 @@ void MultiTouchController::followFingers()
 {
     const std::vector<Touch> touches = pointers();
     releaseLifted(touches);
-    if (usesTouches()) moveViewByFingers();
-    else moveViewByMouse();
+    if (scene->input.touches.empty()) moveViewByMouse(); // a desktop may have a touch screen, too
+    else moveViewByFingers();
     for (const Touch &touch : touches)
         if (touch.phase == Touch::Began && game->isRunning()) grab(touch);
 }

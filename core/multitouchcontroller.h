@@ -35,7 +35,6 @@ private:
         bool holds() const;
         bool isInUse() const { return touchId != None; }
     };
-    bool usesTouches() const;
     void releaseLifted(const std::vector<Touch> &touches);
     void moveViewByFingers();
     void moveViewByMouse();
