@@ -53,9 +53,9 @@ public:
     virtual bool comesOff() const { return false; }
     virtual bool isCaught() const { return false; } // in its place, a sear or catch keeps it from going home
 
-    // A piece is no part of its own: a finger that touches it takes the part to which it belongs. A spring, a flash, the rounds in a
-    // magazine. A MovedPiece stands still until others call its functions. A FollowingPiece is updated after all parts, and works out
-    // where they have taken it.
+    // A piece is no part of its own: a finger that touches it takes the part to which it belongs. A spring, the rounds in a magazine.
+    // A MovedPiece stands still until others call its functions. A FollowingPiece is updated after all parts, and works out where they
+    // have taken it.
     enum Role { OnItsOwn, MovedPiece, FollowingPiece };
     virtual Role role() const { return OnItsOwn; }
     bool belongsToPart() const { return role() != OnItsOwn; }

@@ -46,7 +46,7 @@ ModelScene {
         Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [-0.12,0.145, -0.112,0.192, -0.07,0.192, 0.04,0.150] } // rear sight
         Block { material: "engraved"; width: 0.014; bevel: 0; corners: [-0.106,0.172, -0.072,0.1928] }
         Flash {
-            id: flash; position: "-1.50,0,0"; soundDefault: "shotRifle"; soundSilent: "shotSilenced"
+            id: flash; soundDefault: "shotRifle"; soundSilent: "shotSilenced"
             bare: Particles { position: "-1.50,0,0"; angles: "0,180,0"; size: 0.9 }
             silenced: Particles { position: "-1.50,0,0"; angles: "0,180,0"; size: 0.6; isUnderWater: true }
         }

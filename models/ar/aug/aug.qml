@@ -161,7 +161,7 @@ ModelScene {
                 bottom: [-0.82,-0.08, -0.83,-0.16, -0.85,-0.50, -0.82,-0.64] }
             Pressed { y: 0.072; bothSides: true; line: [-0.800,-0.20, -0.715,-0.20]; width: 0.018; out: 0.007; soft: 0.007; count: 8; step: "0,0,-0.045" }
         }
-        Flash { id: flash; position: "-1.975,0,0"; soundDefault: "shotRifle"; bare: Particles { position: "-1.975,0,0"; angles: "0,180,0" } }
+        Flash { id: flash; soundDefault: "shotRifle"; bare: Particles { position: "-1.975,0,0"; angles: "0,180,0" } }
     }
 
     Magazine {

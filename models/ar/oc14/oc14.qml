@@ -240,7 +240,7 @@ KalashnikovAction {
         latches: [grenadeCatch]
     }
     Flash { id: launchFlash; soundDefault: "shotLauncher"; bare: Particles { size: 1.5; smoke: 2 } }
-    Flash { id: explosion; soundDefault: "shotRocket"; bare: Particles { size: 4; smoke: 4 } }
+    Flash { id: explosion; soundDefault: "shotRocket"; bare: Particles { angles: "0,180,0"; size: 4; smoke: 4 } }
 
     // --- the rifle's own front, for firing ---
 

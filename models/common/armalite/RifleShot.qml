@@ -10,7 +10,6 @@ Node {
     FlyingBullet { id: bullet; from: "-0.25,0,0"; to: Qt.vector3d(shot.muzzle, 0, 0); flash: flash }
     Flash {
         id: flash
-        position: Qt.vector3d(shot.muzzle, 0, 0)
         soundDefault: "shotRifle"; soundMuzzle: "shotRifle"; soundSilent: "shotSilenced"
         bare: Particles { position: Qt.vector3d(shot.bareMuzzle, 0, 0); angles: "0,180,0"; size: 1.2 }
         braked: Particles { position: Qt.vector3d(shot.muzzle, 0, 0); angles: "0,180,0"; size: 0.6 }

@@ -6,21 +6,18 @@ SCENE_TYPE(Flash)
 void Flash::setUp()
 {
     Mover::setUp();
+    setLocalPosition({}); // its effects alone have places
     audio->cutoffUnderWater = 300;
 }
 
-// The effects move with the weapon, even if the scene defines them outside it: each at its place in the plan, or at the muzzle.
+// The effects move with the barrel, even if the scene defines them outside it. Those to which it gives no place appear at the muzzle.
 void Flash::hangOnBarrel(const Way *barrelWay)
 {
     const QVector3D muzzle = barrelWay->end->worldPosition(), ahead = muzzle - barrelWay->worldPosition();
-    const bool isBeside = !Detail::ownerOf(hangsOn());
     for (Particles *fire : {bare, braked, silenced, atChamber}) {
         if (!fire || fire->hangsOn() != this) continue;
-        const Pose inPlan = fire->localPose();
-        const bool hasPlace = !inPlan.position.isNull();
-        if (hasPlace && !isBeside) continue;
+        if (fire->localPosition().isNull()) fire->setWorldPose({muzzle, QQuaternion::rotationTo({1, 0, 0}, ahead)});
         fire->hangOn(barrelWay->hangsOn());
-        fire->setWorldPose(hasPlace ? game->rootDetail->worldPose() * inPlan : Pose{muzzle, QQuaternion::rotationTo({1, 0, 0}, ahead)});
     }
 }
 

@@ -1,6 +1,6 @@
 // The flash and sound of a shot.
 #pragma once
-#include "core/detail.h"
+#include "core/mover.h"
 #include "engine/particles.h"
 
 class Flash : public Mover { // its effects appear at the muzzle
@@ -16,12 +16,11 @@ class Flash : public Mover { // its effects appear at the muzzle
     SOUND_OPTION(soundSilent)
 public:
     enum Kind { Bare, Braked, Silenced }; // Silenced: under water, too
-    Role role() const override { return MovedPiece; }
     void setUp() override;
     void fire();
     void fireChamber() { burn(atChamber, "soundChamber"); }
     bool burnsAhead(QVector3D bullet, QVector3D ahead) const; // the flash appears at a silencer's mouth that the bullet has not reached
-    void hangOnBarrel(const Way *barrelWay); // its effects: at the muzzle, or where the scene puts them
+    void hangOnBarrel(const Way *barrelWay);
 
     Kind kind = Bare;
 private:

@@ -50,13 +50,13 @@ ModelScene {
         ScrewHead { x: -0.02; z: 0.015; wall: 0.136; r: 0.020; shank: 0.03; tall: 0.006 }
         Node { id: muzzle; position: "-1.57,0,0"; angles: "0,270,0" } // the charge's sleeve flies along its z axis
         Flash {
-            id: flash; position: "-1.55,0,0"; soundDefault: "shotLauncher"
+            id: flash; soundDefault: "shotLauncher"
             bare: Particles { position: "-1.6,0,0"; angles: "0,180,0"; size: 2.4 }
             atChamber: Particles { position: "3.25,0,0"; angles: "0,0,0"; size: 4.5 } // as much leaves behind
         }
-        Flash { id: motor; position: "-4,0,0"; soundDefault: "shotRocket" }
-        Flash { id: blast; position: "-4,0,0"; soundDefault: "shotHeavyRifle" }
-        Flash { id: crater; position: "-4,0,0"; soundDefault: "shotLauncher" }
+        Flash { id: motor; soundDefault: "shotRocket" }
+        Flash { id: blast; soundDefault: "shotHeavyRifle" }
+        Flash { id: crater; soundDefault: "shotLauncher" }
 
         FoldingPart { // both lie folded down on the tube
             id: sightFront

@@ -53,7 +53,7 @@ ModelScene {
             Block { width: 0.020; middle: 0.078; bothSides: true; bevel: 0.004; corners: [0.29,-0.03, 0.33,0.04] } // the flaps stand against these shoulders
         }
         Flash {
-            id: flash; position: "-3.30,0,0"; soundDefault: "shotMachineGun"; soundMuzzle: "shotMachineGun"
+            id: flash; soundDefault: "shotMachineGun"; soundMuzzle: "shotMachineGun"
             bare: Particles { position: "-3.05,0,0"; angles: "0,180,0"; size: 1.6 }
             braked: Particles { position: "-3.30,0,0"; angles: "0,180,0"; size: 0.9 }
         }

@@ -48,7 +48,7 @@ ModelScene {
             Marking { text: "MACHINE GUN · B.S.A."; x: 0.84; z: -0.030; y: -0.1075; height: 0.026 }
             Marking { text: "PATENTED · No. 36517"; x: 0.84; z: -0.190; y: -0.1075; height: 0.022 }
         }
-        Flash { id: flash; position: "-3.47,0,0"; soundDefault: "shotMachineGun"; bare: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
+        Flash { id: flash; soundDefault: "shotMachineGun"; bare: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
         Node { id: port; position: "0.32,-0.08,0.01"; angles: "115,0,0" } // cases fly along its z axis
         // swings in behind the bolt, and the case runs against it
         DrivenPlate { id: ejector; by: slide.back; led: [0.50,0, 0.58,1]; at: "0.62,0.078,0.03"; awayAngles: "0,0,14"; width: 0.012

@@ -36,7 +36,7 @@ ModelScene {
         Block { width: 0.080; bevel: 0.004; corners: [0.09,-0.68, 0.38,-0.64] }
         Pin { x: -0.95; z: -0.225; bevel: 0.006; radius: 0.030; length: 0.256 } // the hinge
         Flash {
-            id: flash; position: "-2.03,0,0"; soundDefault: "shotPistol"; soundSilent: "shotSilenced"
+            id: flash; soundDefault: "shotPistol"; soundSilent: "shotSilenced"
             bare: Particles { position: "-2.03,0,0"; angles: "0,180,0"; size: 0.5 }
             silenced: Particles { position: "-2.03,0,0"; angles: "0,180,0"; size: 0.5; isUnderWater: true }
         }

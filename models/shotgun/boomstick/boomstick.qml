@@ -56,9 +56,9 @@ ModelScene {
         // its tail lies in the wood
         Loft { widths: [0.076, 0.066, 0.054, 0.040, 0.018]; oval: [0.5]; bevel: 0.002; top: [0.33,-0.178, 0.50,-0.220, 0.62,-0.355]
             bottom: [0.33,-0.190, 0.38,-0.1965, 0.42,-0.212, 0.45,-0.228, 0.50,-0.256, 0.62,-0.400] }
-        Flash { id: rightFlash; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"
+        Flash { id: rightFlash; soundDefault: "shotShotgun"
             bare: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
-        Flash { id: leftFlash; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"
+        Flash { id: leftFlash; soundDefault: "shotShotgun"
             bare: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
 
         Release { // pushed aside it draws the bolt out of the barrels' lump

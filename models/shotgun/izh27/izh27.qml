@@ -58,8 +58,8 @@ ModelScene {
         // and lies in the wood as a slender tail
         Loft { widths: [0.060, 0.056, 0.050, 0.040, 0.016]; oval: [1]; bevel: 0.002; top: [0.48,-0.190, 0.60,-0.195, 0.75,-0.250]
             bottom: [0.48,-0.216, 0.58,-0.219, 0.64,-0.234, 0.75,-0.276] }
-        Flash { id: flashUp; position: "-3.63,0,0.06"; soundDefault: "shotShotgun"; bare: Particles { position: "-3.63,0,0.06"; angles: "0,180,0"; size: 1.2 } }
-        Flash { id: flashDown; position: "-3.63,0,-0.06"; soundDefault: "shotShotgun"
+        Flash { id: flashUp; soundDefault: "shotShotgun"; bare: Particles { position: "-3.63,0,0.06"; angles: "0,180,0"; size: 1.2 } }
+        Flash { id: flashDown; soundDefault: "shotShotgun"
             bare: Particles { position: "-3.63,0,-0.06"; angles: "0,180,0"; size: 1.2 } }
 
         Release { // pushed aside it draws the bolt out of the barrels' lump; while they are open it stays there
