@@ -53,21 +53,26 @@ void Cylinder::turn()
     m_isSpinning = false;
     const float byLockwork = turnedByLockwork();
     if (byLockwork == 0) m_isHandBack = true;
-    const float pushed = m_isHandBack ? byLockwork : 0, least = pushed == 0 && turnsBack ? -1 : pushed;
+    turnTowardNext(m_isHandBack ? byLockwork : 0);
+    if (std::abs(m_past) < 1 || (byLockwork == 1 && isHandEngaged())) return;
+    if (byLockwork == 1) m_isHandBack = false;
+    if (toNext) dropFinger();
+    passChamber();
+}
+
+// A finger turns it on from where the lockwork has pushed it, but not back past that.
+void Cylinder::turnTowardNext(float pushed)
+{
     if (pushed > 0) m_isFree = false;
     if (held && turnsWhen()) {
         const float byFinger = turnsBack ? std::min(chambersDrawn(), 0.0f) : chambersDrawn();
-        m_isFree = m_isFree || byFinger != 0;
+        m_isFree |= byFinger != 0;
         m_past += byFinger;
     } else {
         constexpr float Settles = 0.1f; // chambers in a pass
         m_past += std::clamp(restsAt(pushed) - m_past, pushed > 0 ? -1 : -Settles, Settles);
     }
-    m_past = std::clamp(m_past, least, 1.0f);
-    if (std::abs(m_past) < 1 || (byLockwork == 1 && isHandEngaged())) return;
-    if (byLockwork == 1) m_isHandBack = false;
-    if (toNext) dropFinger();
-    passChamber();
+    m_past = std::clamp(m_past, pushed == 0 && turnsBack ? -1 : pushed, 1.0f);
 }
 
 // Turned by a finger, it goes on to the nearest chamber; a pull that was not finished takes it back.

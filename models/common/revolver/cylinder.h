@@ -32,6 +32,7 @@ protected:
 private:
     float chambersDrawn();
     void turn();
+    void turnTowardNext(float pushed); // or to the one before
     void spin();
     void passChamber();
     void showTurned();
