@@ -13,8 +13,7 @@ void AmmoSupply::begin()
 
 bool AmmoSupply::isUnder(QVector2D finger) const
 {
-    const Ray ray = scene->camera->ray(finger);
-    const QVector3D at = ray.origin + ray.direction * ((worldPosition().y() - ray.origin.y()) / ray.direction.y());
+    const QVector3D at = game->fingers->placeUnder(finger);
     const Extent box = visibleBounds(*scene, this);
     const bool isOn = at.x() > box.low.x() && at.x() < box.high.x() && at.z() > box.low.z() && at.z() < box.high.z();
     return isOn && !game->fingers->partUnder(finger).part; // if a part lies there, the finger takes that part
