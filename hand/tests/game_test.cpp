@@ -335,6 +335,7 @@ TEST_F(Game, AConditionThatCanNeverHoldIsReported)
                                           {"lid.position > 0", "lid.position is neither"},
                                           {"lid.out > halfway", "\"halfway\" is no number"},
                                           {"(lid.Ajar || tray.On)", "lid is never"},
+                                          {"lid.Off < 0.5", "lid.Off is true or false"},
                                           {"lid.Off || lid", "which state"}}) {
         Scene::open("/tmp/toolbox.qml", QByteArray(text).replace("lid.Off", condition));
         const QString all = reported().join('\n');
