@@ -12,7 +12,8 @@ class PinHole : public Piece { // its position is that of the middle of a fitted
     SCENE_WHEN(clearWhen, true) // pins can go in and out only while this holds: no part covers the hole
     SCENE_STATES(Empty, Filled)
     int state() const override;
-    bool isFree() const { return state() == Empty && readyWhen() && clearWhen(); }
+    bool isFree() const { return !isTaken() && readyWhen() && clearWhen(); }
+    bool isTaken() const; // by a pin that is in it, or on its way
     QList<AnyHolePart *> pins; // that can go into it
 };
 
@@ -26,7 +27,7 @@ public:
         aimAt(hole);
         SlidingPart::begin();
     }
-    bool isIn(const PinHole *which) const { return isFitted() && m_aimedAt == which; }
+    bool hasEntered(const PinHole *which) const { return !isOff() && m_aimedAt == which; }
     bool isLocked() const override { return SlidingPart::isLocked() || (isFitted() && !m_aimedAt->clearWhen()); }
 protected:
     void setUp() override
@@ -43,10 +44,10 @@ protected:
             if (own->hole == m_aimedAt && own->isOff() && !own->held && !held) return changePlaces(own);
     }
     bool canFit() const override { return m_aimedAt->isFree() && SlidingPart::canFit(); }
-    // Carried, or with its hole filled by another pin, it turns to the free hole that is nearest on the screen.
+    // Carried, or with its hole taken by another pin, it turns to the free hole that is nearest on the screen.
     void onMove() override
     {
-        if (isOff() && (held || m_aimedAt->state() == PinHole::Filled)) {
+        if (isOff() && (held || m_aimedAt->isTaken())) {
             // distance from the point where it would go in
             const auto away = [this](const PinHole *each) {
                 return offsetFromSight(each->worldPose() * lastWay()->end->localPosition()).length();
@@ -84,7 +85,12 @@ private:
 
 int PinHole::state() const
 {
-    return std::ranges::any_of(pins, [this](const AnyHolePart *pin) { return pin->isIn(this); });
+    return std::ranges::any_of(pins, [this](const AnyHolePart *pin) { return pin->hasEntered(this) && pin->isFitted(); });
+}
+
+bool PinHole::isTaken() const
+{
+    return std::ranges::any_of(pins, [this](const AnyHolePart *pin) { return pin->hasEntered(this); });
 }
 
 SCENE_TYPE(PinHole)
