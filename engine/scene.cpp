@@ -245,8 +245,8 @@ void Scene::tick()
 
 void Scene::callLater(Node *node, const char *name, float seconds, std::function<void()> call)
 {
-    const auto isSame = [&](const Call &pending) { return pending.node == node && pending.name == name; };
-    if (std::ranges::none_of(m_calls, isSame)) m_calls.push_back({node, name, m_time + seconds, std::move(call)});
+    std::erase_if(m_calls, [&](const Call &pending) { return pending.node == node && pending.name == name; });
+    m_calls.push_back({node, name, m_time + seconds, std::move(call)});
 }
 
 void Scene::runCalls()

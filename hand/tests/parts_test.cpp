@@ -564,6 +564,29 @@ TEST_F(Parts, ComeBackBesideWhatHasTakenTheirPlace)
     }
 }
 
+// Laid down, taken again at once, and thrown at another part.
+TEST_F(Parts, NeverComeToRestOnAnotherOneWhenThrownTwice)
+{
+    const auto moveTo = [this](QVector3D place) {
+        scene->input.touch(1, onScreen(place));
+        scene->frame();
+    };
+    const auto letGo = [this](int then) {
+        scene->input.lift(1);
+        for (int i = 0; i < then; ++i) scene->frame();
+    };
+    for (const auto &[wait, steps, far] : {std::tuple{10, 3, 0.15f}, {15, 5, 0.15f}, {15, 3, 0.2f}}) {
+        start(GameModes::attaching);
+        const QVector3D beside = lid->worldMiddle() + QVector3D(1.3f, 0, 0), from = tray->worldMiddle();
+        for (int i = 0; i <= 40; ++i) moveTo(from + (beside - from) * (float(i) / 40));
+        letGo(wait);
+        const QVector3D again = tray->worldMiddle();
+        for (int i = 0; i <= steps; ++i) moveTo(again - QVector3D(far * float(i), 0, 0));
+        letGo(150);
+        EXPECT_FALSE(Footprint(*scene, shapesOn(tray)).meets({*scene, shapesOn(lid)})) << wait << " " << steps << " " << far;
+    }
+}
+
 TEST_F(Parts, NeverCoverAnotherOnesEnd)
 {
     start(GameModes::attaching);
