@@ -72,7 +72,7 @@ QString asText(const QString &name, const QVariant &value)
         for (const qreal number : value.value<QList<qreal>>()) all += asText(number);
         return all.join(" ");
     }
-    if (value.metaType() == QMetaType::fromType<QVariantList>()) {
+    if (value.metaType() == QMetaType::fromType<QVariantList>() || value.metaType() == QMetaType::fromType<QList<int>>()) {
         QStringList all;
         for (const QVariant &each : value.toList()) all += asText(name, each);
         return "[" + all.join(" ") + "]";
