@@ -83,11 +83,11 @@ void GameController::buildWeapon()
 
 void GameController::startGame(GameMode mode)
 {
-    if (gameMode != mode) cameraController->showAllSoon(); // each mode lays out other parts
+    if (m_gameMode != mode) cameraController->showAllSoon(); // each mode lays out other parts
     scene->dropCalls(); // of the last game
-    gameMode = mode;
-    isSecondHalf = false;
-    gameState = waiting;
+    m_gameMode = mode;
+    m_isSecondHalf = false;
+    m_gameState = waiting;
     timer = penalty = 0;
     gui->onStartGame();
     for (Mover *mover : movers) mover->begin();
@@ -104,7 +104,7 @@ void GameController::startGame(GameMode mode)
 void GameController::onFrame()
 {
     if (scene->input.backWentDown) pauseOrResume();
-    if (gameState == playing && isTimed()) timer += scene->realTime;
+    if (m_gameState == playing && isTimed()) timer += scene->realTime;
     fingers->followFingers();
 }
 
@@ -120,9 +120,9 @@ void GameController::onTick()
         onPass();
     }
     m_pass = 0;
-    if (gameState == playing && isTimed()) emit gui->timerChanged();
+    if (m_gameState == playing && isTimed()) emit gui->timerChanged();
     updateCompletion();
-    if (!hasEnded() && steps() && steps()->isAchieved() && (isDetaching() || isAssembled)) finishHalf();
+    if (!hasEnded() && steps() && steps()->isAchieved() && (isDetaching() || m_isAssembled)) finishHalf();
     updateLooksAndLocks();
     for (DetailDetachable *part : detachables) part->comeBack();
     makeRoom();
@@ -143,9 +143,9 @@ void GameController::makeRoom()
 
 void GameController::updateCompletion()
 {
-    const bool wasAssembled = std::exchange(isAssembled, attachSteps.areAllInPlace() && assembledWhen());
-    const bool wasTakenApart = std::exchange(isTakenApart, detachSteps.isAchieved());
-    if (isAssembled != wasAssembled || isTakenApart != wasTakenApart) emit gui->changed();
+    const bool wasAssembled = std::exchange(m_isAssembled, attachSteps.areAllInPlace() && assembledWhen());
+    const bool wasTakenApart = std::exchange(m_isTakenApart, detachSteps.isAchieved());
+    if (m_isAssembled != wasAssembled || m_isTakenApart != wasTakenApart) emit gui->changed();
 }
 
 void GameController::updateLooksAndLocks()
@@ -205,7 +205,7 @@ void GameController::loseGame()
 void GameController::finishHalf()
 {
     m_audio.play("soundWin", 1);
-    if (gameMode == detaching_attaching && !isSecondHalf) startSecondHalf();
+    if (m_gameMode == detaching_attaching && !m_isSecondHalf) startSecondHalf();
     else winGame();
 }
 
@@ -214,14 +214,14 @@ void GameController::winGame()
     enter(won);
     trace(QString("  won in %1 s, %2 s of it penalty").arg(total()).arg(penalty));
     if (!isTimed()) return;
-    gui->isNewRecord = Catalogue::entryOf(model).setIfBest(total(), gameMode);
+    gui->isNewRecord = Catalogue::entryOf(model).setIfBest(total(), m_gameMode);
     gui->showResult();
     if (gui->isNewRecord) emit newRecord();
 }
 
 void GameController::startSecondHalf() // the clock runs on
 {
-    isSecondHalf = true;
+    m_isSecondHalf = true;
     startSteps();
     emit gui->changed();
     trace("  all apart; now together again");
@@ -250,12 +250,12 @@ void GameController::turnOver()
 void GameController::enter(GameState state)
 {
     if (hasEnded()) return; // until the next one begins
-    gameState = state;
+    m_gameState = state;
     emit gui->changed();
 }
 
 void GameController::replay()
 {
     cameraController->backToStart();
-    startGame(gameMode);
+    startGame(m_gameMode);
 }

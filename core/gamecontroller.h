@@ -48,26 +48,26 @@ public:
     Q_INVOKABLE void replay();
     Q_INVOKABLE void pause() { enter(paused); } // stops the clock and takes the fingers away; what moves by itself still arrives
     Q_INVOKABLE void resume() { enter(playing); } // the clock runs: after any pause, and as the first part is taken
-    Q_INVOKABLE void pauseOrResume() { enter(gameState == paused ? playing : paused); } // the back key: Escape, or a phone's own
+    Q_INVOKABLE void pauseOrResume() { enter(m_gameState == paused ? playing : paused); } // the back key: Escape, or a phone's own
     Q_INVOKABLE void turnOver();
     void winGame();
     void loseGame();
-    bool isRunning() const { return gameState == waiting || gameState == playing; }
-    bool hasEnded() const { return gameState == lost || gameState == won; }
+    bool isRunning() const { return m_gameState == waiting || m_gameState == playing; }
+    bool hasEnded() const { return m_gameState == lost || m_gameState == won; }
     bool isDetaching() const { return !isFiring() && !isAttaching(); }
-    bool isAttaching() const { return isSecondHalf || GameModes::putsTogether(gameMode); }
-    bool isFiring() const { return gameMode == firing; }
-    bool isTutorial() const { return GameModes::isTutorial(gameMode); }
-    bool isTimed() const { return GameModes::isTimed(gameMode); }
+    bool isAttaching() const { return m_isSecondHalf || GameModes::putsTogether(m_gameMode); }
+    bool isFiring() const { return m_gameMode == firing; }
+    bool isTutorial() const { return GameModes::isTutorial(m_gameMode); }
+    bool isTimed() const { return GameModes::isTimed(m_gameMode); }
     float roundedTimer() const; // s, rounded to 0.001
     float total() const { return roundedTimer() + penalty; } // s
     QString model = "ak"; // set by openModel(): whose results and lesson it uses
-    GameMode gameMode = firing; // which has no steps to judge, until the first game begins
-    GameState gameState = waiting;
-    bool isSecondHalf = false; // of taking apart and together in one run
+    GameMode gameMode() const { return m_gameMode; }
+    GameState gameState() const { return m_gameState; }
     double timer = 0; // s; a float would lose milliseconds with each frame of a long game
     float penalty = 0; // s
-    bool isAssembled = false, isTakenApart = false; // the weapon, after the last tick
+    bool isAssembled() const { return m_isAssembled; } // the weapon, after the last tick
+    bool isTakenApart() const { return m_isTakenApart; }
     int shots = 0; // fired since the scene was opened
     bool hasJammed = false; // since then, which earns an achievement
 
@@ -116,6 +116,10 @@ private:
     void judge(int step); // as right or wrong: a wrong one costs half a second, and ends a lesson
     void addPenalty();
     void updateCompletion();
+    GameMode m_gameMode = firing; // which has no steps to judge, until the first game begins
+    GameState m_gameState = waiting;
+    bool m_isSecondHalf = false; // of taking apart and together in one run
+    bool m_isAssembled = false, m_isTakenApart = false;
     AudioSource m_audio;
     QList<Mover *> m_followingPieces;
     int m_pass = 0;

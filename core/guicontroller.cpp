@@ -36,11 +36,11 @@ void GUIController::onFrame()
 void GUIController::showResult()
 {
     const Catalogue::ModelEntry &entry = Catalogue::entryOf(game->model);
-    const int earned = entry.pointsFor(game->total(), game->gameMode);
+    const int earned = entry.pointsFor(game->total(), game->gameMode());
     points = Translation::points(earned);
-    medal = nameOf(entry.medalFor(earned, game->gameMode));
+    medal = nameOf(entry.medalFor(earned, game->gameMode()));
     targets.clear();
-    for (const BestTimes::Norm &norm : entry.norms[game->gameMode])
+    for (const BestTimes::Norm &norm : entry.norms[game->gameMode()])
         targets += "< " + Translation::seconds(norm.time) + "\n> " + Translation::points(norm.points);
     emit changed();
 }

@@ -14,8 +14,8 @@ class GUIController : public Node {
     COMPUTED(bool, isRunning, game->isRunning())
     COMPUTED(bool, isTimerShown, game->isTimed())
     COMPUTED(float, penalty, game->penalty) // s
-    COMPUTED(bool, isAssembled, game->isAssembled)
-    COMPUTED(bool, isTakenApart, game->isTakenApart)
+    COMPUTED(bool, isAssembled, game->isAssembled())
+    COMPUTED(bool, isTakenApart, game->isTakenApart())
     SHOWN(QString, text)
     COMPUTED(bool, isTutorial, game->isTutorial())
     COMPUTED(bool, isFiring, game->isFiring())
@@ -25,9 +25,9 @@ class GUIController : public Node {
     COMPUTED(bool, isUnderWater, game->tempo.isUnderWater)
     SHOWN(int, rateOfFire) // rounds a minute; 0 hides it
     // in the menus
-    COMPUTED(bool, isPaused, game->gameState == GameController::paused)
-    COMPUTED(bool, isLost, game->gameState == GameController::lost)
-    COMPUTED(bool, hasResult, game->gameState == GameController::won && game->isTimed())
+    COMPUTED(bool, isPaused, game->gameState() == GameController::paused)
+    COMPUTED(bool, isLost, game->gameState() == GameController::lost)
+    COMPUTED(bool, hasResult, game->gameState() == GameController::won && game->isTimed())
     SHOWN(bool, isNewRecord)
     COMPUTED(QString, timeText, Translation::seconds(game->roundedTimer()))
     COMPUTED(QString, penaltyText, Translation::seconds(game->penalty))

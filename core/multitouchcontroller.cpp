@@ -156,7 +156,7 @@ void MultiTouchController::grab(const Touch &touch)
     constexpr int Near = 10; // pixels
     const auto [part, point] = partNear(touch.position, Near);
     if (!part) return;
-    if (game->gameState == GameController::waiting) game->resume();
+    if (game->gameState() == GameController::waiting) game->resume();
     const int free = m_fingers[0].isInUse() ? 1 : 0;
     if (m_fingers[free].isInUse() || m_fingers[0].taken == part || m_fingers[1].taken == part) return;
     m_fingers[free] = {part, touch.id};

@@ -84,10 +84,10 @@ void Tutorial::showNextStep()
     m_step = {};
     if (!game->isTutorial()) return;
     m_number = game->progress.next();
-    m_lines = Translation::lessonText(game->model, game->gameMode, m_number).split('\n');
+    m_lines = Translation::lessonText(game->model, game->gameMode(), m_number).split('\n');
     game->gui->showText(asItLies(m_lines.join(' '), game->rootDetail->turnedOver));
     if (m_number == game->progress.count()) return;
-    m_step = TutorialStep(AnimationClip::load(fileOf(clipName(game->gameMode, m_number))), *scene);
+    m_step = TutorialStep(AnimationClip::load(fileOf(clipName(game->gameMode(), m_number))), *scene);
     if (m_step.movements.empty()) // there is no clip yet: show where the parts are
         for (const Mover *part : game->steps()->rows[size_t(m_number)].shows) {
             m_hints[part]->setWorldPose(part->worldPose());

@@ -54,7 +54,7 @@ protected:
         for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching, GameModes::detaching}) {
             said.clear();
             walk->play(mode, *hand);
-            EXPECT_EQ(game->gameState, GameController::won) << mode << said;
+            EXPECT_EQ(game->gameState(), GameController::won) << mode << said;
             EXPECT_EQ(game->penalty, 0) << said;
         }
     }

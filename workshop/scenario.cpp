@@ -149,7 +149,7 @@ void Scenario::expect(const QString &what)
         const float is = counted.captured(2) == "penalty" ? m_game.penalty : float(shots(m_scene));
         if (is != counted.captured(1).toFloat()) fail(QString("there are %1").arg(is));
     } else if (what == "won") {
-        if (m_game.gameState != GameController::won) fail("the game is not won");
+        if (m_game.gameState() != GameController::won) fail("the game is not won");
     } else if (const When isSo = condition(what); !m_isUnclear && !isSo()) {
         QStringList is;
         for (auto each = asked.globalMatch(what); each.hasNext();) is += each.next().captured();

@@ -15,7 +15,7 @@ TEST_F(Game, ComesApartAndTogetherUnderAFinger)
             said.clear();
             hand.usesMouse = mouse;
             walk.play(mode, hand);
-            EXPECT_EQ(game->gameState, GameController::won) << mode << mouse << said;
+            EXPECT_EQ(game->gameState(), GameController::won) << mode << mouse << said;
             EXPECT_EQ(game->penalty, 0) << said;
             EXPECT_GT(game->roundedTimer(), 1);
         }
@@ -45,15 +45,15 @@ TEST_F(Game, AWeaponIsAssembledWhereverItsBoltStands)
              .replace("brings: tray.On", "brings: tray.On && bolt.Closed"));
     start(GameModes::firing);
     auto *bolt = qobject_cast<Carrier *>(scene->find("bolt"));
-    EXPECT_TRUE(game->isAssembled);
+    EXPECT_TRUE(game->isAssembled());
     bolt->held = true; // or its spring would close it
     bolt->setShareOn(bolt->stroke, 0.8f);
     scene->frame();
     EXPECT_EQ(bolt->state(), Carrier::FarBack);
-    EXPECT_TRUE(game->isAssembled);
+    EXPECT_TRUE(game->isAssembled());
     bolt->enter(SlidingPart::Off);
     scene->frame();
-    EXPECT_FALSE(game->isAssembled);
+    EXPECT_FALSE(game->isAssembled());
 }
 
 TEST_F(Game, AStepOutOfOrderCostsHalfASecondOnce)
@@ -68,7 +68,7 @@ TEST_F(Game, AStepOutOfOrderCostsHalfASecondOnce)
     lid->enter(SlidingPart::Off); // out of order, because this step's rule asks for the tray to be still in
     scene->frame();
     EXPECT_EQ(game->penalty, 1) << said;
-    EXPECT_EQ(game->gameState, GameController::won);
+    EXPECT_EQ(game->gameState(), GameController::won);
 }
 
 TEST_F(Game, AStepOutOfOrderEndsTutorialsAndStrictGames)
@@ -78,7 +78,7 @@ TEST_F(Game, AStepOutOfOrderEndsTutorialsAndStrictGames)
         start(mode);
         tray->enter(SlidingPart::Off);
         scene->frame();
-        EXPECT_EQ(game->gameState, GameController::lost);
+        EXPECT_EQ(game->gameState(), GameController::lost);
         EXPECT_EQ(game->penalty, 0);
         EXPECT_TRUE(game->gui->isLost());
         EXPECT_EQ(game->gui->isPenaltyToggleShown(), strict);
@@ -162,7 +162,7 @@ TEST_F(Game, TheClockRunsOnlyWhileItIsPlayed)
     EXPECT_NEAR(game->timer, 1, 0.05f);
     scene->input.pressBack();
     hand.wait(50);
-    EXPECT_EQ(game->gameState, GameController::paused);
+    EXPECT_EQ(game->gameState(), GameController::paused);
     EXPECT_FALSE(lid->held);
     EXPECT_NEAR(game->timer, 1, 0.05f);
     scene->input.pressBack();
@@ -173,7 +173,7 @@ TEST_F(Game, TheClockRunsOnlyWhileItIsPlayed)
 TEST_F(Game, TheClockIsAsFastOnASlowMachine)
 {
     start(GameModes::detaching);
-    game->gameState = GameController::playing;
+    game->resume();
     for (int i = 0; i < 10; ++i) scene->frame(0.3f);
     EXPECT_NEAR(game->timer, 3, 0.01f);
     scene->frame(3600); // as after the computer has slept
@@ -195,17 +195,17 @@ TEST_F(Game, AResultIsThatOfItsOwnModel)
 TEST_F(Game, TheClockRunsOnIntoTheSecondHalf)
 {
     start(GameModes::detaching_attaching);
-    game->gameState = GameController::playing;
+    game->resume();
     scene->frame();
     lid->enter(SlidingPart::Off);
     tray->enter(SlidingPart::Off);
     scene->frame();
-    EXPECT_TRUE(game->isSecondHalf);
-    EXPECT_EQ(game->gameState, GameController::playing);
+    EXPECT_TRUE(game->isAttaching());
+    EXPECT_EQ(game->gameState(), GameController::playing);
     EXPECT_TRUE(game->gui->isRunning());
     EXPECT_GT(game->timer, 0);
     game->replay();
-    EXPECT_FALSE(game->isSecondHalf);
+    EXPECT_FALSE(game->isAttaching());
 }
 
 TEST_F(Game, WhoHasComeNearerStaysThere)
