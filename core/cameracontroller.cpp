@@ -11,7 +11,7 @@ void CameraController::onFrame()
     if (scene->camera->screen.isEmpty()) return; // nothing is seen until the window has a size
     if (std::exchange(m_mustShowAll, false)) showAll();
     followPan();
-    followZoom(std::min(1.0f, scene->frameTime * 10));
+    if (!game->fingers->isHolding()) followZoom(std::min(1.0f, scene->frameTime * 10)); // or a resting finger would move its part
     if (Settings::useCameraLookToCenter) lookTowardStart();
     followRecoil();
 }

@@ -29,9 +29,10 @@ FocusScope {
         property point middle: Qt.point(0.5, 0.5)
         onMovementEnded: keepMiddle()
         function keepMiddle() { middle = Qt.point((contentX + width / 2) / contentWidth, (contentY + height / 2) / contentHeight) }
-        onDrawnChanged: {
-            contentX = Math.max(0, Math.min(contentWidth - width, middle.x * contentWidth - width / 2))
-            contentY = Math.max(0, Math.min(contentHeight - height, middle.y * contentHeight - height / 2))
+        onDrawnChanged: { // before the content has its new size
+            const wide = Math.max(width, drawn.width), high = Math.max(height, drawn.height)
+            contentX = Math.max(0, Math.min(wide - width, middle.x * wide - width / 2))
+            contentY = Math.max(0, Math.min(high - height, middle.y * high - height / 2))
         }
 
         Image {

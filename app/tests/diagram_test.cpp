@@ -81,7 +81,10 @@ TEST_F(Diagram, ShowsThePictureAndZoomsWithinItsLimits)
 
     for (int i = 0; i < 9; ++i) turnWheel(window->contentItem(), 1); // smaller
     EXPECT_NEAR(drawing->width() / fitted, 0.75, 0.01);
-    for (int i = 0; i < 20; ++i) turnWheel(window->contentItem(), -1);
+    for (int i = 0; i < 20; ++i) {
+        turnWheel(window->contentItem(), -1);
+        EXPECT_NEAR(drawing->mapToScene({drawing->width() / 2, 0}).x(), window->width() / 2, 2) << "its middle stays there";
+    }
     EXPECT_NEAR(drawing->width() / fitted, 2, 0.01);
 
     tap("close");
