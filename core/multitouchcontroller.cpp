@@ -59,7 +59,7 @@ std::vector<Touch> MultiTouchController::pointers() const
     std::vector<Touch> all = scene->input.touches;
     // also while a finger is on the screen, the button moves the part that it has taken, and lets it go
     const bool isPressed = left.down && (all.empty() || takenBy(Mouse));
-    if (left.wentUp) all.push_back({Mouse, Touch::Ended, scene->input.pointer});
+    if (left.wentUp) all.push_back({Mouse, left.isTakenAway ? Touch::Canceled : Touch::Ended, scene->input.pointer});
     else if (isPressed) all.push_back({Mouse, left.wentDown ? Touch::Began : Touch::Held, scene->input.pointer});
     return all;
 }

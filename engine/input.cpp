@@ -17,11 +17,15 @@ void Input::lift(int id)
     for (Finger &finger : m_fingers) finger.lifted |= finger.id == id;
 }
 
-void Input::letGo()
+void Input::takeFingersAway()
 {
     for (Finger &finger : m_fingers)
         if (!finger.lifted) finger.lifted = finger.canceled = true;
-    for (Button button : {Left, Right, Middle}) press(button, false);
+}
+
+void Input::takeMouseAway()
+{
+    for (Button button : {Left, Right, Middle}) m_presses.push_back({button, false, m_pointed, true});
 }
 
 void Input::beginFrame()
@@ -56,7 +60,7 @@ void Input::readMouse()
     // A click shorter than a frame is pressed in one frame and released in the next, each where the mouse was at that moment:
     // on a slow machine the mouse may be far away by now.
     while (!m_presses.empty()) {
-        const auto [which, down, at] = m_presses.front();
+        const auto [which, down, at, isTakenAway] = m_presses.front();
         ButtonState &button = buttons[which];
         const bool isNews = down != button.down;
         if (isNews && (button.wentDown || button.wentUp)) break;
@@ -64,6 +68,7 @@ void Input::readMouse()
         if (!isNews) continue;
         (down ? button.wentDown : button.wentUp) = true;
         button.down = down;
+        button.isTakenAway = isTakenAway;
         m_pointerNow = at;
     }
     pointer = m_pointerNow;

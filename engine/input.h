@@ -15,13 +15,14 @@ class Input {
 public:
     enum Button { Left, Right, Middle };
     struct ButtonState {
-        bool down = false, wentDown = false, wentUp = false;
+        bool down = false, wentDown = false, wentUp = false, isTakenAway = false; // taken away: it went up without being released
     };
 
     // The window calls these as events arrive.
     void touch(int id, QVector2D position); // a finger comes down or moves
     void lift(int id);
-    void letGo(); // of everything: another window or program has taken over fingers and mouse
+    void takeFingersAway(); // another window or program has taken them over
+    void takeMouseAway();
     void point(QVector2D position) { m_pointed = position; }
     void press(Button button, bool down) { m_presses.push_back({button, down, m_pointed}); }
     void scroll(float notches) { m_scrolled += notches; }
@@ -52,6 +53,7 @@ private:
         Button button;
         bool down;
         QVector2D at;
+        bool isTakenAway = false;
     };
     std::vector<Press> m_presses;
     QVector2D m_pointerBefore, m_pointerNow; // in the last frame, and in this one

@@ -276,9 +276,10 @@ void SceneView::mousePressEvent(QMouseEvent *event)
 
 void SceneView::mouseReleaseEvent(QMouseEvent *event) { press(event, false); }
 
+// Also after each release.
 void SceneView::mouseUngrabEvent()
 {
-    if (m_scene) m_scene->input.letGo();
+    if (m_scene) m_scene->input.takeMouseAway();
 }
 
 void SceneView::wheelEvent(QWheelEvent *event)
@@ -289,12 +290,17 @@ void SceneView::wheelEvent(QWheelEvent *event)
 void SceneView::touchEvent(QTouchEvent *event)
 {
     forceActiveFocus();
-    if (event->type() == QEvent::TouchCancel) return mouseUngrabEvent();
     if (!m_scene) return;
+    if (event->type() == QEvent::TouchCancel) return m_scene->input.takeFingersAway();
     for (const QEventPoint &finger : event->points()) {
         if (finger.state() != QEventPoint::Stationary) m_scene->input.touch(finger.id(), fromCorner(finger.position()));
         if (finger.state() == QEventPoint::Released) m_scene->input.lift(finger.id());
     }
+}
+
+void SceneView::touchUngrabEvent()
+{
+    if (m_scene) m_scene->input.takeFingersAway();
 }
 
 void SceneView::keyPressEvent(QKeyEvent *event)

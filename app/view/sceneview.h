@@ -36,10 +36,10 @@ protected:
     void mouseMoveEvent(QMouseEvent *) override {} // event() has seen where it is, as with the next
     void mouseReleaseEvent(QMouseEvent *event) override;
     void mouseUngrabEvent() override;
+    void touchUngrabEvent() override;
     void hoverMoveEvent(QHoverEvent *) override {}
     void wheelEvent(QWheelEvent *event) override;
     void touchEvent(QTouchEvent *event) override;
-    void touchUngrabEvent() override { mouseUngrabEvent(); }
     void keyPressEvent(QKeyEvent *event) override;
 
 private:

@@ -107,7 +107,7 @@ TEST_F(Parts, AreClickedOnlyByAFingerThatIsLifted)
         scene->input.touch(0, onScreen(lever->worldMiddle()));
         scene->frame();
         EXPECT_TRUE(lever->held);
-        if (isCanceled) scene->input.letGo();
+        if (isCanceled) scene->input.takeFingersAway();
         else scene->input.lift(0);
         scene->frame();
         EXPECT_EQ(lever->state(), isCanceled ? 0 : 1);

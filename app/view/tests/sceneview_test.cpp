@@ -108,6 +108,9 @@ TEST_F(SceneViewTest, SeveralFingersTouchAtOnce)
     pass();
     ASSERT_EQ(scene->input.touches.size(), 2u);
     EXPECT_EQ(scene->input.touches[1].position, QVector2D(300, 300));
+    QTest::mouseClick(&window, Qt::RightButton, {}, {200, 200});
+    pass();
+    EXPECT_EQ(scene->input.touches[1].phase, Touch::Held) << "a click takes no finger away";
     QTest::touchEvent(&window, screen).release(1, {100, 60}).stationary(2);
     pass();
     EXPECT_EQ(scene->input.touches.size(), 1u);

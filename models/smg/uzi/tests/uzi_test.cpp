@@ -66,7 +66,7 @@ TEST_F(Uzi, AFingerThatTheSystemTakesFromTheBoxOfRoundsFillsNothing)
     magazine->stack->reload(3);
     game->scene->input.touch(1, game->scene->camera->toScreen(game->scene->find<AmmoSupply>()->worldPosition()).toVector2D());
     hand->wait(2);
-    game->scene->input.letGo();
+    game->scene->input.takeFingersAway();
     hand->wait(2);
     EXPECT_EQ(magazine->stack->count, 3) << said;
 }
