@@ -23,6 +23,12 @@ void Trigger::onTaken()
     });
 }
 
+void Trigger::onTouchUp()
+{
+    DetailFixed::onTouchUp();
+    if (m_pullTime > 0) m_pullTime = INFINITY; // a finger that was taken away has not clicked
+}
+
 // As far back as another part pushes it, also on safe. One that slides stays back only after it has been pulled.
 float Trigger::keptBackTo() const { return ownWay ? std::min(pulled, pushedBack.value()) : pushedDegrees / travel() * pushedBack.value(); }
 

@@ -30,6 +30,8 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     bool isThrough = false; // pulled all the way, and not let go far enough since to take hold of the sear again
     bool comesThrough = false; // in this pass
     void onTaken() override;
+    void onClick() override { m_pullTime = 0; }
+    void onTouchUp() override;
 
 protected:
     void resetInPlace() override;

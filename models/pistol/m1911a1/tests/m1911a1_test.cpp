@@ -98,3 +98,18 @@ TEST_F(M1911, GoesTogetherWithItsSafetyUp)
     EXPECT_TRUE(slide->isFitted()) << said;
     EXPECT_EQ(safety->state(), 0) << said;
 }
+
+TEST_F(M1911, FiresAtAClickButNotWhenTheFingerIsTakenAway)
+{
+    for (const bool isTakenAway : {true, false}) {
+        start(GameModes::firing);
+        draw(slide, back);
+        const int before = shots();
+        touchWithSecondFinger(0, -0.4f);
+        ASSERT_TRUE(trigger->held);
+        if (isTakenAway) scene->input.takeFingersAway();
+        else scene->input.lift(2);
+        hand->wait(30);
+        EXPECT_EQ(shots() - before, isTakenAway ? 0 : 1) << said;
+    }
+}
