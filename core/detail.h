@@ -1,5 +1,6 @@
 // Every part that fingers can take, and how they move it.
 #pragma once
+#include "finger.h"
 #include "mover.h"
 
 class Detail : public Mover {
@@ -8,8 +9,8 @@ class Detail : public Mover {
     SCENE_OPTION(QVector3D, fingerWay, {})
     SCENE_VALUE(bool, held, false) // a finger holds it
     SCENE_VALUE(bool, heldThroughOther, false) // that finger was handed over by another part
-    SCENE_VALUE(bool, fingerHasMoved, false) // the finger that holds it has moved, so this is no click: `handsWhen: safety.fingerHasMoved`
-    SCENE_TELLS(float, heldFor, held ? scene->time() - m_takenAt : 0) // s: a click is short
+    SCENE_TELLS(bool, fingerHasMoved, finger.hasMoved) // so this is no click: `handsWhen: safety.fingerHasMoved`
+    SCENE_TELLS(float, heldFor, held ? scene->time() - finger.takenAt : 0) // s: a click is short
     SCENE_WHEN(lockedWhen, false) // no finger can take the part while this holds
     SCENE_OPTION(bool, touchable, true) // false: no finger takes it, but another part can hand one over
     SCENE_OPTION(bool, onlyForFiring, false) // fingers can take it only in firing mode
@@ -26,6 +27,7 @@ public:
     static bool areTogether(const Node *a, const Node *b) { return looseOwnerOf(a) == looseOwnerOf(b); }
 
     // --- the finger that holds it ---
+    Finger finger{*this};
     // `place`: under the finger, at the height of the weapon's middle; `grabbedAt`: the point of the part that it touches
     virtual void onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger);
     virtual void onTaken() {} // called last as a finger has taken the part
@@ -33,18 +35,17 @@ public:
     virtual void onTouchUp(); // the finger lets go, or the part has dropped it
     virtual void onClick() {} // the finger let go without having moved
     virtual bool isLocked() const;
-    void handFingerTo(Detail *other) { handFingerTo(other, fingerAt); } // a handle to its slide
+    void handFingerTo(Detail *other) { handFingerTo(other, finger.at); } // a handle to its slide
     void handFingerTo(Detail *other, QVector3D grabbedAt);
     bool handsFingerOn() const { return handsTo && handsWhen(); } // so the finger moves another part
     void dropFinger() // it must take the part again to move that on
     {
         if (held) onTouchUp();
     }
-    int finger = 0; // the first or the second: its place among the MultiTouchController's
-    QVector3D fingerAt; // the place under the finger
-    QVector3D fingerFrom; // where the finger has taken the part, or has brought it into its seat
-    QVector3D fingerOffset() const; // from there to where it is, on the axes of the weapon's plan
-    QVector3D grabPoint() const { return worldPose() * m_grab; } // of the part, wherever that is now
+    void slideWithFinger(QVector3D angles, const Way *way); // it moves along the way as far as the finger does, and turns to these angles
+    // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
+    bool isPushButton() const;
+    virtual bool comesByItself() const { return false; } // off the weapon, as long as a finger rests on it: pins, screws
 
     // --- where it is ---
     QQuaternion planAxes() const; // those of the weapon's plan, as what carries the part lies now: it can be a loose part
@@ -53,30 +54,13 @@ public:
     Body *body() const { return m_body.get(); }
     void addColliders(Node *node); // a finger on this node takes the part
 
-    // --- how far a finger draws it in this pass, also when something stops it ---
-    QVector3D drawn; // on the table's axes
-    QVector3D drawnOnWeapon() const; // on those of the weapon's plan
-    float drawnAlong(const Way *way) const; // in units; positive toward the way's end
-    float shareDrawn(const Way *way) const { return drawnAlong(way) / way->span().length(); }
-    float shareDrawn(QVector3D way) const; // of this way of a finger, on the weapon's axes
-    float shareDrawn() const; // of its single movement, however it goes
-    float degreesDrawn() const; // about its origin: for what has no ends, or several
-    void slideWithFinger(QVector3D angles, const Way *way); // it moves along the way as far as the finger does, and turns to these angles
-    // it moves toward the table or away from it, where a finger can't be drawn: it goes as long as the finger rests on it
-    bool isPushButton() const;
-    virtual bool comesByItself() const { return false; } // off the weapon, as long as a finger rests on it: pins, screws
-
 protected:
     void onBuilt() override
     {
         if (!belongsToPart()) addSupport();
     }
-    void grabAt(QVector3D place) { m_grab = worldPose().inverse() * place; }
     void addSupport(); // on the weapon: what is thrown off then falls onto it and not through it
     std::unique_ptr<Body> m_body, m_support;
 private:
     std::vector<std::unique_ptr<Body>> m_shells; // of the weapon's outer pieces that are Nodes of their own, and can turn to glass
-    QVector3D m_grab; // the grab point, in the part's coordinates
-    QVector3D m_drawnBefore; // `drawn` in the tick before this one
-    float m_takenAt = 0; // scene time at which a finger took it
 };

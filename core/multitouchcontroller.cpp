@@ -16,11 +16,11 @@ QVector3D MultiTouchController::placeUnder(QVector2D pixel) const
     return ray.direction.y() == 0 ? ray.origin : ray.origin - ray.direction * (ray.origin.y() / ray.direction.y());
 }
 
-bool MultiTouchController::Finger::holds() const { return taken && taken->held; }
+bool MultiTouchController::Touching::holds() const { return taken && taken->held; }
 
 Detail *MultiTouchController::takenBy(int touchId) const
 {
-    for (const Finger &finger : m_fingers)
+    for (const Touching &finger : m_fingers)
         if (finger.taken && finger.touchId == touchId) return finger.taken;
     return nullptr;
 }
@@ -48,7 +48,7 @@ MultiTouchController::Hit MultiTouchController::partUnder(QVector2D pixel, bool 
 // Another finger may still rest on that part, though the part has dropped it: from now on only this one moves it.
 void MultiTouchController::handOver(int finger, Detail *to)
 {
-    for (Finger &each : m_fingers)
+    for (Touching &each : m_fingers)
         if (each.taken == to) each.taken = nullptr;
     m_fingers[finger].taken = to;
 }
@@ -77,11 +77,11 @@ void MultiTouchController::followFingers()
 // And all, while no game runs.
 void MultiTouchController::releaseLifted(const std::vector<Touch> &touches)
 {
-    for (Finger &finger : m_fingers) {
+    for (Touching &finger : m_fingers) {
         const auto end = std::ranges::find_if(
             touches, [&finger](const Touch &touch) { return touch.isEndedOrCanceled() && touch.id == finger.touchId; });
         const bool isGone = end != touches.end(), isClick = isGone && end->phase == Touch::Ended;
-        if (isClick && game->isRunning() && finger.holds() && !finger.taken->fingerHasMoved) finger.taken->onClick();
+        if (isClick && game->isRunning() && finger.holds() && !finger.taken->finger.hasMoved) finger.taken->onClick();
         if (isGone || !game->isRunning())
             if (Detail *part = std::exchange(finger.taken, nullptr)) part->dropFinger();
         if (isGone) finger.touchId = None;
@@ -109,7 +109,10 @@ void MultiTouchController::moveViewByFingers()
 {
     std::vector<Touch> resting = scene->input.touches;
     std::erase_if(resting, &Touch::isEndedOrCanceled);
-    if (resting.empty()) return;
+    if (resting.empty()) { // the mouse may go on, whose button is still down
+        m_pannedFrom = scene->input.pointer;
+        return game->cameraController->startPinch(m_pannedFrom.length());
+    }
     const bool isPair = resting.size() > 1; // a third finger counts once one of these is lifted
     const QVector2D one = resting[0].position, other = resting[isPair ? 1 : 0].position, middle = (one + other) / 2;
     const float spread = (one - other).length();

@@ -29,7 +29,7 @@ public:
     std::vector<Touch> pointers() const; // all fingers; without any, or once it has taken a part, the mouse's left button counts as one
 
 private:
-    struct Finger {
+    struct Touching { // a finger on the screen
         Detail *taken = nullptr; // until the finger is lifted or the game is paused, even if the part has dropped it before
         int touchId = None; // of the finger, until that is lifted, even if the game was paused before
         bool holds() const;
@@ -40,6 +40,6 @@ private:
     void moveViewByMouse();
     void grab(const Touch &touch);
     void panTo(QVector2D pointer, float speed = 1); // moves the view as far as the pointer has moved
-    Finger m_fingers[2]; // the first and the second
+    Touching m_fingers[2]; // the first and the second
     QVector2D m_pannedFrom; // the pointer as the view last moved; of two fingers, their middle
 };

@@ -8,7 +8,7 @@
 #include "solver.h"
 #include <algorithm>
 
-const std::vector<Finger> fingers{{"calm", 0.03f, 0, 0.2f},
+const std::vector<Manner> manners{{"calm", 0.03f, 0, 0.2f},
                                   {"slow", 0.008f, 0, 0.2f},
                                   {"fast", 0.15f, 0, 0.2f},
                                   {"hasty", 0.03f, 0, 0.03f}, // turns away as soon as the part is there
@@ -36,7 +36,7 @@ struct Attempt { // reported by a copy of the process
 } // namespace
 
 // Prints how often the attempts have succeeded. Returns whether that is enough: 19 times in 20.
-static bool tell(const Action &action, const Finger &finger, const std::vector<Attempt> &attempts)
+static bool tell(const Action &action, const Manner &manner, const std::vector<Attempt> &attempts)
 {
     int tried = 0, done = 0;
     float low = 1e9f, high = -1e9f;
@@ -49,7 +49,7 @@ static bool tell(const Action &action, const Finger &finger, const std::vector<A
         where = QString("taken at x %1 to %2: %3").arg(double(low), 0, 'f', 2).arg(double(high), 0, 'f', 2).arg(QString(attempt.why));
     }
     const bool isGood = tried > 0 && done * 20 >= tried * 19;
-    printf("%s %-34s %-22s %d of %d  %s\n", isGood ? "    " : "BAD ", qPrintable(action.text), finger.name, done, tried, qPrintable(where));
+    printf("%s %-34s %-22s %d of %d  %s\n", isGood ? "    " : "BAD ", qPrintable(action.text), manner.name, done, tried, qPrintable(where));
     fflush(stdout);
     return isGood;
 }
@@ -69,13 +69,13 @@ static void tryGame(Scene &scene, GameModes::GameMode mode, int spots, const QSt
         if (!moved || next.kind == Action::Expect || (!only.isEmpty() && moved->objectName() != only)) return true;
         // found only once, because this takes longer than most movements
         const auto seen = next.part ? calm.spots(next.part) : std::vector<QVector3D>();
-        for (const Finger &finger : fingers) {
+        for (const Manner &manner : manners) {
             const auto tryIt = [&](int n, Attempt &attempt) {
                 if (seen.empty() && next.part) return;
                 Hand hand(scene);
                 const QVector3D spot = seen.empty() ? QVector3D() : seen[size_t(n) * seen.size() / size_t(spots)];
                 attempt = {true, false, spot.x(), {"the program hangs"}};
-                finger.guide(hand);
+                manner.guide(hand);
                 srand(unsigned(n));
                 walk.perform(next, hand, &spot);
                 hand.wait(20); // what was let go late is still on its way home
@@ -88,7 +88,7 @@ static void tryGame(Scene &scene, GameModes::GameMode mode, int spots, const QSt
                 const auto rest = tryFromHere<Attempt>(spots / 2, [&](int n, Attempt &attempt) { tryIt(2 * n + 1, attempt); });
                 attempts.insert(attempts.end(), rest.begin(), rest.end());
             }
-            count.bad += !tell(next, finger, attempts);
+            count.bad += !tell(next, manner, attempts);
             ++count.all;
         }
         return true;

@@ -347,8 +347,8 @@ void Scenario::perform(const QString &line)
         return word == "leave" ? magazine->stack->reload(number) : carry(magazine, {m_scene.find<AmmoSupply>()->worldPosition()});
     }
     if (word == "finger") {
-        const auto finger = std::ranges::find(fingers, second, &Finger::name);
-        return finger == fingers.end() ? rejectLine("there is no such finger") : finger->guide(m_hand);
+        const auto manner = std::ranges::find(manners, second, &Manner::name);
+        return manner == manners.end() ? rejectLine("there is no such finger") : manner->guide(m_hand);
     }
     if ((word == "slow" || word == "glass") && number > 2) return rejectLine("the levels are 0, 1 and 2");
     if (word == "slow") return m_game.tempo.setSlowMotionLevel(number);

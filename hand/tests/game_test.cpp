@@ -253,8 +253,8 @@ TEST_F(Game, SlowMotionSlowsWhatIsInFlight)
     start(GameModes::attaching);
     tray->onTouchDown({}, tray->worldPosition(), 0);
     tray->setWorldPosition({1.5f, 1, -0.8f});
-    tray->drawn = {0.02f, 0, 0};
-    tray->fingerHasMoved = true;
+    tray->finger.drawn = {0.02f, 0, 0};
+    tray->finger.hasMoved = true;
     tray->dropFinger();
     const auto flown = [this] {
         const float before = tray->worldPosition().x();

@@ -40,7 +40,7 @@ private:
         constexpr float Back = 0.05f, Forward = 0.04f; // s
         constexpr float Pressed = 0.6f; // share of its recoil by which a hand can press it back
         if (held) m_reach = Pressed;
-        const float step = held ? shareDrawn(recoil) : inPass(m_isRecoiling ? 1 / Back : -1 / Forward);
+        const float step = held ? finger.shareDrawn(recoil) : inPass(m_isRecoiling ? 1 / Back : -1 / Forward);
         recoiled = std::clamp(recoiled + step, 0.0f, m_reach);
         setShareOn(recoil, recoiled);
         if (m_isRecoiling && recoiled == m_reach) {

@@ -27,13 +27,13 @@ protected:
     {
         constexpr float Slips = 2.5f, Drops = 10, Rises = 3; // shares of its way a second
         stowed = std::clamp(stowed + inPass(m_state == Stowed ? Slips : -Slips, Unslowed), 0.0f, 1.0f);
-        const float lifted = byItself && m_state == Laid ? inPass(Rises, Unslowed) : shareDrawn(ownWay);
+        const float lifted = byItself && m_state == Laid ? inPass(Rises, Unslowed) : finger.shareDrawn(ownWay);
         lift(std::clamp(m_lifted + (held ? lifted : -inPass(Drops, Unslowed)), 0.0f, 1.0f));
     }
     void onCheckState() override
     {
         constexpr float Down = -0.05f; // units
-        if (m_state == Stowed && fingerOffset().z() < Down) handFingerTo(static_cast<Detail *>(hangsOn()));
+        if (m_state == Stowed && finger.offset().z() < Down) handFingerTo(static_cast<Detail *>(hangsOn()));
         else if (held && m_lifted == 1) go(m_state == Laid ? Stowed : Laid);
     }
 private:

@@ -43,7 +43,7 @@ private:
     {
         if (!carrier->isFitted()) return drawnByFinger();
         if (turnedAngle.isNull()) return 0;
-        const QVector3D move = drawnOnWeapon();
+        const QVector3D move = finger.drawnOnWeapon();
         const bool goesAside = std::abs(move.z()) > std::abs(move.x()); // drawing it back, a finger moves aside a little, too
         if (goesAside) return move.z();
         return turned ? drawnByFinger() : 0;

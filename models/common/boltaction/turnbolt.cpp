@@ -35,7 +35,7 @@ bool TurnBolt::isForward() const
 void TurnBolt::turn()
 {
     constexpr float UnderFinger = 3, Falls = 4, Play = 0.02f; // shares of its turn: for a unit of the finger's way; a second; on safe
-    const QVector3D pull = drawnOnWeapon();
+    const QVector3D pull = finger.drawnOnWeapon();
     const float back = -pull.z() < pull.x() ? pull.x() : 0; // the finger draws the bolt back rather than the handle down
     if (held && lift == 1 && back > 0) return;
     const float was = lift, byFinger = (pull.z() + (lift > 0.5f ? back : 0)) * UnderFinger;

@@ -21,7 +21,7 @@ protected:
         if (!wasPressed && share() > Pressed && magazine->isFitted() && letsGoWhen())
             magazine->startLeaving(std::max(dropsBy, magazine->givesWay));
         constexpr float GoesOn = -0.05f; // units
-        if (!drawsOut || magazine->isOff() || fingerOffset().z() > GoesOn) return;
+        if (!drawsOut || magazine->isOff() || finger.offset().z() > GoesOn) return;
         if (magazine->isFitted()) magazine->startLeaving();
         handFingerTo(magazine);
     }

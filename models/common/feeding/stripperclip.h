@@ -26,7 +26,7 @@ public:
     }
     void onTouchUp() override
     {
-        if (isFitted() && count > 0 && stack->full() && fingerOffset().z() < 0) game->gui->tell(Texts::FullyLoaded);
+        if (isFitted() && count > 0 && stack->full() && finger.offset().z() < 0) game->gui->tell(Texts::FullyLoaded);
         SlidingPart::onTouchUp();
     }
     bool takesRounds() const override { return count < capacity; }
@@ -68,7 +68,7 @@ private:
         constexpr float Push = 0.5f; // the finger's movement that empties a full clip, in units
         const bool isPushed = held && count > 0 && stack->openWhen();
         if (isPushed) stack->feed->giveBack();
-        m_pressed += isPushed ? -drawnOnWeapon().z() * float(capacity) / Push : -inPass(20, Unslowed);
+        m_pressed += isPushed ? -finger.drawnOnWeapon().z() * float(capacity) / Push : -inPass(20, Unslowed);
         for (; m_pressed >= 1 && count > 0 && stack->letsRoundIn(); --m_pressed) { // a fast push moves more than one in a pass
             --count;
             stack->onPressedIn();

@@ -105,8 +105,8 @@ void Hammer::onCheckState()
 float Hammer::drawnByFinger()
 {
     constexpr float Cocks = 0.25f, Ahead = 1.2f; // units of the finger's way; a factor: the finger goes straight while the spur swings down
-    if (ownWay) return drawnAlong(ownWay);
-    return heldThroughOther ? drawnOnWeapon().x() / Cocks * m_travel : degreesDrawn() * Ahead;
+    if (ownWay) return finger.drawnAlong(ownWay);
+    return heldThroughOther ? finger.drawnOnWeapon().x() / Cocks * m_travel : finger.degreesDrawn() * Ahead;
 }
 
 // Heard though it does not strike: let down by a lever, or slipped from the finger onto a notch.

@@ -46,13 +46,13 @@ void Trigger::onMove()
         pulled += std::clamp(to - pulled, -step, step);
     };
     const bool isHandedOn = handsTo && handsTo->heldThroughOther; // pulled as long as the finger holds the part that it was given
-    if (held ? fingerHasMoved : isThrough || blockedWhen()) m_pullTime = INFINITY;
+    if (held ? finger.hasMoved : isThrough || blockedWhen()) m_pullTime = INFINITY;
     if (held && pulled > furthest()) dropFinger(); // a safety that is put on takes it from the finger
     const bool isClicked = !held && m_pullTime < INFINITY;
     m_wasClicked = !held && (isClicked || m_wasClicked);
     if (isClicked || game->time() >= m_pullTime) approach(furthest(), 720);
     else if (held) {
-        m_ledTo = std::clamp(m_ledTo + shareDrawn(), keptBackTo(), 1.0f);
+        m_ledTo = std::clamp(m_ledTo + finger.shareDrawn(), keptBackTo(), 1.0f);
         pulled = std::min(m_ledTo, furthest());
     } else if (pulledByRodWhen() && !isHandedOn) approach(furthest(), 2880); // as quick as a finger
     else if (!isHandedOn) approach(keptBackTo(), 1440, m_wasClicked ? Slowed : Unslowed);

@@ -37,10 +37,10 @@ protected:
         constexpr float Step = 0.5f; // share of its way in a pass; also in slow motion: it must be up before the carrier comes back
         constexpr float Way = 0.03f, Clearly = 0.01f; // units
         const bool isClear = carrier->state() == Carrier::FarBack && !carrier->caught; // the carrier is behind the catch, not on it
-        m_drawn = isClear && drawnByCarrier && !isLocked() ? m_drawn + carrier->drawnOnWeapon().z() : 0;
+        m_drawn = isClear && drawnByCarrier && !isLocked() ? m_drawn + carrier->finger.drawnOnWeapon().z() : 0;
         // it is still moving off the catch: slowly in slow motion, or by hand if it has no spring
         const bool isLeaving = isClear && (!carrier->held || !carrier->sprungWhen());
-        const bool isDrawnDown = held && fingerOffset().z() < -Clearly;
+        const bool isDrawnDown = held && finger.offset().z() < -Clearly;
         if (isDrawnDown) press();
         m_letsGo = m_letsGo && (held || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
         heldDown = isDrawnDown && !m_letsGo;

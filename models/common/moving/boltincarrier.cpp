@@ -19,7 +19,7 @@ protected:
     // Only at the rear, and drawn out rather than forward.
     bool isDrawn() const override
     {
-        return SlidingPart::isDrawn() && (!runsFreeWhen() || (back > 0.7f && shareDrawnOn(1) > -shareDrawn(unlocks)));
+        return SlidingPart::isDrawn() && (!runsFreeWhen() || (back > 0.7f && shareDrawnOn(1) > -finger.shareDrawn(unlocks)));
     }
     void onFitted() override { back = 1; }
     bool isOverWay() const override { return SlidingPart::isOverWay() || (unlocks && isOver(unlocks, homeAngles, homeAngles)); }
@@ -39,7 +39,7 @@ private:
         const float moved = valueAt(led, carrier->back());
         if (carrier->isFitted()) back = moved;
         else if (!runsFreeWhen()) back = 1;
-        else if (held) back = std::clamp(back + shareDrawn(unlocks), 0.0f, 1.0f);
+        else if (held) back = std::clamp(back + finger.shareDrawn(unlocks), 0.0f, 1.0f);
         if (unlocks) setShareOn(unlocks, back);
         else setOut(moved);
         if (!turns.isEmpty()) setLocalAngles(homeAngles + lockedAngle * valueAt(turns, carrier->back()));

@@ -57,8 +57,8 @@ void Carrier::onTouchUp()
 {
     constexpr float Play = 0.15f, Clearly = 0.1f; // share of the stroke that a lock or a safety leaves it; units
     if (game->isFiring() && isFitted()) {
-        if (m_limits.rear < Play && fingerOffset().x() > Clearly) game->gui->tell(whyNotBack());
-        if (m_limits.front > Play && fingerOffset().x() < -Clearly) game->gui->tell(Texts::SomethingInTheWay); // an empty clip
+        if (m_limits.rear < Play && finger.offset().x() > Clearly) game->gui->tell(whyNotBack());
+        if (m_limits.front > Play && finger.offset().x() < -Clearly) game->gui->tell(Texts::SomethingInTheWay); // an empty clip
     }
     SlidingPart::onTouchUp();
 }
@@ -160,7 +160,7 @@ void Carrier::moveFitted()
     if (held) {
         fliesBack = m_leavesNext = false;
         slideWithFinger(homeAngles, stroke);
-        next = fingerWay.isNull() ? shareOn(stroke) : now + shareDrawn(); // a toggle action's knobs rise, too
+        next = fingerWay.isNull() ? shareOn(stroke) : now + finger.shareDrawn(); // a toggle action's knobs rise, too
     } else setLocalAngles(homeAngles);
     const float to = std::clamp(next, std::min(m_limits.front, m_limits.rear), m_limits.rear);
     if (m_limits.isPushed && std::abs(to - now) > 0.1f) glide(); // another part has pushed it far at once: shown as a smooth movement
@@ -226,8 +226,8 @@ bool Carrier::isDrawn() const
 {
     constexpr float Near = 0.05f; // units
     if ((worldPosition() - firstWay()->worldPosition()).length() > Near) return false;
-    const float out = QVector3D::dotProduct(drawnOnWeapon(), m_outward.normalized());
+    const float out = QVector3D::dotProduct(finger.drawnOnWeapon(), m_outward.normalized());
     constexpr float Wavers = 0.2f; // share of the finger's movement that may go aside when the user only draws the carrier back
     if (!m_leavesAside) return out > 0;
-    return out > std::max(-drawnAlong(stroke) / 2, Wavers * drawn.length());
+    return out > std::max(-finger.drawnAlong(stroke) / 2, Wavers * finger.drawn.length());
 }

@@ -80,7 +80,7 @@ protected:
 
     bool isOverWay() const override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke
     Stretch::LetGo goesWhenLetGo() const override;
-    float shareDrawnOn(int stage) const override { return stage == 1 ? shareDrawn(m_outward) : SlidingPart::shareDrawnOn(stage); }
+    float shareDrawnOn(int stage) const override { return stage == 1 ? finger.shareDrawn(m_outward) : SlidingPart::shareDrawnOn(stage); }
     void setUp() override;
     void resetInPlace() override;
     void moveFitted() override;

@@ -58,7 +58,7 @@ protected:
         const float snaps = staysWhen() ? 0 : inPass((m_state == Open ? 1 : -1) / time, m_isFlung ? Slowed : Unslowed);
         const bool isPushedBack = isPushButton() && m_from == Open;
         float step = snaps;
-        if (held) step = isPushedBack ? -shareDrawn() : shareDrawn();
+        if (held) step = isPushedBack ? -finger.shareDrawn() : finger.shareDrawn();
         if (held && m_from == Open && openShare > liftsTo) step = std::min(step, std::max(-snaps, liftsTo - openShare));
         const float barred = held ? std::min(0.95f, blocked.value()) : 0;
         openShare = std::clamp(openShare + step, m_state == Open ? barred : 0, m_state == Folded ? 1 - barred : 1);

@@ -12,7 +12,7 @@ class GasPiston : public SlidingPart {
     SCENE_VALUE(float, back, 0) // 0 home .. 1 at the end of its stroke
 protected:
     // Pressed in, the piston first comes home with the finger, but for a hair, before it can be drawn out.
-    bool isDrawn() const override { return SlidingPart::isDrawn() && (back < 0.01f || drawnAlong(stroke) >= 0); }
+    bool isDrawn() const override { return SlidingPart::isDrawn() && (back < 0.01f || finger.drawnAlong(stroke) >= 0); }
     void onMove() override
     {
         constexpr float Returns = 0.04f; // s, from end to end
@@ -26,7 +26,7 @@ protected:
         m_hasPushed = carrier->fliesBack && (m_hasPushed || back == 1);
         if (carrier->fliesBack && !(sprung && m_hasPushed)) back = std::max(back, carrierAt);
         else if (held) {
-            back = std::clamp(back + shareDrawn(stroke), 0.0f, 1.0f);
+            back = std::clamp(back + finger.shareDrawn(stroke), 0.0f, 1.0f);
             carrier->pressBack(back * pushes);
         } else if (isCarried) back = std::min(back, carrierAt); // once the carrier is out of the weapon, the piston slides home by itself
         else back = std::max(0.0f, back - inPass(1 / Returns));

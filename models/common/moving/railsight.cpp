@@ -20,12 +20,15 @@ protected:
         putOnRail(0);
         SlidingPart::resetInPlace();
     }
-    bool isDrawn() const override { return drawnAlong(firstWay()) > std::abs(alongRail(drawn)); } // else the finger moves it along the rail
+    bool isDrawn() const override
+    {
+        return finger.drawnAlong(firstWay()) > std::abs(alongRail(finger.drawn));
+    } // else the finger moves it along the rail
     void onMove() override
     {
         if (held && isOff()) putOnRail(m_at + alongRail(worldPosition() - lastWay()->end->worldPosition())); // anywhere along the rail
         if (held && isFitted()) {
-            putOnRail(m_at + alongRail(drawn));
+            putOnRail(m_at + alongRail(finger.drawn));
             setOut(0);
         }
         SlidingPart::onMove();

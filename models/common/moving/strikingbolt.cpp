@@ -30,7 +30,8 @@ private:
     {
         const bool isEased = firesAtSpeed > 0 && (held || !sprungWhen() || isLedHome());
         m_isArmed = back() > firesFrom || (m_isArmed && !isEased);
-        const bool arrives = isClosed() && m_isArmed && !fliesBack, isPushedHard = isClosed() && held && -shareDrawn(stroke) > firesAtSpeed;
+        const bool arrives = isClosed() && m_isArmed && !fliesBack,
+                   isPushedHard = isClosed() && held && -finger.shareDrawn(stroke) > firesAtSpeed;
         hitsBarrel = arrives && !barrelFixedWhen();
         const bool bringsRound = fires && !hitsBarrel && fires->hasRoundForOpenBolt();
         if (arrives && (!fires || hitsBarrel || bringsRound)) m_isArmed = false;

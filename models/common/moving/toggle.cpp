@@ -136,10 +136,10 @@ private:
     float valueDrawn() // the finger's movement in this pass, in degrees or as a share
     {
         constexpr float Way = 0.07f; // the upward movement of `drawnBy` from the first notch to the second, in units
-        if (!held) return drawnBy->drawnOnWeapon().z() / Way * float(notches[1] - notches[0]);
-        if (turns()) return degreesDrawn();
+        if (!held) return drawnBy->finger.drawnOnWeapon().z() / Way * float(notches[1] - notches[0]);
+        if (turns()) return finger.degreesDrawn();
         const bool isPushedBack = isPushButton() && m_state + 1 == notches.size();
-        return isPushedBack ? -shareDrawn() : shareDrawn();
+        return isPushedBack ? -finger.shareDrawn() : finger.shareDrawn();
     }
 
     // --- its value, on the scale of the notches: degrees, or a share ---
@@ -187,7 +187,7 @@ private:
         m_isLeftThere = false;
         enter(to, soundToggle);
         emit clicked();
-        fingerHasMoved |= held; // however little: letting go must not turn it on
+        finger.hasMoved |= held; // however little: letting go must not turn it on
         if (drops) drops->dropFinger();
         if (passes || (m_named.value(to) && m_named[to]->heldOnlyWhen())) return;
         dropFinger();

@@ -86,9 +86,9 @@ void ChamberRound::onMove()
 
 void ChamberRound::onCheckState()
 {
-    if (isIn() && isAtEnd(way()) && drawnAlong(way()) > 0) leave();
+    if (isIn() && isAtEnd(way()) && finger.drawnAlong(way()) > 0) leave();
     const int below = chamberBelow();
-    if (!isFree(below) || drawnAlong(m_chambers.wayOf(below)) >= 0) return;
+    if (!isFree(below) || finger.drawnAlong(m_chambers.wayOf(below)) >= 0) return;
     goInto(below, "soundBulletIn");
     setLocalAngles({});
     setShareOn(way(), 0.99f);

@@ -12,8 +12,8 @@ void Cylinder::fill()
 // The finger must move clearly along its axis, however the barrel hangs, to draw the cylinder out, or else it only turns it.
 bool Cylinder::isDrawn() const
 {
-    const float along = QVector3D::dotProduct(drawn, right());
-    const bool isTurned = (turnsWhen() || spinsWhen()) && 2 * along * along < drawn.lengthSquared();
+    const float along = QVector3D::dotProduct(finger.drawn, right());
+    const bool isTurned = (turnsWhen() || spinsWhen()) && 2 * along * along < finger.drawn.lengthSquared();
     return !isTurned && SlidingPart::isDrawn();
 }
 
@@ -35,9 +35,9 @@ void Cylinder::onMove()
 // The finger's turn in this pass, in chambers. The side that faces the user follows it.
 float Cylinder::chambersDrawn()
 {
-    if (!fingerWay.isNull()) return shareDrawn();
+    if (!fingerWay.isNull()) return finger.shareDrawn();
     const QVector3D near = QVector3D::crossProduct(right(), {0, 1, 0});
-    return QVector3D::dotProduct(drawn, near) / grip * float(chambers->count) / (2 * float(M_PI));
+    return QVector3D::dotProduct(finger.drawn, near) / grip * float(chambers->count) / (2 * float(M_PI));
 }
 
 float Cylinder::turnedByLockwork() const

@@ -11,7 +11,7 @@ protected:
     {
         constexpr float Turns = 0.2f; // units: the finger's way for the whole turn
         const float drawn = SlidingPart::shareDrawnOn(stage);
-        return stage > Turned || drawn > 0 ? drawn : -std::abs(drawnOnWeapon().z()) / Turns;
+        return stage > Turned || drawn > 0 ? drawn : -std::abs(finger.drawnOnWeapon().z()) / Turns;
     }
     Texts::TextLine whyNotOn() const override { return Texts::ChargeMissing; } // nothing else keeps it out
     void onCheckState() override

@@ -55,7 +55,7 @@ private:
     }
     void lift()
     {
-        m_lifted = held ? std::clamp(m_lifted + shareDrawn(ownWay), 0.0f, 1.0f) : 0;
+        m_lifted = held ? std::clamp(m_lifted + finger.shareDrawn(ownWay), 0.0f, 1.0f) : 0;
         setShare(m_lifted);
         if (m_lifted == 1) {
             dropFinger();

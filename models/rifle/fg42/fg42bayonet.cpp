@@ -9,7 +9,7 @@ public:
     void onTaken() override
     {
         constexpr float Tip = 0.4f, Socket = 0.15f; // units from its origin, in the socket
-        const float away = (grabPoint() - worldPosition()).length();
+        const float away = (finger.grabPoint() - worldPosition()).length();
         if (isOff() && held) turnRound(away > Tip || (reversed && away > Socket));
     }
 

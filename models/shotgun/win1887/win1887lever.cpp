@@ -39,7 +39,7 @@ private:
         constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
         const float was = m_driven;
         const bool isWideOpen = m_stage == Open && out() == 1 && swingsWhen() && game->isFiring();
-        const float forward = held && isWideOpen ? -drawnOnWeapon().x() / Far : -inPass(5, Unslowed);
+        const float forward = held && isWideOpen ? -finger.drawnOnWeapon().x() / Far : -inPass(5, Unslowed);
         m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
         if (m_driven == 1) {
             m_driven = 0;

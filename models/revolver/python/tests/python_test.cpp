@@ -76,7 +76,7 @@ TEST_F(Python, NoScrewComesToLieInTheEmptyFrame)
     const QVector3D window = part("frame")->worldPose() * QVector3D(0.22f, 0.3f, -0.15f);
     screw->onTouchDown({}, screw->worldPosition(), 0);
     screw->setWorldPosition(screw->worldPosition() + window - screw->worldMiddle());
-    screw->fingerHasMoved = true;
+    screw->finger.hasMoved = true;
     screw->dropFinger();
     hand->wait(100);
     const QVector3D aside = screw->worldMiddle() - window;

@@ -1,0 +1,85 @@
+#include "finger.h"
+#include "gamecontroller.h"
+
+void Finger::take(QVector3D place, int which)
+{
+    number = which;
+    at = from = place;
+    drawn = m_drawnBefore = {};
+    takenAt = m_part.scene->time();
+}
+
+void Finger::moveTo(QVector3D place)
+{
+    constexpr float Most = 0.2f; // units: however far a finger jumps, its part meets what is in its way
+    constexpr float Trembles = 0.03f; // units
+    const QVector3D step = place - std::exchange(at, place);
+    hasMoved |= (at - from).length() > Trembles;
+    const float timesTooFar = std::max(1.0f, step.length() / Most);
+    m_drawnBefore = std::exchange(drawn, step / timesTooFar / GameController::PassesPerTick);
+}
+
+void Finger::letGo()
+{
+    hasMoved = false;
+    drawn = {};
+}
+
+// It is lifted in the middle of a tick, so its last movement is cut short: the one before counts, too.
+QVector3D Finger::flung() const { return m_drawnBefore.length() > drawn.length() ? m_drawnBefore : drawn; }
+
+void Finger::grabAt(QVector3D place) { m_grab = m_part.worldPose().inverse() * place; }
+
+QVector3D Finger::grabPoint() const { return m_part.worldPose() * m_grab; }
+
+// --- how far it draws the part ---
+
+static QVector3D onAxes(const QQuaternion &axes, QVector3D v) { return axes.conjugated().rotatedVector(v); }
+
+QVector3D Finger::offset() const { return m_part.held ? onAxes(m_part.planAxes(), at - from) : QVector3D(); }
+
+// State changes only ask for the sign, so rounding errors must become 0.
+static QVector3D rounded(QVector3D moved)
+{
+    for (int axis = 0; axis < 3; ++axis)
+        if (std::abs(moved[axis]) < 1e-5f) moved[axis] = 0;
+    return moved;
+}
+
+QVector3D Finger::drawnOnWeapon() const { return rounded(onAxes(m_part.planAxes(), drawn)); }
+
+float Finger::drawnAlong(const Way *way) const
+{
+    const float moved = QVector3D::dotProduct(drawn, way->span().normalized());
+    return std::abs(moved) < 1e-5f ? 0 : moved;
+}
+
+float Finger::shareDrawn(QVector3D way) const { return QVector3D::dotProduct(drawnOnWeapon(), way) / way.lengthSquared(); }
+
+float Finger::shareDrawn() const
+{
+    constexpr float Pressed = 5; // 1/s: pressed right in after a fifth of a second
+    if (m_part.isPushButton()) return m_part.held ? m_part.inPass(Pressed, Mover::Unslowed) : 0;
+    if (!m_part.fingerWay.isNull()) return shareDrawn(m_part.fingerWay);
+    if (m_part.ownWay) return shareDrawn(m_part.ownWay);
+    // it turns the part fully when it moves as far as the part's far end does, seen from above
+    constexpr float Least = 0.1f; // units: shorter movements are too small for a finger
+    const auto endAt = [this](QVector3D angles) {
+        return m_part.hangsOn()->worldRotation().rotatedVector(QQuaternion::fromEulerAngles(angles).rotatedVector(m_part.farEnd()));
+    };
+    const QVector3D sweep = (endAt(m_part.awayAngles) - endAt(m_part.homeAngles)) * QVector3D(1, 0, 1);
+    return QVector3D::dotProduct(drawn, sweep.normalized()) / std::max(Least, sweep.length());
+}
+
+float Finger::degreesDrawn() const
+{
+    constexpr float Least = 0.1f; // units: taken nearer to its hinge, the part would spin
+    const QQuaternion axes = m_part.hangsOn()->worldRotation();
+    const auto fromHinge = [&](QVector3D point) { return onAxes(axes, point - m_part.worldPosition()) * QVector3D(1, 0, 1); };
+    const QVector3D grabbed = fromHinge(grabPoint());
+    const QVector3D arm = grabbed.length() > Least ? grabbed : m_part.localRotation().rotatedVector(m_part.farEnd());
+    const QVector3D ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
+    // a finger that passes nearer to the hinge than where it took the part turns it further
+    const float away = std::min(arm.length(), std::max(Least, fromHinge(at).length()));
+    return qRadiansToDegrees(QVector3D::dotProduct(rounded(onAxes(axes, drawn)), ahead) / away);
+}
