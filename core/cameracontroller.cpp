@@ -107,7 +107,7 @@ void CameraController::zoomBy(float turned)
 void CameraController::addRoomForWays(Extent &all, float eyeHeight) const
 {
     constexpr float Further = 0.25f; // units
-    for (const Detail *part : std::as_const(game->details)) {
+    for (const Detail *part : game->parts.details) {
         if (!part->isShown()) continue;
         const Pose here = part->worldPose();
         const auto addAt = [&](const Pose &there) { all.add(visibleBounds(*scene, part, there * here.inverse(), eyeHeight)); };

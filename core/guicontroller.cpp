@@ -35,7 +35,7 @@ void GUIController::onFrame()
 
 void GUIController::showResult()
 {
-    const Catalogue::ModelEntry &entry = Catalogue::entryOf(game->model);
+    const Catalogue::ModelEntry &entry = Catalogue::entryOf(scene->name());
     const int earned = entry.pointsFor(game->total(), game->gameMode());
     points = Translation::points(earned);
     medal = nameOf(entry.medalFor(earned, game->gameMode()));

@@ -13,14 +13,14 @@ class GUIController : public Node {
     // the readings and buttons of a running game are shown; if not, the pause or end menu is
     COMPUTED(bool, isRunning, game->isRunning())
     COMPUTED(bool, isTimerShown, game->isTimed())
-    COMPUTED(float, penalty, game->penalty) // s
+    COMPUTED(float, penalty, game->penalty()) // s
     COMPUTED(bool, isAssembled, game->isAssembled())
     COMPUTED(bool, isTakenApart, game->isTakenApart())
     SHOWN(QString, text)
     COMPUTED(bool, isTutorial, game->isTutorial())
     COMPUTED(bool, isFiring, game->isFiring())
     COMPUTED(bool, hasWater, isFiring() && game->firesUnderWater)
-    COMPUTED(int, seeThroughLevel, game->seeThroughLevel)
+    COMPUTED(int, seeThroughLevel, game->looks.level)
     COMPUTED(int, slowMotionLevel, game->tempo.slowMotionLevel)
     COMPUTED(bool, isUnderWater, game->tempo.isUnderWater)
     SHOWN(int, rateOfFire) // rounds a minute; 0 hides it
@@ -29,8 +29,8 @@ class GUIController : public Node {
     COMPUTED(bool, isLost, game->gameState() == GameController::lost)
     COMPUTED(bool, hasResult, game->gameState() == GameController::won && game->isTimed())
     SHOWN(bool, isNewRecord)
-    COMPUTED(QString, timeText, Translation::seconds(game->roundedTimer()))
-    COMPUTED(QString, penaltyText, Translation::seconds(game->penalty))
+    COMPUTED(QString, timeText, Translation::seconds(game->timer()))
+    COMPUTED(QString, penaltyText, Translation::seconds(game->penalty()))
     COMPUTED(QString, totalText, Translation::seconds(game->total()))
     SHOWN(QString, points)
     SHOWN(QString, medal) // gold, silver, bronze, noMedal
@@ -54,7 +54,7 @@ signals:
     void timerChanged();
 
 private:
-    float clock() const { return game->roundedTimer(); }
+    float clock() const { return game->timer(); }
     AudioSource m_audio;
     float m_rateSince = 0; // s, game time
 };

@@ -18,7 +18,7 @@ bool Passage::isPassed() const
         const bool isCarried = part->held && qobject_cast<const DetailDetachable *>(part);
         return isCarried && !hangsOn()->isWithin(part) && isIn(part);
     };
-    return when() && std::ranges::any_of(scene->find<GameController>()->details, passes);
+    return when() && std::ranges::any_of(scene->find<GameController>()->parts.details, passes);
 }
 
 void Looks::read()
@@ -53,9 +53,9 @@ void Looks::update()
 {
     for (Node *node : std::as_const(m_canBeGlass)) node->shownAs = Node::Solid;
     m_reachedThrough.clear();
-    if (isAllSolid) return;
+    if (level == AllSolid) return;
     for (const Row &row : m_rows)
-        if (row.rule->level <= m_game.seeThroughLevel && row.rule->when())
+        if (row.rule->level <= level && row.rule->when())
             for (Node *node : row.nodes) show(node, row.as, row.rule->level == 0);
     if (m_game.steps() && !m_game.hasEnded()) openForSteps(*m_game.steps());
     for (const Passage *passage : std::as_const(m_passages))

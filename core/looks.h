@@ -33,7 +33,8 @@ public:
     void update();
     bool isReachedThrough(const Node *node) const; // fingers take what lies behind it
 
-    bool isAllSolid = false; // for photographs: even where the first step of a game shows glass
+    int level = 0; // of see-through, as the user has chosen: 0, 1 or 2
+    static constexpr int AllSolid = -1; // for photographs: even where a step shows glass
 private:
     void show(Node *node, Node::Transparency as, bool isReachedThrough);
     void openForSteps(const StepTable &table);

@@ -52,8 +52,7 @@ Way *Mover::addWay(QVector3D from, QVector3D to)
 void Mover::setUp()
 {
     game = scene->find<GameController>();
-    audio = std::make_unique<PartAudio>();
-    game->tempo.sounds.push_back(audio.get());
+    audio = game->newAudio();
 }
 
 static void fitWay(Way *way, const Pose &plan, Node *holder)

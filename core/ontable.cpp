@@ -90,7 +90,7 @@ bool DetailDetachable::isInSight(const Footprint &outline, QVector3D aside) cons
 {
     constexpr double Room = 0.08; // of the window's width
     const bool carriesOthers =
-        std::ranges::any_of(game->details, [this](const Detail *part) { return part != this && carries(part) && part->comesOff(); });
+        std::ranges::any_of(game->parts.details, [this](const Detail *part) { return part != this && carries(part) && part->comesOff(); });
     const QSizeF screen = scene->camera->screen;
     const double side = carriesOthers ? Room * screen.width() : 0;
     const QRectF window(side, 0, screen.width() - 2 * side, screen.height() * (1 - game->gui->headroom())); // counted from below

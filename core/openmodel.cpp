@@ -1,4 +1,5 @@
 #include "openmodel.h"
+#include "catalogue/catalogue.h"
 #include "engine/report.h"
 
 std::unique_ptr<Scene> openModel(const QString &name)
@@ -7,8 +8,6 @@ std::unique_ptr<Scene> openModel(const QString &name)
     if (!entry) return report("the catalogue has no model called " + name), nullptr;
     std::unique_ptr<Scene> scene = Scene::open(entry->file("qml"));
     if (!scene) return nullptr;
-    auto *game = scene->find<GameController>();
-    if (!game) return report(scene->file + ": the scene has no GameController"), nullptr;
-    game->model = name;
+    if (!scene->find<GameController>()) return report(scene->file + ": the scene has no GameController"), nullptr;
     return scene;
 }

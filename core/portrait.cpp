@@ -5,7 +5,7 @@
 void poseForPortrait(Scene &scene)
 {
     auto &game = *scene.find<GameController>();
-    game.looks.isAllSolid = true;
+    game.setSeeThroughLevel(Looks::AllSolid);
     game.startGame(GameModes::detaching);
     for (Node *node : scene.nodes) node->onPortrait();
     for (int i = 0; i < 10; ++i) scene.frame(); // lets springs and levers follow the parts that move them

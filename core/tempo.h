@@ -4,21 +4,16 @@
 #include "partaudio.h"
 #include <vector>
 
-class GameController;
+class Physics;
 
 class Tempo {
 public:
-    explicit Tempo(GameController &game) : m_game(game) {}
-    void setSlowMotionLevel(int level); // 0, 1 or 2
-    void setUnderWater(bool underWater);
-    void apply(); // also as the scene opens
+    void change(Physics &physics, int slowMotionLevel, bool isUnderWater); // also as the scene opens
 
-    int slowMotionLevel = 0;
+    int slowMotionLevel = 0; // to 2
     bool isUnderWater = false;
     static constexpr float partSpeeds[] = {1, 0.05f, 0.015f}; // at the levels of slow motion
     float ofParts = 1; // a factor for the speed of every part
     float ofPhysics = 1; // a factor for the speed of what physics moves, and of the recoil; less in water
     std::vector<PartAudio *> sounds; // of the parts: their pitch and filter follow
-private:
-    GameController &m_game;
 };

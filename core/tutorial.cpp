@@ -34,7 +34,7 @@ void Tutorial::addHints()
 {
     m_finger = addHint(fingertip);
     QList<Mover *> shown;
-    for (Detail *part : std::as_const(game->details))
+    for (Detail *part : game->parts.details)
         if (part->touchable) shown += part;
     for (const StepTable *table : {&game->detachSteps, &game->attachSteps})
         for (const StepRow &row : table->rows) shown += row.shows;
@@ -84,7 +84,7 @@ void Tutorial::showNextStep()
     m_step = {};
     if (!game->isTutorial()) return;
     m_number = game->progress.next();
-    m_lines = Translation::lessonText(game->model, game->gameMode(), m_number).split('\n');
+    m_lines = Translation::lessonText(scene->name(), game->gameMode(), m_number).split('\n');
     game->gui->showText(asItLies(m_lines.join(' '), game->rootDetail->turnedOver));
     if (m_number == game->progress.count()) return;
     m_step = TutorialStep(AnimationClip::load(fileOf(clipName(game->gameMode(), m_number))), *scene);

@@ -18,7 +18,7 @@ inline void runTicks(Scene &scene, int count)
 
 inline void resetView(GameController &game) // as a game first begins: at normal speed, solid, and with all parts in sight
 {
-    game.tempo.setSlowMotionLevel(0);
+    game.setSlowMotionLevel(0);
     game.setSeeThroughLevel(0);
     game.cameraController->backToStart();
     game.cameraController->showAllSoon();

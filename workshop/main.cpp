@@ -66,7 +66,8 @@ static int playScenario(const QString &model, QIODevice &lines, const QString &n
 {
     const std::unique_ptr<Scene> scene = openToPlay(model);
     if (!scene) return 2;
-    scene->find<GameController>()->onTrace = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene->time()), qPrintable(line)); };
+    QObject::connect(scene->find<GameController>(), &GameController::trace,
+                     [&](const QString &line) { printf("%7.2f s  %s\n", double(scene->time()), qPrintable(line)); });
     Scenario scenario(*scene);
     std::unique_ptr<Photographer> pictures;
     if (!folder.isEmpty()) {

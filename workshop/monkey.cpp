@@ -54,8 +54,8 @@ Stroke Monkey::aim(std::mt19937 &dice) const
     Stroke finger;
     finger.spot = {float(pick(dice, 1280)), float(pick(dice, 720)), 0};
     for (int tries = 0; tries < 30 && finger.part < 0 && pick(dice, 8); ++tries) {
-        const int n = pick(dice, int(m_game.details.size()));
-        const Detail *part = m_game.details[n];
+        const int n = pick(dice, int(m_game.parts.details.size()));
+        const Detail *part = m_game.parts.details[n];
         if (!part->visible || !part->isTakeableNow) continue;
         QList<Shape *> shapes;
         for (Node *child : part->childNodes())
@@ -93,7 +93,7 @@ Deed Monkey::think(std::mt19937 &dice) const
 QVector2D Monkey::place(const Stroke &finger) const
 {
     if (finger.part < 0) return finger.spot.toVector2D();
-    return m_scene.camera->toScreen(m_game.details[finger.part]->worldPose() * finger.spot).toVector2D();
+    return m_scene.camera->toScreen(m_game.parts.details[finger.part]->worldPose() * finger.spot).toVector2D();
 }
 
 // Describes a finger's movement in the weapon's directions, in units: "drag carrier back+up 0.4".
@@ -165,7 +165,7 @@ bool isAway(const Detail *part) { return part->isOff() && (part->worldPosition()
 QString standing(const GameController &game)
 {
     QStringList all;
-    for (const Detail *part : game.details)
+    for (const Detail *part : game.parts.details)
         if (part->visible && (part->comesOff() || part->states().size() > 1))
             all += QString("%1 %2%3%4")
                        .arg(part->objectName(), part->stateName(part->state()),
@@ -204,7 +204,7 @@ void run(Scene &scene, const States &usual, int seed, const DeedList *given, Tol
     game.startGame(mode);
     runTicks(scene, 30);
     States expected = usual;
-    for (const Detail *part : game.details)
+    for (const Detail *part : game.parts.details)
         if (qobject_cast<const Hammer *>(part)) expected[part] = part->state(); // cocked, it lets the action of a weapon in parts go in
     WalkThrough walk(scene); // read before the first action: later a magazine may use another seat than its usual one
     playAtRandom(scene, seed, given, told);
@@ -245,12 +245,14 @@ Told shortened(Scene &scene, const States &usual, int seed, Told told)
 int watch(Scene &scene, const States &usual, int seed)
 {
     auto &game = *scene.find<GameController>();
-    game.onTrace = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene.time()), qPrintable(line)); };
+    const auto listening = QObject::connect(&game, &GameController::trace, [&](const QString &line) {
+        printf("%7.2f s  %s\n", double(scene.time()), qPrintable(line));
+    });
     Told told{};
     run(scene, usual, seed, nullptr, told);
     if (told.end == Told::Good) return printf("it came to its end\n"), 0; // a lesson also ends with a step out of order
     printf("it cannot be won any more: %s\n", told.why.bytes);
-    game.onTrace = [](const QString &) {};
+    QObject::disconnect(listening);
     const Told least = shortened(scene, usual, seed, told);
     printf("The fewest actions that lead there:\n%s\nEach part is then: %s\n", least.story.bytes, least.stands.bytes);
     return 1;

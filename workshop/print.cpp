@@ -209,14 +209,16 @@ int printModel(const QString &model)
     lines.clear();
     printSteps("apart", game.detachSteps, lines);
     printSteps("together", game.attachSteps, lines);
-    for (const Mover *part : std::as_const(game.movers)) lines += "then " + nameOf(part);
+    for (const Mover *part : game.parts.all) lines += "then " + nameOf(part);
     print("order", lines, false);
 
     WalkThrough walk(*scene);
     for (const GameModes::GameMode mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) {
         Hand hand(*scene);
         lines.clear();
-        game.onTrace = [&](const QString &line) { lines += QString("%1 s %2").arg(double(scene->time()), 0, 'f', 2).arg(line); };
+        const auto listening = QObject::connect(&game, &GameController::trace, [&](const QString &line) {
+            lines += QString("%1 s %2").arg(double(scene->time()), 0, 'f', 2).arg(line);
+        });
         walk.play(mode, hand, [&](const WalkThrough::Action &action) {
             lines += "[" + action.text + "]";
             return true;
@@ -225,7 +227,7 @@ int printModel(const QString &model)
         lines.clear();
         printObjects(*scene, lines);
         print("after " + nameOf(mode), lines, true);
-        game.onTrace = [](const QString &) {};
+        QObject::disconnect(listening);
     }
     return 0;
 }

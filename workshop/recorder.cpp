@@ -69,10 +69,10 @@ private:
     void onTick()
     {
         noteFinger();
-        for (const Mover *part : m_game.movers)
+        for (const Mover *part : m_game.parts.all)
             if (m_began.value(part, part->state()) != part->state()) m_moved += part;
         notePoses();
-        for (const Detail *part : m_game.details)
+        for (const Detail *part : m_game.parts.details)
             if (const auto *below = Detail::looseOwnerOf(part->hangsOn());
                 below && part->touchable && !m_lyingBelow.contains(below->objectName()) && handled().contains(part->objectName()))
                 m_lyingBelow += below->objectName();
@@ -89,7 +89,7 @@ private:
             m_movement.taken = held->objectName(), m_movement.grabPoint = held->worldPose().inverse() * held->finger.grabPoint();
         if (!isNew && (!m_isOff || wasOff)) return;
         m_lying.clear();
-        for (const Detail *part : m_game.details)
+        for (const Detail *part : m_game.parts.details)
             if (const auto *other = Detail::looseOwnerOf(part); other && other != with && part->touchable) m_lying += part;
     }
 
@@ -107,7 +107,7 @@ private:
     void beginLine()
     {
         m_movement = {time(), 0, {}, {}, {}};
-        for (const Mover *part : m_game.movers) m_began[part] = part->state();
+        for (const Mover *part : m_game.parts.all) m_began[part] = part->state();
         m_moved.clear();
     }
 
@@ -118,7 +118,7 @@ private:
         QStringList names = handled();
         if (!names.isEmpty())
             for (const Requirement &c : m_game.steps()->rows[size_t(m_written)].toBeDone) names += c.part->objectName();
-        for (const Mover *part : m_game.movers)
+        for (const Mover *part : m_game.parts.all)
             if (m_moved.contains(part) && names.contains(part->objectName()))
                 m_movement.changes.push_back({part->objectName(), m_began[part], part->state()});
         auto &all = m_clip.movements;

@@ -146,7 +146,7 @@ void Scenario::expect(const QString &what)
 {
     static const QRegularExpression count("^([\\d.]+) (shots?|penalty)$"), asked("\\b[a-zA-Z]\\w*\\.\\w+");
     if (const auto counted = count.match(what); counted.hasMatch()) {
-        const float is = counted.captured(2) == "penalty" ? m_game.penalty : float(shots(m_scene));
+        const float is = counted.captured(2) == "penalty" ? m_game.penalty() : float(shots(m_scene));
         if (is != counted.captured(1).toFloat()) fail(QString("there are %1").arg(is));
     } else if (what == "won") {
         if (m_game.gameState() != GameController::won) fail("the game is not won");
@@ -351,7 +351,7 @@ void Scenario::perform(const QString &line)
         return manner == manners.end() ? rejectLine("there is no such finger") : manner->guide(m_hand);
     }
     if ((word == "slow" || word == "glass") && number > 2) return rejectLine("the levels are 0, 1 and 2");
-    if (word == "slow") return m_game.tempo.setSlowMotionLevel(number);
+    if (word == "slow") return m_game.setSlowMotionLevel(number);
     if (word == "glass") return m_game.setSeeThroughLevel(number);
     if (word == "show" || word == "watch") return show(rest.split(' '), word == "watch");
     if (word == "expect") return expect(rest);

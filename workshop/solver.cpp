@@ -15,7 +15,7 @@ States startAndReadStates(Scene &scene)
     game.startGame(GameModes::detaching);
     runTicks(scene, 30);
     States states;
-    for (const Mover *part : game.movers) states[part] = part->state();
+    for (const Mover *part : game.parts.all) states[part] = part->state();
     return states;
 }
 
@@ -104,7 +104,7 @@ bool Solver::isAstray(const Detail *part) const { return !isOver() && canWork(pa
 void Solver::resetLevers()
 {
     for (int side = 0; side < 2; ++side) {
-        for (Detail *part : m_game.details) {
+        for (Detail *part : m_game.parts.details) {
             for (const QVector3D &direction : directions)
                 if (isAstray(part)) reachAndPerform({Action::Draw, part, {{direction}}});
             for (const int touch : {3, 40}) // ticks: some parts need a tap, others a finger that rests on them
@@ -121,14 +121,14 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
     for (const bool letsDown : {false, true, true}) {
         if (isOver() || isDone()) return;
         resetLevers();
-        for (Detail *part : m_game.details)
+        for (Detail *part : m_game.parts.details)
             if (letsDown && canWork(part) && qobject_cast<Trigger *>(part)) perform({Action::Draw, part, {{directions[0]}}});
         tidy(); // a part may have been drawn so far that there is no room on the screen in front of it
         putBack(); // the levers of a part that has come off lead nowhere
         tryAgain();
     }
     std::vector<Action> draws; // each lever each way: a handle may have to push home what holds the rest
-    for (Detail *part : m_game.details)
+    for (Detail *part : m_game.parts.details)
         for (const QVector3D &direction : directions)
             if (canWork(part)) draws.push_back({Action::Draw, part, {{direction}}});
     std::ranges::shuffle(draws, m_dice);
@@ -193,7 +193,7 @@ void Solver::lookAt(QVector3D place)
 void Solver::tidy()
 {
     QList<DetailDetachable *> lightFirst;
-    for (Detail *part : m_game.details)
+    for (Detail *part : m_game.parts.details)
         if (auto *loose = qobject_cast<DetailDetachable *>(part)) lightFirst += loose;
     std::ranges::stable_sort(lightFirst, {}, &DetailDetachable::mass);
     for (int side = 0; side < 2; ++side) {
@@ -223,7 +223,7 @@ void Solver::tidy()
 // Fills empty magazines at the ammunition box, and puts loose rounds in.
 void Solver::refill()
 {
-    for (Detail *part : m_game.details) {
+    for (Detail *part : m_game.parts.details) {
         auto *magazine = qobject_cast<Magazine *>(part);
         if (!magazine || !magazine->isOff() || !magazine->visible || magazine->stack->count > 0 || isOver() || !m_hand.grab(magazine, {}))
             continue;
@@ -267,7 +267,7 @@ void Solver::fireIfLoaded()
 bool Solver::tryToFire()
 {
     m_givesUpAt = m_scene.ticks + Patience;
-    const int before = m_game.shots;
+    const int before = m_game.shots();
     for (int attempt = 1; attempt <= 6 && !isOver(); ++attempt) {
         turnOver(attempt % 4 == 0);
         tidy();
@@ -276,7 +276,7 @@ bool Solver::tryToFire()
         refill();
         putBack();
         performMissing(m_walk.actions(GameModes::attaching), attempt > 1);
-        const auto hasFired = [&] { return m_game.shots > before; };
+        const auto hasFired = [&] { return m_game.shots() > before; };
         const auto fire = [&] {
             if (attempt > 1) refill();
             for (const Action &action : m_walk.actions(GameModes::firing))

@@ -2,7 +2,7 @@
 // PICTURES=folder saves a picture of each; ONLY=part-of-a-name selects some of them.
 #include "catalogue/settings.h"
 #include "catalogue/textlines.h"
-#include "models/common/firing/projectile.h"
+#include "hand/walkthrough.h"
 #include "services/advert.h"
 #include "services/scoresync.h"
 #include "shell/mainmenucontroller.h"
@@ -104,6 +104,19 @@ TEST_P(Fit, InTheMenu)
     }
 }
 
+// All at once: that costs time, or ends the game.
+static void tearApart(GameController &game)
+{
+    game.resume();
+    for (int i = 0; i < 12; ++i) game.scene->frame(0.937f);
+    QList<DetailDetachable *> parts;
+    for (const StepRow &row : game.steps()->rows)
+        for (const Requirement &each : row.toBeDone)
+            if (auto *part = qobject_cast<DetailDetachable *>(each.part); part && each.allowed == DetailDetachable::Off) parts += part;
+    for (DetailDetachable *part : parts) part->enter(DetailDetachable::Off);
+    game.scene->frame();
+}
+
 TEST_P(Fit, InAGame)
 {
     speak(GetParam());
@@ -126,12 +139,16 @@ TEST_P(Fit, InAGame)
             if (size.height() == 720) { EXPECT_LT(find("readings")->height() / 720, game.gui->headroom() + 0.025f) << name; }
             game.pause();
             look(QString("pause-") + name);
-            game.timer = 10.2346f;
-            game.penalty = 1.5f;
-            game.winGame();
-            look(QString("won-") + name);
-            game.loseGame();
-            look(QString("lost-") + name);
+            if (mode == GameModes::firing) continue;
+            for (const bool isLost : {false, true}) {
+                Settings::penaltyIsGameOver = isLost;
+                Hand hand(*game.scene);
+                if (mode == GameModes::tutorial_detach && !isLost) WalkThrough(*game.scene).play(mode, hand);
+                else game.replay(), tearApart(game);
+                EXPECT_EQ(game.gameState(), isLost ? GameController::lost : GameController::won) << name;
+                look((isLost ? "lost-" : "won-") + QString(name));
+            }
+            Settings::penaltyIsGameOver = false;
         }
     }
 }

@@ -16,8 +16,8 @@ TEST_F(Game, ComesApartAndTogetherUnderAFinger)
             hand.usesMouse = mouse;
             walk.play(mode, hand);
             EXPECT_EQ(game->gameState(), GameController::won) << mode << mouse << said;
-            EXPECT_EQ(game->penalty, 0) << said;
-            EXPECT_GT(game->roundedTimer(), 1);
+            EXPECT_EQ(game->penalty(), 0) << said;
+            EXPECT_GT(game->timer(), 1);
         }
 }
 
@@ -62,12 +62,12 @@ TEST_F(Game, AStepOutOfOrderCostsHalfASecondOnce)
     for (int state : {-1, 0, -1}) {
         tray->enter(state);
         scene->frame();
-        EXPECT_EQ(game->penalty, 0.5f) << said;
+        EXPECT_EQ(game->penalty(), 0.5f) << said;
         EXPECT_EQ(game->progress.judgedCount(), 1);
     }
     lid->enter(SlidingPart::Off); // out of order, because this step's rule asks for the tray to be still in
     scene->frame();
-    EXPECT_EQ(game->penalty, 1) << said;
+    EXPECT_EQ(game->penalty(), 1) << said;
     EXPECT_EQ(game->gameState(), GameController::won);
 }
 
@@ -79,7 +79,7 @@ TEST_F(Game, AStepOutOfOrderEndsTutorialsAndStrictGames)
         tray->enter(SlidingPart::Off);
         scene->frame();
         EXPECT_EQ(game->gameState(), GameController::lost);
-        EXPECT_EQ(game->penalty, 0);
+        EXPECT_EQ(game->penalty(), 0);
         EXPECT_TRUE(game->gui->isLost());
         EXPECT_EQ(game->gui->isPenaltyToggleShown(), strict);
     }
@@ -118,7 +118,7 @@ TEST_F(Game, GlassCanDependOnALevelAndAConditionAtOnce)
         if (turnedOver) game->turnOver();
         for (const bool isGlass : {false, turnedOver, turnedOver}) { // levels 0, 1, 2
             scene->frame();
-            EXPECT_EQ(lid->shownAs != Node::Solid, isGlass) << turnedOver << game->seeThroughLevel;
+            EXPECT_EQ(lid->shownAs != Node::Solid, isGlass) << turnedOver << game->looks.level;
             game->nextSeeThroughLevel();
         }
     }
@@ -155,19 +155,19 @@ TEST_F(Game, WhatIsDrawnFarFromItsOwnMiddleIsSeen)
 TEST_F(Game, TheClockRunsOnlyWhileItIsPlayed)
 {
     start(GameModes::detaching);
-    EXPECT_EQ(game->timer, 0); // no part has been touched yet
+    EXPECT_EQ(game->timer(), 0); // no part has been touched yet
     Hand hand(*scene);
     hand.grab(lid, {0.5f, 0, 0.15f});
     hand.wait(49);
-    EXPECT_NEAR(game->timer, 1, 0.05f);
+    EXPECT_NEAR(game->timer(), 1, 0.05f);
     scene->input.pressBack();
     hand.wait(50);
     EXPECT_EQ(game->gameState(), GameController::paused);
     EXPECT_FALSE(lid->held);
-    EXPECT_NEAR(game->timer, 1, 0.05f);
+    EXPECT_NEAR(game->timer(), 1, 0.05f);
     scene->input.pressBack();
     hand.wait(50);
-    EXPECT_NEAR(game->timer, 2, 0.05f);
+    EXPECT_NEAR(game->timer(), 2, 0.05f);
 }
 
 TEST_F(Game, TheClockIsAsFastOnASlowMachine)
@@ -175,9 +175,9 @@ TEST_F(Game, TheClockIsAsFastOnASlowMachine)
     start(GameModes::detaching);
     game->resume();
     for (int i = 0; i < 10; ++i) scene->frame(0.3f);
-    EXPECT_NEAR(game->timer, 3, 0.01f);
+    EXPECT_NEAR(game->timer(), 3, 0.01f);
     scene->frame(3600); // as after the computer has slept
-    EXPECT_LT(game->timer, 5);
+    EXPECT_LT(game->timer(), 5);
 }
 
 // Another model may have been opened since.
@@ -185,11 +185,11 @@ TEST_F(Game, AResultIsThatOfItsOwnModel)
 {
     start(GameModes::detaching);
     Catalogue::currentModel = "tt";
-    game->timer = 0.25f;
-    game->winGame();
+    game->resume();
+    for (SlidingPart *part : {lid, tray}) part->enter(SlidingPart::Off), scene->frame(0.25f);
     EXPECT_EQ(Catalogue::currentEntry().times[GameModes::detaching], 0);
-    Catalogue::currentModel = game->model;
-    EXPECT_EQ(Catalogue::currentEntry().times[GameModes::detaching], 0.25f);
+    EXPECT_EQ(Catalogue::entryOf("toolbox").times[GameModes::detaching], game->total());
+    EXPECT_EQ(game->total(), 0.25f);
 }
 
 TEST_F(Game, TheClockRunsOnIntoTheSecondHalf)
@@ -203,7 +203,7 @@ TEST_F(Game, TheClockRunsOnIntoTheSecondHalf)
     EXPECT_TRUE(game->isAttaching());
     EXPECT_EQ(game->gameState(), GameController::playing);
     EXPECT_TRUE(game->gui->isRunning());
-    EXPECT_GT(game->timer, 0);
+    EXPECT_GT(game->timer(), 0);
     game->replay();
     EXPECT_FALSE(game->isAttaching());
 }
@@ -237,7 +237,7 @@ TEST_F(Game, SlowMotionAndWaterSetGravityAndForces)
                           {2, 0, slow2, 0.33f, 0.981f},
                           {2, 1, slow2, 0.1089f, 0.32373f},
                           {0, 1, 1, 0.33f, 3.2373f}}) {
-        game->tempo.setSlowMotionLevel(c.slow);
+        game->setSlowMotionLevel(c.slow);
         if (game->tempo.isUnderWater != c.water) game->toggleWater();
         EXPECT_FLOAT_EQ(game->tempo.ofParts, c.speed);
         EXPECT_FLOAT_EQ(game->tempo.ofPhysics, c.force);

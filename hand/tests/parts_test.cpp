@@ -360,7 +360,7 @@ TEST_F(Parts, AreSeenThroughWhatTheyPass)
                           {false, {3, 0}, Node::Solid}}) { // its condition does not hold
         both[0]->held = c.lidIsHeld;
         for (int i : {0, 1}) both[i]->setWorldPosition(both[i]->worldPosition() - both[i]->worldMiddle() + QVector3D(c.away[i], 0, 0));
-        game->looks.update();
+        game->setSeeThroughLevel(0);
         EXPECT_EQ(box->shownAs, c.box) << c.lidIsHeld << c.away[0] << c.away[1];
     }
 }
@@ -377,7 +377,7 @@ TEST_F(Parts, StaySolidUnderTheFingerThatTakesThem)
         auto *part = qobject_cast<Detail *>(scene->find(name));
         game->fingers->handOver(0, part);
         part->held = true;
-        game->looks.update();
+        game->setSeeThroughLevel(0);
         EXPECT_EQ(rim->shownAs != Node::Solid, isGlass) << name;
         part->held = false;
     }

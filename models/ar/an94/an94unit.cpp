@@ -55,7 +55,7 @@ private:
     void hurry()
     {
         bullet->early = 2 / 3.0f * GameController::PassTime;
-        for (Detail *part : game->details)
+        for (Detail *part : game->parts.details)
             if (part != this && part->isWithin(this)) part->onUpdate();
         bullet->early = 0;
     }

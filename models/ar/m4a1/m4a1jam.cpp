@@ -29,7 +29,8 @@ protected:
 private:
     void jam()
     {
-        m_isJammed = game->hasJammed = true;
+        m_isJammed = true;
+        game->noteJam();
         m_at = 0.14f;
         shotsLeft = QRandomGenerator::global()->bounded(76);
         game->trace(objectName() + ": jammed");

@@ -43,7 +43,7 @@ void AmmoSupply::onContact(const Contact &contact)
 void AmmoSupply::offerRounds(const DetailDetachable *to)
 {
     bool isFilled = false, isInWeapon = false;
-    for (DetailDetachable *part : game->detachables) {
+    for (DetailDetachable *part : game->parts.detachables) {
         if (!part->takesRounds() || (to && to->takesRounds() && to != part)) continue;
         const bool isFitted = part->isWithin(game->rootDetail) && !part->body(); // what a hand carries hangs on the weapon, too
         if (isFitted) isInWeapon = true;

@@ -11,7 +11,6 @@ void Cases::onSceneStart()
         pool.push_back(scene->create<Round>(round ? round : game->round, scene->root));
         pool.back()->setUp();
         pool.back()->hide();
-        game->tempo.sounds.push_back(pool.back()->audio.get());
     }
 }
 

@@ -7,7 +7,7 @@ SCENE_TYPE(Round)
 void Round::setUp()
 {
     game = scene->find<GameController>();
-    audio = std::make_unique<PartAudio>();
+    audio = game->newAudio();
     scene->physics.bodyShape(this);
 }
 

@@ -57,7 +57,7 @@ void TopLoadedStack::fallOut()
 template <class Part, class Told> static Told most(Told (Part::*tells)(const TopLoadedStack *) const, const TopLoadedStack *stack)
 {
     Told most{};
-    for (const DetailDetachable *each : std::as_const(stack->game->detachables))
+    for (const DetailDetachable *each : stack->game->parts.detachables)
         if (const auto *part = qobject_cast<const Part *>(each)) most = std::max(most, (part->*tells)(stack));
     return most;
 }

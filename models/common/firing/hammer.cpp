@@ -123,7 +123,7 @@ bool Hammer::isOutOfTriggersReach() const
     const auto isTrigger = [](const Detail *part) { return qobject_cast<const Trigger *>(part); };
     const auto isWithIt = [&](const Detail *part) { return isTrigger(part) && areTogether(part, this); };
     const bool isStriker = carrier && isWithin(carrier);
-    return !isStriker && std::ranges::any_of(game->details, isTrigger) && std::ranges::none_of(game->details, isWithIt);
+    return !isStriker && std::ranges::any_of(game->parts.details, isTrigger) && std::ranges::none_of(game->parts.details, isWithIt);
 }
 
 // Lets each sear catch the hammer or release it. Returns the one on which it rests then, or null.

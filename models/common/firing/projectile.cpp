@@ -23,7 +23,7 @@ void Projectile::fire(float speed, const std::function<void()> &onLeave)
     visible = flies = true;
     m_hasFlashed = hasLeftBarrel = false;
     ++fireCount;
-    ++game->shots;
+    game->countShot();
     flash->kind = MuzzleDevice::flash(*scene);
     flash->fireChamber();
     measureRateOfFire();

@@ -18,8 +18,8 @@ void Trigger::onTaken()
     m_pullTime = game->time() + Rests;
     if (!game->isFiring() || handsFingerOn()) return;
     constexpr float Comes = 0.4f; // s for the shot to come
-    scene->callLater(this, "whyNoShot", Comes / game->tempo.ofParts, [this, why = whyNoShot(*game), before = game->shots] {
-        if (!why.isEmpty() && game->shots == before) game->gui->showText(why);
+    scene->callLater(this, "whyNoShot", Comes / game->tempo.ofParts, [this, why = whyNoShot(*game), before = game->shots()] {
+        if (!why.isEmpty() && game->shots() == before) game->gui->showText(why);
     });
 }
 

@@ -10,7 +10,7 @@ static QString drawnPart(const GameController &game)
 {
     const Detail *drawn = game.scene->find<Hammer>();
     if (const auto *carrier = game.scene->find<Carrier>()) drawn = carrier->handle ? carrier->handle : carrier;
-    const QStringList names = partNames(game.model, drawn->objectName());
+    const QStringList names = partNames(game.scene->name(), drawn->objectName());
     return Translation::current == "ru" ? names.last() : names.first();
 }
 

@@ -14,7 +14,6 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     m_round->lendTo(this);
     if (chambers.gateAt >= 0) makeTakeableBehind();
     setUp();
-    game->detachables += this;
 }
 
 // Little of it is seen through an open gate: fingers also take it right behind its base.

@@ -35,13 +35,13 @@ TEST_F(An94, FiresTwiceWithinOneRecoilAtEverySpeed)
     for (const int slow : {0, 1, 2}) {
         start(GameModes::firing);
         draw(carrier, back);
-        game->tempo.setSlowMotionLevel(slow);
+        game->setSlowMotionLevel(slow);
         float atSecond = -1; // share of its recoil
-        game->onPass = [&] {
+        const auto watching = QObject::connect(game, &GameController::passed, [&] {
             if (shots() == 2 && atSecond < 0) atSecond = unit->property("recoiled").toFloat();
-        };
+        });
         draw(part("trigger"), back, 10);
-        game->onPass = [] {};
+        QObject::disconnect(watching);
         EXPECT_GT(atSecond, 0.5f) << slow;
     }
 }

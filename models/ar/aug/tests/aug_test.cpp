@@ -33,7 +33,7 @@ TEST_F(Aug, KeepsItsReceiverUntilItIsFree)
     draw(receiverLock, back, 30);
     EXPECT_TRUE(receiver->isFitted());
     EXPECT_TRUE(said.contains("detach step 3, barrel: 0.5 s penalty, step 2 is not judged yet")) << said;
-    EXPECT_EQ(game->penalty, 0.5f) << said;
+    EXPECT_EQ(game->penalty(), 0.5f) << said;
 }
 
 TEST_F(Aug, KeepsItsHousingWhileTheHammerIsDown)

@@ -65,7 +65,7 @@ TEST_F(Apb, AShotThrowsOffASilencerThatIsNotScrewedOn)
         hand->pull(silencer, forward, PushedOn);
         hand->lift();
         ASSERT_EQ(silencer->state(), PushedOn) << said;
-        game->tempo.setSlowMotionLevel(slow);
+        game->setSlowMotionLevel(slow);
         draw(part("trigger"), back, slow ? 1 : 0);
         EXPECT_EQ(shots(), 1) << said;
         EXPECT_EQ(silencer->state(), SlidingPart::Off) << said;

@@ -17,7 +17,7 @@ TEST_F(Landstad1900, FiresItsMagazineRoundByRoundAtEverySpeed)
         start(GameModes::firing);
         part<Magazine>("magazine")->stack->reload(3);
         draw(slide, back);
-        game->tempo.setSlowMotionLevel(slow);
+        game->setSlowMotionLevel(slow);
         for (int pull = 1; pull <= 5; ++pull) {
             draw(trigger, back, slow ? 900 : 30);
             hand->wait(slow ? 900 : 30);

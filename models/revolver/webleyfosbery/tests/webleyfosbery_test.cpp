@@ -16,7 +16,7 @@ TEST_F(WebleyFosbery, FiresSixTimesOnceItIsCocked)
     for (const int slow : {0, 1, 2}) {
         start(GameModes::firing);
         draw(part("hammer"), back);
-        game->tempo.setSlowMotionLevel(slow);
+        game->setSlowMotionLevel(slow);
         for (int pull = 1; pull <= 8; ++pull) {
             draw(part("trigger"), back, slow ? 900 : 30);
             hand->wait(slow ? 900 : 30);

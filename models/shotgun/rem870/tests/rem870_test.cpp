@@ -58,9 +58,11 @@ TEST_F(Rem870, TakesShellsThroughBothPorts)
     round(1)->layOnTable(); // as after it has been fired
     draw(foreEnd, back);
     float lift = 0;
-    game->onPass = [&] { lift = std::max(lift, lifter->property("lift").toFloat()); };
+    const auto watching = QObject::connect(game, &GameController::passed, [&] {
+        lift = std::max(lift, lifter->property("lift").toFloat());
+    });
     dropIntoPort(round(1));
-    game->onPass = [] {};
+    QObject::disconnect(watching);
     EXPECT_EQ(lifter->stateName(lifter->state()), "Loaded") << said;
     EXPECT_LT(lift, 0.1f) << "only a shell on its way into the tube lifts it";
     draw(foreEnd, forward);
@@ -107,5 +109,5 @@ TEST_F(Rem870, IsUnloadedByItsLatchToo)
     EXPECT_EQ(game->progress.judgedCount(), 0) << "one is still chambered";
     draw(foreEnd, back);
     EXPECT_EQ(game->progress.judgedCount(), 1) << said;
-    EXPECT_EQ(game->penalty, 0) << said;
+    EXPECT_EQ(game->penalty(), 0) << said;
 }

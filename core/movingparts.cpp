@@ -1,0 +1,99 @@
+#include "movingparts.h"
+#include "engine/report.h"
+
+void MovingParts::setUp(const Scene &scene)
+{
+    m_scene = &scene;
+    for (Node *node : QList(scene.nodes)) { // as the parts start, they add nodes
+        auto *mover = qobject_cast<Mover *>(node);
+        if (!mover) continue;
+        auto *part = qobject_cast<Detail *>(mover);
+        if (mover->role() == Mover::FollowingPiece) m_followingPieces += mover;
+        if (!mover->belongsToPart()) all += mover;
+        if (part && !part->belongsToPart()) details += part; // not the rounds in a magazine, from some of which fingers can take one
+        if (auto *detachable = qobject_cast<DetailDetachable *>(mover)) detachables += detachable;
+        mover->setUp();
+    }
+}
+
+// Every part takes its place in the assembled weapon. What stands inside another part is built by that one.
+void MovingParts::build(RootDetail *weapon, Node *holder)
+{
+    for (Mover *part : all) {
+        if (qobject_cast<Mover *>(part->parent())) continue;
+        auto *detachable = qobject_cast<DetailDetachable *>(part);
+        if (detachable && all.indexOf(detachable->fittedTo) > all.indexOf(part))
+            report(part,
+                   QString("%1 is carried by %2, and must stand after it").arg(part->objectName(), detachable->fittedTo->objectName()));
+        part->build(weapon, part == weapon ? holder : detachable ? detachable->fittedTo : weapon);
+    }
+    for (Mover *piece : m_followingPieces)
+        if (piece->parent() == m_scene->root) piece->build(weapon, weapon);
+    for (const Node *node : m_scene->nodes) {
+        const auto *piece = qobject_cast<const Piece *>(node);
+        if (piece && piece->role() == Mover::MovedPiece && piece->parent() == m_scene->root)
+            report(node, "it belongs to nobody: put it inside the part that carries it");
+    }
+}
+
+void MovingParts::begin()
+{
+    const qsizetype known = m_scene->nodes.size();
+    for (Mover *mover : all) mover->begin();
+    for (Node *node : m_scene->nodes.mid(known)) // a cylinder makes its rounds as the first game begins
+        if (auto *round = qobject_cast<DetailDetachable *>(node)) detachables += round;
+    for (Mover *piece : m_followingPieces) { // they still stand where the last game has left them
+        piece->begin();
+        piece->onUpdate();
+    }
+    for (Mover *mover : all) mover->onAllBegun();
+}
+
+void MovingParts::update()
+{
+    for (Mover *mover : all) mover->onUpdate();
+    for (Detail *part : details) // a safety on a slide, for example: drawing it draws the slide
+        if (part->held && part->handsFingerOn() && !part->handsTo->held) part->handFingerTo(part->handsTo);
+    for (Mover *piece : m_followingPieces) piece->onUpdate();
+}
+
+void MovingParts::updateLocks()
+{
+    for (Detail *part : details) {
+        if (!part->touchable) continue;
+        part->isTakeableNow = !part->isLocked();
+        if (!part->isTakeableNow) part->dropFinger();
+    }
+}
+
+// --- on the table ---
+
+// Once all has settled, loose parts go aside if the weapon has been turned over or swung open onto them.
+void MovingParts::clearTable(bool isTouched)
+{
+    constexpr float Settles = 0.5f; // s
+    for (DetailDetachable *part : detachables) part->comeBack();
+    if (isTouched) m_makesRoomAt = m_scene->time() + Settles;
+    if (m_scene->time() < m_makesRoomAt) return;
+    m_makesRoomAt = INFINITY;
+    makeRoom();
+}
+
+void MovingParts::makeRoom() const
+{
+    const Footprint weapon(*m_scene, [](const Node *shape) { return Detail::ownerOf(shape) && !Detail::looseOwnerOf(shape); }),
+        loose(*m_scene, [](const Node *shape) { return Detail::looseOwnerOf(shape) != nullptr; });
+    if (!loose.meets(weapon)) return; // as nearly always: spares the outline of each part
+    for (DetailDetachable *part : detachables) part->makeRoomFor(weapon);
+}
+
+// A part that a finger carries stays under it.
+void MovingParts::turnOver(RootDetail *weapon)
+{
+    QList<DetailDetachable *> carried = detachables;
+    carried.removeIf([](const DetailDetachable *part) { return !part->held || !part->isOff(); });
+    for (DetailDetachable *part : std::as_const(carried)) part->hangOn(m_scene->root);
+    weapon->turnOver();
+    for (DetailDetachable *part : std::as_const(carried)) part->hangOn(part->fittedTo);
+    m_makesRoomAt = m_scene->time();
+}

@@ -1,0 +1,25 @@
+// All that moves in a scene: finds it, builds the weapon from it, and moves it on, pass by pass.
+#pragma once
+#include "detaildetachable.h"
+#include "detailfixed.h"
+
+class MovingParts {
+public:
+    void setUp(const Scene &scene); // finds them first
+    void build(RootDetail *weapon, Node *holder);
+    void begin(); // a game: all take their places
+    void update(); // in every pass
+    void updateLocks(); // which of them fingers can take now
+    void clearTable(bool isTouched); // after each tick. Touched: a finger holds a part
+    void turnOver(RootDetail *weapon);
+
+    QList<Mover *> all; // but pieces, in the order in which they are updated: that of the scene
+    QList<Detail *> details; // those of them that are parts
+    QList<DetailDetachable *> detachables; // what can lie loose, also rounds
+
+private:
+    void makeRoom() const;
+    const Scene *m_scene = nullptr;
+    QList<Mover *> m_followingPieces;
+    float m_makesRoomAt = INFINITY; // game time; infinite once it has, until a finger or a turn of the weapon has moved something
+};
