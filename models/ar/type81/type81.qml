@@ -226,6 +226,7 @@ ModelScene {
         id: trigger
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
         blockedWhen: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
+        pushedDegrees: 19
         KalashnikovTrigger {}
     }
     ButtKitCase { id: kitCase; trap: trap; tableAt: "-2.5,0,-0.9"; seatRadius: 0.25 }

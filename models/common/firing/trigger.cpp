@@ -4,10 +4,18 @@
 
 SCENE_TYPE(Trigger)
 
+QString Trigger::fault() const
+{
+    if (ownWay) return {};
+    if (travel() <= 0) return "it needs swings to a smaller angle, at which it is pulled: [95, 70]";
+    const bool isWithinPull = pushedDegrees > 0 && pushedDegrees <= travel();
+    return pushedBack.isGiven() && !isWithinPull ? "pushedBack needs pushedDegrees, no more than it turns when it is pulled" : "";
+}
+
 void Trigger::resetInPlace()
 {
     isThrough = comesThrough = trips = false;
-    m_pullTime = INFINITY;
+    m_click = None;
     connected = true;
     setShare(pulled = 0);
 }
@@ -15,49 +23,64 @@ void Trigger::resetInPlace()
 void Trigger::onTaken()
 {
     constexpr float Rests = 0.15f; // s
-    m_pullTime = game->time() + Rests;
-    if (!game->isFiring() || handsFingerOn()) return;
+    m_restsFrom = game->time() + Rests;
+    m_click = None;
+    if (game->isFiring() && !handsFingerOn()) tellWhyNoShot();
+}
+
+void Trigger::tellWhyNoShot() // if none comes
+{
     constexpr float Comes = 0.4f; // s for the shot to come
     scene->callLater(this, "whyNoShot", Comes / game->tempo.ofParts, [this, why = whyNoShot(*game), before = game->shots()] {
         if (!why.isEmpty() && game->shots() == before) game->gui->showText(why);
     });
 }
 
-void Trigger::onTouchUp()
+// As far back as another part pushes it, also on safe.
+float Trigger::keptBackTo() const
 {
-    DetailFixed::onTouchUp();
-    if (m_pullTime > 0) m_pullTime = INFINITY; // a finger that was taken away has not clicked
+    if (ownWay) return std::min(pulled, pushedBack.value()); // one that slides stays back only after it has been pulled
+    return pushedBack.value() * pushedDegrees / travel();
 }
-
-// As far back as another part pushes it, also on safe. One that slides stays back only after it has been pulled.
-float Trigger::keptBackTo() const { return ownWay ? std::min(pulled, pushedBack.value()) : pushedDegrees / travel() * pushedBack.value(); }
 
 float Trigger::furthest() const
 {
     if (!blockedWhen()) return 1;
-    return ownWay ? blockedShare : std::max(keptBackTo(), (homeAngles.y() - blockedAngle.y()) / travel());
+    if (ownWay) return blockedShare;
+    const float gives = isSet(blockedAngle) ? (homeAngles.y() - blockedAngle.y()) / travel() : 0;
+    return std::max(keptBackTo(), gives);
 }
 
 void Trigger::onMove()
 {
-    // speed: degrees a second; for one that slides a unit counts as 180
-    const auto approach = [this](float to, float speed, Pace pace = Unslowed) {
-        const float step = inPass(speed, pace) / travel() / (ownWay ? 180 : 1);
-        pulled += std::clamp(to - pulled, -step, step);
-    };
-    const bool isHandedOn = handsTo && handsTo->heldThroughOther; // pulled as long as the finger holds the part that it was given
-    if (held ? finger.hasMoved : isThrough || blockedWhen()) m_pullTime = INFINITY;
     if (held && pulled > furthest()) dropFinger(); // a safety that is put on takes it from the finger
-    const bool isClicked = !held && m_pullTime < INFINITY;
-    m_wasClicked = !held && (isClicked || m_wasClicked);
-    if (isClicked || game->time() >= m_pullTime) approach(furthest(), 720);
-    else if (held) {
-        m_ledTo = std::clamp(m_ledTo + finger.shareDrawn(), keptBackTo(), 1.0f);
-        pulled = std::min(m_ledTo, furthest());
-    } else if (pulledByRodWhen() && !isHandedOn) approach(furthest(), 2880); // as quick as a finger
-    else if (!isHandedOn) approach(keptBackTo(), 1440, m_wasClicked ? Slowed : Unslowed);
-    if (!held || m_pullTime < INFINITY) m_ledTo = pulled;
+    if (m_click == PullsThrough && (isThrough || blockedWhen())) m_click = LetsGo;
+    if (m_click == PullsThrough || isRestedOn()) moveToward(furthest(), 720);
+    else if (held) followFinger();
+    else moveWithoutFinger();
+    if (!finger.hasMoved) m_ledTo = pulled;
     setShare(pulled);
+}
+
+void Trigger::moveWithoutFinger()
+{
+    const bool isHandedOn = handsTo && handsTo->heldThroughOther; // pulled as long as the finger holds the part that it was given
+    if (isHandedOn) return;
+    if (pulledByRodWhen()) return moveToward(furthest(), 2880); // as quick as a finger
+    // after a click it returns as slowly as the action moves, or it would be let go too soon for that in slow motion
+    moveToward(keptBackTo(), 1440, m_click == LetsGo ? Slowed : Unslowed);
+}
+
+void Trigger::followFinger()
+{
+    m_ledTo = std::clamp(m_ledTo + finger.shareDrawn(), keptBackTo(), 1.0f);
+    pulled = std::min(m_ledTo, furthest());
+}
+
+void Trigger::moveToward(float to, float speed, Pace pace) // degrees a second
+{
+    const float step = inPass(speed, pace) / travel();
+    pulled += std::clamp(to - pulled, -step, step);
 }
 
 // Where the trigger takes hold of the sear again. Below a fallen double-action hammer that is nearly home, or it would draw that again.

@@ -6,11 +6,11 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     Q_OBJECT
     SCENE_VALUE(float, pulled, 0) // 0 at rest .. 1 fully pulled
     SCENE_WHEN(blockedWhen, false) // a safety blocks the trigger while this holds
-    SCENE_OPTION(QVector3D, blockedAngle, {}) // the angle to which the blocked trigger can still turn
+    SCENE_OPTION(QVector3D, blockedAngle, Unset) // the angle to which the blocked trigger can still turn; default: not at all
     SCENE_OPTION(float, blockedShare, 0.4f) // for triggers that slide: the share of its way to which the blocked trigger can still move
     // another part pushes it back, such as a hammer or its sear: a condition, or how far, such as `hammer.cockedShare`
     SCENE_SHARE(pushedBack, false)
-    SCENE_OPTION(float, pushedDegrees, 19) // how far that turns it at most
+    SCENE_OPTION(float, pushedDegrees, 0) // how far that turns it at most; needed by those that turn
     SCENE_OPTION(bool, pullsFromThere, false) // a pull begins where it is pushed back to, as in double action; else where it rests
     SCENE_OPTION(float, resets, 0) // share of its way: let go so far, it takes hold of the sear again, with a click; default: at rest
     SCENE_WHEN(pulledByRodWhen, false) // a rod pulls this trigger while this holds, moved by a trigger elsewhere in the weapon
@@ -21,29 +21,34 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     SOUND_OPTION(soundPushed)
     SCENE_STATES(Released, Through)
     int state() const override { return isThrough; }
-    QString fault() const override
-    {
-        return ownWay || awayAngles.y() < homeAngles.y() ? "" : "it needs swings to a smaller angle, at which it is pulled: [95, 70]";
-    }
+    QString fault() const override;
 
     float pullShare() const { return std::max(0.0f, (pulled - beginsAt()) / (1 - beginsAt())); } // from where it begins
     bool isThrough = false; // pulled all the way, and not let go far enough since to take hold of the sear again
     bool comesThrough = false; // in this pass
     void onTaken() override;
-    void onClick() override { m_pullTime = 0; }
-    void onTouchUp() override;
+    void onClick() override { m_click = PullsThrough; }
 
 protected:
     void resetInPlace() override;
     void onCheckState() override;
     void onMove() override;
 private:
-    float travel() const { return ownWay ? ownWay->span().length() : homeAngles.y() - awayAngles.y(); } // units or degrees
+    enum Click { None, PullsThrough, LetsGo }; // what the finger that was last on it does, if it only clicked
+    float travel() const
+    {
+        return ownWay ? 180 * ownWay->span().length() : homeAngles.y() - awayAngles.y();
+    } // degrees; a unit counts as 180
     float keptBackTo() const;
     float furthest() const;
     float beginsAt() const { return pullsFromThere && !ownWay ? keptBackTo() : 0; } // where a pull begins
     float reconnectsAt() const;
-    float m_pullTime = INFINITY; // the time from which a click or a resting finger pulls it through; infinite: it only follows the finger
-    bool m_wasClicked = false; // it returns as slowly as the action moves, or a click would be too short for that in slow motion
+    bool isRestedOn() const { return held && !finger.hasMoved && game->time() >= m_restsFrom; }
+    void followFinger();
+    void moveWithoutFinger();
+    void moveToward(float to, float speed, Pace pace = Slowed);
+    void tellWhyNoShot();
+    Click m_click = None;
+    float m_restsFrom = 0; // game time from which a finger that has not moved rests on it, and pulls it through
     float m_ledTo = 0; // where a moving finger has led it. Pressed against a safety, it goes there once that is off
 };
