@@ -33,21 +33,6 @@ void Hammer::rest(StateSet on)
     show();
 }
 
-// How far the double-action trigger raises the hammer: never quite to its notch, and also when it is pulled through within one pass.
-float Hammer::triggerRaisesTo() const
-{
-    if (!raisedBy || !raisedBy->connected || !areTogether(raisedBy, this)) return m_home; // not a striker in a loose slide
-    const bool hasLetGo = isFalling() || (raisedBy->isThrough && !raisedBy->comesThrough);
-    return hasLetGo ? m_home : m_home + 0.98f * (m_cockedAt - m_home) * raisedBy->pulled;
-}
-
-// How far the trigger `drawnBackBy` draws the cocked hammer.
-float Hammer::triggerDrawsTo() const
-{
-    const bool isTaken = drawnBackBy && m_state == Cocked && drawnBackBy->connected;
-    return isTaken ? m_cockedAt + (m_home + m_travel - m_cockedAt) * drawnBackBy->pullShare() : m_home;
-}
-
 void Hammer::onAllBegun()
 {
     const StateSet lowered = StateSet(Fallen) | HalfCocked;
@@ -56,21 +41,60 @@ void Hammer::onAllBegun()
     rest(isCocked ? Any : lowered);
 }
 
-// Where triggers, carrier, lever and sears keep it: of several the one that holds it furthest back.
-float Hammer::pushedTo() const
+// --- how it moves ---
+
+void Hammer::onMove()
 {
-    const bool isCarried = carrier && !cam.isEmpty() && carrier->state() != Carrier::Off && Detail::areTogether(carrier, this) &&
-                           carrierReachesWhen() && !passedOverWhen();
-    const float byCarrier = isCarried ? valueAt(cam, carrier->back()) : m_home;
-    const float byLever = m_home + leverPressed.value() * leverLifts * m_travel;
-    float to = std::max({triggerRaisesTo(), triggerDrawsTo(), byCarrier, byLever});
-    const float lifted = m_at + inPass(2 * m_travel);
-    for (const Sear *sear : m_sears)
-        if (sear->holds) to = std::max(to, sear->lifts ? std::min(catchesAt(sear), lifted) : catchesAt(sear));
-    return to;
+    if (m_state != Cocked && !carrierReachesWhen()) rest(Any);
+    m_backBefore = back();
+    const bool wasFalling = m_at > m_keptAt;
+    m_keptAt = keptAt();
+    const float speed = sprungWhen.value() * (450 - 440 * m_backBefore); // shares of its way a second: faster and faster
+    m_at = std::max(m_keptAt, m_at - inPass(speed * m_travel)); // what pushes it back takes it there at once
+    show();
+    if (!held && m_at == m_keptAt) soundLanding(wasFalling);
 }
 
-// How far back a finger takes it: hardly away from its notch while it is blocked.
+float Hammer::keptAt()
+{
+    // of several, what holds it furthest back
+    const float pushed = std::max({triggerRaisesTo(), triggerDrawsTo(), carrierPushesTo(), leverPushesTo(), searsKeepAt()});
+    if (held) return drawnTo(pushed);
+    return sprungWhen() ? pushed : std::max(m_at, pushed);
+}
+
+// Never quite to its notch, and also when the trigger is pulled through within one pass.
+float Hammer::triggerRaisesTo() const
+{
+    if (!raisedBy || !raisedBy->connected || !areTogether(raisedBy, this)) return m_home; // not a striker in a loose slide
+    const bool hasLetGo = isFalling() || (raisedBy->isThrough && !raisedBy->comesThrough);
+    return hasLetGo ? m_home : m_home + 0.98f * (m_cockedAt - m_home) * raisedBy->pulled;
+}
+
+float Hammer::triggerDrawsTo() const
+{
+    const bool isTaken = drawnBackBy && m_state == Cocked && drawnBackBy->connected;
+    return isTaken ? m_cockedAt + (m_home + m_travel - m_cockedAt) * drawnBackBy->pullShare() : m_home;
+}
+
+float Hammer::carrierPushesTo() const
+{
+    const bool isOnCarrier = carrier && !cam.isEmpty() && !carrier->isOff() && areTogether(carrier, this);
+    return isOnCarrier && carrierReachesWhen() && !passedOverWhen() ? valueAt(cam, carrier->back()) : m_home;
+}
+
+float Hammer::leverPushesTo() const { return m_home + leverPressed.value() * leverLifts * m_travel; }
+
+float Hammer::searsKeepAt() const
+{
+    const float lifted = m_at + inPass(2 * m_travel);
+    float at = m_home;
+    for (const Sear *sear : m_sears)
+        if (sear->holds) at = std::max(at, sear->lifts ? std::min(catchesAt(sear), lifted) : catchesAt(sear));
+    return at;
+}
+
+// By a finger: hardly away from its notch while it is blocked.
 float Hammer::drawnTo(float least)
 {
     constexpr float Gives = 0.05f; // share of its way
@@ -80,28 +104,7 @@ float Hammer::drawnTo(float least)
     return std::clamp(m_at + drawnByFinger(), least, most);
 }
 
-void Hammer::onMove()
-{
-    if (m_state != Cocked && !carrierReachesWhen()) rest(Any);
-    m_backBefore = back();
-    const bool wasFalling = m_at > m_keptAt;
-    const float least = pushedTo();
-    m_keptAt = held ? drawnTo(least) : sprungWhen() ? least : std::max(m_at, least);
-    const float speed = sprungWhen.value() * (450 - 440 * m_backBefore); // shares of its way a second: faster and faster
-    m_at = std::max(m_keptAt, m_at - inPass(speed * m_travel)); // what pushes it back takes it there at once
-    show();
-    if (!held && m_at == m_keptAt) soundLanding(wasFalling);
-}
-
-void Hammer::onCheckState()
-{
-    const bool hasArrived = m_at <= m_keptAt;
-    noteSear(updateSears());
-    updateArmed();
-    if (hasArrived && isFalling() && (m_restsOn || m_keptAt < m_nearest)) strike();
-}
-
-// The movement by a finger. If the slide has handed that over, drawing it back cocks the hammer, wherever on the slide it is.
+// If the slide has handed the finger over, drawing that back cocks the hammer, wherever on the slide it is.
 float Hammer::drawnByFinger()
 {
     constexpr float Cocks = 0.25f, Ahead = 1.2f; // units of the finger's way; a factor: the finger goes straight while the spur swings down
@@ -109,12 +112,42 @@ float Hammer::drawnByFinger()
     return heldThroughOther ? finger.drawnOnWeapon().x() / Cocks * m_travel : finger.degreesDrawn() * Ahead;
 }
 
-// Heard though it does not strike: let down by a lever, or slipped from the finger onto a notch.
+// Heard though it does not strike.
 void Hammer::soundLanding(bool wasFalling)
 {
     constexpr float Heard = 0.07f; // share of its way
-    if (loweredWhen() && wasFalling) audio->play(soundMisFire);
-    else if (m_wasHeld && m_backBefore - back() > Heard && m_restsOn && m_state != Cocked) audio->play(m_restsOn->sound);
+    const bool isLetDown = loweredWhen() && wasFalling; // by a lever
+    const bool slipsOntoNotch = m_wasHeld && m_backBefore - back() > Heard && m_restsOn && m_state != Cocked;
+    if (isLetDown) audio->play(soundMisFire);
+    else if (slipsOntoNotch) audio->play(m_restsOn->sound);
+}
+
+// --- its sears, and its blow ---
+
+void Hammer::onCheckState()
+{
+    const bool hasArrived = m_at <= m_keptAt;
+    for (Sear *sear : m_sears) updateSear(sear);
+    restOnSear();
+    updateArmed();
+    const bool isDown = m_restsOn || m_keptAt < m_nearest; // not kept up by a trigger, a carrier or a lever
+    if (hasArrived && isFalling() && isDown) strike();
+}
+
+// It catches the hammer or releases it.
+void Hammer::updateSear(Sear *sear)
+{
+    const bool reaches = sear->when() || (sear->state == Cocked && isOutOfTriggersReach() && !loweredWhen());
+    const bool lifts = sear->lifts && !isFalling(), catches = m_keptAt >= catchesAt(sear);
+    sear->holds = reaches && (sear->holds || lifts || catches);
+    if (sear->part) sear->showPart(reaches);
+}
+
+void Sear::showPart(bool reaches)
+{
+    float drawn = drawnBy ? 0.8f * drawnBy->onSear() : 0;
+    if (!reaches) drawn = 1;
+    part->turnToward(part->awayAngles + (part->homeAngles - part->awayAngles) * drawn, 1440);
 }
 
 // A trigger lets go only a hammer that lies with it: both on the weapon, or in one loose group.
@@ -126,35 +159,25 @@ bool Hammer::isOutOfTriggersReach() const
     return !isStriker && std::ranges::any_of(game->parts.details, isTrigger) && std::ranges::none_of(game->parts.details, isWithIt);
 }
 
-// Lets each sear catch the hammer or release it. Returns the one on which it rests then, or null.
-const Sear *Hammer::updateSears()
+// On the one furthest back of those that hold it, or on none.
+void Hammer::restOnSear()
 {
-    const Sear *restsOn = nullptr;
-    for (Sear *sear : m_sears) {
-        const bool reaches = sear->when() || (sear->state == Cocked && isOutOfTriggersReach() && !loweredWhen());
-        sear->holds = reaches && (sear->holds || (sear->lifts && !isFalling()) || m_keptAt >= catchesAt(sear));
-        if (sear->holds && catchesAt(sear) > m_home && (!restsOn || sear->at > restsOn->at)) restsOn = sear;
-        if (sear->part) sear->showPart(reaches);
-    }
-    return restsOn;
-}
-
-void Hammer::noteSear(const Sear *sear)
-{
-    const Sear *restedOn = std::exchange(m_restsOn, sear);
-    const int was = std::exchange(m_state, sear ? sear->state : Fallen);
-    const bool isOnTriggersSear = std::ranges::any_of(m_sears, [](const Sear *each) { return each->state == Cocked && each->holds; });
-    if (isOnTriggersSear && !countsOnWhen()) strokes = 0;
-    else if (was == Fallen && m_state != Fallen && countsWhen()) ++strokes;
+    const Sear *restedOn = std::exchange(m_restsOn, nullptr);
+    for (const Sear *sear : m_sears)
+        if (sear->holds && catchesAt(sear) > m_home && (!m_restsOn || sear->at > m_restsOn->at)) m_restsOn = sear;
+    const int was = std::exchange(m_state, m_restsOn ? m_restsOn->state : Fallen);
+    countStrokes(was);
     if (m_state == was) return;
     game->trace(objectName() + ": " + stateName(was) + " > " + stateName(m_state));
-    if (sear && !(restedOn && (sear->takesOver || restedOn->takesOver))) audio->play(sear->sound);
+    const bool isTakenOver = m_restsOn && restedOn && (m_restsOn->takesOver || restedOn->takesOver);
+    if (m_restsOn && !isTakenOver) audio->play(m_restsOn->sound);
 }
 
-void Sear::showPart(bool reaches)
+void Hammer::countStrokes(int was)
 {
-    const float drawn = !reaches ? 1 : drawnBy ? 0.8f * drawnBy->onSear() : 0;
-    part->turnToward(part->awayAngles + (part->homeAngles - part->awayAngles) * drawn, 1440);
+    const bool isOnTriggersSear = std::ranges::any_of(m_sears, [](const Sear *sear) { return sear->state == Cocked && sear->holds; });
+    if (isOnTriggersSear && !countsOnWhen()) strokes = 0;
+    else if (was == Fallen && m_state != Fallen && countsWhen()) ++strokes;
 }
 
 void Hammer::updateArmed()

@@ -85,14 +85,19 @@ private:
     bool isCockedByHand() const { return held || leverPressed.value() > 0 || m_state == Cocked; }
     void rest(StateSet on);
     float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }
-    float triggerRaisesTo() const;
-    float triggerDrawsTo() const;
-    float pushedTo() const;
+    float keptAt();
+    // how far each of these holds it back; home, if it does not
+    float triggerRaisesTo() const; // `raisedBy`
+    float triggerDrawsTo() const; // `drawnBackBy`
+    float carrierPushesTo() const;
+    float leverPushesTo() const;
+    float searsKeepAt() const;
     float drawnTo(float least);
     void soundLanding(bool wasFalling);
+    void updateSear(Sear *sear);
     bool isOutOfTriggersReach() const;
-    const Sear *updateSears();
-    void noteSear(const Sear *sear);
+    void restOnSear();
+    void countStrokes(int was);
     void updateArmed();
     void strike();
     void show() { ownWay ? setShare(back()) : setLocalAngles({0, m_at, 0}); }
