@@ -20,16 +20,77 @@ bool Cylinder::isDrawn() const
 void Cylinder::resetInPlace()
 {
     m_chamber = m_past = m_speed = m_roll = 0;
-    m_isHandBack = m_isSpinning = m_isFree = false;
+    m_canPush = m_isSpinning = m_isFree = false;
     SlidingPart::resetInPlace();
 }
 
 void Cylinder::onMove()
 {
     SlidingPart::onMove();
-    if (isFitted() && spinsWhen()) spin();
-    else if (isFitted()) turn();
+    if (isFitted()) {
+        const bool wasSpinning = std::exchange(m_isSpinning, spinsWhen());
+        if (m_isSpinning && !wasSpinning) m_speed = flung;
+        m_isSpinning ? spin() : turn();
+    }
     if (!isOff()) showTurned();
+}
+
+// --- in the frame, from chamber to chamber ---
+
+// A finger turns it on from where the lockwork has pushed it, but not back past that.
+void Cylinder::turn()
+{
+    const float pushed = pushedByLockwork();
+    if (pushed > 0) m_isFree = false;
+    if (held && turnsWhen()) turnByFinger();
+    else settle(pushed);
+    m_past = std::clamp(m_past, turnsBack && pushed == 0 ? -1 : pushed, 1.0f);
+    if (std::abs(m_past) == 1) reachChamber();
+}
+
+float Cylinder::turnedByLockwork() const
+{
+    const float share = led.isEmpty() ? hand.value() : valueAt(led, hand.value());
+    if (share > 0.99f) return 1; // the cylinder's stop snaps in
+    return share < 0.02f ? 0 : share;
+}
+
+// After the hand has taken it to the next chamber, it must come all the way back before it can push again.
+float Cylinder::pushedByLockwork()
+{
+    const float turned = turnedByLockwork();
+    if (turned == 0) m_canPush = true;
+    return m_canPush ? turned : 0;
+}
+
+void Cylinder::turnByFinger()
+{
+    const float by = turnsBack ? std::min(chambersDrawn(), 0.0f) : chambersDrawn();
+    if (by != 0) m_isFree = true;
+    m_past += by;
+}
+
+void Cylinder::settle(float pushed)
+{
+    constexpr float Settles = 0.1f; // chambers in a pass
+    const float most = pushed > 0 ? 1 : Settles; // the hand takes it there at once
+    m_past += std::clamp(restsAt(pushed) - m_past, -most, most);
+}
+
+// Turned by a finger, it goes on to the nearest chamber; a pull that was not finished takes it back.
+float Cylinder::restsAt(float pushed) const
+{
+    if (pushed > 0) return pushed;
+    return m_isFree ? std::round(m_past) : 0;
+}
+
+void Cylinder::reachChamber()
+{
+    const bool isPushedHome = turnedByLockwork() == 1;
+    if (isPushedHome && isHandEngaged()) return;
+    if (isPushedHome) m_canPush = false;
+    if (toNext) dropFinger();
+    passChamber();
 }
 
 // The finger's turn in this pass, in chambers. The side that faces the user follows it.
@@ -40,48 +101,11 @@ float Cylinder::chambersDrawn()
     return QVector3D::dotProduct(finger.drawn, near) / grip * float(chambers->count) / (2 * float(M_PI));
 }
 
-float Cylinder::turnedByLockwork() const
-{
-    const float share = led.isEmpty() ? hand.value() : valueAt(led, hand.value());
-    if (share > 0.99f) return 1; // the cylinder's stop snaps in
-    return share < 0.02f ? 0 : share;
-}
+// --- swung out ---
 
-// In the frame: the hand takes the cylinder to the next chamber, and must come back before it can move it again.
-void Cylinder::turn()
-{
-    m_isSpinning = false;
-    const float byLockwork = turnedByLockwork();
-    if (byLockwork == 0) m_isHandBack = true;
-    turnTowardNext(m_isHandBack ? byLockwork : 0);
-    if (std::abs(m_past) < 1 || (byLockwork == 1 && isHandEngaged())) return;
-    if (byLockwork == 1) m_isHandBack = false;
-    if (toNext) dropFinger();
-    passChamber();
-}
-
-// A finger turns it on from where the lockwork has pushed it, but not back past that.
-void Cylinder::turnTowardNext(float pushed)
-{
-    if (pushed > 0) m_isFree = false;
-    if (held && turnsWhen()) {
-        const float byFinger = turnsBack ? std::min(chambersDrawn(), 0.0f) : chambersDrawn();
-        m_isFree |= byFinger != 0;
-        m_past += byFinger;
-    } else {
-        constexpr float Settles = 0.1f; // chambers in a pass
-        m_past += std::clamp(restsAt(pushed) - m_past, pushed > 0 ? -1 : -Settles, Settles);
-    }
-    m_past = std::clamp(m_past, pushed == 0 && turnsBack ? -1 : pushed, 1.0f);
-}
-
-// Turned by a finger, it goes on to the nearest chamber; a pull that was not finished takes it back.
-float Cylinder::restsAt(float pushed) const { return pushed > 0 ? pushed : m_isFree ? std::round(m_past) : 0; }
-
-// Swung out: a flick of the finger turns the cylinder by several chambers.
+// A flick of the finger turns it by several chambers.
 void Cylinder::spin()
 {
-    if (!std::exchange(m_isSpinning, true)) m_speed = flung;
     m_isFree = true;
     m_speed = held ? chambersDrawn() / inPass(1, Unslowed) : m_speed * (1 - inPass(2, Unslowed));
     m_past += inPass(m_speed, Unslowed);

@@ -22,22 +22,29 @@ public:
 protected:
     bool isDrawn() const override;
     void resetInPlace() override;
-    void onAllBegun() override { SlidingPart::onAllBegun(), m_isSpinning = spinsWhen(); } // one that begins swung out lies still
+    void onAllBegun() override
+    {
+        SlidingPart::onAllBegun();
+        m_isSpinning = spinsWhen(); // one that begins swung out lies still
+    }
     void onMove() override;
-    float turnedByLockwork() const; // toward the next chamber
+    float turnedByLockwork() const; // how far its hand stands toward the next chamber
     virtual float restsAt(float pushed) const; // as `m_past`, while no finger turns it; `pushed`: by the lockwork
     virtual bool isHandEngaged() const { return false; } // with the next chamber under the hammer: it takes the cylinder back
     float m_past = 0; // share of the way from the chamber under the hammer to the next
     bool m_isFree = false; // a finger has turned it last, or it has spun, and the lockwork has not taken it since
 private:
-    float chambersDrawn();
     void turn();
-    void turnTowardNext(float pushed); // or to the one before
+    float pushedByLockwork(); // toward the next chamber
+    void turnByFinger();
+    void settle(float pushed);
+    void reachChamber(); // the next one, or the one before
+    float chambersDrawn();
     void spin();
     void passChamber();
     void showTurned();
     float m_chamber = 0; // the number of the chamber under the hammer, counted on past a full turn
     float m_speed = 0; // chambers a second
-    bool m_isHandBack = false; // the lockwork's, and can move the cylinder to the next chamber
+    bool m_canPush = false; // the lockwork's hand has come back since it last moved the cylinder to another chamber
     bool m_isSpinning = false;
 };
