@@ -17,67 +17,89 @@ class WebleyfosberyZigzag : public Shape {
     SCENE_REQUIRED(float, width) // across a leg
     SCENE_REQUIRED(float, depth)
 protected:
-    // Each slice between two angles is a row of pieces, from the front face over the front land, the groove and the rear land.
     Triangles build(bool fine) const override
     {
-        constexpr int Legs = 12;
-        constexpr float Bevel = 0.004f;
-        const float across = 2 * float(M_PI) / Legs * radius, half = width / 2;
-        std::vector<float> shares; // of the way across a leg, with two beside each other where a straight one's wall stands
-        for (int i = 0, steps = fine ? 5 : 2; i <= steps; ++i) shares.push_back(half / across * i / steps * 0.999f);
-        for (int i = 0, steps = fine ? 6 : 2; i <= steps; ++i)
-            shares.push_back(half / across * 1.001f + (0.5f - half / across * 1.001f) * i / steps);
-        for (size_t i = shares.size() - 1; i-- > 0;) shares.push_back(1 - shares[i]);
-
-        struct Corner { // and the piece from it to the next one
-            QVector2D at; // x and radius
-            float edge = 0; // as a Vertex has it
-            bool isCut = false; // the mill has left it flat from slice to slice; all else is round
-        };
-        struct Slice {
-            float angle;
-            std::array<Corner, 12> corners;
-        };
-        auto slice = [&](int leg, float share) -> Slice {
-            const float s = (leg % 2 ? 1 - share : share) * across, slant = rear - front - 2 * straight;
-            const float middle = rear - straight - slant * s / across, beside = half * std::hypot(slant, across) / across;
-            auto end = [&](float away) { return away < half ? std::sqrt(half * half - away * away) : -1.f; }; // of a straight leg
-            const float last = std::max(middle + beside, end(s) < 0 ? 0 : rear - half + end(s));
-            const float first = std::min(middle - beside, end(across - s) < 0 ? to : front + half - end(across - s));
-            return {(leg + share) * 2 * float(M_PI) / Legs,
-                    {Corner{{0, hole}},
-                     {{0, radius - Bevel}, 0.5f},
-                     {{Bevel, radius}},
-                     {{first - Bevel, radius}, 0.5f, true},
-                     {{first, radius - Bevel}, -1, true},
-                     {{first, radius - depth}, -0.8f}, // the floor
-                     {{last, radius - depth}, -1, true},
-                     {{last, radius - Bevel}, 0.5f, true},
-                     {{last + Bevel, radius}},
-                     {{to - Bevel, radius}, 0.5f},
-                     {{to, radius - Bevel}},
-                     {{to, hole}}}};
-        };
+        const std::vector<float> shares = sharesOfLeg(fine);
         Triangles all;
         for (int leg = 0; leg < Legs; ++leg)
-            for (size_t i = 0; i + 1 < shares.size(); ++i) {
-                const Slice sides[]{slice(leg, shares[i]), slice(leg, shares[i + 1])};
-                auto at = [&](int side, int corner) -> QVector3D {
-                    const QVector2D on = sides[side].corners[corner].at;
-                    return {on.x(), on.y() * std::sin(sides[side].angle), axis + on.y() * std::cos(sides[side].angle)};
-                };
-                for (int piece = 0; piece + 1 < int(sides[0].corners.size()); ++piece) {
-                    const Corner &from = sides[0].corners[piece];
-                    const QVector3D flat =
-                        QVector3D::crossProduct(at(0, piece + 1) - at(1, piece), at(1, piece + 1) - at(0, piece)).normalized();
-                    for (auto [along, over] : {std::pair(0, 0), {0, 1}, {1, 1}, {0, 0}, {1, 1}, {1, 0}}) {
-                        const QVector2D way = (sides[over].corners[piece + 1].at - sides[over].corners[piece].at).normalized();
-                        const QVector3D round(-way.y(), way.x() * std::sin(sides[over].angle), way.x() * std::cos(sides[over].angle));
-                        all.push_back({at(over, piece + along), from.isCut ? flat : round, from.edge});
-                    }
-                }
-            }
+            for (size_t i = 0; i + 1 < shares.size(); ++i) join(sliceAt(leg, shares[i]), sliceAt(leg, shares[i + 1]), all);
         return all;
+    }
+private:
+    static constexpr int Legs = 12;
+    struct Corner { // and the piece from it to the next one
+        QVector2D at; // x and radius
+        float edge = 0; // as a Vertex has it
+        bool isCut = false; // the mill has left it flat from slice to slice; all else is round
+    };
+    struct Slice { // from the front face over the front land, the groove and the rear land
+        float angle;
+        std::array<Corner, 12> corners;
+        QVector3D turned(QVector2D at) const { return {at.x(), at.y() * std::sin(angle), at.y() * std::cos(angle)}; }
+    };
+    float across() const { return 2 * float(M_PI) / Legs * radius; } // from a straight leg to the next
+
+    // Where the slices lie on the way across a leg: two beside each other where a straight one's wall stands.
+    std::vector<float> sharesOfLeg(bool fine) const
+    {
+        const float wall = width / 2 / across(), inside = wall * 0.999f, outside = wall * 1.001f;
+        std::vector<float> shares;
+        const auto add = [&shares](float from, float to, int steps) {
+            for (int i = 0; i <= steps; ++i) shares.push_back(from + (to - from) * float(i) / float(steps));
+        };
+        add(0, inside, fine ? 5 : 2);
+        add(outside, 1 - outside, fine ? 12 : 4);
+        add(1 - inside, 1, fine ? 5 : 2);
+        return shares;
+    }
+
+    // The x of the groove's two walls, so far round from the straight leg at its rear.
+    std::pair<float, float> wallsAt(float away) const
+    {
+        const float half = width / 2, slant = rear - front - 2 * straight;
+        const float middle = rear - straight - slant * away / across(), beside = half * std::hypot(slant, across()) / across();
+        const auto roundEnd = [half](float aside) { return half - std::sqrt(half * half - aside * aside); }; // of a straight leg
+        float first = middle - beside, last = middle + beside;
+        if (away < half) last = std::max(last, rear - roundEnd(away));
+        if (across() - away < half) first = std::min(first, front + roundEnd(across() - away));
+        return {first, last};
+    }
+
+    Slice sliceAt(int leg, float share) const
+    {
+        constexpr float Bevel = 0.004f;
+        const bool leadsBack = leg % 2;
+        const auto [first, last] = wallsAt((leadsBack ? 1 - share : share) * across());
+        return {(float(leg) + share) * 2 * float(M_PI) / Legs,
+                {Corner{{0, hole}},
+                 {{0, radius - Bevel}, 0.5f},
+                 {{Bevel, radius}},
+                 {{first - Bevel, radius}, 0.5f, true},
+                 {{first, radius - Bevel}, -1, true},
+                 {{first, radius - depth}, -0.8f}, // the floor
+                 {{last, radius - depth}, -1, true},
+                 {{last, radius - Bevel}, 0.5f, true},
+                 {{last + Bevel, radius}},
+                 {{to - Bevel, radius}, 0.5f},
+                 {{to, radius - Bevel}},
+                 {{to, hole}}}};
+    }
+
+    void join(const Slice &one, const Slice &next, Triangles &all) const
+    {
+        const Slice *sides[]{&one, &next};
+        for (size_t piece = 0; piece + 1 < one.corners.size(); ++piece) {
+            const auto at = [&](int along, int over) {
+                return sides[over]->turned(sides[over]->corners[piece + size_t(along)].at) + QVector3D(0, 0, axis);
+            };
+            const QVector3D flat = QVector3D::crossProduct(at(1, 0) - at(0, 1), at(1, 1) - at(0, 0)).normalized();
+            for (auto [along, over] : {std::pair(0, 0), {0, 1}, {1, 1}, {0, 0}, {1, 1}, {1, 0}}) {
+                const auto &corners = sides[over]->corners;
+                const QVector2D way = (corners[piece + 1].at - corners[piece].at).normalized();
+                const QVector3D round = sides[over]->turned({-way.y(), way.x()});
+                all.push_back({at(along, over), one.corners[piece].isCut ? flat : round, one.corners[piece].edge});
+            }
+        }
     }
 };
 
