@@ -10,14 +10,17 @@ void Flash::setUp()
     audio->cutoffUnderWater = 300;
 }
 
-// The effects move with the barrel, even if the scene defines them outside it. Those to which it gives no place appear at the muzzle.
+// Wherever the scene defines the effects, they move with the barrel. Those to which it gives no place appear at the muzzle.
 void Flash::hangOnBarrel(const Way *barrelWay)
 {
-    const QVector3D muzzle = barrelWay->end->worldPosition(), ahead = muzzle - barrelWay->worldPosition();
-    for (Particles *fire : {bare, braked, silenced, atChamber}) {
-        if (!fire || fire->hangsOn() != this) continue;
-        if (fire->localPosition().isNull()) fire->setWorldPose({muzzle, QQuaternion::rotationTo({1, 0, 0}, ahead)});
-        fire->hangOn(barrelWay->hangsOn());
+    const QVector3D muzzle = barrelWay->end->worldPosition();
+    const QQuaternion ahead = QQuaternion::rotationTo({1, 0, 0}, muzzle - barrelWay->worldPosition());
+    for (Particles *effect : {bare, braked, silenced, atChamber}) {
+        const bool isStillHere = effect && effect->hangsOn() == this; // else it hangs there since an earlier game
+        if (!isStillHere) continue;
+        const bool hasPlace = !effect->localPosition().isNull();
+        if (!hasPlace) effect->setWorldPose({muzzle, ahead});
+        effect->hangOn(barrelWay->hangsOn());
     }
 }
 
