@@ -55,8 +55,10 @@ public:
     }
     float notchesTurned() const
     {
-        for (int i = 1; i < notches.size(); ++i)
-            if (const double share = (value() - notches[i - 1]) / (notches[i] - notches[i - 1]); share < 1) return float(i - 1 + share);
+        for (int i = 1; i < notches.size(); ++i) {
+            const double share = (m_value - notches[i - 1]) / (notches[i] - notches[i - 1]);
+            if (share < 1) return float(i - 1 + share);
+        }
         return float(notches.size() - 1);
     }
     void onTaken() override
@@ -71,12 +73,11 @@ public:
     }
     void onClick() override
     {
-        if (handsFingerOn()) return;
-        const auto canGo = [this](int way) { return freeWhen() && has(m_state + way) && canReach(m_state + way); };
-        const Notch *next = m_named.value(wrapped(m_state + m_direction));
-        const bool isBest = canGo(m_direction) && !(next && next->heldOnlyWhen()); // it would spring back from there
-        if (!isBest && canGo(-m_direction)) m_direction = -m_direction;
-        if (canGo(m_direction)) click(wrapped(m_state + m_direction));
+        if (handsFingerOn() || !freeWhen()) return;
+        const int next = m_state + m_direction, before = m_state - m_direction;
+        const bool goesOn = canReach(next) && !springsBackFrom(next);
+        if (!goesOn && canReach(before)) m_direction = -m_direction;
+        if (canReach(m_state + m_direction)) click(m_state + m_direction);
     }
 signals:
     void clicked();
@@ -100,21 +101,18 @@ protected:
     {
         if (isDrawn()) {
             const auto [low, high] = std::minmax({furthest(-1), furthest(1)});
-            setValue(std::clamp(value() + valueDrawn(), low, high));
+            setValue(std::clamp(m_value + valueDrawn(), low, high));
             m_isLeftThere = staysWhen();
         } else if (!m_isLeftThere) {
-            const float step = inPass(turns() ? 360 : 4, Unslowed), at = float(notches[m_state]);
-            setValue(std::clamp(at, value() - step, value() + step));
-            m_clickedAt = value();
+            const float step = inPass(turns() ? 360 : 4, Unslowed);
+            setValue(std::clamp(valueOf(m_state), m_value - step, m_value + step));
+            m_clickedAt = m_value;
         }
     }
     void onCheckState() override
     {
-        for (int next : {m_state + 1, m_state - 1}) {
-            if (!has(next) || !canReach(next)) continue;
-            const bool isDrawnThere = isDrawn() && shareOfWayTo(next) > clicksAt && isDrawnTo(next);
-            if (isDrawnThere || !canReach(m_state)) return click(wrapped(next));
-        }
+        for (int next : {m_state + 1, m_state - 1})
+            if (canReach(next) && (isDrawnTo(next) || !canReach(m_state))) return click(next);
     }
 private:
     QList<Notch *> named() const
@@ -142,6 +140,15 @@ private:
         return isPushedBack ? -finger.shareDrawn() : finger.shareDrawn();
     }
 
+    bool isDrawnTo(int next) const
+    {
+        if (!isDrawn()) return false;
+        const float from = valueOf(m_state), way = valueOf(next) - from;
+        // else it has merely not reached the notch to which it has just clicked
+        const bool movesThere = !passes || (m_value - m_clickedAt) / way > 0;
+        return movesThere && (m_value - from) / way > clicksAt;
+    }
+
     // --- its value, on the scale of the notches: degrees, or a share ---
     bool turns() const { return !ownWay && fingerWay.isNull(); }
     float fullTurn() const { return turns() ? 360 : 1; }
@@ -151,8 +158,6 @@ private:
         if (turns()) setLocalAngles({0, to, 0});
         else setShare(to);
     }
-    // of all that mean the same position, the one nearest to the present notch
-    float value() const { return allRound ? m_value - fullTurn() * std::round((m_value - float(notches[m_state])) / fullTurn()) : m_value; }
 
     // --- its notches: if it turns all round, the last is followed by the first, and the other way round ---
     bool has(int notch) const { return allRound || (notch >= 0 && notch < notches.size()); }
@@ -163,33 +168,38 @@ private:
         if (notch < 0) return value - fullTurn();
         return notch < notches.size() ? value : value + fullTurn();
     }
-    // from the present notch
-    float shareOfWayTo(int next) const { return (value() - valueOf(m_state)) / (valueOf(next) - valueOf(m_state)); }
-    // the finger must move toward that notch; the lever may merely not have reached the notch to which it has just clicked
-    bool isDrawnTo(int next) const { return !passes || (value() - m_clickedAt) * (valueOf(next) - valueOf(m_state)) > 0; }
-    bool canReach(int at) const // false while a condition of the notch keeps the lever out
+    bool springsBackFrom(int notch) const
     {
-        const Notch *to = m_named.value(wrapped(at));
-        const bool isOnItsWay = wrapped(at) == m_state && m_value != float(notches[m_state]); // clicked, it first moves all the way to it
-        return !to || (to->when() && (held || !to->heldOnlyWhen() || isOnItsWay));
+        const Notch *named = m_named.value(wrapped(notch));
+        return named && named->heldOnlyWhen();
+    }
+    bool canReach(int notch) const // and stay there
+    {
+        const Notch *named = m_named.value(wrapped(notch));
+        if (!has(notch) || (named && !named->when())) return false;
+        const bool isOnItsWay = wrapped(notch) == m_state && m_value != valueOf(m_state); // clicked, it first moves all the way to it
+        return held || isOnItsWay || !springsBackFrom(notch);
     }
     float furthest(int toward) const // the value of the furthest notch that it can reach: 1 toward the last one, -1 toward the first
     {
         constexpr float Gives = 0.1f; // share of the way to the next notch
-        if (!freeWhen() && has(m_state + toward)) return valueOf(m_state) + Gives * (valueOf(m_state + toward) - valueOf(m_state));
+        const float at = valueOf(m_state);
+        if (!freeWhen()) return has(m_state + toward) ? at + Gives * (valueOf(m_state + toward) - at) : at;
         int notch = m_state;
-        while (has(notch + toward) && std::abs(notch + toward - m_state) < notches.size() && canReach(notch + toward)) notch += toward;
+        while (canReach(notch + toward) && std::abs(notch + toward - m_state) < notches.size()) notch += toward;
         return valueOf(notch);
     }
-    void click(int to)
+    void click(int next)
     {
-        m_clickedAt = value();
+        const int to = wrapped(next);
+        if (allRound) m_value -= fullTurn() * std::round((m_value - valueOf(to)) / fullTurn()); // it goes the shorter way
+        m_clickedAt = m_value;
         m_isLeftThere = false;
         enter(to, soundToggle);
         emit clicked();
         finger.hasMoved |= held; // however little: letting go must not turn it on
         if (drops) drops->dropFinger();
-        if (passes || (m_named.value(to) && m_named[to]->heldOnlyWhen())) return;
+        if (passes || springsBackFrom(to)) return;
         dropFinger();
         if (drawnBy) drawnBy->dropFinger();
     }
