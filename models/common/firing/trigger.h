@@ -35,10 +35,8 @@ protected:
     void onMove() override;
 private:
     enum Click { None, PullsThrough, LetsGo }; // what the finger that was last on it does, if it only clicked
-    float travel() const
-    {
-        return ownWay ? 180 * ownWay->span().length() : homeAngles.y() - awayAngles.y();
-    } // degrees; a unit counts as 180
+    // in degrees; a unit counts as 180
+    float travel() const { return ownWay ? 180 * ownWay->span().length() : homeAngles.y() - awayAngles.y(); }
     float keptBackTo() const;
     float furthest() const;
     float beginsAt() const { return pullsFromThere && !ownWay ? keptBackTo() : 0; } // where a pull begins
@@ -46,7 +44,7 @@ private:
     bool isRestedOn() const { return held && !finger.hasMoved && game->time() >= m_restsFrom; }
     void followFinger();
     void moveWithoutFinger();
-    void moveToward(float to, float speed, Pace pace = Slowed);
+    void moveToward(float to, float speed, Pace pace = Unslowed);
     void tellWhyNoShot();
     Click m_click = None;
     float m_restsFrom = 0; // game time from which a finger that has not moved rests on it, and pulls it through
