@@ -12,16 +12,27 @@ protected:
     void resetInPlace() override { setShare(0); }
     void onMove() override
     {
-        const bool isHeld = held && magazine;
-        constexpr float Pressed = 0.95f; // releases once for each press, or a magazine that is put back would rattle
-        const bool wasPressed = share() > Pressed;
-        if (ownWay) slideToward(isHeld, isHeld ? 2 : 0.1f, Unslowed);
-        else turnToward(isHeld ? awayAngles : homeAngles, isHeld ? 360 : 90, Unslowed);
-        if (!isHeld || (magazine->isFitted() && !magazine->canLeave())) return;
-        if (!wasPressed && share() > Pressed && magazine->isFitted() && letsGoWhen())
-            magazine->startLeaving(std::max(dropsBy, magazine->givesWay));
-        constexpr float GoesOn = -0.05f; // units
-        if (!drawsOut || magazine->isOff() || finger.offset().z() > GoesOn) return;
+        const bool wasPressed = isPressed();
+        move(held && magazine);
+        if (!held || !magazine || magazine->isOff()) return;
+        if (magazine->isFitted() && !magazine->canLeave()) return;
+        if (isPressed() && !wasPressed) release(); // once for each press, or a magazine that is put back would rattle
+        if (drawsOut && isDrawnDown()) drawOut();
+    }
+private:
+    bool isPressed() const { return share() > 0.95f; }
+    bool isDrawnDown() const { return finger.offset().z() <= -0.05f; } // units
+    void move(bool in)
+    {
+        if (ownWay) slideToward(in, in ? 2 : 0.1f, Unslowed);
+        else turnToward(in ? awayAngles : homeAngles, in ? 360 : 90, Unslowed);
+    }
+    void release()
+    {
+        if (magazine->isFitted() && letsGoWhen()) magazine->startLeaving(std::max(dropsBy, magazine->givesWay));
+    }
+    void drawOut()
+    {
         if (magazine->isFitted()) magazine->startLeaving();
         handFingerTo(magazine);
     }

@@ -12,7 +12,7 @@ class BoltCatch : public DetailFixed { // it turns: homeAngles is down, awayAngl
     SCENE_WHEN(coveredWhen, true) // a carrier in its place can be above the catch: not while the receivers stand apart
     SCENE_OPTION(bool, drawnByCarrier, false) // a finger that holds the carrier back also raises the catch, when it moves up
     SCENE_OPTION(bool, staysUp, false) // raised by a finger under a carrier that is held back, it waits there for that
-    SCENE_VALUE(bool, heldDown, false) // a finger on it has moved down, and has not just let the carrier go by that
+    SCENE_TELLS(bool, heldDown, isDrawnDown() && !m_letsGo) // a finger on it has moved down, and has not just let the carrier go by that
 public:
     void onRead() override
     {
@@ -34,36 +34,49 @@ protected:
     void resetInPlace() override { raise(0); }
     void onMove() override
     {
-        constexpr float Step = 0.5f; // share of its way in a pass; also in slow motion: it must be up before the carrier comes back
-        constexpr float Way = 0.03f, Clearly = 0.01f; // units
-        const bool isClear = carrier->state() == Carrier::FarBack && !carrier->caught; // the carrier is behind the catch, not on it
-        m_drawn = isClear && drawnByCarrier && !isLocked() ? m_drawn + carrier->finger.drawnOnWeapon().z() : 0;
-        // it is still moving off the catch: slowly in slow motion, or by hand if it has no spring
-        const bool isLeaving = isClear && (!carrier->held || !carrier->sprungWhen());
-        const bool isDrawnDown = held && finger.offset().z() < -Clearly;
-        if (isDrawnDown) press();
-        m_letsGo = m_letsGo && (held || isLeaving || m_raised > 0); // once pressed, the catch goes down completely
-        heldDown = isDrawnDown && !m_letsGo;
-        const bool isKeptUp = isLifted() || m_drawn > Way || m_waits || (carrier->caught && state() == Up);
-        const bool rises = !m_letsGo && (held ? !heldDown : isKeptUp);
-        const bool isCovered = coveredWhen() && carrier->isFitted() && carrier->state() != Carrier::FarBack;
-        const float highest = isCovered ? underCarrier : 1;
-        m_waits = staysUp && rises && (held || m_waits) && isClear;
-        const int was = state();
-        raise(std::clamp(m_raised + (rises ? Step : -Step), 0.0f, highest));
-        if (state() != was) enter(state(), "latchLight");
+        if (isDrawnDown()) press();
+        if (m_raised == 0 && !held && !isCarrierLeaving()) m_letsGo = false;
+        m_drawnUp = drawnByCarrier && isCarrierBehind() && !isLocked() ? m_drawnUp + carrier->finger.drawnOnWeapon().z() : 0;
+        const bool rises = !m_letsGo && (held ? !isDrawnDown() : isKeptUp());
+        m_waits = staysUp && rises && (held || m_waits) && isCarrierBehind();
+        move(rises);
     }
 private:
+    void press() // all the way, if the carrier rests on it: that must get past
+    {
+        if (carrier->caught) m_letsGo = true;
+    }
+    bool isDrawnDown() const
+    {
+        constexpr float Clearly = -0.01f; // units
+        return finger.offset().z() < Clearly;
+    }
+    bool isCarrierBehind() const { return carrier->state() == Carrier::FarBack && !carrier->caught; }
+    // Slowly in slow motion, or by hand if it has no spring, the carrier still moves off the catch.
+    bool isCarrierLeaving() const { return isCarrierBehind() && !(carrier->held && carrier->sprungWhen()); }
     bool isLifted() const
     {
         return liftedWhen() || (magazine && magazine->isFitted() && magazine->stack->count == 0 && feed->state() != Feed::Feeding);
     }
-    void press() { m_letsGo = m_letsGo || carrier->caught; }
+    bool isKeptUp() const
+    {
+        constexpr float Way = 0.03f; // units
+        const bool isUnderCarrier = carrier->caught && state() == Up;
+        return isLifted() || isUnderCarrier || m_waits || m_drawnUp > Way;
+    }
+    void move(bool up)
+    {
+        constexpr float Step = 0.5f; // share of its way in a pass; also in slow motion: it must be up before the carrier comes back
+        const bool isCovered = coveredWhen() && carrier->isFitted() && carrier->state() != Carrier::FarBack;
+        const int was = state();
+        raise(std::clamp(m_raised + (up ? Step : -Step), 0.0f, isCovered ? underCarrier : 1));
+        if (state() != was) enter(state(), "latchLight");
+    }
     void raise(float to) { setShare(m_raised = to); }
     float m_raised = 0;
-    float m_drawn = 0; // how far the finger on the carrier has moved up, in units
+    float m_drawnUp = 0; // how far the finger that holds the carrier back has moved up, in units
     bool m_waits = false; // a finger has raised it, and the carrier has not come to rest on it yet
-    bool m_letsGo = false; // the catch was pressed while the carrier rested on it, and is going down
+    bool m_letsGo = false; // pressed while the carrier rested on it, it is going down
 };
 
 SCENE_TYPE(BoltCatch)
