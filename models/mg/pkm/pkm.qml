@@ -282,7 +282,7 @@ ModelScene {
     PkmInserter {
         id: inserter
         belt: rounds; waiting: waitingRound; outlet: roundPort
-        gripsWhen: belt.Laid && tray.Folded; pressesWhen: cover.On
+        gripsWhen: belt.Laid && !belt.held && tray.Folded; pressesWhen: cover.On
         lockedWhen: !cover.Open
         position: "0.63,0,0.065"; slidesTo: "0.63,0,0.24"
         way: Way { from: "0.05,0,0.14"; to: "0.63,0,0.135"; then: "0.63,0,0.065" }

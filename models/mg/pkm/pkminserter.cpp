@@ -22,36 +22,38 @@ class PkmInserter : public DetailFixed {
     }
 protected:
     void resetInPlace() override { start(!game->isAttaching()); }
-    // The claw keeps pace with the carrier: out of the link, then down as the bolt's face has passed behind.
     void onMove() override
     {
         if (held) feed->giveBack(); // back from half way to the chamber
-        drawNext();
+        if (m_state == Waiting && waiting->count == 0) enter(Empty); // the bolt has taken it
+        if (m_state == Empty && back() < Grips && gripsWhen() && belt->count > 0) grip();
+        if (m_state == Drawn && !gripsWhen() && drawnBy() < Free) letGo();
+        if (m_state == Drawn) draw();
         lift();
     }
 private:
-    void drawNext()
+    static constexpr float Grips = 0.02f, Out = 0.84f, Down = 0.93f; // shares of the carrier's way: down before the sear can catch that
+    static constexpr float Free = 0.7f; // share of its way out of the link, after which that no longer holds it
+    float back() const { return feed->carrier->isFitted() ? feed->carrier->back() : 1; }
+    float drawnBy() const { return std::clamp((back() - Grips) / (Out - Grips), 0.0f, 1.0f); } // out of its link
+    void grip()
     {
-        constexpr float Grips = 0.02f, Out = 0.84f, Down = 0.93f; // shares of the carrier's way: down before the sear can catch that
-        const Carrier *carrier = feed->carrier;
-        const float back = carrier->isFitted() ? carrier->back() : 1;
-        if (m_state == Waiting && waiting->count == 0) enter(Empty); // the bolt has taken it
-        if (m_state == Empty && back < Grips && carrier->isFitted() && gripsWhen() && belt->count > 0) {
-            belt->removeOne();
-            enter(Drawn);
-        }
-        if (m_state == Drawn && back < Grips && !gripsWhen()) { // lifted out, the belt takes its round along
-            belt->addOne();
-            enter(Empty);
-        }
-        if (m_state == Drawn) {
-            const QVector3D link = way->worldPosition(), out = way->end->worldPosition(), seat = way->lastEnd()->worldPosition();
-            const float drawnBy = std::clamp((back - Grips) / (Out - Grips), 0.0f, 1.0f);
-            const float pressed = std::clamp((back - Out) / (Down - Out), 0.0f, 1.0f);
-            drawnRound->setWorldPosition(pressed > 0 ? out + (seat - out) * pressed : link + (out - link) * drawnBy);
-            if (!pressesWhen() && drawnBy > 0.7f) throwOut();
-            else if (pressed == 1) enter(Waiting);
-        }
+        belt->removeOne();
+        enter(Drawn);
+    }
+    void letGo() // lifted out, the belt takes its round along
+    {
+        belt->addOne();
+        enter(Empty);
+    }
+    // The claw keeps pace with the carrier: out of the link, then down as the bolt's face has passed behind.
+    void draw()
+    {
+        const QVector3D link = way->worldPosition(), out = way->end->worldPosition(), seat = way->lastEnd()->worldPosition();
+        const float pressed = std::clamp((back() - Out) / (Down - Out), 0.0f, 1.0f);
+        drawnRound->setWorldPosition(pressed > 0 ? out + (seat - out) * pressed : link + (out - link) * drawnBy());
+        if (!pressesWhen() && drawnBy() > Free) throwOut();
+        else if (pressed == 1) enter(Waiting);
     }
     void lift()
     {
