@@ -24,6 +24,9 @@ void LooseRound::setUp()
     TwoSeatPart::setUp();
     m_round = scene->create<Round>(game->round, this);
     m_round->lendTo(this);
+    connect(stack, &TopLoadedStack::restocked, this, [this] { // whichever door it has gone in by
+        if (!visible && !spare && game->isFiring()) layOnTable();
+    });
 }
 
 void LooseRound::show(bool isFired)
@@ -42,7 +45,6 @@ void LooseRound::layOnTable()
 
 void LooseRound::onMove()
 {
-    if (!visible && !spare && game->isFiring() && target()->isRestocked) layOnTable();
     if (!visible) return;
     SlidingPart::onMove(); // not the one that chooses a seat: onCheckState and onTouchUp try both
     if (!isOff()) target()->feed->giveBack();

@@ -38,7 +38,8 @@ class TopLoadedStack : public RoundStack {
     virtual void onPressedIn(bool isFired = false); // a round has been
     virtual float pressedIn() const; // how far the next round has been pressed in, 0 .. 1
     bool isUnderClip() const; // a clip lies over the rounds
-    bool isRestocked = false; // in the pass in which `restocksWhen` has come true
+signals:
+    void restocked(); // `restocksWhen` has come true
 
 protected:
     float columnPressed() const override { return std::max(pressedIn(), RoundStack::columnPressed()); }
@@ -46,7 +47,7 @@ protected:
     float followerPressed() const override { return m_isHeldDown ? 1 : RoundStack::followerPressed(); }
 private:
     void fallOut();
-    bool m_didRestock = false;
+    bool m_couldRestock = false; // in the last pass
     int m_fallsIn = 0; // update passes until the next round falls out
     bool m_isHeldDown = false; // a finger has pressed the follower down; it stays there until the bolt has moved over it
 };

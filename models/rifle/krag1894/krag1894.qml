@@ -134,7 +134,7 @@ ModelScene {
             id: tray
             position: "0.66,0,-0.012"
             capacity: 1; firingWith: 0; pitch: 0.03
-            openWhen: bolt.Off || bolt.back > 0.9; restocksWhen: bolt.lift > 0.9
+            openWhen: bolt.Off || bolt.back > 0.9
             TouchBox { position: "0.50,0,0.02"; size: "0.3,0.1,0.1" }
         }
         Toggle { // on the left of the bridge: up, the magazine keeps its rounds

@@ -75,7 +75,7 @@ ModelScene {
             id: tray
             position: "0.66,0,-0.015"
             capacity: 1; firingWith: 0; pitch: 0.03
-            openWhen: bolt.back > 0.8 && rounds.full; keptWhen: bolt.back < 0.95; outlet: port; restocksWhen: bolt.lift > 0.9
+            openWhen: bolt.back > 0.8 && rounds.full; keptWhen: bolt.back < 0.95; outlet: port
             TouchBox { position: "0.50,0,0.02"; size: "0.3,0.1,0.1" }
         }
 
