@@ -259,7 +259,7 @@ bool Solver::tryToWin()
 void Solver::fireIfLoaded()
 {
     const auto *feed = m_scene.find<Feed>();
-    if (!feed || feed->state() != Feed::Chambered || feed->isFired) return;
+    if (!feed || feed->state() != Feed::Chambered || feed->isFired()) return;
     for (const Action &action : m_walk.actions(GameModes::firing))
         if (action.kind == Action::Draw && qobject_cast<Trigger *>(action.part)) return perform(action);
 }

@@ -30,7 +30,7 @@ void Feed::begin()
     m_isFromTray = false; // the tray begins empty, too
     cases->begin();
     unload();
-    isBehindRound = false;
+    m_isBehindRound = false;
     const bool isLoaded = game->isFiring() ? firingLoaded : game->isDetaching() && (startsLoaded || !carrier->isOpenBolt());
     if (isLoaded) toChamber();
 }
@@ -41,14 +41,13 @@ void Feed::putOn(State next, const Way *way)
 {
     m_state = next;
     visible = true;
-    m_round->show(isFired);
     m_round->setLocalPosition({});
     ownWay = way;
 }
 
 void Feed::toLips()
 {
-    isFired = stack->top()->isFired;
+    m_round->show(stack->top()->isFired);
     putOn(Feeding, feedWay);
     putAt(feedWay, lipsAngle);
     m_round->setLocalPosition({0, stack->topSide(), 0}); // rounds can come from the left and the right lip in turn
@@ -73,7 +72,7 @@ void Feed::toChamber()
 
 void Feed::fire()
 {
-    m_round->show(isFired = true);
+    m_round->show(true);
     const bool waits = game->tempo.slowMotionLevel > 0 && !recoilDriven; // one then sees what drives the carrier
     bullet->fire(muzzleSpeed, [this, waits] {
         if (waits) carrier->onShot();
@@ -90,12 +89,12 @@ static void leaveBolt(Round &round, QVector3D from, QVector3D back)
 
 void Feed::eject()
 {
-    game->trace(QString("  %1 thrown out").arg(isFired ? "case" : "whole round"));
-    if (LooseRound *loose = LooseRound::nextOut(*scene, isFired)) {
-        loose->comeOut(cases->port, isFired);
+    game->trace(QString("  %1 thrown out").arg(isFired() ? "case" : "whole round"));
+    if (LooseRound *loose = LooseRound::nextOut(*scene, isFired())) {
+        loose->comeOut(cases->port, isFired());
         const float near = std::max(1.0f, 0.6f * cases->flyOutForce); // it must not leave the table: it will be loaded again
-        cases->fling(*loose->body(), cases->port, near, 0, isFired ? 50 : 0);
-    } else if (Round *thrown = cases->ejectNext(isFired)) leaveBolt(*thrown, worldPosition(), backward());
+        cases->fling(*loose->body(), cases->port, near, 0, isFired() ? 50 : 0);
+    } else if (Round *thrown = cases->ejectNext(isFired())) leaveBolt(*thrown, worldPosition(), backward());
     unload();
     audio->play("BulletFlyOutSound");
     m_thrownOutAt = scene->time();
@@ -105,7 +104,8 @@ void Feed::eject()
 void Feed::unload()
 {
     m_state = Empty;
-    visible = isFired = false;
+    visible = false;
+    m_round->show(false); // the next one is whole
 }
 
 void Feed::giveBack()
@@ -160,24 +160,33 @@ QVector3D Feed::backward() const { return chamberWay->span().normalized(); }
 float Feed::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberWay->worldPosition(), backward()); }
 float Feed::boltAt() const { return behindChamber(bolt->planToWorld() * face); } // by its place: its handle can move the bolt home, too
 
+bool Feed::canTakeNext() const { return isLaidIn() ? hasBolt() : boltReachesRounds() && hasRoundToFeed(); }
+
+void Feed::takeNext()
+{
+    if (isLaidIn()) takeFromTray();
+    else toLips();
+}
+
+// Before it is in the chamber: it then stays in the magazine, or on the tray.
+bool Feed::isLeftByBolt() const { return m_isFromTray ? !hasBolt() : !boltReachesRounds() || !magazine->isFitted(); }
+
+bool Feed::isDrawnOut() const
+{
+    const bool isOpened = Detail::looseOwnerOf(bolt) == carrier || fallsOutWhen(); // the bolt has left the weapon with it
+    return !keepsRoundWhen() && (isAtEnd(chamberWay) || isOpened);
+}
+
 void Feed::checkRound()
 {
-    const bool canTake = isLaidIn() ? hasBolt() : boltReachesRounds() && hasRoundToFeed();
-    const bool wasBehindRound = std::exchange(isBehindRound, canTake && isBehind(isLaidIn() ? static_cast<Node *>(tray) : feedWay));
-    switch (m_state) {
-    case Empty: // the bolt takes a round as it passes that
-        if (!canTake || !(isBehindRound ? risesEarly : wasBehindRound)) break;
-        if (isLaidIn()) takeFromTray();
-        else toLips();
-        break;
-    case Feeding:
-        if (m_isFromTray ? !hasBolt() : !boltReachesRounds() || !magazine->isFitted()) giveBack(); // it goes with the magazine
+    const Node *next = isLaidIn() ? static_cast<Node *>(tray) : feedWay;
+    const bool wasBehindRound = std::exchange(m_isBehindRound, canTakeNext() && isBehind(next));
+    const bool isPassingRound = wasBehindRound && !m_isBehindRound;
+    if (m_state == Empty) {
+        if (canTakeNext() && (isPassingRound || (risesEarly && m_isBehindRound))) takeNext();
+    } else if (m_state == Feeding) {
+        if (isLeftByBolt()) giveBack();
         else if (behindChamber(worldPosition()) < Reach) toChamber();
-        break;
-    case Chambered: {
-        const bool isOpened = Detail::looseOwnerOf(bolt) == carrier || fallsOutWhen(); // the bolt has left the weapon with it
-        if (!keepsRoundWhen() && (isAtEnd(chamberWay) || isOpened)) eject();
-    }
-    }
+    } else if (isDrawnOut()) eject();
     if (m_state == Feeding) visible = m_thrownOutAt < scene->time(); // or it would seem to leap here from the port
 }

@@ -49,12 +49,12 @@ class Feed : public Fireable {
 
     void strike() override
     {
-        if (m_state == Chambered && !isFired && hasBolt() && !fallsOutWhen()) fire();
+        if (m_state == Chambered && !isFired() && hasBolt() && !fallsOutWhen()) fire();
     }
     bool hasRoundForOpenBolt() const override { return m_state == Chambered; }
     bool isOutOfRounds() const override
     {
-        return (m_state == Empty || isFired) && !(hasRoundToFeed() && reachesRoundsWhen()) && !isLaidIn();
+        return (m_state == Empty || isFired()) && !(hasRoundToFeed() && reachesRoundsWhen()) && !isLaidIn();
     }
     void fire();
     virtual void toLips(); // the next round lies at the lips
@@ -65,13 +65,13 @@ class Feed : public Fireable {
     bool hasRoundToFeed() const { return magazine->isFitted() && stack->hasTop(); }
     bool hasTakenTop() const { return m_state == Feeding && visible && !m_isFromTray; } // until then the magazine shows it
     virtual bool isBoltOverTop() const { return magazine->isFitted() && boltReachesRounds() && !isBehind(feedWay); }
-
-    bool isFired = false;
-    bool isBehindRound = false; // the bolt is behind a round, and takes it along when it closes
+    bool isFired() const { return m_round->isFired; } // only a case
+    bool isBehindRound() const { return m_isBehindRound; } // the bolt is, and takes it along when it closes
 
 protected:
     Round *m_round = nullptr; // what is seen of it
     int m_state = Feeding;
+    bool m_isBehindRound = false;
     void putOn(State next, const Way *way);
 
 private:
@@ -89,6 +89,10 @@ private:
     bool isBehind(const Node *place) const { return boltAt() > behindChamber(place->worldPosition()); } // the bolt is
     void rideUpTheRamp();
     void rideOnBolt();
+    bool canTakeNext() const;
+    void takeNext();
+    bool isLeftByBolt() const;
+    bool isDrawnOut() const;
     void checkRound();
     bool m_isFromTray = false; // the current round came from the tray
     float m_thrownOutAt = -1; // time at which the last round was thrown out, s

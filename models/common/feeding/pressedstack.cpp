@@ -15,7 +15,7 @@ protected:
         const bool isRocking = own && own->state() == 1; // on its way in
         const bool isUnderCarrier = feed->carrier->isFitted() && feed->carrier->state() != Carrier::FarBack;
         if (isRocking && isUnderCarrier) return std::max(0.0f, 1 - own->outBy() / pitch);
-        const bool isRoundLeaving = feed->state() == Feed::Feeding || (feed->state() == Feed::Empty && feed->isBehindRound);
+        const bool isRoundLeaving = feed->state() == Feed::Feeding || (feed->state() == Feed::Empty && feed->isBehindRound());
         return isRoundLeaving ? 0 : pressed(byBolt, byCarrier);
     }
     float followerPressed() const override { return pressed(followerByBolt, followerByCarrier); }

@@ -13,10 +13,10 @@ public:
         const bool isLoaded = hasRoundToFeed() && carrier->state() != Carrier::Off;
         if (m_state == Chambered && forward > Leaves) eject();
         if (!isLoaded) giveBack();
-        isBehindRound = isLoaded && (isBehindRound || forward > Waits);
-        if (m_state == Empty && isBehindRound && forward < Leaves) {
+        m_isBehindRound = isLoaded && (m_isBehindRound || forward > Waits);
+        if (m_state == Empty && m_isBehindRound && forward < Leaves) {
             toLips();
-            isBehindRound = false;
+            m_isBehindRound = false;
         }
         if (m_state == Feeding) ride(std::clamp(1 - forward / Leaves, 0.0f, 1.0f));
         if (m_state == Feeding && m_up > 0.5f && forward > Waits) {

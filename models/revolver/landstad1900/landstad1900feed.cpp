@@ -36,12 +36,12 @@ public:
         const bool isClosed = carrier->state() == Carrier::Closed, leaves = std::exchange(m_wasClosed, isClosed) && !isClosed;
         if (ChamberRound *upper = at(Upper); m_state == Empty && leaves && upper) {
             putOn(Chambered, chamberWay);
-            m_round->show(isFired = upper->isFired);
+            m_round->show(upper->isFired);
             upper->layOnTable();
             upper->vanish(); // it is carried
             setLocalAngles({});
         } else if (m_state == Chambered && isClosed) { // it was not drawn far enough to be thrown out
-            chambers->loadCarried(chambers->chamberAt(Upper), isFired);
+            chambers->loadCarried(chambers->chamberAt(Upper), isFired());
             unload();
         }
         Feed::onUpdate();
@@ -60,7 +60,7 @@ public:
         if (!upper || upper->isFired) return;
         upper->show(true);
         fire();
-        isFired = false; // it is not this one yet
+        m_round->show(false); // it is not this one yet
     }
 private:
     ChamberRound *at(float degrees) const { return chambers->inLineWhen() ? chambers->roundIn(chambers->chamberAt(degrees)) : nullptr; }
