@@ -11,11 +11,11 @@ class DetailDetachable : public Detail {
     SCENE_OPTION(QVector3D, tableAngles, {}) // there, on the axes of what carries it
     SCENE_OPTION(QVector3D, handAngles, {}) // its angles in the hand; homeAngles are those in the weapon
     SCENE_OPTION(float, mass, 0.2f) // kg
+    SCENE_ABOVE_0(mass)
     SCENE_OPTION(QString, soundFallDown, {}) // default: chosen by mass and material
     SCENE_STATES(Off = -1, On)
 public:
     void onRead() override;
-    QString fault() const override { return mass > 0 ? "" : "its mass must be above 0"; }
     void onUpdate() override;
     void onTouchDown(QVector3D place, QVector3D grabbedAt, int withFinger) override;
     void onTouchUp() override;

@@ -291,7 +291,7 @@ Shape::Triangles Loft::build(bool fine) const
     addFlatEnd(triangles, rings.front(), QVector3D(up.y(), 0, -up.x()) * -turn, false);
     addFlatEnd(triangles, rings.back(), QVector3D(lastUp.y(), 0, -lastUp.x()) * turn, true);
     for (size_t i = 0; turn > 0 && i + 2 < triangles.size(); i += 3) std::swap(triangles[i + 1], triangles[i + 2]);
-    for (const Outline &cut : toOutlines(hole, holes))
+    for (const Outline &cut : toOutlines(holes))
         triangles = Hole(rounded(counterClockwise(cut), round, Closed, fine), bevel).cutThrough(triangles);
     return triangles;
 }

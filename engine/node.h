@@ -38,6 +38,8 @@ public: \
 // How many numbers of a list belong together, where that is not two, as in x,z, x,z ...
 #define SCENE_TOGETHER(name, numbers) Q_CLASSINFO(#name, #numbers)
 
+#define SCENE_ABOVE_0(name) Q_CLASSINFO(#name, "above 0") // the number must be
+
 // Another object that this one works with. The scene file may leave it out when that one's id equals the property's name, or
 // when the scene has only one of that type: Scene::findNeighbours() knows these properties by STORED and DESIGNABLE.
 #define SCENE_NEIGHBOUR(Type, name) \

@@ -35,8 +35,7 @@ private:
 // Cut from an upright plate that lies along the weapon.
 class Plate : public Shape {
     Q_OBJECT
-    SCENE_OPTION(QList<qreal>, hole, {}) // an outline
-    SCENE_OPTION(QVariantList, holes, {}) // several: [[x, z ...], [x, z ...]]
+    SCENE_OPTION(QVariantList, holes, {}) // an outline, or several: [[x, z ...], [x, z ...]]
     Q_PROPERTY(QList<qreal> slots MEMBER slots_) // x, z, x, z, width for each; a round hole has twice the same point
     SCENE_TOGETHER(slots, 5)
     SCENE_OPTION(float, width, 0.1f)
@@ -106,8 +105,8 @@ class Loft : public Shape {
     SCENE_TOGETHER(widths, 1)
     SCENE_OPTION(QList<qreal>, oval, {0.7}) // form of its sections, at even distances too: 0 a box .. 1 an ellipse
     SCENE_TOGETHER(oval, 1)
-    SCENE_OPTION(QList<qreal>, hole, {}) // an outline that is cut through from side to side, as for the thumb or in a skeleton stock
-    SCENE_OPTION(QVariantList, holes, {}) // several: [[x, z ...], [x, z ...]]
+    // an outline that is cut through from side to side, as for the thumb or in a skeleton stock, or several: [[x, z ...], [x, z ...]]
+    SCENE_OPTION(QVariantList, holes, {})
     SCENE_OPTION(float, widest, 0.5f) // height at which the sections are widest: 0 at the bottom .. 1 at the top
     SCENE_OPTION(float, round, 0.2f) // radius of the bends in both lines
     SCENE_OPTION(float, bevel, 0.012f) // radius of the edges at its ends; half of the body's thickness makes a dome

@@ -34,13 +34,14 @@ TEST(Loft, IsSolidRoundItsHoles)
     loft.widths = {0.2};
     loft.oval = {0.5};
     const float whole = volume(loft.mesh(true));
-    loft.hole = {0.3, -0.05, 0.5, -0.05, 0.5, 0.05, 0.3, 0.05};
+    const QVariantList first{0.3, -0.05, 0.5, -0.05, 0.5, 0.05, 0.3, 0.05}, second{0.7, -0.05, 0.9, -0.05, 0.9, 0.05, 0.7, 0.05};
+    loft.holes = first;
     loft.round = 0;
     loft.bevel = 0.001f;
     EXPECT_NEAR(whole - volume(loft.mesh(true)), 0.2 * 0.1 * 0.2, 0.0005);
-    loft.holes = {QVariant::fromValue(QList<qreal>{0.7, -0.05, 0.9, -0.05, 0.9, 0.05, 0.7, 0.05})};
+    loft.holes = {QVariant(first), QVariant(second)};
     EXPECT_NEAR(whole - volume(loft.mesh(true)), 2 * 0.2 * 0.1 * 0.2, 0.001);
-    loft.hole = {-0.1, -0.3, 0.2, -0.3, 0.2, 0.3, -0.1, 0.3};
+    loft.holes = {-0.1, -0.3, 0.2, -0.3, 0.2, 0.3, -0.1, 0.3};
     for (const Shape::Vertex &v : loft.mesh(true)) EXPECT_GT(v.position.x(), 0.19f) << "an end that was cut off is still seen";
 }
 

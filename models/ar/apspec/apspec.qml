@@ -29,7 +29,7 @@ ModelScene {
         Lathe { axis: -0.145; middle: 0.118; bothSides: true; profile: [1.25,0.020, 1.25,0.030, 1.40,0.030, 1.40,0.020] } // guides of the butt's rods
         // holds the barrel
         Extrusion { width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.14,-0.10, -0.14,0.155, 0.09,0.155, 0.12,0.07, 0.12,-0.02, 0.05,-0.06, 0.04,-0.10]
-            hole: [-0.15,-0.036, -0.15,0.036, 0.13,0.036, 0.13,-0.036] }
+            holes: [-0.15,-0.036, -0.15,0.036, 0.13,0.036, 0.13,-0.036] }
         Block { width: 0.176; bevel: 0.008; round: 0.02; corners: [-0.155,-0.145, -0.085,0.072] } // closes the front
         Marking { material: "engraved"; text: "АПС"; x: 0.20; z: -0.075; y: -0.0955; height: 0.028 }
         Marking { text: "0173"; x: 0.42; z: -0.075; y: -0.0955; height: 0.022 }

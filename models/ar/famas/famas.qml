@@ -33,7 +33,7 @@ ModelScene {
             Cheek { only: "left"; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]] }
             // the port's lip
             Extrusion { width: 0.012; middle: 0.1255; bevel: 0.004; round: 0.02; outline: [0.0,-0.080, 0.0,0.068, 0.42,0.068, 0.42,-0.080]
-                hole: [0.02,-0.06, 0.02,0.056, 0.40,0.056, 0.40,-0.06] }
+                holes: [0.02,-0.06, 0.02,0.056, 0.40,0.056, 0.40,-0.06] }
             Marking { text: "FAMAS  5,56 F1"; x: 0.24; z: -0.158; y: 0.1055; height: 0.017 }
             // where the left hand holds it
             Pressed { material: "stippled"; checkered: true; y: 0.100; bothSides: true; round: 0.014; out: 0.002; soft: 0.004
@@ -326,7 +326,7 @@ ModelScene {
         Block { width: 0.13; bevel: 0.008; corners: [0.10,0.055, 0.55,0.08] }
         Pressed { y: 0.068; bothSides: true; line: [0.135,0.036, 0.50,0.036]; width: 0.014; out: -0.004; soft: 0.003 }
         Marking { text: "284157"; x: 0.30; z: 0.006; y: 0.0682; height: 0.018 }
-        Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [0.45,-0.05, 0.62,0.08]; hole: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }
+        Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [0.45,-0.05, 0.62,0.08]; holes: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }
     }
     BoltInCarrier { // the lever lets it follow the carrier only slowly at first
         id: bolt; material: "bright"
@@ -339,7 +339,7 @@ ModelScene {
         Stretch { to: "0.30,0,-0.15"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && lockingPiece.On
         soundFallDown: "fallSteelLight"
-        Block { width: 0.10; bevel: 0.010; round: 0.012; corners: [0.02,-0.048, 0.33,0.042]; hole: [0.01,-0.012, 0.01,0.012, 0.34,0.012, 0.34,-0.012] }
+        Block { width: 0.10; bevel: 0.010; round: 0.012; corners: [0.02,-0.048, 0.33,0.042]; holes: [0.01,-0.012, 0.01,0.012, 0.34,0.012, 0.34,-0.012] }
         Block { width: 0.010; middle: 0.046; bothSides: true; bevel: 0.004; round: 0.008; corners: [0.045,-0.046, 0.325,0.040] } // its flanks
         Lathe { profile: [0.0,0.014, 0.0,0.046, 0.04,0.046, 0.04,0.014] }
         TopExtractor { id: extractor; pivot: "0.12,0,0.04"; face: 0 }

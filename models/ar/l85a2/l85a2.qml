@@ -293,7 +293,7 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Block { width: 0.13; bevel: 0.008; round: 0.012; corners: [1.095,0.045, 1.12,0.11] }
         // the rear pin goes through here
-        Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [1.045,-0.06, 1.12,0.06]; hole: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] }
+        Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [1.045,-0.06, 1.12,0.06]; holes: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] }
         Lathe { axis: 0.075; middle: 0.042; bothSides: true; profile: [1.10,0, 1.10,0.009, 0.12,0.009, 0.11,0.005, 0.11,0] }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: 0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: -0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }

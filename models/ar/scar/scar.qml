@@ -84,7 +84,7 @@ ModelScene {
         Extrusion { // trigger guard, wide enough for gloves
             width: 0.078; bevel: 0.01; round: 0.04
             outline: [0.41,-0.255, 0.41,-0.365, 0.475,-0.425, 0.745,-0.425, 0.80,-0.255]
-            hole: [0.43,-0.262, 0.43,-0.345, 0.488,-0.401, 0.692,-0.401, 0.708,-0.33, 0.69,-0.262]
+            holes: [0.43,-0.262, 0.43,-0.345, 0.488,-0.401, 0.692,-0.401, 0.708,-0.33, 0.69,-0.262]
         }
         Pin { material: "parkerised"; x: 0.555; z: -0.145; radius: 0.012; length: 0.172; count: 2; step: "0.055,0,-0.085" } // of hammer and trigger
 

@@ -21,7 +21,7 @@ ModelScene {
         Pressed { y: -0.092; line: [0.49,-0.035, 0.88,-0.035]; width: 0.045; out: 0.009 }
         Pressed { y: 0.092; line: [-0.02,0.020, 0.86,0.020]; width: 0.045; out: 0.009 }
         // the port's rim
-        Block { width: 0.012; middle: -0.093; round: 0.015; corners: [0.025,-0.072, 0.43,0.064]; hole: [0.05,-0.052, 0.05,0.052, 0.405,0.052, 0.405,-0.052] }
+        Block { width: 0.012; middle: -0.093; round: 0.015; corners: [0.025,-0.072, 0.43,0.064]; holes: [0.05,-0.052, 0.05,0.052, 0.405,0.052, 0.405,-0.052] }
         Pin { x: -0.07; z: -0.035; radius: 0.010; bevel: 0.003; length: 0.192; count: 2; step: "0,0,0.07" } // rivets hold the trunnion
         Pressed { y: 0.092; bothSides: true; line: [0.50,-0.062]; width: 0.016; out: -0.002; count: 5; step: "0.09,0,0" } // spot welds
         // drum sight

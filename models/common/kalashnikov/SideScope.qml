@@ -16,7 +16,7 @@ SlidingPart {
     // the leg, with an opening under the telescope for the iron sights
     Extrusion { width: 0.035; middle: 0.135; bevel: 0.006; round: 0.02
         outline: along([0.44,-0.065, 0.44,0.05, 0.50,height - 0.085, 0.80,height - 0.085, 0.88,0.05, 0.88,-0.065])
-        hole: along([0.55,0.06, 0.56,height - 0.09, 0.74,height - 0.09, 0.76,0.06]) }
+        holes: along([0.55,0.06, 0.56,height - 0.09, 0.74,height - 0.09, 0.76,0.06]) }
     // the foot, which reaches over the cover with a gap
     Block { width: 0.19; middle: 0.055; bevel: 0.008; round: 0.015; corners: at([0.47,-0.098, 0.83,-0.066]) }
     Extrusion { width: 0.135; bevel: 0.03; round: 0.03; outline: at([0.48,-0.08, 0.46,0.055, 0.52,0.08, 0.80,0.08, 0.84,0.045, 0.82,-0.08]) } // body

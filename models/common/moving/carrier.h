@@ -35,6 +35,8 @@ class Carrier : public SlidingPart {
     SCENE_OPTION(float, rate, 700) // rate of fire, rounds a minute. The carrier's speed follows from it
     SCENE_WHEN(changesRateWhen, false) // something makes the weapon fire faster or slower: the rate is then this one
     SCENE_OPTION(float, changedRate, 700)
+    SCENE_ABOVE_0(rate)
+    SCENE_ABOVE_0(changedRate)
     SCENE_WHEN(thrownBackWhen, true) // a shot throws the carrier back only while this holds
     SCENE_OPTION(float, thrownBackIn, 0.3f) // the share of a cycle in which it does; in the rest the spring closes the carrier
     SCENE_WHEN(balancedWhen, false) // a part of the same momentum runs the other way, so the weapon does not kick

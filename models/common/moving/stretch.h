@@ -35,6 +35,7 @@ public:
     // while this holds, the part stays wherever it is let go; being put on, one that goes Onward or Stays still goes home
     SCENE_WHEN(staysWhen, false)
     SCENE_OPTION(float, time, 0.2f) // s from end to end
+    SCENE_ABOVE_0(time)
 
     Way *way = nullptr;
     QVector3D turnsFrom;

@@ -29,7 +29,7 @@ Piece {
     }
     // lanyard loop, on the left
     Extrusion { width: 0.022; middle: 0.134; bevel: 0.008; round: 0.02; outline: [0.612,-0.932, 0.612,-1.050, 0.680,-1.050, 0.674,-0.932]
-        hole: [0.630,-0.950, 0.657,-0.950, 0.661,-1.032, 0.630,-1.032] }
+        holes: [0.630,-0.950, 0.657,-0.950, 0.661,-1.032, 0.630,-1.032] }
     // the block that holds the barrel
     Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [-0.13,-0.16, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.16] }
     // ejector

@@ -85,7 +85,7 @@ ModelScene {
         }
         Half { only: "left"; outline: colt.leftSide; holes: [colt.lockRoom] }
         // the middle layer between the two halves
-        Extrusion { material: colt.finish; width: 0.05; middle: -0.010; bevel: 0.004; round: 0.03; outline: colt.leftSide; hole: colt.lockRoom }
+        Extrusion { material: colt.finish; width: 0.05; middle: -0.010; bevel: 0.004; round: 0.03; outline: colt.leftSide; holes: colt.lockRoom }
         Lathe { // the frame is thicker around the end of the barrel
             readonly property real ring: Math.min(colt.strap[1], 0.107)
             material: colt.finish; bevel: 0.002; profile: [-0.1785,0.05, -0.1785,ring, 0.002,ring - 0.002, 0.002,0.05]
@@ -113,7 +113,7 @@ ModelScene {
             outline: colt.raked([0.800,-0.130, 0.870,-0.200, 0.884,-0.320, 0.955,-0.460, 1.066,-0.610, 1.142,-0.760, 1.182,-0.900, 1.224,-1.020,
                     1.222,-1.068, 1.190,-1.094, 0.795,-1.136, 0.732,-1.112, 0.726,-1.062, 0.738,-0.980, 0.734,-0.920, 0.707,-0.810, 0.632,-0.610, 0.614,-0.530,
                     0.599,-0.440])
-            hole: colt.raked([0.788,-0.430, 0.880,-0.410, 0.940,-0.505, 1.031,-0.635, 1.095,-0.780, 1.137,-0.925, 1.180,-1.032, 0.806,-1.084, 0.816,-0.940,
+            holes: colt.raked([0.788,-0.430, 0.880,-0.410, 0.940,-0.505, 1.031,-0.635, 1.095,-0.780, 1.137,-0.925, 1.180,-1.032, 0.806,-1.084, 0.816,-0.940,
                     0.793,-0.810, 0.751,-0.700, 0.711,-0.610, 0.709,-0.530])
         }
         Pin { material: colt.finish; x: 0.385; z: -0.455; bevel: 0.003; radius: 0.022; from: -0.088; to: 0.074 } // the trigger's axis

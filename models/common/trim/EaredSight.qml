@@ -18,7 +18,7 @@ Extrusion {
         required property int side
         position: Qt.vector3d(sight.x, side * (sight.wide - 0.006), sight.foot); angles: Qt.vector3d(-side * sight.spread, 0, 0)
         width: 0.012; bevel: 0.003; round: 0.010; outline: sight.at([-1.05,-0.1, -0.9,0.35, -0.56,0.9, -0.35,1, 0.27,1, 0.52,0.86, 0.8,0.35, 0.95,-0.1])
-        hole: sight.sheet ? sight.at([-0.62,0.16, -0.34,0.80, 0.30,0.80, 0.58,0.16]) : []
+        holes: sight.sheet ? sight.at([-0.62,0.16, -0.34,0.80, 0.30,0.80, 0.58,0.16]) : []
     }
     // the end of the pin that holds the post
     Pressed { visible: !sight.sheet; y: sight.wide; bothSides: true; line: [sight.x, sight.foot + 0.3 * (sight.top - sight.foot)]; width: 0.44 * sight.half

@@ -187,7 +187,7 @@ private:
     {
         FlatHalf plate;
         plate.ring = ring;
-        plate.holes = holes;
+        plate.holes = asRows(holes);
         plate.slots_ = slots_;
         plate.round = corners;
         plate.bevel = bevel;

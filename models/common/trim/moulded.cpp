@@ -73,7 +73,7 @@ struct Field {
     float out, edge, soft;
 
     Field(const QVariantMap &told)
-        : ring(rounded(counterClockwise(toOutlines({}, {told["outline"]})[0]), told.value("round", 0.02f).toFloat(), Closed, false)),
+        : ring(rounded(counterClockwise(toOutline(told["outline"].toList())), told.value("round", 0.02f).toFloat(), Closed, false)),
           bounds(ring), out(told["out"].toFloat()), edge(told.value("edge", 0.01f).toFloat()), soft(told.value("soft", 0.02f).toFloat())
     {
         if (const QVariant given = told["y"]; given.canConvert<QVariantList>())
@@ -309,7 +309,7 @@ struct Half {
 // own breadth and roundness. The first field is the surface that the others do not cover.
 //
 //     Moulded {
-//         outline: [...]; hole: [...]                   // its whole side view; top and foot are cut straight
+//         outline: [...]; holes: [...]                  // its whole side view; top and foot are cut straight
 //         fields: [
 //             { y: 0.075, edge: 0.02 },                 // half its width, and the width of its rounded edge
 //             { outline: [...], y: [0.125, 0.15, 0.14], edge: 0.12, soft: 0.04 }, // half widths from top to foot; its shoulder's width
@@ -322,7 +322,6 @@ class Moulded : public Shape {
     Q_OBJECT
     SCENE_REQUIRED(QList<qreal>, outline)
     SCENE_REQUIRED(QVariantList, fields)
-    SCENE_OPTION(QList<qreal>, hole, {})
     SCENE_OPTION(QVariantList, holes, {})
     SCENE_OPTION(bool, whole, false) // the top and the foot are rounded, too, because no other part meets them
     SCENE_OPTION(float, hollow, 100)
@@ -348,12 +347,11 @@ private:
     {
         FlatHalf plate;
         plate.ring = counterClockwise(toOutline(outline));
-        plate.hole = hole;
         plate.holes = holes;
         plate.round = round;
         plate.bevel = bevel;
         std::vector<Outline> cuts;
-        for (const Outline &cut : toOutlines(hole, holes)) cuts.push_back(rounded(counterClockwise(cut), round, Closed, false));
+        for (const Outline &cut : toOutlines(holes)) cuts.push_back(rounded(counterClockwise(cut), round, Closed, false));
         const Outline ring = rounded(plate.ring, round, Closed, false);
         auto without = [&](const QString &other) {
             QVariantList here = fields;

@@ -32,7 +32,7 @@ ModelScene {
                     0.02,0.096, 0.03,0.03] }
             // the box of the brake, open on both sides
             Extrusion { width: 0.25; bevel: 0.022; round: 0.020; outline: [-4.35,-0.115, -4.35,0.115, -4.12,0.085, -4.02,0.060, -4.02,-0.060, -4.12,-0.085]
-                hole: [-4.315,-0.082, -4.315,0.082, -4.135,0.060, -4.135,-0.060] }
+                holes: [-4.315,-0.082, -4.315,0.082, -4.135,0.060, -4.135,-0.060] }
             Extrusion { width: 0.25; bevel: 0.006; outline: [-4.245,-0.085, -4.225,-0.085, -4.205,0.080, -4.225,0.082] } // a baffle between its two windows
             Rod { material: "engraved"; bevel: 0; from: -4.352; to: -4.34; radius: 0.042 }
             Node {

@@ -294,7 +294,7 @@ ModelScene {
         lockedWhen: key.Off || rocket.flies; fitsWhen: false // once out, it stays out until the next grenade
         soundUnlock: "pinOut"
         Block { width: 0.016; bevel: 0.002; corners: [-4.108,0.02, -4.096,0.10] }
-        Block { width: 0.016; bevel: 0.003; round: 0.03; corners: [-4.15,0.09, -4.05,0.17]; hole: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }
+        Block { width: 0.016; bevel: 0.003; round: 0.03; corners: [-4.15,0.09, -4.05,0.17]; holes: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }
         Driven { // a loop of chain in the ring: it lies over the nose, and hangs down as the key is drawn
             id: chain
             by: key.out; led: [0.3,0, 1,1]
@@ -303,7 +303,7 @@ ModelScene {
                 const a = i * Math.PI / 36, wide = half * [0.4, 0.9, 1, 1, 1, 0.9][i % 6]
                 return [0.125 + (0.125 + wide) * Math.cos(a), -0.06 + (0.055 + wide) * Math.sin(a) - 0.0625 * Math.cos(a)]
             })) }
-            Extrusion { position: "-4.08,0,0.13"; angles: "45,0,0"; width: 0.012; bevel: 0.004; outline: chain.around(0.011); hole: chain.around(-0.011) }
+            Extrusion { position: "-4.08,0,0.13"; angles: "45,0,0"; width: 0.012; bevel: 0.004; outline: chain.around(0.011); holes: chain.around(-0.011) }
         }
     }
 

@@ -50,7 +50,7 @@ ModelScene {
                     { out: 0.008, soft: 0.003, round: 0.005, outline: [0.330,-0.096, 0.330,-0.079, 1.250,-0.079, 1.250,-0.096] },
                     { out: 0.008, soft: 0.003, round: 0.005, outline: [0.330,-0.181, 0.330,-0.164, 1.250,-0.164, 1.250,-0.181] } ]
             }
-            Wall { only: "left"; hole: [0.385,-0.147, 0.385,-0.113, 1.195,-0.113, 1.195,-0.147] } // the slot of the charging handle
+            Wall { only: "left"; holes: [0.385,-0.147, 0.385,-0.113, 1.195,-0.113, 1.195,-0.147] } // the slot of the charging handle
             Extrusion { width: 0.17; bevel: 0.012; round: 0.03
                 outline: [-0.435,-0.015, -0.435,0.060, -0.40,0.078, -0.05,0.090, 0.0,0.090, 0.0,-0.02, -0.04,-0.260, -0.270,-0.260, -0.270,-0.015] }
             // closed above
@@ -68,7 +68,7 @@ ModelScene {
         }
         Node {
             id: rightWall // in the lesson it stays in sight behind the action, while the others are glass
-            Wall { only: "right"; hole: [0.06,-0.035, 0.06,0.062, 0.50,0.062, 0.50,-0.035] } // the ejection port
+            Wall { only: "right"; holes: [0.06,-0.035, 0.06,0.062, 0.50,0.062, 0.50,-0.035] } // the ejection port
         }
         // rear sight
         Extrusion { width: 0.15; bevel: 0.01; round: 0.015; outline: [1.07,0.085, 1.10,0.125, 1.18,0.135, 1.32,0.132, 1.34,0.085] }

@@ -399,7 +399,7 @@ ModelScene {
                     position: leg.hinge; angles: leg.stands
                     Passage { position: "0,0,-0.55"; size: "0.3,1,1.1" } // what is carried past behind it can be seen
                     Extrusion { width: 0.064; bevel: 0.006; round: 0.02; outline: [-0.056,-0.01, 0.056,-0.01, 0.037,-1.06, -0.037,-1.06]
-                        hole: [-0.034,-0.13, 0.034,-0.13, 0.020,-0.97, -0.020,-0.97] }
+                        holes: [-0.034,-0.13, 0.034,-0.13, 0.020,-0.97, -0.020,-0.97] }
                     Extrusion { width: 0.014; bevel: 0; outline: [-0.042,-0.11, 0.042,-0.11, 0.026,-1.00, -0.026,-1.00] }
                     Extrusion { width: 0.085; bevel: 0.012; round: 0.02; outline: [-0.050,-1.03, 0.050,-1.03, 0.095,-1.09, 0,-1.14, -0.095,-1.09] } // a spade
                 }

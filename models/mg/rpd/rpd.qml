@@ -263,7 +263,7 @@ ModelScene {
         Loft { // vaulted over the feed lever, and closed but for the two feed ports
             widths: [0.20, 0.222, 0.222, 0.215, 0.18]; oval: [0.45, 0.4]; widest: 0; round: 0.012; bevel: 0.02
             top: [-0.08,0.130, -0.055,0.170, 0.0,0.200, 0.08,0.215, 0.52,0.217, 0.74,0.190, 0.98,0.130]
-            bottom: [-0.08,0.083, 0.92,0.083, 0.98,0.060]; hole: [0.045,0.0855, 0.045,0.150, 0.435,0.150, 0.435,0.0855]
+            bottom: [-0.08,0.083, 0.92,0.083, 0.98,0.060]; holes: [0.045,0.0855, 0.045,0.150, 0.435,0.150, 0.435,0.0855]
         }
         Pin { x: -0.04; z: 0.12; radius: 0.020; length: 0.224 }
         // rear sight: a leaf that its slide raises

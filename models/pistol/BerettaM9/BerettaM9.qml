@@ -8,7 +8,7 @@ ModelScene {
         id: frame; position: "0.4,0,0.4"; port.position: "-0.12,-0.02,0.06"
         Moulded { // forged in one: round below along the dust cover, a guard hooked for the other hand, a heel and a toe that flare
             material: "anodised"; hollow: -0.205; thickness: 0.024; round: 0.03
-            hole: [-0.28,-0.241, -0.325,-0.255, -0.350,-0.290, -0.353,-0.34, -0.361,-0.405, -0.382,-0.465, -0.398,-0.503,
+            holes: [-0.28,-0.241, -0.325,-0.255, -0.350,-0.290, -0.353,-0.34, -0.361,-0.405, -0.382,-0.465, -0.398,-0.503,
                 -0.386,-0.522, -0.34,-0.525, -0.20,-0.522, -0.08,-0.516, 0.0,-0.503, 0.060,-0.476, 0.096,-0.436, 0.108,-0.39,
                 0.104,-0.33, 0.083,-0.28, 0.05,-0.241]
             outline: [

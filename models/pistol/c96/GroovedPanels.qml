@@ -9,7 +9,7 @@ Node {
     property real bevel: 0.012
     required property var top
     required property var bottom
-    property var hole: []
+    property var holes: []
     required property real first  // the z coordinate of the uppermost groove
     required property int grooves
     required property real spacing  // distance from one groove to the next below
@@ -26,6 +26,6 @@ Node {
             const isGrooved = i >= 4 * panels.smooth && i <= 4 * (panels.smooth + panels.grooves - 1)
             return panels.between(i / 4 / panels.pieces) - (isGrooved ? 2 * panels.deep * [1, 0.2, 0, 0.2][i % 4] : 0)
         })
-        oval: panels.oval; round: panels.round; bevel: panels.bevel; top: panels.top; bottom: panels.bottom; hole: panels.hole
+        oval: panels.oval; round: panels.round; bevel: panels.bevel; top: panels.top; bottom: panels.bottom; holes: panels.holes
     }
 }

@@ -7,7 +7,7 @@ ModelScene {
     PistolFrame {
         id: frame; material: "polymer"; position: "0.3,0,0.4"
         Moulded { // full, for two columns of nine rounds; the trigger guard is straight in front, with a lip for the other hand
-            hollow: -0.2; round: 0.03; hole: [-0.336,-0.262, -0.340,-0.36, -0.344,-0.44, -0.344,-0.478, -0.334,-0.507, -0.308,-0.524, -0.270,-0.529,
+            hollow: -0.2; round: 0.03; holes: [-0.336,-0.262, -0.340,-0.36, -0.344,-0.44, -0.344,-0.478, -0.334,-0.507, -0.308,-0.524, -0.270,-0.529,
                 -0.18,-0.525, -0.08,-0.511, 0.0,-0.484, 0.05,-0.455, 0.078,-0.41, 0.073,-0.34, 0.060,-0.29, 0.040,-0.262]
             outline: [
                 -0.797,-0.117, 0.60,-0.117, 0.646,-0.1195, 0.674,-0.126, 0.689,-0.139, 0.690,-0.157, 0.672,-0.178, 0.636,-0.203, 0.601,-0.238, 0.577,-0.282,
@@ -196,7 +196,7 @@ ModelScene {
         fitsWhen: barrel.Pulled || barrel.Off; closesWhen: barrel.Pulled || barrel.Off
         sounds: "latchHeavy"
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.66,-0.10, 0.40,-0.10, 0.38,-0.06]
-            hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
+            holes: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
         // looks out behind
         Extrusion { material: "blued"; width: 0.170; bevel: 0.006; round: 0.02; outline: [0.64,0.088, 0.692,0.088, 0.705,0.040, 0.705,-0.100, 0.64,-0.100] }
         SideExtractor { pivot: "0.2,-0.084,0.0175"; height: 0.035; finish: "steel" }

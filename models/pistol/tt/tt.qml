@@ -8,7 +8,7 @@ ModelScene {
         id: frame; position: "0.35,0,0.6" // the magazine comes out in full view
         Moulded { // milled from one forging: round below along the dust cover, a narrow strap for a trigger guard, an upright grip
             hollow: -0.197; thickness: 0.026; round: 0.04
-            hole: [-0.236,-0.232, -0.270,-0.242, -0.291,-0.262, -0.294,-0.318, -0.284,-0.370, -0.255,-0.417, -0.205,-0.452, -0.140,-0.472, -0.070,-0.474,
+            holes: [-0.236,-0.232, -0.270,-0.242, -0.291,-0.262, -0.294,-0.318, -0.284,-0.370, -0.255,-0.417, -0.205,-0.452, -0.140,-0.472, -0.070,-0.474,
                 -0.002,-0.462, 0.052,-0.437, 0.080,-0.404, 0.076,-0.340, 0.064,-0.272, 0.046,-0.232]
             outline: [
                 -0.960,-0.115, 0.62,-0.115, 0.676,-0.118, 0.716,-0.127, 0.735,-0.144, 0.734,-0.163, 0.712,-0.186, 0.670,-0.216, 0.628,-0.256, 0.596,-0.308,
@@ -34,7 +34,7 @@ ModelScene {
         Pin { material: "engraved"; x: -0.20; z: -0.19; radius: 0.024; from: 0.085; to: 0.1038; bothSides: true } // the slide stop's hole
         // lanyard loop
         Extrusion { width: 0.032; middle: 0.070; bevel: 0.008; round: 0.015; outline: [0.612,-1.105, 0.612,-1.178, 0.655,-1.178, 0.642,-1.105]
-            hole: [0.624,-1.138, 0.624,-1.166, 0.643,-1.166, 0.638,-1.138] }
+            holes: [0.624,-1.138, 0.624,-1.166, 0.643,-1.166, 0.638,-1.138] }
         Marking { text: "ТЖ 3478"; x: -0.56; z: -0.150; y: 0.1025; height: 0.021 }
         Marking { text: "1943 г."; x: 0.36; z: -0.185; y: 0.1025; height: 0.021 }
         // the leaf spring inside the grip holds magazine catch and trigger

@@ -92,7 +92,7 @@ ModelScene {
         fittedAt: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Extrusion { width: 0.024; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.16,-0.05, 0.16,0.03, 0.30,0.22, 0.56,0.22, 0.70,0.03, 0.70,-0.05]
-            hole: [0.33,0.05, 0.38,0.15, 0.49,0.15, 0.54,0.05] }
+            holes: [0.33,0.05, 0.38,0.15, 0.49,0.15, 0.54,0.05] }
         Block { width: 0.10; middle: 0.065; bevel: 0.008; corners: [0.28,0.19, 0.58,0.225] }
         Telescope { rings: [0.31, 0.55]; drums: 0.43; z: 0.29
             body: [0.0,0.072, 0.0,0.086, 0.14,0.086, 0.20,0.060, 0.70,0.060, 0.76,0.080, 0.96,0.080, 0.96,0.066] }
@@ -149,7 +149,7 @@ ModelScene {
         Extrusion { // its guard, milled in one with it
             width: 0.070; bevel: 0.012; round: 0.05
             outline: [-0.002,-0.195, 0.68,-0.205, 0.68,-0.238, 0.58,-0.275, 0.50,-0.355, 0.40,-0.39, 0.22,-0.39, 0.13,-0.345, 0.08,-0.255, -0.002,-0.228]
-            hole: [0.12,-0.222, 0.56,-0.226, 0.48,-0.32, 0.39,-0.355, 0.23,-0.355, 0.16,-0.32]
+            holes: [0.12,-0.222, 0.56,-0.226, 0.48,-0.32, 0.39,-0.355, 0.23,-0.355, 0.16,-0.32]
         }
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.08,-0.19, 0.10,-0.08, 0.60,-0.08, 0.66,-0.19] }
         PaddleCatch { id: magazineCatch; handsTo: magazine; lockedWhen: magazine.Off; x: -0.015; z: -0.17; tip: -0.32; width: 0.05 }

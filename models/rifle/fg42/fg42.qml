@@ -149,7 +149,7 @@ ModelScene {
         Block { width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; corners: [-0.010,-0.076, 0.450,0.076] } // floor plate,
         // pressed outward in a ring
         Block { width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; corners: [0.030,-0.046, 0.410,0.046]
-            hole: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] }
+            holes: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] }
         Block { width: 0.60; middle: 0.560; bevel: 0.009; round: 0.012; corners: [0.090,0.050, 0.140,0.078]; count: 3; step: "0.10,0,0" } // ribs
         Block { width: 0.60; middle: 0.560; bevel: 0.009; round: 0.012; corners: [0.090,-0.078, 0.140,-0.050]; count: 3; step: "0.10,0,0" }
         stack: RoundStack {

@@ -126,7 +126,7 @@ ModelScene {
         latches: [scopeLatch]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Node { id: scopeSides; Extrusion { width: 0.02; middle: 0.108; bothSides: true; bevel: 0.006; round: 0.02
-                outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05] } }
+                outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; holes: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05] } }
         Block { width: 0.236; bevel: 0.008; corners: [0.30,0.175, 0.62,0.205] }
         Telescope { rings: [0.295, 0.595]; drums: 0.45; z: 0.27; body: [0.14,0.055, 0.14,0.068, 0.78,0.068, 0.80,0.062, 0.80,0.050] }
         PiecePlate { id: scopeLatch; at: "0.7,0.128,0"; swings: [30,110]; angles: "0,30,0"; width: 0.016
@@ -216,7 +216,7 @@ ModelScene {
         Extrusion { // its guard, milled in one with it
             width: 0.070; bevel: 0.012; round: 0.05
             outline: [-0.002,-0.195, 0.60,-0.205, 0.60,-0.242, 0.555,-0.272, 0.47,-0.36, 0.35,-0.395, 0.18,-0.395, 0.09,-0.35, 0.045,-0.255, -0.002,-0.228]
-            hole: [0.085,-0.222, 0.53,-0.227, 0.452,-0.325, 0.34,-0.36, 0.19,-0.36, 0.12,-0.325]
+            holes: [0.085,-0.222, 0.53,-0.227, 0.452,-0.325, 0.34,-0.36, 0.19,-0.36, 0.12,-0.325]
         }
         TouchBox { position: "0.30,0,-0.30"; size: "0.50,0.06,0.18" } // also by its hole
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.19, 0.0,-0.07, 0.46,-0.07, 0.56,-0.19] }

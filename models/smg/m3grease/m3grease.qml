@@ -16,7 +16,7 @@ ModelScene {
             // the seam
             Extrusion { width: 0.012; bevel: 0.003
                 outline: [-0.79,-0.122, -0.79,0.122, 0.61,0.122, 0.66,0.105, 0.692,0.06, 0.692,-0.06, 0.66,-0.105, 0.61,-0.122]
-                hole: [-0.78,-0.11, -0.78,0.11, 0.60,0.11, 0.60,-0.11] }
+                holes: [-0.78,-0.11, -0.78,0.11, 0.60,0.11, 0.60,-0.11] }
             Lathe { bevel: 0.005; profile: [-0.165,0.11, -0.165,0.1225, -0.19,0.1225, -0.19,0.11] } // a pressed ridge
             Lathe { bevel: 0.008; profile: [0.555,0.11, 0.555,0.123, 0.585,0.123, 0.585,0.11] } // another ridge, where the halves close behind
             // the channel along which the stock slides

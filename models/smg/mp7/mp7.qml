@@ -18,7 +18,7 @@ ModelScene {
             Half { only: "right"; holes: [[0.02,0.078, 0.02,0.134, 0.26,0.134, 0.26,0.078]] } // the port
             Block { width: 0.16; bevel: 0; corners: [-0.84,0.153, 0.79,0.162] } // its ceiling, seen through that
             Moulded { // its lower half is a step broader, and runs into the pistol grip that takes the magazine, and the guard
-                whole: true; round: 0.02; hole: [-0.425,-0.160, -0.355,-0.325, -0.325,-0.355, -0.285,-0.362, -0.045,-0.356,
+                whole: true; round: 0.02; holes: [-0.425,-0.160, -0.355,-0.325, -0.325,-0.355, -0.285,-0.362, -0.045,-0.356,
                     -0.060,-0.28, -0.072,-0.20, -0.085,-0.160]
                 outline: [
                     -0.836,0.030, -0.50,0.030, -0.40,-0.012, 0.36,-0.012, 0.46,0.030, 0.856,0.030, 0.856,-0.099, 0.60,-0.107, 0.44,-0.113, 0.36,-0.124,

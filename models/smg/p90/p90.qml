@@ -155,7 +155,7 @@ ModelScene {
         freeWhen: receiver.On
         givesWay: 0.6; latches: magazineCatch; sounds: "polymerMagazine"
         Extrusion { width: 0.184; bevel: 0.008; round: 0.02; outline: [-0.70,0.112, -0.70,0.226, 0.72,0.226, 0.72,0.112]
-            hole: [-0.675,0.124, -0.675,0.204, 0.57,0.204, 0.57,0.124] }
+            holes: [-0.675,0.124, -0.675,0.204, 0.57,0.204, 0.57,0.124] }
         Block { width: 0.230; bevel: 0.007; round: 0.004; corners: [-0.70,0.214, 0.72,0.229] } // its lid
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Node {

@@ -163,7 +163,7 @@ ModelScene {
         leavesWhen: pin.Out; fitsWhen: pin.Out && !bolt.Between
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Moulded { // housing, guard and grip in one: raked, with a hump under the web of the hand and a swell in its palm
-            hollow: -0.20; round: 0.014; hole: [-0.130,-0.232, -0.125,-0.265, -0.050,-0.385, -0.02,-0.397, 0.29,-0.394, 0.335,-0.375, 0.322,-0.30, 0.298,-0.232]
+            hollow: -0.20; round: 0.014; holes: [-0.130,-0.232, -0.125,-0.265, -0.050,-0.385, -0.02,-0.397, 0.29,-0.394, 0.335,-0.375, 0.322,-0.30, 0.298,-0.232]
             outline: [
                 -0.236,-0.104, 0.73,-0.104, 0.738,-0.15, 0.722,-0.185, 0.690,-0.212, 0.650,-0.238, 0.618,-0.268, 0.598,-0.305, 0.592,-0.350,
                 0.604,-0.410, 0.650,-0.530, 0.690,-0.640, 0.725,-0.755,

@@ -10,9 +10,9 @@ ModelScene {
             id: box
             Sheet { from: -0.96; to: 0.90; thickness: 0.014; round: 0.03; path: [-0.105,-0.13, 0.105,-0.13, 0.105,0.125] }
             // the port is on the right
-            Block { width: 0.014; middle: -0.105; bevel: 0.002; corners: [-0.96,-0.13, 0.90,0.125]; hole: [-0.27,-0.015, -0.27,0.088, 0.02,0.088, 0.02,-0.015] }
+            Block { width: 0.014; middle: -0.105; bevel: 0.002; corners: [-0.96,-0.13, 0.90,0.125]; holes: [-0.27,-0.015, -0.27,0.088, 0.02,0.088, 0.02,-0.015] }
             Block { width: 0.21; bevel: 0.006; round: 0.02; corners: [0.88,-0.135, 0.905,0.13] }
-            Block { width: 0.20; bevel: 0.006; corners: [-0.98,-0.13, -0.95,0.12]; hole: [-0.97,-0.02, -0.97,0.02, -0.96,0.02, -0.96,-0.02] }
+            Block { width: 0.20; bevel: 0.006; corners: [-0.98,-0.13, -0.95,0.12]; holes: [-0.97,-0.02, -0.97,0.02, -0.96,0.02, -0.96,-0.02] }
             // ribs stiffen its sides
             Pressed { y: 0.112; line: [-0.27,0.058, 0.80,0.058]; width: 0.060; out: 0.009; soft: 0.021 }
             Pressed { y: -0.112; line: [0.13,0.058, 0.80,0.058]; width: 0.060; out: 0.009; soft: 0.021 }

@@ -60,7 +60,7 @@ ModelScene {
             Pressed { material: "engraved"; y: 0.1065; line: [-1.04,0.004, -0.72,0.004]; width: 0.026; out: -0.010; soft: 0.006 }
             // its frame
             Extrusion { width: 0.022; middle: -0.101; bevel: 0.006; round: 0.02; outline: [-0.85,-0.036, -0.85,0.074, -0.44,0.074, -0.44,-0.036]
-                hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] }
+                holes: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] }
             Marking { material: "engraved"; text: "KRISS"; x: -0.634; z: -0.225; y: 0.0985; height: 0.03 }
             Marking { material: "engraved"; text: "VECTOR  .45 ACP"; x: -0.634; z: -0.270; y: 0.0985; height: 0.014 }
             Marking { material: "white"; text: "1"; x: -0.13; z: -0.055; y: 0.1075; height: 0.020 }
@@ -199,7 +199,7 @@ ModelScene {
         pushedOutWhen: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
         // open frames: one sees it work
         Extrusion { material: "steel"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]
-            hole: [-0.452,-0.135, -0.358,-0.525, -0.272,-0.543, -0.345,-0.135] }
+            holes: [-0.452,-0.135, -0.358,-0.525, -0.272,-0.543, -0.345,-0.135] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.015; outline: [-0.385,-0.60, -0.375,-0.54, -0.235,-0.57, -0.24,-0.63] }
         HeavyCarrier { // it weighs more than the bolt, and takes its recoil down with it
             id: buffer
@@ -292,7 +292,7 @@ ModelScene {
             Extrusion { // a skeleton in one piece
                 material: "polymer"; width: 0.12; bevel: 0.025; round: 0.03
                 outline: [0.62,0.10, 0.62,0.285, 0.74,0.285, 0.80,0.265, 1.54,0.265, 1.54,-0.375, 1.46,-0.36, 1.40,-0.31, 0.98,0.05, 0.80,0.10]
-                hole: [0.96,0.14, 1.02,0.175, 1.40,0.175, 1.435,0.145, 1.435,-0.20, 1.41,-0.225, 1.38,-0.21]
+                holes: [0.96,0.14, 1.02,0.175, 1.40,0.175, 1.435,0.145, 1.435,-0.20, 1.41,-0.225, 1.38,-0.21]
             }
             Extrusion { material: "rubber"; width: 0.135; bevel: 0.012; round: 0.015
                 outline: [1.53,-0.385, 1.53,0.272, 1.572,0.268, 1.582,0.10, 1.578,-0.15, 1.588,-0.385] }
