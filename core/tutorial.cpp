@@ -84,8 +84,9 @@ void Tutorial::showNextStep()
     m_step = {};
     if (!game->isTutorial()) return;
     m_number = game->progress.next();
+    m_isTurnedOver = game->rootDetail->turnedOver;
     m_lines = Translation::lessonText(scene->name(), game->gameMode(), m_number).split('\n');
-    game->gui->showText(asItLies(m_lines.join(' '), game->rootDetail->turnedOver));
+    game->gui->showText(asItLies(m_lines.join(' '), m_isTurnedOver));
     if (m_number == game->progress.count()) return;
     m_step = TutorialStep(AnimationClip::load(fileOf(clipName(game->gameMode(), m_number))), *scene);
     if (m_step.movements.empty()) // there is no clip yet: show where the parts are
@@ -130,10 +131,9 @@ void Tutorial::showNextMovement()
     const TutorialStep::Movement *next = m_step.next();
     if (!next) return;
     const float begin = beginOf(*next);
-    if (next == m_movement && begin == m_begin && m_isTurnedOver == game->rootDetail->turnedOver) return;
+    if (next == m_movement && begin == m_begin) return;
     stopShowing();
     m_begin = begin;
-    m_isTurnedOver = game->rootDetail->turnedOver;
     m_movement = next;
     const qsizetype number = next - m_step.movements.data(), count = qsizetype(m_step.movements.size());
     const QString &line = m_lines[number * m_lines.size() / count]; // several movements can share one
@@ -233,33 +233,42 @@ void Tutorial::movePieces(const Hint &hint) const
     }
 }
 
-// It stays on the part that it takes: on its hint, or, if that comes by itself, where the part waits to be pressed.
+// Where the shown finger touches the part that it takes: on its hint, or, if that comes by itself, where the part waits to be pressed.
+QVector3D Tutorial::touchedPlace() const
+{
+    const Detail *moved = m_movement->taken;
+    QVector3D onMoved = m_movement->grabPoint;
+    if (isHintShown(moved->handsTo) && m_step.clip.tracks.contains(moved->objectName())) { // a catch hands the finger on to what it frees
+        const auto atStart = [this](const Detail *part) { return m_step.clip.at(part->objectName(), m_movement->from); };
+        onMoved = atStart(moved->handsTo).inverse() * (atStart(moved) * onMoved);
+        moved = moved->handsTo;
+    }
+    const Node *shown = isHintShown(moved) && !moved->comesByItself() ? m_hints[moved] : static_cast<const Node *>(moved);
+    return shown->worldPose() * onMoved;
+}
+
 void Tutorial::moveFinger()
 {
     // units: above the part, to be seen, and from the camera, to look equally large at every zoom
     constexpr float Above = 0.3f, Away = 2.4f;
-    const auto atStart = [this](const Detail *part) { return m_step.clip.at(part->objectName(), m_movement->from); };
-    const Detail *taken = m_movement->taken;
-    const bool handsOn = isHintShown(taken->handsTo) && m_step.clip.tracks.contains(taken->objectName()); // as a catch does
-    const Detail *moved = handsOn ? taken->handsTo : taken;
-    const Pose now = isHintShown(moved) && !moved->comesByItself() ? m_hints[moved]->worldPose() : moved->worldPose();
-    const QVector3D onMoved = handsOn ? atStart(moved).inverse() * (atStart(taken) * m_movement->grabPoint) : m_movement->grabPoint;
-    const QVector3D grabPoint = now * onMoved;
-    const Ray sight = scene->camera->rayThrough(grabPoint);
-    m_finger->visible = m_time <= m_movement->to && !taken->held;
-    m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grabPoint - sight.origin).length() - Above), {}});
+    const QVector3D touched = touchedPlace();
+    const Ray sight = scene->camera->rayThrough(touched);
+    const float away = std::min(Away, (touched - sight.origin).length() - Above);
+    m_finger->visible = m_time <= m_movement->to && !m_movement->taken->held;
+    m_finger->setWorldPose({sight.origin + sight.direction * away, {}});
 }
 
 void Tutorial::onFrame()
 {
     constexpr float Settles = 0.35f; // s after the finger has let go: by then springs have brought back what does not stay
-    if (!m_movement) return;
+    if (!game->isTutorial()) return;
     if (game->fingers->isHolding()) {
         m_checksAfter = scene->time() + Settles;
-        m_begin = beginOf(*m_movement);
+        if (m_movement) m_begin = beginOf(*m_movement);
     } else if (scene->time() > m_checksAfter && !game->hasEnded()) { // a lost lesson still says what it had asked for
-        if (game->progress.next() == m_number) showNextMovement();
-        else showNextStep();
+        const bool isTurned = m_isTurnedOver != game->rootDetail->turnedOver;
+        if (isTurned || game->progress.next() != m_number) showNextStep();
+        else showNextMovement();
     }
     if (m_movement && !m_mustTurnOver) moveHints();
 }

@@ -37,6 +37,7 @@ private:
     void moveHint(Hint &hint) const;
     void movePieces(const Hint &hint) const;
     void moveFinger();
+    QVector3D touchedPlace() const;
     float clipTime() const { return std::clamp(m_time, m_begin, m_movement->to); }
     float beginOf(const TutorialStep::Movement &movement) const;
     bool goesFar(const Mover &part) const; // in the movement shown
