@@ -9,27 +9,23 @@ QList<Requirement> Step::read(const When &when, Requirement::Kind kind) const
 {
     QList<Requirement> all;
     for (const When::Term &term : when.all()) {
-        if (term.kind == When::Term::Never) continue; // a fault that has been reported, or an optional part that this scene lacks
+        if (term.kind == When::Term::Number) continue; // a fault that has been reported, or an optional part that this scene lacks
         if (term.kind != When::Term::State) {
             report(this, "a step can only ask for the states of parts, and join them by &&");
             continue;
         }
         const auto known = std::ranges::find(all, term.part, &Requirement::part);
-        if (known == all.end()) all += {term.part, term.state, kind};
-        else if (!known->allowed.sharesAny(term.state)) report(this, term.part->objectName() + " can never be both");
-        else known->allowed.mask &= term.state.mask; // one demand: carrier.On && !carrier.FarBack
+        if (known == all.end()) all += {term.part, term.states, kind};
+        else known->allowed = known->allowed & term.states; // one demand: carrier.On && !carrier.FarBack
     }
     return all;
 }
 
 StepRow Step::row() const
 {
+    StepRow row{.name = name, .writtenIn = this};
     // the last one for a part counts when the step is judged
-    StepRow row{name, read(reaches, Requirement::Reaches) + read(brings, Requirement::Brings) + read(still, Requirement::Still)};
-    for (auto each = row.requirements.cbegin(); each != row.requirements.cend(); ++each)
-        for (auto other = row.requirements.cbegin(); other != each; ++other)
-            if (each->part == other->part && !each->allowed.sharesAny(other->allowed))
-                report(this, each->part->objectName() + " can never be both");
+    row.requirements = read(reaches, Requirement::Reaches) + read(brings, Requirement::Brings) + read(still, Requirement::Still);
     if (const auto *table = qobject_cast<const Steps *>(parent())) row.always = read(table->still, Requirement::Still);
     for (Node *node : nodesListed(ignores))
         if (auto *part = qobject_cast<Mover *>(node)) row.requirements += {part, Any, Requirement::Still};
@@ -63,6 +59,7 @@ void StepTable::add(const StepRow &row)
     known->shows += row.shows;
     known->through += row.through;
     if (row.judgedWhen.isGiven()) known->judgedWhen = row.judgedWhen;
+    known->writtenIn = row.writtenIn;
 }
 
 // What comes off with a `reaches` may be put back in the same game, but lies loose when the next one begins.
@@ -78,19 +75,27 @@ QList<Requirement> StepTable::leavesFor(const StepTable &next) const
     return leftAs;
 }
 
+// Whether a part can't be as all of these ask.
+static bool isImpossible(const Requirement &one, const QList<Requirement> &all)
+{
+    return std::ranges::any_of(
+        all, [&one](const Requirement &other) { return other.part == one.part && !other.allowed.sharesAny(one.allowed); });
+}
+
 void StepRow::fillIn()
 {
     for (const Requirement &each : always)
         if (!std::ranges::count(requirements, each.part, &Requirement::part)) requirements += each;
     QList<Mover *> moved;
     QStringList names;
-    for (const Requirement &each : requirements) {
+    for (const Requirement &each : std::as_const(requirements)) {
+        if (isImpossible(each, requirements)) report(writtenIn, each.part->objectName() + " can never be all that this step asks for");
         if (each.kind == Requirement::Still) continue;
         toBeDone += each;
         moved += each.part;
         names += each.part->objectName();
     }
-    if (toBeDone.isEmpty()) report(QString("the step \"%1\" brings nothing about; is its name misspelt?").arg(name));
+    if (toBeDone.isEmpty()) report(writtenIn, "it brings nothing about, and extends no step of its name");
     if (shows.isEmpty()) shows = moved;
     if (name.isEmpty()) name = names.join(", ");
 }

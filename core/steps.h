@@ -20,14 +20,17 @@ struct Requirement {
 };
 inline bool allMet(const QList<Requirement> &all) { return std::ranges::all_of(all, &Requirement::isMet); }
 
+class Step;
+
 // A Step as it is judged, with what scenes have added under the same name.
 struct StepRow {
     QString name;
-    QList<Requirement> requirements; // as the scene gives them. In `toBeRight` the last one for a part counts
+    QList<Requirement> requirements = {}; // as the scene gives them. In `toBeRight` the last one for a part counts
     QList<Requirement> always = {}; // for all steps of its table, but those that say something else of the same part
     QList<Mover *> shows = {}; // the parts that the tutorial moves; default: those named in `brings` and `reaches`
     When judgedWhen = false; // the step is judged as soon as this holds, done or not
     QList<Node *> through = {}; // turn to glass while this step is next, so that fingers reach through them
+    const Step *writtenIn = nullptr; // the last one that has added to it
 
     void fillIn(); // with what follows from the requirements: `toBeDone`, and what the scene has left open
     QList<Requirement> toBeDone = {}; // the step is done as soon as all of these are met

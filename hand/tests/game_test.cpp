@@ -98,6 +98,20 @@ TEST_F(Game, OnlyTutorialsShowHints)
     }
 }
 
+// Also if that is an earlier one, which has come undone.
+TEST_F(Game, ALessonWithoutClipsShowsThePartsOfTheNextStep)
+{
+    start(GameModes::tutorial_detach);
+    for (const auto &[stage, next] : {std::pair{SlidingPart::Off, tray}, {SlidingPart::On, lid}}) {
+        lid->enter(stage);
+        runTicks(*scene, 2);
+        QList<const Node *> shown;
+        for (const Node *node : scene->nodes)
+            if (const auto *hint = qobject_cast<const Hint *>(node); hint && hint->visible) shown += hint->of;
+        EXPECT_EQ(shown, QList<const Node *>{next}) << stage;
+    }
+}
+
 TEST_F(Game, ACoverIsSeenThroughWhileItsStepIsNext)
 {
     start(GameModes::detaching);
@@ -333,6 +347,8 @@ TEST_F(Game, AConditionThatCanNeverHoldIsReported)
                                           {"lid.Off && lid.Ajar", "lid is never \"Ajar\"; it can be .*Hinged"},
                                           {"lid.mass", "lid.mass is a number"},
                                           {"lid.position > 0", "lid.position is neither"},
+                                          {"lid.material > 1", "lid.material is neither"},
+                                          {"box.turnedOver > 0.5", "box.turnedOver is true or false"},
                                           {"lid.out > halfway", "\"halfway\" is no number"},
                                           {"(lid.Ajar || tray.On)", "lid is never"},
                                           {"lid.Off < 0.5", "lid.Off is true or false"},
@@ -343,7 +359,22 @@ TEST_F(Game, AConditionThatCanNeverHoldIsReported)
         EXPECT_FALSE(all.contains(") is missing")) << "only the first fault is told";
     }
     Scene::open("/tmp/toolbox.qml", QByteArray(text).replace("brings: tray.Off", "brings: tray.Off && tray.On"));
-    EXPECT_TRUE(reported().join('\n').contains("tray can never be both")) << reported();
+    EXPECT_TRUE(reported().join('\n').contains("tray can never be all that this step asks for")) << reported();
+}
+
+TEST_F(Game, AConditionHoldsAsItIsWritten)
+{
+    for (const auto &[condition, holds] : {std::pair{"lid.On && !tray.Off", true},
+                                           {"lid.Off && lid.Off || lid.On", true},
+                                           {"lid.On || lid.On && lid.Off", true},
+                                           {"lid.Off && (lid.Off || lid.On)", false},
+                                           {"!(lid.Off || tray.Between)", true},
+                                           {"lid.out < 0.5 && lid.out > -0.5", true},
+                                           {"lid.out < -0.5 || lid.mass > 1", false}}) {
+        open(QByteArray(text).replace("GameController {", QByteArray("Condition { id: asked; when: ") + condition + " } GameController {"));
+        start(GameModes::detaching);
+        EXPECT_EQ(qobject_cast<Condition *>(scene->find("asked"))->when(), holds) << condition;
+    }
 }
 
 TEST_F(Game, AShareCanBeANumber)
