@@ -22,16 +22,22 @@ bool AmmoSupply::isUnder(QVector2D finger) const
 void AmmoSupply::onFrame()
 {
     if (!m_body || !game->isRunning()) return;
-    constexpr float Still = 20; // pixels
     for (const Touch &touch : game->fingers->pointers()) {
         // a second finger that comes down elsewhere zooms with this one, or takes a part
         if (touch.phase == Touch::Began) m_finger = isUnder(touch.position) ? std::optional(touch) : std::nullopt;
         if (!m_finger || touch.id != m_finger->id || !touch.isEndedOrCanceled()) continue;
-        const bool isClick = (touch.position - std::exchange(m_finger, {})->position).length() < Still;
-        const auto *over = qobject_cast<DetailDetachable *>(game->fingers->partUnder(touch.position).part);
-        const bool isBrought = over && (over->isOff() || over->takesRounds()); // else it has moved the view
-        if (touch.phase == Touch::Ended && (isClick || isBrought)) offerRounds(over);
+        if (touch.phase == Touch::Ended) bringRounds(m_finger->position, touch.position);
+        m_finger.reset();
     }
+}
+
+void AmmoSupply::bringRounds(QVector2D from, QVector2D to)
+{
+    constexpr float Still = 20; // pixels
+    const bool isClick = (to - from).length() < Still;
+    const auto *over = qobject_cast<DetailDetachable *>(game->fingers->partUnder(to).part);
+    const bool isBrought = over && (over->isOff() || over->takesRounds()); // else the finger has moved the view
+    if (isClick || isBrought) offerRounds(over);
 }
 
 void AmmoSupply::onContact(const Contact &contact)

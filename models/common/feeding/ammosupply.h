@@ -15,6 +15,7 @@ public:
 
 private:
     void begin();
+    void bringRounds(QVector2D from, QVector2D to); // pixels
     bool isUnder(QVector2D finger) const;
     void fill(DetailDetachable *part);
     std::optional<Touch> m_finger; // the finger that touched the ammunition and has not been lifted yet, as it came down

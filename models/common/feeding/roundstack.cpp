@@ -61,6 +61,15 @@ bool RoundStack::isUnderBolt() const { return feed->stack == this && feed->isBol
 
 void RoundStack::layOut()
 {
+    layOutRounds();
+    const float depth = count + (count ? m_pressed : followerPressed());
+    if (follower) put(follower, place(depth, 0));
+    if (rotor) rotor->setLocalRotation(QQuaternion::fromAxisAndAngle(axis, bend * turned()));
+    layOutSpring(depth);
+}
+
+void RoundStack::layOutRounds()
+{
     const bool isInside = isHidden();
     for (int above = 0; above < int(m_rounds.size()); ++above) {
         Round *round = roundAt(above);
@@ -75,11 +84,13 @@ void RoundStack::layOut()
         }
         put(round, pose);
     }
-    const float depth = count + (count ? m_pressed : followerPressed());
-    if (follower) put(follower, place(depth, 0));
-    if (rotor) rotor->setLocalRotation(QQuaternion::fromAxisAndAngle(axis, bend * turned()));
+}
+
+void RoundStack::layOutSpring(float below)
+{
+    const bool isInside = isHidden();
     const float turns = float(m_coils.size()), floor = capacity + room + 1;
-    const float left = std::max(0.0f, floor - depth - followerHeight); // the bolt can press the spring of a full magazine flat
+    const float left = std::max(0.0f, floor - below - followerHeight); // the bolt can press the spring of a full magazine flat
     for (size_t i = 0; i < m_coils.size(); ++i) {
         m_coils[i]->visible = !isInside;
         put(m_coils[i], place(floor - left * (1 - (float(i) + 0.5f) / turns), 0));

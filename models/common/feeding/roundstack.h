@@ -80,6 +80,8 @@ protected:
 
 private:
     void layOut();
+    void layOutRounds();
+    void layOutSpring(float below); // the follower, which lies so deep
     std::vector<Round *> m_rounds; // the top one of a full magazine first
     std::vector<Node *> m_coils;
 };

@@ -74,16 +74,17 @@ private:
         m_arrived = std::min(1.0f, m_arrived + inPass(Arrives, carrier->held ? Unslowed : Slowed));
         if (m_arrived == 1) audio->play("soundBulletIn");
     }
-    // A round that is pushed into the tube passes under the lifter, and lifts it out of the way.
     void rise()
     {
-        const float sinks = inPass(3, Unslowed); // at the most
         const float back = carrier->back();
         const bool engages = back >= led[led.size() - 2];
         if (engages) feed->giveBack(); // what the bolt had begun to push lies on it again
         m_isEngaged = engages || (m_isEngaged && back > led[0]);
         if (back < led[0]) m_hasTaken = false;
-        lift = std::max({m_arrived < 1 ? 0 : valueAt(m_isEngaged ? led : raised, back), pitch > 0 ? 0 : tube->passing(), lift - sinks});
+        const float byAction = m_arrived < 1 ? 0 : valueAt(m_isEngaged ? led : raised, back);
+        const float byNextRound = pitch > 0 ? 0 : tube->passing(); // pushed into the tube, it passes below
+        const float sinking = lift - inPass(3, Unslowed);
+        lift = std::max({byAction, byNextRound, sinking});
     }
     QVector3D m_beforeChamber; // where a round lies on the feed's ramp
     bool m_isEngaged = false, m_hasTaken = false; // in this stroke: the action has engaged the lifter; the tube has released a round
