@@ -4,6 +4,7 @@
 
 SCENE_TYPE(LooseRound)
 SCENE_TYPE(OtherDoor)
+SCENE_TYPE(RoundsBeside)
 
 // Prefers a hidden spare round, then one that has been loaded. For a whole round, what lies about can be used, too: rather a case.
 LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
@@ -90,4 +91,14 @@ void LooseRound::comeOut(const Node *port, bool isFired)
     setWorldPose({place, game->rootDetail->worldRotation()});
     glide(); // moves it smoothly, or it would visibly leap in slow motion
     fallFrom({{place.x() + outward.x() * Clear, std::max(place.y(), Clear), place.z() + outward.z() * Clear}, worldRotation()});
+}
+
+void RoundsBeside::onSceneStart()
+{
+    for (int i = 0; i < count; ++i) {
+        auto *made = scene->create<LooseRound>(round, this);
+        made->setObjectName(QString("round%1").arg(i + 1));
+        made->spare = i >= laid;
+        made->tableAt = made->spare ? first : first + next * float(i);
+    }
 }

@@ -53,3 +53,15 @@ private:
     Round *m_round = nullptr;
     bool isDoorDown() const { return m_isElsewhere && lastWay()->span().y() < -0.1f; } // the port is in the side that lies down
 };
+
+// The rounds that lie beside a weapon, to be loaded, and hidden ones for those that come out of it: of these the last appears first.
+class RoundsBeside : public Node {
+    Q_OBJECT
+    SCENE_REQUIRED(QQmlComponent *, round) // a LooseRound
+    SCENE_REQUIRED(int, count)
+    SCENE_REQUIRED(int, laid) // number of them on the table when firing mode begins
+    SCENE_REQUIRED(QVector3D, first) // where the first one lies
+    SCENE_REQUIRED(QVector3D, next) // the step from one to the next
+public:
+    void onSceneStart() override;
+};

@@ -1,10 +1,10 @@
 import Armourer
 
 // Shells that lie beside a weapon with a tube magazine. They can be pushed in through the loading
-// port one by one, or dropped through the ejection port onto the lifter. Enough hidden spares are
-// there for all shells that the longest tube and a lifter can release; the last one here comes out first.
-Node {
+// port one by one, or dropped through the ejection port onto the lifter.
+RoundsBeside {
     id: loads
+    count: 23; laid: 6; next: "0.42,0,0" // enough for all that the longest tube and a lifter can release
     required property TubeMagazine tube
     required property Lifter lifter
     property vector3d mouth: "0.43,0,-0.04"      // the position of a shell's base in the mouth of the tube; the next ones are also those of its base
@@ -12,49 +12,23 @@ Node {
     property vector3d below: "0.79,0,-0.46"      // outside the loading port
     property vector3d lies: "0.86,0,-0.055"      // on the lifter
     property vector3d window: "0.86,-0.19,0.22"  // in front of the ejection port
-    required property vector3d first             // where the first shell lies on the table
-    property vector3d next: Qt.vector3d(0.42, 0, 0) // the step from one shell to the next
-    property int laid: 6              // number of shells on the table when a game of firing begins
     property bool anytime: false      // the shells can also be loaded outside firing mode
     property bool takesCases: false   // fired cases can be loaded, too
     property int letGo: Stretch.Home  // where a shell goes that is let go in the ejection port; this is back onto the lifter
     property real leans: 15           // degrees by which a shell leans when it passes the port
 
-    component Shell: LooseRound {
-        property int place: 0
-        spare: place >= laid; anytime: loads.anytime; takesCases: loads.takesCases
-        stack: tube; fittedAt: mouth; seatRadius: 0.22; mass: 0.05; soundFallDown: "audioFallDownBullet"
-        closesWhen: !tube.full || lifter.passing > 0 // a shell can also go in through the ejection port while the tube is full
-        tableAt: first.plus(next.times(place))
-        // the tube's spring pushes the shell out until it is past the latch
-        Stretch { name: "InMouth"; to: door; turnsTo: Qt.vector3d(0, leans, 0); letGo: Stretch.Onward; time: 0.12 }
-        Stretch { name: "InPort"; to: below; letGo: Stretch.Onward; time: 0.12 }
-        orInto: OtherDoor {
-            stack: lifter; fittedAt: lies
-            Stretch { name: "InWindow"; to: window; letGo: loads.letGo; time: 0.1 }
+    round: Component {
+        LooseRound {
+            anytime: loads.anytime; takesCases: loads.takesCases
+            stack: tube; fittedAt: mouth; seatRadius: 0.22; mass: 0.05; soundFallDown: "audioFallDownBullet"
+            closesWhen: !tube.full || lifter.passing > 0 // a shell can also go in through the ejection port while the tube is full
+            // the tube's spring pushes the shell out until it is past the latch
+            Stretch { name: "InMouth"; to: door; turnsTo: Qt.vector3d(0, leans, 0); letGo: Stretch.Onward; time: 0.12 }
+            Stretch { name: "InPort"; to: below; letGo: Stretch.Onward; time: 0.12 }
+            orInto: OtherDoor {
+                stack: lifter; fittedAt: lies
+                Stretch { name: "InWindow"; to: window; letGo: loads.letGo; time: 0.1 }
+            }
         }
     }
-    Shell { id: round1 }
-    Shell { id: round2; place: 1 }
-    Shell { id: round3; place: 2 }
-    Shell { id: round4; place: 3 }
-    Shell { id: round5; place: 4 }
-    Shell { id: round6; place: 5 }
-    Shell { id: round7; place: 6 }
-    Shell { id: spare16; spare: true }
-    Shell { id: spare15; spare: true }
-    Shell { id: spare14; spare: true }
-    Shell { id: spare13; spare: true }
-    Shell { id: spare12; spare: true }
-    Shell { id: spare11; spare: true }
-    Shell { id: spare10; spare: true }
-    Shell { id: spare9; spare: true }
-    Shell { id: spare1; spare: true }
-    Shell { id: spare2; spare: true }
-    Shell { id: spare3; spare: true }
-    Shell { id: spare4; spare: true }
-    Shell { id: spare5; spare: true }
-    Shell { id: spare6; spare: true }
-    Shell { id: spare7; spare: true }
-    Shell { id: spare8; spare: true }
 }

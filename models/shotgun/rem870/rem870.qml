@@ -252,7 +252,7 @@ ModelScene {
         TakeApart {
             still: bullet.Unfired
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired
-                shows: [foreEnd, lifter, spare7]; through: [receiver, barrel] }
+                shows: [foreEnd, lifter, round22]; through: [receiver, barrel] }
             Step { brings: magazineCap.Off && barrel.Off }
             Step { name: "fore-end off"; brings: foreEnd.Off && bolt.Off && slide.Off; shows: [tube, foreEnd, bolt, slide]; through: receiver }
             Step { name: "trigger group out"; brings: frontPin.Off && rearPin.Off && triggerGroup.Off }

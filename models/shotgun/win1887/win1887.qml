@@ -275,7 +275,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { name: "unloaded"; reaches: feed.Empty && tube.Empty && lifter.Empty; judgedWhen: !bullet.Unfired; ignores: [rightScrew, leftScrew]
-                shows: [lever, lifter, spare7]; through: receiver }
+                shows: [lever, lifter, round22]; through: receiver }
             Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && rightCarrier.Off; ignores: [mainspring, leverPin]
                 shows: [rightScrew, leftScrew, rightCarrier, leftCarrier]; through: receiver }
             Step { name: "lever off"; brings: mainspring.Off && leverPin.Off && lever.Off }
