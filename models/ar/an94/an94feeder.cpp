@@ -24,17 +24,10 @@ class An94Feeder : public RoundStack { // its own position: the base of the roun
     {
         constexpr float From = 0.25f, To = 0.85f; // of the carrier's way
         const float back = carrier->isFitted() ? carrier->back() : 0;
-        const bool isBehind = back < From, takes = std::exchange(m_isBehind, isBehind) && !isBehind; // as it passes the magazine's lips
-        if (takes && count == 0 && ramsWhen() && feed->hasRoundToFeed()) {
-            m_side = feed->stack->sideOf(feed->stack->count);
-            feed->stack->removeOne();
-            addOne();
-            m_at = 0;
-        }
-        if (m_at < 1 && !feed->magazine->isFitted()) { // it goes with the magazine that is taken out
-            feed->stack->addOne();
-            fill(false);
-        }
+        const bool wasBehind = std::exchange(m_isBehind, back < From);
+        const bool passesLips = wasBehind && !m_isBehind;
+        if (passesLips && count == 0 && ramsWhen() && feed->hasRoundToFeed()) takeNext();
+        if (m_at < 1 && !feed->magazine->isFitted()) giveBack(); // it goes with the magazine that is taken out
         m_at = std::clamp((back - From) / (To - From), m_at, 1.0f);
         if (blocked() && back < From) audio->playOnce(soundBlocked);
         else if (!blocked()) audio->setReady(soundBlocked, true);
@@ -48,12 +41,24 @@ protected:
         return Pose{(m_lips + QVector3D(0, m_side, 0)) * (1 - m_at), {}} * RoundStack::placeOf(above);
     }
 private:
+    void takeNext()
+    {
+        m_side = feed->stack->sideOf(feed->stack->count);
+        feed->stack->removeOne();
+        addOne();
+        m_at = 0;
+    }
+    void giveBack()
+    {
+        feed->stack->addOne();
+        fill(false);
+    }
     void fill(bool round)
     {
         m_at = 1;
         reload(round);
     }
-    bool m_isBehind = true; // the rammer, a round in the magazine
+    bool m_isBehind = true; // the rammer, the next round in the magazine
     QVector3D m_lips; // of the magazine, relative to where the round lies on the feeder
     float m_at = 1; // how far the round has come from the lips: 0 .. 1
     float m_side = 0; // to which side of the magazine it lay there, in units

@@ -56,11 +56,7 @@ class Feed : public Fireable {
     {
         return (m_state == Empty || isFired()) && !(hasRoundToFeed() && reachesRoundsWhen()) && !isLaidIn();
     }
-    void fire();
-    virtual void toLips(); // the next round lies at the lips
     virtual void toChamber(); // a round is in the chamber
-    void eject(); // throws it out
-    void unload(); // there is none any more
     void giveBack(); // one that is not in the chamber yet returns to the magazine or the tray
     bool hasRoundToFeed() const { return magazine->isFitted() && stack->hasTop(); }
     bool hasTakenTop() const { return m_state == Feeding && visible && !m_isFromTray; } // until then the magazine shows it
@@ -73,6 +69,10 @@ protected:
     int m_state = Feeding;
     bool m_isBehindRound = false;
     void putOn(State next, const Way *way);
+    virtual void toLips(); // the next round lies at the lips
+    void fire();
+    void eject(); // throws it out
+    void unload(); // there is none any more
 
 private:
     bool hasBolt() const { return !bolt->isOff() && !carrier->isOff(); }

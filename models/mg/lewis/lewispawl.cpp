@@ -11,7 +11,11 @@ class LewisPawl : public DetailFixed { // homeAngles: lifted; awayAngles: behind
     SOUND_OPTION(soundTooth)
     SCENE_STATES(Lifted, Holding)
 protected:
-    void resetInPlace() override { m_state = Lifted, wound = 0; }
+    void resetInPlace() override
+    {
+        m_state = Lifted;
+        wound = 0;
+    }
     void onMove() override
     {
         const bool drops = m_state == Lifted;

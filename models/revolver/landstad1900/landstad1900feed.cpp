@@ -33,23 +33,18 @@ public:
     }
     void onUpdate() override
     {
-        const bool isClosed = carrier->state() == Carrier::Closed, leaves = std::exchange(m_wasClosed, isClosed) && !isClosed;
-        if (ChamberRound *upper = at(Upper); m_state == Empty && leaves && upper) {
-            putOn(Chambered, chamberWay);
-            m_round->show(upper->isFired);
-            upper->layOnTable();
-            upper->vanish(); // it is carried
-            setLocalAngles({});
-        } else if (m_state == Chambered && isClosed) { // it was not drawn far enough to be thrown out
-            chambers->loadCarried(chambers->chamberAt(Upper), isFired());
-            unload();
-        }
+        const bool wasClosed = std::exchange(m_wasClosed, carrier->state() == Carrier::Closed), opens = wasClosed && !m_wasClosed;
+        if (m_state == Empty && opens && at(Upper)) drawOut(*at(Upper));
+        if (m_state == Chambered && m_wasClosed) putBack(); // it was not drawn far enough to be thrown out
         Feed::onUpdate();
     }
     // Pushed home by the slide: it lies in the lower chamber.
     void toChamber() override
     {
-        if (fallsOutWhen()) return Feed::toChamber(), eject();
+        if (fallsOutWhen()) {
+            Feed::toChamber();
+            return eject();
+        }
         unload();
         stack->removeOne();
         chambers->loadCarried(chambers->chamberAt(Lower), false);
@@ -63,6 +58,19 @@ public:
         m_round->show(false); // it is not this one yet
     }
 private:
+    void drawOut(ChamberRound &upper)
+    {
+        putOn(Chambered, chamberWay);
+        m_round->show(upper.isFired);
+        upper.layOnTable();
+        upper.vanish(); // it is carried
+        setLocalAngles({});
+    }
+    void putBack()
+    {
+        chambers->loadCarried(chambers->chamberAt(Upper), isFired());
+        unload();
+    }
     ChamberRound *at(float degrees) const { return chambers->inLineWhen() ? chambers->roundIn(chambers->chamberAt(degrees)) : nullptr; }
     static constexpr float Upper = 0, Lower = 180; // degrees
     static constexpr int RoundBelow = Empty + 1; // one waits to be turned up before the barrel
