@@ -1,5 +1,7 @@
 #include "freshstart.h"
+#include <QCoreApplication>
 #include <QDir>
+#include <QEventLoop>
 #include <QSettings>
 #include <csignal>
 #include <sys/resource.h>
@@ -111,6 +113,10 @@ TEST_F(Results, HaveARecordForEveryModel)
     EXPECT_EQ(badges, (std::map<int, int>{{0, 46}, {1, 11}, {2, 74}}));
 }
 
+static int argc = 1;
+static char name[] = "tests", *argv[] = {name, nullptr};
+static const QCoreApplication app(argc, argv); // the store's timer needs it
+
 class Disk : public testing::Test {
 protected:
     void write(const QByteArray &content) const
@@ -164,6 +170,22 @@ TEST_F(Disk, IsFilledAgainIfItWasEmptiedMeanwhile)
     EXPECT_TRUE(store.save());
     EXPECT_EQ(Store(path).value("ak.assembling"), 14.5);
     EXPECT_EQ(Store(path).value("player"), "Ann");
+}
+
+TEST_F(Disk, IsWrittenOnceASliderRests)
+{
+    QFile::link(folder.filePath("nowhere"), path); // so that each attempt is told
+    Store store(path);
+    int attempts = 0;
+    QEventLoop untilSaved;
+    QObject::connect(&store, &Store::notSaved, &untilSaved, [&] { ++attempts, untilSaved.quit(); });
+    for (int percent = 0; percent < 100; ++percent) {
+        store.setValue("audioVolume", percent);
+        QCoreApplication::processEvents();
+    }
+    EXPECT_EQ(attempts, 0);
+    untilSaved.exec();
+    EXPECT_EQ(attempts, 1);
 }
 
 TEST_F(Disk, KeepsTheBestTimeOfTwoPrograms)
