@@ -166,29 +166,39 @@ WalkThrough::Action Scenario::action(const QString &line)
     return action;
 }
 
-// Performs a line of the walk-through. With `holds`, the second hand does it and keeps the part.
-void Scenario::performWalkLine(const QString &line, bool holds)
+// Performs a line of the walk-through, or only until a condition holds.
+void Scenario::performWalkLine(const QString &line, Hand &hand, const std::function<void(const WalkThrough::Action &)> &perform)
 {
     const QString until = line.section(" until ", 1);
     const WalkThrough::Action action = this->action(line.section(" until ", 0, 0));
     if (m_isUnclear) return;
-    Hand &hand = holds ? m_other : m_hand;
     bool wasSo = until.isEmpty();
     if (!wasSo) hand.hasEnough = [&wasSo, enough = condition(until)] { return wasSo |= enough(); };
-    if (!holds) {
-        m_walk.perform(action, hand);
-    } else if (hand.grab(action.part, m_walk.handlings.value(action.part).spot)) {
-        hand.wait(3);
-        for (const WalkThrough::Pull &pull : action.pulls) hand.pullToStop(action.part, pull.direction);
-    }
+    perform(action);
     hand.hasEnough = [] { return false; };
     if (!wasSo) fail("never " + until);
     m_hand.failures += std::exchange(m_other.failures, {});
 }
 
+void Scenario::hold(const QString &how)
+{
+    if (m_other.taken()) return rejectLine("the second finger still holds a part: `let go` comes first");
+    performWalkLine("draw " + how, m_other, [this](const WalkThrough::Action &action) {
+        if (!m_other.grab(action.part, spotOf(action.part))) return;
+        m_other.wait(3);
+        for (const WalkThrough::Pull &pull : action.pulls) m_other.pullToStop(action.part, pull.direction);
+    });
+}
+
+void Scenario::letGo()
+{
+    m_other.lift();
+    m_other.wait(10);
+}
+
 void Scenario::carry(Detail *part, const QList<QVector3D> &places)
 {
-    if (!m_hand.grab(part, m_walk.handlings.value(part).spot)) return;
+    if (!m_hand.grab(part, spotOf(part))) return;
     m_hand.wait(2);
     part = m_hand.taken(); // the finger may have taken a pin in the part instead of the part itself
     for (const QVector3D place : places)
@@ -217,7 +227,7 @@ std::optional<QVector2D> Scenario::pixel(const QString &place, const Detail *tak
     const auto *on = off ? qobject_cast<const Detail *>(off->fittedTo) : qobject_cast<const Detail *>(m_scene.find(name));
     if (!on && !off) return {};
     if (!on) on = m_game.rootDetail;
-    const QVector3D touched = on == taken || off ? spot : m_walk.handlings.value(const_cast<Detail *>(on)).spot;
+    const QVector3D touched = on == taken || off ? spot : spotOf(on);
     return m_scene.camera->toScreen(on->planToWorld() * touched).toVector2D() + by;
 }
 
@@ -226,7 +236,7 @@ void Scenario::drag(const QStringList &places)
 {
     constexpr float Pace = 15; // pixels a step
     auto *taken = qobject_cast<Detail *>(m_scene.find(places[0].section('+', 0, 0)));
-    QVector3D spot = taken ? m_walk.handlings.value(taken).spot : QVector3D();
+    QVector3D spot = spotOf(taken);
     const std::vector<QVector3D> seen = taken ? m_hand.spots(taken) : std::vector<QVector3D>();
     if (!seen.empty()) spot = *std::ranges::min_element(seen, {}, [spot](QVector3D each) { return (each - spot).lengthSquared(); });
     std::vector<QVector2D> way; // calculated before the first movement
@@ -263,23 +273,32 @@ void Scenario::playAll(GameModes::GameMode mode)
 }
 
 // Lays the part at x,z on the table, or on another part that is named instead.
-void Scenario::carry(Detail *part, const QStringList &names)
+void Scenario::carry(const QString &name, const QStringList &to)
 {
+    auto *part = qobject_cast<Detail *>(m_scene.find(name));
+    if (!part || to.isEmpty()) return rejectLine("write: carry PART 1.5,-0.4, or: carry PART OTHER");
     QList<QVector3D> places;
-    for (const QString &name : names) {
-        const Node *there = m_scene.find(name);
+    for (const QString &place : to) {
+        const Node *there = m_scene.find(place);
         bool isX = false, isZ = false;
-        const QVector3D onTable(name.section(',', 0, 0).toFloat(&isX), 0, name.section(',', 1).toFloat(&isZ));
-        if (!there && !(isX && isZ)) return rejectLine("there is no " + name);
+        const QVector3D onTable(place.section(',', 0, 0).toFloat(&isX), 0, place.section(',', 1).toFloat(&isZ));
+        if (!there && !(isX && isZ)) return rejectLine("there is no " + place);
         places += there ? there->worldPosition() : onTable;
     }
-    if (part && !places.isEmpty()) carry(part, places);
-    else rejectLine("write: carry PART 1.5,-0.4, or: carry PART OTHER");
+    carry(part, places);
+}
+
+void Scenario::refill(Magazine *magazine)
+{
+    const auto *box = m_scene.find<AmmoSupply>();
+    if (magazine && box) carry(magazine, {box->worldPosition()});
+    else rejectLine("it is no magazine, or the scene has no AmmoBox");
 }
 
 void Scenario::tap(Detail *part)
 {
-    if (m_hand.grab(part, m_walk.handlings.value(part).spot)) m_hand.wait(3);
+    if (!part) return rejectLine("there is no such part");
+    if (m_hand.grab(part, spotOf(part))) m_hand.wait(3);
     m_hand.lift();
     m_hand.wait(40);
 }
@@ -289,13 +308,14 @@ void Scenario::tug(const QString &how)
     const WalkThrough::Action action = this->action("draw " + how);
     if (m_isUnclear) return;
     if (action.pulls.empty()) return rejectLine("write: tug PART forward");
-    if (!m_hand.tug(action.part, m_walk.handlings.value(action.part).spot, action.pulls[0].direction)) fail("it cannot be seen");
+    if (!m_hand.tug(action.part, spotOf(action.part), action.pulls[0].direction)) fail("it cannot be seen");
     m_hand.wait(40);
 }
 
 void Scenario::waitUntil(const QString &holds)
 {
     const When enough = condition(holds);
+    if (m_isUnclear) return;
     for (int i = 0; i < 3000 && !enough(); ++i) m_hand.wait(1);
     if (!enough()) fail("that never happens");
 }
@@ -318,42 +338,48 @@ void Scenario::show(const QStringList &names, bool isWatched)
     }
 }
 
+void Scenario::setManner(const QString &name)
+{
+    const auto manner = std::ranges::find(manners, name, &Manner::name);
+    if (manner == manners.end()) return rejectLine("there is no such finger");
+    manner->guide(m_hand);
+}
+
+// `slow 2`, `glass 1`, `leave 3 MAGAZINE`
+void Scenario::set(const QString &what, const QString &number, const Magazine *magazine)
+{
+    bool isNumber = false;
+    const int to = number.toUShort(&isNumber);
+    if (!isNumber) return rejectLine("write a number after " + what);
+    if (what != "leave" && to > 2) return rejectLine("the levels are 0, 1 and 2");
+    if (what == "leave" && !magazine) return rejectLine("it is no magazine");
+    if (what == "leave") magazine->stack->reload(to);
+    else if (what == "slow") m_game.setSlowMotionLevel(to);
+    else m_game.setSeeThroughLevel(to);
+}
+
 void Scenario::perform(const QString &line)
 {
-    const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1), second = line.section(' ', 1, 1),
-                  after = line.section(' ', 2);
+    const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1);
+    const QString second = rest.section(' ', 0, 0), after = rest.section(' ', 1);
     if (!m_hasStarted && word != "start") return rejectLine("begin with: start detaching");
-    bool isNumber = false;
-    const int number = second.toUShort(&isNumber);
-    if (!isNumber && QStringList{"slow", "glass", "leave"}.contains(word)) return rejectLine("write a number after " + word);
-    auto *part = qobject_cast<Detail *>(m_scene.find(word == "leave" ? after : second));
-    if (word == "cannot") return expectFailure(rest);
     if (word == "start" || word == "play") {
         const auto mode = called<GameModes::GameMode>(second);
-        return !mode             ? rejectLine("there is no such mode, only " + allNames<GameModes::GameMode>().join(", "))
-               : word == "start" ? start(*mode)
-                                 : playAll(*mode);
+        if (!mode) return rejectLine("there is no such mode, only " + allNames<GameModes::GameMode>().join(", "));
+        return word == "start" ? start(*mode) : playAll(*mode);
     }
-    if (word == "hold") return performWalkLine("draw " + rest, true);
-    if (line == "let go") return m_other.lift(), m_other.wait(10);
-    if (word == "wait" && second == "until") return waitUntil(after);
-    if (word == "tap") return part ? tap(part) : rejectLine("there is no such part");
-    if (word == "tug") return tug(rest);
-    if (word == "carry") return carry(part, after.split(' ', Qt::SkipEmptyParts));
-    if (word == "mouse") return drag(rest.split(' '));
-    if (word == "refill" || word == "leave") {
-        auto *magazine = qobject_cast<Magazine *>(part);
-        if (!magazine) return rejectLine("it is no magazine");
-        return word == "leave" ? magazine->stack->reload(number) : carry(magazine, {m_scene.find<AmmoSupply>()->worldPosition()});
-    }
-    if (word == "finger") {
-        const auto manner = std::ranges::find(manners, second, &Manner::name);
-        return manner == manners.end() ? rejectLine("there is no such finger") : manner->guide(m_hand);
-    }
-    if ((word == "slow" || word == "glass") && number > 2) return rejectLine("the levels are 0, 1 and 2");
-    if (word == "slow") return m_game.setSlowMotionLevel(number);
-    if (word == "glass") return m_game.setSeeThroughLevel(number);
-    if (word == "show" || word == "watch") return show(rest.split(' '), word == "watch");
+    if (word == "cannot") return expectFailure(rest);
     if (word == "expect") return expect(rest);
-    performWalkLine(line);
+    if (word == "wait" && second == "until") return waitUntil(after);
+    if (word == "hold") return hold(rest);
+    if (line == "let go") return letGo();
+    if (word == "tap") return tap(qobject_cast<Detail *>(m_scene.find(second)));
+    if (word == "tug") return tug(rest);
+    if (word == "carry") return carry(second, after.split(' ', Qt::SkipEmptyParts));
+    if (word == "refill") return refill(qobject_cast<Magazine *>(m_scene.find(second)));
+    if (word == "mouse") return drag(rest.split(' '));
+    if (word == "finger") return setManner(second);
+    if (word == "slow" || word == "glass" || word == "leave") return set(word, second, qobject_cast<Magazine *>(m_scene.find(after)));
+    if (word == "show" || word == "watch") return show(rest.split(' '), word == "watch");
+    performWalkLine(line, m_hand, [this](const WalkThrough::Action &action) { m_walk.perform(action, m_hand); });
 }

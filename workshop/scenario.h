@@ -4,6 +4,8 @@
 #include "hand/walkthrough.h"
 #include <optional>
 
+class Magazine;
+
 class Scenario {
 public:
     static const char *const Usage; // describes all lines that a scenario can have
@@ -15,18 +17,24 @@ private:
     void perform(const QString &line);
     void start(GameModes::GameMode mode);
     void playAll(GameModes::GameMode mode);
-    WalkThrough::Action action(const QString &line);
-    void performWalkLine(const QString &line, bool holds = false);
-    std::optional<QVector2D> pixel(const QString &place, const Detail *taken, QVector3D spot) const;
-    void drag(const QStringList &places);
-    void carry(Detail *part, const QList<QVector3D> &places);
-    void carry(Detail *part, const QStringList &names);
+    void performWalkLine(const QString &line, Hand &hand, const std::function<void(const WalkThrough::Action &)> &perform);
+    void hold(const QString &how); // "PART back"
+    void letGo();
     void tap(Detail *part);
     void tug(const QString &how); // "PART forward"
+    void carry(Detail *part, const QList<QVector3D> &places);
+    void carry(const QString &part, const QStringList &to);
+    void refill(Magazine *magazine);
+    void drag(const QStringList &places);
     void waitUntil(const QString &holds);
+    void setManner(const QString &name);
+    void set(const QString &what, const QString &number, const Magazine *magazine);
+    void expect(const QString &what);
     void expectFailure(const QString &line); // fails if that succeeds
     void show(const QStringList &names, bool isWatched);
-    void expect(const QString &what);
+    WalkThrough::Action action(const QString &line);
+    std::optional<QVector2D> pixel(const QString &place, const Detail *taken, QVector3D spot) const;
+    QVector3D spotOf(const Detail *part) const { return m_walk.handlings.value(const_cast<Detail *>(part)).spot; }
     void fail(const QString &why);
     void rejectLine(const QString &why);
     When condition(const QString &text);
