@@ -30,6 +30,10 @@ workshop record MODEL                  records the tutorial's clips from the wal
 workshop sheet MODEL PICTURE           draws every step on one sheet
 workshop shot MODEL PICTURE [PART]     draws a film of one shot in slow motion, with the weapon see-through; with a part, from
                                        near
+workshop still MODEL PICTURE [NAME=VALUE ...]  takes a picture of a model, or of any scene file. mode=firing is as in `play`,
+                                       eye=0,2,0.5 the camera's place, from which it looks straight down; others are
+                                       size=1920x1080, glass=1, water=1, turned=1 and the user's settings, such as
+                                       tableTextureID=2
 workshop print MODEL                   prints all that the scene contains, and how a game goes
 
 `pictures=FOLDER` at the end of `play` and `try` stores a picture after each action.
@@ -88,7 +92,7 @@ static int playScenario(const QString &model, QIODevice &lines, const QString &n
 static int playGame(const QString &model, const QString &mode, const QString &folder)
 {
     if (!called<GameModes::GameMode>(mode))
-        return report(QString("there is no mode %1, only %2").arg(mode, allNames<GameModes::GameMode>().join(", "))), 2;
+        return refuse(QString("there is no mode %1, only %2").arg(mode, allNames<GameModes::GameMode>().join(", ")));
     const QString played = mode == "detaching_attaching" ? "play detaching\nplay attaching" : "play " + mode;
     QByteArray lines = QString("start %1\n%2\nexpect 0 penalty\n%3").arg(mode, played, mode == "firing" ? "" : "expect won").toUtf8();
     QBuffer game(&lines);
@@ -96,15 +100,19 @@ static int playGame(const QString &model, const QString &mode, const QString &fo
     return playScenario(model, game, mode, folder);
 }
 
+static int explainScenarios()
+{
+    fputs(Scenario::Usage, stdout);
+    return 0;
+}
+
 static int playFile(const QString &model, const QString &name, const QString &folder)
 {
     const Catalogue::ModelEntry *entry = Catalogue::find(model);
-    if (!entry) return report("the catalogue has no model called " + model), 2;
+    if (!entry) return refuse("the catalogue has no model called " + model);
     QFile file(name.isEmpty() ? entry->file("try") : name);
-    if (name == "-" ? file.open(stdin, QIODevice::ReadOnly) : file.open(QIODevice::ReadOnly))
-        return playScenario(model, file, file.fileName(), folder);
-    printf("%s: %s\n", qPrintable(file.fileName()), qPrintable(file.errorString()));
-    return 2;
+    const bool isOpen = name == "-" ? file.open(stdin, QIODevice::ReadOnly) : file.open(QIODevice::ReadOnly);
+    return isOpen ? playScenario(model, file, file.fileName(), folder) : refuse(file.fileName() + ": " + file.errorString());
 }
 
 struct Command {
@@ -121,22 +129,25 @@ int main(int argc, char **argv)
     const QString name = words.value(0), folder = words.filter(QRegularExpression("^pictures=")).value(0).section('=', 1);
     words.removeAll("pictures=" + folder);
     const Command commands[] = {
-        {"new", 1, [](auto &words) { return createModel(words[0]) ? recordModel(words[0]) : 1; }},
+        {"new", 1, [](auto &words) { return createModel(words[0]); }},
         {"types", 0, [](auto &words) { return words.isEmpty() ? listTypes() : describeType(words[0]); }},
         {"check", 0, check},
         {"play", 2, [&](auto &words) { return playGame(words[0], words[1], folder); }},
-        {"try", 0,
-         [&](auto &words) { return words.isEmpty() ? fputs(Scenario::Usage, stdout), 0 : playFile(words[0], words.value(1), folder); }},
+        {"try", 0, [&](auto &words) { return words.isEmpty() ? explainScenarios() : playFile(words[0], words.value(1), folder); }},
         {"fingers", 1, [](auto &words) { return tryFingers(words[0], words.value(1, "40").toInt(), words.value(2)); }, Command::Copies},
         {"monkey", 1, [](auto &words) { return playMonkey(words[0], words.value(1, "100").toInt(), words.value(2).toInt()); },
          Command::Copies},
         {"record", 1, [](auto &words) { return recordModel(words[0]); }},
         {"sheet", 2, [](auto &words) { return drawSheet(words[0], words[1]); }, Command::Screen},
         {"shot", 2, [](auto &words) { return drawShot(words[0], words[1], words.value(2)); }, Command::Screen},
+        {"still", 2, [](auto &words) { return takeStill(words[0], words[1], words.mid(2)); }, Command::Screen},
         {"print", 1, [](auto &words) { return printModel(words[0]); }},
     };
     const auto *command = std::ranges::find(commands, name, &Command::name);
-    if (command == std::end(commands) || words.size() <= command->least) return fputs(Usage, stderr), 2;
+    if (command == std::end(commands) || words.size() <= command->least) {
+        fputs(Usage, stderr);
+        return 2;
+    }
     if (command->needs == Command::Screen || !folder.isEmpty()) findScreen(argv);
     else qputenv("QT_QPA_PLATFORM", "offscreen");
     qputenv("ALSOFT_DRIVERS", command->needs == Command::Copies ? "none" : "null"); // none: a copy has no sound thread to wait for

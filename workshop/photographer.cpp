@@ -35,6 +35,13 @@ QRect Photographer::closeUp(const Node *only, int margin) const
     return shown.toRect();
 }
 
+QImage Photographer::takeAtRest()
+{
+    m_view->atOnce = true;
+    for (int tries = 0; tries < 100 && !m_view->picture().atRest; ++tries) take(100); // water never rests
+    return take(100);
+}
+
 QImage Photographer::take(int patience)
 {
     QElapsedTimer clock;

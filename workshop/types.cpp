@@ -16,8 +16,8 @@ struct Field {
 struct Type {
     QString file, base;
     QStringList about; // the lines of its comment
-    QList<Field> fields;
-    QSet<QString> given; // the fields that it sets itself, so that scenes need not
+    QList<Field> fields = {};
+    QSet<QString> given = {}; // the fields that it sets itself, so that scenes need not
 };
 
 struct Types {
@@ -71,12 +71,32 @@ Field fieldIn(QString code)
     return {code.section(": ", 0, 0), code.section(": ", 1).trimmed(), {}};
 }
 
+// Notes the name that a line of C++ gives a class in scenes: `SCENE_TYPE(Class)` its own, `SceneType<Class> is("name")` another one.
+void makeKnown(const QString &code, Types &types)
+{
+    static const QRegularExpression form(R"-(^(?:SCENE_TYPE\((\w+)|static const SceneType<(\w+)> \w+\("(\w+)))-");
+    const auto found = form.match(code);
+    if (!found.hasMatch()) return;
+    QString &name = types.names[found.captured(1) + found.captured(2)] = found.captured(found.lastCapturedIndex());
+    name[0] = name[0].toUpper();
+}
+
+// The fields that a line of a QML type sets, without those of the objects within it.
+QSet<QString> setIn(const QString &line)
+{
+    static const QRegularExpression form(R"-((?:^|[{;]) *([a-z]\w*):)-");
+    QSet<QString> fields;
+    if (line.startsWith("     ") || line.startsWith("    }")) return fields;
+    for (auto each = form.globalMatch(line.startsWith(' ') ? line.section(" {", 0, 0) : line); each.hasNext();)
+        fields += each.next().captured(1);
+    return fields;
+}
+
 // Each type and field is told by the comment behind it or above it. The type after which the file is named is told by the comment
 // at the file's top, too.
 void readFile(QFile &file, const QString &path, Types &types)
 {
-    static const QRegularExpression makesKnown(R"-(^(?:SCENE_TYPE\((\w+)|static const SceneType<(\w+)> \w+\("(\w+)))-"),
-        beginsType(R"-(^(?:class (\w+).* : public )?([A-Z]\w+)\b.* \{)-"), setsField(R"-((?:^|[{;]) *([a-z]\w*):)-");
+    static const QRegularExpression beginsType(R"-(^(?:class (\w+).* : public )?([A-Z]\w+)\b.* \{)-");
     const bool isScene = path.endsWith(".qml");
     const QString own = QFileInfo(path).baseName();
     if (isScene) types.names[own] = own;
@@ -87,24 +107,18 @@ void readFile(QFile &file, const QString &path, Types &types)
         const QString code = line.section("//", 0, 0).trimmed();
         if (line.contains("//") && !line.contains("// ---")) above += line.section("//", 1).mid(1);
         if (code.isEmpty() && line.contains("//")) continue;
-        if (const auto found = makesKnown.match(code); found.hasMatch()) {
-            QString &name = types.names[found.captured(1) + found.captured(2)] = found.captured(found.lastCapturedIndex());
-            name[0] = name[0].toUpper();
-        }
+        makeKnown(code, types);
         const auto found = beginsType.match(line);
         if (isScene ? !type && found.hasMatch() : !found.captured(1).isEmpty()) {
             const QString name = isScene ? own : found.captured(1);
             if (!name.compare(own, Qt::CaseInsensitive)) above = atTop + above;
-            type = &(types.all[name] = {path, found.captured(2), above, {}, {}});
+            type = &(types.all[name] = {.file = path, .base = found.captured(2), .about = above});
         } else if (const Field field = fieldIn(code); type && !field.name.isEmpty()) {
             type->fields.append({field.name, field.takes, above.join(' ')});
         }
+        if (isScene && type) type->given += setIn(line);
         if (isTop && !type && atTop.isEmpty()) atTop = above;
         isTop = isTop && (code.isEmpty() || code.startsWith('#'));
-        if (isScene && type && !line.startsWith("     ") && !line.startsWith("    }"))
-            // not the fields of objects within it
-            for (auto each = setsField.globalMatch(line.startsWith(' ') ? line.section(" {", 0, 0) : line); each.hasNext();)
-                type->given += each.next().captured(1);
         above.clear();
     }
 }
@@ -153,7 +167,7 @@ int describeType(const QString &name)
 {
     const Types types = readTypes();
     const QString asked = types.names.key(name);
-    if (asked.isEmpty()) return printf("there is no type %s; `workshop types` lists all\n", qPrintable(name)), 1;
+    if (asked.isEmpty()) return refuse("there is no type " + name + "; `workshop types` lists all");
     QSet<QString> given;
     for (QString at = asked; types.all.contains(at); at = types.all[at].base) {
         const Type &type = types.all[at];
