@@ -97,48 +97,59 @@ void WalkThrough::readHandling(const QString &line)
     }
 }
 
+int WalkThrough::number(const QString &text)
+{
+    bool isNumber = false;
+    const int number = text.toUShort(&isNumber);
+    if (!isNumber) fault(QString("\"%1\" is no number").arg(text));
+    return number;
+}
+
 WalkThrough::Action WalkThrough::readAction(const QString &line, const QString &where)
 {
+    static const QMap<QString, Action::Kind> kinds{{"take", Action::Take},     {"put", Action::Put},       {"move", Action::Move},
+                                                   {"draw", Action::Draw},     {"load", Action::Load},     {"wait", Action::Wait},
+                                                   {"unload", Action::Unload}, {"turn", Action::TurnOver}, {"expect", Action::Expect}};
     m_where = where;
-    const QString word = line.section(' ', 0, 0), second = line.section(' ', 1, 1), after = line.section(' ', 2);
-    Action action{.kind = Action::Wait, .text = line};
-    const auto number = [this](const QString &text) {
-        bool isNumber = false;
-        const int number = text.toUShort(&isNumber);
-        if (!isNumber) fault(QString("\"%1\" is no number").arg(text));
-        return number;
-    };
-    if (!after.isEmpty() && QStringList{"wait", "take", "put", "load", "unload"}.contains(word))
-        fault(QString("\"%1\" is too much: write only %2 %3").arg(after, word, second));
-    if (word == "wait") {
-        action.ticks = number(second);
-    } else if (line == "turn over") {
-        action.kind = Action::TurnOver;
-    } else if (word == "take" || word == "put") {
-        action.kind = word == "take" ? Action::Take : Action::Put;
-        action.part = part(second);
-        if (action.part && !handlings.contains(action.part)) fault(QString("say above how %1 is handled: %1 at x,z").arg(second));
-    } else if (word == "move") {
-        action.kind = Action::Move;
-        action.part = part(second);
-        action.pulls = pulls(action.part, after);
-    } else if (word == "draw") {
-        action.kind = Action::Draw;
-        action.part = part(second);
-        for (const QString &pull : after.section(" hold", 0, 0).split(',', Qt::SkipEmptyParts)) action.pulls.push_back({direction(pull)});
-        if (after.contains(" hold")) action.ticks = number(after.section(" hold", 1).trimmed());
-    } else if (word == "load" || word == "unload") {
-        action.kind = word == "load" ? Action::Load : Action::Unload;
-        action.about = part<Mover>(second);
-        if (!qobject_cast<Chambers *>(action.about)) fault(QString("%1 are no Chambers").arg(second));
-    } else if (word == "expect") {
-        action.kind = Action::Expect;
-        action.about = part<Mover>(second);
-        action.state = state(action.about, after);
-    } else {
-        fault(QString("\"%1\" is not known here; there are take, put, move, draw, load, unload, wait, turn over, expect").arg(word));
-    }
+    const QString word = line.section(' ', 0, 0), what = line.section(' ', 1, 1), how = line.section(' ', 2);
+    Action action{.kind = kinds.value(word, Action::Wait), .text = line};
+    if (!kinds.contains(word)) fault(QString("\"%1\" is not known here; there are %2").arg(word, kinds.keys().join(", ")));
+    else if (!how.isEmpty() && !QStringList{"move", "draw", "expect"}.contains(word))
+        fault(QString("\"%1\" is too much: write only %2 %3").arg(how, word, what));
+    else read(what, how, action);
     return action;
+}
+
+void WalkThrough::read(const QString &what, const QString &how, Action &action)
+{
+    switch (action.kind) {
+    case Action::Take:
+    case Action::Put:
+        action.part = part(what);
+        if (action.part && !handlings.contains(action.part)) fault(QString("say above how %1 is handled: %1 at x,z").arg(what));
+        break;
+    case Action::Move:
+        action.part = part(what);
+        action.pulls = pulls(action.part, how);
+        break;
+    case Action::Draw:
+        action.part = part(what);
+        for (const QString &pull : how.section(" hold", 0, 0).split(',', Qt::SkipEmptyParts)) action.pulls.push_back({direction(pull)});
+        if (how.contains(" hold")) action.ticks = number(how.section(" hold", 1).trimmed());
+        break;
+    case Action::Load:
+    case Action::Unload:
+        action.about = part<Mover>(what);
+        if (!qobject_cast<Chambers *>(action.about)) fault(QString("%1 are no Chambers").arg(what));
+        break;
+    case Action::Expect:
+        action.about = part<Mover>(what);
+        action.state = state(action.about, how);
+        break;
+    case Action::Wait: action.ticks = number(what); break;
+    case Action::TurnOver:
+        if (what != "over") fault("write: turn over");
+    }
 }
 
 const std::vector<WalkThrough::Action> &WalkThrough::actions(GameModes::GameMode mode) const

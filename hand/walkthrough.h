@@ -62,9 +62,11 @@ public:
 
 private:
     void read(const QString &line);
+    void read(const QString &what, const QString &how, Action &action); // of its kind
     void readHandling(const QString &line); // above the lists of actions
     std::vector<Pull> pulls(const Detail *part, const QString &text);
     int state(const Mover *part, const QString &name);
+    int number(const QString &text);
     template <class Part = Detail> Part *part(const QString &name);
     QVector3D direction(const QString &text);
     void fault(const QString &what);

@@ -37,6 +37,13 @@ QString nameOf(const QObject *object)
     return QString("%1 in %2").arg(classOf(object)->className(), outer ? outer->objectName() : "scene");
 }
 
+template <class Objects> QString namesOf(const Objects &objects)
+{
+    QStringList names;
+    for (const QObject *each : objects) names += nameOf(each);
+    return names.join(" ");
+}
+
 QString asText(const Way *way)
 {
     QStringList points{asText(way->end ? way->worldPosition() : way->from)};
@@ -45,40 +52,32 @@ QString asText(const Way *way)
     return "way " + points.join(" .. ") + " seat " + asText(double(way->seatRadius));
 }
 
-QString asText(const QString &name, const QVariant &value)
+// Of a condition its value, of a list of parts their names.
+QString asText(const QString &field, const QQmlScriptString &text)
 {
-    if (value.canConvert<QQmlScriptString>() && value.metaType() == QMetaType::fromType<QQmlScriptString>()) {
-        const auto text = value.value<QQmlScriptString>();
-        if (text.isEmpty()) return {};
-        QStringList names;
-        if (QStringList{"ignores", "shows", "through", "glass", "edges", "holes"}.contains(name)) {
-            for (const Node *node : nodesListed(text)) names += nameOf(node);
-            return names.join(" ");
-        }
-        const When when(text, true);
-        When::readAll();
-        return asText(double(when.value()));
-    }
-    if (value.metaType() == QMetaType::fromType<QVector3D>()) return asText(value.value<QVector3D>());
+    if (text.isEmpty()) return {};
+    if (QStringList{"ignores", "shows", "through", "glass", "edges", "holes"}.contains(field)) return namesOf(nodesListed(text));
+    const When when(text, true);
+    When::readAll();
+    return asText(double(when.value()));
+}
+
+QString asText(const QString &field, const QVariant &value)
+{
+    const QMetaType type = value.metaType();
+    if (type == QMetaType::fromType<QQmlScriptString>()) return asText(field, value.value<QQmlScriptString>());
+    if (type == QMetaType::fromType<QVector3D>()) return asText(value.value<QVector3D>());
+    if (type == QMetaType::fromType<double>() || type == QMetaType::fromType<float>()) return asText(value.toDouble());
     if (value.canConvert<QObject *>()) {
         const auto *object = value.value<QObject *>();
-        if (!object) return {};
         if (const auto *way = qobject_cast<const Way *>(object)) return asText(way);
-        if (qobject_cast<const QQmlComponent *>(object)) return "component";
-        return nameOf(object);
+        return qobject_cast<const QQmlComponent *>(object) ? "component" : object ? nameOf(object) : QString();
     }
-    if (value.metaType() == QMetaType::fromType<QList<qreal>>()) {
-        QStringList all;
-        for (const qreal number : value.value<QList<qreal>>()) all += asText(number);
-        return all.join(" ");
-    }
-    if (value.metaType() == QMetaType::fromType<QVariantList>() || value.metaType() == QMetaType::fromType<QList<int>>()) {
-        QStringList all;
-        for (const QVariant &each : value.toList()) all += asText(name, each);
-        return "[" + all.join(" ") + "]";
-    }
-    if (value.typeId() == QMetaType::Double || value.typeId() == QMetaType::Float) return asText(value.toDouble());
-    return value.toString();
+    const bool isNumbers = type == QMetaType::fromType<QList<qreal>>();
+    if (!isNumbers && type != QMetaType::fromType<QVariantList>() && type != QMetaType::fromType<QList<int>>()) return value.toString();
+    QStringList all;
+    for (const QVariant &each : value.toList()) all += asText(field, each);
+    return isNumbers ? all.join(" ") : "[" + all.join(" ") + "]";
 }
 
 // Properties that are left out, because the same values are printed in another form.
@@ -97,9 +96,9 @@ QString asText(const QObject *object)
         QString value;
         if (QByteArray(property.typeName()).startsWith("QQmlListProperty")) {
             const QQmlListReference list(const_cast<QObject *>(object), property.name());
-            QStringList names;
-            for (qsizetype k = 0; k < list.count(); ++k) names += nameOf(list.at(k));
-            value = names.join(" ");
+            QObjectList objects;
+            for (qsizetype k = 0; k < list.count(); ++k) objects += list.at(k);
+            value = namesOf(objects);
         } else {
             value = asText(name, property.read(object));
         }
@@ -129,7 +128,7 @@ struct Drawn {
     }
 };
 
-void printPlan(const Scene &scene, QStringList &lines)
+QStringList shapesOf(const Scene &scene)
 {
     QMap<QString, Drawn> drawn;
     const Pose plan = scene.find<GameController>()->rootDetail->worldPose().inverse();
@@ -145,15 +144,18 @@ void printPlan(const Scene &scene, QStringList &lines)
         const Shape::Triangles triangles = shape->mesh(true);
         for (size_t i = 0; i + 2 < triangles.size(); i += 3) sum.add(&triangles[i], plan * shape->worldPose());
     }
+    QStringList lines;
     for (const auto &[key, sum] : drawn.asKeyValueRange()) {
         QStringList numbers;
         for (const double number : sum.sums) numbers += asText(number, 6);
         lines += key + ": " + numbers.join(" ");
     }
+    return lines;
 }
 
-void printObjects(const Scene &scene, QStringList &lines)
+QStringList objectsOf(const Scene &scene)
 {
+    QStringList lines;
     for (const QObject *object : scene.root->findChildren<QObject *>()) {
         const auto *node = qobject_cast<const Node *>(object);
         if (qobject_cast<const Shape *>(object) && !qobject_cast<const Spring *>(object)) continue;
@@ -162,32 +164,53 @@ void printObjects(const Scene &scene, QStringList &lines)
         // the node only groups shapes
         if (node && object->objectName().isEmpty() && node->metaObject() == &Node::staticMetaObject) continue;
         if (QStringList{"GUIController", "Hint"}.contains(classOf(object)->className())) continue; // these belong to the screen
-        const QString what = asText(object);
-        lines += QString("%1 %2%3: %4")
-                     .arg(classOf(object)->className(), nameOf(object),
-                          node ? " on " + nameOf(node->hangsOn()) + " at " + asText(node->worldPose()) : "", what);
+        const QString place = node ? " on " + nameOf(node->hangsOn()) + " at " + asText(node->worldPose()) : "";
+        lines += QString("%1 %2%3: %4").arg(classOf(object)->className(), nameOf(object), place, asText(object));
     }
+    return lines;
 }
 
-void printSteps(const char *half, const StepTable &table, QStringList &lines)
+QString asText(const QList<Requirement> &all)
 {
-    auto all = [](const QList<Requirement> &conditions) {
-        QStringList names;
-        for (const Requirement &c : conditions) names += QString("%1:%2:%3").arg(nameOf(c.part)).arg(c.allowed.mask, 0, 16).arg(c.kind);
-        names.sort();
-        return names.join(" ");
-    };
-    int number = 0;
-    for (const StepRow &row : table.rows) {
-        QStringList names;
-        for (const Node *node : row.shows) names += nameOf(node);
-        names += "|";
-        for (const Node *node : row.through) names += nameOf(node);
-        lines += QString("%1 %2 %3: about %4 wants %5 shows %6")
-                     .arg(half)
-                     .arg(++number)
-                     .arg(row.name, all(row.toBeDone), all(row.toBeRight), names.join(" "));
-    }
+    QStringList each;
+    for (const Requirement &c : all) each += QString("%1:%2:%3").arg(nameOf(c.part)).arg(c.allowed.mask, 0, 16).arg(c.kind);
+    each.sort();
+    return each.join(" ");
+}
+
+QStringList stepsOf(const char *half, const StepTable &table)
+{
+    QStringList lines;
+    for (const StepRow &row : table.rows)
+        lines +=
+            QString("%1 %2 %3: about %4 wants %5 shows %6")
+                .arg(half)
+                .arg(lines.size() + 1)
+                .arg(row.name, asText(row.toBeDone), asText(row.toBeRight), (namesOf(row.shows) + " | " + namesOf(row.through)).trimmed());
+    return lines;
+}
+
+// What happens while the scripted hand plays.
+QStringList gameOf(Scene &scene, GameModes::GameMode mode)
+{
+    QStringList lines;
+    QObject listener;
+    QObject::connect(scene.find<GameController>(), &GameController::trace, &listener,
+                     [&](const QString &line) { lines += QString("%1 s %2").arg(double(scene.time()), 0, 'f', 2).arg(line); });
+    Hand hand(scene);
+    WalkThrough(scene).play(mode, hand, [&](const WalkThrough::Action &action) {
+        lines += "[" + action.text + "]";
+        return true;
+    });
+    return lines + hand.failures;
+}
+
+void print(const QString &title, const QStringList &lines) { printf("== %s\n%s\n", qPrintable(title), qPrintable(lines.join('\n'))); }
+
+void printSorted(const QString &title, QStringList lines)
+{
+    lines.sort();
+    print(title, lines);
 }
 
 } // namespace
@@ -198,36 +221,13 @@ int printModel(const QString &model)
     if (!scene) return 2;
     auto &game = *scene->find<GameController>();
     game.startGame(GameModes::firing);
-    auto print = [](const QString &title, QStringList lines, bool sorted) {
-        if (sorted) lines.sort();
-        printf("== %s\n%s\n", qPrintable(title), qPrintable(lines.join('\n')));
-    };
-    QStringList lines;
-    printPlan(*scene, lines);
-    printObjects(*scene, lines);
-    print("scene", lines, true);
-    lines.clear();
-    printSteps("apart", game.detachSteps, lines);
-    printSteps("together", game.attachSteps, lines);
-    for (const Mover *part : game.parts.all) lines += "then " + nameOf(part);
-    print("order", lines, false);
-
-    WalkThrough walk(*scene);
+    printSorted("scene", shapesOf(*scene) + objectsOf(*scene));
+    QStringList order = stepsOf("apart", game.detachSteps) + stepsOf("together", game.attachSteps);
+    for (const Mover *part : game.parts.all) order += "then " + nameOf(part);
+    print("order", order);
     for (const GameModes::GameMode mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) {
-        Hand hand(*scene);
-        lines.clear();
-        const auto listening = QObject::connect(&game, &GameController::trace, [&](const QString &line) {
-            lines += QString("%1 s %2").arg(double(scene->time()), 0, 'f', 2).arg(line);
-        });
-        walk.play(mode, hand, [&](const WalkThrough::Action &action) {
-            lines += "[" + action.text + "]";
-            return true;
-        });
-        print(nameOf(mode), lines + hand.failures, false);
-        lines.clear();
-        printObjects(*scene, lines);
-        print("after " + nameOf(mode), lines, true);
-        QObject::disconnect(listening);
+        print(nameOf(mode), gameOf(*scene, mode));
+        printSorted("after " + nameOf(mode), objectsOf(*scene));
     }
     return 0;
 }
