@@ -24,27 +24,29 @@ Areas::Areas(const Thing &thing, const QMatrix4x4 &toScreen)
     withShadow = onScreen | shade.boundingRect();
 }
 
+// Adds where a thing is that the other picture lacks, or shows elsewhere.
+void Changes::addMissing(const std::vector<Thing> &other, const std::vector<Thing> &things, const std::vector<Areas> &places)
+{
+    for (size_t i = 0; i < things.size(); ++i) {
+        const auto same = std::ranges::lower_bound(other, things[i].number, {}, &Thing::number);
+        if (same != other.end() && *same == things[i]) continue;
+        onTable |= places[i].onTable;
+        m_moved |= places[i].withShadow;
+    }
+}
+
 void Changes::find(const Picture &picture, QSize size)
 {
     const std::vector<Areas> lastAreas = std::exchange(areas, {});
     for (const Thing &thing : picture.things) areas.emplace_back(thing, picture.toScreen);
     onTable = m_size.isEmpty() ? Covered : QRectF();
-    QRectF screen;
-    const auto addDifferent = [&](const std::vector<Thing> &things, const std::vector<Areas> &theirs, const std::vector<Thing> &others) {
-        for (size_t i = 0; i < things.size(); ++i) {
-            const auto other = std::ranges::lower_bound(others, things[i].number, {}, &Thing::number);
-            if (other != others.end() && *other == things[i]) continue;
-            onTable |= theirs[i].onTable;
-            screen |= theirs[i].withShadow;
-        }
-    };
-    addDifferent(picture.things, areas, m_last.things); // what has come or moved,
-    addDifferent(m_last.things, lastAreas, picture.things); // and where it was
+    m_moved = {};
+    addMissing(m_last.things, picture.things, areas); // what has come or moved,
+    addMissing(picture.things, m_last.things, lastAreas); // and where it was
+    const auto everywhere = [](const Picture &p) { return std::tuple(p.toScreen, p.boards, p.quality, p.bursts, p.water < 0); };
     isNewSize = size != m_size;
     isNothing = !isNewSize && picture == m_last;
-    const bool isAfresh = isNewSize || picture.toScreen != m_last.toScreen || picture.boards != m_last.boards ||
-                          picture.quality != m_last.quality || picture.bursts != m_last.bursts || (picture.water < 0) != (m_last.water < 0);
-    onScreen = pixels(isAfresh ? WholeScreen : screen, WholeScreen, size);
+    onScreen = pixels(isNewSize || everywhere(picture) != everywhere(m_last) ? WholeScreen : m_moved, WholeScreen, size);
     if (picture.hurries) m_coarse |= onScreen;
     else onScreen |= std::exchange(m_coarse, {});
     m_last = picture;

@@ -40,7 +40,9 @@ public:
     QRect onScreen; // pixels
     bool isNewSize = true, isNothing = false;
 private:
+    void addMissing(const std::vector<Thing> &other, const std::vector<Thing> &things, const std::vector<Areas> &places);
     Picture m_last;
     QSize m_size;
+    QRectF m_moved; // where things and shadows have moved, in parts of WholeScreen
     QRect m_coarse; // has no smooth edges yet
 };

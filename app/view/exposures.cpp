@@ -20,14 +20,14 @@ void Painter::prepareExposures(QSize size)
 }
 
 // Draws the lamp's depth map. It covers only the things on the table, so that its pixels are as fine as possible.
-void Painter::paintLampMap(const Picture &picture, Lamp &lamp, const char *name)
+void Painter::paintLampMap(const Picture &picture, const Lamp &lamp)
 {
-    QPolygonF shadows;
     const bool passesSmoke = m_exposures % 4; // smoked plastic lets most light through: it throws a shadow in one exposure out of four
-    auto throwsShadow = [&](size_t i) {
-        return (picture.things[i].look == Look::Solid || (picture.things[i].look == Look::Smoked && !passesSmoke)) &&
-               m_changes.areas[i].top > Scene::TableHeight;
+    const auto throwsShadow = [&](size_t i) {
+        const Look look = picture.things[i].look;
+        return isOpaque(look) && (look != Look::Smoked || !passesSmoke) && m_changes.areas[i].top > Scene::TableHeight;
     };
+    QPolygonF shadows;
     for (size_t i = 0; i < picture.things.size(); ++i)
         if (throwsShadow(i))
             for (const QVector3D &corner : picture.things[i].mesh->extent.corners())
@@ -36,25 +36,26 @@ void Painter::paintLampMap(const Picture &picture, Lamp &lamp, const char *name)
     const QRectF covered = shadows.empty() ? QRectF(0, 0, 1, 1) : shadows.boundingRect().adjusted(-Rim, -Rim, Rim, Rim);
     const QVector4D covers(covered.x(), covered.y(), 1 / covered.width(), 1 / covered.height());
     glBindFramebuffer(GL_FRAMEBUFFER, lamp.heights->target);
-    glViewport(0, 0, LampMap.width(), LampMap.height());
-    limitTo(QRect({}, LampMap));
+    paintOn(LampMap, QRect({}, LampMap));
     glClear(GL_DEPTH_BUFFER_BIT);
     m_lampHeight->bind();
     m_lampHeight->setUniformValue("keyCovers", covers);
     m_lampHeight->setUniformValue("keySlant", lamp.slant);
     draw(picture, *m_lampHeight, throwsShadow);
-    m_exposed.set(QByteArray(name) + "Covers", covers);
-    m_exposed.set(QByteArray(name) + "Slant", lamp.slant);
+    m_exposed.set(QByteArray(lamp.name) + "Covers", covers);
+    m_exposed.set(QByteArray(lamp.name) + "Slant", lamp.slant);
+}
+
+// A point on a disc for each exposure. Each `step` gives another order, so that lamp, sky and pixels vary independently.
+QVector2D Painter::onDisc(int step) const
+{
+    const float place = float(m_exposures * step % Exposures); // in this order
+    const float far = std::sqrt((place + 0.5f) / Exposures), turn = 2.39996f * place; // by the golden angle, in radians
+    return QVector2D(std::cos(turn), std::sin(turn)) * far;
 }
 
 void Painter::expose(const Picture &picture)
 {
-    // A point on a disc for each exposure. Each `step` gives another order, so that lamp, sky and pixels vary independently.
-    auto onDisc = [this](int step) {
-        const float place = float(m_exposures * step % Exposures); // in this order
-        const float far = std::sqrt((place + 0.5f) / Exposures), turn = 2.39996f * place;
-        return QVector2D(std::cos(turn), std::sin(turn)) * far;
-    };
     m_key.slant = Slant + onDisc(19) * 0.11f;
     // more of the sky's light comes from the window's side; very flat rays would need a huge map
     const QVector2D sky = onDisc(13) * 0.70f + Slant * 0.22f;
@@ -64,13 +65,9 @@ void Painter::expose(const Picture &picture)
     glDepthFunc(GL_LEQUAL);
     glDepthMask(GL_TRUE);
     glEnable(GL_CULL_FACE);
-    paintLampMap(picture, m_key, "key");
-    paintLampMap(picture, m_sky, "sky");
+    for (const Lamp *lamp : {&m_key, &m_sky}) paintLampMap(picture, *lamp);
+    for (const Lamp *lamp : {&m_key, &m_sky}) give(lamp->slot, lamp->heights->texture);
     glDisable(GL_CULL_FACE);
-    glActiveTexture(GL_TEXTURE4);
-    glBindTexture(GL_TEXTURE_2D, m_key.heights->texture);
-    glActiveTexture(GL_TEXTURE5);
-    glBindTexture(GL_TEXTURE_2D, m_sky.heights->texture);
 
     Picture shifted = picture;
     const QVector2D aside = onDisc(21) * 0.9f / QVector2D(float(m_plate->width()), float(m_plate->height()));

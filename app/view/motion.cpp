@@ -15,7 +15,11 @@ static Pose gliding(const Node *node, const Pose &to)
 void Motion::follow(const Node *node)
 {
     for (; node && !m_tracks.contains(node); node = node->hangsOn())
-        m_tracks[node] = {node->hangsOn(), node->localPose(), node->localPose(), node->worldPose(), node->isShown(), false};
+        m_tracks[node] = {.parent = node->hangsOn(),
+                          .from = node->localPose(),
+                          .to = node->localPose(),
+                          .seen = node->worldPose(),
+                          .shown = node->isShown()};
 }
 
 void Motion::stepped()

@@ -19,6 +19,7 @@ public:
     bool paint(const Picture &picture, QOpenGLFramebufferObject &target); // true: painting the same picture again would make it finer
 
 private:
+    enum Slot { Main, Heights, Shades, KeyHeights, SkyHeights, Wear, Room }; // where shaders find their textures
     struct OnCard { // a mesh in the graphics card's memory
         QOpenGLVertexArrayObject net;
         QOpenGLBuffer corners, triangles{QOpenGLBuffer::IndexBuffer};
@@ -31,8 +32,13 @@ private:
         GLuint texture = 0, target = 0;
     };
     struct Lamp { // as in lamps.glsl
-        QVector2D slant;
-        std::unique_ptr<Depths> heights;
+        const char *name;
+        Slot slot;
+        QVector2D slant = {};
+        std::unique_ptr<Depths> heights = {};
+    };
+    struct Sheet { // on which a burst is painted: it lies along the barrel, and faces the eye
+        float from, length, width; // in parts of the burst's size
     };
     struct Lit { // the shaders for parts
         std::unique_ptr<QOpenGLShaderProgram> finish, patterned;
@@ -46,8 +52,8 @@ private:
     Lit makeLit(const QByteArray &head);
     std::unique_ptr<QOpenGLTexture> texture(const QString &name);
     void makeShadowMap();
-    void makeTable();
     void paintShadows(const Picture &picture);
+    void paintHeights(const Picture &picture);
     void paintScene(const Picture &picture, QOpenGLFramebufferObject &target);
     QRect areaOfParts(const Picture &picture, QSize size) const;
     void paintParts(const Picture &picture, const Lit &lit);
@@ -58,17 +64,20 @@ private:
     void paintNearest(const Picture &picture, QOpenGLShaderProgram &program, Look look);
     void paintClear(const Picture &picture, Look look, QVector4D rim, QVector4D inside);
     void paintBursts(const Picture &picture);
+    void paintBurst(const Picture &picture, const Burst &burst, QOpenGLShaderProgram &program, float age, const Sheet &on);
     void paintUnderWater(const Picture &picture, QOpenGLFramebufferObject &target);
     OnCard &onCard(const std::shared_ptr<const Mesh> &mesh);
     void draw(const Picture &picture, QOpenGLShaderProgram &program, const std::function<bool(size_t)> &isWanted);
-    void limitTo(const QRect &area);
+    void paintOn(QSize size, const QRect &area); // the next picture has this size; only the area changes
+    void give(Slot slot, GLuint texture);
     void useSamples(int samples, QSize size);
 
     // exposures.cpp
     bool paintAtRest(const Picture &picture, QOpenGLFramebufferObject &target);
     void prepareExposures(QSize size);
+    QVector2D onDisc(int step) const;
     void expose(const Picture &picture);
-    void paintLampMap(const Picture &picture, Lamp &lamp, const char *name);
+    void paintLampMap(const Picture &picture, const Lamp &lamp);
     void develop(QOpenGLFramebufferObject &target);
     static constexpr int Exposures = 32; // in a finished picture
 
@@ -79,12 +88,11 @@ private:
     std::unique_ptr<QOpenGLTexture> m_grain, m_wear, m_room, m_woods[3];
     std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the shadows on the table; the picture that the water distorts
     std::unique_ptr<QOpenGLFramebufferObject> m_plate, m_film; // a single exposure, and the sum of all
-    Lamp m_key, m_sky;
+    Lamp m_key{"key", KeyHeights}, m_sky{"sky", SkyHeights};
     int m_exposures = -1; // number of exposures in m_film; -1: the picture was painted quickly, without exposures
     std::unique_ptr<QOpenGLFramebufferObject> m_smooth; // the parts, with several samples for each pixel
     std::unique_ptr<Depths> m_heights; // for the shadows
     QOpenGLVertexArrayObject m_empty;
-    OnCard m_boards; // the table's mesh
     int m_samples = 0;
     std::map<std::weak_ptr<const Mesh>, OnCard, std::owner_less<>> m_meshes;
     Changes m_changes;

@@ -11,7 +11,6 @@
 
 static const int isKnown = qmlRegisterType<SceneView>("Armourer.View", 1, 0, "SceneView");
 
-constexpr float FireTime = 0.07f, SmokeTime = 1.4f; // s
 constexpr float FarthestTable = 100;
 
 // The graphics API must be chosen before the first window opens.
@@ -90,7 +89,7 @@ void SceneView::setScene(Scene *scene)
     m_game = scene ? scene->find<GameController>() : nullptr;
     if (scene) {
         for (const Node *node : std::as_const(scene->nodes))
-            if (const auto *fire = qobject_cast<const Particles *>(node)) m_muzzles.push_back({fire, fire->played, FireTime, SmokeTime});
+            if (const auto *fire = qobject_cast<const Particles *>(node)) m_muzzles.push_back({.particles = fire, .shots = fire->played});
         scene->onTicked = [this] { m_things.motion.stepped(); };
         connect(scene, &QObject::destroyed, this, [this] { setScene(nullptr); });
     }
@@ -198,8 +197,10 @@ static Boards boards(quint16 chance)
     // oiled, waxed, weathered, old, new
     static constexpr QVector3D stains[] = {
         {1.0f, 0.97f, 0.92f}, {1.03f, 0.95f, 0.84f}, {0.88f, 0.88f, 0.87f}, {0.80f, 0.71f, 0.62f}, {1.06f, 1.05f, 1.03f}};
-    return {QVector2D(float(chance % 61), float(chance / 61 % 53)) * 0.37f, (chance % 2 ? 0.022f : -0.022f) * float(2 + chance / 2 % 8),
-            0.8f + 0.05f * float(chance % 11), stains[chance % std::size(stains)]};
+    return {.from = QVector2D(float(chance % 61), float(chance / 61 % 53)) * 0.37f,
+            .turned = (chance % 2 ? 0.022f : -0.022f) * float(2 + chance / 2 % 8),
+            .narrow = 0.8f + 0.05f * float(chance % 11),
+            .stain = stains[chance % std::size(stains)]};
 }
 
 // Tilt of the weapon's side. With a greater one it is not lying, but held or being turned, and this is 0.
@@ -243,9 +244,13 @@ void SceneView::addBursts(Picture &picture) const
     for (const Muzzle &muzzle : m_muzzles) {
         if (muzzle.smoke >= SmokeTime) continue;
         const Particles &particles = *muzzle.particles;
-        const float smoke = 1 - std::pow(1 - muzzle.smoke / SmokeTime, 2.0f);
-        picture.bursts.push_back({particles.worldPose(), std::min(1.0f, muzzle.fire / FireTime), smoke, particles.size, particles.smoke,
-                                  float(muzzle.shots % 17) * 0.37f, particles.isUnderWater || picture.water >= 0});
+        picture.bursts.push_back({.place = particles.worldPose(),
+                                  .fire = std::min(1.0f, muzzle.fire / FireTime),
+                                  .smoke = 1 - std::pow(1 - muzzle.smoke / SmokeTime, 2.0f), // fast at first
+                                  .size = particles.size,
+                                  .thickness = particles.smoke,
+                                  .seed = float(muzzle.shots % 17) * 0.37f,
+                                  .isUnderWater = particles.isUnderWater || picture.water >= 0});
     }
 }
 

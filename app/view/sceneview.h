@@ -43,10 +43,11 @@ protected:
     void keyPressEvent(QKeyEvent *event) override;
 
 private:
+    static constexpr float FireTime = 0.07f, SmokeTime = 1.4f; // s that they last
     struct Muzzle {
         const Particles *particles;
         int shots;
-        float fire, smoke; // s since the last shot
+        float fire = FireTime, smoke = SmokeTime; // s since the last shot
     };
 
     void watch(QQuickWindow *window);

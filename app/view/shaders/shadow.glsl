@@ -1,6 +1,6 @@
 // The lamp's height map: the highest thing on each of its rays, which come from the upper left. A ray is found by the point where
 // it meets the table, so the map does not depend on the camera.
-// painter.cpp adds TableHeight, Slant, Covered, AtOnce and Finishes.
+// painter.cpp adds TableHeight, Slant, Covered, AtOnce, Finishes and TableCells.
 const float Lowest = -0.2, Range = 3.0;
 uniform sampler2D heights;
 

@@ -1,5 +1,6 @@
-// Computes the table's light at the corners of a coarse mesh: it changes slowly, and pixels would take much longer.
-in vec2 position;
+// Computes the table's light at the corners of a coarse mesh: it changes slowly, and pixels would take much longer. Further out
+// its cells are larger. Each is two triangles.
+const ivec2 Corners[6] = ivec2[](ivec2(0, 0), ivec2(1, 0), ivec2(1, 1), ivec2(0, 0), ivec2(1, 1), ivec2(0, 1));
 uniform mat4 toScreen;
 uniform vec2 textureSize;
 uniform vec2 boards; // offset of the boards
@@ -14,8 +15,12 @@ uniform vec4 flash;
 out vec2 at;
 out vec2 map;
 out vec4 lightAndSheen;
+float line(int i) { return 0.5 * float(i) * (1.0 + float(i * i) / 800.0); }
 void main()
 {
+    int cell = gl_VertexID / 6;
+    ivec2 corner = ivec2(cell / TableCells, cell % TableCells) + Corners[gl_VertexID % 6] - TableCells / 2;
+    vec2 position = vec2(line(corner.x), line(corner.y));
     vec3 place = vec3(position.x, TableHeight, position.y);
     at = (mat2(along.x, -along.y, along.y, along.x) * position + boards) / textureSize;
     at.x += shift * at.y;
