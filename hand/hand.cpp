@@ -273,10 +273,10 @@ bool Hand::carry(Detail *part, QVector3D place)
     return false;
 }
 
-void Hand::lift()
+void Hand::lift(int rest)
 {
     m_down = false;
     if (usesMouse) m_scene.input.press(Input::Left, false);
     else m_scene.input.lift(m_touchId);
-    frame();
+    wait(1 + rest);
 }

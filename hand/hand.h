@@ -16,7 +16,7 @@ public:
     void pullToStop(Detail *part, QVector3D direction); // pulls until the part moves no further
     // until the part's origin is there, or the finger is at the edge of the screen
     bool carry(Detail *part, QVector3D place);
-    void lift();
+    void lift(int rest = 0); // ticks to wait after it
     void wait(int ticks);
 
     QVector3D onTable(const Detail *part, QVector3D direction) const; // one in the weapon's plan, as the finger has to go

@@ -193,8 +193,7 @@ void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spo
             else hand.pullToStop(h.part, pull.direction);
         if (Detail *off = hand.freedBy(h.part)) hand.carry(off, overTable(off));
         hand.wait(int(float(action.ticks) / m_game.tempo.ofParts)); // in slow motion a burst takes longer
-        hand.lift();
-        hand.wait(20);
+        hand.lift(20);
         break;
     case Action::Load: load(*qobject_cast<Chambers *>(action.about), hand); break;
     case Action::Unload: unload(*qobject_cast<Chambers *>(action.about), hand); break;
@@ -215,8 +214,7 @@ void WalkThrough::takeOff(const Handling &h, Hand &hand)
     const bool isOff = std::ranges::all_of(h.off, [&](const Pull &pull) { return hand.pull(h.part, pull.direction, pull.until); });
     if (isOff && h.part->comesOff()) hand.carry(h.part, overTable(h.part));
     hand.wait(3); // a part let go by a still finger drops; a moving finger would throw it
-    hand.lift();
-    hand.wait(30);
+    hand.lift(30);
     if (h.off.empty() && h.part->comesOff() && !h.part->isOff())
         hand.fail(h.part->objectName() + " stays on: say below its place how it comes off");
 }
@@ -232,8 +230,7 @@ void WalkThrough::putOn(const Handling &h, Hand &hand, int tries)
     }
     // the carried pin has gone into the hole of another pin, so it must be taken again
     if (h.part->isOff() && !h.part->held && hand.failures.size() == failed && tries > 0) {
-        hand.lift();
-        hand.wait(10);
+        hand.lift(10);
         return putOn(h, hand, tries - 1);
     }
     for (const Pull &pull : h.on)
@@ -262,8 +259,7 @@ void WalkThrough::load(Chambers &chambers, Hand &hand)
         hand.carry(round, mouth - inward.normalized() * 0.1f);
         hand.carry(round, mouth + inward);
         hand.pullToStop(round, m_game.rootDetail->worldRotation().conjugated().rotatedVector(inward));
-        hand.lift();
-        hand.wait(10);
+        hand.lift(10);
     }
 }
 
@@ -276,7 +272,6 @@ void WalkThrough::unload(Chambers &chambers, Hand &hand)
         hand.pullToStop(round, m_game.rootDetail->worldRotation().conjugated().rotatedVector(mouth->worldPosition() -
                                                                                              mouth->hangsOn()->worldPosition()));
         hand.carry(round, round->tableAt);
-        hand.lift();
-        hand.wait(10);
+        hand.lift(10);
     }
 }

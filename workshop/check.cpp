@@ -221,8 +221,7 @@ void checkLever(Detail *lever, QVector3D direction, const GameController &game, 
         if (const auto *loose = Detail::looseOwnerOf(node); isElsewhere(node->localPose(), was) && loose != Detail::looseOwnerOf(lever))
             faults += QString("when the weapon is taken apart, %1 still moves something in %2")
                           .arg(lever->objectName(), loose ? loose->objectName() : "the weapon");
-    hand.lift();
-    hand.wait(lain ? 150 : 15); // waits until the loose part lies still
+    hand.lift(lain ? 150 : 15); // waits until the loose part lies still
 }
 
 void checkLevers(const GameController &game, QStringList &faults)

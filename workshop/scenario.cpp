@@ -190,12 +190,6 @@ void Scenario::hold(const QString &how)
     });
 }
 
-void Scenario::letGo()
-{
-    m_other.lift();
-    m_other.wait(10);
-}
-
 void Scenario::carry(Detail *part, const QList<QVector3D> &places)
 {
     if (!m_hand.grab(part, spotOf(part))) return;
@@ -208,8 +202,7 @@ void Scenario::carry(Detail *part, const QList<QVector3D> &places)
             m_hand.carry(part, place);
         }
     m_hand.wait(3);
-    m_hand.lift();
-    m_hand.wait(40);
+    m_hand.lift(40);
 }
 
 // The pixel for a place in a `mouse` line, from the lower left corner. `spot`:
@@ -299,8 +292,7 @@ void Scenario::tap(Detail *part)
 {
     if (!part) return rejectLine("there is no such part");
     if (m_hand.grab(part, spotOf(part))) m_hand.wait(3);
-    m_hand.lift();
-    m_hand.wait(40);
+    m_hand.lift(40);
 }
 
 void Scenario::tug(const QString &how)
@@ -372,7 +364,7 @@ void Scenario::perform(const QString &line)
     if (word == "expect") return expect(rest);
     if (word == "wait" && second == "until") return waitUntil(after);
     if (word == "hold") return hold(rest);
-    if (line == "let go") return letGo();
+    if (line == "let go") return m_other.lift(10);
     if (word == "tap") return tap(qobject_cast<Detail *>(m_scene.find(second)));
     if (word == "tug") return tug(rest);
     if (word == "carry") return carry(second, after.split(' ', Qt::SkipEmptyParts));

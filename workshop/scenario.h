@@ -19,7 +19,6 @@ private:
     void playAll(GameModes::GameMode mode);
     void performWalkLine(const QString &line, Hand &hand, const std::function<void(const WalkThrough::Action &)> &perform);
     void hold(const QString &how); // "PART back"
-    void letGo();
     void tap(Detail *part);
     void tug(const QString &how); // "PART forward"
     void carry(Detail *part, const QList<QVector3D> &places);

@@ -210,8 +210,7 @@ void Solver::tidy()
                 // the part may be fitted in another place than usual, such as a magazine that serves as a butt
                 m_hand.pullToStop(part, directions[i]);
             m_hand.wait(3);
-            m_hand.lift();
-            m_hand.wait(15);
+            m_hand.lift(15);
         }
         m_game.cameraController->showAllSoon();
         m_hand.wait(1);
@@ -228,8 +227,7 @@ void Solver::refill()
         if (!magazine || !magazine->isOff() || !magazine->visible || magazine->stack->count > 0 || isOver() || !m_hand.grab(magazine, {}))
             continue;
         m_hand.carry(magazine, m_game.scene->find<AmmoSupply>()->worldPosition());
-        m_hand.lift();
-        m_hand.wait(30);
+        m_hand.lift(30);
     }
     for (const Action &action : m_walk.actions(GameModes::firing))
         if (action.kind == Action::Put && qobject_cast<LooseRound *>(action.part) && action.part->isOff() && !isOver()) perform(action);
