@@ -75,7 +75,7 @@ private:
     void moveToFreePlace();
     void moveToFreePlaceIfLoose(); // the same, if it still lies loose
     bool carries(const Node *node) const;
-    Footprint outlineIn(const Pose &pose, float margin = 0); // units
+    Footprint outlineIn(const Pose &pose);
     Footprint outlineOfOthers() const;
     bool isInSight(const Footprint &outline, QVector3D aside = {}) const;
 

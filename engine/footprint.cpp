@@ -16,24 +16,45 @@ static QRegion withoutHoles(const QRegion &region)
     return filled;
 }
 
-Footprint::Footprint(const Scene &scene, const std::function<bool(const Node *shape)> &counts, float margin)
+Footprint::Footprint(const std::function<void(QPainter &painter)> &paint)
 {
     constexpr int Side = 12 * PerUnit;
     QBitmap table(Side, Side);
     table.clear();
     QPainter painter(&table);
     painter.translate(Side / 2, Side / 2);
-    painter.setPen(margin > 0 ? QPen(Qt::color1, 2 * PerUnit * margin) : QPen(Qt::NoPen));
+    painter.setPen(Qt::NoPen);
     painter.setBrush(Qt::color1);
-    const QVector3D eye = scene.camera->worldPosition();
-    std::vector<QPointF> corners;
-    eachVisibleCorner(scene, counts, {}, [&](QVector3D at) {
-        const QVector3D onTable = eye + (at - eye) * (eye.y() / (eye.y() - at.y()));
-        corners.emplace_back(PerUnit * onTable.x(), PerUnit * onTable.z());
-    });
-    for (size_t i = 0; i + 2 < corners.size(); i += 3) painter.drawConvexPolygon(&corners[i], 3);
+    paint(painter);
     painter.end();
     m_region = withoutHoles(QRegion(table)).translated(-Side / 2, -Side / 2);
+}
+
+// Triangles that face away from the camera are left out: it sees others over them.
+Footprint::Footprint(const Scene &scene, const std::function<bool(const Node *shape)> &counts)
+    : Footprint([&](QPainter &painter) {
+          const QVector3D eye = scene.camera->worldPosition();
+          std::vector<QPointF> corners;
+          eachVisibleCorner(scene, counts, {}, [&](QVector3D at) {
+              const QVector3D onTable = eye + (at - eye) * (eye.y() / (eye.y() - at.y()));
+              corners.emplace_back(PerUnit * onTable.x(), PerUnit * onTable.z());
+              if (corners.size() < 3) return;
+              const QPointF one = corners[1] - corners[0], other = corners[2] - corners[0];
+              if (one.x() * other.y() > one.y() * other.x()) painter.drawConvexPolygon(corners.data(), 3);
+              corners.clear();
+          });
+      })
+{
+}
+
+Footprint Footprint::widened(float by) const
+{
+    return Footprint([&](QPainter &painter) {
+        QPainterPath edges;
+        edges.addRegion(m_region);
+        painter.setPen(QPen(Qt::color1, 2 * PerUnit * by));
+        painter.drawPath(edges.simplified());
+    });
 }
 
 std::vector<QVector3D> Footprint::corners() const

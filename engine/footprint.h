@@ -4,11 +4,15 @@
 #include <QRegion>
 #include <functional>
 
+class QPainter;
+
 class Footprint {
 public:
-    Footprint(const Scene &scene, const std::function<bool(const Node *shape)> &counts, float margin = 0); // units
+    Footprint(const Scene &scene, const std::function<bool(const Node *shape)> &counts);
+    Footprint widened(float by) const; // units, to all sides
     std::vector<QVector3D> corners() const; // two, of the rectangle around it
     bool meets(const Footprint &other, QVector3D aside = {}) const; // once it has moved aside by that
 private:
+    explicit Footprint(const std::function<void(QPainter &painter)> &paint);
     QRegion m_region; // in steps of a sixtieth of a unit
 };
