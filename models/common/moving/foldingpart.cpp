@@ -29,6 +29,7 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
     }
     void onTaken() override
     {
+        m_isFlung = false;
         if (openShare == float(m_state)) audio->play(soundTaken);
     }
     void onTouchUp() override
@@ -37,7 +38,11 @@ class FoldingPart : public DetailFixed { // homeAngles: folded; awayAngles: open
         DetailFixed::onTouchUp();
     }
 protected:
-    void useSounds(const QString &away, const QString &home) override { soundOpen = away, soundClose = home; }
+    void useSounds(const QString &away, const QString &home) override
+    {
+        soundOpen = away;
+        soundClose = home;
+    }
     void setUp() override
     {
         DetailFixed::setUp();
@@ -54,21 +59,11 @@ protected:
     }
     void onMove() override
     {
-        m_isFlung = m_isFlung && !held;
-        const float snaps = staysWhen() ? 0 : inPass((m_state == Open ? 1 : -1) / time, m_isFlung ? Slowed : Unslowed);
-        const bool isPushedBack = isPushButton() && m_from == Open;
-        float step = snaps;
-        if (held) step = isPushedBack ? -finger.shareDrawn() : finger.shareDrawn();
-        if (held && m_from == Open && openShare > liftsTo) step = std::min(step, std::max(-snaps, liftsTo - openShare));
         const float barred = held ? std::min(0.95f, blocked.value()) : 0;
-        openShare = std::clamp(openShare + step, m_state == Open ? barred : 0, m_state == Folded ? 1 - barred : 1);
+        const float least = m_state == Open ? barred : 0, most = m_state == Folded ? 1 - barred : 1;
+        openShare = std::clamp(openShare + step(), least, most);
         setShare(openShare);
-        if (openShare != float(m_state)) return;
-        m_from = m_state;
-        if (!m_clicks) return;
-        dropFinger();
-        m_clicks = false;
-        audio->play(m_state == Open ? soundOpen : soundClose);
+        if (openShare == float(m_state)) arrive();
     }
     void onCheckState() override
     {
@@ -76,6 +71,23 @@ protected:
         else if (held && !blocked() && !handsFingerOn()) headFor(openShare > snapsAt ? Open : Folded);
     }
 private:
+    float step() const // in this pass
+    {
+        const float snaps = staysWhen() ? 0 : inPass(1 / time, m_isFlung ? Slowed : Unslowed);
+        if (!held) return m_state == Open ? snaps : -snaps;
+        const bool isPushedBack = isPushButton() && m_from == Open;
+        const float drawn = isPushedBack ? -finger.shareDrawn() : finger.shareDrawn();
+        const bool rises = m_from == Open && openShare > liftsTo;
+        return rises ? std::min(drawn, std::max(-snaps, liftsTo - openShare)) : drawn;
+    }
+    void arrive()
+    {
+        m_from = m_state;
+        if (!m_clicks) return;
+        dropFinger();
+        m_clicks = false;
+        audio->play(m_state == Open ? soundOpen : soundClose);
+    }
     void flingTo(int to)
     {
         if (to == m_state) return;
