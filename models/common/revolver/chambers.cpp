@@ -164,23 +164,29 @@ void Chambers::renewCases()
     if (renewed) audio->play("soundRespawn");
 }
 
-// Ejector rod and extractor push the rounds out, the breech presses them home.
+float Chambers::pushedByStar(const ChamberRound &round) const
+{
+    if (!star || !Detail::areTogether(star, this)) return 0;
+    return (wayOf(round.chamber)->worldPose().inverse() * star->worldPosition()).x() / travel; // the chamber's x axis leads out
+}
+
+float Chambers::pushedByRod(const ChamberRound &round) const
+{
+    if (!rod || !Detail::areTogether(rod, this) || !isOpen(round.chamber)) return 0;
+    const QVector3D tip = wayOf(round.chamber)->worldPose().inverse() * rod->worldPosition();
+    const bool isInLine = std::hypot(tip.y(), tip.z()) < 0.5f * radius; // when not in use, it rests in the cylinder's axis
+    const float pushes = round.isFired ? 0.02f : round.length; // into an empty case it goes up to its base
+    return isInLine ? (tip.x() + pushes) / travel : 0;
+}
+
 void Chambers::pushRounds()
 {
-    const auto works = [this](const Node *ejector) { return ejector && Detail::areTogether(ejector, this); }; // not from the table
     const float room = breechOpen.isGiven() ? breechOpen.value() / 0.3f : 1; // the breech touches the rounds in the last third of its way
-    for (int i = 0; i < count; ++i) {
-        ChamberRound *round = roundIn(i);
+    for (int chamber = 0; chamber < count; ++chamber) {
+        ChamberRound *round = roundIn(chamber);
         if (!round) continue;
-        const Pose chamber = wayOf(i)->worldPose(); // its x axis leads out
-        if (works(star)) round->push((chamber.inverse() * star->worldPosition()).x() / travel);
-        if (works(rod) && isOpen(i)) {
-            const QVector3D tip = chamber.inverse() * rod->worldPosition();
-            const bool isInLine = std::hypot(tip.y(), tip.z()) < 0.5f * radius; // when not in use, it rests in the cylinder's axis
-            const float pushes = round->isFired ? 0.02f : round->length; // into an empty case it goes up to its base
-            if (isInLine) round->push((tip.x() + pushes) / travel);
-        }
-        if (round->isIn() && round->out() > room) round->setShareOn(wayOf(i), std::max(0.0f, room));
+        round->push(std::max(pushedByStar(*round), pushedByRod(*round)));
+        if (round->isIn() && round->out() > room) round->setShareOn(wayOf(chamber), room);
     }
 }
 

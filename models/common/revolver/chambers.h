@@ -86,7 +86,10 @@ private:
     int placeInRow(int round) const;
     bool renewsNow(); // asked once in each pass
     void renewCases();
-    void pushRounds();
+    void pushRounds(); // out, by the extractor or the rod; and home, by the breech
+    // out of its chamber: share of the way to where it is free
+    float pushedByStar(const ChamberRound &round) const;
+    float pushedByRod(const ChamberRound &round) const;
     std::vector<ChamberRound *> m_rounds; // first those of the chambers, then the spare ones, then those that are carried
     std::vector<Node *> m_bores; // hidden while the cylinder is see-through, because they would hide the rounds
     std::vector<Way *> m_ways;
