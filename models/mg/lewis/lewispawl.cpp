@@ -22,12 +22,14 @@ protected:
         m_state = liftedWhen() ? Lifted : Holding;
         if (m_state == Lifted) {
             wound = 0;
-            return turnToward(homeAngles, 720);
+            return turnToward(homeAngles, turnSpeed);
         }
         constexpr float Teeth = 18; // pass it as the rod goes all its way
         const float passed = rod->back() * Teeth + 0.01f, whole = std::floor(passed);
-        if (!drops && whole / Teeth > wound) audio->play(soundTooth);
-        if (drops || whole / Teeth > wound) wound = whole / Teeth;
+        if (whole / Teeth > wound) {
+            wound = whole / Teeth;
+            if (!drops) audio->play(soundTooth);
+        }
         tooth->setWorldPosition(rod->stroke->worldPosition() + rod->stroke->span() * wound);
         setShare(1 - 0.6f * (passed - whole)); // it climbs the next one
     }
