@@ -47,13 +47,13 @@ private:
             m_isRecoiling = false;
             game->weaponHolder->recoil();
         }
-        const bool isFast = pairing() && game->tempo.ofParts == 1;
-        if (isFast) m_isExtraDue = !m_isExtraDue;
-        if (isFast && m_isExtraDue) hurry();
+        if (pairing() && game->tempo.ofParts == 1) hurry();
     }
     // The passes are too coarse for so fast a pair: its parts live through three in the time of two.
     void hurry()
     {
+        m_isExtraDue = !m_isExtraDue;
+        if (!m_isExtraDue) return;
         bullet->early = 2 / 3.0f * GameController::PassTime;
         for (Detail *part : game->parts.details)
             if (part != this && part->isWithin(this)) part->onUpdate();

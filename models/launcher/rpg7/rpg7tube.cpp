@@ -44,21 +44,34 @@ class Rpg7Rocket : public Projectile {
 public:
     void onUpdate() override
     {
-        constexpr float OutOfSight = 5, LightsAt = 12, Spin = 9; // units; degrees in a unit
         const float before = flown();
         const bool flew = flies;
+        fly();
+        if (flew && !flies) explode();
+        if (flies && hasLeftBarrel) burnOn(before);
+    }
+private:
+    void fly()
+    {
+        constexpr float OutOfSight = 5; // units: there slow motion only keeps the user waiting
         Projectile::onUpdate();
-        // there slow motion only keeps the user waiting
-        if (const float next = flown() + 1; game->tempo.slowMotionLevel > 0 && flown() > OutOfSight)
-            while (flies && flown() < next) Projectile::onUpdate();
-        if (flew && !flies) blast->fire();
-        if (flew && !flies && bareWhen()) crater->fire();
-        if (!flies || !hasLeftBarrel) return;
+        const bool isHurried = game->tempo.slowMotionLevel > 0 && flown() > OutOfSight;
+        const float next = flown() + 1;
+        while (isHurried && flies && flown() < next) Projectile::onUpdate();
+    }
+    void explode()
+    {
+        blast->fire();
+        if (bareWhen()) crater->fire();
+    }
+    void burnOn(float from)
+    {
+        constexpr float LightsAt = 12, Spin = 9; // units; degrees in a unit
         const bool isLit = flown() > LightsAt;
-        if (isLit && before <= LightsAt) motor->fire();
+        if (isLit && from <= LightsAt) motor->fire();
         trail->size = isLit ? 2.2f : 0.6f;
         trail->play();
-        setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(Spin * (flown() - before), 0, 0));
+        setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(Spin * (flown() - from), 0, 0));
     }
 };
 

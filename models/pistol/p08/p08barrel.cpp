@@ -7,18 +7,18 @@ class P08Barrel : public RecoilingBarrel {
 protected:
     void onCheckState() override
     {
-        runOn();
+        const bool runsFreely = isFitted() && bolt->isFitted() && !held && !bolt->held;
+        m_isFired = runsFreely && (bolt->fliesBack || m_isFired);
+        if (m_isFired && !bolt->fliesBack && bolt->state() == Carrier::Closed) {
+            m_isFired = false;
+            if (runsOnWhen()) runOn();
+        }
         RecoilingBarrel::onCheckState();
     }
 private:
-    // Onto the last stretch of its way out.
-    void runOn()
+    void runOn() // onto the last stretch of its way out
     {
         constexpr float Far = 0.1f; // share of that stretch
-        m_isFired = isFitted() && bolt->isFitted() && !held && !bolt->held && (bolt->fliesBack || m_isFired);
-        if (!m_isFired || bolt->fliesBack || bolt->state() != Carrier::Closed) return;
-        m_isFired = false;
-        if (!runsOnWhen()) return;
         enter(int(m_stretches.size()), soundUnlock);
         setOut(Far);
     }

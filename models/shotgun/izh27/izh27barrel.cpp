@@ -15,11 +15,10 @@ public:
     }
     void onUpdate() override
     {
-        if (chambers->inLineWhen()) m_isSet = setsWhen();
-        const bool trips = m_isSet && ejectsWhen();
-        if (trips) trip();
-        m_standsOut = trips || (m_standsOut && ejectsWhen());
-        ejectorOut = std::clamp(ejectorOut + inPass(m_standsOut ? Speed : -Speed), 0.0f, 1.0f);
+        if (chambers->inLineWhen()) m_ejector = setsWhen() ? Set : AtRest;
+        if (m_ejector == Set && ejectsWhen()) trip();
+        if (m_ejector == Out && !ejectsWhen()) m_ejector = AtRest;
+        ejectorOut = std::clamp(ejectorOut + inPass(m_ejector == Out ? Speed : -Speed), 0.0f, 1.0f);
         constexpr float Flight = 0.04f; // s until the case is past the breech
         m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - inPass(1 / Flight));
         if (m_thrown) throwOut();
@@ -28,7 +27,7 @@ private:
     void trip()
     {
         constexpr float Home = 0.17f; // share of the way out: a round up to here is in
-        m_isSet = false;
+        m_ejector = Out;
         ChamberRound *round = chambers->roundIn(chamber);
         if (round && round->out() < Home) m_thrown = round;
     }
@@ -40,7 +39,7 @@ private:
     static constexpr float Speed = 12; // of the ejector, in shares of the way out a second
     ChamberRound *m_thrown = nullptr;
     float m_inTheWay = 0; // 1 while the case is in the chamber, then falling to 0
-    bool m_isSet = false, m_standsOut = false; // the ejector
+    enum { AtRest, Set, Out } m_ejector = AtRest;
 };
 
 SCENE_TYPE(Izh27Barrel)

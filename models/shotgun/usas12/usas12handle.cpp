@@ -7,8 +7,8 @@ class Usas12Handle : public CockingHandle {
 public:
     void onTaken() override
     {
-        m_mayCatch = !caught;
-        if (std::exchange(caught, false)) audio->play("latchLight");
+        m_isLeavingNotch = caught;
+        setCaught(false);
     }
 protected:
     void resetInPlace() override
@@ -18,14 +18,18 @@ protected:
     }
     void onMove() override
     {
-        const bool dropsIn = m_stage == 1 && m_mayCatch && !held && out() > 0.97f;
-        const bool was = std::exchange(caught, dropsIn || (caught && keptBackWhen()));
-        if (caught != was) audio->play("latchLight");
+        const bool isOverNotch = m_stage == 1 && out() > 0.97f;
+        if (isOverNotch && !held && !m_isLeavingNotch) setCaught(true);
+        else if (!keptBackWhen()) setCaught(false);
         CockingHandle::onMove();
-        m_mayCatch = m_mayCatch || out() < 0.9f;
+        if (out() < 0.9f) m_isLeavingNotch = false;
     }
 private:
-    bool m_mayCatch = true; // taken out of its notch, it must first move away from there
+    void setCaught(bool now)
+    {
+        if (std::exchange(caught, now) != now) audio->play("latchLight");
+    }
+    bool m_isLeavingNotch = false; // it does not drop in again before it has moved away from there
 };
 
 SCENE_TYPE(Usas12Handle)
