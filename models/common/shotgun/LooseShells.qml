@@ -19,9 +19,10 @@ RoundsBeside {
 
     round: Component {
         LooseRound {
+            id: shell
             anytime: loads.anytime; takesCases: loads.takesCases
             stack: tube; fittedAt: mouth; seatRadius: 0.22; mass: 0.05; soundFallDown: "audioFallDownBullet"
-            closesWhen: !tube.full || lifter.passing > 0 // a shell can also go in through the ejection port while the tube is full
+            closesWhen: !tube.full || shell.elsewhere // the full tube keeps none out of the ejection port
             // the tube's spring pushes the shell out until it is past the latch
             Stretch { name: "InMouth"; to: door; turnsTo: Qt.vector3d(0, leans, 0); letGo: Stretch.Onward; time: 0.12 }
             Stretch { name: "InPort"; to: below; letGo: Stretch.Onward; time: 0.12 }
