@@ -117,19 +117,24 @@ void Feed::giveBack()
 
 // --- between them ---
 
-// On the ramp the nose rises to the bore. Then the base swings up behind it along the bolt's face: it is level before most of it is in.
-void Feed::rideUpTheRamp()
+// It stays just in front of the bolt's face, however steep the way is. On the ramp its nose rises to the bore.
+void Feed::rideBeforeBolt()
 {
     const Way *intoChamber = feedWay->next;
     if (boltAt() <= behindChamber(intoChamber->worldPosition())) ownWay = intoChamber;
-    // the round stays just in front of the bolt's face, however steep the way is
     const float from = behindChamber(ownWay->worldPosition()), to = behindChamber(ownWay->end->worldPosition());
     const float gone = std::clamp((from - boltAt()) / (from - to), 0.0f, 1.0f);
     setShare(gone);
-    if (ownWay != intoChamber) return turnBetween(lipsAngle, rampAngle, gone);
+    if (ownWay == intoChamber) levelOut(gone);
+    else turnBetween(lipsAngle, rampAngle, gone);
+}
+
+// The base swings up behind the nose, along the bolt's face: the round is level before most of it is in.
+void Feed::levelOut(float gone)
+{
     constexpr float Level = 0.55f; // share of the way into the chamber after which the round lies in line with it
     const float low = std::max(0.0f, 1 - gone / Level); // how far the base still is below the bore, 1 .. 0
-    const QVector3D back = -intoChamber->span(), below = back - backward() * QVector3D::dotProduct(back, backward());
+    const QVector3D back = -ownWay->span(), below = back - backward() * QVector3D::dotProduct(back, backward());
     setWorldPosition(worldPosition() + below * (low + gone - 1));
     turnBetween({}, rampAngle, low);
     m_round->setLocalPosition({0, stack->topSide() * low, 0});
@@ -149,7 +154,7 @@ void Feed::rideOnBolt()
 
 void Feed::onUpdate()
 {
-    if (m_state == Feeding && behindChamber(worldPosition()) > boltAt()) rideUpTheRamp();
+    if (m_state == Feeding && behindChamber(worldPosition()) > boltAt()) rideBeforeBolt();
     if (m_state == Chambered) rideOnBolt();
     checkRound();
     if (extractor) extractor->turnToward(extractor->homeAngles, 600);

@@ -87,7 +87,8 @@ private:
     float behindChamber(QVector3D at) const;
     float boltAt() const; // the bolt's distance behind the chamber, in units
     bool isBehind(const Node *place) const { return boltAt() > behindChamber(place->worldPosition()); } // the bolt is
-    void rideUpTheRamp();
+    void rideBeforeBolt();
+    void levelOut(float gone); // share of its way into the chamber
     void rideOnBolt();
     bool canTakeNext() const;
     void takeNext();

@@ -6,17 +6,25 @@ SCENE_TYPE(LooseRound)
 SCENE_TYPE(OtherDoor)
 SCENE_TYPE(RoundsBeside)
 
-// Prefers a hidden spare round, then one that has been loaded. For a whole round, what lies about can be used, too: rather a case.
+// For what comes out of the weapon, 0 .. 4: best a hidden spare round, then one that has been loaded. For a whole round, what lies about
+// can be used, too: rather a case.
+int LooseRound::isUseful(bool asCase) const
+{
+    if (spare && !visible) return 4;
+    if (asCase) return 0;
+    if (!visible) return 3;
+    if (held || !isOff()) return 0;
+    return isFired() ? 2 : 1;
+}
+
 LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
 {
-    const auto use = [isFired](const LooseRound &round) {
-        if (!round.visible) return round.spare ? 4 : isFired ? 0 : 3;
-        return isFired || round.held || !round.isOff() ? 0 : round.m_round->isFired ? 2 : 1;
-    };
     LooseRound *found = nullptr;
-    for (Node *node : scene.nodes)
-        if (auto *round = qobject_cast<LooseRound *>(node); round && use(*round) > 0 && (!found || use(*round) >= use(*found)))
-            found = round;
+    for (Node *node : scene.nodes) {
+        auto *round = qobject_cast<LooseRound *>(node);
+        const int use = round ? round->isUseful(isFired) : 0;
+        if (use > 0 && (!found || use >= found->isUseful(isFired))) found = round;
+    }
     return found;
 }
 

@@ -31,7 +31,8 @@ public:
     // how far it is on its way into that stack, 0 .. 1; on its last stretch from the start, even when dropped right over the mouth
     float passedInto(const TopLoadedStack *into) const
     {
-        return m_stage <= On || target() != into ? 0 : m_stage < m_stretches.size() ? 1 : std::max(0.01f, 1 - out());
+        if (m_stage <= On || target() != into) return 0;
+        return m_stage < m_stretches.size() ? 1 : std::max(0.01f, 1 - out());
     }
     // how far it presses the other rounds down there, 0 .. 1: on its first stretch
     float pressedInto(const TopLoadedStack *into) const { return m_stage == 1 && target() == into ? 1 - out() : 0; }
@@ -48,6 +49,7 @@ protected:
     void onCheckState() override;
     void onFitted() override;
 private:
+    int isUseful(bool asCase) const;
     void show(bool isFired);
     TopLoadedStack *target() const { return m_isElsewhere ? static_cast<OtherDoor *>(orInto)->stack : stack; } // through the door it uses
     Round *m_round = nullptr;
