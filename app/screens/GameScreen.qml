@@ -7,8 +7,9 @@ FocusScope {
     readonly property QtObject gui: OpenScreen.gui
     property string frameRate
 
-    Keys.onEscapePressed: gui.game.pauseOrResume()
-    Keys.onBackPressed: gui.game.pauseOrResume()
+    Keys.onEscapePressed: event => back(event)
+    Keys.onBackPressed: event => back(event)
+    function back(key) { if (!key.isAutoRepeat) gui.game.pauseOrResume() }
 
     GameOverlay {
         id: overlay

@@ -30,6 +30,9 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     Scene *scene = OpenScreen::instance().scene();
     QTest::keyClick(window, Qt::Key_Escape);
     EXPECT_TRUE(find("resume"));
+    QKeyEvent isHeld(QEvent::KeyPress, Qt::Key_Escape, Qt::NoModifier, {}, true);
+    QCoreApplication::sendEvent(window, &isHeld);
+    EXPECT_TRUE(find("resume"));
     QTest::keyClick(window, Qt::Key_Escape);
     EXPECT_FALSE(find("resume"));
     find("table")->setProperty("plays", false); // the hand moves the scene itself
