@@ -22,7 +22,7 @@ Window {
         requestUpdate()
     }
     Binding { target: Theme; property: "still"; value: window.still }
-    Binding { target: Theme; property: "windowHeight"; value: window.height }
+    Binding { target: Theme; property: "window"; value: Qt.size(window.width, window.height) }
     Binding { target: Theme; property: "language"; value: Texts.language }
 
     SceneView {

@@ -22,7 +22,7 @@ static void check(const QQuickItem *item, QSizeF window, QRectF room, QStringLis
 {
     if (!item->isVisible() || item->opacity() == 0) return;
     const auto number = [item](const char *name) { return item->property(name).toDouble(); };
-    const double finger = 44 * qBound(1.0, 0.8 + window.height() / 1800, 1.4) - 1;
+    const double finger = 44 * qBound(1.0, qMin(0.8 + window.height() / 1800, window.width() / 640), 1.4) - 1;
     const QRectF place = item->mapRectToScene(QRectF(0, 0, item->width(), item->height()));
     if (isButton(item)) {
         room = place;
@@ -61,7 +61,7 @@ protected:
     void look(const QString &screen)
     {
         static const QString only = qEnvironmentVariable("ONLY"), pictures = qEnvironmentVariable("PICTURES");
-        const QString name = QString("%1-%2-%3").arg(screen).arg(window->width()).arg(GetParam());
+        const QString name = QString("%1-%2x%3-%4").arg(screen).arg(window->width()).arg(window->height()).arg(GetParam());
         if (!name.contains(only)) return;
         QSignalSpy drawn(window, &QQuickWindow::frameSwapped);
         window->update(); // items are laid out again with each frame
@@ -120,7 +120,7 @@ static void tearApart(GameController &game)
 TEST_P(Fit, InAGame)
 {
     speak(GetParam());
-    for (const QSize size : {QSize(640, 360), QSize(1280, 720)}) {
+    for (const QSize size : {QSize(640, 360), QSize(640, 1200), QSize(1280, 720)}) {
         window->resize(size);
         for (auto [mode, name] :
              {std::pair(GameModes::detaching, "timed"), {GameModes::firing, "firing"}, {GameModes::tutorial_detach, "tutorial"}}) {
