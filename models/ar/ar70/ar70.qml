@@ -242,7 +242,7 @@ ModelScene {
     SpringPiston {
         id: piston; z: 0.11
         tableAt: "1.7,0,0.65"; fittedAt: "-1.0,0,0.11"; seatRadius: 0.3; homeAngles: "0,0,0"; handAngles: "0,0,0"
-        Stretch { name: "Turned"; turnsTo: "90,0,0"; time: 0.2 }
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; fingerWay: "-0.2,0,0"; time: 0.2 }
         Stretch { to: "-1.22,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Onward; staysWhen: piston.out < 0.74; when: !gasBlock.On }
         covers: true; lockedWhen: piston.On && !gasTube.Off; leavesWhen: pistonPushed.On; fitsWhen: gasTube.Off && !gasBlock.On
         handsTo: carrier; handsWhen: handle.On // which joins them

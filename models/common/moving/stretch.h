@@ -1,6 +1,5 @@
 #pragma once
-#include "core/when.h"
-#include "engine/way.h"
+#include "core/detail.h"
 
 // A straight piece of the way on which a part comes off, a turn on it, or both at once.
 class Stretch : public QObject {
@@ -18,7 +17,8 @@ public:
     // --- where it leads ---
     SCENE_OPTION(QVector3D, to, Unset) // the part's origin at the end of the stretch; default: the same as at its start
     SCENE_OPTION(QVector3D, turnsTo, Unset) // the part's angles at the end of the stretch; default: the same as at its start
-    // the finger's way from end to end, when the part's own can't be seen from above: that of a crane
+    // the finger's way from end to end, when the part's own can't be seen from above: that of a crane, or of what turns about its own
+    // length
     SCENE_OPTION(QVector3D, fingerWay, {})
     // --- how a finger moves the part on it ---
     SCENE_WHEN(when, true) // the part can enter this stretch from the one before only while this holds
@@ -37,6 +37,10 @@ public:
     SCENE_OPTION(float, time, 0.2f) // s from end to end
     SCENE_ABOVE_0(time)
 
-    Way *way = nullptr;
-    QVector3D turnsFrom;
+    // --- its geometry, once it is laid into the weapon; shares count from its inner end ---
+    Way *way = nullptr; // it moves with the part that carries it
+    QVector3D turnsFrom; // the part's angles at its start
+    QVector3D placeAt(float share) const { return way->worldPosition() + way->span() * share; }
+    QVector3D anglesAt(float share) const { return turnsFrom + (turnsTo - turnsFrom) * share; }
+    float shareDrawn(const Detail &part) const; // by which a finger draws the part outward in this pass
 };

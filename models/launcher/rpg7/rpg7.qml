@@ -249,7 +249,7 @@ ModelScene {
         lockedWhen: rocket.flies; accessory: true; firingMounted: true
         tableAt: "-0.9,0.22,1.2"; mass: 1.5
         fittedAt: "-1.55,0,0"; handAngles: "0,0,0"; seatRadius: 0.6
-        Stretch { name: "Turned"; turnsTo: "40,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle
+        Stretch { name: "Turned"; turnsTo: "40,0,0"; fingerWay: "-0.2,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle
         Stretch { to: "-2.78,0,0"; turnsTo: "40,0,0"; letGo: Stretch.Stays }
         fitsWhen: tail.On
         soundHome: "latchHeavy"; soundIn: "rodIn"; soundOut: "rodOut"; soundCantIn: "rodHome"
