@@ -23,7 +23,6 @@ TEST_F(Slips, AreToldAndEndNothing)
         {box, "mass: 0.2", "starts: \"Misspelt\"; mass: 0.2", "it starts on a stretch that it lacks"},
         {box, more, "Toggle { soundToggle: \"\" }", "it has no notch"},
         {box, more, "Trigger { swings: [70, 95] }", "it needs swings to a smaller angle"},
-        {box, more, "Trigger { swings: [70, 51]; pushedBack: true; pushedDegrees: 20 }", "no more than it turns when it is pulled"},
         {box, more, "Toggle { soundToggle: \"\"; notches: [0, 90]; starts: \"2\" }", "it starts in a notch that it lacks"},
         {box, "TakeApart {", "Step { brings: tray.Off } TakeApart {", "a Step stands inside TakeApart"},
         {box, "PutTogether {", "TakeApart {", "it needs a Step inside TakeApart, and one inside PutTogether"},

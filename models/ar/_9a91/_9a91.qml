@@ -63,8 +63,8 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            position: "0.43,0,-0.08"; swings: [187,160]; blockedAngle: "0,183,0"
-            blockedWhen: selector.Safe; pushedDegrees: 16; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
+            position: "0.43,0,-0.08"; swings: [187,160]; blockedShare: 0.15
+            blockedWhen: selector.Safe; pushedShare: 0.59; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.35,-0.07, 0.49,-0.07, 0.49,-0.090, 0.458,-0.12, 0.452,-0.16, 0.438,-0.20, 0.400,-0.246, 0.374,-0.237, 0.402,-0.195, 0.410,-0.155,
                     0.395,-0.11, 0.35,-0.09] }

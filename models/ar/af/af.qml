@@ -54,7 +54,7 @@ ModelScene {
 
         BladeTrigger {
             id: trigger
-            lockedWhen: triggerLoose || slide.Off; blockedWhen: safety.Safe; blockedAngle: "0,98.5,0"
+            lockedWhen: triggerLoose || slide.Off; blockedWhen: safety.Safe; blockedShare: 0.12
             x: 0.8; top: -0.13; tip: -0.315
         }
         Toggle { // in the guard, ahead of the trigger

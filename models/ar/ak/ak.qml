@@ -5,7 +5,7 @@ KalashnikovAction {
     id: ak; cartridge: "7.62x39"; material: "nitrided"
     cover: cover; feed: feed; strikesWhen: bolt.On; carrierFitsWhen: !bolt.SlidingOut
     springLeavesWhen: cover.Off && carrier.back < 0.3; springFitsWhen: cover.Off && carrier.back < 0.3
-    rate: 600; milled: true; triggerBars: true; carrierBars: true; triggerPushedDegrees: 19; carrierMaterial: "bright"; hasReducer: false; sideRail: false; gripMaterial: ""
+    rate: 600; milled: true; triggerBars: true; carrierBars: true; triggerPushedShare: 0.61; carrierMaterial: "bright"; hasReducer: false; sideRail: false; gripMaterial: ""
     receiverShapes: [
         // lightens it
         Pressed { y: 0.092; bothSides: true; outline: [-0.125,-0.095, -0.125,-0.005, 0.325,-0.005, 0.325,-0.095]; round: 0.032; out: -0.016; soft: 0.018 },

@@ -65,8 +65,8 @@ ModelScene {
         Trigger {
             id: trigger; material: "nitrided"
             lockedWhen: !grip.On
-            position: "0.60,0,-0.11"; swings: [187,160]; blockedAngle: "0,184,0"
-            blockedWhen: safety.Safe; pushedBack: firingUnit.recoiled; pushedDegrees: 6 // the recoiling unit draws it along a little
+            position: "0.60,0,-0.11"; swings: [187,160]; blockedShare: 0.11
+            blockedWhen: safety.Safe; pushedBack: firingUnit.recoiled; pushedShare: 0.22 // the recoiling unit draws it along a little
             Extrusion { width: 0.045; round: 0.02
                 outline: [0.52,-0.10, 0.65,-0.10, 0.65,-0.13, 0.642,-0.16, 0.632,-0.20, 0.61,-0.245, 0.572,-0.285, 0.543,-0.272, 0.57,-0.235, 0.58,-0.19,
                     0.568,-0.145, 0.52,-0.125] }

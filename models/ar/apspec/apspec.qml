@@ -129,7 +129,7 @@ ModelScene {
         Block { width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
         BladeTrigger {
             id: trigger
-            lockedWhen: !grip.On; blockedWhen: onSafe; blockedAngle: "0,98,0"
+            lockedWhen: !grip.On; blockedWhen: onSafe; blockedShare: 0.17
             disconnectsWhen: (selector.Single || selectorPiece.Off) && !slide.FarBack; resets: 0.15 // one shot a pull
             x: 1.097; top: -0.2; tip: -0.382
         }

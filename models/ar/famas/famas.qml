@@ -85,7 +85,7 @@ ModelScene {
             lockedWhen: burstSelector.held
             // it stands in the trigger's way, sooner or later
             blockedWhen: selector.Safe || (selector.Single && (trigger.held || trigger.pulled > 0.75))
-            blockedAngle: Qt.vector3d(0, selector.notch == 2 ? 90 : 98.5, 0)
+            blockedShare: selector.notch == 2 ? 0.83 : 0.12
             x: -0.722; z: -0.105; tip: -0.365; material: "nitrided"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.084 } // draws the bar
         }

@@ -230,7 +230,7 @@ ModelScene {
         BentTrigger {
             id: trigger
             lockedWhen: !grip.On || selector.held
-            blockedWhen: selector.Safe; blockedAngle: "0,99,0"
+            blockedWhen: selector.Safe; blockedShare: 0.08
             x: 0.742; z: -0.21; tip: -0.434; material: "polymer"
             Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [0.62,-0.22, 0.79,-0.18] }
         }

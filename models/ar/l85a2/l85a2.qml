@@ -207,7 +207,7 @@ ModelScene {
         Trigger {
             id: trigger
             lockedWhen: !lower.On
-            position: "-0.72,0,-0.13"; swings: [200,178]; blockedAngle: "0,197,0"
+            position: "-0.72,0,-0.13"; swings: [200,178]; blockedShare: 0.14
             blockedWhen: safety.Safe
             soundPushed: ""
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012

@@ -181,7 +181,7 @@ KalashnikovAction {
         Trigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
             id: launcherTrigger
             lockedWhen: !launcher.On || (selector.held && launcherSelector.Rifle) || (launcherSelector.held && launcherSelector.Launcher)
-            blockedWhen: selector.Safe && launcherSelector.Rifle; blockedAngle: "0,184.5,0"
+            blockedWhen: selector.Safe && launcherSelector.Rifle; blockedShare: 0.16
             position: "-0.46,0,-0.22"; swings: [187,171]
             Extrusion { width: 0.045; round: 0.015; outline: [-0.49,-0.30, -0.43,-0.30, -0.445,-0.37, -0.48,-0.445, -0.51,-0.435, -0.48,-0.37] }
         }
@@ -260,7 +260,7 @@ KalashnikovAction {
         Trigger {
             id: gripTrigger
             lockedWhen: !grip.On || selector.held
-            blockedWhen: selector.Safe; blockedAngle: "0,184.5,0"
+            blockedWhen: selector.Safe; blockedShare: 0.15
             position: "-0.46,0,-0.10"; swings: [187,170]
             Extrusion { width: 0.045; round: 0.015
                 outline: [-0.495,-0.17, -0.42,-0.17, -0.425,-0.215, -0.44,-0.26, -0.475,-0.315, -0.503,-0.303, -0.478,-0.26, -0.475,-0.215] }

@@ -90,7 +90,7 @@ ModelScene {
         BentTrigger {
             id: trigger
             lockedWhen: !grip.On
-            blockedWhen: selector.Safe; blockedAngle: "0,98.5,0"
+            blockedWhen: selector.Safe; blockedShare: 0.12
             x: -0.722; z: -0.105; tip: -0.385; material: "nitrided"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.087 } // draws the bar
         }

@@ -122,7 +122,7 @@ ModelScene {
         BentTrigger {
             id: trigger
             lockedWhen: safety.held
-            blockedAngle: "0,98.5,0"
+            blockedShare: 0.12
             blockedWhen: safety.Safe || ((!carrier.Closed || lower.Open) && trigger.pulled < 0.2) // only a closed bolt above it lets it be pulled
             x: 0.73; z: -0.16; tip: -0.405
         }

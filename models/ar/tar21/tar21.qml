@@ -151,7 +151,7 @@ ModelScene {
         SelectorDetent { tip: "-0.27,0.095,-0.139" }
         BentTrigger {
             id: trigger
-            blockedWhen: selector.Safe; blockedAngle: "0,98.5,0"
+            blockedWhen: selector.Safe; blockedShare: 0.12
             x: -0.797; z: -0.18; tip: -0.435; material: "polymer"
         }
         DrivenPlate { // from the trigger past the magazine to the sear

@@ -4,14 +4,6 @@
 
 SCENE_TYPE(Trigger)
 
-QString Trigger::fault() const
-{
-    if (ownWay) return {};
-    if (travel() <= 0) return "it needs swings to a smaller angle, at which it is pulled: [95, 70]";
-    const bool isWithinPull = pushedDegrees > 0 && pushedDegrees <= travel();
-    return pushedBack.isGiven() && !isWithinPull ? "pushedBack needs pushedDegrees, no more than it turns when it is pulled" : "";
-}
-
 void Trigger::resetInPlace()
 {
     isThrough = comesThrough = trips = false;
@@ -36,19 +28,11 @@ void Trigger::tellWhyNoShot() // if none comes
     });
 }
 
-// As far back as another part pushes it, also on safe.
+// As far back as another part pushes it, also on safe. One that slides stays there only after it has been pulled.
 float Trigger::keptBackTo() const
 {
-    if (ownWay) return std::min(pulled, pushedBack.value()); // one that slides stays back only after it has been pulled
-    return pushedBack.value() * pushedDegrees / travel();
-}
-
-float Trigger::furthest() const
-{
-    if (!blockedWhen()) return 1;
-    if (ownWay) return blockedShare;
-    const float gives = isSet(blockedAngle) ? (homeAngles.y() - blockedAngle.y()) / travel() : 0;
-    return std::max(keptBackTo(), gives);
+    const float pushed = pushedBack.value() * pushedShare;
+    return ownWay ? std::min(pulled, pushed) : pushed;
 }
 
 void Trigger::onMove()

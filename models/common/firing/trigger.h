@@ -6,11 +6,10 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     Q_OBJECT
     SCENE_VALUE(float, pulled, 0) // 0 at rest .. 1 fully pulled
     SCENE_WHEN(blockedWhen, false) // a safety blocks the trigger while this holds
-    SCENE_OPTION(QVector3D, blockedAngle, Unset) // the angle to which the blocked trigger can still turn; default: not at all
-    SCENE_OPTION(float, blockedShare, 0.4f) // for triggers that slide: the share of its way to which the blocked trigger can still move
+    SCENE_OPTION(float, blockedShare, 0.4f) // the share of its way to which the blocked trigger can still move
     // another part pushes it back, such as a hammer or its sear: a condition, or how far, such as `hammer.cockedShare`
     SCENE_SHARE(pushedBack, false)
-    SCENE_OPTION(float, pushedDegrees, 0) // how far that turns it at most; needed by those that turn
+    SCENE_OPTION(float, pushedShare, 0.5f) // the share of its way to which that pushes it at most
     SCENE_OPTION(bool, pullsFromThere, false) // a pull begins where it is pushed back to, as in double action; else where it rests
     SCENE_OPTION(float, resets, 0) // share of its way: let go so far, it takes hold of the sear again, with a click; default: at rest
     SCENE_WHEN(pulledByRodWhen, false) // a rod pulls this trigger while this holds, moved by a trigger elsewhere in the weapon
@@ -21,7 +20,10 @@ class Trigger : public DetailFixed { // homeAngles: at rest; awayAngles: pulled,
     SOUND_OPTION(soundPushed)
     SCENE_STATES(Released, Through)
     int state() const override { return isThrough; }
-    QString fault() const override;
+    QString fault() const override
+    {
+        return ownWay || awayAngles.y() < homeAngles.y() ? "" : "it needs swings to a smaller angle, at which it is pulled: [95, 70]";
+    }
 
     float pullShare() const { return std::max(0.0f, (pulled - beginsAt()) / (1 - beginsAt())); } // from where it begins
     bool isThrough = false; // pulled all the way, and not let go far enough since to take hold of the sear again
@@ -38,8 +40,8 @@ private:
     // in degrees; a unit counts as 180
     float travel() const { return ownWay ? 180 * ownWay->span().length() : homeAngles.y() - awayAngles.y(); }
     float keptBackTo() const;
-    float furthest() const;
-    float beginsAt() const { return pullsFromThere && !ownWay ? keptBackTo() : 0; } // where a pull begins
+    float furthest() const { return blockedWhen() ? std::max(keptBackTo(), blockedShare) : 1; }
+    float beginsAt() const { return pullsFromThere ? keptBackTo() : 0; } // where a pull begins
     float reconnectsAt() const;
     bool isRestedOn() const { return held && !finger.hasMoved && game->time() >= m_restsFrom; }
     void followFinger();

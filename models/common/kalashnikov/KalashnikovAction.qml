@@ -26,7 +26,7 @@ ModelScene {
     property alias springPressedBy: spring.pressedBy
     property alias strikesWhen: striking.strikesWhen
     property alias triggerPulledByRodWhen: trigger.pulledByRodWhen
-    property alias triggerPushedDegrees: trigger.pushedDegrees
+    property alias triggerPushedShare: trigger.pushedShare
     property alias selectorApart: selector.apart
     property bool triggerBars: false      // a held trigger bars the selector
     property bool carrierBars: false      // a carrier that is back keeps it from the notch Single
@@ -133,9 +133,9 @@ ModelScene {
     Trigger {
         id: trigger
         lockedWhen: selector.held
-        position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
+        position: "0.64,0,-0.07"; swings: [187,156]; blockedShare: 0.16
         blockedWhen: selector.Safe; pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84
-        pushedDegrees: 16
+        pushedShare: 0.52
         KalashnikovTrigger { bullpup: action.bullpup }
     }
 

@@ -158,9 +158,9 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            lockedWhen: !grip.On; blockedWhen: safety.Safe; blockedAngle: "0,98,0"
+            lockedWhen: !grip.On; blockedWhen: safety.Safe; blockedShare: 0.11
             position: "-0.50,0,-0.29"; swings: [100,82]
-            pushedBack: hammer.Fallen && trigger.pulled > 0; pushedDegrees: 6; pullsFromThere: true // once pulled, it hangs back a little until the hammer is drawn
+            pushedBack: hammer.Fallen && trigger.pulled > 0; pushedShare: 0.33; pullsFromThere: true // once pulled, it hangs back a little until the hammer is drawn
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [-0.535,-0.33, -0.455,-0.33, -0.47,-0.40, -0.505,-0.50, -0.54,-0.49, -0.515,-0.40] }
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.52,-0.34, -0.52,-0.285, -0.42,-0.275, -0.42,-0.295, -0.47,-0.34] }
         }

@@ -214,7 +214,7 @@ ModelScene {
             TouchBox { position: "0.64,0,-0.345"; size: "0.10,0.14,0.10" }
         }
         BladeTrigger {
-            id: trigger; material: "lacquered"; x: 0.945; top: -0.28; tip: -0.461; blockedAngle: "0,99,0"
+            id: trigger; material: "lacquered"; x: 0.945; top: -0.28; tip: -0.461; blockedShare: 0.08
             blockedWhen: selector.Safe || !grip.On; lockedWhen: grip.On && triggerGroupPin.Off && magazine.Off; handsTo: grip; handsWhen: !grip.On
             Node { id: triggerBack; position: "1.0,0,-0.272" }
             Block { width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }

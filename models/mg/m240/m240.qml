@@ -118,7 +118,7 @@ ModelScene {
         Pressed { material: "stippled"; y: 0.084; bothSides: true; out: 0.004; round: 0.03; outline: [1.525,-0.42, 1.745,-0.42, 1.755,-0.54, 1.59,-0.54] }
         Extrusion { material: "polymer"; width: 0.178; outline: [1.610,-0.57, 1.765,-0.57, 1.768,-0.583, 1.613,-0.583]; count: 9; step: "0.0077,0,-0.03" }
         BladeTrigger {
-            id: trigger; x: 1.305; top: -0.33; tip: -0.536; material: "anodised"; blockedAngle: "0,99,0"
+            id: trigger; x: 1.305; top: -0.33; tip: -0.536; material: "anodised"; blockedShare: 0.08
             blockedWhen: safety.Safe; handsTo: grip; handsWhen: !grip.On
         }
         OpenSear { pivot: "1.62,0,-0.30"; ridden: [0.45,0, 0.50,1, 0.89,1, 0.91,0]

@@ -105,7 +105,7 @@ ModelScene {
         Pressed { material: "stippled"; y: 0.084; bothSides: true; out: 0.004; soft: 0.010; round: 0.03
             outline: [1.125,-0.42, 1.300,-0.42, 1.310,-0.52, 1.375,-0.71, 1.205,-0.72, 1.165,-0.56] }
         BladeTrigger {
-            id: trigger; x: 0.91; top: -0.265; tip: -0.44; material: "anodised"; blockedAngle: "0,99,0"
+            id: trigger; x: 0.91; top: -0.265; tip: -0.44; material: "anodised"; blockedShare: 0.08
             blockedWhen: safety.Safe || !grip.On; handsTo: grip; handsWhen: !grip.On
         }
         OpenSear { pivot: "1.22,0,-0.24"; riddenBy: piston.back; ridden: [0.46,0, 0.50,1, 0.84,1, 0.86,0]

@@ -174,7 +174,7 @@ ModelScene {
             outline: [1.225,-0.46, 1.385,-0.46, 1.425,-0.60, 1.490,-0.80, 1.335,-0.825, 1.285,-0.64] }
         Pin { x: 1.35; z: -0.64; bevel: 0.004; radius: 0.020; length: 0.18 }
         BladeTrigger {
-            id: trigger; x: 1.005; top: -0.34; tip: -0.531; material: "anodised"; blockedAngle: "0,99,0"
+            id: trigger; x: 1.005; top: -0.34; tip: -0.531; material: "anodised"; blockedShare: 0.08
             blockedWhen: safety.Safe || !grip.On; handsTo: grip; handsWhen: !grip.On
         }
         Driven { // the sear

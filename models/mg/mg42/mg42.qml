@@ -169,7 +169,7 @@ ModelScene {
         Pressed { material: "bakelite"; y: 0.078; bothSides: true; line: [1.322,-0.436, 1.452,-0.405]; width: 0.014; out: -0.006; soft: 0.004; count: 5
             step: "0.014,0,-0.040" }
         BladeTrigger {
-            id: trigger; x: 1.09; top: -0.21; tip: -0.39; material: "anodised"; blockedAngle: "0,99,0"
+            id: trigger; x: 1.09; top: -0.21; tip: -0.39; material: "anodised"; blockedShare: 0.08
             blockedWhen: safety.Safe || !grip.On; handsTo: grip; handsWhen: !grip.On
         }
         OpenSear { pivot: "1.42,0,-0.19"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]

@@ -66,7 +66,7 @@ ModelScene {
             Block { material: "anodised"; width: 0.03; bevel: 0.002; corners: [2.69,-0.355, 2.70,-0.345] } }
         DrivenPoint { id: kitSpring; follows: kitCase; at: "2.42,0,-0.30"; slidesBy: "0.18,0,0" }
         BladeTrigger {
-            id: trigger; x: 0.962; top: -0.23; tip: -0.402; material: "anodised"; blockedAngle: "0,99,0"
+            id: trigger; x: 0.962; top: -0.23; tip: -0.402; material: "anodised"; blockedShare: 0.08
             blockedWhen: safety.Safe
         }
         OpenSear { pivot: "1.18,0,-0.20"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]

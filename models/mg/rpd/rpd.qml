@@ -133,7 +133,7 @@ ModelScene {
         DrivenPlate { by: recoil.On; at: "2.58,0,-0.225"; homeAngles: "175,0,0"; awayAngles: "0,0,0"; material: "blued"; width: 0.125
             corners: [2.575,-0.240, 2.586,-0.060] }
         BladeTrigger {
-            id: trigger; x: 0.833; top: -0.24; tip: -0.412; material: "blued"; blockedAngle: "0,99,0"
+            id: trigger; x: 0.833; top: -0.24; tip: -0.412; material: "blued"; blockedShare: 0.08
             blockedWhen: safety.Safe; lockedWhen: stock.Off
         }
         OpenSear { pivot: "1.14,0,-0.22"; ridden: [0.42,0, 0.48,1, 0.86,1, 0.88,0]

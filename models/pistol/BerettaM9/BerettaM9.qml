@@ -74,7 +74,7 @@ ModelScene {
         CatchButton { id: magazineCatch; at: "0.17,-0.43"; out: 0.155 }
         Trigger { // on safe it moves, but no longer reaches hammer and sear
             id: trigger; material: "nitrided"
-            position: "0.03,0,-0.12"; swings: [70,51]; pushedDegrees: 9
+            position: "0.03,0,-0.12"; swings: [70,51]; pushedShare: 0.47
             pullsFromThere: true; pushedBack: hammer.Cocked // a cocked hammer takes up half its way
             disconnectsWhen: slide.On && (!slide.Closed || safety.Safe); resets: 0.6
             TriggerBlade { root: "0.018,-0.15"; tip: "-0.082,-0.455"; thickness: "0.100,0.034"; bend: 0.040 }

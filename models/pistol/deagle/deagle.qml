@@ -56,7 +56,7 @@ ModelScene {
         CatchButton { id: magazineCatch; at: "0.20,-0.52"; out: 0.168 }
         Trigger { // on its half cock the hammer holds it
             id: trigger; material: "nitrided"
-            position: "0.03,0,-0.275"; swings: [70,53]; blockedAngle: "0,67,0"
+            position: "0.03,0,-0.275"; swings: [70,53]; blockedShare: 0.18
             blockedWhen: hammer.HalfCocked; disconnectsWhen: safety.Safe || (!slide.Closed && !slide.Off)
             TriggerBlade { root: "0.00,-0.26"; tip: "-0.115,-0.600"; thickness: "0.135,0.052"; bend: 0.045; widths: [0.085] }
         }

@@ -69,7 +69,7 @@ ModelScene {
         Trigger { // it slides. Once the striker has fallen it stays back, until the slide has cocked it anew
             id: trigger
             position: "0,0,-0.33"; slidesTo: "0.075,0,-0.33"
-            pushedBack: striker.Fallen
+            pushedBack: striker.Fallen; pushedShare: 1
             disconnectsWhen: slide.Open; resets: 0.2
             Loft { material: "polymer"; widths: [0.09]; oval: [0.5]
                 top: [0.01,-0.164, 0.019,-0.207, 0.023,-0.25, 0.021,-0.292, 0.015,-0.333, 0.004,-0.371, -0.012,-0.408, -0.031,-0.442, -0.054,-0.474,

@@ -55,7 +55,7 @@ ModelScene {
         Trigger { // a lever in the side plate takes its pull up to the sear
             id: trigger
             lockedWhen: !cover.Off && (cover.held || safety.held)
-            position: "0.02,0,-0.17"; swings: [70,54]; blockedAngle: "0,67,0"
+            position: "0.02,0,-0.17"; swings: [70,54]; blockedShare: 0.19
             blockedWhen: safety.Safe && cover.On; disconnectsWhen: !cover.On || (!crank.Closed && !crank.Off)
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.25]; top: [0.065,-0.16, 0.035,-0.25, 0.025,-0.32, 0.0,-0.38, -0.04,-0.43, -0.075,-0.445]
                 bottom: [-0.04,-0.16, -0.05,-0.25, -0.04,-0.31, -0.05,-0.36, -0.075,-0.40, -0.095,-0.425] }

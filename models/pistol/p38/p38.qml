@@ -66,10 +66,10 @@ ModelScene {
         }
         Trigger { // on safe it moves, but not all the way; or in vain, once the safety has let the hammer down
             id: trigger
-            position: "0.03,0,-0.12"; swings: [70,51]; pushedDegrees: 9
+            position: "0.03,0,-0.12"; swings: [70,51]; pushedShare: 0.47
             pullsFromThere: true; pushedBack: !hammer.Fallen // a cocked hammer takes up half its way
             disconnectsWhen: hammer.Safe || (!slide.Closed && (slide.On || slide.Leaving))
-            blockedWhen: safety.Safe && slide.Closed && hammer.Fallen; blockedAngle: "0,57,0"
+            blockedWhen: safety.Safe && slide.Closed && hammer.Fallen; blockedShare: 0.68
             TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.114,0.046"; bend: 0.050; widths: [0.07] }
         }
         Driven { // on the right, outside: an open slide presses it down, off the sear, until the trigger has been let go

@@ -244,7 +244,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.385,0,-0.155"; swings: [100,70]
-        pushedBack: hammer.cockedShare; pushedDegrees: 22; pullsFromThere: true
+        pushedBack: hammer.cockedShare; pushedShare: 0.73; pullsFromThere: true
         Extrusion { width: 0.07; bevel: 0.018; round: 0.02
             outline: [0.340,-0.140, 0.385,-0.107, 0.435,-0.125, 0.453,-0.199, 0.451,-0.268, 0.435,-0.331, 0.403,-0.386, 0.367,-0.420, 0.345,-0.412,
                 0.353,-0.390, 0.379,-0.359, 0.391,-0.312, 0.387,-0.258] }

@@ -167,8 +167,8 @@ ModelScene {
     Trigger {
         id: trigger; material: "royalblue"
         position: "0.40,0,-0.435"; swings: [100,74]
-        pushedBack: hammer.cockedShare; pushedDegrees: 14; pullsFromThere: true
-        blockedWhen: (hammer.Notched || hammer.Safe) && !hammer.held; blockedAngle: "0,97,0" // its nose stands in the hammer's notch
+        pushedBack: hammer.cockedShare; pushedShare: 0.54; pullsFromThere: true
+        blockedWhen: (hammer.Notched || hammer.Safe) && !hammer.held; blockedShare: 0.12 // its nose stands in the hammer's notch
         Extrusion { width: 0.05; bevel: 0.016; round: 0.02
             outline: [0.355,-0.420, 0.400,-0.387, 0.450,-0.405, 0.467,-0.473, 0.465,-0.525, 0.450,-0.574, 0.418,-0.615, 0.382,-0.640, 0.360,-0.634,
                 0.368,-0.618, 0.394,-0.594, 0.406,-0.558, 0.402,-0.518] }

@@ -160,8 +160,8 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.36,0,-0.42"; swings: [100,70]
-        pushedBack: hammer.cockedShare; pushedDegrees: 28; pullsFromThere: true
-        blockedWhen: cylinderHeld || (axis.Off && cylinder.On && !hammer.Cocked); blockedAngle: "0,93,0" // the hand would turn the cylinder
+        pushedBack: hammer.cockedShare; pushedShare: 0.93; pullsFromThere: true
+        blockedWhen: cylinderHeld || (axis.Off && cylinder.On && !hammer.Cocked); blockedShare: 0.23 // the hand would turn the cylinder
         lockedWhen: cylinder.held
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03
             outline: [0.315,-0.405, 0.360,-0.372, 0.410,-0.390, 0.427,-0.459, 0.425,-0.519, 0.410,-0.575, 0.378,-0.623, 0.342,-0.652, 0.320,-0.645,

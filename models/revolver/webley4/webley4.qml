@@ -131,7 +131,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.33,0,-0.385"; swings: [100,70]
-        pushedBack: hammer.cockedShare; pushedDegrees: 26; pullsFromThere: true
+        pushedBack: hammer.cockedShare; pushedShare: 0.87; pullsFromThere: true
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03
             outline: [0.285,-0.370, 0.330,-0.337, 0.380,-0.355, 0.398,-0.426, 0.396,-0.491, 0.380,-0.551, 0.348,-0.602, 0.312,-0.633, 0.290,-0.626,
                 0.298,-0.606, 0.324,-0.576, 0.336,-0.532, 0.332,-0.482] }

@@ -165,7 +165,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.361; top: -0.16; tip: -0.345
             lockedWhen: !triggerGuard.On
-            blockedWhen: safety.Safe || (fireLever.notchesTurned > 0.1 && fireLever.notchesTurned < 0.9); blockedAngle: "0,97,0" // the turning lever lets go of it
+            blockedWhen: safety.Safe || (fireLever.notchesTurned > 0.1 && fireLever.notchesTurned < 0.9); blockedShare: 0.25 // the turning lever lets go of it
         }
         DrivenPlate { // the sear: the striker's tail rests on it
             id: sear; by: trigger.pulled > 0.84 && !hammer.Disconnected; at: "0.32,0,-0.09"; swings: [20,8]

@@ -127,7 +127,7 @@ ModelScene {
     }
 
     CurvedTrigger { // its sear is the bolt's stop as well
-        id: trigger; x: 0.98; tip: -0.348; pushedDegrees: 9; pullsFromThere: true
+        id: trigger; x: 0.98; tip: -0.348; pushedShare: 0.33; pullsFromThere: true
         pushedBack: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
         handsTo: bolt; handsWhen: bolt.FarBack && bolt.back > 0.8 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
         pulledByRodWhen: bolt.Leaving // which that then holds down

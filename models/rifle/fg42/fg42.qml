@@ -105,7 +105,7 @@ ModelScene {
         Driven { id: frontSear; by: selector.Single; led: [0,0, 1,1]; when: slide.back < 0.07 || !slide.On }
         BladeTrigger {
             id: trigger; x: 0.706; top: -0.26; tip: -0.422
-            blockedWhen: safe; blockedAngle: "0,98,0"
+            blockedWhen: safe; blockedShare: 0.17
             disconnectsWhen: single && slide.back > 0.3 // one shot a pull: the passing slide parts it from the sear
         }
         DrivenPlate { // rod from the trigger to the sear; on single fire the passing slide pushes it off

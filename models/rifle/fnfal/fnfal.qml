@@ -153,7 +153,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.3; top: -0.16; tip: -0.354
             lockedWhen: !lower.On
-            blockedWhen: selector.Safe; blockedAngle: "0,97,0"
+            blockedWhen: selector.Safe; blockedShare: 0.25
         }
         DrivenRod { id: plunger; by: trigger.pulled; at: "0.36,0,-0.165"; slidesBy: "0.025,0,0"; from: 0.335; to: 0.40; radius: 0.010 } // the trigger's plunger
         Node { Spring { from: 0.38; to: 0.47; axis: -0.165; radius: 0.013; wire: 0.004; turns: 8; pressedBy: plunger } }

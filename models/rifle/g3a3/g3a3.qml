@@ -195,7 +195,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; material: "nitrided"; x: 0.3; top: -0.14; tip: -0.394
             lockedWhen: !grip.On
-            blockedWhen: selector.Safe; blockedAngle: "0,97,0"
+            blockedWhen: selector.Safe; blockedShare: 0.25
         }
         // its heel presses the spring that returns it
         DrivenRod { id: triggerHeel; by: trigger.pulled; at: "0.35,0,-0.19"; slidesBy: "0.025,0,0"; from: 0.335; to: 0.385; radius: 0.010 }

@@ -122,7 +122,7 @@ ModelScene {
     }
 
     CurvedTrigger {
-        id: trigger; x: 1.09; tip: -0.344; pushedDegrees: 9; pullsFromThere: true
+        id: trigger; x: 1.09; tip: -0.344; pushedShare: 0.33; pullsFromThere: true
         pushedBack: charger.Closed && cocker.Fallen // the fallen striker lies on the sear
     }
     StrikerSear { id: sear; pivot: 0.90; nose: 1.096 }

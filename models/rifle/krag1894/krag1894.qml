@@ -148,7 +148,7 @@ ModelScene {
     }
 
     CurvedTrigger {
-        id: trigger; x: 1.05; tip: -0.345; pushedDegrees: 9; pullsFromThere: true
+        id: trigger; x: 1.05; tip: -0.345; pushedShare: 0.33; pullsFromThere: true
         pushedBack: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
     }
     StrikerSear { id: sear; pivot: 0.86; nose: 1.20 }

@@ -143,7 +143,7 @@ ModelScene {
     }
 
     CurvedTrigger {
-        id: trigger; x: 1.07; tip: -0.358; material: "lacquered"; pushedDegrees: 9; pullsFromThere: true
+        id: trigger; x: 1.07; tip: -0.358; material: "lacquered"; pushedShare: 0.33; pullsFromThere: true
         pushedBack: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
     }
     StrikerSear { id: sear; pivot: 0.88; nose: 1.22 }

@@ -56,7 +56,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; x: 1.103; top: -0.16; tip: -0.318
-            blockedWhen: safety.Safe; blockedAngle: "0,97,0"
+            blockedWhen: safety.Safe; blockedShare: 0.25
         }
         DrivenPlate { // the disconnector: pushed aside by the carrier, it comes back under the sear once the trigger has been let go
             by: hammer.Disconnected || hammer.UntilLocked; at: "1.16,0.035,-0.12"; swings: [30,15]

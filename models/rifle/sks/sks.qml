@@ -205,7 +205,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
             lockedWhen: carrier.Off || safety.held
-            blockedWhen: safety.Safe; blockedAngle: "0,97,0"
+            blockedWhen: safety.Safe; blockedShare: 0.25
         }
         RearSearLock {
             id: lock

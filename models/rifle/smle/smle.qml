@@ -162,9 +162,9 @@ ModelScene {
     }
 
     CurvedTrigger {
-        id: trigger; x: 0.99; tip: -0.338; pushedDegrees: 9; pullsFromThere: true
+        id: trigger; x: 0.99; tip: -0.338; pushedShare: 0.33; pullsFromThere: true
         pushedBack: bolt.Closed && striker.Fallen // the fallen cocking piece lies on the sear
-        blockedWhen: striker.Notched; blockedAngle: "0,180,0" // the deep notch of the half cock holds it
+        blockedWhen: striker.Notched; blockedShare: 0.26 // the deep notch of the half cock holds it
     }
     StrikerSear { id: sear; pivot: 0.86; nose: 1.034 }
 

@@ -266,7 +266,7 @@ ModelScene {
         BladeTrigger {
             id: trigger; x: 0.346; top: -0.13; tip: -0.322
             lockedWhen: selector.Off
-            blockedWhen: !selectorLever.Fire; blockedAngle: "0,99,0"
+            blockedWhen: !selectorLever.Fire; blockedShare: 0.08
         }
         Driven { // the trigger's rod pulls the sear aside; once the hammer has fallen it drops off that, until the trigger is let go
             by: trigger.pulled

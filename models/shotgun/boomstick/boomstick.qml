@@ -89,7 +89,7 @@ ModelScene {
             id: blade
             required property real x
             required property real y
-            blockedWhen: safety.Safe; blockedAngle: "0,98,0"
+            blockedWhen: safety.Safe; blockedShare: 0.11
             position: Qt.vector3d(x, y, -0.15); swings: [100,82]
             Extrusion { material: "steel"; width: 0.022; middle: blade.y; bevel: 0.006; round: 1
                 outline: [0.016,-0.167, 0.017,-0.243, -0.027,-0.299, -0.046,-0.291, -0.017,-0.247, -0.025,-0.167,

@@ -94,7 +94,7 @@ ModelScene {
             id: blade
             required property real x
             required property real y
-            blockedAngle: "0,98,0"
+            blockedShare: 0.11
             position: Qt.vector3d(x, y, -0.18); swings: [100,82]
             Extrusion { material: "blued"; width: 0.020; middle: blade.y; bevel: 0.006; round: 0.05
                 outline: [-0.026,-0.19, 0.024,-0.19, 0.021,-0.25, 0.007,-0.296, -0.026,-0.343, -0.045,-0.346, -0.049,-0.334,

@@ -198,9 +198,9 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.345,0,-0.305"; swings: [100,78]
-        pushedBack: hammer.cockedShare; pushedDegrees: 17; pullsFromThere: true
+        pushedBack: hammer.cockedShare; pushedShare: 0.77; pullsFromThere: true
         lockedWhen: !triggerGuard.On
-        blockedWhen: !crane.On; blockedAngle: "0,97,0" // the open crane's latch bars the lockwork
+        blockedWhen: !crane.On; blockedShare: 0.14 // the open crane's latch bars the lockwork
         Extrusion { width: 0.04; bevel: 0.010; round: 0.012
             outline: [0.315,-0.294, 0.345,-0.269, 0.378,-0.282, 0.390,-0.339, 0.389,-0.392, 0.378,-0.442, 0.357,-0.484, 0.333,-0.510, 0.319,-0.504,
                 0.324,-0.487, 0.341,-0.463, 0.349,-0.427, 0.346,-0.385, 0.334,-0.347] }

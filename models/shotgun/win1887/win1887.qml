@@ -243,8 +243,8 @@ ModelScene {
         id: trigger
         lockedWhen: lever.spins
         position: "1.11,0,-0.095"; swings: [187,167]
-        blockedWhen: !action.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
-        pushedBack: hammer.back; pushedDegrees: 6; pullsFromThere: true // its nose rides on the hammer
+        blockedWhen: !action.Closed || hammer.HalfCocked; blockedShare: 0.15
+        pushedBack: hammer.back; pushedShare: 0.3; pullsFromThere: true // its nose rides on the hammer
         Extrusion { width: 0.035; bevel: 0.01; round: 0.02
             outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.17, 1.11,-0.22, 1.075,-0.272, 1.06,-0.264, 1.08,-0.21, 1.092,-0.155] }
     }

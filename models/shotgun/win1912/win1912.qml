@@ -215,7 +215,7 @@ ModelScene {
             lockedWhen: guard.Off
             pinX: 1.26
             blockedWhen: safety.Safe
-            pushedBack: !hammer.Cocked; pushedDegrees: 2; pullsFromThere: true // only a cocked one presses it right forward
+            pushedBack: !hammer.Cocked; pushedShare: 0.1; pullsFromThere: true // only a cocked one presses it right forward
         }
         DrivenPlate {
             by: trigger.pulled; led: [0.1,1, 0.51,0]; at: "1.06,0,-0.06"; swings: [2,10]

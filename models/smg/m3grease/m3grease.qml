@@ -79,7 +79,7 @@ ModelScene {
             outline: [-0.02,-0.10, -0.02,-0.135, 0.06,-0.178, 0.14,-0.178, 0.17,-0.10] }
         BentTrigger {
             id: trigger; disconnectsWhen: cover.Folded
-            pushedDegrees: 4; pushedBack: bolt.Midway // by its sear, on which the bolt runs
+            pushedShare: 0.33; pushedBack: bolt.Midway // by its sear, on which the bolt runs
             x: 0.1; z: -0.14; tip: -0.345; material: "nitrided"
             Node { id: triggerBack; position: "0.147,0,-0.172" }
         }

@@ -78,7 +78,7 @@ ModelScene {
         Trigger {
             id: trigger
             disconnectsWhen: selector.Single && !bolt.FarBack // one shot a pull
-            blockedWhen: safety.Safe; blockedAngle: "0,96,0"
+            blockedWhen: safety.Safe; blockedShare: 0.21
             position: "-0.42,0,-0.22"; swings: [100,81]
             Extrusion { material: "nitrided"; width: 0.11; bevel: 0.015; round: 0.04
                 outline: [-0.46,-0.18, -0.38,-0.18, -0.34,-0.26, -0.335,-0.42, -0.36,-0.55, -0.45,-0.68, -0.51,-0.655, -0.44,-0.54, -0.43,-0.42,

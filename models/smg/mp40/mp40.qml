@@ -66,7 +66,7 @@ ModelScene {
         }
         BentTrigger {
             id: trigger
-            pushedDegrees: 4; pushedBack: receiver.Turning || receiver.Sliding || (bolt.back > 0.78 && bolt.back < 0.888) // by the sear, on which bolt or tube presses
+            pushedShare: 0.33; pushedBack: receiver.Turning || receiver.Sliding || (bolt.back > 0.78 && bolt.back < 0.888) // by the sear, on which bolt or tube presses
             x: 0.52; z: -0.14; tip: -0.365; material: "nitrided"
             Node { id: triggerHook; position: "0.485,0,-0.178" }
         }

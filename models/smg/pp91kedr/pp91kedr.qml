@@ -111,7 +111,7 @@ ModelScene {
                 id: trigger
                 lockedWhen: triggerAssembly.Off
                 handsTo: triggerAssembly; handsWhen: bolt.Off && cover.Off && selectorPiece.Off // by which the group is then lifted
-                blockedWhen: selector.Safe; blockedAngle: "0,97,0"
+                blockedWhen: selector.Safe; blockedShare: 0.23
                 disconnectsWhen: selector.Single && !bolt.Closed
                 position: "0.76,0,0.0"; swings: [100,87]
                 Extrusion { material: "nitrided"; bevel: 0.012; round: 0.04

@@ -108,7 +108,7 @@ ModelScene {
         BentTrigger {
             id: trigger
             lockedWhen: lower.held
-            x: -0.07; z: -0.1; tip: -0.328; pin: 0.15; pushedDegrees: 9; material: "nitrided"
+            x: -0.07; z: -0.1; tip: -0.328; pin: 0.15; pushedShare: 0.75; material: "nitrided"
             blockedWhen: safety.Safe; pushedBack: lower.On && bolt.Midway && bolt.back > 0.65 // the bolt passes over its sear
         }
         DrivenPlate { id: sear; by: trigger.pulled; led: [0,0, 0.8,1]; at: "-0.06,0,-0.115"; swings: [30,20]; material: "steel"; width: 0.05

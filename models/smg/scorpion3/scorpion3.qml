@@ -216,7 +216,7 @@ ModelScene {
         UprightCoil { position: "0.10,0.085,-0.165"; height: 0.045; pressedBy: boltStopTail }
         BentTrigger {
             id: trigger
-            pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84; pushedDegrees: 3 // by the hammer, as it passes the sear
+            pushedBack: hammer.Fallen && hammer.back > 0.65 && hammer.back < 0.84; pushedShare: 0.25 // by the hammer, as it passes the sear
             Node { id: triggerBack; position: "0.226,0,-0.19" }
             lockedWhen: !lower.On || selector.held
             blockedWhen: selector.Safe

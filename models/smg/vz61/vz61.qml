@@ -61,7 +61,7 @@ ModelScene {
         MagazineCatchKnob { id: magazineCatch; at: "-0.26,0.15,-0.265"; slidesBy: "0,-0.03,0"; checkered: true; from: 0.10; to: 0.18; radius: 0.05 }
         Trigger {
             id: trigger
-            blockedWhen: selector.Safe; blockedAngle: "0,96,0"
+            blockedWhen: selector.Safe; blockedShare: 0.22
             position: "0.66,0,-0.20"; swings: [100,82]
             Extrusion { bevel: 0.012; round: 0.04
                 outline: [0.61,-0.16, 0.70,-0.16, 0.755,-0.21, 0.755,-0.255, 0.715,-0.28, 0.71,-0.42, 0.68,-0.52, 0.64,-0.61, 0.60,-0.625, 0.565,-0.60,
