@@ -22,16 +22,13 @@ protected:
         for (size_t i = 0; i + 1 < rings.size(); ++i)
             for (int flute = 0; flute < flutes; ++flute)
                 for (int column = -columns; column < columns; ++column) {
-                    const auto across = [&](float x, float over) {
-                        return acrossAt(x, column, columns) * (1 - over) + acrossAt(x, column + 1, columns) * over;
-                    };
                     const auto at = [&](float along, float over) { // a point of the piece, given as shares of its sides
                         const QVector2D ring = rings[i] + (rings[i + 1] - rings[i]) * along;
-                        return pointAt(ring, float(flute), across(ring.x(), over));
+                        return pointAt(ring, float(flute), acrossAt(ring.x(), float(column) + over, columns));
                     };
                     for (auto [along, over] : {std::pair(0, 0), {0, 1}, {1, 1}, {0, 0}, {1, 1}, {1, 0}}) {
-                        const float x = rings[i + along].x();
-                        const bool isRim = (i == 1 || i + 3 == rings.size()) && cut(x, across(x, float(over))) < bevel * 1.1f;
+                        const float x = rings[i + along].x(), across = acrossAt(x, float(column + over), columns);
+                        const bool isRim = (i == 1 || i + 3 == rings.size()) && cut(x, across) < bevel * 1.1f;
                         triangles.push_back({at(along, over), normalOf(at, along, over), isRim ? 1.f : 0.f});
                     }
                 }
@@ -49,12 +46,11 @@ private:
         return rings;
     }
     // Where a column runs at x, as a share of the distance from flute to flute. Four fifths of them follow the flute's edge as it narrows.
-    float acrossAt(float x, int column, int columns) const
+    float acrossAt(float x, float column, float columns) const
     {
-        const float rim = std::max(halfFlute(x), 0.04f);
-        const int inside = columns * 4 / 5, away = std::abs(column);
+        const float rim = std::max(halfFlute(x), 0.04f), inside = 0.8f * columns, away = std::abs(column);
         const float across = away <= inside ? rim * away / inside : rim + (0.5f - rim) * (away - inside) / (columns - inside);
-        return std::copysign(across, float(column));
+        return std::copysign(across, column);
     }
     QVector3D pointAt(QVector2D ring, float flute, float across) const
     {

@@ -47,7 +47,8 @@ public:
         const float before = flown();
         const bool flew = flies;
         fly();
-        if (flew && !flies) explode();
+        if (flew && !flies) blast->fire();
+        if (flew && !flies && bareWhen()) crater->fire();
         if (flies && hasLeftBarrel) burnOn(before);
     }
 private:
@@ -58,11 +59,6 @@ private:
         const bool isHurried = game->tempo.slowMotionLevel > 0 && flown() > OutOfSight;
         const float next = flown() + 1;
         while (isHurried && flies && flown() < next) Projectile::onUpdate();
-    }
-    void explode()
-    {
-        blast->fire();
-        if (bareWhen()) crater->fire();
     }
     void burnOn(float from)
     {
