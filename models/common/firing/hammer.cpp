@@ -8,29 +8,28 @@ void Hammer::setUp()
 {
     DetailFixed::setUp();
     m_sears = findChildren<Sear *>(Qt::FindDirectChildrenOnly);
+    // a way's end is placed only by build(), so `to` is read
+    m_travel = ownWay ? (ownWay->to - ownWay->from).length() : awayAngles.y() - homeAngles.y();
     for (const Sear *sear : std::as_const(m_sears)) {
-        m_nearest = std::min(m_nearest, sear->at);
-        if (sear->state == Cocked) m_cockedAt = sear->at;
+        m_nearest = std::min(m_nearest, shareAt(sear->at));
+        if (sear->state == Cocked) m_cockedAt = shareAt(sear->at);
     }
-    const Way *way = ownWay; // its end is placed only by build(), so `to` is read
-    m_home = way ? 0 : homeAngles.y();
-    m_travel = way ? (way->to - way->from).length() : awayAngles.y() - m_home;
 }
 
 // Puts the hammer on the sears for these states that hold it. Without one it is fallen.
 void Hammer::rest(StateSet on)
 {
-    m_at = m_home;
+    m_back = 0;
     m_state = Fallen;
     for (Sear *sear : m_sears) {
         sear->holds = on.accepts(sear->state) && sear->when();
-        if (!sear->holds || sear->at <= m_at) continue;
-        m_at = sear->at;
+        if (!sear->holds || shareAt(sear->at) <= m_back) continue;
+        m_back = shareAt(sear->at);
         m_state = sear->state;
     }
-    m_keptAt = m_at;
+    m_keptAt = m_back;
     m_isArmed = m_state != Fallen;
-    show();
+    setShare(m_back);
 }
 
 void Hammer::onAllBegun()
@@ -46,49 +45,48 @@ void Hammer::onAllBegun()
 void Hammer::onMove()
 {
     if (m_state != Cocked && !carrierReachesWhen()) rest(Any);
-    m_backBefore = back();
-    const bool wasFalling = m_at > m_keptAt;
+    m_backBefore = m_back;
+    const bool wasFalling = m_back > m_keptAt;
     m_keptAt = keptAt();
-    const float speed = sprungWhen.value() * (450 - 440 * m_backBefore); // shares of its way a second: faster and faster
-    m_at = std::max(m_keptAt, m_at - inPass(speed * m_travel)); // what pushes it back takes it there at once
-    show();
-    if (!held && m_at == m_keptAt) soundLanding(wasFalling);
+    const float speed = sprungWhen.value() * (450 - 440 * m_back); // shares of its way a second: faster and faster
+    m_back = std::max(m_keptAt, m_back - inPass(speed)); // what pushes it back takes it there at once
+    setShare(m_back);
+    if (!held && m_back == m_keptAt) soundLanding(wasFalling);
 }
 
 float Hammer::keptAt()
 {
     // of several, what holds it furthest back
-    const float pushed = std::max({triggerRaisesTo(), triggerDrawsTo(), carrierPushesTo(), leverPushesTo(), searsKeepAt()});
+    const float pushed =
+        std::max({triggerRaisesTo(), triggerDrawsTo(), carrierPushesTo(), leverPressed.value() * leverLifts, searsKeepAt()});
     if (held) return drawnTo(pushed);
-    return sprungWhen() ? pushed : std::max(m_at, pushed);
+    return sprungWhen() ? pushed : std::max(m_back, pushed);
 }
 
 // Never quite to its notch, and also when the trigger is pulled through within one pass.
 float Hammer::triggerRaisesTo() const
 {
-    if (!raisedBy || !raisedBy->connected || !areTogether(raisedBy, this)) return m_home; // not a striker in a loose slide
+    if (!raisedBy || !raisedBy->connected || !areTogether(raisedBy, this)) return 0; // not a striker in a loose slide
     const bool hasLetGo = isFalling() || (raisedBy->isThrough && !raisedBy->comesThrough);
-    return hasLetGo ? m_home : m_home + 0.98f * (m_cockedAt - m_home) * raisedBy->pulled;
+    return hasLetGo ? 0 : 0.98f * m_cockedAt * raisedBy->pulled;
 }
 
 float Hammer::triggerDrawsTo() const
 {
     const bool isTaken = drawnBackBy && m_state == Cocked && drawnBackBy->connected;
-    return isTaken ? m_cockedAt + (m_home + m_travel - m_cockedAt) * drawnBackBy->pullShare() : m_home;
+    return isTaken ? m_cockedAt + (1 - m_cockedAt) * drawnBackBy->pullShare() : 0;
 }
 
 float Hammer::carrierPushesTo() const
 {
     const bool isOnCarrier = carrier && !cam.isEmpty() && !carrier->isOff() && areTogether(carrier, this);
-    return isOnCarrier && carrierReachesWhen() && !passedOverWhen() ? valueAt(cam, carrier->back()) : m_home;
+    return isOnCarrier && carrierReachesWhen() && !passedOverWhen() ? shareAt(valueAt(cam, carrier->back())) : 0;
 }
-
-float Hammer::leverPushesTo() const { return m_home + leverPressed.value() * leverLifts * m_travel; }
 
 float Hammer::searsKeepAt() const
 {
-    const float lifted = m_at + inPass(2 * m_travel);
-    float at = m_home;
+    const float lifted = m_back + inPass(2);
+    float at = 0;
     for (const Sear *sear : m_sears)
         if (sear->holds) at = std::max(at, sear->lifts ? std::min(catchesAt(sear), lifted) : catchesAt(sear));
     return at;
@@ -98,10 +96,9 @@ float Hammer::searsKeepAt() const
 float Hammer::drawnTo(float least)
 {
     constexpr float Gives = 0.05f; // share of its way
-    const float notch = m_nearest < m_cockedAt ? m_nearest : m_home;
-    const float free = std::max(Gives, 1 - blockedWhen.value()) * m_travel;
-    const float most = std::min(std::max(least, notch) + free, m_home + m_travel);
-    return std::clamp(m_at + drawnByFinger(), least, most);
+    const float notch = m_nearest < m_cockedAt ? m_nearest : 0;
+    const float most = std::max(least, notch) + std::max(Gives, 1 - blockedWhen.value());
+    return std::clamp(m_back + drawnByFinger() / m_travel, least, std::min(most, 1.0f));
 }
 
 // If the slide has handed the finger over, drawing that back cocks the hammer, wherever on the slide it is.
@@ -117,7 +114,7 @@ void Hammer::soundLanding(bool wasFalling)
 {
     constexpr float Heard = 0.07f; // share of its way
     const bool isLetDown = loweredWhen() && wasFalling; // by a lever
-    const bool slipsOntoNotch = m_wasHeld && m_backBefore - back() > Heard && m_restsOn && m_state != Cocked;
+    const bool slipsOntoNotch = m_wasHeld && m_backBefore - m_back > Heard && m_restsOn && m_state != Cocked;
     if (isLetDown) audio->play(soundMisFire);
     else if (slipsOntoNotch) audio->play(m_restsOn->sound);
 }
@@ -126,7 +123,7 @@ void Hammer::soundLanding(bool wasFalling)
 
 void Hammer::onCheckState()
 {
-    const bool hasArrived = m_at <= m_keptAt;
+    const bool hasArrived = m_back <= m_keptAt;
     for (Sear *sear : m_sears) updateSear(sear);
     restOnSear();
     updateArmed();
@@ -164,7 +161,7 @@ void Hammer::restOnSear()
 {
     const Sear *restedOn = std::exchange(m_restsOn, nullptr);
     for (const Sear *sear : m_sears)
-        if (sear->holds && catchesAt(sear) > m_home && (!m_restsOn || sear->at > m_restsOn->at)) m_restsOn = sear;
+        if (sear->holds && catchesAt(sear) > 0 && (!m_restsOn || sear->at > m_restsOn->at)) m_restsOn = sear;
     const int was = std::exchange(m_state, m_restsOn ? m_restsOn->state : Fallen);
     countStrokes(was);
     if (m_state == was) return;
@@ -183,8 +180,8 @@ void Hammer::countStrokes(int was)
 void Hammer::updateArmed()
 {
     // by the trigger itself, which may be back before the hammer has begun to fall
-    const bool isTripped = raisedBy && raisedBy->comesThrough && !actionOpen() && back() > firesFrom;
-    const bool isLetSlip = std::exchange(m_wasHeld, held) && m_backBefore > firesFrom && back() < m_backBefore;
+    const bool isTripped = raisedBy && raisedBy->comesThrough && !actionOpen() && m_back > firesFrom;
+    const bool isLetSlip = std::exchange(m_wasHeld, held) && m_backBefore > firesFrom && m_back < m_backBefore;
     if (held || loweredWhen()) m_isArmed = false; // the finger absorbs the blow
     else if (m_state != Fallen || isTripped || isLetSlip) m_isArmed = true;
 }

@@ -59,9 +59,9 @@ class Hammer : public DetailFixed {
     SCENE_WHEN(countsOnWhen, false) // `strokes` is not reset while this holds: an interrupted burst goes on with the next pull
     // --- what conditions can ask ---
     SCENE_TELLS(bool, actionOpen, carrier && carrier->state() != Carrier::Closed) // the carrier is not closed yet
-    SCENE_TELLS(float, back, (m_at - m_home) / m_travel) // 0 fallen .. 1 fully back
+    SCENE_TELLS(float, back, m_back) // 0 fallen .. 1 fully back
     // how far a finger or the lever has cocked it: 0 .. 1 at its notch, where it stays 1
-    SCENE_TELLS(float, cockedShare, isCockedByHand() ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0)
+    SCENE_TELLS(float, cockedShare, isCockedByHand() ? std::clamp((m_back - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0)
     SOUND_OPTION(soundMisFire)
     // The sear on which it rests. Fallen: none, or a rebound, onto which a hammer that slips from the finger falls with a click;
     // UntilLocked: one that lets it go when the bolt has locked; Disconnected: one that holds it until the trigger is let go; HalfCocked:
@@ -84,13 +84,13 @@ private:
     bool isFalling() const { return m_isArmed && m_state == Fallen; }
     bool isCockedByHand() const { return held || leverPressed.value() > 0 || m_state == Cocked; }
     void rest(StateSet on);
-    float catchesAt(const Sear *sear) const { return sear->stands ? sear->at - carrier->travelled() : sear->at; }
+    float shareAt(float at) const { return (ownWay ? at : at - homeAngles.y()) / m_travel; } // on the scale of its sears
+    float catchesAt(const Sear *sear) const { return shareAt(sear->stands ? sear->at - carrier->travelled() : sear->at); }
     float keptAt();
-    // how far each of these holds it back; home, if it does not
+    // how far each of these holds it back, 0 .. 1
     float triggerRaisesTo() const; // `raisedBy`
     float triggerDrawsTo() const; // `drawnBackBy`
     float carrierPushesTo() const;
-    float leverPushesTo() const;
     float searsKeepAt() const;
     float drawnTo(float least);
     void soundLanding(bool wasFalling);
@@ -100,13 +100,13 @@ private:
     void countStrokes(int was);
     void updateArmed();
     void strike();
-    void show() { ownWay ? setShare(back()) : setLocalAngles({0, m_at, 0}); }
     QList<Sear *> m_sears;
     const Sear *m_restsOn = nullptr;
     bool m_isArmed = false; // its next fall can fire: a sear has held it, or it was let slip from far enough back
     bool m_wasHeld = false; // by a finger, in the last pass
-    float m_at = 0, m_home = 0, m_travel = 1; // degrees, or units for a striker
+    float m_travel = 1; // in degrees; a striker's in units
+    // --- 0 fallen .. 1 fully back ---
+    float m_back = 0, m_backBefore = 0; // where it is, and was before this pass
     float m_keptAt = 0; // where something keeps it from falling further: a sear, the carrier, a finger
-    float m_backBefore = 0; // how far back it was before this pass
     float m_nearest = INFINITY, m_cockedAt = 0; // where the sear nearest to home catches it, and the trigger's
 };
