@@ -144,7 +144,7 @@ void Sear::showPart(bool reaches)
 {
     float drawn = drawnBy ? 0.8f * drawnBy->onSear() : 0;
     if (!reaches) drawn = 1;
-    part->turnToward(part->awayAngles + (part->homeAngles - part->awayAngles) * drawn, 1440);
+    part->turnToward(part->awayAngles + (part->homeAngles - part->awayAngles) * drawn, 2 * Mover::turnSpeed);
 }
 
 // A trigger lets go only a hammer that lies with it: both on the weapon, or in one loose group.

@@ -39,7 +39,7 @@ void Trigger::onMove()
 {
     if (held && pulled > furthest()) dropFinger(); // a safety that is put on takes it from the finger
     if (m_click == PullsThrough && (isThrough || blockedWhen())) m_click = LetsGo;
-    if (m_click == PullsThrough || isRestedOn()) moveToward(furthest(), 720);
+    if (m_click == PullsThrough || isRestedOn()) moveToward(furthest(), turnSpeed);
     else if (held) followFinger();
     else moveWithoutFinger();
     if (!finger.hasMoved) m_ledTo = pulled;
@@ -50,9 +50,9 @@ void Trigger::moveWithoutFinger()
 {
     const bool isHandedOn = handsTo && handsTo->heldThroughOther; // pulled as long as the finger holds the part that it was given
     if (isHandedOn) return;
-    if (pulledByRodWhen()) return moveToward(furthest(), 2880); // as quick as a finger
+    if (pulledByRodWhen()) return moveToward(furthest(), 4 * turnSpeed); // as quick as a finger
     // after a click it returns as slowly as the action moves, or it would be let go too soon for that in slow motion
-    moveToward(keptBackTo(), 1440, m_click == LetsGo ? Slowed : Unslowed);
+    moveToward(keptBackTo(), 2 * turnSpeed, m_click == LetsGo ? Slowed : Unslowed);
 }
 
 void Trigger::followFinger()

@@ -56,7 +56,7 @@ public:
     }
 private:
     int m_barrel = 0;
-    bool m_turns = true;
+    bool m_turns = true; // as the hammer is drawn; once round to the next barrel, it waits until that has fallen
 };
 
 SCENE_TYPE(Spp1Clip)
