@@ -18,7 +18,7 @@ protected:
     }
     void onMove() override
     {
-        if (hitsRear) m_isOpening = lift < 1;
+        if (hitsRear) m_isOpening = lift < 1; // a shot: its lugs stop the closed bolt at once
         const float step = inPass(10);
         runBack(std::clamp(recoil + (m_isOpening ? step : -step / 2), 0.0f, 1.0f));
         if (m_isOpening) lift = std::max(lift, recoil);
