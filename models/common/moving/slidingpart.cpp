@@ -97,7 +97,8 @@ void SlidingPart::moveFitted()
 {
     if (!covers && !pressed.isGiven()) return;
     constexpr float Gives = 0.05f; // share of the first stretch
-    const float given = covers && held && !canLeave() ? std::clamp(m_out + shareDrawnOn(1), 0.0f, Gives) : 0;
+    const float drawn = stretch().byItself ? Gives : shareDrawnOn(1);
+    const float given = covers && held && !canLeave() ? std::clamp(m_out + drawn, 0.0f, Gives) : 0;
     const float to = std::max(given, pressed.value());
     if (to != m_out) setOut(to);
 }
