@@ -1,5 +1,5 @@
-// Runs a game: its mode and its halves, its clock and penalties, and its steps, which it judges by the scene's tables. In each tick it takes
-// the parts through their passes.
+// Runs a game: its mode and its halves, its clock and penalties, and its steps, which it judges by the scene's tables. In each tick it
+// takes the parts through their passes.
 #pragma once
 #include "catalogue/gamemode.h"
 #include "looks.h"
@@ -95,23 +95,18 @@ public:
 
 signals:
     void trace(const QString &line) const; // what happens, for tools and tests
-    void passed(); // at the end of each update pass
     void begun(); // a game: all parts stand where it begins
     void newRecord(); // the player has a new best time in this mode
 
 private:
     void enter(GameState state);
-    void readTables();
     void setTempo(int slowMotionLevel, bool isUnderWater);
     void updateLooksAndLocks(); // what is glass now, and which parts fingers can take
     void finishHalf(); // or all of a game that has only one
-    void startSecondHalf();
     void winGame();
-    void loseGame();
     void startSteps(); // of the game or of its second half
     void judgeSteps();
     void judge(int step); // as right or wrong: a wrong one costs half a second, and ends a lesson
-    void addPenalty();
     void updateCompletion();
     GameMode m_gameMode = firing; // which has no steps to judge, until the first game begins
     GameState m_gameState = waiting;
@@ -126,6 +121,6 @@ private:
     StepTable m_detachSteps, m_attachSteps;
     Progress m_progress;
     Tempo m_tempo;
-    Looks m_looks{*this};
+    Looks m_looks;
     AudioSource m_audio;
 };

@@ -21,22 +21,22 @@ bool Passage::isPassed() const
     return when() && std::ranges::any_of(scene->find<GameController>()->parts.details, passes);
 }
 
-void Looks::read()
+void Looks::read(const Scene &scene, const QList<const StepTable *> &tables)
 {
-    for (const SeeThrough *rule : m_game.findChildren<SeeThrough *>()) {
+    for (const SeeThrough *rule : scene.root->findChildren<SeeThrough *>()) {
         m_rows.push_back({rule, Node::Glass, nodesListed(rule->glass)});
         m_rows.push_back({rule, Node::Edges, nodesListed(rule->edges)});
     }
     for (const Row &row : m_rows) m_canBeGlass += row.nodes;
-    for (const StepTable *table : {&m_game.detachSteps, &m_game.attachSteps})
+    for (const StepTable *table : tables)
         for (const StepRow &row : table->rows) m_canBeGlass += row.through;
-    for (Node *node : m_game.scene->nodes) {
+    for (Node *node : scene.nodes) {
         if (!node->hangsOn() || node->isAmmunition() || qobject_cast<Mover *>(node)) continue;
         const bool isOnlySeen = node->objectName().isEmpty() || qobject_cast<const Shape *>(node);
         if (isOnlySeen && !m_canBeGlass.contains(node)) m_followers += node;
     }
     m_canBeGlass += m_followers;
-    for (Node *node : m_game.scene->nodes)
+    for (Node *node : scene.nodes)
         if (const auto *passage = qobject_cast<const Passage *>(node)) {
             m_passages += passage;
             m_canBeGlass += passage->hangsOn();
@@ -49,7 +49,7 @@ void Looks::show(Node *node, Node::Transparency as, bool isReachedThrough)
     if (isReachedThrough) m_reachedThrough += node;
 }
 
-void Looks::update()
+void Looks::update(const QList<const StepRow *> &dueSteps)
 {
     for (Node *node : std::as_const(m_canBeGlass)) node->shownAs = Node::Solid;
     m_reachedThrough.clear();
@@ -57,7 +57,7 @@ void Looks::update()
     for (const Row &row : m_rows)
         if (row.rule->level <= level && row.rule->when())
             for (Node *node : row.nodes) show(node, row.as, row.rule->level == 0);
-    if (m_game.steps() && !m_game.hasEnded()) openForSteps(*m_game.steps());
+    for (const StepRow *step : dueSteps) openFor(*step);
     for (const Passage *passage : std::as_const(m_passages))
         if (passage->isPassed() && passage->hangsOn()->shownAs == Node::Solid) show(passage->hangsOn(), Node::Glass, false);
     for (Node *node : std::as_const(m_followers)) node->shownAs = std::max(node->shownAs, node->hangsOn()->shownAs);
@@ -73,16 +73,10 @@ static bool isInTheWay(const Node *cover, const StepRow &row)
     });
 }
 
-void Looks::openForSteps(const StepTable &table)
+void Looks::openFor(const StepRow &step)
 {
-    const int next = m_game.progress.next(); // computed once: it looks through all steps, and this runs in every tick
-    for (int step = 0; step < int(table.rows.size()); ++step) {
-        // the next one can be an earlier step that has come undone
-        if (step != next && !m_game.progress.isDue(step)) continue;
-        const StepRow &row = table.rows[size_t(step)];
-        for (Node *cover : row.through)
-            if (isInTheWay(cover, row)) show(cover, Node::Edges, true);
-    }
+    for (Node *cover : step.through)
+        if (isInTheWay(cover, step)) show(cover, Node::Edges, true);
 }
 
 // A part that sits on the glass is not glass itself.

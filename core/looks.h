@@ -3,8 +3,6 @@
 #pragma once
 #include "steps.h"
 
-class GameController;
-
 // A volume on a part: while a finger moves another part through it, the part that it hangs on is glass.
 class Passage : public Box {
     Q_OBJECT
@@ -28,18 +26,16 @@ class SeeThrough : public QObject {
 
 class Looks {
 public:
-    explicit Looks(const GameController &game) : m_game(game) {}
-    void read(); // the scene's tables
-    void update();
+    void read(const Scene &scene, const QList<const StepTable *> &tables); // what can be glass at all
+    void update(const QList<const StepRow *> &dueSteps);
     bool isReachedThrough(const Node *node) const; // fingers take what lies behind it
 
     int level = 0; // of see-through, as the user has chosen: 0, 1 or 2
     static constexpr int AllSolid = -1; // for photographs: even where a step shows glass
 private:
     void show(Node *node, Node::Transparency as, bool isReachedThrough);
-    void openForSteps(const StepTable &table);
+    void openFor(const StepRow &step);
 
-    const GameController &m_game;
     struct Row {
         const SeeThrough *rule;
         Node::Transparency as;

@@ -43,3 +43,11 @@ int Progress::next() const
         if (std::ranges::any_of(row(step).requirements, isUndone)) return step;
     return next;
 }
+
+QList<const StepRow *> Progress::due() const
+{
+    QList<const StepRow *> due;
+    for (int step = 0, next = this->next(); step < count(); ++step)
+        if (step == next || (!m_isJudged[step] && isPreviousJudged(step))) due += &row(step);
+    return due;
+}

@@ -8,7 +8,7 @@ public:
     int count() const { return int(m_isJudged.size()); } // of all steps
     int judgedCount() const { return int(m_isJudged.count(true)); }
     int next() const; // the one that the tutorial shows, from 0
-    bool isDue(int step) const { return !m_isJudged[step] && isPreviousJudged(step); }
+    QList<const StepRow *> due() const; // that one, which can be an earlier step that has come undone, and what else can be done now
     bool noteReady(int step); // in every pass; true if it must be judged now
     bool isRight(int step) const { return isPreviousJudged(step) && allMet(row(step).toBeRight); }
     QString faults(int step) const; // in words

@@ -123,3 +123,17 @@ QString StepRow::faults() const
         if (!each.isMet()) faults += each.part->objectName() + " is " + each.part->stateName(each.part->state());
     return faults.join(", ");
 }
+
+void readSteps(const QObject *controller, StepTable &detach, StepTable &attach)
+{
+    for (const Step *step : controller->findChildren<Step *>()) {
+        if (qobject_cast<const TakeApart *>(step->parent())) detach.add(step->row());
+        else if (qobject_cast<const PutTogether *>(step->parent())) attach.add(step->row());
+        else report(step, "a Step stands inside TakeApart or PutTogether");
+    }
+    if (detach.rows.empty() || attach.rows.empty()) report(controller, "it needs a Step inside TakeApart, and one inside PutTogether");
+    for (StepTable *table : {&detach, &attach})
+        for (StepRow &row : table->rows) row.fillIn();
+    detach.deriveToBeRight(attach);
+    attach.deriveToBeRight(detach);
+}

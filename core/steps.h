@@ -82,3 +82,5 @@ class TakeApart : public Steps {
 class PutTogether : public Steps {
     Q_OBJECT
 };
+
+void readSteps(const QObject *controller, StepTable &detach, StepTable &attach); // from what the scene writes in it

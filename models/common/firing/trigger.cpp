@@ -23,7 +23,7 @@ void Trigger::onTaken()
 void Trigger::tellWhyNoShot() // if none comes
 {
     constexpr float Comes = 0.4f; // s for the shot to come
-    scene->callLater(this, "whyNoShot", Comes / game->tempo.ofParts, [this, why = whyNoShot(*game), before = game->shots()] {
+    scene->callLater(this, "whyNoShot", Comes / game->tempo.ofParts, [this, why = whyNoShot(*scene), before = game->shots()] {
         if (!why.isEmpty() && game->shots() == before) game->gui->showText(why);
     });
 }

@@ -6,59 +6,59 @@
 #include "models/common/revolver/chambers.h"
 
 // What a user draws to make the weapon ready, as the diagram calls it.
-static QString drawnPart(const GameController &game)
+static QString drawnPart(const Scene &scene)
 {
-    const Detail *drawn = game.scene->find<Hammer>();
-    if (const auto *carrier = game.scene->find<Carrier>()) drawn = carrier->handle ? carrier->handle : carrier;
-    const QStringList names = partNames(game.scene->name(), drawn->objectName());
+    const Detail *drawn = scene.find<Hammer>();
+    if (const auto *carrier = scene.find<Carrier>()) drawn = carrier->handle ? carrier->handle : carrier;
+    const QStringList names = partNames(scene.name(), drawn->objectName());
     return Translation::current == "ru" ? names.last() : names.first();
 }
 
 // Whether this is so of any part of that type.
-template <class Part> static bool any(const GameController &game, bool (*isSo)(const Part &))
+template <class Part> static bool any(const Scene &scene, bool (*isSo)(const Part &))
 {
-    return std::ranges::any_of(game.scene->nodes, [isSo](const Node *node) {
+    return std::ranges::any_of(scene.nodes, [isSo](const Node *node) {
         const auto *part = qobject_cast<const Part *>(node);
         return part && isSo(*part);
     });
 }
 
-static Texts::TextLine howToLoad(const GameController &game)
+static Texts::TextLine howToLoad(const Scene &scene)
 {
-    if (any<Magazine>(game, [](const Magazine &each) { return each.isBetween() && each.stack->count > 0; })) return Texts::MagazineNotHome;
-    if (any<Chambers>(game, [](const Chambers &each) { return each.passWhen.isGiven(); })) return Texts::NoRoundInChambers; // by hand
+    if (any<Magazine>(scene, [](const Magazine &each) { return each.isBetween() && each.stack->count > 0; })) return Texts::MagazineNotHome;
+    if (any<Chambers>(scene, [](const Chambers &each) { return each.passWhen.isGiven(); })) return Texts::NoRoundInChambers; // by hand
     const auto isBelt = [](const Magazine &each) {
         return each.howToLoad() == Texts::NoBeltInFeed && (each.isFitted() || !each.accessory);
     };
-    if (any<Magazine>(game, isBelt)) return Texts::NoBeltInFeed;
+    if (any<Magazine>(scene, isBelt)) return Texts::NoBeltInFeed;
     // drawn, the action takes one out of the tube
-    const bool holdsRounds = any<RoundStack>(game, [](const RoundStack &each) { return each.count > 0 && !Detail::looseOwnerOf(&each); });
+    const bool holdsRounds = any<RoundStack>(scene, [](const RoundStack &each) { return each.count > 0 && !Detail::looseOwnerOf(&each); });
     return holdsRounds ? Texts::NotReady : Texts::NothingToFire;
 }
 
-QString whyNoShot(const GameController &game)
+QString whyNoShot(const Scene &scene)
 {
-    if (!any<Fireable>(game, [](const Fireable &each) { return !each.isOutOfRounds(); }))
-        return Translation::textAbout(howToLoad(game), drawnPart(game));
+    if (!any<Fireable>(scene, [](const Fireable &each) { return !each.isOutOfRounds(); }))
+        return Translation::textAbout(howToLoad(scene), drawnPart(scene));
     // in every scene a safety that is on is called Safe
-    if (any<Mover>(game, [](const Mover &each) { return each.states().value("Safe").accepts(each.state()); }))
+    if (any<Mover>(scene, [](const Mover &each) { return each.states().value("Safe").accepts(each.state()); }))
         return Translation::text(Texts::SafetyIsOn);
 
-    const bool isOpenBolt = any<Carrier>(game, [](const Carrier &each) { return each.isOpenBolt(); });
-    const bool isHeldOpen = any<Carrier>(game, [](const Carrier &each) { return !each.isOpenBolt() && each.caught; });
-    const bool isOpen = any<Carrier>(game, [](const Carrier &each) { return !each.isOpenBolt() && each.state() != Carrier::Closed; }) ||
-                        any<Chambers>(game, [](const Chambers &each) { return !each.inLineWhen(); }); // swung out
+    const bool isOpenBolt = any<Carrier>(scene, [](const Carrier &each) { return each.isOpenBolt(); });
+    const bool isHeldOpen = any<Carrier>(scene, [](const Carrier &each) { return !each.isOpenBolt() && each.caught; });
+    const bool isOpen = any<Carrier>(scene, [](const Carrier &each) { return !each.isOpenBolt() && each.state() != Carrier::Closed; }) ||
+                        any<Chambers>(scene, [](const Chambers &each) { return !each.inLineWhen(); }); // swung out
     if (isOpen && !isHeldOpen) return Translation::text(Texts::StandsOpen);
 
     const bool isLoaded = isOpenBolt || // which takes its round along
-                          any<Fireable>(game, [](const Fireable &each) { return each.stateName(each.state()) != "Empty"; });
-    const bool isCocked = any<Carrier>(game, [](const Carrier &each) { return each.isOpenBolt() && each.caught; }) ||
-                          any<Hammer>(game, [](const Hammer &each) { return each.raisedBy || each.state() == Hammer::Cocked; });
-    const bool mustBeCocked = isOpenBolt || game.scene->find<Hammer>();
-    if (isHeldOpen || !isLoaded || (mustBeCocked && !isCocked)) return Translation::textAbout(Texts::NotReady, drawnPart(game));
+                          any<Fireable>(scene, [](const Fireable &each) { return each.stateName(each.state()) != "Empty"; });
+    const bool isCocked = any<Carrier>(scene, [](const Carrier &each) { return each.isOpenBolt() && each.caught; }) ||
+                          any<Hammer>(scene, [](const Hammer &each) { return each.raisedBy || each.state() == Hammer::Cocked; });
+    const bool mustBeCocked = isOpenBolt || scene.find<Hammer>();
+    if (isHeldOpen || !isLoaded || (mustBeCocked && !isCocked)) return Translation::textAbout(Texts::NotReady, drawnPart(scene));
 
     // all else is ready, but the trigger does not reach its sear: without a magazine, or because of a cover that serves as a safety
-    if (!any<Trigger>(game, [](const Trigger &each) { return each.disconnectsWhen(); })) return {};
-    const bool isMagazineOff = any<Feed>(game, [](const Feed &each) { return !each.magazine->isFitted(); });
+    if (!any<Trigger>(scene, [](const Trigger &each) { return each.disconnectsWhen(); })) return {};
+    const bool isMagazineOff = any<Feed>(scene, [](const Feed &each) { return !each.magazine->isFitted(); });
     return Translation::text(isMagazineOff ? Texts::MagazineNotHome : Texts::SafetyIsOn);
 }

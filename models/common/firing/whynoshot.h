@@ -1,4 +1,4 @@
 #pragma once
-#include "core/gamecontroller.h"
+#include "engine/scene.h"
 
-QString whyNoShot(const GameController &game); // now, as a text for the user; empty: a pull at the trigger fires
+QString whyNoShot(const Scene &scene); // now, as a text for the user; empty: a pull at the trigger fires

@@ -37,11 +37,11 @@ TEST_F(An94, FiresTwiceWithinOneRecoilAtEverySpeed)
         draw(carrier, back);
         game->setSlowMotionLevel(slow);
         float atSecond = -1; // share of its recoil
-        const auto watching = QObject::connect(game, &GameController::passed, [&] {
+        hand->onFrame = [&] {
             if (shots() == 2 && atSecond < 0) atSecond = unit->property("recoiled").toFloat();
-        });
+        };
         draw(part("trigger"), back, 10);
-        QObject::disconnect(watching);
+        hand->onFrame = [] {};
         EXPECT_GT(atSecond, 0.5f) << slow;
     }
 }

@@ -58,11 +58,9 @@ TEST_F(Rem870, TakesShellsThroughBothPorts)
     round(1)->layOnTable(); // as after it has been fired
     draw(foreEnd, back);
     float lift = 0;
-    const auto watching = QObject::connect(game, &GameController::passed, [&] {
-        lift = std::max(lift, lifter->property("lift").toFloat());
-    });
+    hand->onFrame = [&] { lift = std::max(lift, lifter->property("lift").toFloat()); };
     dropIntoPort(round(1));
-    QObject::disconnect(watching);
+    hand->onFrame = [] {};
     EXPECT_EQ(lifter->stateName(lifter->state()), "Loaded") << said;
     EXPECT_LT(lift, 0.1f) << "only a shell on its way into the tube lifts it";
     draw(foreEnd, forward);
