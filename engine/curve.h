@@ -6,6 +6,9 @@
 #include <functional>
 #include <vector>
 
+// What lies between two values or points: share 0 is the first, 1 the second.
+template <class Value> Value between(const Value &from, const Value &to, float share) { return from + (to - from) * share; }
+
 // A value that depends on another one: straight lines between the given pairs, constant before the first and after the last.
 inline float valueAt(const QList<qreal> &pairs, float place) // pairs: place, value, place, value ...
 {
