@@ -1,4 +1,4 @@
-#include "models/common/trim/facets.h"
+#include "facets.h"
 #include <algorithm>
 #include <cmath>
 
@@ -9,31 +9,19 @@ using Vertex = Shape::Vertex;
 // How far the body's side stands out, y. It consists of planes: between each two corners of its section, and one for each cut.
 class Side {
 public:
-    struct Plane {
-        QVector3D normal, through;
-        float y(QVector3D at) const
-        {
-            return through.y() - (normal.x() * (at.x() - through.x()) + normal.z() * (at.z() - through.z())) / std::max(normal.y(), 1e-4f);
-        }
-    };
+    // section: y and z of its corners, from the lowest one up; cuts: see Milled
     Side(const Outline &section, const QList<qreal> &cuts, bool fine)
     {
-        constexpr float Worn = 0.012f; // how far wear reaches from an edge
         for (size_t i = 0; i < section.size(); ++i) {
-            QVector2D p = section[i];
-            if (i) p.setY(std::max(p.y(), m_section.back().at.y() + 1e-4f));
-            const QVector2D in = p - section[i ? i - 1 : 0], on = section[std::min(i + 1, section.size() - 1)] - p;
-            const float turn = i && i + 1 < section.size() ? in.x() * on.y() - in.y() * on.x() : 0; // above 0 at corners that stand out
-            const float edge = fine ? std::clamp(turn / std::max(in.length() * on.length(), 1e-6f) * 3, 0.f, 1.f) : 0;
-            auto fades = [&](QVector2D way) { return edge > 0 && way.length() > 2 * Worn; };
-            if (fades(in)) m_section.push_back({p - in.normalized() * Worn});
-            m_section.push_back({p, edge});
-            if (fades(on)) m_section.push_back({p + on.normalized() * Worn});
+            QVector2D at = section[i];
+            if (i) at.setY(std::max(at.y(), m_section.back().at.y() + 1e-4f)); // they must rise
+            addCorner(i ? section[i - 1] : at, at, i + 1 < section.size() ? section[i + 1] : at, fine);
         }
+        const auto point = [&cuts](qsizetype i) { return QVector3D(float(cuts[i]), float(cuts[i + 1]), float(cuts[i + 2])); };
         for (qsizetype i = 0; i + 8 < cuts.size(); i += 9) {
-            auto point = [&](int k) { return QVector3D(float(cuts[i + 3 * k]), float(cuts[i + 3 * k + 1]), float(cuts[i + 3 * k + 2])); };
-            const QVector3D normal = QVector3D::crossProduct(point(1) - point(0), point(2) - point(0)).normalized();
-            m_cuts.push_back({normal.y() < 0 ? -normal : normal, point(0)});
+            const QVector3D through = point(i),
+                            normal = QVector3D::crossProduct(point(i + 3) - through, point(i + 6) - through).normalized();
+            m_cuts.push_back({normal.y() < 0 ? -normal : normal, through});
         }
     }
     float top() const { return m_section.back().at.y(); }
@@ -58,52 +46,55 @@ public:
         const size_t i = band(middle.z());
         const Corner &low = m_section[i], &high = m_section[i + 1];
         const float share = std::clamp((corner.z() - low.at.y()) / (high.at.y() - low.at.y()), 0.f, 1.f);
-        const QVector3D first = blended(i, i ? i - 1 : i), last = blended(i, std::min(i + 1, m_section.size() - 2));
-        return {{corner.x(), plane(i).y(corner), corner.z()},
-                (first + (last - first) * share).normalized(),
-                low.edge + (high.edge - low.edge) * share};
+        const QVector3D first = normal(i, i ? i - 1 : i), last = normal(i, std::min(i + 1, m_section.size() - 2));
+        return {
+            {corner.x(), plane(i).y(corner), corner.z()}, between(first, last, share).normalized(), between(low.worn, high.worn, share)};
     }
+
 private:
+    struct Plane {
+        QVector3D normal, through;
+        float y(QVector3D at) const
+        {
+            const QVector3D off = at - through;
+            return through.y() - (normal.x() * off.x() + normal.z() * off.z()) / std::max(normal.y(), 1e-4f);
+        }
+    };
     struct Corner {
         QVector2D at; // y and z
-        float edge = 0;
+        float worn = 0; // as a Vertex's edge
     };
-    Plane plane(size_t i) const
+    // A corner that stands out is worn, and wear fades out on both sides of it, if they are broad enough.
+    void addCorner(QVector2D before, QVector2D at, QVector2D after, bool fine)
     {
-        const QVector2D from = m_section[i].at, way = (m_section[i + 1].at - from).normalized();
-        return {{0, way.y(), -way.x()}, {0, from.x(), from.y()}};
+        const QVector2D in = at - before, on = after - at;
+        const float turn = twiceAreaOf({}, in, on) / std::max(in.length() * on.length(), 1e-6f); // a sine; above 0 at one that stands out
+        const float worn = fine ? std::clamp(turn * 3, 0.f, 1.f) : 0;
+        const auto fades = [worn](QVector2D way) { return worn > 0 && way.length() > 2 * Shape::WornRim; };
+        if (fades(in)) m_section.push_back({at - in.normalized() * Shape::WornRim});
+        m_section.push_back({at, worn});
+        if (fades(on)) m_section.push_back({at + on.normalized() * Shape::WornRim});
     }
+    // The bands between two corners, from the lowest one up.
     size_t band(float z) const
     {
         size_t i = 0;
         while (i + 2 < m_section.size() && z > m_section[i + 1].at.y()) ++i;
         return i;
     }
-    QVector3D blended(size_t i, size_t other) const
+    Plane plane(size_t band) const
     {
-        auto length = [&](size_t k) { return (m_section[k + 1].at - m_section[k].at).length(); };
-        return smoothNormal(plane(i).normal, length(i), plane(other).normal, length(other));
+        const QVector2D from = m_section[band].at, way = (m_section[band + 1].at - from).normalized();
+        return {{0, way.y(), -way.x()}, {0, from.x(), from.y()}};
+    }
+    QVector3D normal(size_t band, size_t neighbour) const // where it meets that one
+    {
+        const auto breadth = [&](size_t i) { return (m_section[i + 1].at - m_section[i].at).length(); };
+        return smoothNormal(plane(band).normal, breadth(band), plane(neighbour).normal, breadth(neighbour));
     }
     std::vector<Corner> m_section;
     std::vector<Plane> m_cuts;
 };
-
-// The outline without the part above the port's floor. Its upper edge runs from the butt toward the muzzle.
-Outline notched(const Outline &outline, float front, float floor, float rear)
-{
-    Outline result;
-    auto put = [&](QVector2D p) {
-        if (result.empty() || (p - result.back()).length() > 1e-4f) result.push_back(p);
-    };
-    for (size_t i = 0; i < outline.size(); ++i) {
-        const QVector2D a = outline[i], b = outline[(i + 1) % outline.size()];
-        auto on = [&](float x) { return QVector2D(x, a.y() + (b.y() - a.y()) * (x - a.x()) / (b.x() - a.x())); };
-        if (a.y() < floor || a.x() < front || a.x() > rear) put(a);
-        if (a.x() > rear && b.x() <= rear && on(rear).y() > floor) put(on(rear)), put({rear, floor});
-        if (a.x() >= front && b.x() < front && on(front).y() > floor) put({front, floor}), put(on(front));
-    }
-    return result;
-}
 
 } // namespace
 
@@ -158,21 +149,43 @@ protected:
         Triangles triangles;
         if (only != "right") triangles = half(side, left, fine);
         if (only == "left") return triangles;
-        const Outline opened = port.size() < 3 ? whole : notched(whole, float(port[0]), float(port[1]), float(port[2]));
-        const Triangles right = mirrored(half(side, opened, fine));
+        const Triangles right = mirrored(half(side, port.isEmpty() ? whole : withoutPort(whole), fine));
         triangles.insert(triangles.end(), right.begin(), right.end());
         return triangles;
     }
 private:
+    // The outline without the part above the port's floor. Its upper edge runs from the butt toward the muzzle.
+    Outline withoutPort(const Outline &whole) const
+    {
+        const float front = float(port[0]), floor = float(port[1]), rear = float(port[2]);
+        Outline result;
+        const auto put = [&result](QVector2D p) {
+            if (result.empty() || (p - result.back()).length() > 1e-4f) result.push_back(p);
+        };
+        for (size_t i = 0; i < whole.size(); ++i) {
+            const QVector2D a = whole[i], b = after(whole, i);
+            const auto at = [&](float x) { return QVector2D(x, a.y() + (b.y() - a.y()) * (x - a.x()) / (b.x() - a.x())); }; // on this edge
+            if (a.y() < floor || a.x() < front || a.x() > rear) put(a);
+            if (a.x() > rear && b.x() <= rear && at(rear).y() > floor) { // down into the port
+                put(at(rear));
+                put({rear, floor});
+            }
+            if (a.x() >= front && b.x() < front && at(front).y() > floor) { // and out of it
+                put({front, floor});
+                put(at(front));
+            }
+        }
+        return result;
+    }
     // A groove as a pointed cutter leaves it in a flat plate: two long walls that meet at the bottom, and two short ones.
     Facets groove(QVector2D from, QVector2D to, float half) const
     {
-        const QVector2D along = (to - from).normalized() * half, across(-along.y(), along.x());
+        const QVector2D along = (to - from).normalized() * half, across = leftOf(along);
         const float top = 1 - bevel, bottom = top - depth;
-        auto at = [](QVector2D p, float y) { return QVector3D(p.x(), y, p.y()); };
+        const auto at = [](QVector2D p, float y) { return QVector3D(p.x(), y, p.y()); };
         const QVector3D low = at(from + along, bottom), high = at(to - along, bottom);
         const QVector3D rim[]{at(from + across, top), at(from - across, top), at(to - across, top), at(to + across, top)};
-        auto wall = [&](std::vector<QVector3D> corners) {
+        const auto wall = [top](const std::vector<QVector3D> &corners) {
             QVector3D normal = QVector3D::crossProduct(corners[1] - corners[0], corners[2] - corners[0]).normalized();
             if (normal.y() < 0) normal = -normal;
             Facet facet;
@@ -193,47 +206,48 @@ private:
         plate.bevel = bevel;
         Facets flat;
         for (qsizetype i = 0; i + 4 < grooves.size(); i += 5) {
-            auto end = [&](qsizetype k) { return QVector2D(float(grooves[i + k]), float(grooves[i + k + 1])); };
-            const Facets cut = groove(end(0), end(2), float(grooves[i + 4]) / 2);
+            const QVector2D from(float(grooves[i]), float(grooves[i + 1])), to(float(grooves[i + 2]), float(grooves[i + 3]));
+            const Facets walls = groove(from, to, float(grooves[i + 4]) / 2);
             QVariantList rim;
-            for (const Facet &wall : cut) rim << wall[0].position.x() << wall[0].position.z();
+            for (const Facet &wall : walls) rim << wall[0].position.x() << wall[0].position.z();
             plate.holes.append(QVariant(rim));
-            flat.insert(flat.end(), cut.begin(), cut.end());
+            flat.insert(flat.end(), walls.begin(), walls.end());
         }
-        const Triangles all = plate.mesh(fine);
-        for (size_t i = 0; i + 2 < all.size(); i += 3) flat.push_back({all[i], all[i + 1], all[i + 2]});
+        const Facets rest = facetsOf(plate.mesh(fine));
+        flat.insert(flat.end(), rest.begin(), rest.end());
         return flat;
     }
     // The same, bent to the shape of the side, and hollowed out.
     Triangles half(const Side &side, const Outline &ring, bool fine) const
     {
-        const float ceiling = side.top() - thickness;
         Facets flat = split(side.inPieces(flatHalf(ring, fine)), [](QVector3D at) { return at.y(); });
-        flat = split(split(flat, [&](QVector3D at) { return at.z() - ceiling; }), [&](QVector3D at) { return at.x() - nose; });
+        flat = split(flat, [ceiling = side.top() - thickness](QVector3D at) { return at.z() - ceiling; });
+        flat = split(flat, [this](QVector3D at) { return at.x() - nose; });
         Triangles triangles;
-        for (const Facet &facet : flat) {
-            QVector3D middle, faces;
-            for (const Vertex &v : facet) middle += v.position / float(facet.size()), faces += v.normal;
-            if (middle.y() < 0) continue; // belongs to the other half
-            const bool isHollow = middle.z() < ceiling && middle.x() > nose;
-            Facet outer, inner;
-            for (const Vertex &from : facet) {
-                Vertex v = side.over(from.position, middle);
-                const float inside = isHollow ? std::max(side.uncut(from.position) - thickness, 0.f) : 0;
-                inner.insert(inner.begin(), {{v.position.x(), inside, v.position.z()}, -v.normal});
-                const bool meets = v.position.y() < bevel; // where both halves meet in the middle of a round top, there is no edge
-                v.position.setY(from.position.y() > 0 ? std::max(v.position.y() + from.position.y() - 1, inside) : inside);
-                v.normal = (from.normal * QVector3D(1, 0, 1) + v.normal * from.normal.y()).normalized();
-                if (from.edge) v.edge = from.edge;
-                if (meets) v.edge = 0;
-                outer.push_back(v);
-            }
-            for (size_t i = 1; i + 1 < facet.size(); ++i) {
-                triangles.insert(triangles.end(), {outer[0], outer[i], outer[i + 1]});
-                if (faces.y() > 1e-3f && middle.x() > nose) triangles.insert(triangles.end(), {inner[0], inner[i], inner[i + 1]});
-            }
-        }
+        for (const Facet &facet : flat)
+            if (middleOf(facet).y() >= 0) addBent(triangles, facet, side); // the others belong to the other half
         return triangles;
+    }
+    // Adds a facet's outer face, and the inner one behind it.
+    void addBent(Triangles &to, const Facet &facet, const Side &side) const
+    {
+        const QVector3D middle = middleOf(facet);
+        const bool isBehindNose = middle.x() > nose, isHollow = isBehindNose && middle.z() < side.top() - thickness;
+        Facet outer, inner;
+        float facing = 0; // 0 on the plate's rim, which has no inner face
+        for (const Vertex &corner : facet) {
+            const Vertex over = side.over(corner.position, middle);
+            const float inside = isHollow ? std::max(side.uncut(corner.position) - thickness, 0.f) : 0;
+            inner.push_back({{over.position.x(), inside, over.position.z()}, -over.normal});
+            outer.push_back(bent(corner, over, inside));
+            if (over.position.y() < bevel) outer.back().edge = 0; // both halves meet in the middle of a round top: there is no edge
+            facing += corner.normal.y();
+        }
+        std::ranges::reverse(inner);
+        for (size_t i = 1; i + 1 < facet.size(); ++i) {
+            to.insert(to.end(), {outer[0], outer[i], outer[i + 1]});
+            if (facing > 1e-3f && isBehindNose) to.insert(to.end(), {inner[0], inner[i], inner[i + 1]});
+        }
     }
 };
 

@@ -1,23 +1,26 @@
 #include "facets.h"
-#include "engine/curve.h"
 #include "engine/extent.h"
 #include <algorithm>
 #include <cmath>
-#include <functional>
 #include <unordered_map>
 
 namespace {
 
 using Vertex = Shape::Vertex;
-constexpr QVector3D InPlane(1, 0, 1);
 
-QVector2D inPlane(QVector3D at) { return {at.x(), at.z()}; }
+QVector2D fromSide(QVector3D at) { return {at.x(), at.z()}; }
 
-struct Bounds : Extent {
+std::array<QVector2D, 4> around(QVector2D p, float reach)
+{
+    return {p + QVector2D(reach, 0), p + QVector2D(-reach, 0), p + QVector2D(0, reach), p + QVector2D(0, -reach)};
+}
+
+struct Bounds : Extent { // of an outline
     Bounds(const Outline &ring)
     {
         for (QVector2D p : ring) add(p.toVector3D());
     }
+    float width() const { return high.x() - low.x(); }
     float height() const { return high.y() - low.y(); }
     bool isNear(QVector2D p, float reach) const
     {
@@ -25,23 +28,25 @@ struct Bounds : Extent {
     }
 };
 
-float distanceSquared(QVector2D a, QVector2D b, QVector2D p)
+float distanceSquared(QVector2D a, QVector2D b, QVector2D p) // of p from the line between a and b
 {
     const QVector2D way = b - a, off = p - a;
-    return (off - way * std::clamp(QVector2D::dotProduct(off, way) / std::max(way.lengthSquared(), 1e-12f), 0.f, 1.f)).lengthSquared();
+    const float share = std::clamp(QVector2D::dotProduct(off, way) / std::max(way.lengthSquared(), 1e-12f), 0.f, 1.f);
+    return (off - way * share).lengthSquared();
 }
 
 // How far inside a ring a point lies, below 0 outside.
 float depthIn(const Outline &ring, QVector2D p)
 {
     float nearest = 1e9f;
-    bool inside = false;
-    for (size_t i = 0, last = ring.size() - 1; i < ring.size(); last = i++) {
-        const QVector2D a = ring[last], way = ring[i] - a, off = p - a;
-        nearest = std::min(nearest, distanceSquared(a, ring[i], p));
-        if ((a.y() > p.y()) != (ring[i].y() > p.y()) && off.x() < way.x() * off.y() / way.y()) inside = !inside;
+    bool isInside = false;
+    for (size_t i = 0; i < ring.size(); ++i) {
+        const QVector2D a = before(ring, i), b = ring[i];
+        nearest = std::min(nearest, distanceSquared(a, b, p));
+        const bool isBeside = (a.y() > p.y()) != (b.y() > p.y()); // a line to the right then meets this edge, if that lies there
+        if (isBeside && p.x() - a.x() < (b.x() - a.x()) * (p.y() - a.y()) / (b.y() - a.y())) isInside = !isInside;
     }
-    return inside ? std::sqrt(nearest) : -std::sqrt(nearest);
+    return isInside ? std::sqrt(nearest) : -std::sqrt(nearest);
 }
 
 // The outline as if the body went on where its top or foot is cut straight: the slide and the magazine meet it there, without an edge.
@@ -51,40 +56,43 @@ Outline openEnded(const Outline &ring)
     const Bounds bounds(ring);
     Outline open = ring;
     for (const float end : {bounds.high.y(), bounds.low.y()}) {
+        const auto isCut = [end](QVector2D p) { return std::abs(p.y() - end) < Level; };
         Outline cut;
-        std::copy_if(ring.begin(), ring.end(), std::back_inserter(cut), [end](QVector2D p) { return std::abs(p.y() - end) < Level; });
-        if (const Bounds edge(cut); edge.high.x() - edge.low.x() < Broad) continue; // a corner
-        for (size_t i = 0; i < ring.size(); ++i)
-            if (std::abs(ring[i].y() - end) < Level) {
-                QVector2D way(0, end == bounds.low.y() ? -1 : 1);
-                for (const QVector2D beside : {ring[(i + ring.size() - 1) % ring.size()], ring[(i + 1) % ring.size()]})
-                    if (const QVector2D off = ring[i] - beside; std::abs(off.y()) > std::max(std::abs(off.x()), Level))
-                        way = off / std::abs(off.y());
-                open[i] += way * On;
-            }
+        std::ranges::copy_if(ring, std::back_inserter(cut), isCut);
+        if (Bounds(cut).width() < Broad) continue; // a corner
+        for (size_t i = 0; i < ring.size(); ++i) {
+            if (!isCut(ring[i])) continue;
+            QVector2D way(0, end == bounds.low.y() ? -1 : 1); // or on along the edge that ends here
+            for (const QVector2D beside : {before(ring, i), after(ring, i)})
+                if (const QVector2D off = ring[i] - beside; std::abs(off.y()) > std::max(std::abs(off.x()), Level))
+                    way = off / std::abs(off.y());
+            open[i] += way * On;
+        }
     }
     return open;
 }
 
+// A part of the side with its own breadth, see Moulded. Its shoulder, `soft` wide, lies half inside its outline.
 struct Field {
-    Outline ring;
+    Outline ring; // empty: it covers everything
     Bounds bounds;
     QList<qreal> y;
     float out, edge, soft;
 
     Field(const QVariantMap &told)
-        : ring(rounded(counterClockwise(toOutline(told["outline"].toList())), told.value("round", 0.02f).toFloat(), Closed, false)),
-          bounds(ring), out(told["out"].toFloat()), edge(told.value("edge", 0.01f).toFloat()), soft(told.value("soft", 0.02f).toFloat())
+        : ring(rounded(counterClockwise(toOutline(numbersIn(told["outline"]))), told.value("round", 0.02f).toFloat(), Closed, false)),
+          bounds(ring), y(numbersIn(told["y"])), out(told["out"].toFloat()), edge(told.value("edge", 0.01f).toFloat()),
+          soft(told.value("soft", 0.02f).toFloat())
     {
-        if (const QVariant given = told["y"]; given.canConvert<QVariantList>())
-            for (const QVariant &one : given.toList()) y.append(one.toReal());
-        else if (given.isValid()) y.append(given.toReal());
     }
     bool hasShoulder(QVector2D p, float reach) const
     {
         return !ring.empty() && bounds.isNear(p, soft / 2 + reach) && std::abs(depthIn(ring, p)) < soft / 2 + reach;
     }
-    float down(QVector2D p) const { return ring.empty() ? 0 : std::clamp((bounds.high.y() - p.y()) / bounds.height(), 0.f, 1.f); }
+    float halfWidth(QVector2D p) const // from its top to its foot
+    {
+        return smoothValue(y, ring.empty() ? 0 : std::clamp((bounds.high.y() - p.y()) / bounds.height(), 0.f, 1.f));
+    }
     float share(QVector2D p) const // 0 outside .. 1 within its shoulder
     {
         if (ring.empty()) return 1;
@@ -94,59 +102,50 @@ struct Field {
     }
 };
 
-struct Edge { // one side of a field's or rim's outline, with the depths at which the surface bends beside it
-    QVector2D from, along;
-    float length;
-    std::vector<float> depths;
+// A line beside which the surface bends: one side of a field's or rim's outline.
+struct Edge {
+    QVector2D from, way;
+    std::vector<float> depths; // distances from the line, to its left, at which the surface bends
+    QVector2D along = way.normalized();
+    float length = way.length();
 
     void cut(Facets &facets) const
     {
         Facets all;
         for (const Facet &facet : facets) {
-            float first = 1e9f, last = -1e9f;
-            for (const Vertex &corner : facet) {
-                const float place = QVector2D::dotProduct(inPlane(corner.position) - from, along);
-                first = std::min(first, place), last = std::max(last, place);
-            }
             Facets parts{facet};
-            const auto inside = [&](QVector3D at) { return along.x() * (at.z() - from.y()) - along.y() * (at.x() - from.x()); };
-            if (last > 0 && first < length)
-                for (const float depth : depths) parts = split(parts, [&](QVector3D at) { return inside(at) - depth; });
+            for (size_t i = 0; isBeside(facet) && i < depths.size(); ++i)
+                parts = split(parts, [&](QVector3D at) { return twiceAreaOf({}, along, fromSide(at) - from) - depths[i]; });
             all.insert(all.end(), parts.begin(), parts.end());
         }
         facets = std::move(all);
+    }
+    bool isBeside(const Facet &facet) const
+    {
+        float first = 1e9f, last = -1e9f;
+        for (const Vertex &corner : facet) {
+            const float place = QVector2D::dotProduct(fromSide(corner.position) - from, along);
+            first = std::min(first, place);
+            last = std::max(last, place);
+        }
+        return last > 0 && first < length;
     }
 };
 
 // How far the side of the shell stands out, y, at each point of its side view.
 class Surface {
 public:
-    Surface(const QVariantList &fields, const Outline &outline, const std::vector<Outline> &holes, bool isWhole)
-        : m_rims{isWhole ? outline : openEnded(outline)}
+    // rims: the outline and the holes; the empty side is on the right of each
+    Surface(const QVariantList &fields, const std::vector<Outline> &rims) : m_rims(rims)
     {
         for (const QVariant &field : fields) m_fields.emplace_back(field.toMap());
-        for (const Outline &hole : holes) m_rims.emplace_back(hole.rbegin(), hole.rend());
     }
     float at(QVector2D p) const
     {
         const quint64 place = quint64(quint32(std::lround(p.x() * 1e5f))) << 32 | quint32(std::lround(p.y() * 1e5f));
         const auto [found, isNew] = m_known.try_emplace(place); // neighbouring facets ask for the same points again
-        if (!isNew) return found->second;
-        float y = 0, out = 0;
-        for (const Field &field : m_fields)
-            if (const float share = field.share(p); share > 0) {
-                out += field.out * share;
-                if (!field.y.isEmpty()) y += (smoothValue(field.y, field.down(p)) - y) * share;
-            }
-        const float edge = edgeAt(p);
-        float depth = edge;
-        for (const Outline &rim : m_rims) {
-            const bool isHole = &rim != &m_rims[0];
-            const float inside = isHole ? -depthIn(rim, p) : depthIn(rim, p);
-            depth = std::min(depth, std::max(inside, 0.f));
-        }
-        const float t = 1 - std::min(depth / std::max(edge, 1e-4f) + 0.05f, 1.f);
-        return found->second = y + out - edge * (1 - std::sqrt(1 - t * t));
+        if (isNew) found->second = computedAt(p);
+        return found->second;
     }
     QVector3D normal(QVector2D p) const
     {
@@ -155,54 +154,75 @@ public:
     }
     float shade(QVector2D p) const // below 0 in hollows
     {
-        constexpr float Around = 0.02f;
         float higher = 0;
-        for (const QVector2D way : {QVector2D(Around, 0), QVector2D(-Around, 0), QVector2D(0, Around), QVector2D(0, -Around)})
-            higher += at(p + way) / 4;
+        for (const QVector2D beside : around(p, 0.02f)) higher += at(beside) / 4;
         return std::clamp(20 * (at(p) - higher), -0.4f, 0.f);
     }
     // How large facets may be around a point. Broad shoulders are bent, which needs small ones; along narrow ones facets are cut.
     float largest(QVector2D p, float reach) const
     {
         float size = Largest;
-        const float edge = broadestEdge(p, reach);
         for (const Field &field : m_fields) {
             if (field.soft >= Narrow && field.hasShoulder(p, reach)) size = std::min(size, field.soft * 0.4f);
             if (field.y.size() > 1 && field.bounds.isNear(p, reach)) // from one given breadth to the next
                 size = std::min(size, field.bounds.height() / float(field.y.size() - 1));
         }
+        const float edge = broadestEdge(p, reach);
         for (const Outline &rim : m_rims)
             if (edge > NarrowEdge && std::abs(depthIn(rim, p)) < edge + reach) size = std::min(size, edge * 0.3f);
         return size;
     }
+    // The narrow shoulders around a point and, on its face, the narrow rims.
     std::vector<Edge> edges(QVector2D p, float reach, bool isFace) const
     {
         std::vector<Edge> all;
-        auto add = [&](const Outline &ring, float depth, const std::vector<float> &cuts) {
-            for (size_t i = 0, last = ring.size() - 1; i < ring.size(); last = i++)
-                if (distanceSquared(ring[last], ring[i], p) < (depth + reach) * (depth + reach))
-                    all.push_back({ring[last], (ring[i] - ring[last]).normalized(), (ring[i] - ring[last]).length(), cuts});
+        const auto add = [&](const Outline &ring, float depth, const std::vector<float> &depths) {
+            for (size_t i = 0; i < ring.size(); ++i)
+                if (distanceSquared(before(ring, i), ring[i], p) < (depth + reach) * (depth + reach))
+                    all.push_back({before(ring, i), ring[i] - before(ring, i), depths});
         };
         for (const Field &field : m_fields)
-            if (const float half = field.soft / 2; field.soft < Narrow && field.hasShoulder(p, reach))
-                add(field.ring, half,
-                    half < Fine ? std::vector{-half - Clear, 0.f, half + Clear}
-                                : std::vector{-half - Clear, -half * 0.5f, 0.f, half * 0.5f, half + Clear});
+            if (field.soft < Narrow && field.hasShoulder(p, reach)) add(field.ring, field.soft / 2, bendsOfShoulder(field.soft / 2));
         if (const float edge = edgeAt(p); isFace && broadestEdge(p, reach) <= NarrowEdge)
-            for (const Outline &rim : m_rims)
-                add(rim, edge,
-                    edge < 2 * Fine ? std::vector{0.f, edge * 0.4f, edge + Clear}
-                                    : std::vector{0.f, edge * 0.15f, edge * 0.4f, edge * 0.7f, edge + Clear});
+            for (const Outline &rim : m_rims) add(rim, edge, bendsOfRim(edge));
         std::ranges::sort(all, std::greater(), &Edge::length); // sorted so that short edges, cut last, divide only the facets beside them
         return all;
     }
     static constexpr float Largest = 0.12f;
+
 private:
     static constexpr float Narrow = 0.05f, NarrowEdge = 0.031f, Near = 0.0008f;
     static constexpr float Clear = 1.5f * Near; // at this distance from a shoulder, its slope no longer affects the normals
     static constexpr float Fine = 0.007f; // half the width of the widest shoulder that is bent only once
 
-    float edgeAt(QVector2D p) const
+    static std::vector<float> bendsOfShoulder(float half)
+    {
+        if (half < Fine) return {-half - Clear, 0, half + Clear};
+        return {-half - Clear, -half * 0.5f, 0, half * 0.5f, half + Clear};
+    }
+    static std::vector<float> bendsOfRim(float edge)
+    {
+        if (edge < 2 * Fine) return {0, edge * 0.4f, edge + Clear};
+        return {0, edge * 0.15f, edge * 0.4f, edge * 0.7f, edge + Clear};
+    }
+    float computedAt(QVector2D p) const
+    {
+        float y = 0, out = 0;
+        for (const Field &field : m_fields)
+            if (const float share = field.share(p); share > 0) {
+                out += field.out * share;
+                if (!field.y.isEmpty()) y += (field.halfWidth(p) - y) * share;
+            }
+        const float edge = edgeAt(p);
+        float depth = edge; // from the nearest rim
+        for (const Outline &rim : m_rims) {
+            const bool isHole = &rim != &m_rims[0];
+            depth = std::min(depth, std::max(isHole ? -depthIn(rim, p) : depthIn(rim, p), 0.f));
+        }
+        const float t = 1 - std::min(depth / std::max(edge, 1e-4f) + 0.05f, 1.f);
+        return y + out - edge * (1 - std::sqrt(1 - t * t)); // the edge is a quarter of a circle
+    }
+    float edgeAt(QVector2D p) const // the width of a rounded edge here
     {
         float edge = 0;
         for (const Field &field : m_fields)
@@ -212,94 +232,111 @@ private:
     float broadestEdge(QVector2D p, float reach) const
     {
         float edge = edgeAt(p);
-        for (const QVector2D way : {QVector2D(reach, 0), QVector2D(-reach, 0), QVector2D(0, reach), QVector2D(0, -reach)})
-            edge = std::max(edge, edgeAt(p + way));
+        for (const QVector2D beside : around(p, reach)) edge = std::max(edge, edgeAt(beside));
         return edge;
     }
     std::vector<Field> m_fields;
-    std::vector<Outline> m_rims; // the outline and the holes; the empty side is on the right of each
+    std::vector<Outline> m_rims;
     mutable std::unordered_map<quint64, float> m_known;
 };
 
-float areaOf(const Facet &facet)
-{
-    float twice = 0;
-    for (size_t i = 0; i < facet.size(); ++i) {
-        const QVector3D a = facet[i].position, b = facet[(i + 1) % facet.size()].position;
-        twice += a.x() * b.z() - b.x() * a.z();
+struct Square { // of the side view
+    QVector2D low;
+    float size;
+
+    QVector2D middle() const { return low + QVector2D(size, size) / 2; }
+    float reach() const { return size * 0.71f; } // from its middle to its corners
+    Square quarter(int number) const // 0 .. 3
+    {
+        return {{number % 2 ? middle().x() : low.x(), number > 1 ? middle().y() : low.y()}, size / 2};
     }
-    return std::abs(twice) / 2;
-}
+    std::array<Facets, 4> quartered(const Facets &facets) const
+    {
+        const QVector2D middle = this->middle();
+        std::array<Facets, 4> quarters;
+        const Facets halves = split(facets, [middle](QVector3D at) { return at.x() - middle.x(); });
+        for (const Facet &facet : split(halves, [middle](QVector3D at) { return at.z() - middle.y(); })) {
+            const QVector3D centre = middleOf(facet);
+            quarters[(centre.x() > middle.x()) + 2 * (centre.z() > middle.y())].push_back(facet);
+        }
+        return quarters;
+    }
+    bool isCovered(const Facets &facets) const
+    {
+        float twice = 0;
+        for (const Facet &facet : facets) {
+            float own = 0;
+            for (size_t i = 0; i < facet.size(); ++i)
+                own += twiceAreaOf({}, fromSide(facet[i].position), fromSide(facet[(i + 1) % facet.size()].position));
+            twice += std::abs(own);
+        }
+        return twice / 2 > 0.9999f * size * size;
+    }
+    Facet whole() const // of a flat half's face
+    {
+        const auto corner = [this](float x, float z) { return Vertex{{low.x() + x * size, 1, low.y() + z * size}, {0, 1, 0}}; };
+        return {corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)};
+    }
+};
 
 // One half of the shell: a flat plate, bent to the shape of the side.
 struct Half {
-    const Surface &side;
-    float hollow, thickness;
-    bool withShoulders;
-    Shape::Triangles triangles = {};
+    const Surface side;
+    const float hollow, thickness; // above `hollow`, z, it is a wall of this thickness
+    const bool withShoulders;
+    Shape::Triangles triangles{};
 
     Shape::Triangles made(FlatHalf &plate, bool fine)
     {
         Facets face, rim; // the rim is separate, because it keeps its worn edge
-        const Shape::Triangles flat = plate.mesh(fine);
-        for (size_t i = 0; i + 2 < flat.size(); i += 3) {
-            const Facet facet{flat[i], flat[i + 1], flat[i + 2]};
+        for (const Facet &facet : facetsOf(plate.mesh(fine))) {
             if (std::ranges::all_of(facet, [](const Vertex &v) { return v.position.y() < 0; })) continue; // of the other half
             const bool isFace = std::ranges::all_of(facet, [](const Vertex &v) { return v.normal.y() > 0.99f && v.edge == 0; });
             (isFace ? face : rim).push_back(facet);
         }
         const Bounds bounds(plate.ring);
-        const float whole = std::max(bounds.high.x() - bounds.low.x(), bounds.high.y() - bounds.low.y());
-        cover(bounds.low.toVector2D(), whole, face);
-        cover(bounds.low.toVector2D(), whole, rim);
+        const Square whole{bounds.low.toVector2D(), std::max(bounds.width(), bounds.height())};
+        cover(whole, face);
+        cover(whole, rim);
         return triangles;
     }
-    // Quarters the surface until each facet is small enough. Gaps between facets of different sizes lie in the line of sight.
-    void cover(QVector2D low, float size, Facets facets)
+
+    // Quarters the surface until each piece is small enough. Gaps between pieces of different sizes lie in the line of sight.
+    void cover(const Square &square, Facets facets)
     {
-        constexpr size_t Few = 5; // the greatest number of edges in one facet
-        constexpr float Small = 0.03f; // a facet as small as this may have more
+        constexpr size_t Few = 5; // the greatest number of edges in one piece
+        constexpr float Small = 0.03f; // a piece as small as this may have more
         if (facets.empty()) return;
-        const QVector2D middle = low + QVector2D(size, size) / 2;
-        const float reach = size * 0.71f;
-        float covered = 0;
-        for (const Facet &facet : facets) covered += areaOf(facet);
-        if (covered > 0.9999f * size * size) { // the square is covered completely, so one facet is enough
-            auto corner = [&](float x, float z) { return Vertex{{low.x() + x * size, 1, low.y() + z * size}, {0, 1, 0}}; };
-            facets = {{corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)}};
-        }
+        if (square.isCovered(facets)) facets = {square.whole()}; // one facet is enough
         const bool isFace = facets[0][0].normal.y() > 0.99f;
-        const std::vector<Edge> edges = withShoulders ? side.edges(middle, reach, isFace) : std::vector<Edge>();
-        const float largest = withShoulders ? side.largest(middle, reach) : Surface::Largest;
-        if (size <= largest && (edges.size() <= Few || size < Small)) {
-            if (isFace && low.y() + size > hollow) add(facets, true);
+        std::vector<Edge> edges;
+        float largest = Surface::Largest;
+        if (withShoulders) {
+            edges = side.edges(square.middle(), square.reach(), isFace);
+            largest = side.largest(square.middle(), square.reach());
+        }
+        if (square.size <= largest && (edges.size() <= Few || square.size < Small)) {
+            if (isFace && square.low.y() + square.size > hollow) add(facets, true);
             for (const Edge &edge : edges) edge.cut(facets);
-            return add(facets, false);
+            add(facets, false);
+            return;
         }
-        Facets quarters[4];
-        const Facets halves = split(facets, [&](QVector3D at) { return at.x() - middle.x(); });
-        for (const Facet &facet : split(halves, [&](QVector3D at) { return at.z() - middle.y(); })) {
-            QVector3D centre;
-            for (const Vertex &corner : facet) centre += corner.position / float(facet.size());
-            quarters[(centre.x() > middle.x()) + 2 * (centre.z() > middle.y())].push_back(facet);
-        }
-        for (int i = 0; i < 4; ++i) cover({i % 2 ? middle.x() : low.x(), i > 1 ? middle.y() : low.y()}, size / 2, quarters[i]);
+        const std::array<Facets, 4> quarters = square.quartered(facets);
+        for (int i = 0; i < 4; ++i) cover(square.quarter(i), quarters[i]);
     }
     void add(const Facets &facets, bool isInner)
     {
         for (const Facet &facet : facets)
             for (size_t i = 1; i + 1 < facet.size(); ++i)
                 for (const size_t corner : {size_t(0), isInner ? i + 1 : i, isInner ? i : i + 1})
-                    triangles.push_back(bent(facet[corner], isInner));
+                    triangles.push_back(onShell(facet[corner], isInner));
     }
-    Vertex bent(const Vertex &flat, bool isInner) const
+    Vertex onShell(const Vertex &flat, bool isInner) const
     {
-        const QVector2D p = inPlane(flat.position);
-        const float y = side.at(p), inside = p.y() > hollow ? std::max(y - thickness, 0.f) : 0, up = flat.position.y();
+        const QVector2D p = fromSide(flat.position);
+        const float y = side.at(p), inside = p.y() > hollow ? std::max(y - thickness, 0.f) : 0;
         if (isInner) return {{p.x(), inside, p.y()}, {0, -1, 0}};
-        return {{p.x(), up > 0 ? std::max(y + up - 1, inside) : inside, p.y()},
-                (flat.normal * InPlane + side.normal(p) * flat.normal.y()).normalized(),
-                flat.edge > 0 ? flat.edge : side.shade(p)};
+        return bent(flat, {{p.x(), y, p.y()}, side.normal(p), flat.edge ? 0 : side.shade(p)}, inside);
     }
 };
 
@@ -350,13 +387,13 @@ private:
         plate.holes = holes;
         plate.round = round;
         plate.bevel = bevel;
-        std::vector<Outline> cuts;
-        for (const Outline &cut : toOutlines(holes)) cuts.push_back(rounded(counterClockwise(cut), round, Closed, false));
         const Outline ring = rounded(plate.ring, round, Closed, false);
-        auto without = [&](const QString &other) {
+        std::vector<Outline> rims{whole ? ring : openEnded(ring)};
+        for (const Outline &cut : toOutlines(holes)) rims.push_back(reversed(rounded(counterClockwise(cut), round, Closed, false)));
+        const auto without = [&](const QString &other) { // the half on which the fields of the other one are left out
             QVariantList here = fields;
             here.removeIf([&](const QVariant &field) { return field.toMap()["only"] == other; });
-            return Half{Surface(here, ring, cuts, whole), hollow, thickness, withShoulders}.made(plate, fine);
+            return Half{.side = {here, rims}, .hollow = hollow, .thickness = thickness, .withShoulders = withShoulders}.made(plate, fine);
         };
         if (only == "right") return mirrored(without("left"));
         Triangles triangles = without("right");
