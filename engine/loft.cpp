@@ -272,7 +272,6 @@ QString Loft::fault() const
 {
     for (const auto &[name, numbers] : {std::pair("top", top), {"bottom", bottom}}) {
         const Outline line = toOutline(numbers);
-        if (line.size() < 2) return QString("its %1 needs two points").arg(name);
         if (line.front() == line.back()) return QString("its %1 ends where it begins").arg(name);
         if (strays(line)) return QString("its %1 runs far beyond its ends").arg(name);
     }

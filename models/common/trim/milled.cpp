@@ -135,12 +135,7 @@ class Milled : public Shape {
     SCENE_OPTION(float, bevel, 0.003f)
 public:
     QList<qreal> slots_;
-    QString fault() const override
-    {
-        if (section.size() < 4) return "its section needs two points";
-        if (outline.size() < 6) return "its outline needs three points";
-        return faultOfSide(only);
-    }
+    QString fault() const override { return faultOfSide(only); }
 protected:
     Triangles build(bool fine) const override
     {

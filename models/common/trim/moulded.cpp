@@ -102,6 +102,24 @@ struct Field {
     }
 };
 
+QString faultOf(const QVariantMap &field) // as the scene writes it
+{
+    for (const auto &[name, value] : field.asKeyValueRange()) {
+        if (name == "only") continue;
+        if (!QStringList{"outline", "y", "out", "edge", "soft", "round"}.contains(name)) return "its fields have no " + name;
+        const bool isList = (name == "outline" || name == "y") && value.canConvert<QVariantList>();
+        const bool isSize = name != "outline" && name != "out";
+        for (const QVariant &one : isList ? value.toList() : QVariantList{value}) {
+            bool isNumber = false;
+            if (one.toDouble(&isNumber) < 0 && isSize) return "the " + name + " of a field is below 0";
+            if (!isNumber) return "the " + name + " of a field holds what is no number";
+        }
+    }
+    const QList<qreal> outline = numbersIn(field["outline"]);
+    const QString fault = !field.contains("outline") ? "" : outline.size() % 2 ? "lacks a number" : faultOfRing(toOutline(outline));
+    return fault.isEmpty() ? faultOfSide(field["only"].toString()) : "the outline of a field " + fault;
+}
+
 // A line beside which the surface bends: one side of a field's or rim's outline.
 struct Edge {
     QVector2D from, way;
@@ -369,12 +387,9 @@ class Moulded : public Shape {
 public:
     QString fault() const override
     {
-        const QStringList known{"outline", "y", "out", "edge", "soft", "round", "only"};
         for (const QVariant &field : fields)
-            for (const QString &name : field.toMap().keys())
-                if (!known.contains(name)) return "its fields have no " + name;
-        if (outline.size() < 6) return "its outline needs three points";
-        return fields.isEmpty() ? "it needs a field" : faultOfSide(only);
+            if (const QString fault = faultOf(field.toMap()); !fault.isEmpty()) return fault;
+        return faultOfSide(only);
     }
     Triangles mesh(bool fine) override { return repeated(made(fine, true)); } // shoulders must show without a graphics card, too
 protected:
