@@ -121,9 +121,8 @@ float Mover::inPass(float speed, Pace pace) const { return speed * GameControlle
 void Mover::putOnWay(QVector3D place, const Way *way)
 {
     if (!way) way = ownWay;
-    const QVector3D start = way->worldPosition(), span = way->span();
-    const float share = span.isNull() ? 0 : QVector3D::dotProduct(place - start, span) / span.lengthSquared();
-    setWorldPosition(share >= 1 ? way->end->worldPosition() : start + span * std::max(0.0f, share)); // exactly: state changes test for it
+    const float share = way->shareAt(place); // exact at the end: state changes test for it
+    setWorldPosition(share >= 1 ? way->end->worldPosition() : way->worldPosition() + way->span() * std::max(0.0f, share));
 }
 
 float Mover::shareOn(const Way *way) const { return (worldPosition() - way->worldPosition()).length() / way->span().length(); }

@@ -19,6 +19,10 @@ public:
     Node *end = nullptr;
     Way *next = nullptr; // from there on to `then`
     const Node *lastEnd() const { return next ? next->end : end; }
+    float shareAt(QVector3D place) const // of the way, where that is nearest to the place; beyond its ends below 0 or above 1
+    {
+        return span().isNull() ? 0 : QVector3D::dotProduct(place - worldPosition(), span()) / span().lengthSquared();
+    }
     QVector3D span() const { return end ? end->worldPosition() - worldPosition() : QVector3D(); }
     bool isVertical() const { return std::abs(span().y()) > 0.9f * span().length(); } // toward the eye, where no finger can be drawn
 };
