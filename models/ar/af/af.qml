@@ -300,7 +300,7 @@ ModelScene {
         tableAt: "-1.4,-0.05,0.85"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "0.45,0,0"; to: "1.03,0,0" }
         rate: 400; sprungWhen: recoil.On && !cover.Off; lockedWhen: slideStop.held
-        FrontStop { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
+        Catch { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
         fittedAt: "1.03,0,0"; Stretch { to: "1.07,0,0.03" } Stretch { to: "1.13,0,0.17" }
         freeWhen: cover.Off
         soundFallDown: "fallSteelHeavy"

@@ -3,7 +3,7 @@ import Armourer
 // 870 mm from muzzle (x -2.175) to butt plate; the bore lies at z 0.02, the breech at x -0.1.
 KalashnikovAction {
     id: ak; cartridge: "7.62x39"; material: "nitrided"
-    cover: cover; feed: feed; strikesWhen: bolt.On; carrierFitsWhen: !bolt.SlidingOut
+    cover: cover; feed: feed; strikesWhen: bolt.On; carrier.fitsWhen: !bolt.SlidingOut
     springLeavesWhen: cover.Off && carrier.back < 0.3; springFitsWhen: cover.Off && carrier.back < 0.3
     rate: 600; milled: true; triggerBars: true; carrierBars: true; triggerPushedShare: 0.61; carrierMaterial: "bright"; hasReducer: false; sideRail: false; gripMaterial: ""
     receiverShapes: [

@@ -206,7 +206,7 @@ ModelScene {
         rate: 600; changesRateWhen: gasNozzle.Off; changedRate: 410; firesAtSpeed: 0.06; sprungWhen: recoil.On && (cover.On || (cover.held && !feed.Chambered))
         fires: feed
         // the sear
-        FrontStop { at: 1.26; when: grip.On && (!trigger.trips || onSafe) } RearStop { at: 0.44; when: onSafe }
+        Catch { at: 1.26; when: grip.On && (!trigger.trips || onSafe) } RearStop { at: 0.44; when: onSafe }
         fittedAt: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.30" } // over the rear wall
         freeWhen: cover.Off; fitsWhen: bolt.On && cover.Off
         Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012

@@ -142,7 +142,7 @@ ModelScene {
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 650; thrownBackWhen: gasBlock.On && gasRegulator.Folded && piston.On
         sprungWhen: handle.On && piston.On
-        FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
+        Catch { at: 0.95; when: boltCatch.Up && lower.On }
         FrontStop { on: pistonEnd; when: piston.held && pistonPushed.Sliding }
         fittedAt: "0.975,0,0"; Stretch { to: "1.45,0,0" }
         freeWhen: !lower.On && handle.Off

@@ -294,7 +294,7 @@ ModelScene {
         tableAt: "2.3,0,-0.45"; allAngles: "0,90,0"; mass: 0.4
         handle: chargingHandle; stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 750; sprungWhen: !spring.Off && !spring.Sliding; thrownBackWhen: operatingRod.On && piston.On
-        FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
+        Catch { at: 0.89; when: boltCatch.Up && grip.On }
         fittedAt: "0.92,0,0"; seatRadius: 0.4; Stretch { to: "1.6,0,0" }
         freeWhen: stock.Open && spring.Off; thrownOffWhen: carrier.hitsRear && stock.Open && spring.Off
         fitsWhen: (boltPin.On && ((striker.On && firingPinRetainer.On) || (striker.Off && firingPinRetainer.Off))) || (bolt.Off && striker.Off)

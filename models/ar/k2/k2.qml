@@ -65,7 +65,7 @@ ModelScene {
         tableAt: "-2.6,-0.07,1.45"; mass: 0.5; lockedWhen: lower.On && !carrier.heldThroughOther
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 800; thrownBackWhen: gasPort.On || gasPort.Turned; sprungWhen: !recoil.Off
-        FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
+        Catch { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Sliding || (handle.held && carrier.back > 0.97) } // the handle draws it on
         RearStop { at: 0.975; when: lower.On }
         fittedAt: "1.0,0,0"; Stretch { to: "2.1,0,0"; letGo: Stretch.OuterEnd } // pushed in, it stops where the handle goes in

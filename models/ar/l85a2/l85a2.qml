@@ -262,7 +262,7 @@ ModelScene {
         tableAt: "-2.2,-0.07,1.15"; mass: 0.4
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 700; thrownBackWhen: gasPort.On && gasPiston.On && gasPusher.On; sprungWhen: !recoil.Off && !handle.held && (recoil.On || 0.2)
-        FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
+        Catch { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && handle.held && carrier.back > 0.97 } // the handle that is brought draws it on
         RearStop { at: 0.975; when: recoil.On || lower.On }
         fittedAt: "1.0,0,0"; Stretch { to: "1.95,0,0"; letGo: Stretch.OuterEnd } // pushed in, it stops where the handle goes in

@@ -218,7 +218,7 @@ ModelScene {
         tableAt: "-1.8,-0.07,0.75"; allAngles: "0,0,0"; mass: 0.45
         stroke: Way { from: "0.5,0,0"; to: "1.04,0,0" }
         rate: 600; thrownBackWhen: piston.On && gasKey.On; sprungWhen: !recoil.Off
-        FrontStop { at: 0.945; when: boltCatch.Up && lower.On }
+        Catch { at: 0.945; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.Off && handle.held && stockRoot.Off && carrier.back > 0.97 } // the handle that is brought draws it on
         RearStop { at: 0.97; when: !stockRoot.Off }
         fittedAt: "1.04,0,0"; Stretch { to: "1.60,0,0"; letGo: Stretch.OuterEnd } // pushed in, it stops where the handle goes in

@@ -157,7 +157,7 @@ ModelScene {
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 700; thrownBackWhen: capped && handle.On && piston.On
         sprungWhen: handle.On && piston.On
-        FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
+        Catch { at: 0.95; when: boltCatch.Up && lower.On }
         fittedAt: "0.975,0,0"; Stretch { to: "1.38,0,0" }
         freeWhen: !lower.On && handle.Off
         fitsWhen: bolt.On

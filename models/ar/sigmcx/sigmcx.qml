@@ -156,7 +156,7 @@ ModelScene {
         stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
         rate: 800; thrownBackWhen: piston.On && (gasKey.On || gasKey.Turned)
         sprungWhen: lower.On && recoil.On
-        FrontStop { at: 0.94; when: boltCatch.Up && lower.On }
+        Catch { at: 0.94; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.held }
         RearStop { on: handle.pulls; when: handle.held && !lower.On }
         fittedAt: "0.955,0,0"; Stretch { to: "1.65,0,0.02"; turnsTo: "0,6,0" }

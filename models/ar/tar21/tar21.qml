@@ -237,7 +237,7 @@ ModelScene {
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 800; sprungWhen: butt.On || buttPin.In
         FrontStop { on: hook; when: charger.held }
-        FrontStop { at: 0.89; when: slideStop.Up && slideStopLever.On }
+        Catch { at: 0.89; when: slideStop.Up && slideStopLever.On }
         RearStop { on: plate; when: butt.held } // closing, that pushes it home
         fittedAt: "0.92,0,0"; Stretch { to: "2.15,0,0" }
         freeWhen: butt.Open; fitsWhen: slideGuide.On; thrownOffWhen: carrier.hitsRear && butt.Open

@@ -125,7 +125,7 @@ ModelScene {
         stroke: Way { from: "-0.12,0,0.155"; to: "0.46,0,0.155"; seatRadius: 0.3 }
         rate: [700, 700, 700, 820][regulator.notch]; thrownBackIn: [0.3, 0.3, 0.3, 0.176][regulator.notch] // the larger hole: twice as fast
         sprungWhen: !spring.Off; thrownBackWhen: piston.On && gasRegulator.On && (regulator.Normal || regulator.Strong)
-        FrontStop { at: 0.42; when: boltCatch.Up && bolt.On }
+        Catch { at: 0.42; when: boltCatch.Up && bolt.On }
         FrontStop { on: pistonEnd; when: piston.Drawn || piston.Lifted } // drawn out of the gas block, it pushes the carrier back
         RearStop { at: -0.035; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
         // past the spring's end its rear turns up

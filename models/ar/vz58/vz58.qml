@@ -200,8 +200,8 @@ ModelScene {
         tableAt: "-0.9,-0.03,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.02,0,0.14"; to: "0.53,0,0.14"; seatRadius: 0.3 }
         rate: 800; thrownBackWhen: piston.On; sprungWhen: cover.On
-        FrontStop { at: 0.47; when: boltCatch.Up && bolt.On && cover.On } // behind the next round
-        FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
+        Catch { at: 0.47; when: boltCatch.Up && bolt.On && cover.On } // behind the next round
+        FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted }
         fittedAt: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" }
         Stretch { to: "0.63,0,0.38"; fingerWay: "0,0,0.1" }
         freeWhen: cover.Off; fitsWhen: !striker.Between && !bolt.Between

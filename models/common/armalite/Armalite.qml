@@ -86,7 +86,7 @@ ModelScene {
         handAngles: upper.turnedOver ? "0,0,0" : "180,0,0" // its left side up, to show the pins there
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 800; sprungWhen: lower.On && buffer.On // without its buffer it stays back, until its handle or a finger pushes it home
-        FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
+        Catch { at: 0.95; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.held }
         RearStop { on: handle.pulls; when: handle.held && !(lower.On && buffer.On) }
         fittedAt: "0.975,0,0"; Stretch { to: "1.43,0,0" }

@@ -18,10 +18,10 @@ private:
     void followHandle()
     {
         if (isFitted() && isAtEnd(stroke) && drawnOutWhen()) startLeaving(0);
-        if (m_stage != Leaving) return;
+        if (!isBetween()) return;
         putOnWay(handleHook->worldPosition(), firstWay());
         setOut(shareOn(firstWay()));
-        if (isAt(firstWay()) && !drawnOutWhen()) enter(Closed);
+        if (isAt(firstWay()) && !drawnOutWhen()) enter(On);
     }
     void assist()
     {

@@ -16,13 +16,12 @@ void TurnBolt::layOnTable()
 }
 
 // The lugs hold the bolt until the handle is up.
-Carrier::Limits TurnBolt::limits() const
+void TurnBolt::updateStops()
 {
-    Limits limits = Carrier::limits();
-    limits.front = std::max(limits.front, cammed());
-    if (lift < 1) limits.rear = cammed();
-    else if (!held && pushedBackWhen()) limits.front = std::max(limits.front, back() + 0.01f);
-    return limits;
+    Carrier::updateStops();
+    stops.front = std::max(stops.front, cammed());
+    if (lift < 1) stops.rear = cammed();
+    else if (!held && pushedBackWhen()) stops.front = std::max(stops.front, back() + 0.01f);
 }
 
 bool TurnBolt::isForward() const

@@ -19,7 +19,7 @@ ModelScene {
     property alias carrierFitsWhen: carrier.fitsWhen
     property alias carrierFreeWhen: carrier.freeWhen
     property alias carrierSprungWhen: carrier.sprungWhen
-    property alias leavesAfterShot: carrier.leavesAfterShot
+    property alias carrierPushedOutWhen: carrier.pushedOutWhen
     property alias springLeavesWhen: spring.leavesWhen
     property alias springFitsWhen: spring.fitsWhen
     property alias springLetGo: spring.letGo
@@ -97,7 +97,7 @@ ModelScene {
         // behind the spring's end the carrier's rear can be lifted
         fittedAt: "-0.67,0,0.155"; Stretch { to: "-0.67,0,0.175"; turnsTo: "0,82,0"; letGo: action.carrierLetGo }
         Stretch { to: "-0.15,0,0.25"; letGo: action.carrierLetGo }
-        freeWhen: spring.Off; leavesAfterShot: true // when a shot is fired without the spring
+        freeWhen: spring.Off; pushedOutWhen: carrier.hitsRear // by a shot without the spring
         pushedHomeWhen: carrier.AlmostOut && action.carrierSlidesIn
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails
         // its narrower upper part

@@ -12,11 +12,11 @@ Carrier {
     tableAt: "-0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.3
     stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
     sprungWhen: recoil.On
-    FrontStop { at: 0.08; when: stopLever.Up } // the slide stops behind the next round
+    Catch { at: 0.08; when: stopLever.Up } // the slide stops behind the next round
     RearStop { at: 0.11; when: guard.Closed }
     fittedAt: "0.2,0,0"; seatRadius: 0.25
     Stretch { to: "0.19,0,0.09"; turnsTo: "0,83,0"; letGo: slide.letGo; staysWhen: !recoil.On || slide.out < 0.4 }
     Stretch { id: ahead; to: slide.away; letGo: slide.letGo; staysWhen: !recoil.On }
-    freeWhen: guard.Open || !slide.On; fitsWhen: !recoil.Sliding; leavesAfterShot: true
+    freeWhen: guard.Open || !slide.On; fitsWhen: !recoil.Sliding; pushedOutWhen: slide.hitsRear
     sounds: "lightSlide"
 }

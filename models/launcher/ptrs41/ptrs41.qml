@@ -196,7 +196,7 @@ ModelScene {
         tableAt: "-1.2,0.05,1.45"; allAngles: "0,90,0"; mass: 0.9
         handle: carrier; stroke: Way { from: "0.30,0,0"; to: "1.00,0,0" }
         rate: 220; thrownBackWhen: piston.On && pistonRod.On && gasTube.On; sprungWhen: cover.On
-        FrontStop { at: 0.95; when: boltCatch.Up }
+        Catch { at: 0.95; when: boltCatch.Up }
         RearStop { at: 0.50; when: safety.Safe && hammer.Fallen }
         fittedAt: "1.00,0,0"; Stretch { to: "1.03,0,0.31" }
         freeWhen: cover.Off; fitsWhen: bolt.On

@@ -322,7 +322,7 @@ ModelScene {
         thrownBackWhen: gasTube.On; fires: fired.feed
         // the other hand brings it to where spring and pin go in; without its hammer it would slip out in front
         sprungWhen: recoil.On || ((recoil.held || pinHammer.held) && hammer.On)
-        FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || slowed) } // the sear
+        Catch { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || slowed) } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off && pinHammer.On }
         FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
         fittedAt: "0.50,0,-0.16"; seatRadius: 0.3; Stretch { to: "-0.45,0,-0.16" }

@@ -222,8 +222,8 @@ ModelScene {
         tableAt: "-1.9,-0.05,-0.66"; mass: 0.8
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
         rate: [550, 270, 190][gas.notch]; thrownBackWhen: piston.On && gasTube.On; sprungWhen: recoil.On && piston.On && lockLever.Locked; fires: feed; firesAtSpeed: 0
-        FrontStop { at: 0.92; when: grip.On && trigger.pulled < 0.25 } // the sear
-        fittedAt: "1.08,0,-0.17"; seatRadius: 0.6; Stretch { to: "3.20,0,-0.17"; fingerWay: "3.3,0,0" }
+        Catch { at: 0.92; when: grip.On && trigger.pulled < 0.25 } // the sear
+        fittedAt: "1.08,0,-0.17"; seatRadius: 0.6; Stretch { to: "3.20,0,-0.17" }
         freeWhen: grip.Off && lockLever.Open; thrownOffWhen: boltCarrier.hitsRear && grip.Off && lockLever.Open
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012
             outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }

@@ -218,7 +218,7 @@ ModelScene {
         tableAt: "0.5,-0.05,-1.70"; mass: 0.7
         handle: charger; stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
         rate: [550, 510][gasRegulator.notch]; sprungWhen: recoilCase.On; fires: feed; firesAtSpeed: 0.06
-        FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || onSafe) } // the sear
+        Catch { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || onSafe) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
         // here the handle goes in and out
         FrontStop { on: notch; when: stock.Off && charger.held && (slide.back > 0.7 || charger.Sliding) }

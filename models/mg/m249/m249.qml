@@ -199,7 +199,7 @@ ModelScene {
         rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRateWhen: magazine.On; thrownBackWhen: gasCollar.On; sprungWhen: spring.On; fires: feed
         firesAtSpeed: 0.06; thrownOffWhen: piston.hitsRear && !stock.On && spring.Off; barrelFixedWhen: barrel.On
         // three notches for the sear; without its spring a finger eases the piston over it
-        FrontStop { at: 1.11; when: searUp } FrontStop { at: 1.125; when: searUp } FrontStop { at: 1.14; when: searUp }
+        Catch { at: 1.11; when: searUp } Catch { at: 1.125; when: searUp } Catch { at: 1.14; when: searUp }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe && grip.On } // it cannot be cocked on safe
         fittedAt: "1.17,0,-0.15"; seatRadius: 0.25; Stretch { to: "2.40,0,-0.15" }

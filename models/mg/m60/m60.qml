@@ -213,16 +213,16 @@ ModelScene {
         TouchBox { position: "0.48,0.14,-0.115"; size: "0.16,0.04,0.14" } // from the other side, fingers reach round to it
     }
 
-    Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.62 }
+    Condition { id: searUp; when: grip.On && spring.On && trigger.pulled < 0.6 }
     OpenBolt {
         id: slide; material: "steel"
         lockedWhen: slide.On && !slide.held && cover.On && stock.On
         tableAt: "-3.1,-0.05,1.15"; mass: 0.6
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
-        rate: 550; thrownBackWhen: gasCap.On && piston.On; sprungWhen: spring.On; fires: fired.feed; firesAtSpeed: 0.06
+        rate: 550; thrownBackWhen: gasCap.On && piston.On; sprungWhen: spring.On; fires: fired.feed; firesAtSpeed: 0.06; firesFrom: 0.13 // no piston presses it so far back
         thrownOffWhen: slide.hitsRear && stock.Off && spring.Off; barrelFixedWhen: barrel.On
         // two notches for the sear; without its spring a finger eases the rod over it
-        FrontStop { at: 1.26; when: searUp } FrontStop { at: 1.28; when: searUp }
+        Catch { at: 1.26; when: searUp } Catch { at: 1.28; when: searUp }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.96; when: safety.Safe && grip.On } // it cannot be cocked on safe
         fittedAt: "1.32,0,-0.17"; seatRadius: 0.45; Stretch { to: "3.25,0,-0.17" }

@@ -213,7 +213,7 @@ ModelScene {
         rate: 1200; changedRate: 720; changesRateWhen: flashHider.Off // that throws the gas back against the barrel
         sprungWhen: (recoil.On && buffer.On) || (cockingSlide.out > 0 && !cockingSlide.held) // which takes it home by itself, too
         fires: fired.feed; firesAtSpeed: 0; barrelFixedWhen: barrel.On && barrelDoor.Folded
-        FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
+        Catch { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.Safe && grip.On }
         fittedAt: "1.40,0,0"; seatRadius: 0.25

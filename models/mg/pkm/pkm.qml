@@ -172,7 +172,7 @@ ModelScene {
         tableAt: "-2.75,-0.05,1.25"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
         rate: [690, 650, 590][gasKey.notch]; sprungWhen: recoil.On || (trigger.pulled > 0.5 && slide.back > 0.8); fires: fired.feed; firesAtSpeed: 0; barrelFixedWhen: barrel.On
-        FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
+        Catch { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.Safe && !slide.fliesBack } // it cannot be cocked on safe
         fittedAt: "1.37,0,-0.15"; seatRadius: 1; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22"; fingerWay: "0.35,0,0.25" }

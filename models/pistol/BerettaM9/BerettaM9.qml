@@ -144,7 +144,7 @@ ModelScene {
     PistolSlide {
         id: slide; material: "nitrided"
         mass: 0.36
-        FrontStop { at: 0.12; when: stopLever.Up }
+        Catch { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } // its spring pushes it a little forward
         // off its rails, it goes on until it is clear of the frame; on its way back, the closed lever stops it
         Stretch { to: "-1.8,0,0"; staysWhen: slide.out < 0.45; letGo: Stretch.Onward; returnsWhen: takedownLever.Open || slide.out > 0.22 }

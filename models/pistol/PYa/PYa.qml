@@ -121,7 +121,7 @@ ModelScene {
         lockedWhen: slideStop.Sliding
         mass: 0.45
         sprungWhen: recoil.On && !slideStop.Off
-        FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
+        Catch { at: 0.12; when: stopLever.Up && slideStop.On }
         RearStop { at: -0.292; when: safety.Safe || !slideStop.On }
         fittedAt: "-0.3,0,0"; seatRadius: 0.25; Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward; staysWhen: slide.out < 0.45 } // clear of the frame
         freeWhen: slideStop.Off; fitsWhen: barrel.On && !recoil.Sliding

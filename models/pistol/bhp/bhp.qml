@@ -133,8 +133,8 @@ ModelScene {
         id: slide
         tableAt: "-0.9,0,1.1"
         mass: 0.36; rear: 0.21; seatRadius: 0.3
-        FrontStop { at: 0.12; when: (stopLever.Up && slideStop.On) || heldBack }
-        FrontStop { at: 0.19; when: heldBack; catches: false } // there the slide stop comes out
+        Catch { at: 0.12; when: (stopLever.Up && slideStop.On) || heldBack }
+        FrontStop { at: 0.19; when: heldBack } // there the slide stop comes out
         RearStop { at: -0.292; when: safety.Safe }
         fittedAt: "-0.28,0,0"; Stretch { to: "-1.9,0,0"; letGo: Stretch.Onward; staysWhen: slide.out < 0.45 } // clear of the frame
         freeWhen: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fitsWhen: barrel.On && !recoil.Lifted && !recoil.Sliding

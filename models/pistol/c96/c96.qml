@@ -169,8 +169,8 @@ ModelScene {
         tableAt: "-1.2,0,1.30"; mass: 0.15
         stroke: Way { from: "0,0,0"; to: "0.49,0,0" }
         rate: 900; sprungWhen: recoilSpring.On && boltLock.On
-        FrontStop { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.Feeding } // the follower stands in its way,
-        FrontStop { at: 0.445; when: !clip.Off } // or a clip
+        Catch { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.Feeding } // the follower stands in its way,
+        Catch { at: 0.445; when: !clip.Off } // or a clip
         fittedAt: "0.49,0,0"; Stretch { to: "1.29,0,0" }
         freeWhen: boltLock.Off
         sounds: "lightSlide"

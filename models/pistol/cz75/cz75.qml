@@ -126,7 +126,7 @@ ModelScene {
         id: slide
         lockedWhen: slideStop.Sliding
         tableAt: "-2.0,0,0.5"; mass: 0.4
-        FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
+        Catch { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: !slideStop.On }
         RearStop { at: -0.292; when: safety.Safe }

@@ -163,7 +163,7 @@ ModelScene {
         id: slide; material: "bright"
         tableAt: "-0.6,0,1.2"; mass: 0.65; rear: 0.24
         sprungWhen: recoil.On; rate: 500
-        FrontStop { at: 0.225; when: slideStop.Up }
+        Catch { at: 0.225; when: slideStop.Up }
         RearStop { at: -0.3; when: barrel.Lifting || (barrel.Forward && slideLock.Closed) } // it can't run back without the barrel
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-0.55,0,0" }
         freeWhen: barrel.Off; fitsWhen: barrel.Off && !recoil.Tilted && !recoil.Sliding

@@ -118,7 +118,7 @@ ModelScene {
     PistolSlide { // a closed lock keeps it in its place; a cocked striker lets a finger draw it a little forward, but not off
         id: slide; material: "lacquered"
         tableAt: "-2.0,0,0.5"; mass: 0.36; sprungWhen: recoil.On || slideLock.Open
-        FrontStop { at: 0.12; when: stopLever.Up }
+        Catch { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0"; when: !striker.Cocked } // its spring pushes it a little forward
         freeWhen: slideLock.Open || slide.AlmostOut || slide.Off; leavesWhen: !striker.Cocked || slide.held; fitsWhen: barrel.On && !recoil.Between
         Milled { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover

@@ -136,7 +136,7 @@ ModelScene {
         id: slide; material: "nitrided"
         tableAt: "-1.3,0,1.4"; mass: 0.30; seatRadius: 0.35
         sprungWhen: recoilGuide.On && (!slideStop.Off || !slideStop.held) // without the slide stop it is pushed out a little
-        FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
+        Catch { at: 0.12; when: stopLever.Up && slideStop.On }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0" }
         // the cocked striker stops it; off its rails, it goes on until it is clear of the frame
         Stretch { to: "-1.8,0,0"; when: striker.Fallen || firingPin.Off }

@@ -159,7 +159,7 @@ ModelScene {
         tableAt: "0.9,0,1.20"; mass: 0.12
         stroke: Way { from: "0,0,0"; to: "0.46,0,0" }
         rate: 700; sprungWhen: (leftRecoilSpring.On || rightRecoilSpring.On) && !barrel.Off
-        FrontStop { at: 0.39; when: follower.Up && magazine.On }
+        Catch { at: 0.39; when: follower.Up && magazine.On }
         FrontStop { on: safetyPoint; when: barrel.On && (guardPresses || (slideCap.held && !slideCap.Off)) }
         RearStop { at: 0.035; when: safety.Safe }
         fittedAt: "0.46,0,0"; Stretch { to: "0.84,0,0" }

@@ -195,7 +195,7 @@ ModelScene {
         stroke: Way { from: "0,0,0"; to: "0.45,0,0" }
         fingerWay: "0.225,0,0.225" // drawn straight back, or straight up as the knobs begin to go
         rate: 600; sprungWhen: crankAxis.On
-        FrontStop { at: 0.40; when: holdOpen.Up }
+        Catch { at: 0.40; when: holdOpen.Up }
         FrontStop { on: pressedBack; when: upperLock.held && upper.On }
         fittedAt: "0.45,0,0"; Stretch { to: "1.02,0,0"; letGo: Stretch.Stays }
         freeWhen: crankAxis.Off

@@ -132,7 +132,7 @@ ModelScene {
     PistolSlide {
         id: slide
         material: "nitrided"; mass: 0.42; tableAt: "-2.0,0,0.5"
-        FrontStop { at: 0.12; when: stopLever.Up }
+        Catch { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.28,0,0"; Stretch { to: "-1.9,0,0" }
         freeWhen: takedownLever.Open; fitsWhen: barrel.On && !recoil.Between
         Milled { // folded: its sides run over into the round top. The nose reaches down before the dust cover

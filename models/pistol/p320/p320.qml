@@ -164,7 +164,7 @@ ModelScene {
         readonly property var grooves: [].concat(...[0.425, 0.472, 0.519, 0.566, 0.613, 0.660, -1.115, -1.068, -1.021,
                 -0.974].map(x => [x - 0.018,-0.092, x + 0.015,0.032, 0.022]))
         mass: 0.40
-        FrontStop { at: 0.14; when: stopLever.Up || (takedownLever.Open && takedownLever.out > 0.16 && takedownLever.out < 0.65) }
+        Catch { at: 0.14; when: stopLever.Up || (takedownLever.Open && takedownLever.out > 0.16 && takedownLever.out < 0.65) }
         fittedAt: "-0.28,0,0"; Stretch { to: "-2.05,0,0" }
         freeWhen: takedownLever.Open && takedownLever.out > 0.9; fitsWhen: barrel.On
         Milled { // tall, with flat sides; its nose reaches down before the dust cover

@@ -156,12 +156,12 @@ ModelScene {
         id: slide; tableAt: "-1.1,0,1.0"
         sprungWhen: true; lockedWhen: hammer.held || takedownLever.held
         mass: 0.36
-        FrontStop { at: 0.12; when: stopLever.Up }
+        Catch { at: 0.12; when: stopLever.Up }
         FrontStop { on: pressedBack; when: takedownLever.held && slide.On }
         // a magazine keeps the ejector up, which stops it
         fittedAt: "-0.28,0,0"; Stretch { to: "-0.36,0,0" }
         Stretch { to: "-1.85,0,0"; when: magazine.Off; returnsWhen: magazine.Off && lockingBlock.Locked && takedownLever.Open }
-        leavesAfterShot: true // fired with the lever open, it runs on past its closed place
+        pushedOutWhen: bullet.flies && slide.Closed && !slide.fliesBack // fired with the lever open, it runs on past its closed place
         freeWhen: true; leavesWhen: takedownLever.Open; fitsWhen: barrel.On; pushedHomeWhen: takedownLever.held
         Milled { // open above the barrel, but for the bridge in front
             section: [0.121,-0.1145, 0.121,-0.005, 0.108,0.068, 0.056,0.111, 0,0.114]; round: 0.05; corners: 0.012

@@ -107,7 +107,7 @@ ModelScene {
         // a groove for fingers
         function wave(x) { return [].concat(...Array.from({length: 13}, (_, i) => [x + 0.011 - 0.010 * Math.sin(i * 0.57) - 0.0012 * i,-0.101 + i * 0.0074])) }
         mass: 0.34
-        FrontStop { at: 0.12; when: stopLever.Up }
+        Catch { at: 0.12; when: stopLever.Up }
         fittedAt: "-0.3,0,0"; Stretch { to: "-0.35,0,0"; staysWhen: true }
         Stretch { to: "-1.8,0,0"; when: !striker.Cocked }
         freeWhen: slideLock.Open || slide.AlmostOut || slide.Off; leavesWhen: slide.held; fitsWhen: barrel.On && !recoil.Between

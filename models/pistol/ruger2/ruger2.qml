@@ -194,7 +194,7 @@ ModelScene {
         tableAt: "1.0,0,1.30"; mass: 0.2
         stroke: Way { from: "0,0,0"; to: "0.42,0,0" }
         rate: 900; sprungWhen: boltPin.On
-        FrontStop { at: 0.385; when: slideStop.Up && boltPin.On }
+        Catch { at: 0.385; when: slideStop.Up && boltPin.On }
         fittedAt: "0.42,0,0"; Stretch { to: "0.85,0,0" }
         freeWhen: boltPin.Off; fitsWhen: boltPin.Off && !receiver.Sliding
         sounds: "lightSlide"

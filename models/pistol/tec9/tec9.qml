@@ -137,7 +137,7 @@ ModelScene {
         handle: charger; stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
         rate: 1000; sprungWhen: !recoil.Off
         handsTo: charger; handsWhen: bolt.heldThroughOther && charger.On && bolt.back > 0.95 // drawn right back by its handle, it lets that out,
-        FrontStop { at: 0.44; catches: false; when: charger.Off && recoil.Off } // waits for the handle there,
+        Catch { at: 0.44; when: charger.Off && recoil.Off } // waits for the handle there,
         FrontStop { on: chargerHole; when: charger.Sliding } // and takes it
         RearStop { at: 0.43; when: recoil.On } // the springs end its way before that
         RearStop { at: 0.0; when: safety.Safe }

@@ -159,7 +159,7 @@ ModelScene {
                 x,0.045, i % 2 ? 0.0065 : 0.0135] }))
         mass: 0.35; rear: 0.25
         sprungWhen: guide.On && bushing.On
-        FrontStop { at: 0.18; when: stopLever.Up && slideStop.On }
+        Catch { at: 0.18; when: stopLever.Up && slideStop.On }
         RearStop { at: -0.3; when: hammer.HalfCocked }
         RearStop { at: -0.24; when: slideStop.Off } // with nothing to swing the barrel down, that stays locked to it
         fittedAt: "-0.28,0,0"; // not from where it is closed, or its spring would push it off

@@ -144,7 +144,7 @@ ModelScene {
     PistolSlide {
         id: slide; material: "nitrided"
         tableAt: "-1.8,0,1.0"; mass: 0.42; seatRadius: 0.35
-        FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
+        Catch { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { on: takedown; when: stopInHand }
         RearStop { on: takedown; when: stopInHand }
         fittedAt: "-0.28,0,0"; Stretch { to: "-2.05,0,0"; letGo: Stretch.Onward; staysWhen: slide.out < 0.43 } // clear of the frame

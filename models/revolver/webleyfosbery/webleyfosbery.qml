@@ -136,7 +136,7 @@ ModelScene {
         fittedAt: "0,0,-0.40"; Stretch { to: "-0.70,0,-0.40" }
         freeWhen: leftSidePlate.Off && rightSidePlate.Off; fitsWhen: leftSidePlate.Off && rightSidePlate.Off
         sprungWhen: leftSidePlate.On || rightSidePlate.On || slide.back > 0.02 // it never throws it out in front
-        leavesAfterShot: true // a shot without the plates, whose lever does not give way
+        pushedOutWhen: slide.hitsRear // by a shot without the plates, whose lever does not give way
         RearStop { at: 0; when: safety.Safe || (leftSidePlate.Off && rightSidePlate.Off && !slide.held) }
         RearStop { at: 0.05; when: barrel.Open && barrel.out > 0.3 } // that hangs before the rail's nose
         sounds: "lightSlide"

@@ -143,7 +143,7 @@ ModelScene {
         tableAt: "-0.6,0,1.1"; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         liftsWhen: !knob.Safe; lockedWhen: bolt.Closed && knob.notchesTurned > 0.02 && knob.notchesTurned < 0.98 // while the safety turns
-        FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
+        Catch { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         fittedAt: "0.76,0,0"; Stretch { to: "1.13,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: safety.On || (safety.Off && striker.Off)
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }

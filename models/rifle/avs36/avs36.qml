@@ -331,8 +331,8 @@ ModelScene {
         tableAt: "-1.4,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 800; thrownBackWhen: piston.On && pistonRod.On && regulator.On; sprungWhen: cover.On || cover.Sliding
-        FrontStop { at: 0.23; when: boltCatch.Up }
-        FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
+        Catch { at: 0.23; when: boltCatch.Up }
+        Catch { at: 0.23; when: !clip1.Off || !clip2.Off }
         fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.46,0,0.35" }
         freeWhen: cover.Off; fitsWhen: bolt.On && (dustCover.Off || dustCover.back > 0.5)
         soundFallDown: "fallSteelHeavy"

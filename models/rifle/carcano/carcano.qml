@@ -129,7 +129,7 @@ ModelScene {
     CurvedTrigger { // its sear is the bolt's stop as well
         id: trigger; x: 0.98; tip: -0.348; pushedShare: 0.33; pullsFromThere: true
         pushedBack: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
-        handsTo: bolt; handsWhen: bolt.FarBack && bolt.back > 0.8 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
+        handsTo: bolt; handsWhen: bolt.On && bolt.back > 0.8 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
         pulledByRodWhen: bolt.Leaving // which that then holds down
     }
     StrikerSear { id: sear; pivot: 0.80; nose: 1.018 }
@@ -145,7 +145,7 @@ ModelScene {
         tableAt: "-1.1,0,0.95"; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         liftsWhen: !wing.Safe; risesFrom: 0.9; staysFrom: 0.5
-        FrontStop { at: 0.28; when: false } // stops nothing: from here on back the bolt is FarBack, and before that in, wherever its handle is
+        Catch { at: 0.28; when: false } // holds nothing: from here on back the bolt is FarBack, and before that in, wherever its handle is
         FrontStop { at: 0.733; when: clip.Sliding }
         fittedAt: "0.76,0,0"; Stretch { to: "1.10,0,0" }
         freeWhen: bolt.Off || trigger.pulled > 0.6; fitsWhen: cap.On && !cocker.turned

@@ -256,9 +256,9 @@ ModelScene {
         tableAt: "-0.1,0,1.00"; mass: 0.5
         stroke: Way { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
         rate: 750; sprungWhen: recoil.On && buffer.On; fires: feed; firesFrom: 0.04
-        FrontStop { at: 1.09; when: !single && !trigger.trips } // the rear sear
-        FrontStop { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
-        FrontStop { at: 0.55; when: !trigger.trips && single } // the front sear: the bolt is locked
+        Catch { at: 1.09; when: !single && !trigger.trips } // the rear sear
+        Catch { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
+        FrontStop { at: 0.55; when: !trigger.trips && single; sound: "latchHeavy" } // the front sear: the bolt is locked
         RearStop { at: 0.78; when: safe }
         fittedAt: "1.14,0,-0.13"; seatRadius: 0.25; Stretch { to: "2.10,0,-0.13" }
         freeWhen: buffer.Off && recoil.Off && handle.Off && !safe; fitsWhen: bolt.Off || strikerLock.On

@@ -211,7 +211,7 @@ ModelScene {
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
         rate: 650; thrownBackWhen: piston.On && gasPlug.On; sprungWhen: lower.On
         FrontStop { on: hook; when: handle.held }
-        FrontStop { at: 0.20; when: boltCatch.Up && lower.On }
+        Catch { at: 0.20; when: boltCatch.Up && lower.On }
         fittedAt: "0.25,0,0"; Stretch { to: "1.1,0,0" }
         freeWhen: lower.Open; fitsWhen: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"

@@ -139,7 +139,7 @@ ModelScene {
         handAngles: "-90,0,0"
         stroke: Way { from: "0.90,0,0"; to: "1.47,0,0" }
         thrownBackWhen: false; sprungWhen: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
-        FrontStop { at: 1.438; when: rounds.stops || !clip.Off || rounds.passing > 0 }
+        Catch { at: 1.438; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         RearStop { at: 0.908; when: cocker.Safe }
         fittedAt: "1.47,0,0"; seatRadius: 0.3; Stretch { to: "1.93,0,0" }
         freeWhen: charger.Off || chargerLock.pressed; fitsWhen: sleeve.On

@@ -159,7 +159,7 @@ ModelScene {
         handAngles: "-80,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
         liftsWhen: !wing.Safe; risesFrom: 0.9; staysFrom: 0.5
-        FrontStop { at: 0.745; when: tray.count > 0 && rounds.count > 0 && cutoff.Feeds && !gate.Open } // two rounds at once bar its way
+        Catch { at: 0.745; when: tray.count > 0 && rounds.count > 0 && cutoff.Feeds && !gate.Open } // two rounds at once bar its way
         FrontStop { at: 0.72; when: tray.passing > 0 } // a round held up before it
         fittedAt: "0.78,0,0"; seatRadius: 0.4; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.12,0,0" } // turned further on, its lug passes the bridge
         freeWhen: bolt.Off || extractor.pressed; fitsWhen: sleeve.On

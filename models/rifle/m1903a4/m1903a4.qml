@@ -153,7 +153,7 @@ ModelScene {
         tableAt: "-0.5,0,1.3"; tableAngles: "270,0,0"; seatRadius: 0.35; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0"; seatRadius: 0.35 }
         liftsWhen: !wing.Locked; risesFrom: 0.83; staysFrom: 0.5
-        FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.held) || rounds.passing > 0 }
+        Catch { at: 0.782; when: (rounds.stops && !cutoff.Middle && !cutoff.held) || rounds.passing > 0 }
         FrontStop { at: 0.69; when: tray.passing > 0 } // a round held up before it
         RearStop { on: cutoffNose; when: cutoff.notchesTurned > 1.2 && cutoff.notchesTurned < 1.98 }
         RearStop { at: 0.755; when: cutoff.Holds } // short of the magazine's rounds

@@ -217,7 +217,7 @@ ModelScene {
         tableAt: "0.9,0,-0.82"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; thrownBackWhen: piston.On; sprungWhen: recoilSpring.On
-        FrontStop { at: -0.14; when: slideStop.Up }
+        Catch { at: -0.14; when: slideStop.Up }
         fittedAt: "-0.10,0,-0.05"; Stretch { to: "-0.09,0,-0.26" } // a notch at the end of its track
         freeWhen: stock.Off && recoilSpring.Off; fitsWhen: bolt.On && bolt.back > 0.7
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"

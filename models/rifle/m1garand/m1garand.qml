@@ -186,8 +186,8 @@ ModelScene {
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 500; thrownBackWhen: gasScrew.On && gasCylinder.On; sprungWhen: followerRod.On
         // until a full clip presses the follower down, or a hand eases it off
-        FrontStop { at: 0.03; when: !clip.On && !carrier.fingerHasMoved && rodCatch.On && followerRod.On }
-        FrontStop { at: -0.01; when: clip.Sliding; catches: false } // it is in the bolt's way
+        Catch { at: 0.03; when: !clip.On && !carrier.fingerHasMoved && rodCatch.On && followerRod.On }
+        FrontStop { at: -0.01; when: clip.Sliding } // it is in the bolt's way
         fittedAt: "0.05,0,-0.05"; seatRadius: 0.35; Stretch { to: "0.055,0,-0.13" } // a notch at the end of its track
         freeWhen: followerRod.Off && rodCatch.Off; closesWhen: bolt.On && bolt.back > 0.8
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }

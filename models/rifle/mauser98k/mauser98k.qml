@@ -163,7 +163,7 @@ ModelScene {
         tableAt: "-0.5,0,0.8"; seatRadius: 0.3; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "0.25,0,0"; to: "0.79,0,0" }
         liftsWhen: !wing.Locked; risesFrom: 0.72
-        FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
+        Catch { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         fittedAt: "0.79,0,0"; Stretch { to: "1.14,0,0" }
         freeWhen: bolt.Off || boltStop.pressed; fitsWhen: !striker.Between
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }

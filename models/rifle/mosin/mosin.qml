@@ -186,8 +186,7 @@ ModelScene {
         tableAt: "-2.45,0,1.0"; seatRadius: 0.5; tableAngles: "270,0,0"; mass: 0.3
         stroke: Way { from: "1.65,0,0"; to: "2.17,0,0" }
         liftsWhen: !striker.turned
-        FrontStop { at: 2.13; when: false } // stops nothing: FarBack is where the trigger takes the bolt on
-        FrontStop { at: 2.12; when: !clip.Off || rounds.passing > 0 }
+        Catch { at: 2.12; when: !clip.Off || rounds.passing > 0 }
         fittedAt: "2.17,0,0"; Stretch { to: "2.325,0,0"; returnsWhen: bolt.held } // half-way over its stop
         Stretch { to: "2.48,0,0"; when: bolt.held }
         freeWhen: bolt.Off || trigger.pulled > 0.6; fitsWhen: !striker.turned

@@ -274,8 +274,8 @@ ModelScene {
         tableAt: "-1.0,0,1.2"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 450; thrownBackWhen: piston.On && pusher.On && gasTube.On; sprungWhen: recoilSpring.On
-        FrontStop { at: 0.12; when: boltCatch.Up }
-        FrontStop { at: 0.12; when: !clip.Off }
+        Catch { at: 0.12; when: boltCatch.Up }
+        Catch { at: 0.12; when: !clip.Off }
         fittedAt: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.28,0,0.17" }
         freeWhen: cover.Off; fitsWhen: triggerHousing.On; pushedHomeWhen: recoilSpring.On
         soundFallDown: "fallSteelHeavy"

@@ -175,7 +175,7 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.765,0,0" }
         liftsWhen: (!striker.Notched || bolt.lift > 0.1) && !safety.Safe // half cock locks it, too, while it is shut
         pushedBackWhen: (striker.Cocked || striker.Notched) && bolt.back > 0.09 // a second touch can turn it down
-        FrontStop { at: 0.758; when: headSeat.Free; catches: false } // until a finger turns the head down again. As the first stop, it says where FarBack begins
+        soundCaught: ""; Catch { at: 0.758; when: headSeat.Free } // until a finger turns the head down again
         FrontStop { at: 0.738; when: !clip1.Off || !clip2.Off || rounds.passing > 0 }
         fittedAt: "0.765,0,0"; Stretch { to: "1.32,0,0" }
         freeWhen: bolt.Off || bolt.Leaving || (headSeat.Free && bolt.held); fitsWhen: boltHead.On

@@ -144,7 +144,7 @@ ModelScene {
         rate: 450; thrownBackWhen: piston.On && pusher.On; sprungWhen: cover.On
         RearStop { at: -0.07; when: selectorLever.Safe && selector.On } // the lever closes the slot in which the handle runs
         RearStop { at: -0.19; when: selectorLever.Safe && selector.On && !hammer.Cocked } // on safe, an uncocked hammer stops it sooner
-        FrontStop { at: 0.23; when: boltCatch.Up }
+        Catch { at: 0.23; when: boltCatch.Up }
         FrontStop { on: pusherTail; when: (pusher.Pressed && pusher.held) || piston.Pressed } // a hand that presses the push rod back takes it along
         fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02"; letGo: Stretch.Nearer } Stretch { to: "0.34,0,0.27"; letGo: Stretch.Nearer }
         lockedWhen: carrier.On && pusher.held && !pusher.Off

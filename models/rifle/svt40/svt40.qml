@@ -178,8 +178,8 @@ ModelScene {
         tableAt: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 450; thrownBackWhen: piston.On && pistonRod.On && pusher.On; sprungWhen: recoilSpring.On; lockedWhen: cover.held && !cover.Off
-        FrontStop { at: 0.23; when: boltCatch.Up }
-        FrontStop { at: 0.23; when: clipIn } RearStop { at: 0.23; when: clipIn }
+        Catch { at: 0.23; when: boltCatch.Up }
+        Catch { at: 0.23; when: clipIn } RearStop { at: 0.23; when: clipIn }
         FrontStop { on: tappet; when: pusher.On }
         fittedAt: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.44,0,0.29" }
         freeWhen: cover.Off && recoilSpring.Off; fitsWhen: bolt.On

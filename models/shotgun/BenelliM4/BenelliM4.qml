@@ -116,8 +116,8 @@ ModelScene {
         // at its front its spring no longer reaches it
         rate: 400; thrownBackWhen: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprungWhen: barrel.On || carrier.back > 0.03
         lockedWhen: barrel.On && handle.Off
-        FrontStop { at: 0.925; when: boltRelease.Up && !boltRelease.held } // behind a shell that is dropped in through the port
-        FrontStop { at: 0.925; when: lifter.Arriving; catches: false }
+        Catch { at: 0.925; when: boltRelease.Up && !boltRelease.held } // behind a shell that is dropped in through the port
+        FrontStop { at: 0.925; when: lifter.Arriving }
         RearStop { at: 0.56; when: (safety.Safe && hammer.Fallen) || tube.passing > 0 || (feed.Chambered && barrel.Sliding) }
         fittedAt: "0.475,0,0.10"; seatRadius: 0.25; Stretch { to: "-0.35,0,0.10" }
         freeWhen: (barrel.Off || barrel.out > 0.4) && handle.Off && !(carrier.On && hammer.Fallen && triggerGroup.On)

@@ -75,7 +75,7 @@ ModelScene {
         id: foreEnd
         tableAt: "1.2,0,-1.45"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
-        FrontStop { at: -0.215; when: lifter.Arriving || lifter.passing > 0 }
+        Catch { at: -0.215; when: lifter.Arriving || lifter.passing > 0 }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         FrontStop { on: takedown; when: slideTaken } RearStop { on: takedown; when: slideTaken }
         RearStop { at: -0.672; when: (actionLock.Holding && !barrel.Sliding) || tube.passing > 0; sound: "soundConnect" }

@@ -86,7 +86,7 @@ ModelScene {
         id: foreEnd
         tableAt: "2.4,0,-1.35"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
-        FrontStop { at: -0.215; when: lifter.Arriving || lifter.passing > 0 }
+        Catch { at: -0.215; when: lifter.Arriving || lifter.passing > 0 }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         RearStop { at: -0.672; when: actionLock.Holding; sound: "soundConnect" }
         RearStop { at: -0.58; when: tube.passing > 0 }

@@ -159,7 +159,7 @@ ModelScene {
         fittedAt: "-0.67,0,0.155"; seatRadius: 0.3; Stretch { to: "-0.67,0,0.175"; turnsTo: "0,82,0" } // past the spring's end its rear turns up
         Stretch { to: "-0.46,0,0.20"; fingerWay: "0.06,0,0.05"; returnsWhen: !hammer.Fallen } // put back, it meets a fallen hammer
         freeWhen: spring.Off; fitsWhen: bolt.On
-        leavesAfterShot: true // a shot without the spring
+        pushedOutWhen: carrier.hitsRear // by a shot without the spring
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
         // and its slimmer back
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }

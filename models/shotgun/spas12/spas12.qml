@@ -180,8 +180,8 @@ ModelScene {
         lockedWhen: !barrel.Off && !action.held // fingers draw it by handle, bolt or pump
         rate: 300; thrownBackWhen: selector.In; sprungWhen: recoilSpring.On && (handle.On || action.back > 0.02) && !action.held
             && (selector.In || gun.inSlowMotion || 0.1) // as a pump, it runs home slowly
-        FrontStop { at: 0.145; when: boltRelease.Up && !boltRelease.held } // behind a shell that is dropped in through the port
-        FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
+        Catch { at: 0.145; when: boltRelease.Up && !boltRelease.held } // behind a shell that is dropped in through the port
+        FrontStop { at: 0.145; when: lifter.Arriving }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
         RearStop { at: -0.25; when: autoSafety.Fire && hammer.Cocked; sound: "soundConnect" }
         RearStop { at: -0.22; when: tube.passing > 0 || handle.Off || (feed.Chambered && barrel.Sliding) }

@@ -109,7 +109,7 @@ ModelScene {
         tableAt: "-0.64,0,-0.04"; mass: 0.3
         stroke: Way { from: "-0.64,0,-0.04"; to: "-0.16,0,-0.04" }
         sprungWhen: barrel.On && foreEnd.back < 0.05 && !foreEnd.held
-        FrontStop { at: -0.20; when: lifter.Arriving }
+        Catch { at: -0.20; when: lifter.Arriving }
         RearStop { at: -0.632; when: slideStop.Holding || !barrel.On || !magazineTube.On }
         RearStop { at: -0.54; when: tube.passing > 0 }
         fittedAt: "-0.64,0,-0.04"; Stretch { to: "-1.64,0,-0.04" }

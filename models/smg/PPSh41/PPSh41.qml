@@ -111,7 +111,7 @@ ModelScene {
         tableAt: "-1.0,0,0.6"; allAngles: "0,90,0"; mass: 0.57
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 1000; sprungWhen: spring.On; fires: feed; firesFrom: 0.5
-        FrontStop { at: 0.03; when: (safety.Safe && upper.On) || (!trigger.trips && !(upper.Open && bolt.held)) }
+        Catch { at: 0.03; when: (safety.Safe && upper.On) || (!trigger.trips && !(upper.Open && bolt.held)) }
         RearStop { at: -0.342; when: safety.Safe && upper.On }
         RearStop { at: 0.045; when: safety.Safe && upper.On }
         RearStop { at: 0.02; when: upper.Open || !spring.On } // here the trough lets it out: a bolt that no spring brings back would wait behind it

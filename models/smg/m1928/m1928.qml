@@ -233,7 +233,7 @@ ModelScene {
         stroke: Way { id: stroke; from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 700; firesAtSpeed: 0; fires: shots.feed
         sprungWhen: spring.On || lockPiece.Sliding // which leads it home
-        FrontStop { at: 0.13; when: frame.On && bolt.On && !trigger.trips } // the sear, in the bolt's notch
+        Catch { at: 0.13; when: frame.On && bolt.On && !trigger.trips } // the sear, in the bolt's notch
         RearStop { at: -0.30; when: spring.Tilted || spring.Sliding } // it hangs in the way
         fittedAt: "0.20,0,0"; Stretch { to: "0.20,0,-0.30"; letGo: Stretch.Onward }
         freeWhen: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fitsWhen: frame.Off; pushedHomeWhen: actuator.Leaving && actuator.out < 0.5

@@ -186,7 +186,7 @@ ModelScene {
         tableAt: "-1.3,0,1.1"; mass: 0.9
         stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 450; sprungWhen: !barrel.Off || bolt.Open; fires: shots.feed; barrelFixedWhen: barrel.On
-        FrontStop { at: 0.13; when: !trigger.connected || trigger.pulled < 0.74 } // the sear
+        Catch { at: 0.13; when: !trigger.connected || trigger.pulled < 0.74 } // the sear
         FrontStop { on: pawl; when: crank.held && crank.out > 0.02 && lower.On }
         RearStop { at: -0.33; when: cover.Folded }
         fittedAt: "-0.35,0,0"; Stretch { to: "-1.7,0,0" } Stretch { to: "-2.0,0,0"; letGo: Stretch.Onward } // the rods are as good as out

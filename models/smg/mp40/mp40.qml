@@ -171,8 +171,8 @@ ModelScene {
         stroke: Way { from: "-0.35,0,0"; to: "0.31,0,0" }
         rate: 500; sprungWhen: spring.On && !receiver.Off; fires: shots.feed; firesFrom: 0.45
         // the sear, which stays in the frame; turned up there, the handle holds it, too
-        FrontStop { at: 0.24; when: (receiver.On && !trigger.trips) || notch.Safe }
-        FrontStop { at: 0.275; when: notch.Safe }
+        Catch { at: 0.24; when: (receiver.On && !trigger.trips) || notch.Safe }
+        Catch { at: 0.275; when: notch.Safe }
         RearStop { at: 0.285; when: notch.Safe }
         fittedAt: "0.31,0,0"; Stretch { to: "1.42,0,0" }
         freeWhen: receiver.Off; fitsWhen: receiver.Off

@@ -233,7 +233,7 @@ ModelScene {
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 800; sprungWhen: squeezed; soundCaught: ""
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
-        FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
+        Catch { at: 0.08; when: recoil.Off } // it stays where it is pushed to
         fittedAt: "0.16,0,0"; seatRadius: 0.25; Stretch { to: "1.05,0,0" }
         freeWhen: buttStockRoot.Off && recoil.Off; thrownOffWhen: bolt.hitsRear && buttStockRoot.Off // nothing stops it behind
         Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }

@@ -228,7 +228,7 @@ ModelScene {
         tableAt: "-0.45,0,0.6"; allAngles: "0,90,0"; mass: 0.3
         handle: charger; stroke: Way { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
         rate: 950; thrownBackWhen: gasPiston.On && gasPlug.On; sprungWhen: recoil.On
-        FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
+        Catch { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.held && !backPlate.Off }
         RearStop { at: 0.07; when: backPlate.Off } // there it slips off the handle's hook
         fittedAt: "0.07,0,0.05"; Stretch { to: "0.16,0,0.0"; letGo: Stretch.Onward }

@@ -184,7 +184,7 @@ ModelScene {
         stroke: Way { from: "0.5,0,0"; to: "0.92,0,0" }
         rate: 900; sprungWhen: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.held }
-        FrontStop { at: 0.82; when: dustCover.Folded && !bolt.held }
+        Catch { at: 0.82; when: dustCover.Folded && !bolt.held }
         fittedAt: "0.5,0,0"; Stretch { to: "-0.28,0,0.03" }
         freeWhen: receiver.Off && !hammer.Fallen && feed.Empty; pushedHomeWhen: bolt.Leaving && bolt.out < 0.3 && receiver.held && receiver.Off // out of its way
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }

@@ -8,7 +8,7 @@ KalashnikovAction {
     pistonTo: -0.44; rate: 680; carrierMaterial: "nitrided"; carrierLetGo: Stretch.Onward
     selectorApart: "Single"; triggerBars: true
     springFitsWhen: !cover.On && carrier.On // one that stands back runs home as the spring goes in
-    springPressedBy: "-0.05,0,0"; leavesAfterShot: false
+    springPressedBy: "-0.05,0,0"; carrierPushedOutWhen: false
 
     receiverShapes: [
         StockLatches {},

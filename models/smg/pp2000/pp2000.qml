@@ -138,7 +138,7 @@ ModelScene {
         tableAt: "0.40,0,1.08"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
         rate: 600; sprungWhen: recoil.On && (receiver.On || receiver.held)
-        FrontStop { at: 0.35; when: receiver.Off && !receiver.held && !slide.held } // it runs home only as a hand brings the receiver
+        Catch { at: 0.35; when: receiver.Off && !receiver.held && !slide.held } // it runs home only as a hand brings the receiver
         RearStop { at: 0.03; when: selector.Safe && receiver.On }
         RearStop { at: 0.355; when: slide.held && !receiver.Off } // a shot throws it further back than a hand
         fittedAt: "0.36,0,0.05"; Stretch { to: "0.46,0,0.42" }

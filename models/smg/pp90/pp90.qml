@@ -164,7 +164,7 @@ ModelScene {
         tableAt: "1.35,0,0.7"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0"; to: "0.36,0,0" }
         rate: 700; sprungWhen: recoilLock.Held && recoil.On; fires: shots.feed
-        FrontStop { at: 0.30; when: !trigger.trips } // the sear
+        Catch { at: 0.30; when: !trigger.trips } // the sear
         RearStop { on: offSear; when: recoilLock.Free && trigger.trips } // which pushes a bolt without its spring off itself
         RearStop { at: 0.02; when: safety.Safe }
         RearStop { at: 0.315; when: safety.Safe } // also once it is cocked

@@ -230,7 +230,7 @@ ModelScene {
         tableAt: "1.5,0,1.5"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "0.0,0,0"; to: "0.66,0,0" }
         rate: 850; sprungWhen: recoil.On || (bolt.Leaving && !opened) // half out, it is pressed home by cover or stock
-        FrontStop { at: 0.60; when: slideStop.Up }
+        Catch { at: 0.60; when: slideStop.Up }
         RearStop { at: 0.02; when: selector.Safe && !selectorPiece.Off }
         RearStop { at: 0.60; when: recoil.Off }
         fittedAt: "0.60,0,0"; Stretch { to: "0.59,0,0.16" }

@@ -86,7 +86,7 @@ ModelScene {
         tableAt: "-1,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprungWhen: cap.On; firesAtSpeed: 0.06; thrownOffWhen: bolt.hitsRear && cap.Off; fires: shots.feed
-        FrontStop { at: 0.04; when: safety.Safe || !trigger.trips } // the sear
+        Catch { at: 0.04; when: safety.Safe || !trigger.trips } // the sear
         RearStop { at: -0.342; when: safety.Safe }
         RearStop { at: 0.043; when: safety.Safe }
         fittedAt: "0.11,0,0"; Stretch { to: "0.95,0,0" }

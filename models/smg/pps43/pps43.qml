@@ -154,11 +154,11 @@ ModelScene {
         tableAt: "-0.9,0,-0.6"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.40,0,0.055"; to: "0.24,0,0.055" }
         rate: 600; sprungWhen: spring.On; fires: shots.feed; firesFrom: 0.5
-        FrontStop { at: 0.10; when: lower.On && trigger.pulled < 0.76 } // the sear
+        Catch { at: 0.10; when: lower.On && trigger.pulled < 0.76 } // the sear
         RearStop { at: -0.37; when: safety.Safe && lower.On } // closed or cocked, the safety leaves it no more than some play
         RearStop { at: 0.115; when: safety.Safe && lower.On }
         RearStop { at: -0.10; when: lower.Open } // here the receiver lets it out
-        fittedAt: "-0.10,0,0.055"; Stretch { to: "-0.49,0,-0.267"; fingerWay: "0,0,-0.25"; letGo: Stretch.Onward }
+        fittedAt: "-0.10,0,0.055"; Stretch { to: "-0.49,0,-0.267"; letGo: Stretch.Onward }
         freeWhen: lower.Open && !lower.held
         PiecePlate { id: extractor; at: "-0.58,-0.034,0"; homeAngles: "0,270,0"; awayAngles: "0,270,4"; width: 0.014; corners: [-0.728,-0.01, -0.58,0.01] }
         Loft { widths: [0.13]; oval: [0.55]; bevel: 0.006; top: [-0.69,0.095, -0.06,0.095]; bottom: [-0.69,-0.035, -0.06,-0.035] }

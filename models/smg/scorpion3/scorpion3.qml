@@ -256,7 +256,7 @@ ModelScene {
         tableAt: "-0.15,0,-0.55"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprungWhen: true
-        FrontStop { at: 0.12; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along
+        Catch { at: 0.12; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along
         FrontStop { on: hook; when: charger.held || notch.Notched }
         RearStop { at: -0.05; when: lower.Off && charger.out < 0.02 }
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }

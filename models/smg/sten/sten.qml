@@ -96,8 +96,8 @@ ModelScene {
         rate: 500; sprungWhen: driven; fires: feed; barrelFixedWhen: barrel.On && sleeve.On
         Condition { id: driven; when: spring.On && (cap.On || cap.Turned) }
         // the sear; turned up there, the handle holds it, too. Without its spring the bolt stays on it, unless a finger pushes it
-        FrontStop { at: 0.04; when: !trigger.trips || (notch.Safe && !handle.Off) || !(driven || bolt.held) }
-        FrontStop { at: 0.075; when: notch.Safe && !handle.Off }
+        Catch { at: 0.04; when: !trigger.trips || (notch.Safe && !handle.Off) || !(driven || bolt.held) }
+        Catch { at: 0.075; when: notch.Safe && !handle.Off }
         RearStop { at: 0.085; when: notch.Safe }
         RearStop { at: -0.342; when: pushIn.OnClosed }
         fittedAt: "0.11,0,0"; Stretch { to: "1.05,0,0" }

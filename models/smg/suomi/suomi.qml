@@ -99,7 +99,7 @@ ModelScene {
         tableAt: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprungWhen: !cap.Off; firesAtSpeed: 0.06; thrownOffWhen: bolt.hitsRear && cap.Off; fires: shots.feed; barrelFixedWhen: jacket.On || jacket.Turned
-        FrontStop { at: 0.04; when: !trigger.trips } // the sear
+        Catch { at: 0.04; when: !trigger.trips } // the sear
         FrontStop { on: hook; when: handle.held || handle.out > 0 }
         fittedAt: "0.11,0,0"; Stretch { to: "0.95,0,0"; letGo: Stretch.Onward; staysWhen: bolt.out < 0.6 } // let go far out, it slips off
         freeWhen: cap.Off

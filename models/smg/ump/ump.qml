@@ -216,7 +216,7 @@ ModelScene {
         tableAt: "-1.1,0,0.85"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 600; sprungWhen: recoil.On
-        FrontStop { at: 0.13; when: slideStop.Up && lower.On }
+        Catch { at: 0.13; when: slideStop.Up && lower.On }
         FrontStop { on: hook; when: charger.held || notch.Notched }
         fittedAt: "0.18,0,0"; seatRadius: 0.25; Stretch { to: "1.45,0,0" }
         freeWhen: !lower.On && recoil.Off && stock.Open

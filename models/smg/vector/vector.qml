@@ -209,7 +209,7 @@ ModelScene {
             stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
             fittedAt: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
             rate: 1200; sprungWhen: true
-            FrontStop { at: -0.35; when: slideStop.Up && !recoil.Off }
+            Catch { at: -0.35; when: slideStop.Up && !recoil.Off }
             FrontStop { on: hook; when: boltPusher.held && !recoil.Off }
             Extrusion { material: "steel"; width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.475,-0.09, -0.455,-0.21, -0.365,-0.235, -0.365,-0.09] }
         }

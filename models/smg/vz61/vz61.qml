@@ -210,13 +210,13 @@ ModelScene {
         tableAt: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
         handle: knobLeft; stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprungWhen: upper.On || upper.Forward; barrelFixedWhen: pin.In
-        FrontStop { at: 0.56; when: boltStop.Up && upper.On }
-        FrontStop { at: 0.59; when: slower.moved > 0; catches: false }
+        Catch { at: 0.56; when: boltStop.Up && upper.On }
+        FrontStop { at: 0.59; when: slower.moved > 0 }
         // the bolt stop then stands behind the closed bolt
         RearStop { at: 0.03; when: upper.On && (selector.Safe || (boltStop.held && !boltStop.heldDown)); sound: "soundConnect" }
         RearStop { on: knobHole; when: upper.Open && (knobLeft.On || knobRight.On) }
         FrontStop { at: 0.30; when: upper.Open && knobLeft.Off && knobRight.Off } // the knobs go in again here
-        fittedAt: "0.62,0,0"; seatRadius: 0.4; Stretch { to: "1.9,0,0"; fingerWay: "0.8,0,0" }
+        fittedAt: "0.62,0,0"; seatRadius: 0.4; Stretch { to: "1.9,0,0" }
         freeWhen: upper.Open && knobLeft.Off && knobRight.Off
         pushedHomeWhen: !upper.Open || upper.out < 0.9 // by the upper half, as that swings shut
         Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.67,0.17, 0.67,-0.06, 0.50,-0.08] }

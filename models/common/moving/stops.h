@@ -1,0 +1,44 @@
+// What ends the way of a bolt, carrier or slide. The scene lists it inside that: `Catch { at: 0.95; when: boltCatch.Up }`.
+#pragma once
+#include "core/when.h"
+#include "engine/way.h"
+
+class CarrierStop : public QObject {
+    Q_OBJECT
+    SCENE_OPTION(float, at, 0) // the x coordinate of the carrier's origin, in the plan, when it rests against the stop
+    SCENE_OPTION(Node *, on, nullptr) // used instead of `at`: a point on another part, which pushes the carrier along
+    SCENE_WHEN(when, true)
+    SCENE_OPTION(QString, sound, {}) // as the carrier comes against it
+public:
+    float placeOn(const Way &stroke) const;
+};
+class FrontStop : public CarrierStop { // in its way forward
+    Q_OBJECT
+};
+class Catch : public FrontStop { // a sear or catch, which holds it open until it is released
+    Q_OBJECT
+};
+class RearStop : public CarrierStop { // in its way back
+    Q_OBJECT
+};
+
+// The room that a carrier has between its nearest stops. All places are shares of its stroke.
+class Stops {
+public:
+    void read(const QObject &carrier);
+    void update(const Way &stroke, float back); // the carrier is there now: what it has passed does not stop it
+    float firstCatch(const Way &stroke) const; // the foremost; 0.6 if there is none
+
+    float front = 0, rear = 1;
+    const FrontStop *ahead = nullptr; // what stands there; null at the ends of the stroke
+    const RearStop *behind = nullptr;
+    float pressedTo = 0; // by a piston that a finger presses in, in this pass
+    bool isAtFront(float back) const { return back < front + Near; }
+    bool isAtRear(float back) const { return back > rear - Near; }
+    bool isCatchAhead() const { return qobject_cast<const Catch *>(ahead); }
+    bool arePushing() const { return (ahead && ahead->on) || (behind && behind->on); }
+private:
+    static constexpr float Near = 0.001f;
+    QList<FrontStop *> m_front;
+    QList<RearStop *> m_rear;
+};
