@@ -3,9 +3,9 @@ import Armourer
 // 870 mm from muzzle (x -2.175) to butt plate; the bore lies at z 0.02, the breech at x -0.1.
 KalashnikovAction {
     id: ak; cartridge: "7.62x39"; material: "nitrided"
-    cover: cover; feed: feed; strikesWhen: bolt.On; carrier.fitsWhen: !bolt.SlidingOut
-    springLeavesWhen: cover.Off && carrier.back < 0.3; springFitsWhen: cover.Off && carrier.back < 0.3
-    rate: 600; milled: true; triggerBars: true; carrierBars: true; triggerPushedShare: 0.61; carrierMaterial: "bright"; hasReducer: false; sideRail: false; gripMaterial: ""
+    cover: cover; feed: feed; hammer.strikesWhen: bolt.On; carrier.fitsWhen: !bolt.SlidingOut
+    spring.leavesWhen: cover.Off && carrier.back < 0.3; spring.fitsWhen: cover.Off && carrier.back < 0.3
+    carrier.rate: 600; milled: true; selector.lockedWhen: trigger.held; carrierBars: true; trigger.pushedShare: 0.61; carrierMaterial: "bright"; hasReducer: false; sideRail: false; gripMaterial: ""
     receiverShapes: [
         // lightens it
         Pressed { y: 0.092; bothSides: true; outline: [-0.125,-0.095, -0.125,-0.005, 0.325,-0.005, 0.325,-0.095]; round: 0.032; out: -0.016; soft: 0.018 },

@@ -5,11 +5,11 @@ import Armourer
 Ak74 {
     id: ak107
     cover: cover; boltSlidesOut.jumpsTo: 0.15
-    rate: 850; delaysWhen: gun.inSlowMotion; bursts: true
-    carrierThrownBackWhen: !balancer.Off; balancedWhen: balancer.On // without it there is no piston, either
-    springLeavesWhen: cover.Off && !balancer.On && carrier.back < 0.2; springFitsWhen: cover.Off && (frontCover.Off || balancer.Off) && carrier.back < 0.2
-    carrierFreeWhen: spring.Off && !balancer.On && cover.Off; carrierLetGo: Stretch.Stays
-    carrierSprungWhen: (!spring.Off && !balancer.Off) || ((!spring.Off || balancer.On) && 0.5) // the seated balancer brings it home, too
+    carrier.rate: 850; delaysWhen: gun.inSlowMotion; bursts: true
+    carrier.thrownBackWhen: !balancer.Off; carrier.balancedWhen: balancer.On // without it there is no piston, either
+    spring.leavesWhen: cover.Off && !balancer.On && carrier.back < 0.2; spring.fitsWhen: cover.Off && (frontCover.Off || balancer.Off) && carrier.back < 0.2
+    carrier.freeWhen: spring.Off && !balancer.On && cover.Off; carrier.pushedHomeWhen: false
+    carrier.sprungWhen: (!spring.Off && !balancer.Off) || ((!spring.Off || balancer.On) && 0.5) // the seated balancer brings it home, too
 
     sears: Sear { // after a single shot, or once the ratchet has counted three
         state: Hammer.Disconnected; at: 86; sound: "soundOnBackCock"

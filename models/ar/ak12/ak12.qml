@@ -5,9 +5,9 @@ import Armourer
 Ak74 {
     id: ak12
     cover: cover
-    rate: 700; bursts: true; carrierThrownBackWhen: gasPlug.On // the gas blows a loose plug out, not the carrier back
-    springLeavesWhen: cover.Off && !carrier.FarBack; springFitsWhen: cover.Off && (carrier.Closed || carrier.Midway) // a cover that is half off stays there
-    carrierFreeWhen: spring.Off && cover.Off; boltSlidesOut.jumpsTo: 0.1
+    carrier.rate: 700; bursts: true; carrier.thrownBackWhen: gasPlug.On // the gas blows a loose plug out, not the carrier back
+    spring.leavesWhen: cover.Off && !carrier.FarBack; spring.fitsWhen: cover.Off && (carrier.Closed || carrier.Midway) // a cover that is half off stays there
+    carrier.freeWhen: spring.Off && cover.Off; boltSlidesOut.jumpsTo: 0.1
     sideRail: false; gripMaterial: ""; guarded: false
 
     // the ratchet has counted two

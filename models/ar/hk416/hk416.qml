@@ -3,7 +3,7 @@ import Armourer
 // 870 mm with the stock drawn out. A short piston under the handguard drives a rod against the carrier.
 Armalite {
     id: rifle
-    carrierThrownBackWhen: piston.On && pistonRod.On
+    carrier.thrownBackWhen: piston.On && pistonRod.On
     lower.wellFlares: true; lower.guardBows: true
     buffer.lockedWhen: false
     upperShapes: [

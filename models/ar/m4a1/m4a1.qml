@@ -4,7 +4,7 @@ import Armourer
 Armalite {
     id: rifle
     lower.triggerLockedWhen: !lower.On || carrier.Off
-    carrierFitsWhen: !handle.Off && (bolt.Off || (camPin.On && !firingPin.Sliding))
+    carrier.fitsWhen: !handle.Off && (bolt.Off || (camPin.On && !firingPin.Sliding))
     upperShapes: [
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.052,-0.066] }, // closes it below, before the hinge
         Node {

@@ -4,14 +4,14 @@ import Armourer
 // holds a grenade launcher, and its trigger serves both barrels; another is a mere grip.
 KalashnikovAction {
     id: oc14; material: "nitrided"; cartridge: "9x39"
-    carrierLetGo: Stretch.Stays
-    cover: cover; feed: feed; strikesWhen: bolt.On; carrierFitsWhen: !bolt.Between
-    pistonTo: -0.93; rate: 700; delaysWhen: gun.inSlowMotion
+    carrier.pushedHomeWhen: false
+    cover: cover; feed: feed; hammer.strikesWhen: bolt.On; carrier.fitsWhen: !bolt.Between
+    pistonTo: -0.93; carrier.rate: 700; delaysWhen: gun.inSlowMotion
     bullpup: true; sideRail: false; gripMaterial: ""
-    carrierFreeWhen: spring.Off && stock.Open; springLetGo: Stretch.Home
+    carrier.freeWhen: spring.Off && stock.Open; spring.letGo: Stretch.Home
     carrierShapes: FrontStop { at: -0.96; when: gasTube.Between } // its piston goes into the tube
-    springLeavesWhen: !cover.On && carrier.back < 0.16 && stock.Open; springFitsWhen: !cover.On && carrier.back < 0.16 && stock.Open
-    triggerPulledByRodWhen: (launcherTrigger.trips && launcherSelector.Rifle && launcher.On) || (gripTrigger.trips && grip.On)
+    spring.leavesWhen: !cover.On && carrier.back < 0.16 && stock.Open; spring.fitsWhen: !cover.On && carrier.back < 0.16 && stock.Open
+    trigger.pulledByRodWhen: (launcherTrigger.trips && launcherSelector.Rifle && launcher.On) || (gripTrigger.trips && grip.On)
 
     receiverShapes: [
         SelectorLetters {},

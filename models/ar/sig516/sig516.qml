@@ -4,7 +4,7 @@ import Armourer
 Armalite {
     id: rifle
     muzzle: -2.175; bareMuzzle: -2.03; silencedMuzzle: -2.72
-    carrierThrownBackWhen: gasKey.On && !gasKey.shut && piston.On
+    carrier.thrownBackWhen: gasKey.On && !gasKey.shut && piston.On
     lower.wellFlares: true; lower.wellRibs: 6; lower.guardBows: true
     upperShapes: [
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.056,-0.066] }, // closes it below, before the hinge

@@ -8,9 +8,7 @@ ModelScene {
     property alias lowerShapes: lower.data
     property alias carrierShapes: carrier.data
     property alias magazineShapes: magazine.data
-    property alias carrierThrownBackWhen: carrier.thrownBackWhen
-    property alias carrierFitsWhen: carrier.fitsWhen
-    property alias upper: upper            // so that the model's own parts can refer to it
+    property alias upper: upper            // the model's own scene refers to them, and changes them: `carrier.fitsWhen: ...`
     property alias lower: lower
     property alias buffer: buffer
     property alias carrier: carrier

@@ -3,7 +3,7 @@ import Armourer
 // The AK-74 and the rifles derived from it. Each model's own scene adds barrel, cover, furniture and steps.
 KalashnikovAction {
     id: ak74; cartridge: "5.45x39"; material: "nitrided"
-    feed: feed; strikesWhen: bolt.On; carrierFitsWhen: !bolt.SlidingOut
+    feed: feed; hammer.strikesWhen: bolt.On; carrier.fitsWhen: !bolt.SlidingOut
     property real muzzle: -2.455 // the x coordinate of the muzzle's front end
     property string magazineMaterial: "polymer"
     property alias silencedFire: flash.silenced // the flash at the silencer's mouth

@@ -9,29 +9,16 @@ ModelScene {
     property alias receiverShapes: receiver.data // the pieces that a model's scene adds to the receiver; below: to other parts
     property alias carrierShapes: carrier.data
     property alias selectorShapes: selector.data
-    property alias sears: striking.sears  // sears in addition to the usual ones
-    property alias carrier: carrier       // so that the model's own parts can refer to it
+    property alias sears: striking.sears // sears in addition to the usual ones
+    property alias carrier: carrier       // the model's own scene refers to these, and changes them: `carrier.rate: 600`
+    property alias spring: spring
+    property alias hammer: striking.hammer
+    property alias trigger: trigger
+    property alias selector: selector
     property alias port: port
     property alias magazineCatch: magazineCatch
-    property alias rate: carrier.rate
-    property alias carrierThrownBackWhen: carrier.thrownBackWhen
-    property alias balancedWhen: carrier.balancedWhen
-    property alias carrierFitsWhen: carrier.fitsWhen
-    property alias carrierFreeWhen: carrier.freeWhen
-    property alias carrierSprungWhen: carrier.sprungWhen
-    property alias carrierPushedOutWhen: carrier.pushedOutWhen
-    property alias springLeavesWhen: spring.leavesWhen
-    property alias springFitsWhen: spring.fitsWhen
-    property alias springLetGo: spring.letGo
-    property alias springPressedBy: spring.pressedBy
-    property alias strikesWhen: striking.strikesWhen
-    property alias triggerPulledByRodWhen: trigger.pulledByRodWhen
-    property alias triggerPushedShare: trigger.pushedShare
-    property alias selectorApart: selector.apart
-    property bool triggerBars: false      // a held trigger bars the selector
-    property bool carrierBars: false      // a carrier that is back keeps it from the notch Single
-    property int carrierLetGo: Stretch.Home // where it goes when it is let go half out; Home: back onto its rails
-    readonly property bool carrierSlidesIn: carrierLetGo === Stretch.Home
+    property bool carrierBars: false      // a carrier that is back keeps the selector from the notch Single
+    property int carrierLetGo: Stretch.Home // where it goes when it is let go half out
     property bool bursts: false           // the selector has a fourth notch, for bursts
     property bool hasReducer: true        // a rate reducer delays the hammer
     property alias delaysWhen: delays.when // while this holds: some delay it by so little that only slow motion shows it
@@ -98,7 +85,7 @@ ModelScene {
         fittedAt: "-0.67,0,0.155"; Stretch { to: "-0.67,0,0.175"; turnsTo: "0,82,0"; letGo: action.carrierLetGo }
         Stretch { to: "-0.15,0,0.25"; letGo: action.carrierLetGo }
         freeWhen: spring.Off; pushedOutWhen: carrier.hitsRear // by a shot without the spring
-        pushedHomeWhen: carrier.AlmostOut && action.carrierSlidesIn
+        pushedHomeWhen: carrier.AlmostOut // back onto its rails
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails
         // its narrower upper part
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }
@@ -120,7 +107,7 @@ ModelScene {
     Condition { id: forward; when: carrier.back < 0.3 || carrier.AlmostOut || carrier.Off } // no further back than it gets on safe
     Toggle { // its lever closes the slot in which the handle runs. A carrier that is back pushes the selector off safe
         id: selector
-        lockedWhen: action.triggerBars && trigger.held; drops: trigger
+        drops: trigger
         position: "0.775,-0.1,-0.03"; apart: "Auto"
         Notch { name: "Safe"; at: 40; when: forward }
         Notch { name: "Auto"; at: 33.4 }

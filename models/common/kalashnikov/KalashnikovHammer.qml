@@ -3,7 +3,7 @@ import Armourer
 // A Kalashnikov's hammer with its spring, and the two sears in addition to the trigger's own. It belongs into the
 // receiver. The scene must have a `carrier`, a `selector` and a `trigger`.
 Piece {
-    property alias strikesWhen: hammer.strikesWhen
+    property alias hammer: hammer
     property alias sprungWhen: hammer.sprungWhen
     property alias sears: hammer.data // sears in addition to the usual ones
     HammerSpring {}

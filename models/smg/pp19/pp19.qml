@@ -5,10 +5,10 @@ import Armourer
 KalashnikovAction {
     id: pp19; material: "nitrided"; cartridge: "9x18"
     cover: cover; feed: feed
-    pistonTo: -0.44; rate: 680; carrierMaterial: "nitrided"; carrierLetGo: Stretch.Onward
-    selectorApart: "Single"; triggerBars: true
-    springFitsWhen: !cover.On && carrier.On // one that stands back runs home as the spring goes in
-    springPressedBy: "-0.05,0,0"; carrierPushedOutWhen: false
+    pistonTo: -0.44; carrier.rate: 680; carrierMaterial: "nitrided"; carrierLetGo: Stretch.Onward; carrier.pushedHomeWhen: false
+    selector.apart: "Single"; selector.lockedWhen: trigger.held
+    spring.fitsWhen: !cover.On && carrier.On // one that stands back runs home as the spring goes in
+    spring.pressedBy: "-0.05,0,0"; carrier.pushedOutWhen: false
 
     receiverShapes: [
         StockLatches {},
