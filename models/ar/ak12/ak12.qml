@@ -239,7 +239,7 @@ Ak74 {
             Notch { name: "Middle"; at: 0.609 }
             Notch { name: "High"; at: 0.761 }
             Notch { name: "Highest"; at: 0.913 }
-            Notch { name: "Lifted"; at: 1; when: buttPlate.held || plateMount.held || !plateMount.On }
+            Notch { name: "Lifted"; at: 1; heldOnlyWhen: plateMount.On && !plateMount.held }
             Release { // pressed in while the plate is moved
                 id: plateCatch
                 lockedWhen: underStock; handsTo: buttPlate; staysInWhen: buttPlate.held
