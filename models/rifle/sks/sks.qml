@@ -60,7 +60,7 @@ ModelScene {
             position: "-0.93,-0.06,0.09"; apart: "Open"
             Notch { name: "Closed"; at: 130; when: tubeLock.Closed || (!gasTube.Raised && !gasTube.Sliding && !pusher.Sliding) }
             Notch { name: "Open"; at: 50; when: !pusher.Sliding }
-            Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off && (tubeLock.held || !pusher.On) } // back home, that turns it back
+            Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off; heldOnlyWhen: pusher.On } // back home, that turns it back
             soundToggle: "latchLight"
             Extrusion { width: 0.014; middle: -0.072; bevel: 0.004; round: 0.012; outline: [-0.95,0.07, -0.95,0.115, -0.80,0.105, -0.77,0.09, -0.80,0.075] }
             Pin { x: -0.93; z: 0.09; radius: 0.022; from: -0.08; to: 0.072 }
