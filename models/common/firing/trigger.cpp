@@ -14,8 +14,6 @@ void Trigger::resetInPlace()
 
 void Trigger::onTaken()
 {
-    constexpr float Rests = 0.15f; // s
-    m_restsFrom = game->time() + Rests;
     m_click = None;
     if (game->isFiring() && !handsFingerOn()) tellWhyNoShot();
 }
@@ -33,6 +31,12 @@ float Trigger::keptBackTo() const
 {
     const float pushed = pushedBack.value() * pushedShare;
     return ownWay ? std::min(pulled, pushed) : pushed;
+}
+
+bool Trigger::isRestedOn() const
+{
+    constexpr float Rests = 0.15f; // s after which a finger that has not moved pulls it through
+    return held && !finger.hasMoved && game->time() >= finger.takenAt + Rests;
 }
 
 void Trigger::onMove()

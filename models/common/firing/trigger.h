@@ -43,12 +43,11 @@ private:
     float furthest() const { return blockedWhen() ? std::max(keptBackTo(), blockedShare) : 1; }
     float beginsAt() const { return pullsFromThere ? keptBackTo() : 0; } // where a pull begins
     float reconnectsAt() const;
-    bool isRestedOn() const { return held && !finger.hasMoved && game->time() >= m_restsFrom; }
+    bool isRestedOn() const;
     void followFinger();
     void moveWithoutFinger();
     void moveToward(float to, float speed, Pace pace = Unslowed);
     void tellWhyNoShot();
     Click m_click = None;
-    float m_restsFrom = 0; // game time from which a finger that has not moved rests on it, and pulls it through
     float m_ledTo = 0; // where a moving finger has led it. Pressed against a safety, it goes there once that is off
 };
