@@ -19,11 +19,11 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
 // Little of it is seen through an open gate: fingers also take it right behind its base.
 void ChamberRound::makeTakeableBehind()
 {
-    const QVector3D back(0.1f, 0, 0);
-    Shape::Triangles cross; // found from all sides
-    for (const QVector3D to : {QVector3D(0, 0.07f, 0), QVector3D(0, 0, 0.07f)})
-        cross.insert(cross.end(), {{-to}, {to}, {to + back}, {-to}, {to + back}, {back - to}});
-    scene->physics.addMesh(this, this, cross);
+    Rod behind;
+    behind.from = 0;
+    behind.to = 0.1f;
+    behind.radius = 0.07f;
+    scene->physics.addMesh(this, this, behind.triangles());
 }
 
 bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(chamber); }
