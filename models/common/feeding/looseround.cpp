@@ -56,7 +56,7 @@ void LooseRound::onMove()
 {
     if (!visible) return;
     SlidingPart::onMove(); // not the one that chooses a seat: onCheckState and onTouchUp try both
-    if (!isOff()) target()->feed->giveBack();
+    if (!isOff()) target()->feed->giveBack(); // it needs the place
 }
 
 void LooseRound::onCheckState()
@@ -81,7 +81,7 @@ void LooseRound::onTouchUp()
 void LooseRound::onFitted()
 {
     vanish();
-    target()->onPressedIn(isFired());
+    target()->takeIn(isFired());
 }
 
 void LooseRound::rise(const TopLoadedStack *from, bool isFired)

@@ -21,7 +21,7 @@ class RoundStack : public Detail { // its position is that of the top round's ba
     Q_OBJECT
     Q_MOC_INCLUDE("models/common/feeding/feed.h")
     SCENE_NEIGHBOUR(Feed *, feed) // it can take its rounds from another stack
-    SCENE_VALUE(int, count, 0)
+    SCENE_VALUE(int, count, 0) // with the one that the feed has taken, until that is in the chamber
     SCENE_OPTION(QQmlComponent *, round, nullptr) // default: the GameController's round
     SCENE_REQUIRED(int, capacity)
     SCENE_REQUIRED(float, pitch) // distance from one round to the next, at their bases

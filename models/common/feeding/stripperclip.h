@@ -69,11 +69,10 @@ private:
     {
         constexpr float Push = 0.5f; // the finger's movement that empties a full clip, in units
         const bool isPushed = held && count > 0 && stack->openWhen();
-        if (isPushed) stack->feed->giveBack();
         m_pressed += isPushed ? -finger.drawnOnWeapon().z() * float(capacity) / Push : -inPass(20, Unslowed);
         for (; m_pressed >= 1 && count > 0 && stack->letsRoundIn(); --m_pressed) { // a fast push moves more than one in a pass
             --count;
-            stack->onPressedIn();
+            stack->takeIn();
         }
         const float free = stack->letsRoundIn() ? 1 : 0.3f; // share of the lowest round's way
         m_pressed = std::clamp(m_pressed, 0.0f, count > 0 ? free : 0);

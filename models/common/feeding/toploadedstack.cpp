@@ -66,7 +66,7 @@ bool TopLoadedStack::isUnderClip() const { return most(&StripperClip::liesOver, 
 float TopLoadedStack::passing() const { return most(&LooseRound::passedInto, this); }
 float TopLoadedStack::pressedIn() const { return std::max(most(&StripperClip::pressedInto, this), most(&LooseRound::pressedInto, this)); }
 
-void TopLoadedStack::onPressedIn(bool isFired)
+void TopLoadedStack::takeIn(bool isFired)
 {
     addOne();
     top()->show(isFired);

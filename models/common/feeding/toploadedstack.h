@@ -35,7 +35,7 @@ class TopLoadedStack : public RoundStack {
     }
     float passing() const;
     bool isUnderWay() const { return passing() > 0; } // a loose round is going in or out; it is counted until it is out
-    virtual void onPressedIn(bool isFired = false); // a round has been
+    virtual void takeIn(bool isFired = false); // a round that has been pressed in
     virtual float pressedIn() const; // how far the next round has been pressed in, 0 .. 1
     bool isUnderClip() const; // a clip lies over the rounds
 signals:

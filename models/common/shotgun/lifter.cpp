@@ -42,11 +42,11 @@ class Lifter : public TopLoadedStack { // its position is that of the base of th
         rise();
         TopLoadedStack::onUpdate();
     }
-    void onPressedIn(bool isFired) override
+    void takeIn(bool isFired) override
     {
         m_arrived = 1;
         m_hasTaken = true;
-        TopLoadedStack::onPressedIn(isFired);
+        TopLoadedStack::takeIn(isFired);
     }
 protected:
     float columnPressed() const override { return 0; }

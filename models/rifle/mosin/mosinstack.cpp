@@ -22,10 +22,10 @@ public:
         TopLoadedStack::removeOne();
         m_isHeldBelow = true;
     }
-    void onPressedIn(bool isFired) override
+    void takeIn(bool isFired) override
     {
         m_isHeldBelow = false;
-        TopLoadedStack::onPressedIn(isFired);
+        TopLoadedStack::takeIn(isFired);
     }
 protected:
     float columnPressed() const override { return m_isHeldBelow ? 1 : std::max(pressedIn(), 0.4f * RoundStack::columnPressed()); }
