@@ -165,14 +165,6 @@ QVector3D Feed::backward() const { return chamberWay->span().normalized(); }
 float Feed::behindChamber(QVector3D at) const { return QVector3D::dotProduct(at - chamberWay->worldPosition(), backward()); }
 float Feed::boltAt() const { return behindChamber(bolt->planToWorld() * face); } // by its place: its handle can move the bolt home, too
 
-bool Feed::canTakeNext() const { return isLaidIn() ? hasBolt() : boltReachesRounds() && hasRoundToFeed(); }
-
-void Feed::takeNext()
-{
-    if (isLaidIn()) takeFromTray();
-    else toLips();
-}
-
 // Before it is in the chamber: it then stays in the magazine, or on the tray.
 bool Feed::isLeftByBolt() const { return m_isFromTray ? !hasBolt() : !boltReachesRounds() || !magazine->isFitted(); }
 
@@ -185,10 +177,11 @@ bool Feed::isDrawnOut() const
 void Feed::checkRound()
 {
     const Node *next = isLaidIn() ? static_cast<Node *>(tray) : feedWay;
-    const bool wasBehindRound = std::exchange(m_isBehindRound, canTakeNext() && isBehind(next));
+    const bool canTakeNext = isLaidIn() ? hasBolt() : boltReachesRounds() && hasRoundToFeed();
+    const bool wasBehindRound = std::exchange(m_isBehindRound, canTakeNext && isBehind(next));
     const bool isPassingRound = wasBehindRound && !m_isBehindRound;
     if (m_state == Empty) {
-        if (canTakeNext() && (isPassingRound || (risesEarly && m_isBehindRound))) takeNext();
+        if (canTakeNext && (isPassingRound || (risesEarly && m_isBehindRound))) isLaidIn() ? takeFromTray() : toLips();
     } else if (m_state == Feeding) {
         if (isLeftByBolt()) giveBack();
         else if (behindChamber(worldPosition()) < Reach) toChamber();

@@ -90,8 +90,6 @@ private:
     void rideBeforeBolt();
     void levelOut(float gone); // share of its way into the chamber
     void rideOnBolt();
-    bool canTakeNext() const;
-    void takeNext();
     bool isLeftByBolt() const;
     bool isDrawnOut() const;
     void checkRound();

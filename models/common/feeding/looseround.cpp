@@ -19,13 +19,11 @@ int LooseRound::isUseful(bool asCase) const
 
 LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
 {
-    LooseRound *found = nullptr;
-    for (Node *node : scene.nodes) {
-        auto *round = qobject_cast<LooseRound *>(node);
-        const int use = round ? round->isUseful(isFired) : 0;
-        if (use > 0 && (!found || use >= found->isUseful(isFired))) found = round;
-    }
-    return found;
+    LooseRound *best = nullptr;
+    for (Node *node : scene.nodes)
+        if (auto *round = qobject_cast<LooseRound *>(node); round && round->isUseful(isFired) >= (best ? best->isUseful(isFired) : 1))
+            best = round;
+    return best;
 }
 
 void LooseRound::setUp()
