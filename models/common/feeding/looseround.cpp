@@ -8,7 +8,7 @@ SCENE_TYPE(RoundsBeside)
 
 // For what comes out of the weapon, 0 .. 4: best a hidden spare round, then one that has been loaded. For a whole round, what lies about
 // can be used, too: rather a case.
-int LooseRound::isUseful(bool asCase) const
+int LooseRound::usefulness(bool asCase) const
 {
     if (spare && !visible) return 4;
     if (asCase) return 0;
@@ -21,7 +21,7 @@ LooseRound *LooseRound::nextOut(const Scene &scene, bool isFired)
 {
     LooseRound *best = nullptr;
     for (Node *node : scene.nodes)
-        if (auto *round = qobject_cast<LooseRound *>(node); round && round->isUseful(isFired) >= (best ? best->isUseful(isFired) : 1))
+        if (auto *round = qobject_cast<LooseRound *>(node); round && round->usefulness(isFired) >= (best ? best->usefulness(isFired) : 1))
             best = round;
     return best;
 }

@@ -49,7 +49,7 @@ protected:
     void onCheckState() override;
     void onFitted() override;
 private:
-    int isUseful(bool asCase) const;
+    int usefulness(bool asCase) const;
     void show(bool isFired);
     TopLoadedStack *target() const { return m_isElsewhere ? static_cast<OtherDoor *>(orInto)->stack : stack; } // through the door it uses
     Round *m_round = nullptr;
