@@ -112,9 +112,9 @@ protected:
     bool isInSight(int above) const override { return fromTray(above) < reaches; }
     Pose placeOf(int above) const override
     {
-        return isLoose() ? folded(above)
-               : m_end   ? along(fromTray(above))
-                         : along(fromTray(above)) * askew(count - above, fromTray(above) * pitch);
+        if (isLoose()) return folded(above);
+        const Pose place = along(fromTray(above));
+        return m_end ? place : place * askew(count - above, fromTray(above) * pitch);
     }
 private:
     void fillLinks()

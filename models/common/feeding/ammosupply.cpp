@@ -65,5 +65,6 @@ void AmmoSupply::offerRounds(const DetailDetachable *to)
 void AmmoSupply::fill(DetailDetachable *part)
 {
     part->fill();
+    game->gui->tell(Texts::FullyLoaded);
     if (Footprint(*scene, shapesOn(part)).meets({*scene, shapesOn(this)})) part->layOnTableAnew();
 }

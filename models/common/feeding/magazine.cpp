@@ -1,5 +1,4 @@
 #include "magazine.h"
-#include "core/guicontroller.h"
 
 // Releases the magazine when a finger turns it from rest (homeAngles) to pressed (awayAngles); a button slides along its own way.
 class MagazineCatch : public DetailFixed {
@@ -71,7 +70,6 @@ void Magazine::fill()
     if (outlet) layOnTableAnew();
     game->trace(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));
     audio->play("soundReload");
-    if (!outlet) game->gui->tell(Texts::FullyLoaded);
 }
 
 // On the table the magazine lies as the weapon does, or flat beside it, even if the half of the weapon that carries it is open.
