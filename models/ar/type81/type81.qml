@@ -42,7 +42,7 @@ ModelScene {
         KalashnikovCatch { id: magazineCatch }
         RodSeat { id: rodSeat; head: -1.70 }
         ButtTrap { id: trap; x: 1.86; z: -0.29; lid: 2.447 }
-        KalashnikovHammer { strikesWhen: bolt.On
+        KalashnikovHammer { hammer.strikesWhen: bolt.On
             sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Single && trigger.pulled > 0.29; sound: "soundOnBackCock" } }
 
         Node {
