@@ -132,9 +132,9 @@ void GameController::winGame()
     enter(won);
     trace(QString("  won in %1 s, %2 s of it penalty").arg(total()).arg(penalty()));
     if (!isTimed()) return;
-    gui->isNewRecord = Catalogue::entryOf(scene->name()).setIfBest(total(), m_gameMode);
-    gui->showResult();
-    if (gui->isNewRecord) emit newRecord();
+    const bool isRecord = Catalogue::entryOf(scene->name()).setIfBest(total(), m_gameMode);
+    gui->showResult(isRecord);
+    if (isRecord) emit newRecord();
 }
 
 void GameController::setTempo(int slowMotionLevel, bool isUnderWater)

@@ -33,8 +33,9 @@ void GUIController::onFrame()
 
 // --- the end menu ---
 
-void GUIController::showResult()
+void GUIController::showResult(bool isRecord)
 {
+    isNewRecord = isRecord;
     const Catalogue::ModelEntry &entry = Catalogue::entryOf(scene->name());
     const int earned = entry.pointsFor(game->total(), game->gameMode());
     points = Translation::points(earned);

@@ -40,7 +40,7 @@ public:
     void onFrame() override;
 
     void onStartGame();
-    void showResult();
+    void showResult(bool isRecord);
     void showRateOfFire(int rate);
     void showText(const QString &shown);
     void tell(Texts::TextLine line) { showText(Translation::text(line)); }
