@@ -4,8 +4,6 @@
 #include <QRegion>
 #include <functional>
 
-class QPainter;
-
 class Footprint {
 public:
     Footprint(const Scene &scene, const std::function<bool(const Node *shape)> &counts);
@@ -13,6 +11,5 @@ public:
     std::vector<QVector3D> corners() const; // two, of the rectangle around it
     bool meets(const Footprint &other, QVector3D aside = {}) const; // once it has moved aside by that
 private:
-    explicit Footprint(const std::function<void(QPainter &painter)> &paint);
     QRegion m_region; // in steps of a sixtieth of a unit
 };
