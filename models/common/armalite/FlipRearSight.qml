@@ -5,7 +5,7 @@ FoldingPart {
     id: sight; material: "anodised"
     property real along       // the x coordinate of its ring
     property real rail: 0.152 // the z coordinate of the surface on which it sits
-    function at(pairs) { return pairs.map((v, i) => v + (i % 2 ? rail : along)) }
+    function at(pairs) { return pairs.map((v, i) => v + (i % 2 ? rail : along)) } // x,z ... from its place on the rail
     startsOpen: true; onlyForFiring: true
     position: Qt.vector3d(along, 0, rail + 0.01); swings: [270,358]; angles: "0,358,0"
     soundOpen: "latchLight"; soundClose: "latchLight"

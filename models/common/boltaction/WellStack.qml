@@ -4,7 +4,7 @@ import Armourer
 TopLoadedStack {
     id: well
     required property vector3d base // the position of the top round's base
-    function at(...way) { return way.map((v, i) => v + (i % 2 ? base.z : base.x)) }
+    function at(...way) { return way.map((v, i) => v + (i % 2 ? base.z : base.x)) } // x,z ... from the top round's base
     position: base; capacity: 5; pitch: 0.031; side: 0.026; coils: 2; room: 0; followerHeight: 0.5
     follower: Piece {
         position: well.base

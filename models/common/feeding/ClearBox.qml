@@ -8,7 +8,7 @@ Strip {
     required property var back  // x,z, x,z ...
     required property var front
     property real wide: 0.118
-    function within(line, by) { return line.map((v, i) => i % 2 ? v : v + by) }
+    function within(line, by) { return line.map((v, i) => i % 2 ? v : v + by) } // x,z ..., moved along the weapon
     component Rim: Strip { material: "smoked"; width: box.wide - 0.012; thickness: 0.016; round: 1 }
     component Wall: Strip { material: "polymer"; width: box.wide + 0.004; thickness: 0.018; round: 1 }
     material: "smoked"; width: wide - 0.012; thickness: 0.016; round: 1; path: within(back, -0.027)

@@ -13,11 +13,15 @@ Loft {
     property real plain: 0.3          // the share of the box's length above the ribs
     property real plate: 0.02         // thickness of the floor plate; 0 if the scene shapes another
     readonly property int last: back.length / 2 - 1
+    // its i-th point down; across: 0 at the front .. 1 at the back
     function at(i, across) { return Qt.vector2d(front[2 * i], front[2 * i + 1]).times(1 - across).plus(Qt.vector2d(back[2 * i],
             back[2 * i + 1]).times(across)) }
     function length(way) { return way.reduce((sum, p, i) => i > 0 ? sum + p.minus(way[i - 1]).length() : sum, 0) }
     function cut(way, by) { // shortens the path by this length at its first end
-        while (way.length > 2 && by > length(way.slice(0, 2))) by -= length(way.slice(0, 2)), way.shift()
+        while (way.length > 2 && by > length(way.slice(0, 2))) {
+            by -= length(way.slice(0, 2))
+            way.shift()
+        }
         way[0] = way[0].plus(way[1].minus(way[0]).normalized().times(by))
         return way
     }

@@ -11,7 +11,7 @@ Hammer {
     property bool wound: true // show its spring around its axis
     property alias cockedWhen: front.when // the trigger's sear holds it while this holds,
     property alias disconnectedWhen: back.when // and the second one while this does
-    function at(pairs) { return pairs.map((v, i) => (i % 2 ? pinZ : pinX) + v * scale) }
+    function at(pairs) { return pairs.map((v, i) => (i % 2 ? pinZ : pinX) + v * scale) } // x,z ... from its pin
     touchable: false; position: Qt.vector3d(pinX, 0, pinZ)
     swings: [20,115]
     cam: [0,20, 0.3,113, 1,114]

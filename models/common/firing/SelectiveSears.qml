@@ -9,7 +9,7 @@ Piece {
     property real pinZ
     property real scale: 1
     property alias linkedWhen: single.when // the trigger acts on the second sear only while this holds
-    function at(pairs) { return pairs.map((v, i) => (i % 2 ? pinZ : pinX) + v * scale) }
+    function at(pairs) { return pairs.map((v, i) => (i % 2 ? pinZ : pinX) + v * scale) } // x,z ... from its pin
     Driven {
         by: hammer.actionOpen
         position: Qt.vector3d(sears.pinX + 0.20 * sears.scale, 0.036 * sears.scale, sears.pinZ - 0.01 * sears.scale); swings: [32,20]

@@ -5,7 +5,7 @@ Node {
     id: sight; material: "nitrided"
     property real x: -1.95 // the x coordinate of the post
     property real foot: 0.05 // the z coordinate where the foot begins at its sleeve
-    function at(line) { return line.map((value, i) => i % 2 ? value : value + x) }
+    function at(line) { return line.map((value, i) => i % 2 ? value : value + x) } // x,z ... from the post
     component Ear: Node {
         required property int side
         position: Qt.vector3d(sight.x, side * 0.038, 0.205); angles: Qt.vector3d(-side * 9, 0, 0)

@@ -5,7 +5,7 @@ Grenade {
     id: grenade; material: "aluminium"
     required property real x // the x coordinate of its rear end in the barrel
     required property real z
-    function at(line) { return line.map((value, i) => i % 2 ? value : value + x) }
+    function at(line) { return line.map((value, i) => i % 2 ? value : value + x) } // x,z ... from its rear end
     lockedWhen: grenade.Loaded || grenade.flying
     fittedTo: launcher
     allAngles: "0,270,0"; mass: 0.2; givesWay: 0.3

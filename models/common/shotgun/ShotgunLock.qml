@@ -16,7 +16,7 @@ Piece {
     property alias startsCocked: hammer.startsCocked
     property alias firingCocked: hammer.firingCocked
     property alias sears: hammer.data // sears in addition to the trigger's
-    function at(x, pairs) { return pairs.map((v, i) => i % 2 ? v : v + x) }
+    function at(x, pairs) { return pairs.map((v, i) => i % 2 ? v : v + x) } // x,z ... from x
     Hammer {
         id: hammer
         touchable: false; position: Qt.vector3d(lock.hammerX, 0, -0.07); swings: [0,84]
