@@ -19,8 +19,8 @@ public:
         }
         const auto point = [&cuts](qsizetype i) { return QVector3D(float(cuts[i]), float(cuts[i + 1]), float(cuts[i + 2])); };
         for (qsizetype i = 0; i + 8 < cuts.size(); i += 9) {
-            const QVector3D through = point(i),
-                            normal = QVector3D::crossProduct(point(i + 3) - through, point(i + 6) - through).normalized();
+            const QVector3D through = point(i);
+            const QVector3D normal = QVector3D::crossProduct(point(i + 3) - through, point(i + 6) - through).normalized();
             m_cuts.push_back({normal.y() < 0 ? -normal : normal, through});
         }
     }
@@ -47,8 +47,8 @@ public:
         const Corner &low = m_section[i], &high = m_section[i + 1];
         const float share = std::clamp((corner.z() - low.at.y()) / (high.at.y() - low.at.y()), 0.f, 1.f);
         const QVector3D first = normal(i, i ? i - 1 : i), last = normal(i, std::min(i + 1, m_section.size() - 2));
-        return {
-            {corner.x(), plane(i).y(corner), corner.z()}, between(first, last, share).normalized(), between(low.worn, high.worn, share)};
+        const QVector3D at(corner.x(), plane(i).y(corner), corner.z());
+        return {at, between(first, last, share).normalized(), between(low.worn, high.worn, share)};
     }
 
 private:
@@ -75,7 +75,7 @@ private:
         m_section.push_back({at, worn});
         if (fades(on)) m_section.push_back({at + on.normalized() * Shape::WornRim});
     }
-    // The bands between two corners, from the lowest one up.
+    // The number of the plane at this height: each lies between two corners, and the lowest is 0.
     size_t band(float z) const
     {
         size_t i = 0;
@@ -135,7 +135,7 @@ class Milled : public Shape {
     SCENE_OPTION(float, bevel, 0.003f)
 public:
     QList<qreal> slots_;
-    QString fault() const override { return faultOfSide(only); }
+    QString fault() const override { return section.last() > section[1] ? faultOfSide(only) : "its section must run upward"; }
 protected:
     Triangles build(bool fine) const override
     {
