@@ -58,26 +58,27 @@ Shape::Triangles Pressed::mesh(bool fine)
     const float shade = out < 0 ? -std::min(0.08f + 0.9f * std::abs(out) / halfThickness(rim), 0.45f) : 0;
     // What is pressed in is painted on the surface, which would hide it otherwise: only shading makes it look deep.
     const float height = std::max(out, 0.f);
-    const Level levels[]{{.at = rim},
-                         {.at = inset(rim, shoulder / 2), .height = height / 2, .lean = lean, .shade = shade}, // it is steepest half way up
-                         {.at = inset(rim, shoulder), .height = height, .shade = shade}};
+    const Level foot{.at = rim}, top{.at = inset(rim, shoulder), .height = height, .shade = shade};
+    const Level middle{.at = inset(rim, shoulder / 2), .height = height / 2, .lean = lean, .shade = shade}; // where it is steepest
 
+    Triangles triangles;
     const auto vertex = [this](const Level &level, QVector2D at, QVector2D outward) -> Vertex {
         const QVector2D lean = outward * level.lean;
         return {{at.x(), std::abs(y) + level.height, at.y()}, QVector3D(lean.x(), 1, lean.y()).normalized(), level.shade};
     };
-    Triangles triangles;
-    for (const Level *low = &levels[0], *high = &levels[1]; low != &levels[2]; ++low, ++high)
+    const auto addBetween = [&](const Level &low, const Level &high) {
         for (size_t i = 0; i < rim.size(); ++i) {
-            const size_t next = (i + 1) % rim.size();
             const auto [from, to] = normalsOfEdge(rim, i);
-            addQuad(triangles, vertex(*low, low->at[i], from), vertex(*low, low->at[next], to), vertex(*high, high->at[next], to),
-                    vertex(*high, high->at[i], from));
+            addQuad(triangles, vertex(low, low.at[i], from), vertex(low, after(low.at, i), to), vertex(high, after(high.at, i), to),
+                    vertex(high, high.at[i], from));
         }
-    const std::vector<QVector2D> filling = fill({levels[2].at});
-    Outline floor;
-    for (size_t i = 0; i + 2 < filling.size(); i += 3) addInPieces(floor, filling[i], filling[i + 1], filling[i + 2]);
-    for (const QVector2D at : floor) triangles.push_back(vertex(levels[2], at, {}));
+    };
+    addBetween(foot, middle);
+    addBetween(middle, top);
+    const std::vector<QVector2D> filling = fill({top.at});
+    Outline face;
+    for (size_t i = 0; i + 2 < filling.size(); i += 3) addInPieces(face, filling[i], filling[i + 1], filling[i + 2]);
+    for (const QVector2D at : face) triangles.push_back(vertex(top, at, {}));
     return repeated(y < 0 ? mirrored(triangles) : triangles);
 }
 

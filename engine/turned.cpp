@@ -126,7 +126,8 @@ Shape::Triangles Turned::build(bool fine) const
     Triangles triangles;
     for (size_t piece = 0; piece + 1 < circles.size(); ++piece) {
         const EdgeNormals normals = normalsOfEdge(line, piece, Open, Bevelled);
-        const auto vertex = [&](const Circle &circle, QVector2D out, int corner, float side) -> Vertex { // side: the middle of its flat one
+        // One of the two corners of a flat side, whose middle is at `side`: places round the axis are counted as in Flutes.
+        const auto vertex = [&](const Circle &circle, QVector2D out, int corner, float side) -> Vertex {
             const float angle = 2 * float(M_PI) * corner / sides, c = std::cos(angle), s = std::sin(angle);
             const bool isFluted = flutes && circle.at.y() > widest - depth * 1.5f;
             const float radius = circle.at.y() - (isFluted ? depth * grooves.shareAt(corner) : 0);
