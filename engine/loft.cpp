@@ -96,7 +96,8 @@ struct Body {
         constexpr float Thinnest = 0.002f;
         const QVector2D from = low.at(place), across = high.at(place) - from, up = across.normalized();
         const float height = across.length();
-        // toward its ends the body narrows like a dome: by `in` on each side, `beyond` the place where that begins
+        // Toward its ends the body narrows like a dome. `beyond`: how far this is from where the dome begins; `in`: by how much each side
+        // then lies further in.
         const float beyond = std::clamp(bevel - std::min(place, 1 - place) * length, 0.f, bevel);
         const float in = bevel - std::sqrt(bevel * bevel - beyond * beyond);
         return {.low = from + up * std::min(in, height / 2),
