@@ -8,14 +8,14 @@ constexpr float Touching = 0.01f; // share of the stroke: this near to a place i
 void Carrier::setUp()
 {
     SlidingPart::setUp();
-    stops.read(*this);
+    m_stops.read(*this);
     m_cycle = Cycle(60 / rate);
     for (Stretch *stretch : std::as_const(m_stretches)) stretch->time = 0.1f;
     const QVector3D ahead = (stroke->to - stroke->from).normalized(), out = m_stretches[0]->to - fittedAt;
     const QVector3D aside = out - ahead * QVector3D::dotProduct(out, ahead);
     m_leavesAside = aside.length() > 0.5f * out.length();
-    QVector3D &fingerWay = m_stretches[0]->fingerWay;
-    if (fingerWay.isNull()) fingerWay = m_leavesAside ? aside : out; // only the way aside counts: the rest draws it along its stroke
+    QVector3D &drawn = m_stretches[0]->fingerWay;
+    if (drawn.isNull()) drawn = m_leavesAside ? aside : out; // only the way aside counts: the rest draws it along its stroke
 }
 
 void Carrier::resetInPlace()
@@ -34,7 +34,7 @@ int Carrier::state() const
     if (isOff()) return Off;
     if (isBetween()) return m_stage == 1 ? Leaving : AlmostOut;
     if (back() < 2 * Touching) return Closed;
-    return back() > stops.firstCatch(*stroke) - Touching ? FarBack : Midway;
+    return back() > m_stops.firstCatch(*stroke) - Touching ? FarBack : Midway;
 }
 
 QMap<QString, StateSet> Carrier::states() const
@@ -68,10 +68,10 @@ void Carrier::moveFitted()
 {
     const float from = back();
     updateStops();
-    const float to = std::clamp(runsTo(), std::min(stops.front, stops.rear), stops.rear);
-    if (stops.arePushing() && std::abs(to - from) > 0.1f) glide(); // far at once: shown as a smooth movement
+    const float to = std::clamp(runsTo(), std::min(m_stops.front, m_stops.rear), m_stops.rear);
+    if (m_stops.arePushing() && std::abs(to - from) > 0.1f) glide(); // far at once: shown as a smooth movement
     setShareOn(stroke, to);
-    caught = stops.isCatchAhead() && stops.isAtFront(to);
+    caught = m_stops.isCatchAhead() && m_stops.isAtFront(to);
     soundArrival(from);
 }
 
@@ -81,14 +81,14 @@ float Carrier::runsTo() const
     if (held) return back() + (fingerWay.isNull() ? finger.shareDrawn(stroke) : finger.shareDrawn()); // a toggle action's knobs rise, too
     constexpr float Slips = 0.002f;
     const float cycles = inPass(1 / m_cycle.time);
-    if (fliesBack) return Cycle::run(back(), stops.rear, -cycles / thrownBackIn);
+    if (fliesBack) return Cycle::run(back(), m_stops.rear, -cycles / thrownBackIn);
     if (sprungWhen()) return Cycle::run(back(), 1, cycles * sprungWhen.value() / (1 - thrownBackIn));
     return caught ? back() - Slips : back(); // let go by its sear it slips off that, which would catch it again
 }
 
 void Carrier::onCheckState()
 {
-    hitsRear = isFitted() && fliesBack && stops.isAtRear(back());
+    hitsRear = isFitted() && fliesBack && m_stops.isAtRear(back());
     if (hitsRear) {
         fliesBack = false;
         if (!balancedWhen()) game->weaponHolder->recoil();
@@ -98,29 +98,29 @@ void Carrier::onCheckState()
 
 bool Carrier::isLedHome() const
 {
-    const Detail *by = stops.ahead ? Detail::ownerOf(stops.ahead->on) : nullptr;
-    return by && by->held && back() < stops.front + Touching;
+    const Detail *by = m_stops.ahead ? Detail::ownerOf(m_stops.ahead->on) : nullptr;
+    return by && by->held && back() < m_stops.front + Touching;
 }
 
 void Carrier::soundArrival(float from)
 {
     const float now = back();
-    if (stops.ahead && stops.isAtFront(now) && !stops.isAtFront(from)) audio->play(caught ? soundCaught : stops.ahead->sound);
-    if (stops.behind && stops.isAtRear(now) && !stops.isAtRear(from)) audio->play(stops.behind->sound);
+    if (m_stops.ahead && m_stops.isAtFront(now) && !m_stops.isAtFront(from)) audio->play(caught ? soundCaught : m_stops.ahead->sound);
+    if (m_stops.behind && m_stops.isAtRear(now) && !m_stops.isAtRear(from)) audio->play(m_stops.behind->sound);
     // at the ends of its stroke once, until it has moved away. Where it can run straight off its rails, nothing stops it with a knock
     const bool runsOff = leavesAt() < 0.5f && !m_leavesAside && canLeave();
     if (runsOff || now > 0.2f) audio->setReady(soundFront, !runsOff);
     else if (isClosed()) audio->playOnce(soundFront);
     if (now < 0.5f) audio->setReady(soundBack, true);
-    else if (now > 0.5f && stops.isAtRear(now)) audio->playOnce(soundBack);
+    else if (now > 0.5f && m_stops.isAtRear(now)) audio->playOnce(soundBack);
 }
 
 void Carrier::onTouchUp()
 {
     constexpr float Play = 0.15f, Clearly = 0.1f; // share of the stroke that a lock or a safety leaves it; units
     if (game->isFiring() && isFitted()) {
-        if (stops.rear < Play && finger.offset().x() > Clearly) game->gui->tell(whyNotBack());
-        if (stops.front > Play && finger.offset().x() < -Clearly) game->gui->tell(Texts::SomethingInTheWay); // an empty clip
+        if (m_stops.rear < Play && finger.offset().x() > Clearly) game->gui->tell(whyNotBack());
+        if (m_stops.front > Play && finger.offset().x() < -Clearly) game->gui->tell(Texts::SomethingInTheWay); // an empty clip
     }
     SlidingPart::onTouchUp();
 }

@@ -47,7 +47,7 @@ class Carrier : public SlidingPart {
     void onTouchUp() override;
 
     void onShot(); // called for each shot
-    void pressBack(float to) { stops.pressedTo = isFitted() ? to : 0; } // by a piston that a finger presses in: share of its stroke
+    void pressBack(float to) { m_stops.pressedTo = isFitted() ? to : 0; } // by a piston that a finger presses in: share of its stroke
     float travelled() const { return back() * stroke->span().length(); } // distance from the closed position, in units
     virtual bool isOpenBolt() const { return false; } // it fires as it closes
 
@@ -56,12 +56,12 @@ protected:
     void resetInPlace() override;
     void moveFitted() override;
     void onCheckState() override;
-    virtual void updateStops() { stops.update(*stroke, back()); }
+    virtual void updateStops() { m_stops.update(*stroke, back()); }
     virtual Texts::TextLine whyNotBack() const { return Texts::ActionIsLocked; } // told when it is drawn back in vain
     void useSounds(const QString &away, const QString &home) override { soundBack = away, soundFront = home; }
     bool isClosed() const { return isAt(stroke); }
     bool isLedHome() const; // it follows its handle, which is in the user's hand
-    Stops stops;
+    Stops m_stops;
 
     // --- how it leaves its stroke ---
     bool isOverWay() const override { return SlidingPart::isOverWay() || isOver(stroke, homeAngles, homeAngles); } // or over its stroke

@@ -15,25 +15,25 @@ protected:
     bool isDrawn() const override { return SlidingPart::isDrawn() && (back < 0.01f || finger.drawnAlong(stroke) >= 0); }
     void onMove() override
     {
-        constexpr float Returns = 0.04f; // s, from end to end
         SlidingPart::onMove();
-        if (!isFitted()) {
-            back = 0;
-            return;
-        }
-        const float carrierAt = std::min(1.0f, carrier->back() / pushes); // share of its stroke at which it meets the carrier
-        const bool isCarried = !sprung && carrier->isFitted();
-        m_hasPushed = carrier->fliesBack && (m_hasPushed || back == 1);
-        if (carrier->fliesBack && !(sprung && m_hasPushed)) back = std::max(back, carrierAt);
-        else if (held) {
-            back = std::clamp(back + finger.shareDrawn(stroke), 0.0f, 1.0f);
-            carrier->pressBack(back * pushes);
-        } else if (isCarried) back = std::min(back, carrierAt); // once the carrier is out of the weapon, the piston slides home by itself
-        else back = std::max(0.0f, back - inPass(1 / Returns));
-        back = std::max(back, pressedBack());
-        setShareOn(stroke, back);
+        back = isFitted() ? std::max(goesTo(), pressedBack()) : 0;
+        if (isFitted()) setShareOn(stroke, back);
     }
 private:
+    float goesTo()
+    {
+        const float carrierAt = std::min(1.0f, carrier->back() / pushes); // share of its stroke at which it meets the carrier
+        m_hasPushed = carrier->fliesBack && (m_hasPushed || back == 1);
+        if (carrier->fliesBack && !(sprung && m_hasPushed)) return std::max(back, carrierAt);
+        if (held) {
+            const float pressed = std::clamp(back + finger.shareDrawn(stroke), 0.0f, 1.0f);
+            carrier->pressBack(pressed * pushes);
+            return pressed;
+        }
+        if (!sprung && carrier->isFitted()) return std::min(back, carrierAt);
+        constexpr float Returns = 0.04f; // s, from end to end
+        return std::max(0.0f, back - inPass(1 / Returns)); // by its spring; once the carrier is out of the weapon, by itself
+    }
     float pressedBack() const
     {
         if (!pressedBy || pressedBy->isOff() || pressedBy->isFitted()) return 0;

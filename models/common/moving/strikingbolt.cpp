@@ -30,12 +30,12 @@ private:
     {
         const bool isEased = firesAtSpeed > 0 && (held || !sprungWhen() || isLedHome());
         m_isArmed = back() > firesFrom || (m_isArmed && !isEased);
-        const bool arrives = isClosed() && m_isArmed && !fliesBack,
-                   isPushedHard = isClosed() && held && -finger.shareDrawn(stroke) > firesAtSpeed;
-        hitsBarrel = arrives && !barrelFixedWhen();
-        const bool bringsRound = fires && !hitsBarrel && fires->hasRoundForOpenBolt();
-        if (arrives && (!fires || hitsBarrel || bringsRound)) m_isArmed = false;
-        if ((arrives && bringsRound) || (isPushedHard && fires)) fires->strike();
+        if (!isClosed() || fliesBack) return;
+        const bool isPushedHard = held && -finger.shareDrawn(stroke) > firesAtSpeed;
+        hitsBarrel = m_isArmed && !barrelFixedWhen();
+        if (fires && !hitsBarrel && (m_isArmed || isPushedHard)) fires->strike();
+        const bool waitsForRound = fires && !hitsBarrel && !fires->hasRoundForOpenBolt(); // which gets there just after it
+        m_isArmed = m_isArmed && waitsForRound;
     }
     bool m_isArmed = false; // it was far enough back to strike as its spring closes it
 };
