@@ -78,6 +78,17 @@ bool DetailDetachable::findsSeat(QVector3D seat, float radius, QVector3D inward)
     return m_carriedFar > radius || (isTakenLoose() && (isMoved(off) || isMoved(inward)));
 }
 
+bool DetailDetachable::isOver(const Way *way, QVector3D from, QVector3D to) const
+{
+    const QVector3D lies = worldMiddle() - worldPosition();
+    for (const float share : {0.f, 0.25f, 0.5f, 0.75f, 1.f}) {
+        const Pose there{way->worldPosition() + way->span() * share,
+                         way->hangsOn()->worldRotation() * QQuaternion::fromEulerAngles(from + (to - from) * share)};
+        if (findsSeat(there * middle() - lies, way->seatRadius)) return true;
+    }
+    return false;
+}
+
 void DetailDetachable::fallFrom(const Pose &pose)
 {
     if (held) Detail::onTouchUp();
@@ -145,10 +156,14 @@ void DetailDetachable::moveUnderFinger()
     setWorldPosition(game->looseBounds->nearest(place + toMiddle) - toMiddle);
 }
 
-void DetailDetachable::beCarried(QVector3D angles)
+// It is held so as to fit what carries its seat, as if that were closed, however far it is open.
+void DetailDetachable::beCarried()
 {
     moveUnderFinger();
-    turnToward(angles, turnSpeed, Unslowed);
+    const auto *holder = qobject_cast<const Detail *>(fittedTo);
+    if (!holder || holder == game->rootDetail || holder->isOff()) return turnToward(handAngles, turnSpeed, Unslowed);
+    const QQuaternion closed = holder->localRotation().conjugated() * QQuaternion::fromEulerAngles(holder->homeAngles);
+    turnToward((closed * QQuaternion::fromEulerAngles(handAngles)).toEulerAngles(), turnSpeed, Unslowed);
 }
 
 void DetailDetachable::fling(QVector3D toward)

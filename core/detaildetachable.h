@@ -54,13 +54,15 @@ protected:
     }
 
     // --- loose ---
-    void beCarried(QVector3D angles); // follows the finger, and turns to these angles
+    void beCarried(); // follows the finger, and turns to its angles in the hand
     void fallFrom(const Pose &pose); // loose from now on, and out of the hand
     void dropOnTable(); // what is loose already: out of the finger, and aside if it lies over others
     void fling(QVector3D toward); // flies off in that direction
     void vanish(); // hides it and removes its body, so that nothing comes to rest on it
     QVector3D offsetFromSight(QVector3D place) const;
     bool findsSeat(QVector3D seat, float radius, QVector3D inward = {}) const; // it is brought there, and covers it as the camera sees it
+    bool isOver(const Way *way, QVector3D from,
+                QVector3D to) const; // the same for some point of this way, between these angles at its ends
 
 private:
     static constexpr float carryHeights[] = {0.3f, 0.65f}; // at which the first finger and the second carry loose parts

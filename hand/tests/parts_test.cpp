@@ -16,12 +16,11 @@ protected:
         to.hangOn(&from);
         from.end = &to;
     }
-    SlidingPart *openWithRodInLid()
+    SlidingPart *openWithRodInLid(const QByteArray &stretches = "Stretch { to: \"0.5,0,0.15\"; fingerWay: \"0.5,0,0\" } ")
     {
         open(QByteArray(text).replace("GameController {",
-                                      "SlidingPart { id: rod; fittedTo: lid; tableAt: \"0,0,1.2\"; fittedAt: \"0,0,0.15\"; "
-                                      "Stretch { to: \"0.5,0,0.15\"; fingerWay: \"0.5,0,0\" } "
-                                      "Rod { from: -0.1; to: 0.1; radius: 0.02; axis: 0.15 } } GameController {"));
+                                      "SlidingPart { id: rod; fittedTo: lid; tableAt: \"0,0,1.2\"; fittedAt: \"0,0,0.15\"; " + stretches +
+                                          "Rod { from: -0.1; to: 0.1; radius: 0.02; axis: 0.15 } } GameController {"));
         return qobject_cast<SlidingPart *>(scene->find("rod"));
     }
     Detail *part;
@@ -543,6 +542,36 @@ TEST_F(Parts, LieWhereTheyAreLetGoWhateverAnotherFingerHolds)
     for (int i = 0; i < 50; ++i) scene->frame();
     EXPECT_TRUE(rod->held);
     EXPECT_LT(((lid->worldMiddle() - place) * QVector3D(1, 0, 1)).length(), 0.1f) << lid->worldMiddle();
+}
+
+// A click, or the push that brings it home, takes the part out of the hand; a tremble where the finger has taken it does not.
+TEST_F(Parts, LeaveTheHandWhereTheyClickIn)
+{
+    for (const char *how : {"letGo: Stretch.Stays; clicksWhen: true", "byItself: true; time: 0.05"}) {
+        const bool clicks = QByteArray(how).contains("clicks");
+        SlidingPart *rod = openWithRodInLid(QByteArray("Stretch { name: \"Half\"; to: \"0.2,0,0.15\"; ") + how +
+                                            " } Stretch { name: \"Out\"; to: \"0.6,0,0.15\"; letGo: Stretch.Stays } ");
+        start(GameModes::detaching);
+        QVector3D at = rod->worldPosition();
+        const auto take = [&] { rod->onTouchDown(at, at, 0); };
+        const auto draw = [&](float by) {
+            for (int i = 0; i < 20; ++i) {
+                rod->onTouch(at += QVector3D(by / 20, 0, 0));
+                scene->frame();
+            }
+        };
+        take();
+        draw(0.25f);
+        EXPECT_EQ(rod->held, !clicks) << how;
+        EXPECT_EQ(rod->stateName(rod->state()), clicks ? "Half" : "Out") << how;
+        if (clicks) take();
+        for (const float by : {-0.01f, 0.01f, 0.1f}) draw(by);
+        EXPECT_TRUE(rod->held) << how;
+        EXPECT_EQ(rod->stateName(rod->state()), "Out") << how;
+        draw(-0.6f);
+        EXPECT_FALSE(rod->held) << how;
+        EXPECT_EQ(rod->stateName(rod->state()), clicks ? "Half" : "On") << how;
+    }
 }
 
 TEST_F(Parts, ComeOutOfALooseOneHoweverTheWeaponLies)

@@ -17,7 +17,7 @@ protected:
 private:
     void followHandle()
     {
-        if (isFitted() && isAtEnd(stroke) && drawnOutWhen()) startLeaving(0);
+        if (isFitted() && isAtEnd(stroke) && drawnOutWhen()) startLeaving();
         if (!isBetween()) return;
         putOnWay(handleHook->worldPosition(), firstWay());
         setOut(shareOn(firstWay()));

@@ -281,7 +281,7 @@ protected:
     }
     void onMove() override
     {
-        if (held) beCarried(handAngles);
+        if (held) beCarried();
     }
     void onCheckState() override
     {

@@ -86,7 +86,7 @@ void LooseRound::rise(const TopLoadedStack *from, bool isFired)
 {
     if (target() != from) changeSeat();
     show(isFired);
-    startLeaving(givesWay);
+    startLeaving();
 }
 
 void LooseRound::comeOut(const Node *port, bool isFired)

@@ -28,7 +28,7 @@ private:
     }
     void release()
     {
-        if (magazine->isFitted() && letsGoWhen()) magazine->startLeaving(std::max(dropsBy, magazine->givesWay));
+        if (magazine->isFitted() && letsGoWhen()) magazine->startLeaving(dropsBy);
     }
     void drawOut()
     {

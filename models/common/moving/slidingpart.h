@@ -70,8 +70,7 @@ class SlidingPart : public DetailDetachable {
     Way *lastWay() const { return m_stretches.back()->way; } // at its outer end the part comes off
     float outBy() const { return m_out * firstWay()->span().length(); } // distance from home on the first stretch, in units
     bool canLeave() const { return freeWhen() && leavesWhen(); }
-    void startLeaving() { startLeaving(std::max(m_out, givesWay)); } // as when its catch releases it
-    void startLeaving(float to) { enterStretch(1, to, soundUnlock); }
+    void startLeaving(float to = 0) { enterStretch(1, std::max({to, m_out, givesWay}), soundUnlock); } // as when its catch releases it
     void throwOff(); // and out of the hand
 
 protected:
@@ -97,7 +96,6 @@ protected:
     // --- what they use for that ---
     bool isMovedByFinger() const { return held || (drawnBy && drawnBy->held); } // its own, or that on what draws it
     void layWays(const QList<Stretch *> &row, QVector3D at, QVector3D angles); // along these stretches, from this pose on outward
-    bool isOver(const Way *way, QVector3D from, QVector3D to) const;
     void setOut(float out) { m_out = out, updatePose(); } // moves the part along its current stretch without changing its state
     void updatePose();
     QList<Stretch *> m_stretches;
@@ -110,7 +108,6 @@ private:
     int stretchCalled(const QString &name) const; // its place; On: it has none
 
     // --- how it moves ---
-    QVector3D carriedAngles() const;
     void moveLatches();
     void moveOnStretch();
     float shareMovedByFinger();

@@ -79,7 +79,7 @@ void ChamberRound::leave()
 void ChamberRound::onMove()
 {
     if (held && isIn()) slideWithFinger(QVector3D(), way());
-    else if (held) beCarried(QVector3D());
+    else if (held) beCarried();
     else if (isIn() && out() < 0.05f) putAt(way(), {});
 }
 
