@@ -106,19 +106,20 @@ void SlidingPart::moveFitted()
 void SlidingPart::moveOnStretch()
 {
     const float was = m_out;
-    m_moved = isMovedByFinger() ? shareMovedByFinger() : float(headsFor()) * inPass(1 / stretch().time, Unslowed);
+    m_moved = isMovedByFinger() ? shareMovedByFinger() : float(headsFor()) * shareAlone();
     if (m_moved < 0 && !stretch().returnsWhen()) m_moved = 0;
     m_goesHome = m_goesHome && m_moved < 0;
-    const float least = m_stage == 1 && !canClose() ? std::min(m_out, ajar()) : 0;
-    setOut(std::clamp(m_out + m_moved, least, std::max(least, 1 - stretch().barred.value())));
+    const float nearest = m_stage == 1 && !canClose() ? std::min(m_out, ajar()) : 0;
+    const float farthest = std::max(nearest, 1 - stretch().barred.value());
+    setOut(std::clamp(m_out + m_moved, nearest, farthest));
     if (m_out == 1 && was < 1 && clicksIn()) clickIn();
 }
 
 float SlidingPart::shareMovedByFinger()
 {
-    if (stretch().byItself) { // the finger only needs to rest on it, but may already draw it on: the part catches up on the next stretch
+    if (stretch().byItself) { // the finger only needs to rest on it. If it already draws it on, the part catches up on the next stretch
         if (finger.hasMoved && nextStretch()) m_ahead += shareDrawnOn(m_stage + 1);
-        return inPass(1 / stretch().time, Unslowed);
+        return shareAlone();
     }
     const float drawn = isDrawnOn() ? 0 : shareDrawnOn(m_stage); // the next stretch may lead back past this one
     return drawn + std::max(0.0f, std::exchange(m_ahead, 0));
@@ -181,25 +182,21 @@ void SlidingPart::checkOn()
 
 void SlidingPart::checkBetween()
 {
+    const bool isHome = m_stage == 1 && m_out <= givesWay / 2 && canClose();
     if (isCarriedPast()) comeOff();
-    else if (m_out == 1) passOuterEnd();
-    else if (m_moved < 0) passInnerEnd();
+    else if (m_out == 1 && goesOn()) nextStretch() ? enterStretch(m_stage + 1, nextStretch()->jumpsTo) : comeOff();
+    else if (m_moved < 0 && isHome) becomeFitted();
+    else if (m_moved < 0 && m_out == 0 && m_stage > 1) goBack();
 }
 
-void SlidingPart::passOuterEnd()
-{
-    if (!leavesStretch()) return;
-    if (!nextStretch()) return comeOff();
-    enterStretch(m_stage + 1, nextStretch()->jumpsTo);
-}
-
-bool SlidingPart::leavesStretch() const
+// From the outer end of its stretch onto the next one, or off.
+bool SlidingPart::goesOn() const
 {
     const Stretch *next = nextStretch();
     if (!next) return m_moved > 0 && comesOff();
     if (!next->when()) return false;
-    if (!isMovedByFinger())
-        return m_moved > 0 && goesWhenLetGo() != Stretch::Nearer && goesWhenLetGo() != Stretch::OuterEnd; // there it rests
+    const Stretch::LetGo goes = goesWhenLetGo();
+    if (!isMovedByFinger()) return m_moved > 0 && goes != Stretch::Nearer && goes != Stretch::OuterEnd; // these rest there
     return next->byItself || (next->jumpsTo > 0 && m_moved > 0) || isDrawnOn();
 }
 
@@ -211,11 +208,9 @@ bool SlidingPart::isDrawnOn() const
     return stretch().byItself ? m_ahead > Clearly : shareDrawnOn(m_stage + 1) > 0;
 }
 
-void SlidingPart::passInnerEnd()
+// Onto the stretch before this one.
+void SlidingPart::goBack()
 {
-    const bool isHome = m_stage == 1 && m_out <= givesWay / 2 && canClose();
-    if (isHome) return becomeFitted();
-    if (m_stage == 1 || m_out > 0) return;
     enterStretch(m_stage - 1, 1);
     if (clicksIn()) clickIn();
     else if (stretch().byItself) dropFinger(); // pushed in
