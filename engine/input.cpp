@@ -9,7 +9,7 @@ void Input::touch(int id, QVector2D position)
             finger.latest = position;
             return;
         }
-    m_fingers.push_back({id, position, position, position});
+    m_fingers.push_back({.id = id, .before = position, .now = position, .latest = position});
 }
 
 void Input::lift(int id)
@@ -25,7 +25,8 @@ void Input::takeFingersAway()
 
 void Input::takeMouseAway()
 {
-    for (Button button : {Left, Right, Middle}) m_presses.push_back({button, false, m_pointed, true});
+    for (Button button : {Left, Right, Middle})
+        m_presses.push_back({.button = button, .down = false, .at = m_pointed, .isTakenAway = true});
 }
 
 void Input::beginFrame()

@@ -37,10 +37,11 @@ void muffle(Recording &recording, double cutoff)
     const double w = std::tan(M_PI * std::min(cutoff / recording.rate, 0.49));
     const double scale = 1 / (1 + M_SQRT2 * w + w * w);
     const double a = w * w * scale, b = 2 * (w * w - 1) * scale, c = (1 - M_SQRT2 * w + w * w) * scale;
-    double x1 = 0, x2 = 0, y1 = 0, y2 = 0;
+    double x1 = 0, x2 = 0, y1 = 0, y2 = 0; // the last two samples before the filter, and behind it
     for (qint16 &sample : recording.samples) {
         const double x = sample, y = a * (x + 2 * x1 + x2) - b * y1 - c * y2;
-        x2 = x1, x1 = x, y2 = y1, y1 = y;
+        x2 = std::exchange(x1, x);
+        y2 = std::exchange(y1, y);
         sample = qint16(std::clamp(std::lround(y), -32768L, 32767L));
     }
 }
@@ -50,7 +51,7 @@ struct Voice {
     const AudioSource *source = nullptr;
     float volume = 1, drift = 1;
     ALint bytes = 0; // its sound's length
-    float loudness() const
+    float loudness() const // -1: it is free
     {
         ALint state = 0, played = 0;
         alGetSourcei(id, AL_SOURCE_STATE, &state);
@@ -144,7 +145,7 @@ private:
     static void tune(const Voice &voice)
     {
         alSourcef(voice.id, AL_PITCH, voice.source->pitch() * voice.drift);
-        alSourcef(voice.id, AL_GAIN, voice.source->volume() * voice.volume);
+        alSourcef(voice.id, AL_GAIN, voice.volume);
     }
 
     ALCdevice *m_device = nullptr;
@@ -171,8 +172,11 @@ void AudioSource::play(const QString &sound, float volume)
     speaker().play(*this, sound, volume);
 }
 
-void AudioSource::setPitch(float pitch) { m_pitch = pitch, speaker().tune(*this); }
-void AudioSource::setVolume(float volume) { m_volume = volume, speaker().tune(*this); }
+void AudioSource::setPitch(float pitch)
+{
+    m_pitch = pitch;
+    speaker().tune(*this);
+}
 
 void Sound::setVolume(float volume)
 {

@@ -12,16 +12,13 @@ public:
 
     void play(const QString &sound, float volume = 1); // sounds of the same source can overlap
 
-    // Pitch and volume also change sounds that are playing, the cutoff only later ones.
-    void setPitch(float pitch);
-    void setVolume(float volume);
-    void setLowPassCutoff(float hz) { m_cutoff = hz; }
+    void setPitch(float pitch); // also of sounds that are playing
+    void setLowPassCutoff(float hz) { m_cutoff = hz; } // of later ones
     float pitch() const { return m_pitch; }
-    float volume() const { return m_volume; }
     float lowPassCutoff() const { return m_cutoff; }
 
 private:
-    float m_pitch = 1, m_volume = 1, m_cutoff = 20000;
+    float m_pitch = 1, m_cutoff = 20000;
 };
 
 namespace Sound {

@@ -20,7 +20,7 @@ using Action = WalkThrough::Action;
 namespace {
 
 struct Attempt { // reported by a copy of the process
-    bool tried, done;
+    bool isDone;
     float x; // where the part was taken
     Text<160> why; // it has failed
 };
@@ -31,7 +31,7 @@ struct Movement {
     WalkThrough &walk;
     std::span<const Action> actions; // it, and those that follow
     const Mover *moved;
-    std::vector<QVector3D> spots; // where its part can be taken; none of chambers, which take their rounds themselves
+    std::vector<QVector3D> spots; // where its part can be taken
     int tries; // with each manner
 
     bool hasSucceeded(const Hand &hand) const
@@ -45,28 +45,28 @@ struct Movement {
 
     void tryOnce(int n, const Manner &manner, Attempt &attempt) const
     {
-        if (spots.empty() && actions.front().part) return;
-        const QVector3D spot = spots.empty() ? QVector3D() : spots[size_t(n) * spots.size() / size_t(tries)];
-        attempt = {true, false, spot.x(), {"the program hangs"}};
+        const QVector3D spot = spots[size_t(n) * spots.size() / size_t(tries)];
+        attempt = {.isDone = false, .x = spot.x(), .why = {"the program hangs"}};
         Hand hand(scene);
         manner.guide(hand);
         srand(unsigned(n));
         walk.perform(actions.front(), hand, &spot);
         hand.wait(20); // what was let go late is still on its way home
-        attempt.done = hasSucceeded(hand);
+        attempt.isDone = hasSucceeded(hand);
         attempt.why = hand.failures.value(0, "it is " + moved->stateName(moved->state()));
     }
 
     // Every second spot is tried first. If all of these succeed, the others are taken to succeed, too.
     std::vector<Attempt> tryWith(const Manner &manner) const
     {
-        std::vector<Attempt> all;
-        for (const int first : {0, 1}) {
-            const std::vector<Attempt> half =
-                tryFromHere<Attempt>((tries + 1 - first) / 2, [&](int n, Attempt &attempt) { tryOnce(2 * n + first, manner, attempt); });
-            all.insert(all.end(), half.begin(), half.end());
-            if (std::ranges::none_of(half, [](const Attempt &each) { return each.tried && !each.done; })) break;
-        }
+        const auto everySecond = [&](int first) {
+            return tryFromHere<Attempt>((tries + 1 - first) / 2, [&](int n, Attempt &attempt) { tryOnce(2 * n + first, manner, attempt); });
+        };
+        if (spots.empty()) return {};
+        std::vector<Attempt> all = everySecond(0);
+        if (std::ranges::all_of(all, &Attempt::isDone)) return all;
+        const std::vector<Attempt> others = everySecond(1);
+        all.insert(all.end(), others.begin(), others.end());
         return all;
     }
 };
@@ -80,9 +80,8 @@ struct Count {
 // Prints how often the attempts have succeeded. Returns whether that is enough: 19 times in 20.
 static bool tell(const Action &action, const Manner &manner, std::vector<Attempt> attempts)
 {
-    std::erase_if(attempts, [](const Attempt &each) { return !each.tried; });
     const size_t tried = attempts.size();
-    const size_t done = std::erase_if(attempts, [](const Attempt &each) { return each.done; });
+    const size_t done = std::erase_if(attempts, [](const Attempt &each) { return each.isDone; });
     QString failed; // where, and why
     if (!attempts.empty()) {
         const auto [first, last] = std::ranges::minmax(attempts, {}, &Attempt::x);
@@ -107,7 +106,8 @@ static void tryGame(Scene &scene, GameModes::GameMode mode, int tries, const QSt
                                 .walk = walk,
                                 .actions = actions.subspan(size_t(&next - actions.data())),
                                 .moved = moved,
-                                .spots = next.part ? calm.spots(next.part) : std::vector<QVector3D>(),
+                                .spots =
+                                    next.part ? calm.spots(next.part) : std::vector{QVector3D()}, // chambers take their rounds themselves
                                 .tries = tries};
         for (const Manner &manner : manners) {
             count.bad += !tell(next, manner, movement.tryWith(manner));

@@ -245,8 +245,9 @@ Told shortened(Scene &scene, const States &usual, int seed, Told told)
 int watch(Scene &scene, const States &usual, int seed)
 {
     auto &game = *scene.find<GameController>();
-    const auto listening = QObject::connect(&game, &GameController::trace,
-                                            [&](const QString &line) { printf("%7.2f s  %s\n", double(scene.time()), qPrintable(line)); });
+    const auto listening = QObject::connect(&game, &GameController::trace, [&](const QString &line) {
+        printf("%7.2f s  %s\n", double(scene.time()), qPrintable(line));
+    });
     Told told{};
     run(scene, usual, seed, nullptr, told);
     if (told.end == Told::Good) return printf("it came to its end\n"), 0; // a lesson also ends with a step out of order

@@ -9,6 +9,7 @@ Photographer::Photographer(Scene &scene, QSize size) : m_scene(scene), m_view(ne
     m_window.resize(size);
     m_view->setSize(size);
     m_view->plays = false;
+    m_view->atOnce = true;
     scene.camera->screen = size;
     m_view->setScene(&scene);
     m_window.show();
@@ -27,19 +28,11 @@ QRect Photographer::closeUp(const Node *only, int margin) const
     const QVector3D low = m_scene.camera->toScreen(seen.low), high = m_scene.camera->toScreen(seen.high);
     QRectF part(QPointF(low.x(), size.height() - high.y()), QPointF(high.x(), size.height() - low.y()));
     part = part.adjusted(-margin, -margin, margin, margin);
-    const double width = std::min(double(size.width()), std::max(part.width(), part.height() * size.width() / size.height()));
-    QRectF shown(0, 0, width, width * size.height() / size.width());
+    QRectF shown({}, QSizeF(size).scaled(part.size(), Qt::KeepAspectRatioByExpanding).boundedTo(size));
     shown.moveCenter(part.center());
     shown.moveLeft(std::clamp(shown.left(), 0.0, size.width() - shown.width()));
     shown.moveTop(std::clamp(shown.top(), 0.0, size.height() - shown.height()));
     return shown.toRect();
-}
-
-QImage Photographer::takeAtRest()
-{
-    m_view->atOnce = true;
-    for (int tries = 0; tries < 100 && !m_view->picture().atRest; ++tries) take(100); // water never rests
-    return take(100);
 }
 
 QImage Photographer::take(int patience)

@@ -7,8 +7,10 @@ class Photographer {
 public:
     explicit Photographer(Scene &scene, QSize size = {1280, 720});
     QRect closeUp(const Node *only = nullptr, int margin = 40) const; // the part of the picture that shows this; null: all that is visible
-    QImage take(int patience = 450); // ms to wait for the picture: its edges are smoothed a moment after the last movement
-    QImage takeAtRest(); // in the finest quality
+    // Waits so many ms for the picture: its edges are smoothed a moment after the last movement, and after `Finest` all is as fine as it
+    // gets.
+    QImage take(int patience = 450);
+    static constexpr int Finest = 2500;
 private:
     Scene &m_scene;
     QQuickWindow m_window;

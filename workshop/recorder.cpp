@@ -85,8 +85,10 @@ private:
         const Detail *held = m_hand.taken(), *with = held ? Detail::looseOwnerOf(held) : nullptr;
         const bool wasTaken = std::exchange(m_isTaken, held), wasOff = std::exchange(m_isOff, held && with == held);
         const bool isNew = m_isTaken && !wasTaken;
-        if (isNew && m_movement.taken.isEmpty())
-            m_movement.taken = held->objectName(), m_movement.grabPoint = held->worldPose().inverse() * held->finger.grabPoint();
+        if (isNew && m_movement.taken.isEmpty()) {
+            m_movement.taken = held->objectName();
+            m_movement.grabPoint = held->worldPose().inverse() * held->finger.grabPoint();
+        }
         if (!isNew && (!m_isOff || wasOff)) return;
         m_lying.clear();
         for (const Detail *part : m_game.parts.details)

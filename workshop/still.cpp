@@ -39,5 +39,5 @@ int takeStill(const QString &name, const QString &file, const QStringList &setti
         scene->camera->setWorldPosition({eye[0].toFloat(), eye[1].toFloat(), eye.value(2).toFloat()});
         scene->camera->setWorldRotation(QQuaternion::fromEulerAngles(90, 0, 0));
     }
-    return !savePicture(photographer.takeAtRest(), file);
+    return !savePicture(photographer.take(Photographer::Finest), file);
 }

@@ -103,15 +103,16 @@ TEST_F(Sounds, PitchAndLowPassAreHeard)
 TEST_F(Sounds, VolumesMultiply)
 {
     AudioSource source;
-    const auto play = [&] {
-        source.play("soundDefault", 0.5f);
+    const auto play = [&](float volume) {
+        source.play("soundDefault", volume);
         return peak(listen(2));
     };
-    const float half = play();
-    source.setVolume(0.5f);
-    EXPECT_NEAR(play(), half / 2, half / 10);
+    const float half = play(0.5f);
+    EXPECT_NEAR(play(0.25f), half / 2, half / 10);
+    Sound::setVolume(0.5f);
+    EXPECT_NEAR(play(0.5f), half / 2, half / 10);
     Sound::setVolume(0);
-    EXPECT_EQ(play(), 0);
+    EXPECT_EQ(play(1), 0);
     Sound::setVolume(1);
 }
 
