@@ -1,10 +1,10 @@
 // Takes a picture of a model, or of any scene file.
 #include "commands.h"
+#include "app/view/photographer.h"
 #include "app/view/savepicture.h"
 #include "catalogue/settings.h"
 #include "engine/store.h"
 #include "hand/playing.h"
-#include "photographer.h"
 #include <QFileInfo>
 
 static void prepare(GameController &game, GameModes::GameMode mode, const QMap<QString, QString> &settings)
@@ -39,5 +39,5 @@ int takeStill(const QString &name, const QString &file, const QStringList &setti
         scene->camera->setWorldPosition({eye[0].toFloat(), eye[1].toFloat(), eye.value(2).toFloat()});
         scene->camera->setWorldRotation(QQuaternion::fromEulerAngles(90, 0, 0));
     }
-    return !savePicture(photographer.take(Photographer::Finest), file);
+    return !savePicture(photographer.takeFinely(), file);
 }

@@ -130,19 +130,24 @@ void SceneView::steady(std::vector<Thing> &things) const
             things[i].place = before.place;
 }
 
-void SceneView::nextFrame()
+Picture SceneView::pictureAfter(float time)
 {
-    const float time = m_pace.begin(highestRate());
     moveScene(time);
     m_wave += time * (0.1f - 0.02f * float(std::rand()) / float(RAND_MAX));
     m_wave -= m_wave > 1 ? 1 : 0;
-    countFrame(time);
     ageBursts(time);
     Picture picture = currentPicture();
     picture.time = picture.water < 0 ? 0 : m_picture.time + time;
+    return picture;
+}
+
+void SceneView::nextFrame()
+{
+    const float time = m_pace.begin(highestRate());
+    countFrame(time);
+    Picture picture = pictureAfter(time);
     picture.hurries = m_picture.hurries;
     picture.atRest = m_picture.atRest;
-    picture.atOnce = atOnce;
     steady(picture.things);
     m_pace.end(picture != m_picture);
     // a whole weapon is moving, too fast for smooth edges to be seen

@@ -24,7 +24,7 @@ public:
     const Picture &picture() const { return m_picture; }
     int softwareFrameRate = 0;
     bool plays = true; // false: this only shows the scene; the receiver of due() moves it
-    bool atOnce = false; // paints a resting scene in full quality at once, not step by step: for tools
+    Picture pictureAfter(float time); // of the scene, s after the last one
 signals:
     void sceneChanged();
     void frameRateChanged();

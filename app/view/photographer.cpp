@@ -1,0 +1,63 @@
+#include "photographer.h"
+#include "painter.h"
+#include "engine/visiblebounds.h"
+#include <QOffscreenSurface>
+#include <algorithm>
+
+// There is only one painter, whose shaders take seconds to compile. It paints what has changed into its last picture.
+static QImage paint(const Picture &picture, QSize size)
+{
+    static QOffscreenSurface &surface = *new QOffscreenSurface;
+    static QOpenGLContext &context = *new QOpenGLContext;
+    if (!context.isValid()) {
+        surface.create();
+        context.create();
+    }
+    if (!context.makeCurrent(&surface)) qFatal("no OpenGL here; try xvfb-run");
+    static Painter &painter = *new Painter;
+    static std::unique_ptr<QOpenGLFramebufferObject> target;
+    if (!target || target->size() != size) target = std::make_unique<QOpenGLFramebufferObject>(size);
+    painter.paint(picture, *target);
+    return target->toImage();
+}
+
+Photographer::Photographer(Scene &scene, QSize size) : m_scene(scene), m_size(size)
+{
+    scene.camera->screen = size;
+    m_view.setSize(size);
+    m_view.plays = false;
+    m_view.setScene(&scene);
+}
+
+QImage Photographer::take()
+{
+    const float time = m_scene.time() - std::exchange(m_last, m_scene.time());
+    return paint(m_view.pictureAfter(time), m_size);
+}
+
+QImage Photographer::takeFinely(bool cutOut)
+{
+    Picture picture = m_view.pictureAfter(0);
+    picture.atRest = picture.atOnce = true;
+    picture.quality.cutOut = cutOut;
+    return paint(picture, m_size);
+}
+
+QRect Photographer::closeUp(const Node *only, int margin) const
+{
+    Extent seen = visibleBounds(m_scene, only);
+    const float eye = m_scene.camera->worldPosition().y();
+    const QVector3D table(0.95f * eye, 0.5f, 0.54f * eye); // limited to the table, because bullets and cases may be far away
+    for (int axis = 0; axis < 3; ++axis) {
+        seen.low[axis] = std::max(seen.low[axis], -table[axis]);
+        seen.high[axis] = std::min(seen.high[axis], table[axis]);
+    }
+    const QVector3D low = m_scene.camera->toScreen(seen.low), high = m_scene.camera->toScreen(seen.high);
+    QRectF part(QPointF(low.x(), m_size.height() - high.y()), QPointF(high.x(), m_size.height() - low.y()));
+    part = part.adjusted(-margin, -margin, margin, margin);
+    QRectF shown({}, QSizeF(m_size).scaled(part.size(), Qt::KeepAspectRatioByExpanding).boundedTo(m_size));
+    shown.moveCenter(part.center());
+    shown.moveLeft(std::clamp(shown.left(), 0.0, m_size.width() - shown.width()));
+    shown.moveTop(std::clamp(shown.top(), 0.0, m_size.height() - shown.height()));
+    return shown.toRect();
+}

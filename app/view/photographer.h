@@ -1,0 +1,16 @@
+// Takes pictures of a scene for tools, which need no window for that.
+#pragma once
+#include "sceneview.h"
+
+class Photographer {
+public:
+    explicit Photographer(Scene &scene, QSize size = {1280, 720});
+    QRect closeUp(const Node *only = nullptr, int margin = 40) const; // the part of the picture that shows this; null: all that is visible
+    QImage take(); // as users see it while something moves
+    QImage takeFinely(bool cutOut = false); // as they see it at rest; cutOut: on a transparent background
+private:
+    Scene &m_scene;
+    const QSize m_size;
+    SceneView m_view;
+    float m_last = 0; // when it took the last picture, in the scene's time
+};
