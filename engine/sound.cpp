@@ -15,7 +15,7 @@ static const QString folder = projectFile("resources/sounds/");
 namespace {
 
 struct Recording {
-    std::vector<qint16> samples;
+    std::vector<float> samples;
     int rate = 0;
 };
 
@@ -26,7 +26,7 @@ Recording read(const QString &path)
         report(path + ": this is no sound with one channel; resources/sounds/README.md lists those that there are");
         return {};
     }
-    Recording recording{std::vector<qint16>(size_t(file.frames())), file.samplerate()};
+    Recording recording{std::vector<float>(size_t(file.frames())), file.samplerate()};
     file.read(recording.samples.data(), file.frames());
     return recording;
 }
@@ -38,11 +38,11 @@ void muffle(Recording &recording, double cutoff)
     const double scale = 1 / (1 + M_SQRT2 * w + w * w);
     const double a = w * w * scale, b = 2 * (w * w - 1) * scale, c = (1 - M_SQRT2 * w + w * w) * scale;
     double x1 = 0, x2 = 0, y1 = 0, y2 = 0; // the last two samples before the filter, and behind it
-    for (qint16 &sample : recording.samples) {
+    for (float &sample : recording.samples) {
         const double x = sample, y = a * (x + 2 * x1 + x2) - b * y1 - c * y2;
         x2 = std::exchange(x1, x);
         y2 = std::exchange(y1, y);
-        sample = qint16(std::clamp(std::lround(y), -32768L, 32767L));
+        sample = float(y);
     }
 }
 
@@ -137,7 +137,8 @@ private:
         if (!recording.samples.empty()) {
             if (cutoff < AudibleRange) muffle(recording, cutoff);
             alGenBuffers(1, &made);
-            alBufferData(made, AL_FORMAT_MONO16, recording.samples.data(), ALsizei(recording.samples.size() * 2), recording.rate);
+            const auto size = ALsizei(recording.samples.size() * sizeof(float));
+            alBufferData(made, AL_FORMAT_MONO_FLOAT32, recording.samples.data(), size, recording.rate);
         }
         return m_buffers[{name, cutoff}] = made;
     }

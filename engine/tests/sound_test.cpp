@@ -4,10 +4,12 @@
 #include <AL/alc.h>
 #include <AL/alext.h>
 #include <QDir>
+#include <QTemporaryDir>
 #include <algorithm>
 #include <cmath>
 #include <gtest/gtest.h>
 #include <memory>
+#include <sndfile.hh>
 #include <vector>
 
 namespace {
@@ -72,6 +74,17 @@ TEST_F(Sounds, EverySoundPlaysWithoutClipping)
         EXPECT_GT(loudest, 0.05f) << file.fileName().toStdString();
         EXPECT_LT(loudest, 0.99f) << file.fileName().toStdString();
     }
+}
+
+// An author's own recording, as many editors write it.
+TEST_F(Sounds, AFileOfFractionsIsAsLoudAsItSays)
+{
+    const QTemporaryDir folder;
+    const std::vector<float> half(Rate, 0.5f);
+    SndfileHandle(folder.filePath("own.wav").toStdString(), SFM_WRITE, SF_FORMAT_WAV | SF_FORMAT_FLOAT, 1, Rate).write(half.data(), Rate);
+    AudioSource source;
+    source.play(QDir(projectFile("resources/sounds")).relativeFilePath(folder.filePath("own")));
+    EXPECT_NEAR(peak(listen(0.5)), 0.5f, 0.1f);
 }
 
 TEST_F(Sounds, PitchAndLowPassAreHeard)

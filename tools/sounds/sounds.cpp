@@ -318,7 +318,7 @@ static bool writeList(const string &path)
     ofstream list(path);
     list << "# Sounds\n\nA scene names a sound without its ending: `soundIn2: \"pinIn\"`; `\"\"` is silence. "
             "Each begins with the blow, so play it when the part arrives. "
-            "`tools/sounds/sounds.cpp` makes them all; a WAV file of your own (one channel, 16 bits) does as well.\n";
+            "`tools/sounds/sounds.cpp` makes them all; a WAV file of your own (one channel) does as well.\n";
     for (const auto &[title, sounds] : groups) {
         list << "\n## " << title << "\n\n";
         for (const Sound &sound : sounds) list << "- `" << sound.name << "`: " << sound.what << "\n";
