@@ -30,7 +30,7 @@ void Things::show(const Scene *scene)
 void Things::takeInNew()
 {
     std::vector<Group> groups;
-    for (; m_known < m_scene->nodes.size(); ++m_known) {
+    for (; m_scene && m_known < m_scene->nodes.size(); ++m_known) {
         const Node *node = m_scene->nodes[m_known];
         if (auto *hint = qobject_cast<const Hint *>(node)) m_hints.push_back(hint);
         group(node, groups);

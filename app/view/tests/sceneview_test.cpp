@@ -69,6 +69,10 @@ TEST_F(SceneViewTest, AnotherSceneOrNoneCanComeAtAnyTime)
     view.setScene(scene.get());
     pass();
     EXPECT_EQ(view.picture().things[0].mesh, mesh);
+    QObject::connect(&view, &SceneView::due, &view, [this] { view.setScene(nullptr); }); // by whoever moves the scene
+    view.plays = false;
+    EXPECT_TRUE(view.pictureAfter(0).things.empty());
+    view.setScene(scene.get());
     const QSignalSpy forgets(&view, &SceneView::sceneChanged);
     scene.reset();
     EXPECT_EQ(view.scene(), nullptr);
