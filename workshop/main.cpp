@@ -74,19 +74,20 @@ static int playScenario(const QString &model, QIODevice &lines, const QString &n
                      [&](const QString &line) { printf("%7.2f s  %s\n", double(scene->time()), qPrintable(line)); });
     Scenario scenario(*scene);
     std::unique_ptr<Photographer> pictures;
+    bool areSaved = true;
     if (!folder.isEmpty()) {
         QDir().mkpath(folder);
         pictures = std::make_unique<Photographer>(*scene);
         scenario.afterLine = [&, count = 0](const QString &line) mutable {
             QImage picture = pictures->take();
             inscribe(picture, line, *scene->find<GameController>()->gui);
-            savePicture(picture, QString("%1/%2.png").arg(folder).arg(++count, 3, 10, QChar('0')));
+            areSaved &= savePicture(picture, QString("%1/%2.png").arg(folder).arg(++count, 3, 10, QChar('0')));
         };
     }
     const QStringList failures = scenario.play(lines, name);
     for (const QString &failure : failures) printf("%s\n", qPrintable(failure));
     printf("%lld failures\n", static_cast<long long>(failures.size()));
-    return !failures.isEmpty();
+    return !failures.isEmpty() || !areSaved;
 }
 
 static int playGame(const QString &model, const QString &mode, const QString &folder)

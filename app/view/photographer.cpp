@@ -46,6 +46,7 @@ QImage Photographer::takeFinely(bool cutOut)
 QRect Photographer::closeUp(const Node *only, int margin) const
 {
     Extent seen = visibleBounds(m_scene, only);
+    if (only && seen.low.x() > seen.high.x()) return closeUp(); // it is hidden, or has no shape
     const float eye = m_scene.camera->worldPosition().y();
     const QVector3D table(0.95f * eye, 0.5f, 0.54f * eye); // limited to the table, because bullets and cases may be far away
     for (int axis = 0; axis < 3; ++axis) {
