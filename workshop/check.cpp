@@ -201,12 +201,6 @@ Poses posesBeside(const Detail *lever, const GameController &game)
     return poses;
 }
 
-bool isElsewhere(const Pose &now, const Pose &before)
-{
-    constexpr float Moved = 0.004f, Turned = 0.99996f; // units; the cosine for half a degree: it has turned by about a degree
-    return (now.position - before.position).length() > Moved || std::abs(QQuaternion::dotProduct(now.rotation, before.rotation)) < Turned;
-}
-
 // In a weapon that is taken apart, a lever must not move pieces of another loose
 // part, such as a trigger the hammer in a loose housing.
 void checkLever(Detail *lever, QVector3D direction, const GameController &game, QStringList &faults)
@@ -218,7 +212,8 @@ void checkLever(Detail *lever, QVector3D direction, const GameController &game, 
     if (lain) hand.carry(lain, lain->tableAt);
     hand.wait(10);
     for (const auto &[node, was] : before.asKeyValueRange())
-        if (const auto *loose = Detail::looseOwnerOf(node); isElsewhere(node->localPose(), was) && loose != Detail::looseOwnerOf(lever))
+        if (const auto *loose = Detail::looseOwnerOf(node);
+            !areNear(node->localPose(), was, 0.004f, 0.99996f) && loose != Detail::looseOwnerOf(lever))
             faults += QString("when the weapon is taken apart, %1 still moves something in %2")
                           .arg(lever->objectName(), loose ? loose->objectName() : "the weapon");
     hand.lift(lain ? 150 : 15); // waits until the loose part lies still
@@ -266,13 +261,11 @@ private:
     GameModes::GameMode lesson() const { return m_game.isDetaching() ? GameModes::tutorial_detach : GameModes::tutorial_attach; }
     void compare(float time)
     {
-        constexpr float Moved = 0.05f, Turned = 0.9986f; // units; the cosine for 3 degrees: the part has turned by about 6
         const Pose toWeapon = m_game.rootDetail->worldPose().inverse();
         for (const Mover *part : m_game.parts.all) {
             const QString name = part->objectName();
             if (!m_clip.tracks.contains(name) || !part->isShown() || Detail::looseOwnerOf(part)) continue; // loose parts lie anywhere
-            const Pose shown = m_clip.at(name, time), is = toWeapon * part->worldPose();
-            if ((shown.position - is.position).length() > Moved || std::abs(QQuaternion::dotProduct(shown.rotation, is.rotation)) < Turned)
+            if (!areNear(m_clip.at(name, time), toWeapon * part->worldPose(), 0.05f, 0.9986f))
                 m_faults += QString("%1 does not %2 with %3 where that now is: record it anew with workshop record")
                                 .arg(m_game.tutorial->clipName(lesson(), m_step), time > 0 ? "end" : "begin", name);
         }

@@ -15,11 +15,7 @@ static Pose gliding(const Node *node, const Pose &to)
 void Motion::follow(const Node *node)
 {
     for (; node && !m_tracks.contains(node); node = node->hangsOn())
-        m_tracks[node] = {.parent = node->hangsOn(),
-                          .from = node->localPose(),
-                          .to = node->localPose(),
-                          .seen = node->worldPose(),
-                          .shown = node->isShown()};
+        m_tracks[node] = {.parent = node->hangsOn(), .to = node->localPose(), .seen = node->worldPose(), .shown = node->isShown()};
 }
 
 void Motion::stepped()

@@ -15,7 +15,7 @@ public:
 private:
     struct Track {
         const Node *parent = nullptr;
-        Pose from, to; // relative to the parent
+        Pose from = {}, to = {}; // relative to the parent
         Pose seen; // the world pose at the last call of stepped() or settle()
         bool shown = false;
         bool travels = false; // drawn on its way from `from` to `to`, not at `to`
