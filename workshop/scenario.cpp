@@ -337,14 +337,11 @@ void Scenario::setManner(const QString &name)
     manner->guide(m_hand);
 }
 
-// `slow 2`, `glass 1`, `leave 3 MAGAZINE`
 void Scenario::set(const QString &what, const QString &number, const Magazine *magazine)
 {
     bool isNumber = false;
     const int to = number.toUShort(&isNumber);
-    if (!isNumber) return rejectLine("write a number after " + what);
-    if (what != "leave" && to > 2) return rejectLine("the levels are 0, 1 and 2");
-    if (what == "leave" && !magazine) return rejectLine("it is no magazine");
+    if (!isNumber || (what == "leave" ? !magazine : to > 2)) return rejectLine("write: slow 2, glass 1, or: leave 3 MAGAZINE");
     if (what == "leave") magazine->stack->reload(to);
     else if (what == "slow") m_game.setSlowMotionLevel(to);
     else m_game.setSeeThroughLevel(to);

@@ -1,7 +1,6 @@
 // Takes a picture of a model, or of any scene file.
 #include "commands.h"
 #include "app/view/photographer.h"
-#include "app/view/savepicture.h"
 #include "catalogue/settings.h"
 #include "engine/store.h"
 #include "hand/playing.h"

@@ -1,8 +1,30 @@
 #include "photographer.h"
 #include "painter.h"
+#include "engine/report.h"
 #include "engine/visiblebounds.h"
 #include <QOffscreenSurface>
 #include <algorithm>
+#include <unistd.h>
+
+void findScreen(char **argv)
+{
+    // this platform has no OpenGL: the picture would stay white
+    if (qgetenv("QT_QPA_PLATFORM") == "offscreen") qunsetenv("QT_QPA_PLATFORM");
+    for (const char *screen : {"DISPLAY", "WAYLAND_DISPLAY", "QT_QPA_PLATFORM"})
+        if (qEnvironmentVariableIsSet(screen)) return;
+    std::vector<char *> again{const_cast<char *>("xvfb-run"), const_cast<char *>("-a")};
+    for (char **word = argv; *word; ++word) again.push_back(*word);
+    again.push_back(nullptr);
+    execvp(again[0], again.data());
+    fputs("no screen, and no xvfb-run that would make one\n", stderr);
+}
+
+bool savePicture(const QImage &picture, const QString &file, int quality)
+{
+    if (picture.save(file, nullptr, quality)) return true;
+    report(file + ": no picture can be saved there, or not in this format");
+    return false;
+}
 
 // There is only one painter, whose shaders take seconds to compile. It paints what has changed into its last picture.
 static QImage paint(const Picture &picture, QSize size)

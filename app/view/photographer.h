@@ -1,6 +1,11 @@
-// Takes pictures of a scene for tools, which need no window for that.
+// For tools that take pictures. They need no window.
 #pragma once
 #include "sceneview.h"
+#include <QImage>
+
+// Painting needs a screen. Without one, this restarts the program on a virtual screen. Call it before creating the application object.
+void findScreen(char **argv);
+bool savePicture(const QImage &picture, const QString &file, int quality = -1); // false if that fails, which is reported
 
 class Photographer {
 public:
