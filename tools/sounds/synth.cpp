@@ -1,6 +1,7 @@
 #include "synth.h"
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 static size_t samplesIn(double ms) { return size_t(std::max(0.0, ms) * Rate / 1000); }
 
@@ -100,9 +101,7 @@ Touches Synth::ratchet(double from, double to, int teeth, double force)
 // Every tone is a resonator that the touches push. A touch never meets two spots that sound the same.
 Samples Synth::touch(const Body &body, const Touches &touches)
 {
-    double ring = 0, last = 0;
-    for (const Mode &mode : body.modes) ring = std::max(ring, mode.ring);
-    for (const Touch &touch : touches) last = std::max(last, touch.at);
+    const double ring = std::ranges::max(body.modes, {}, &Mode::ring).ring, last = std::ranges::max(touches, {}, &Touch::at).at;
     const size_t length = samplesIn(last + 1000 * ring + 10);
     const double width = std::max(2.0, body.softness * Rate / 1000);
     const auto push = [&](Samples &force, const Touch &touch, double share) {
@@ -121,7 +120,7 @@ Samples Synth::touch(const Body &body, const Touches &touches)
         for (size_t i = 0; i < length; ++i) {
             const double y = force[i] * std::sin(w) + 2 * r * std::cos(w) * y1 - r * r * y2;
             sum[i] += y;
-            y2 = y1, y1 = y;
+            y2 = std::exchange(y1, y);
         }
     }
     // The surfaces themselves: a burst of everything, gone within a millisecond or two.
@@ -243,7 +242,8 @@ static double loudness(const Samples &samples)
         double x1 = 0, x2 = 0, y1 = 0, y2 = 0;
         for (double &sample : heard) {
             const double x = sample, y = a * x + b * x1 + c * x2 - d * y1 - e * y2;
-            x2 = x1, x1 = x, y2 = y1, y1 = y;
+            x2 = std::exchange(x1, x);
+            y2 = std::exchange(y1, y);
             sample = y;
         }
     }
