@@ -132,10 +132,19 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
         for (const QVector3D &direction : directions)
             if (canWork(part)) draws.push_back({Action::Draw, part, {{direction}}});
     std::ranges::shuffle(draws, m_dice);
-    while (!draws.empty() && !isOver() && !isDone()) {
+    const long leavesItAt = m_scene.ticks + Patience / 10; // it may take another attempt, which takes more off first
+    while (!draws.empty() && m_scene.ticks < leavesItAt && !isOver() && !isDone()) {
         for (size_t i = std::min(draws.size(), 1 + m_dice() % 3); i > 0; --i, draws.pop_back()) perform(draws.back());
         tryAgain();
     }
+}
+
+// `draw upper up`, and then `expect upper Open`
+static bool isAsExpected(const std::vector<WalkThrough::Action> &actions, size_t drawn)
+{
+    if (drawn + 1 == actions.size()) return true;
+    const WalkThrough::Action &next = actions[drawn + 1];
+    return next.kind != WalkThrough::Action::Expect || next.about != actions[drawn].part || next.about->state() == next.state;
 }
 
 // Performs the actions that are not done yet, each on the side of the weapon on which
@@ -157,13 +166,13 @@ void Solver::performMissing(const std::vector<Action> &actions, bool isCurious)
     for (size_t i = 0; i < actions.size() && !isOver(); ++i) {
         const Action &action = actions[i];
         if (isDone(action)) continue;
+        const auto hasSucceeded = [&] { return isDone(action) || (action.kind == Action::Draw && isAsExpected(actions, i)); };
         performOnItsSide(i);
-        if (isCurious && action.kind != Action::Draw && !isDone(action))
-            findOut([&] { return isDone(action); },
-                    [&] {
-                        performOnItsSide(i);
-                        if (!isDone(action)) all(i + 1);
-                    });
+        if (isCurious && !hasSucceeded())
+            findOut(hasSucceeded, [&] {
+                performOnItsSide(i);
+                if (!hasSucceeded()) all(i + 1);
+            });
     }
 }
 

@@ -352,6 +352,7 @@ TEST_F(Game, AConditionThatCanNeverHoldIsReported)
                                           {"lid.out > halfway", "\"halfway\" is no number"},
                                           {"(lid.Ajar || tray.On)", "lid is never"},
                                           {"lid.Off < 0.5", "lid.Off is true or false"},
+                                          {"0.5 < lid.out", "0.5 is not understood"},
                                           {"lid.Off || lid", "which state"}}) {
         Scene::open("/tmp/toolbox.qml", QByteArray(text).replace("lid.Off", condition));
         const QString all = reported().join('\n');
