@@ -24,6 +24,7 @@ class RoundStack : public Detail { // its position is that of the top round's ba
     SCENE_VALUE(int, count, 0) // with the one that the feed has taken, until that is in the chamber
     SCENE_OPTION(QQmlComponent *, round, nullptr) // default: the GameController's round
     SCENE_REQUIRED(int, capacity)
+    SCENE_ABOVE_0(capacity)
     SCENE_REQUIRED(float, pitch) // distance from one round to the next, at their bases
     SCENE_OPTION(int, shown, 0) // how many rounds are made, from the top, when the others can't be seen anyway; 0: all
     SCENE_OPTION(bool, openBelow, false) // the magazine is open below, so all rounds are visible once it is taken off

@@ -10,7 +10,7 @@ void TopLoadedStack::resetInPlace()
     RoundStack::resetInPlace();
     m_isHeldDown = false;
     // not by reload(): parts that follow are not in their places yet
-    count = game->isFiring() ? firingWith : game->isAttaching() ? 0 : startsWith;
+    count = std::clamp(game->isFiring() ? firingWith : game->isAttaching() ? 0 : startsWith, 0, capacity);
 }
 
 void TopLoadedStack::onTaken()
