@@ -21,6 +21,13 @@ bool Passage::isPassed() const
     return when() && std::ranges::any_of(scene->find<GameController>()->parts.details, passes);
 }
 
+// A shape, or a Node without an id, turns to glass with what it lies in.
+static bool followsHolder(const Node *node)
+{
+    if (!node->hangsOn() || node->isAmmunition() || qobject_cast<const Mover *>(node)) return false;
+    return node->objectName().isEmpty() || qobject_cast<const Shape *>(node);
+}
+
 void Looks::read(const Scene &scene, const QList<const StepTable *> &tables)
 {
     for (const SeeThrough *rule : scene.root->findChildren<SeeThrough *>()) {
@@ -30,11 +37,8 @@ void Looks::read(const Scene &scene, const QList<const StepTable *> &tables)
     for (const Row &row : m_rows) m_canBeGlass += row.nodes;
     for (const StepTable *table : tables)
         for (const StepRow &row : table->rows) m_canBeGlass += row.through;
-    for (Node *node : scene.nodes) {
-        if (!node->hangsOn() || node->isAmmunition() || qobject_cast<Mover *>(node)) continue;
-        const bool isOnlySeen = node->objectName().isEmpty() || qobject_cast<const Shape *>(node);
-        if (isOnlySeen && !m_canBeGlass.contains(node)) m_followers += node;
-    }
+    for (Node *node : scene.nodes)
+        if (followsHolder(node) && !m_canBeGlass.contains(node)) m_followers += node;
     m_canBeGlass += m_followers;
     for (Node *node : scene.nodes)
         if (const auto *passage = qobject_cast<const Passage *>(node)) {

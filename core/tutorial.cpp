@@ -143,19 +143,23 @@ void Tutorial::showNextMovement()
     if (!m_mustTurnOver) showHints();
 }
 
+void Tutorial::showHint(const Mover *part, std::optional<QVector3D> restsAt)
+{
+    Hint *hint = m_hints.value(part);
+    if (!hint) return;
+    hint->visible = m_step.clip.tracks.contains(part->objectName());
+    hint->restsAt = restsAt;
+}
+
 // Of the part that the finger takes, and of all that goes far.
 void Tutorial::showHints()
 {
-    const auto show = [this](Mover *part, bool comesOff) {
-        Hint *hint = m_hints.value(part);
-        if (!hint) return;
-        hint->visible = m_step.clip.tracks.contains(part->objectName());
-        auto *loose = comesOff ? qobject_cast<DetailDetachable *>(part) : nullptr;
-        hint->restsAt = loose ? std::optional(loose->freePlace(loose->tablePose())) : std::nullopt;
-    };
-    show(m_movement->taken, false); // also a handle that springs back
-    for (const auto &change : m_movement->changes)
-        if (goesFar(*change.part)) show(change.part, change.stateAfter == DetailDetachable::Off);
+    showHint(m_movement->taken); // also a handle that springs back
+    for (const auto &change : m_movement->changes) {
+        if (!goesFar(*change.part)) continue;
+        auto *loose = change.stateAfter == DetailDetachable::Off ? qobject_cast<DetailDetachable *>(change.part) : nullptr;
+        showHint(change.part, loose ? std::optional(loose->freePlace(loose->tablePose())) : std::nullopt);
+    }
     for (const auto &change : m_movement->changes) hideIfSeenWithHolder(*change.part);
     hideIfSeenWithHolder(*m_movement->taken);
 }

@@ -33,6 +33,7 @@ private:
     void stopShowing();
     void showNextMovement();
     void showHints();
+    void showHint(const Mover *part, std::optional<QVector3D> restsAt = {});
     void moveHints();
     void moveHint(Hint &hint) const;
     void movePieces(const Hint &hint) const;

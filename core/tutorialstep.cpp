@@ -6,7 +6,8 @@ TutorialStep::TutorialStep(const AnimationClip &recorded, const Scene &scene) : 
 {
     const auto partCalled = [&scene](const QString &name) { return qobject_cast<Mover *>(scene.find(name)); };
     for (const AnimationClip::Movement &each : clip.movements) {
-        Movement movement{each.from, each.to, {}, qobject_cast<Detail *>(partCalled(each.taken)), each.grabPoint};
+        Movement movement{
+            .from = each.from, .to = each.to, .taken = qobject_cast<Detail *>(partCalled(each.taken)), .grabPoint = each.grabPoint};
         for (const auto &[name, stateBefore, stateAfter] : each.changes)
             if (auto *part = partCalled(name)) movement.changes.push_back({part, stateBefore, stateAfter});
         const bool isTurned = std::ranges::any_of(movement.changes, [&](const Change &change) {
@@ -24,18 +25,23 @@ static bool isMade(const Change &change)
     return change.part->state() == change.stateAfter || (change.stateBefore < 0 && change.part->isCaught());
 }
 
+// Whether the part is as an earlier movement has left it. If this one moves it on, it may have been moved along before, to wherever it is
+// now, or be on its way already.
+static bool isAsLeft(const Change &left, const TutorialStep::Movement &movement)
+{
+    const bool isMovedOn = std::ranges::find(movement.changes, left.part, &Change::part) != movement.changes.end();
+    return isMade(left) || (isMovedOn && (left.isAlong || left.part->isBetween()));
+}
+
 const TutorialStep::Movement *TutorialStep::next() const
 {
     const Movement *next = movements.empty() ? nullptr : &movements.back(); // if all is done, but not the step
-    QMap<const Mover *, Change> last; // of each part, before this movement
+    QMap<const Mover *, Change> left; // the last change of each part, before this movement
     for (const Movement &movement : movements) {
-        // what this movement moves may have been moved along before, to wherever it is now, or may be on its way already
-        const auto isReady = [&movement](const Change &change) {
-            const bool isMovedOn = std::ranges::find(movement.changes, change.part, &Change::part) != movement.changes.end();
-            return isMade(change) || (isMovedOn && (change.isAlong || change.part->isBetween()));
-        };
-        if (!std::ranges::all_of(movement.changes, isMade) && std::ranges::all_of(last, isReady)) next = &movement;
-        for (const Change &change : movement.changes) last[change.part] = change;
+        const bool isDone = std::ranges::all_of(movement.changes, isMade);
+        const bool canBegin = std::ranges::all_of(left, [&movement](const Change &each) { return isAsLeft(each, movement); });
+        if (!isDone && canBegin) next = &movement;
+        for (const Change &change : movement.changes) left[change.part] = change;
     }
     return next;
 }

@@ -21,7 +21,7 @@ public:
             bool isAlong = false; // it only moved along with what the finger took to another state
         };
         float from, to; // s, in the clip
-        std::vector<Change> changes;
+        std::vector<Change> changes = {};
         Detail *taken; // the part that the finger takes: one of these, or a catch that frees them
         QVector3D grabPoint; // where it takes that, in the part's coordinates
     };
