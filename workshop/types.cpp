@@ -60,9 +60,13 @@ Field fieldIn(QString code)
     };
     static const Form words[]{
         {R"( = ($|nullptr|.*[({]).*)", ""}, // no value, or one that says little
-        {R"(\b(float|real|int)\b)", "number"},    {R"(\b(QString|string)\b)", "text"},
-        {R"(\b(QVector3D|vector3d)\b)", "x,y,z"}, {R"(QList<(qreal|number)>|list<real>)", "[numbers]"},
-        {R"(\bQQmlScriptString\b)", "[parts]"},   {R"((?<=\d)f\b| ?\*)", ""},
+        {R"(\b(float|real|int)\b)", "number"},
+        {R"(\b(QString|string)\b)", "text"},
+        {R"(\b(QVector3D|vector3d)\b)", "x,y,z"},
+        {R"(QList<(qreal|number)>|list<real>)", "[numbers]"},
+        {R"(\bQVariantList\b)", "list"},
+        {R"(\bQQmlScriptString\b)", "[parts]"},
+        {R"((?<=\d)f\b| ?\*)", ""},
     };
     const Form *form = std::ranges::find_if(forms, [&code](const Form &each) { return each.code.match(code).hasMatch(); });
     if (form == std::end(forms)) return {};
