@@ -112,11 +112,11 @@ float Tutorial::beginOf(const TutorialStep::Movement &movement) const
 {
     constexpr float Step = 0.02f, Nearer = 0.01f; // s; units: where it stands twice, the first time counts
     const Detail &part = *movement.taken;
-    if ((part.isOff() && !part.held) || !m_step.clip.tracks.contains(part.objectName())) return movement.from;
+    if ((part.isOff() && !part.held) || !isInClip(&part)) return movement.from;
     const Pose origin = clipOn(Detail::looseOwnerOf(part.hangsOn()), movement);
     float begin = movement.from, nearest = INFINITY;
     for (float time = movement.from; time < movement.to; time += Step) {
-        const Pose then = origin * m_step.clip.at(part.objectName(), time), now = part.worldPose();
+        const Pose then = origin * inClip(&part, time), now = part.worldPose();
         const float away = (then.position - now.position).length() + (then * part.farEnd() - now * part.farEnd()).length();
         if (away >= nearest - Nearer) continue;
         nearest = away;
@@ -147,7 +147,7 @@ void Tutorial::showHint(const Mover *part, std::optional<QVector3D> restsAt)
 {
     Hint *hint = m_hints.value(part);
     if (!hint) return;
-    hint->visible = m_step.clip.tracks.contains(part->objectName());
+    hint->visible = isInClip(part);
     hint->restsAt = restsAt;
 }
 
@@ -171,9 +171,7 @@ void Tutorial::hideIfSeenWithHolder(const Mover &part)
     const Node *holder = part.hangsOn();
     while (holder && !isHintShown(holder)) holder = holder->hangsOn();
     if (!holder || !isHintShown(&part)) return;
-    const auto onHolder = [&](float time) {
-        return m_step.clip.at(holder->objectName(), time).inverse() * (m_step.clip.at(part.objectName(), time) * part.farEnd());
-    };
+    const auto onHolder = [&](float time) { return inClip(holder, time).inverse() * (inClip(&part, time) * part.farEnd()); };
     if ((onHolder(m_movement->to) - onHolder(m_movement->from)).length() < Little) m_hints[&part]->visible = false;
 }
 
@@ -181,16 +179,16 @@ void Tutorial::hideIfSeenWithHolder(const Mover &part)
 bool Tutorial::goesFar(const Mover &part) const
 {
     constexpr float Far = 0.15f; // units
-    if (!m_step.clip.tracks.contains(part.objectName())) return false;
-    const auto endAt = [&](float time) { return m_step.clip.at(part.objectName(), time) * part.farEnd(); };
+    if (!isInClip(&part)) return false;
+    const auto endAt = [&](float time) { return inClip(&part, time) * part.farEnd(); };
     return (endAt(m_movement->to) - endAt(m_movement->from)).length() > Far;
 }
 
 // The clip as it lies in the world: on the weapon, or on this loose part, wherever and however that lies now.
 Pose Tutorial::clipOn(const Detail *loose, const TutorialStep::Movement &movement) const
 {
-    if (!loose || !m_step.clip.tracks.contains(loose->objectName())) return game->rootDetail->worldPose();
-    return loose->worldPose() * m_step.clip.at(loose->objectName(), movement.from).inverse();
+    if (!loose || !isInClip(loose)) return game->rootDetail->worldPose();
+    return loose->worldPose() * inClip(loose, movement.from).inverse();
 }
 
 // What goes to a loose part goes there.
@@ -217,23 +215,24 @@ void Tutorial::moveHint(Hint &hint) const
 {
     constexpr float Joins = 0.6f; // share of the movement after which it is on the clip's path
     const Pose origin = clipOrigin(hint), now = hint.of->worldPose();
-    const auto at = [&](float time) { return origin * m_step.clip.at(hint.of->objectName(), time); };
-    const Pose inClip = at(clipTime());
-    if (!hint.of->isShown()) return hint.setWorldPose(inClip); // a round that is still in the weapon
+    const auto at = [&](float time) { return origin * inClip(hint.of, time); };
+    const Pose then = at(clipTime());
+    if (!hint.of->isShown()) return hint.setWorldPose(then); // a round that is still in the weapon
     const float joined = std::min(1.0f, (clipTime() - m_begin) / (Joins * (m_movement->to - m_begin)));
     const QVector3D start = at(m_begin).position, end = at(m_movement->to).position;
     // cubed: it leaves its place in the weapon as the clip shows it, and only then heads for the free one
     const QVector3D toFree = (hint.restsAt.value_or(end) - end) * joined * joined * joined;
     const QVector3D toPart = (now.position - start) * (1 - joined);
-    hint.setWorldPose({inClip.position + toPart + toFree, QQuaternion::slerp(now.rotation, inClip.rotation, joined)});
+    hint.setWorldPose({then.position + toPart + toFree, QQuaternion::slerp(now.rotation, then.rotation, joined)});
 }
 
 void Tutorial::movePieces(const Hint &hint) const
 {
-    const auto inClip = [&](const Hint &each) { return m_step.clip.at(each.of->objectName(), clipTime()); };
     for (Hint *piece : hint.pieces) {
-        piece->visible = hint.visible && m_step.clip.tracks.contains(piece->of->objectName());
-        if (piece->visible) piece->setWorldPose(hint.worldPose() * inClip(hint).inverse() * inClip(*piece));
+        piece->visible = hint.visible && isInClip(piece->of);
+        if (!piece->visible) continue;
+        const Pose onHint = inClip(hint.of, clipTime()).inverse() * inClip(piece->of, clipTime());
+        piece->setWorldPose(hint.worldPose() * onHint);
     }
 }
 
@@ -242,8 +241,8 @@ QVector3D Tutorial::touchedPlace() const
 {
     const Detail *moved = m_movement->taken;
     QVector3D onMoved = m_movement->grabPoint;
-    if (isHintShown(moved->handsTo) && m_step.clip.tracks.contains(moved->objectName())) { // a catch hands the finger on to what it frees
-        const auto atStart = [this](const Detail *part) { return m_step.clip.at(part->objectName(), m_movement->from); };
+    if (isHintShown(moved->handsTo) && isInClip(moved)) { // a catch hands the finger on to what it frees
+        const auto atStart = [this](const Detail *part) { return inClip(part, m_movement->from); };
         onMoved = atStart(moved->handsTo).inverse() * (atStart(moved) * onMoved);
         moved = moved->handsTo;
     }
