@@ -40,7 +40,9 @@ public:
     Deed think(std::mt19937 &dice) const;
     QString perform(const Deed &deed);
 private:
-    Stroke aim(std::mt19937 &dice) const;
+    void aim(Stroke &finger, std::mt19937 &dice) const;
+    QString press(Deed::Kind button);
+    QString touch(const Deed &deed);
     QVector2D place(const Stroke &finger) const;
     QString tell(const Stroke &finger, const Detail *held) const;
     Scene &m_scene;
@@ -49,9 +51,9 @@ private:
 
 int pick(std::mt19937 &dice, int count) { return int(dice() % unsigned(count)); }
 
-Stroke Monkey::aim(std::mt19937 &dice) const
+// Mostly a part that can be taken, and else any place on the screen.
+void Monkey::aim(Stroke &finger, std::mt19937 &dice) const
 {
-    Stroke finger;
     finger.spot = {float(pick(dice, 1280)), float(pick(dice, 720)), 0};
     for (int tries = 0; tries < 30 && finger.part < 0 && pick(dice, 8); ++tries) {
         const int n = pick(dice, int(m_game.parts.details.size()));
@@ -65,6 +67,10 @@ Stroke Monkey::aim(std::mt19937 &dice) const
         finger.part = n;
         finger.spot = part->worldPose().inverse() * places[size_t(pick(dice, int(places.size())))];
     }
+}
+
+void chooseWay(Stroke &finger, std::mt19937 &dice)
+{
     const int legs = pick(dice, 7) == 0 ? 0 : 1 + pick(dice, 2); // 0: the finger taps or rests
     if (legs == 0) finger.ticks[0] = 1 + pick(dice, 40);
     for (int leg = 0; leg < legs; ++leg) {
@@ -75,7 +81,6 @@ Stroke Monkey::aim(std::mt19937 &dice) const
         finger.pace[leg] = QVector2D(std::cos(turn), std::sin(turn)) * pace;
         finger.ticks[leg] = std::max(2, int(length / pace));
     }
-    return finger;
 }
 
 Deed Monkey::think(std::mt19937 &dice) const
@@ -86,7 +91,10 @@ Deed Monkey::think(std::mt19937 &dice) const
     if (pick(dice, 20) == 0) deed.kind = others[pick(dice, 5)];
     if (!m_game.isFiring() && (deed.kind == Deed::SlowMotion || deed.kind == Deed::Glass)) deed.kind = Deed::Touch;
     deed.count = pick(dice, 4) ? 1 : 2;
-    for (Stroke &finger : deed.fingers) finger = aim(dice);
+    for (Stroke &finger : deed.fingers) {
+        aim(finger, dice);
+        chooseWay(finger, dice);
+    }
     return deed;
 }
 
@@ -115,24 +123,25 @@ QString Monkey::tell(const Stroke &finger, const Detail *held) const
     return QString("drag %1 %2%3").arg(name, ways.join(", then "), finger.pace[0].length() > 30 ? ", fast" : "");
 }
 
-QString Monkey::perform(const Deed &deed)
+QString Monkey::press(Deed::Kind button)
 {
-    static constexpr const char *names[] = {"", "turn the weapon over", "slow motion", "see-through", "pause, and go on"};
-    switch (deed.kind) {
-    case Deed::TurnOver: m_game.turnOver(); break;
-    case Deed::SlowMotion: m_game.nextSlowMotionLevel(); break;
-    case Deed::Glass: m_game.nextSeeThroughLevel(); break;
-    case Deed::Pause:
+    switch (button) {
+    case Deed::TurnOver: m_game.turnOver(); return "turn the weapon over";
+    case Deed::SlowMotion: m_game.nextSlowMotionLevel(); return "slow motion";
+    case Deed::Glass: m_game.nextSeeThroughLevel(); return "see-through";
+    default:
         m_game.pause();
         runTicks(m_scene, 2);
         m_game.resume();
-        break;
-    case Deed::Touch: break;
+        return "pause, and go on";
     }
-    if (deed.kind != Deed::Touch) return runTicks(m_scene, deed.rest), names[deed.kind];
+}
+
+QString Monkey::touch(const Deed &deed)
+{
+    QStringList told;
     QVector2D at[2];
     for (int i = 0; i < deed.count; ++i) at[i] = place(deed.fingers[i]);
-    QStringList told;
     for (int tick = 0, down = deed.count; down > 0; ++tick) {
         for (int i = 0; i < deed.count; ++i) {
             const Stroke &finger = deed.fingers[i];
@@ -148,8 +157,14 @@ QString Monkey::perform(const Deed &deed)
         m_scene.frame();
         for (int i = 0; tick == 0 && i < deed.count; ++i) told += tell(deed.fingers[i], m_game.fingers->takenBy(i + 1));
     }
-    runTicks(m_scene, deed.rest);
     return told.join("; with a second finger meanwhile ");
+}
+
+QString Monkey::perform(const Deed &deed)
+{
+    const QString told = deed.kind == Deed::Touch ? touch(deed) : press(deed.kind);
+    runTicks(m_scene, deed.rest);
+    return told;
 }
 
 struct Told {
