@@ -57,14 +57,13 @@ bool Solver::bringIntoView(Detail *part, float room)
 
 void Solver::perform(const Action &action)
 {
-    constexpr float Seen = 60, ToPull = 200;
+    constexpr float Seen = 60, ToPull = 200; // pixels
     if (action.part && Detail::looseOwnerOf(action.part)) bringIntoView(action.part, Seen);
     m_hand.failures.clear();
     m_hand.cover = nullptr;
     m_walk.perform(action, m_hand);
-    // tries again, because there was no room on the screen to pull it that far
-    if (!m_hand.failures.isEmpty() && !m_hand.cover && action.part && !action.part->isOff() && bringIntoView(action.part, ToPull))
-        m_walk.perform(action, m_hand);
+    const bool isStuck = !m_hand.failures.isEmpty() && !m_hand.cover && action.part && !action.part->isOff();
+    if (isStuck && bringIntoView(action.part, ToPull)) m_walk.perform(action, m_hand); // there was no room to pull it that far
     if (action.kind != Action::Put || !action.part->isOff()) return;
     // shows the seat first, because there may be no room below a grip
     if (const WalkThrough::Handling handling = m_walk.handlings.value(action.part); handling.way) lookAt(handling.seat());
@@ -88,7 +87,8 @@ void Solver::reachAndPerform(const Action &action)
     turnOver(!m_game.rootDetail->turnedOver);
     perform(action);
     turnOver(!m_game.rootDetail->turnedOver);
-    if (!cover || m_hand.failures.isEmpty() || isOver() || cover->isOff() || m_walk.handlings.value(cover).off.empty()) return;
+    const bool canUncover = cover && !cover->isOff() && !m_walk.handlings.value(cover).off.empty();
+    if (m_hand.failures.isEmpty() || isOver() || !canUncover) return;
     perform({Action::Take, cover});
     perform(action);
 }
@@ -127,7 +127,13 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
         putBack(); // the levers of a part that has come off lead nowhere
         tryAgain();
     }
-    std::vector<Action> draws; // each lever each way: a handle may have to push home what holds the rest
+    workLevers(isDone, tryAgain);
+}
+
+// Draws levers at random, each each way: a handle may have to push home what holds the rest.
+void Solver::workLevers(const std::function<bool()> &isDone, const std::function<void()> &tryAgain)
+{
+    std::vector<Action> draws;
     for (Detail *part : m_game.parts.details)
         for (const QVector3D &direction : directions)
             if (canWork(part)) draws.push_back({Action::Draw, part, {{direction}}});

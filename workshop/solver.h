@@ -29,6 +29,7 @@ private:
     // performs the actions that are not done yet; isCurious: finds out why one fails, instead of leaving it
     void performMissing(const std::vector<Action> &actions, bool isCurious);
     void findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain);
+    void workLevers(const std::function<bool()> &isDone, const std::function<void()> &tryAgain);
     void resetLevers();
     bool isAstray(const Detail *part) const; // a lever that is not in its usual state
     bool canWork(const Detail *part) const; // it is on the weapon, and a finger can take it now
