@@ -76,11 +76,6 @@ void MovingParts::clearTable(bool isTouched)
     if (isTouched) m_makesRoomAt = m_scene->time() + Settles;
     if (m_scene->time() < m_makesRoomAt) return;
     m_makesRoomAt = INFINITY;
-    makeRoom();
-}
-
-void MovingParts::makeRoom() const
-{
     const Footprint weapon(*m_scene, [](const Node *shape) { return Detail::ownerOf(shape) && !Detail::looseOwnerOf(shape); }),
         loose(*m_scene, [](const Node *shape) { return Detail::looseOwnerOf(shape) != nullptr; });
     if (!loose.meets(weapon)) return; // as nearly always: spares the outline of each part

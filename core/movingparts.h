@@ -18,7 +18,6 @@ public:
     QList<DetailDetachable *> detachables; // what can lie loose, also rounds
 
 private:
-    void makeRoom() const;
     const Scene *m_scene = nullptr;
     QList<Mover *> m_followingPieces;
     float m_makesRoomAt = INFINITY; // game time; infinite once it has, until a finger or a turn of the weapon has moved something
