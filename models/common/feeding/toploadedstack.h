@@ -1,5 +1,5 @@
 // Rounds that go in from above through the open action, by clip or by hand. Touching the top one takes it out again. The follower of an
-// empty magazine can block the bolt until a finger presses it down: `FrontStop { at: 0.76; when: rounds.stops }`.
+// empty magazine can block the bolt until a finger presses it down: `Catch { at: 0.76; when: rounds.stops }`.
 #pragma once
 #include "roundstack.h"
 
