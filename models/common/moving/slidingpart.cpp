@@ -61,7 +61,7 @@ int SlidingPart::stretchCalled(const QString &name) const
 
 void SlidingPart::begin()
 {
-    const bool isOn = accessory ? game->isFiring() && firingMounted : !game->isAttaching() || isOnWhenApart();
+    const bool isOn = accessory ? game->isFiring() && !starts.isEmpty() : !game->isAttaching() || isOnWhenApart();
     if (!isOn) return layOnTable();
     visible = true;
     fit();

@@ -43,13 +43,13 @@ class SlidingPart : public DetailDetachable {
     SCENE_WHEN(thrownOffWhen, false)
     Q_PROPERTY(QQmlListProperty<Mover> latches READ latches) // small pieces that open while the part is held or between its ends
     // --- where it is when a game begins ---
-    SCENE_OPTION(QString, starts, {}) // the stretch at whose end it is when assembled, such as a drawn out stock; default: it is home
-    SCENE_OPTION(bool, captive, false) // it never comes off
-    // where it is in a weapon taken apart: "On", or the stretch at whose end it is. Default: on the table, unless it never comes off, or
-    // only in firing mode
+    // where it is in the assembled weapon: "On", or the stretch at whose end it is, such as a drawn out stock. Default: "On", but not for
+    // an accessory
+    SCENE_OPTION(QString, starts, {})
+    // the same in a weapon taken apart. Default: on the table, unless it never comes off, or only in firing mode
     SCENE_OPTION(QString, apart, {})
-    SCENE_OPTION(bool, accessory, false) // it lies beside the weapon, and only in firing mode
-    SCENE_OPTION(bool, firingMounted, false) // an accessory that is on the weapon when firing mode begins: telescopes
+    SCENE_OPTION(bool, captive, false) // it never comes off
+    SCENE_OPTION(bool, accessory, false) // it is there only in firing mode, and lies beside the weapon unless `starts` is given
     // --- what is heard ---
     SCENE_OPTION(QString, soundUnlock, "soundOut1") // played when the part leaves home
     SOUND_OPTION(soundOut)

@@ -79,7 +79,7 @@ ModelScene {
 
     SlidingPart { // the telescope hangs on the left. Taken in the hand its clamp opens
         id: pgo7
-        tableAt: "1.8,0.05,-1.2"; mass: 0.5; accessory: true; firingMounted: true
+        tableAt: "1.8,0.05,-1.2"; mass: 0.5; accessory: true; starts: "On"
         latches: [clamp]
         fittedAt: "-0.20,0.14,0.01"
         Stretch { name: "OnRail"; to: "0.35,0.14,0.01"; letGo: Stretch.Stays }
@@ -246,7 +246,7 @@ ModelScene {
     }
     Rpg7Grenade {
         id: grenade; material: "steel"
-        lockedWhen: rocket.flies; accessory: true; firingMounted: true
+        lockedWhen: rocket.flies; accessory: true; starts: "On"
         tableAt: "-0.9,0.22,1.2"; mass: 1.5
         fittedAt: "-1.55,0,0"; handAngles: "0,0,0"; seatRadius: 0.6
         Stretch { name: "Turned"; turnsTo: "40,0,0"; fingerWay: "-0.2,0,0"; letGo: Stretch.Stays } // its stud must find the notch in the muzzle

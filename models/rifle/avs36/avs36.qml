@@ -87,7 +87,7 @@ ModelScene {
 
     DrawnPart { // its two screws loosen in the hand, and it slides back off its rail
         id: scope
-        accessory: true; firingMounted: true
+        accessory: true; starts: "On"
         tableAt: "2.1,-0.1,1.5"; mass: 0.4
         fittedAt: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
@@ -101,7 +101,7 @@ ModelScene {
     }
     SlidingPart { // swings up onto its lug
         id: bayonet; material: "steel"
-        accessory: true; firingMounted: true
+        accessory: true; starts: "On"
         tableAt: "1.5,0,1.0"; mass: 0.35
         fittedAt: "-3.45,0,0"; homeAngles: "0,20,0"; handAngles: "0,28,0"; tableAngles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; staysWhen: bayonet.out < 0.7; fingerWay: "0,0,-0.15" }

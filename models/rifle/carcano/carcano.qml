@@ -114,7 +114,7 @@ ModelScene {
 
     DrawnPart {
         id: scope
-        accessory: true; firingMounted: true
+        accessory: true; starts: "On"
         tableAt: "-0.2,0,1.6"; mass: 0.3
         fittedAt: "0.5,0.10,0.10"; drawnTo: "0.5,0.10,0.34"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 // held, it tips up off its side mount
         soundHome: "latchHeavy"; soundOut: "latchLight"

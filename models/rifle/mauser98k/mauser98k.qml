@@ -87,7 +87,7 @@ ModelScene {
 
     DrawnPart {
         id: scope
-        accessory: true; firingMounted: true
+        accessory: true; starts: "On"
         tableAt: "-0.4,0,1.7"; tableAngles: "90,0,0"; mass: 0.2
         fittedAt: "-0.25,0.10,0.13"; drawnTo: "0.25,0.10,0.13" // onto its rail on the rear sight, from behind
         latches: [scopeLever]

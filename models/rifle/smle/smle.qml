@@ -141,7 +141,7 @@ ModelScene {
 
     DrawnPart {
         id: scope
-        accessory: true; firingMounted: true
+        accessory: true; starts: "On"
         tableAt: "-0.9,0,1.7"; mass: 0.3
         fittedAt: "0.6,0.11,0.12"; drawnTo: "0.6,0.11,0.35"; byItself: true; time: 0.4 // held, it rises off its mount
         soundHome: "latchHeavy"; soundOut: "latchLight"

@@ -120,7 +120,7 @@ ModelScene {
 
     DrawnPart { // slides onto the receiver's rails from behind
         id: scope
-        accessory: true; firingMounted: true
+        accessory: true; starts: "On"
         tableAt: "0.6,-0.1,1.5"; mass: 0.4
         fittedAt: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         latches: [scopeLatch]
